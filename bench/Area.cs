@@ -1,0 +1,38 @@
+namespace Bench;
+
+/// <summary>The figures of one area of the program; every subclass in this project is run.</summary>
+public abstract class Area
+{
+    public abstract void Measure();
+
+    /// <summary>Prints a figure that must not be above its goal.</summary>
+    protected static void AtMost(string name, double value, string unit, double goal) => Print(name, value, unit, goal, value <= goal);
+
+    /// <summary>Prints a figure that must not be below its goal.</summary>
+    protected static void AtLeast(string name, double value, string unit, double goal) => Print(name, value, unit, goal, value >= goal);
+
+    /// <summary>The best of several runs of an action in nanoseconds for each of its repetitions.</summary>
+    protected static double Nanoseconds(int repetitions, Action<int> action, int runs = 7)
+    {
+        var best = double.MaxValue;
+        for (var run = 0; run < runs; run++)
+        {
+            var start = System.Diagnostics.Stopwatch.GetTimestamp();
+            action(repetitions);
+            best = Math.Min(best, System.Diagnostics.Stopwatch.GetElapsedTime(start).TotalNanoseconds / repetitions);
+        }
+        return best;
+    }
+
+    /// <summary>The bytes that an action allocates on this thread.</summary>
+    protected static long Allocated(Action action)
+    {
+        action();
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        action();
+        return GC.GetAllocatedBytesForCurrentThread() - before;
+    }
+
+    private static void Print(string name, double value, string unit, double goal, bool good) =>
+        Console.WriteLine(FormattableString.Invariant($"{name} {value:0.###} {unit} goal {goal:0.###} {(good ? "ok" : "short")}"));
+}

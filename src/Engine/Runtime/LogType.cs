@@ -1,0 +1,11 @@
+namespace Engine;
+
+/// <summary>What kind of message a log event carries; the numbers are stored in reports.</summary>
+public enum LogType
+{
+    Error = 0,
+    Assert = 1,
+    Warning = 2,
+    Log = 3,
+    Exception = 4,
+}
