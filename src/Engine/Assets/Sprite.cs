@@ -1,0 +1,38 @@
+namespace Engine;
+
+/// <summary>A part of a texture that is shown as one picture.</summary>
+public sealed class Sprite : Asset
+{
+    public Sprite(Texture texture, Rect? area = null, Vector4 border = default, float pixelsPerUnit = 1)
+    {
+        Texture = texture;
+        Area = area ?? new Rect(0, 0, texture.Width, texture.Height);
+        Border = border;
+        PixelsPerUnit = pixelsPerUnit;
+        Name = texture.Name;
+    }
+
+    public Texture Texture { get; }
+
+    /// <summary>The part of the texture in pixels, from its lower left corner.</summary>
+    public Rect Area { get; }
+
+    /// <summary>The widths in pixels of the sides left, bottom, right and top that a nine-slice doesn't stretch.</summary>
+    public Vector4 Border { get; init; }
+
+    /// <summary>Texture pixels for one unit of its natural size: 2 for a picture drawn at double density.</summary>
+    public float PixelsPerUnit { get; }
+
+    /// <summary>The point, as a share of the size, that lies on the object's position when a sprite stands in the world.</summary>
+    public Vector2 Pivot { get; init; } = new(0.5f, 0.5f);
+
+    /// <summary>The natural size in units.</summary>
+    public Vector2 Size => Area.Size / PixelsPerUnit;
+
+    /// <summary>Whether there is something to draw.</summary>
+    public bool IsUsable => !IsGone && Alive(Texture);
+
+    /// <summary>Where a share of the sprite's area lies in the texture, 0 to 1.</summary>
+    public Rect TextureArea => new(
+        Area.x / Texture.Width, Area.y / Texture.Height, Area.width / Texture.Width, Area.height / Texture.Height);
+}

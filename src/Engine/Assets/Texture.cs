@@ -1,0 +1,53 @@
+namespace Engine;
+
+/// <summary>A picture for the graphics device: RGBA bytes with premultiplied alpha, the lowest row first.</summary>
+public sealed class Texture : Asset
+{
+    public Texture(int width, int height, byte[]? pixels = null, string name = "")
+    {
+        Width = width;
+        Height = height;
+        Pixels = pixels;
+        Name = name;
+        if (pixels is not null && pixels.Length != width * height * 4)
+            throw new ArgumentException($"Texture '{name}' of {width} × {height} needs {width * height * 4} bytes, not {pixels.Length}.");
+    }
+
+    public int Width { get; }
+    public int Height { get; }
+
+    /// <summary>The bytes to upload; none once the device has them, or for a target that is drawn into.</summary>
+    public byte[]? Pixels { get; private set; }
+
+    /// <summary>Shows hard pixels instead of soft ones.</summary>
+    public bool IsNearest { get; init; }
+
+    public bool Repeats { get; init; }
+
+    /// <summary>Keeps the bytes after the upload, for pictures that are read or changed again.</summary>
+    public bool KeepsPixels { get; init; }
+
+    /// <summary>Whether the renderer may draw into it.</summary>
+    public bool IsTarget { get; init; }
+
+    /// <summary>Grows with every change of the bytes.</summary>
+    public int Version { get; private set; }
+
+    /// <summary>What the graphics device made of it; the device frees it when the texture is gone.</summary>
+    public object? Device { get; set; }
+
+    public void Change(byte[] pixels)
+    {
+        Pixels = pixels;
+        Version++;
+    }
+
+    /// <summary>The device has the bytes now.</summary>
+    public void Uploaded()
+    {
+        if (!KeepsPixels)
+            Pixels = null;
+    }
+
+    protected override void OnUnload() => Pixels = null;
+}

@@ -1,0 +1,74 @@
+namespace Engine;
+
+/// <summary>Triangles in drawing order, gathered without a window and handed to the graphics device as they are.</summary>
+public sealed class DrawList
+{
+    private Vertex[] vertices = new Vertex[256];
+    private uint[] indices = new uint[384];
+    private DrawCommand[] commands = new DrawCommand[16];
+
+    public int VertexCount { get; private set; }
+    public int IndexCount { get; private set; }
+    public int CommandCount { get; private set; }
+
+    public Span<Vertex> Vertices => vertices.AsSpan(0, VertexCount);
+    public Span<uint> Indices => indices.AsSpan(0, IndexCount);
+    public Span<DrawCommand> Commands => commands.AsSpan(0, CommandCount);
+
+    public void Clear()
+    {
+        // Commands hold references: they must not keep unloaded assets in memory.
+        Array.Clear(commands, 0, CommandCount);
+        VertexCount = IndexCount = CommandCount = 0;
+    }
+
+    /// <summary>Chooses what the next triangles are drawn with; the same as before goes on with the same command.</summary>
+    public void Use(Texture? texture, Material? material = null, ShaderValues? values = null, DrawMask? mask = null)
+    {
+        if (CommandCount > 0)
+        {
+            ref var last = ref commands[CommandCount - 1];
+            if (last.Texture == texture && last.Material == material && last.Values == values && last.Mask == mask)
+                return;
+            if (last.IndexCount == 0)
+                CommandCount--;
+        }
+        if (CommandCount == commands.Length)
+            Array.Resize(ref commands, CommandCount * 2);
+        commands[CommandCount++] = new() { Texture = texture, Material = material, Values = values, Mask = mask, FirstIndex = IndexCount };
+    }
+
+    /// <summary>Makes room for vertices and returns it with the number of the first one.</summary>
+    public Span<Vertex> AddVertices(int count, out uint first)
+    {
+        first = (uint)VertexCount;
+        if (VertexCount + count > vertices.Length)
+            Array.Resize(ref vertices, Math.Max(vertices.Length * 2, VertexCount + count));
+        VertexCount += count;
+        return vertices.AsSpan(VertexCount - count, count);
+    }
+
+    /// <summary>Makes room for indices in the current command.</summary>
+    public Span<uint> AddIndices(int count)
+    {
+        if (IndexCount + count > indices.Length)
+            Array.Resize(ref indices, Math.Max(indices.Length * 2, IndexCount + count));
+        IndexCount += count;
+        commands[CommandCount - 1].IndexCount += count;
+        return indices.AsSpan(IndexCount - count, count);
+    }
+
+    /// <summary>Adds four corners (lower left, upper left, upper right, lower right) as two triangles.</summary>
+    public Span<Vertex> AddQuad()
+    {
+        var corners = AddVertices(4, out var first);
+        var order = AddIndices(6);
+        order[0] = first;
+        order[1] = first + 1;
+        order[2] = first + 2;
+        order[3] = first;
+        order[4] = first + 2;
+        order[5] = first + 3;
+        return corners;
+    }
+}

@@ -1,0 +1,26 @@
+using System.Runtime.InteropServices;
+
+namespace Engine;
+
+/// <summary>A corner of something drawn in 2D, laid out as the graphics device reads it.</summary>
+[StructLayout(LayoutKind.Sequential)]
+public struct Vertex(Vector3 position, float u, float v, uint color, uint dark = 0)
+{
+    public Vector3 Position = position;
+
+    /// <summary>The place in the texture, 0 to 1, from the lower left.</summary>
+    public float U = u;
+    public float V = v;
+
+    /// <summary>Multiplies the texture, as bytes r, g, b, a in memory (0xAABBGGRR), straight alpha.</summary>
+    public uint Color = color;
+
+    /// <summary>Is added where the texture covers: r, g, b for a flash or second tint, a for how grey the picture turns.</summary>
+    public uint Dark = dark;
+
+    public static uint Pack(Color color)
+    {
+        var bits = color.Bits;
+        return (bits >> 24) | ((bits >> 8) & 0xff00) | ((bits << 8) & 0xff0000) | (bits << 24);
+    }
+}

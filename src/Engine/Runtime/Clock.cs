@@ -1,0 +1,50 @@
+namespace Engine;
+
+/// <summary>The game's time. Whoever drives <see cref="GameLoop"/> says how much of it passes.</summary>
+public static class Clock
+{
+    /// <summary>The length of a fixed step in seconds.</summary>
+    public const float Step = 1 / 60f;
+
+    /// <summary>Seconds since the last frame, scaled; inside a fixed step, the step's length.</summary>
+    public static float Delta => InFixedStep ? Step : FrameDelta;
+
+    /// <summary>Seconds since the last frame, whatever the scale.</summary>
+    public static float RealDelta { get; private set; }
+
+    /// <summary>Scaled seconds since the start.</summary>
+    public static double Now { get; private set; }
+
+    /// <summary>Real seconds since the start.</summary>
+    public static double RealNow { get; private set; }
+
+    /// <summary>How fast game time runs; 0 stops fixed steps, delayed calls and tweens, but not frames.</summary>
+    public static float Scale { get; set; } = 1;
+
+    public static int FrameCount { get; private set; }
+
+    public static long StepCount { get; internal set; }
+
+    public static bool InFixedStep { get; internal set; }
+
+    internal static float FrameDelta { get; private set; }
+
+    internal static void Advance(double elapsed)
+    {
+        RealDelta = (float)elapsed;
+        FrameDelta = (float)(elapsed * Scale);
+        RealNow += elapsed;
+        Now += elapsed * Scale;
+        FrameCount++;
+    }
+
+    internal static void Reset()
+    {
+        RealDelta = FrameDelta = 0;
+        Now = RealNow = 0;
+        Scale = 1;
+        FrameCount = 0;
+        StepCount = 0;
+        InFixedStep = false;
+    }
+}

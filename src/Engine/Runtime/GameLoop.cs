@@ -1,0 +1,96 @@
+namespace Engine;
+
+/// <summary>One frame after another: input, pointer events, fixed steps, frame callbacks, routines and tweens.</summary>
+public static class GameLoop
+{
+    private const double Tolerance = 0.002;
+    private const int MostStepsAtOnce = 5;
+
+    private static double owed;
+
+    /// <summary>Set by <see cref="Quit"/>; the host closes the window when it sees it.</summary>
+    public static bool IsQuitting { get; private set; }
+
+    /// <summary>Raised once when the program is about to end, before any destroy callback.</summary>
+    public static event Action? Quitting;
+
+    /// <summary>Runs everything but drawing for one frame that began <paramref name="elapsed"/> real seconds after the last.</summary>
+    public static void Frame(double elapsed)
+    {
+        Clock.Advance(elapsed);
+        Log.Deliver();
+        MainThread.Pump();
+        Input.BeginFrame();
+        Callbacks.RunStarts();
+        RunSteps(elapsed * Clock.Scale);
+        Callbacks.RunStarts();
+        Callbacks.RunFrames();
+        Routines.Resume();
+        Callbacks.RunAfterFrames();
+        Routines.ResumeAtEnd();
+        Destruction.Flush();
+        Scenes.FinishLoads();
+    }
+
+    /// <summary>Runs frames of 1/60 s for a stretch of game time: a simulated minute takes no longer than its work.</summary>
+    public static void RunFor(double seconds)
+    {
+        for (var frame = (int)Math.Round(seconds * 60); frame > 0; frame--)
+            Frame(Clock.Step);
+    }
+
+    /// <summary>Asks the program to end after this frame.</summary>
+    public static void Quit() => IsQuitting = true;
+
+    /// <summary>Tells everybody that the program is paused (window minimised) or goes on.</summary>
+    public static void Pause(bool paused)
+    {
+        foreach (var component in Scenes.FindAll<Component>())
+            Guard.Run(component.OnPause, paused);
+    }
+
+    /// <summary>Ends everything: quit callbacks, then every scene and object.</summary>
+    public static void ShutDown()
+    {
+        IsQuitting = true;
+        if (Quitting is { } quitting)
+            Guard.Run(quitting);
+        foreach (var component in Scenes.FindAll<Component>())
+            Guard.Run(component.OnQuit);
+        Scenes.DestroyAll();
+        Log.Deliver();
+    }
+
+    /// <summary>Back to a clean engine, as tests need it between runs.</summary>
+    public static void Reset()
+    {
+        Scenes.Reset();
+        Destruction.Reset();
+        Callbacks.Reset();
+        Routines.Reset();
+        Input.Reset();
+        Clock.Reset();
+        MainThread.Reset();
+        Log.Reset();
+        Quitting = null;
+        IsQuitting = false;
+        owed = 0;
+    }
+
+    private static void RunSteps(double scaledElapsed)
+    {
+        // A frame of about a step's length runs exactly one step, so that nothing judders on a 60 Hz screen.
+        if (Math.Abs(scaledElapsed - Clock.Step) < Tolerance)
+            scaledElapsed = Clock.Step;
+        owed = Math.Min(owed + scaledElapsed, MostStepsAtOnce * (double)Clock.Step);
+        Clock.InFixedStep = true;
+        for (; owed > Clock.Step - 1e-6; owed -= Clock.Step)
+        {
+            Clock.StepCount++;
+            Callbacks.RunStarts();
+            Callbacks.RunFixedSteps();
+            Input.EndStep();
+        }
+        Clock.InFixedStep = false;
+    }
+}

@@ -1,0 +1,48 @@
+using System.Collections.Concurrent;
+
+namespace Engine;
+
+/// <summary>Brings work from other threads to the main thread, where it runs at the start of the next frame.</summary>
+public sealed class MainThread : SynchronizationContext
+{
+    private static readonly ConcurrentQueue<(SendOrPostCallback Work, object? State)> Waiting = new();
+    private static readonly MainThread Context = new();
+
+    private MainThread() { }
+
+    public static void Post(Action work) => Waiting.Enqueue((static state => ((Action)state!)(), work));
+
+    public override void Post(SendOrPostCallback work, object? state) => Waiting.Enqueue((work, state));
+
+    public override void Send(SendOrPostCallback work, object? state)
+    {
+        if (Current == this)
+        {
+            work(state);
+            return;
+        }
+        using var done = new ManualResetEventSlim();
+        Waiting.Enqueue((_ =>
+        {
+            try
+            {
+                work(state);
+            }
+            finally
+            {
+                done.Set();
+            }
+        }, null));
+        done.Wait();
+    }
+
+    internal static void Pump()
+    {
+        if (Current != Context)
+            SetSynchronizationContext(Context);
+        for (var count = Waiting.Count; count > 0 && Waiting.TryDequeue(out var entry); count--)
+            Guard.Run(() => entry.Work(entry.State));
+    }
+
+    internal static void Reset() => Waiting.Clear();
+}

@@ -1,0 +1,42 @@
+namespace Engine;
+
+/// <summary>The window's picture in pixels, and the size that the 3D world is drawn in.</summary>
+public static class Screen
+{
+    public const int DesignWidth = 1920;
+    public const int DesignHeight = 1080;
+
+    public static int Width { get; private set; } = DesignWidth;
+    public static int Height { get; private set; } = DesignHeight;
+
+    public static Rect SafeArea => new(0, 0, Width, Height);
+
+    /// <summary>The size of the target that the 3D world is drawn into; the window keeps its own.</summary>
+    public static int WorldWidth { get; private set; } = DesignWidth;
+    public static int WorldHeight { get; private set; } = DesignHeight;
+
+    public static bool IsFullScreen { get; set; }
+
+    public static int TargetFrameRate { get; set; } = 60;
+
+    /// <summary>Raised when the window's size has changed.</summary>
+    public static event Action? Resized;
+
+    public static void SetResolution(int width, int height, bool fullScreen, int refreshRate = 60)
+    {
+        WorldWidth = Math.Max(1, width);
+        WorldHeight = Math.Max(1, height);
+        IsFullScreen = fullScreen;
+        TargetFrameRate = refreshRate;
+    }
+
+    /// <summary>Called by the window with its real picture size.</summary>
+    public static void WindowIs(int width, int height)
+    {
+        if (width < 1 || height < 1 || width == Width && height == Height)
+            return;
+        Width = width;
+        Height = height;
+        Resized?.Invoke();
+    }
+}

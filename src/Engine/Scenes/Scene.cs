@@ -1,0 +1,39 @@
+namespace Engine;
+
+/// <summary>A set of objects that were loaded together and go together.</summary>
+public sealed class Scene
+{
+    internal readonly List<SceneObject> roots = [];
+
+    internal Scene(string name, string path = "", int index = -1)
+    {
+        Name = name;
+        Path = path;
+        Index = index;
+    }
+
+    public string Name { get; }
+
+    public string Path { get; }
+
+    /// <summary>The place in the build list, or -1.</summary>
+    public int Index { get; }
+
+    public bool IsLoaded { get; internal set; }
+
+    public IReadOnlyList<SceneObject> Roots => roots;
+
+    internal void Adopt(SceneObject thing)
+    {
+        thing.ownScene?.roots.Remove(thing);
+        thing.ownScene = this;
+        roots.Add(thing);
+    }
+
+    internal void Clear()
+    {
+        while (roots.Count > 0)
+            roots[^1].DestroyNow();
+        IsLoaded = false;
+    }
+}

@@ -1,0 +1,92 @@
+namespace Engine.Tests.Objects;
+
+public class LifeTests : EngineTest
+{
+    public LifeTests() => Witness.Heard.Clear();
+
+    [Fact]
+    public void A_component_lives_through_its_callbacks_in_order()
+    {
+        var thing = new SceneObject("a");
+        thing.Add<Witness>();
+        Assert.Equal("a created, a enabled", Witness.Take());
+        GameLoop.Frame(Clock.Step);
+        Assert.Equal("a started, a step, a frame", Witness.Take());
+        thing.SetActive(false);
+        Assert.Equal("a disabled", Witness.Take());
+        GameLoop.Frame(Clock.Step);
+        thing.SetActive(true);
+        GameLoop.Frame(Clock.Step);
+        Assert.Equal("a enabled, a step, a frame", Witness.Take());
+        thing.Destroy();
+        Assert.True(Alive(thing));
+        GameLoop.Frame(Clock.Step);
+        Assert.Equal("a step, a frame, a disabled, a destroyed", Witness.Take());
+        Assert.False(Alive(thing));
+    }
+
+    [Fact]
+    public void A_component_on_an_inactive_object_is_created_when_the_object_wakes()
+    {
+        var parent = new SceneObject("parent");
+        var child = new SceneObject("child", parent);
+        parent.SetActive(false);
+        child.Add<Witness>();
+        Assert.Equal("", Witness.Take());
+        parent.SetActive(true);
+        Assert.Equal("child created, child enabled", Witness.Take());
+    }
+
+    [Fact]
+    public void Callbacks_run_in_order_of_creation_also_after_removals_and_late_returns()
+    {
+        var things = new[] { "a", "b", "c", "d" }.Select(name => new SceneObject(name)).ToArray();
+        foreach (var thing in things)
+            thing.Add<Witness>();
+        GameLoop.Frame(0);
+        things[0].SetActive(false);
+        things[1].DestroyNow();
+        GameLoop.Frame(0);
+        things[0].SetActive(true);
+        Witness.Take();
+        GameLoop.Frame(0);
+        Assert.Equal("a frame, c frame, d frame", Witness.Take());
+    }
+
+    [Fact]
+    public void One_failing_callback_is_logged_and_the_others_run()
+    {
+        new SceneObject("a").Add<Witness>().FailsIn = "frame";
+        new SceneObject("b").Add<Witness>();
+        GameLoop.Frame(0);
+        Assert.EndsWith("a frame, b frame", Witness.Take());
+        Assert.Equal(["Exception: InvalidOperationException: a fails"], Logged);
+    }
+
+    [Fact]
+    public void A_destroyed_child_leaves_its_parent_at_once_and_takes_its_own_children_along()
+    {
+        var parent = new SceneObject("parent");
+        var child = new SceneObject("child", parent);
+        var grandchild = new SceneObject("grandchild", child);
+        child.Destroy();
+        Assert.Empty(parent.Children);
+        GameLoop.Frame(0);
+        Assert.False(Alive(grandchild));
+        Assert.True(Alive(parent));
+    }
+
+    [Fact]
+    public void Look_ups_find_active_objects_by_name_and_path_and_inactive_children_by_relative_path()
+    {
+        var canvas = new SceneObject("Canvas");
+        var panel = new SceneObject("Panel", canvas);
+        var title = new SceneObject("Title", panel);
+        Assert.Same(title, Scenes.Find("Canvas/Panel/Title"));
+        Assert.Same(title, Scenes.Find("Title"));
+        panel.SetActive(false);
+        Assert.Null(Scenes.Find("Canvas/Panel/Title"));
+        Assert.Same(title, canvas.Find("Panel/Title"));
+        Assert.Null(canvas.Find("Panel/Nothing"));
+    }
+}

@@ -1,0 +1,72 @@
+using Engine.Tests.Objects;
+
+namespace Engine.Tests.Runtime;
+
+public class SceneTests : EngineTest
+{
+    private readonly List<string> heard = Witness.Heard;
+
+    public SceneTests()
+    {
+        heard.Clear();
+        foreach (var name in new[] { "Old", "New" })
+            Scenes.Register(new(name, () => new SceneObject(name + " root").Add<Witness>()));
+        Scenes.Loaded += (scene, added) => heard.Add($"{scene.Name} {(added ? "added" : "loaded")}");
+        Scenes.ActiveChanged += (_, scene) => heard.Add($"{scene.Name} active");
+        Scenes.Unloaded += scene => heard.Add($"{scene.Name} unloaded");
+    }
+
+    [Fact]
+    public void A_single_load_replaces_everything_but_persistent_objects_in_a_fixed_order()
+    {
+        var kept = new SceneObject("kept");
+        kept.KeepOverScenes();
+        Scenes.Load("Old");
+        GameLoop.Frame(0);
+        GameLoop.Frame(0);
+        heard.Clear();
+        Scenes.Load("New");
+        Assert.Empty(heard);
+        GameLoop.Frame(0);
+        GameLoop.Frame(0);
+        Assert.Equal(
+            "Old root frame, Old root disabled, Old root destroyed, New root created, New root enabled, New loaded, New active, Old unloaded, New root started, New root frame",
+            Witness.Take());
+        Assert.True(Alive(kept));
+    }
+
+    [Fact]
+    public void An_added_scene_stands_at_once_and_goes_alone()
+    {
+        Scenes.Load("Old");
+        GameLoop.Frame(0);
+        var added = Scenes.Load("New", additive: true)!;
+        Assert.Single(added.Roots);
+        GameLoop.Frame(0);
+        Scenes.Unload(added);
+        GameLoop.Frame(0);
+        Assert.NotNull(Scenes.Find("Old root"));
+        Assert.Null(Scenes.Find("New root"));
+    }
+
+    [Fact]
+    public void A_load_in_steps_waits_at_nine_tenths_until_it_may_go_on()
+    {
+        var load = Scenes.LoadInSteps("New")!;
+        load.MayActivate = false;
+        for (var frame = 0; frame < 5; frame++)
+            GameLoop.Frame(0);
+        Assert.Equal((0.9f, false), (load.Progress, load.IsDone));
+        load.MayActivate = true;
+        GameLoop.Frame(0);
+        Assert.Equal((1f, true), (load.Progress, load.IsDone));
+        Assert.Equal("New", Scenes.Active.Name);
+    }
+
+    [Fact]
+    public void An_unknown_scene_is_named_in_the_log()
+    {
+        Assert.Null(Scenes.Load("Nowhere"));
+        Assert.Equal(["Error: There is no scene 'Nowhere'."], Logged);
+    }
+}
