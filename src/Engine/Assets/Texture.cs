@@ -9,6 +9,7 @@ public sealed class Texture : Asset
         Height = height;
         Pixels = pixels;
         Name = name;
+        ChangedRows = (0, height);
         if (pixels is not null && pixels.Length != width * height * 4)
             throw new ArgumentException($"Texture '{name}' of {width} × {height} needs {width * height * 4} bytes, not {pixels.Length}.");
     }
@@ -36,15 +37,28 @@ public sealed class Texture : Asset
     /// <summary>What the graphics device made of it; the device frees it when the texture is gone.</summary>
     public object? Device { get; set; }
 
+    /// <summary>The rows that differ from what the device has, counted from the lowest.</summary>
+    public (int First, int End) ChangedRows { get; private set; }
+
     public void Change(byte[] pixels)
     {
         Pixels = pixels;
+        ChangedRows = (0, Height);
+        Version++;
+    }
+
+    /// <summary>Tells that rows of <see cref="Pixels"/> were written in place; needs <see cref="KeepsPixels"/>.</summary>
+    public void ChangeRows(int first, int count)
+    {
+        var (from, end) = ChangedRows;
+        ChangedRows = from == end ? (first, first + count) : (Math.Min(from, first), Math.Max(end, first + count));
         Version++;
     }
 
     /// <summary>The device has the bytes now.</summary>
     public void Uploaded()
     {
+        ChangedRows = default;
         if (!KeepsPixels)
             Pixels = null;
     }
