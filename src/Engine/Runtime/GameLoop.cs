@@ -30,6 +30,7 @@ public static class GameLoop
         Routines.ResumeAtEnd();
         Destruction.Flush();
         Scenes.FinishLoads();
+        Preferences.Save();
     }
 
     /// <summary>Runs frames of 1/60 s for a stretch of game time: a simulated minute takes no longer than its work.</summary>
@@ -58,6 +59,7 @@ public static class GameLoop
         foreach (var component in Scenes.FindAll<Component>())
             Guard.Run(component.OnQuit);
         Scenes.DestroyAll();
+        Preferences.Save();
         Log.Deliver();
     }
 
@@ -71,6 +73,7 @@ public static class GameLoop
         Input.Reset();
         Clock.Reset();
         MainThread.Reset();
+        Preferences.Reset();
         Log.Reset();
         Quitting = null;
         IsQuitting = false;

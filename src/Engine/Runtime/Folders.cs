@@ -1,0 +1,31 @@
+namespace Engine;
+
+/// <summary>Where the program was installed and where it may write.</summary>
+public static class Folders
+{
+    /// <summary>Names another folder for everything that the game writes.</summary>
+    public const string Variable = "LANTERNLINE_HOME";
+
+    private static string? persistent;
+
+    /// <summary>The one folder that the game writes to; without a slash at its end.</summary>
+    public static string Persistent
+    {
+        get => persistent ??= Choose();
+        set => persistent = value;
+    }
+
+    /// <summary>The folder with the program and its shipped content.</summary>
+    public static string Installed { get; set; } = AppContext.BaseDirectory.TrimEnd('/', '\\');
+
+    private static string Choose()
+    {
+        if (Environment.GetEnvironmentVariable(Variable) is { Length: > 0 } chosen)
+            return Path.GetFullPath(chosen);
+        // XDG_DATA_HOME or ~/.local/share, %LOCALAPPDATA%, ~/Library/Application Support.
+        var root = Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify);
+        if (root == "")
+            root = Path.GetTempPath();
+        return Path.Combine(root, "Lanternline");
+    }
+}

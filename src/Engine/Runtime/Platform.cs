@@ -1,0 +1,66 @@
+using System.Diagnostics;
+using System.Globalization;
+using System.Net.NetworkInformation;
+using System.Reflection;
+
+namespace Engine;
+
+/// <summary>What the machine and its system offer besides a window.</summary>
+public static class Platform
+{
+    private static string clipboard = "";
+
+    /// <summary>The window puts the system's clipboard behind these two.</summary>
+    public static Func<string> ReadClipboard { get; set; } = () => clipboard;
+
+    public static Action<string> WriteClipboard { get; set; } = text => clipboard = text;
+
+    public static string Clipboard { get => ReadClipboard(); set => WriteClipboard(value); }
+
+    /// <summary>The program's version, such as "0.1.0".</summary>
+    public static string Version { get; } =
+        typeof(Platform).Assembly.GetCustomAttribute<AssemblyInformationalVersionAttribute>()?.InformationalVersion.Split('+')[0] ?? "0";
+
+    /// <summary>All memory of the machine.</summary>
+    public static int MemoryMegabytes { get; } = (int)(GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20);
+
+    /// <summary>Whether the person who started the program uses Chinese.</summary>
+    public static bool SpeaksChinese { get; set; } = SystemLanguage().StartsWith("zh", StringComparison.OrdinalIgnoreCase);
+
+    public static bool HasNetwork => NetworkInterface.GetIsNetworkAvailable();
+
+    /// <summary>Opens a web page in the browser; anything but an absolute http or https address is refused.</summary>
+    public static bool OpenPage(string address)
+    {
+        if (Uri.TryCreate(address, UriKind.Absolute, out var uri) && uri.Scheme is "http" or "https")
+            return Start(uri.AbsoluteUri);
+        Log.Warning($"Only web pages can be opened, not '{address}'.");
+        return false;
+    }
+
+    /// <summary>Opens one of the game's own files with the program that the system has for it.</summary>
+    public static bool OpenFile(string path) => File.Exists(path) && Start(Path.GetFullPath(path));
+
+    // The culture of the program is the invariant one; the environment still knows the person's.
+    private static string SystemLanguage()
+    {
+        foreach (var name in new[] { "LC_ALL", "LC_MESSAGES", "LANG" })
+            if (Environment.GetEnvironmentVariable(name) is { Length: > 0 } language)
+                return language;
+        return CultureInfo.InstalledUICulture.Name;
+    }
+
+    private static bool Start(string target)
+    {
+        try
+        {
+            using var process = Process.Start(new ProcessStartInfo(target) { UseShellExecute = true });
+            return true;
+        }
+        catch (Exception failure) when (failure is InvalidOperationException or System.ComponentModel.Win32Exception)
+        {
+            Log.Warning($"'{target}' can't be opened: {failure.Message}");
+            return false;
+        }
+    }
+}

@@ -1,0 +1,142 @@
+using System.Net;
+using System.Net.Http.Headers;
+
+namespace Engine;
+
+/// <summary>One request to a web server. It starts with <see cref="Send"/>; routines can wait for it.</summary>
+public sealed class WebRequest : Operation, IDisposable
+{
+    private static readonly HttpClient Client = new(new SocketsHttpHandler { PooledConnectionLifetime = TimeSpan.FromMinutes(5) })
+    {
+        Timeout = Timeout.InfiniteTimeSpan,
+    };
+
+    private readonly HttpRequestMessage message;
+    private readonly CancellationTokenSource stop = new();
+    private readonly string? file;
+    private readonly long from;
+    private long received;
+    private long expected;
+
+    private WebRequest(HttpMethod method, string address, string? file = null, long from = 0)
+    {
+        Address = address;
+        this.file = file;
+        this.from = from;
+        message = new(method, Uri.TryCreate(address, UriKind.Absolute, out var uri) ? uri : null);
+        if (from > 0)
+            message.Headers.Range = new RangeHeaderValue(from, null);
+    }
+
+    public string Address { get; }
+
+    /// <summary>0 waits as long as the server does.</summary>
+    public float TimeoutSeconds { get; set; }
+
+    /// <summary>The bytes of the form that is sent, or none.</summary>
+    public byte[]? FormBytes { get; private init; }
+
+    /// <summary>The server's answer code, 0 while there is none.</summary>
+    public int Status { get; private set; }
+
+    public byte[] Bytes { get; private set; } = [];
+
+    public string Text => System.Text.Encoding.UTF8.GetString(Bytes);
+
+    /// <summary>The request never got an answer: no connection, time-out, aborted.</summary>
+    public bool IsNetworkError { get; private set; }
+
+    /// <summary>The server answered with a code of 400 or more.</summary>
+    public bool IsHttpError { get; private set; }
+
+    /// <summary>What went wrong, or none.</summary>
+    public string? Error { get; private set; }
+
+    public override float Progress => IsDone ? 1 : expected > 0 ? Math.Min(1, (float)Interlocked.Read(ref received) / expected) : 0;
+
+    /// <summary>The answer's length as the server gave it, 0 when it didn't.</summary>
+    public long Length => expected;
+
+    public static WebRequest Get(string address) => new(HttpMethod.Get, address);
+
+    public static WebRequest Head(string address) => new(HttpMethod.Head, address);
+
+    /// <summary>Writes the answer to a file: from a position on, appended to what is there, when the server agrees.</summary>
+    public static WebRequest Download(string address, string file, long from = 0) => new(HttpMethod.Get, address, file, from);
+
+    public static WebRequest Post(string address, IEnumerable<KeyValuePair<string, string>> form)
+    {
+        var fields = form.Select(field => $"{WebUtility.UrlEncode(field.Key)}={WebUtility.UrlEncode(field.Value)}");
+        var bytes = System.Text.Encoding.UTF8.GetBytes(string.Join('&', fields));
+        var request = new WebRequest(HttpMethod.Post, address) { FormBytes = bytes };
+        request.message.Content = new ByteArrayContent(bytes);
+        request.message.Content.Headers.ContentType = new("application/x-www-form-urlencoded");
+        return request;
+    }
+
+    /// <summary>Starts the request and returns it; the rest happens on other threads until it is done.</summary>
+    public WebRequest Send()
+    {
+        if (TimeoutSeconds > 0)
+            stop.CancelAfter(TimeSpan.FromSeconds(TimeoutSeconds));
+        _ = Task.Run(RunAsync);
+        return this;
+    }
+
+    public void Abort()
+    {
+        if (!IsDone)
+            stop.Cancel();
+    }
+
+    public void Dispose()
+    {
+        Abort();
+        message.Dispose();
+    }
+
+    private async Task RunAsync()
+    {
+        string? error = null;
+        var isNetworkError = false;
+        try
+        {
+            if (message.RequestUri is null)
+                throw new HttpRequestException($"'{Address}' is no web address.");
+            using var answer = await Client.SendAsync(message, HttpCompletionOption.ResponseHeadersRead, stop.Token);
+            Status = (int)answer.StatusCode;
+            expected = answer.Content.Headers.ContentLength ?? 0;
+            if (Status >= 400)
+                error = $"HTTP {Status} {answer.ReasonPhrase}";
+            await ReceiveAsync(answer, toFile: file is not null && error is null);
+        }
+        catch (Exception failure) when (failure is HttpRequestException or OperationCanceledException or IOException or UnauthorizedAccessException or ObjectDisposedException)
+        {
+            error = failure is OperationCanceledException ? "The request was stopped or took too long." : failure.Message;
+            isNetworkError = true;
+        }
+        MainThread.Post(() =>
+        {
+            Error = error;
+            IsNetworkError = isNetworkError;
+            IsHttpError = error is not null && !isNetworkError;
+            Complete();
+        });
+    }
+
+    private async Task ReceiveAsync(HttpResponseMessage answer, bool toFile)
+    {
+        await using var source = await answer.Content.ReadAsStreamAsync(stop.Token);
+        // A server that ignores the range sends everything: then the file starts anew.
+        var appends = from > 0 && answer.StatusCode == HttpStatusCode.PartialContent;
+        await using Stream target = toFile ? new FileStream(file!, appends ? FileMode.Append : FileMode.Create) : new MemoryStream();
+        var buffer = new byte[81920];
+        for (int count; (count = await source.ReadAsync(buffer, stop.Token)) > 0;)
+        {
+            await target.WriteAsync(buffer.AsMemory(0, count), stop.Token);
+            Interlocked.Add(ref received, count);
+        }
+        if (target is MemoryStream memory)
+            Bytes = memory.ToArray();
+    }
+}

@@ -1,0 +1,47 @@
+namespace Engine.Tests.Runtime;
+
+public sealed class PreferencesTests : EngineTest
+{
+    private readonly string folder = Directory.CreateTempSubdirectory("lanternline").FullName;
+
+    public PreferencesTests() => Folders.Persistent = folder;
+
+    public override void Dispose()
+    {
+        Directory.Delete(folder, recursive: true);
+        base.Dispose();
+    }
+
+    [Fact]
+    public void Values_outlive_a_run_and_keys_keep_their_case()
+    {
+        Preferences.Set("languageType", 2);
+        Preferences.Set("LanguageType", "中文");
+        GameLoop.Frame(0);
+        Preferences.Reset();
+        Assert.Equal(2, Preferences.GetInt("languageType"));
+        Assert.Equal("中文", Preferences.GetText("LanguageType"));
+        Assert.Equal(7, Preferences.GetInt("LanguageType", 7));
+    }
+
+    [Fact]
+    public void A_run_killed_while_writing_leaves_the_last_good_state()
+    {
+        Preferences.Set("oil", 12);
+        Preferences.Save();
+        File.WriteAllText(Preferences.File + ".new", "{ \"oil\": 1");
+        Preferences.Reset();
+        Assert.Equal(12, Preferences.GetInt("oil"));
+    }
+
+    [Fact]
+    public void A_damaged_file_is_named_once_and_kept_aside()
+    {
+        File.WriteAllText(Preferences.File, "{ \"oil\": 12,");
+        Assert.Equal(0, Preferences.GetInt("oil"));
+        Preferences.Set("oil", 1);
+        Preferences.Save();
+        Assert.Contains(Preferences.File, Assert.Single(Logged));
+        Assert.Equal("{ \"oil\": 12,", File.ReadAllText(Preferences.File + ".damaged"));
+    }
+}

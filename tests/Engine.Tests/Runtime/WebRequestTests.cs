@@ -1,0 +1,96 @@
+using System.Net;
+using System.Net.Sockets;
+
+namespace Engine.Tests.Runtime;
+
+public sealed class WebRequestTests : EngineTest
+{
+    private readonly HttpListener server = new();
+    private readonly string address;
+
+    public WebRequestTests()
+    {
+        using var probe = new TcpListener(IPAddress.Loopback, 0);
+        probe.Start();
+        address = $"http://127.0.0.1:{((IPEndPoint)probe.LocalEndpoint).Port}/";
+        probe.Stop();
+        server.Prefixes.Add(address);
+        server.Start();
+        _ = Task.Run(Serve);
+    }
+
+    public override void Dispose()
+    {
+        server.Close();
+        base.Dispose();
+    }
+
+    [Fact]
+    public void A_form_arrives_as_it_was_written()
+    {
+        using var request = Finish(WebRequest.Post(address + "echo", new Dictionary<string, string> { ["name"] = "Wren & 灯", ["n"] = "1" }));
+        Assert.Equal((200, "name=Wren+%26+%E7%81%AF&n=1"), (request.Status, request.Text));
+        Assert.Null(request.Error);
+    }
+
+    [Fact]
+    public void Network_and_http_errors_are_told_apart()
+    {
+        using var missing = Finish(WebRequest.Get(address + "missing"));
+        Assert.Equal((true, false, 404), (missing.IsHttpError, missing.IsNetworkError, missing.Status));
+        using var slow = WebRequest.Get(address + "slow");
+        slow.TimeoutSeconds = 0.1f;
+        Finish(slow);
+        Assert.Equal((false, true), (slow.IsHttpError, slow.IsNetworkError));
+        using var wrong = Finish(WebRequest.Get("no address"));
+        Assert.True(wrong.IsNetworkError);
+    }
+
+    [Fact]
+    public void A_download_goes_on_where_it_stopped()
+    {
+        var file = Path.GetTempFileName();
+        File.WriteAllText(file, "0123");
+        using var request = Finish(WebRequest.Download(address + "digits", file, from: 4));
+        Assert.Equal("0123456789", File.ReadAllText(file));
+        File.Delete(file);
+    }
+
+    private static WebRequest Finish(WebRequest request)
+    {
+        request.Send();
+        for (var waited = 0; !request.IsDone && waited < 1000; waited++)
+        {
+            Thread.Sleep(5);
+            GameLoop.Frame(0);
+        }
+        Assert.True(request.IsDone);
+        return request;
+    }
+
+    private async Task Serve()
+    {
+        while (server.IsListening)
+        {
+            var context = await server.GetContextAsync();
+            var answer = context.Response;
+            switch (context.Request.Url!.AbsolutePath)
+            {
+                case "/echo":
+                    await context.Request.InputStream.CopyToAsync(answer.OutputStream);
+                    break;
+                case "/digits":
+                    answer.StatusCode = 206;
+                    answer.OutputStream.Write("456789"u8);
+                    break;
+                case "/slow":
+                    await Task.Delay(500);
+                    break;
+                default:
+                    answer.StatusCode = 404;
+                    break;
+            }
+            answer.Close();
+        }
+    }
+}
