@@ -1,0 +1,3 @@
+@echo off
+cd /d "%~dp0"
+dotnet test -c Release --nologo -v q Lanternline.slnx

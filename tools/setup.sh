@@ -1,0 +1,43 @@
+# What ./play, ./test and ./bench share: the .NET SDK, system libraries, a quiet build.
+
+export DOTNET_CLI_TELEMETRY_OPTOUT=1 DOTNET_NOLOGO=1
+
+# Shows a build's output only when it fails.
+build() {
+  local log
+  log=$(mktemp)
+  if dotnet build --nologo -v q "$@" > "$log" 2>&1; then
+    rm -f "$log"
+  else
+    cat "$log"
+    rm -f "$log"
+    return 1
+  fi
+}
+
+# Installs the system libraries that a purpose (play or test) needs, or names the one command that does.
+setup() {
+  command -v dotnet > /dev/null || { echo "Lanternline needs the .NET SDK 10: https://dotnet.microsoft.com/download"; return 1; }
+  command -v dpkg-query > /dev/null || return 0
+  local wanted missing=()
+  wanted=$(awk -v purpose="$1" '/^#/ || !NF { next } /^\[/ { section = substr($0, 2, length($0) - 2); next }
+    section == "play" || section == purpose' system-packages.txt)
+  for package in $wanted; do
+    dpkg-query -W -f='${Status}' "$package" 2> /dev/null | grep -q 'ok installed' || missing+=("$package")
+  done
+  [ ${#missing[@]} -eq 0 ] && return 0
+  local as_root=()
+  if [ "$(id -u)" -ne 0 ]; then
+    if command -v sudo > /dev/null && sudo -n true 2> /dev/null; then
+      as_root=(sudo)
+    else
+      echo "Some system libraries are missing. Install them with:"
+      echo "  sudo apt-get install ${missing[*]}"
+      return 1
+    fi
+  fi
+  echo "Installing system libraries: ${missing[*]}"
+  export DEBIAN_FRONTEND=noninteractive
+  { "${as_root[@]}" apt-get update -qq && "${as_root[@]}" apt-get install -y -qq --no-install-recommends "${missing[@]}"; } > /tmp/lanternline-packages.log 2>&1 \
+    || { tail -n 20 /tmp/lanternline-packages.log; echo "The system libraries could not be installed."; return 1; }
+}
