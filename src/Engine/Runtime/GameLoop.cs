@@ -31,6 +31,7 @@ public static class GameLoop
         Destruction.Flush();
         Scenes.FinishLoads();
         Preferences.Save();
+        AudioOutput.AdvanceSilently((float)elapsed);
     }
 
     /// <summary>Runs frames of 1/60 s for a stretch of game time: a simulated minute takes no longer than its work.</summary>
@@ -74,6 +75,7 @@ public static class GameLoop
         Clock.Reset();
         MainThread.Reset();
         Preferences.Reset();
+        AudioOutput.Reset();
         Log.Reset();
         Quitting = null;
         IsQuitting = false;

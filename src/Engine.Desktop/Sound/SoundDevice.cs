@@ -1,0 +1,54 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+using Raylib_cs;
+
+namespace Engine.Desktop;
+
+/// <summary>Lets the loudspeakers ask the engine for sound. Without a device the game runs silently and says so once.</summary>
+public sealed unsafe class SoundDevice : IDisposable
+{
+    private const int BufferFrames = 2048;
+
+    private readonly AudioStream stream;
+    private readonly bool isOpen;
+
+    public SoundDevice()
+    {
+        Raylib.InitAudioDevice();
+        isOpen = Raylib.IsAudioDeviceReady();
+        if (!isOpen)
+        {
+            Log.Warning("There is no sound device: the game is silent.");
+            return;
+        }
+        Raylib.SetAudioStreamBufferSizeDefault(BufferFrames);
+        stream = Raylib.LoadAudioStream(AudioOutput.Rate, 32, 2);
+        Raylib.SetAudioStreamCallback(stream, &Fill);
+        AudioOutput.HasDevice = true;
+        Raylib.PlayAudioStream(stream);
+    }
+
+    public void Dispose()
+    {
+        if (!isOpen)
+            return;
+        AudioOutput.HasDevice = false;
+        Raylib.StopAudioStream(stream);
+        Raylib.UnloadAudioStream(stream);
+        Raylib.CloseAudioDevice();
+    }
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    private static void Fill(void* buffer, uint frames)
+    {
+        try
+        {
+            AudioOutput.Mix(new Span<float>(buffer, (int)frames * 2));
+        }
+        catch (Exception failure)
+        {
+            // An exception must not reach the native caller.
+            Log.Exception(failure);
+        }
+    }
+}

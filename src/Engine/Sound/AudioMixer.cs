@@ -1,0 +1,64 @@
+using System.Text.Json;
+
+namespace Engine;
+
+/// <summary>A tree of groups with named values that settings change.</summary>
+public sealed class AudioMixer : Asset
+{
+    private readonly Dictionary<string, AudioGroup> groups = new(StringComparer.OrdinalIgnoreCase);
+    private readonly Dictionary<string, AudioGroup> parameters = [];
+
+    /// <summary>Groups by name, parents before their children.</summary>
+    public IReadOnlyDictionary<string, AudioGroup> Groups => groups;
+
+    public AudioGroup Add(string name, string? parent = null, float decibels = 0)
+    {
+        var group = new AudioGroup(name, parent is null ? null : groups[parent]) { Decibels = decibels };
+        return groups[name] = group;
+    }
+
+    /// <summary>Makes a group's slider settable under a name.</summary>
+    public void Expose(string parameter, string group) => parameters[parameter] = groups[group];
+
+    /// <summary>Sets a named slider, 0 to 100; false for an unknown name.</summary>
+    public bool SetFloat(string parameter, float value)
+    {
+        if (!parameters.TryGetValue(parameter, out var group))
+            return false;
+        group.Percent = value;
+        return true;
+    }
+
+    public bool GetFloat(string parameter, out float value)
+    {
+        var known = parameters.TryGetValue(parameter, out var group);
+        value = known ? group!.Percent : 0;
+        return known;
+    }
+
+    /// <summary>Reads {"groups": [{"name", "parent", "decibels", "parameter"}]}.</summary>
+    /// <exception cref="InvalidDataException">The text is no mixer.</exception>
+    public static AudioMixer Read(string text, string name = "")
+    {
+        var mixer = new AudioMixer { Name = name };
+        try
+        {
+            using var document = JsonDocument.Parse(text);
+            foreach (var entry in document.RootElement.GetProperty("groups").EnumerateArray())
+            {
+                var group = entry.GetProperty("name").GetString()!;
+                mixer.Add(
+                    group,
+                    entry.TryGetProperty("parent", out var parent) ? parent.GetString() : null,
+                    entry.TryGetProperty("decibels", out var decibels) ? decibels.GetSingle() : 0);
+                if (entry.TryGetProperty("parameter", out var parameter))
+                    mixer.Expose(parameter.GetString()!, group);
+            }
+        }
+        catch (Exception failure) when (failure is JsonException or KeyNotFoundException or InvalidOperationException or FormatException)
+        {
+            throw new InvalidDataException($"Sound mixer '{name}' can't be read: {failure.Message}", failure);
+        }
+        return mixer;
+    }
+}

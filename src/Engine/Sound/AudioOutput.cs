@@ -1,0 +1,101 @@
+namespace Engine;
+
+/// <summary>All that sounds. The window's sound device calls <see cref="Mix"/> from its own thread; without one it is silent.</summary>
+public static class AudioOutput
+{
+    public const int Rate = 44100;
+    private const int MostVoices = 24;
+    private const double LeastGap = 0.04;
+
+    private static readonly object Gate = new();
+    private static readonly Dictionary<string, int> MostOfFamily = new() { ["click"] = 1, ["hover"] = 1, ["type_tick"] = 1, ["steps_wood"] = 4, ["steps_gravel"] = 4 };
+    private static Voice[] voices = [];
+    private static AudioGroup[] groups = [];
+    private static volatile float masterGain = 1;
+
+    /// <summary>Whether a device listens; without one, time still passes for what plays.</summary>
+    public static bool HasDevice { get; set; }
+
+    public static float MasterGain { get => masterGain; set => masterGain = Math.Clamp(value, 0, 1); }
+
+    public static int VoiceCount => voices.Length;
+
+    /// <summary>Fills left and right in turn with everything that plays.</summary>
+    public static void Mix(Span<float> stereo)
+    {
+        stereo.Clear();
+        foreach (var group in groups)
+            group.Advance(stereo.Length / 2f / Rate);
+        var ended = false;
+        foreach (var voice in voices)
+            ended |= !voice.Mix(stereo, Rate);
+        if (ended)
+            lock (Gate)
+                voices = Array.FindAll(voices, voice => !voice.IsDone);
+        for (var index = 0; index < stereo.Length; index++)
+            stereo[index] = Limit(stereo[index] * masterGain);
+    }
+
+    /// <summary>Moves sounds on without a device, so that what waits for their end goes on.</summary>
+    internal static void AdvanceSilently(float seconds)
+    {
+        if (HasDevice || voices.Length == 0)
+            return;
+        var frames = (int)(seconds * Rate);
+        Span<float> nowhere = stackalloc float[1024];
+        for (; frames > 0; frames -= 512)
+            Mix(nowhere[..(Math.Min(frames, 512) * 2)]);
+    }
+
+    /// <summary>Starts a clip unless the same sound has only just begun; the oldest unimportant one gives way when all voices are taken.</summary>
+    internal static Voice? Play(AudioClip clip, int priority, float from, Action<Voice> set)
+    {
+        lock (Gate)
+        {
+            var family = clip.Family;
+            var same = voices.Where(voice => !voice.IsDone && voice.Clip.Family == family).ToArray();
+            if (same.Any(voice => Clock.RealNow - voice.StartedAt < LeastGap))
+                return null;
+            if (!clip.IsStreamed && same.Length >= MostOfFamily.GetValueOrDefault(family, 2))
+                same[0].Stop();
+            if (voices.Length >= MostVoices)
+                voices.Where(voice => !voice.Loops).OrderByDescending(voice => voice.Priority).ThenBy(voice => voice.StartedAt).FirstOrDefault()?.Stop();
+            var voice = new Voice(clip, priority, from) { StartedAt = Clock.RealNow };
+            set(voice);
+            Know(voice.Group);
+            voices = [.. voices, voice];
+            return voice;
+        }
+    }
+
+    internal static void Reset()
+    {
+        lock (Gate)
+        {
+            foreach (var voice in voices)
+                voice.Stop();
+            if (!HasDevice)
+            {
+                foreach (var voice in voices)
+                    voice.Dispose();
+                voices = [];
+            }
+            groups = [];
+        }
+    }
+
+    private static void Know(AudioGroup? group)
+    {
+        for (; group is not null && !groups.Contains(group); group = group.Parent)
+            groups = [.. groups, group];
+    }
+
+    // Straight up to 0.8, then ever flatter towards 1: many sounds at once get dense, not harsh.
+    private static float Limit(float value)
+    {
+        var size = MathF.Abs(value);
+        if (size <= 0.8f)
+            return value;
+        return MathF.CopySign(0.8f + 0.2f * MathF.Tanh((size - 0.8f) / 0.2f), value);
+    }
+}

@@ -1,0 +1,90 @@
+namespace Engine.Tests.Sound;
+
+public class SoundTests : EngineTest
+{
+    // Half a second of a 440 Hz tone.
+    private static readonly byte[] Tone = File.ReadAllBytes(Path.Combine(AppContext.BaseDirectory, "Sound", "tone.ogg"));
+
+    [Fact]
+    public void A_clip_plays_to_its_end_and_then_frees_its_voice()
+    {
+        var source = Play(new AudioClip(Tone, "tone"));
+        GameLoop.RunFor(0.25);
+        Assert.Equal(0.25f, source.Time, 0.05f);
+        Assert.True(source.IsPlaying);
+        GameLoop.RunFor(0.35);
+        Assert.False(source.IsPlaying);
+        Assert.Equal(0, AudioOutput.VoiceCount);
+    }
+
+    [Fact]
+    public void A_loop_has_no_gap()
+    {
+        var source = Play(new AudioClip(Tone, "tone"), loops: true);
+        var heard = new float[44100 * 2];
+        AudioOutput.Mix(heard);
+        // 440 Hz crosses zero 880 times a second; silence anywhere would cost some.
+        var crossings = 0;
+        for (var index = 2; index < heard.Length; index += 2)
+            if (heard[index] >= 0 != heard[index - 2] >= 0)
+                crossings++;
+        Assert.InRange(crossings, 870, 890);
+        Assert.True(source.IsPlaying);
+    }
+
+    [Fact]
+    public void Groups_pan_and_mute_decide_what_is_heard()
+    {
+        var mixer = AudioMixer.Read("""{"groups":[{"name":"Master"},{"name":"Music","parent":"Master","decibels":-6,"parameter":"MusicVolume"}]}""");
+        var source = Play(new AudioClip(Tone, "tone"), loops: true);
+        source.Mixer = mixer;
+        source.GroupName = "Music";
+        source.Pan = 1;
+        mixer.SetFloat("MusicVolume", 50);
+        AudioOutput.Mix(new float[2048]);
+        var heard = new float[4096];
+        AudioOutput.Mix(heard);
+        Assert.Equal(0, heard.Where((_, index) => index % 2 == 0).Max(MathF.Abs));
+        var loud = heard.Max();
+        mixer.SetFloat("MusicVolume", 100);
+        AudioOutput.Mix(new float[2048]);
+        AudioOutput.Mix(heard);
+        Assert.Equal(4, heard.Max() / loud, 0.2f);
+        source.IsMuted = true;
+        AudioOutput.Mix(new float[2048]);
+        AudioOutput.Mix(heard);
+        Assert.Equal(0, heard.Max());
+        Assert.False(mixer.SetFloat("Nothing", 1));
+    }
+
+    [Fact]
+    public void One_blow_on_five_foes_is_not_five_sounds()
+    {
+        var clip = new AudioClip(Tone, "shovel_hit_1");
+        var sources = Enumerable.Range(0, 5).Select(_ => Play(clip)).ToArray();
+        Assert.Single(sources, source => source.IsPlaying);
+    }
+
+    [Fact]
+    public void The_spectrum_shows_the_tone_where_it_is()
+    {
+        var source = Play(new AudioClip(Tone, "tone"), loops: true);
+        AudioOutput.Mix(new float[8192]);
+        var bands = new float[64];
+        source.Spectrum(bands);
+        Assert.Equal((int)(440 / (44100 / 128.0)), Array.IndexOf(bands, bands.Max()));
+    }
+
+    [Fact]
+    public void Bytes_that_are_no_sound_are_refused_by_name() =>
+        Assert.Contains("rubbish", Assert.Throws<InvalidDataException>(() => new AudioClip([1, 2, 3], "rubbish")).Message);
+
+    private static AudioSource Play(AudioClip clip, bool loops = false)
+    {
+        var source = new SceneObject(clip.Name).Add<AudioSource>();
+        source.Clip = clip;
+        source.Loops = loops;
+        source.Play();
+        return source;
+    }
+}
