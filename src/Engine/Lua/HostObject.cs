@@ -1,0 +1,13 @@
+using Lua;
+
+namespace Engine;
+
+/// <summary>A C# object as Lua holds it.</summary>
+internal sealed class HostObject(object target, LuaTable? metatable) : ILuaUserData
+{
+    public object Target { get; } = target;
+
+    public LuaTable? Metatable { get; set; } = metatable;
+
+    public Span<LuaValue> UserValues => default;
+}

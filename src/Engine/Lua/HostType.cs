@@ -1,0 +1,133 @@
+using System.Linq.Expressions;
+using System.Reflection;
+using Lua;
+
+namespace Engine;
+
+/// <summary>What scripts can do with objects of one C# type; the way to each member is compiled when it is first used.</summary>
+internal sealed class HostType
+{
+    internal delegate LuaValue MemberGetter(LuaEnvironment environment, object? target);
+
+    internal delegate void MemberSetter(LuaEnvironment environment, object? target, LuaValue value);
+
+    private const BindingFlags All = BindingFlags.Public | BindingFlags.Instance | BindingFlags.Static | BindingFlags.FlattenHierarchy;
+
+    private static readonly Dictionary<Type, HostType> Known = [];
+
+    private readonly Dictionary<string, MemberGetter?> getters = [];
+    private readonly Dictionary<string, MemberSetter?> setters = [];
+    private readonly Dictionary<string, HostMethod?> methods = [];
+
+    private HostType(Type type) => Type = type;
+
+    public Type Type { get; }
+
+    public static HostType Of(Type type)
+    {
+        lock (Known)
+        {
+            if (!Known.TryGetValue(type, out var known))
+                Known[type] = known = new HostType(type);
+            return known;
+        }
+    }
+
+    /// <summary>The way to read a field or property, or none.</summary>
+    public MemberGetter? Getter(string name)
+    {
+        if (!getters.TryGetValue(name, out var getter))
+            getters[name] = getter = CompileGetter(name);
+        return getter;
+    }
+
+    /// <summary>The way to write a field or property, or none.</summary>
+    public MemberSetter? Setter(string name)
+    {
+        if (!setters.TryGetValue(name, out var setter))
+            setters[name] = setter = CompileSetter(name);
+        return setter;
+    }
+
+    /// <summary>All methods of a name, or none.</summary>
+    public HostMethod? Method(string name)
+    {
+        if (!methods.TryGetValue(name, out var method))
+        {
+            var overloads = Type.GetMember(name, MemberTypes.Method, All).Cast<MethodInfo>().Where(HostMethod.CanCall).ToArray();
+            methods[name] = method = overloads.Length == 0 ? null : new HostMethod(name, overloads);
+        }
+        return method;
+    }
+
+    private MemberInfo? Find(string name)
+    {
+        // The most derived member wins where a subclass declares a name again.
+        for (var place = Type; place is not null; place = place.BaseType)
+            if (place.GetMember(name, MemberTypes.Field | MemberTypes.Property | MemberTypes.Event, All | BindingFlags.DeclaredOnly) is [var member, ..])
+                return member;
+        return Type.GetInterfaces().SelectMany(contract => contract.GetMember(name, MemberTypes.Property, All)).FirstOrDefault();
+    }
+
+    private MemberGetter? CompileGetter(string name)
+    {
+        var member = Find(name);
+        if (member is EventInfo happening)
+            return (environment, target) => environment.ObjectToLua(new HostEvent(target, happening));
+        if (member is null || member is PropertyInfo { CanRead: false } or PropertyInfo { GetMethod.IsPublic: false })
+            return null;
+        var environment = Expression.Parameter(typeof(LuaEnvironment));
+        var target = Expression.Parameter(typeof(object));
+        var value = Access(member, target);
+        return Expression.Lambda<MemberGetter>(ToLua(environment, value), environment, target).Compile();
+    }
+
+    private MemberSetter? CompileSetter(string name)
+    {
+        var member = Find(name);
+        if (member is null or EventInfo or FieldInfo { IsInitOnly: true } or FieldInfo { IsLiteral: true } or PropertyInfo { CanWrite: false } or PropertyInfo { SetMethod.IsPublic: false })
+            return null;
+        var environment = Expression.Parameter(typeof(LuaEnvironment));
+        var target = Expression.Parameter(typeof(object));
+        var value = Expression.Parameter(typeof(LuaValue));
+        var place = Access(member, target);
+        var set = Expression.Assign(place, FromLua(environment, value, place.Type));
+        return Expression.Lambda<MemberSetter>(set, environment, target, value).Compile();
+    }
+
+    internal static Expression ToLua(Expression environment, Expression value)
+    {
+        if (value.Type.IsEnum)
+            value = Expression.Convert(value, Enum.GetUnderlyingType(value.Type));
+        if (value.Type == typeof(double) || value.Type == typeof(float) || value.Type == typeof(int) || value.Type == typeof(byte) || value.Type == typeof(short) || value.Type == typeof(uint))
+            return Expression.New(typeof(LuaValue).GetConstructor([typeof(double)])!, Expression.Convert(value, typeof(double)));
+        return Expression.Call(environment, nameof(LuaEnvironment.ToLua), [value.Type], value);
+    }
+
+    internal static Expression FromLua(Expression environment, Expression value, Type type)
+    {
+        if (type == typeof(double) || type == typeof(float) || type == typeof(int) || type == typeof(long))
+            return Expression.Convert(Expression.Call(typeof(HostType), nameof(ReadNumber), null, value), type);
+        return Expression.Call(environment, nameof(LuaEnvironment.FromLua), [type], value);
+    }
+
+    private static double ReadNumber(LuaValue value)
+    {
+        if (value.TryRead<double>(out var number))
+            return number;
+        if (value.Type == LuaValueType.Nil)
+            return 0;
+        if (value.Type == LuaValueType.UserData && value.Read<ILuaUserData>() is HostObject { Target: IConvertible host })
+            return host.ToDouble(null);
+        throw new InvalidCastException($"{value.Type} is no number");
+    }
+
+    private Expression Access(MemberInfo member, Expression target)
+    {
+        var isStatic = member is FieldInfo { IsStatic: true } or PropertyInfo { GetMethod.IsStatic: true } or PropertyInfo { SetMethod.IsStatic: true };
+        var declaring = member.DeclaringType!;
+        // Unboxing gives the place itself, so that a script can change a field of a vector it holds.
+        var instance = isStatic ? null : declaring.IsValueType ? Expression.Unbox(target, declaring) : (Expression)Expression.Convert(target, declaring);
+        return Expression.MakeMemberAccess(instance, member);
+    }
+}

@@ -1,0 +1,105 @@
+using Lua;
+using Lua.Standard;
+
+namespace Engine;
+
+/// <summary>
+/// A world of Lua scripts. Several may live one after another in a run. Scripts find C# types in the global table CS and
+/// reach every public member of the objects they hold by its name.
+/// </summary>
+public sealed partial class LuaEnvironment : IDisposable
+{
+    private readonly List<LuaLoader> loaders = [];
+    private readonly LuaTable loadedModules = new();
+
+    public LuaEnvironment()
+    {
+        State = LuaState.Create();
+        State.OpenBasicLibrary();
+        State.OpenStringLibrary();
+        State.OpenTableLibrary();
+        State.OpenMathLibrary();
+        State.OpenBitwiseLibrary();
+        State.OpenCoroutineLibrary();
+        State.OpenDebugLibrary();
+        OpenOwnLibrary();
+    }
+
+    public bool IsDisposed { get; private set; }
+
+    internal LuaState State { get; private set; }
+
+    /// <summary>Asked in order for the modules that scripts require.</summary>
+    public void AddLoader(LuaLoader loader) => loaders.Add(loader);
+
+    /// <summary>Runs a piece of Lua and returns its results.</summary>
+    /// <exception cref="ScriptException">The text is no Lua, or it failed.</exception>
+    public object?[] Run(string text, string chunkName = "chunk", ScriptTable? scope = null)
+    {
+        ObjectDisposedException.ThrowIf(IsDisposed, this);
+        var bottom = State.Stack.Count;
+        try
+        {
+            var function = State.Load(text, "@" + chunkName, scope?.Table ?? State.Environment);
+            return Results(function, 0);
+        }
+        catch (Exception failure)
+        {
+            throw ScriptException.From(failure);
+        }
+        finally
+        {
+            State.Stack.PopUntil(bottom);
+        }
+    }
+
+    public ScriptTable NewTable()
+    {
+        ObjectDisposedException.ThrowIf(IsDisposed, this);
+        return new(this, new LuaTable());
+    }
+
+    /// <summary>The value at a path such as "PlayerData.ServerData.uid", or the type's default when any part is missing.</summary>
+    public T? Get<T>(string path)
+    {
+        if (IsDisposed)
+            return default;
+        LuaValue value = State.Environment;
+        foreach (var part in path.Split('.'))
+        {
+            if (!value.TryRead<LuaTable>(out var table))
+                return default;
+            value = table[part];
+        }
+        return FromLua<T>(value);
+    }
+
+    public void Set<T>(string name, T value) => State.Environment[name] = ToLua(value);
+
+    /// <summary>Called once a step; scripts collect their garbage together with everybody else's.</summary>
+    public void Tick() { }
+
+    /// <summary>Frees what scripts no longer hold.</summary>
+    public void Collect() => GC.Collect(GC.MaxGeneration, GCCollectionMode.Optimized, blocking: false);
+
+    public void Dispose()
+    {
+        if (IsDisposed)
+            return;
+        IsDisposed = true;
+        loaders.Clear();
+        hosts.Clear();
+        metatables.Clear();
+        State.Dispose();
+    }
+
+    private object?[] Results(LuaFunction function, int arguments)
+    {
+        var run = State.RunAsync(function, arguments);
+        var count = run.IsCompleted ? run.Result : run.AsTask().GetAwaiter().GetResult();
+        var results = new object?[count];
+        for (var index = 0; index < count; index++)
+            results[index] = FromLua<object>(State.Stack[State.Stack.Count - count + index]);
+        return results;
+    }
+}

@@ -1,0 +1,60 @@
+using Lua;
+
+namespace Engine;
+
+/// <summary>A Lua table that C# holds. Whole-number keys count from 1.</summary>
+public sealed class ScriptTable
+{
+    private readonly LuaEnvironment environment;
+
+    internal ScriptTable(LuaEnvironment environment, LuaTable table)
+    {
+        this.environment = environment;
+        Table = table;
+    }
+
+    internal LuaTable Table { get; }
+
+    /// <summary>How many entries the list part has.</summary>
+    public int Length => Table.ArrayLength;
+
+    public object? this[string key] { get => Get<object>(key); set => Set(key, value); }
+
+    public object? this[int key] { get => Get<object>(key); set => Set(key, value); }
+
+    /// <summary>An entry as a C# type, or the type's default when it is missing.</summary>
+    public T? Get<T>(string key) => environment.FromLua<T>(Table[key]);
+
+    public T? Get<T>(int key) => environment.FromLua<T>(Table[key]);
+
+    public bool Has(string key) => Table.ContainsKey(key);
+
+    public void Set<T>(string key, T value) => Table[key] = environment.ToLua(value);
+
+    public void Set<T>(int key, T value) => Table[key] = environment.ToLua(value);
+
+    public void Remove(string key) => Table[key] = LuaValue.Nil;
+
+    /// <summary>The list part as a C# list.</summary>
+    public List<T> ToList<T>()
+    {
+        var list = new List<T>(Length);
+        for (var index = 1; index <= Length; index++)
+            list.Add(environment.FromLua<T>(Table[index])!);
+        return list;
+    }
+
+    /// <summary>All entries with text or number keys, sorted by key.</summary>
+    public SortedDictionary<string, object?> ToSortedDictionary()
+    {
+        var sorted = new SortedDictionary<string, object?>(StringComparer.Ordinal);
+        foreach (var (key, value) in Table)
+            if (key.Type is LuaValueType.String or LuaValueType.Number)
+                sorted[key.ToString()] = environment.FromLua<object>(value);
+        return sorted;
+    }
+
+    public override bool Equals(object? other) => other is ScriptTable table && table.Table == Table;
+
+    public override int GetHashCode() => Table.GetHashCode();
+}

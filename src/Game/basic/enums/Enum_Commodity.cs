@@ -1,0 +1,8 @@
+/// <summary>Enumerations of the shop.</summary>
+public static class Enum_Commodity
+{
+    public enum ConsumptionType
+    {
+        普通货币, 高级货币, RMB,
+    }
+}

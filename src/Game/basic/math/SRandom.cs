@@ -1,0 +1,20 @@
+/// <summary>The seeded generator of the battle, one state for each thread: equal seeds give equal battles on every machine.</summary>
+public static class SRandom
+{
+    [ThreadStatic]
+    private static long randSeed;
+
+    static SRandom() => randSeed = 1;
+
+    public static void Init(int seed) => randSeed = seed;
+
+    /// <summary>The next number, 0 to 9999.</summary>
+    public static long Next()
+    {
+        var next = unchecked(randSeed * 1103515245 + 12345);
+        randSeed = next & 0xFFFF;
+        return randSeed % 10000;
+    }
+
+    public static long GetRandSeed() => randSeed;
+}

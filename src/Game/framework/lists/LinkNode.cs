@@ -1,0 +1,44 @@
+namespace R;
+
+/// <summary>One entry of a <see cref="LinkHead{T}"/>, kept by whoever wants to take exactly it out again.</summary>
+public class LinkNode<T> where T : class
+{
+    public LinkNode<T>? pre;
+    public LinkNode<T>? next;
+    public LinkHead<T>? head;
+    public T? item;
+
+    /// <summary>Runs each time the node is destroyed.</summary>
+    public Action? recycle;
+
+    /// <summary>Asks whoever walks the list to take the node out when it gets there.</summary>
+    public bool isReadyToDestroy;
+
+    /// <summary>Takes the node out of its list; a destroyed one runs its recycle action before it is pooled.</summary>
+    public void Remove(bool isNeedDestroy, bool isIntoMemoryPool)
+    {
+        var list = head!;
+        if (!isNeedDestroy)
+        {
+            list.Remove(this, isIntoMemoryPool);
+            return;
+        }
+        list.Remove(this, false);
+        Destroy();
+        if (isIntoMemoryPool)
+            list.Pool(this);
+    }
+
+    public void RemoveAllNodesBefore() => head!.RemoveAllNodesBefore(this);
+
+    public void RemoveAllNodesAfter() => head!.RemoveAllNodesAfter(this);
+
+    public void Destroy()
+    {
+        pre = null;
+        next = null;
+        head = null;
+        recycle?.Invoke();
+        item = null;
+    }
+}

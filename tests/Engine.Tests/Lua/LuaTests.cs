@@ -1,0 +1,139 @@
+namespace Engine.Tests.Lua;
+
+public sealed class LuaTests : EngineTest
+{
+    private readonly LuaEnvironment lua = new();
+    private readonly Lamp lamp = new();
+
+    public LuaTests()
+    {
+        LuaEnvironment.Expose(typeof(Lamp).Assembly);
+        lua.Set("lamp", lamp);
+        lua.Set("T", typeof(Lamp));
+    }
+
+    public override void Dispose()
+    {
+        lua.Dispose();
+        base.Dispose();
+    }
+
+    [Theory]
+    [InlineData("return lamp.oil", 2.5)]
+    [InlineData("lamp.oil = 4 return lamp.oil", 4L)]
+    [InlineData("return lamp:Burn(1)", 1.5)]
+    [InlineData("return lamp:Burn(9)", 0.5)]
+    [InlineData("return lamp:Pick(3)", "int")]
+    [InlineData("return lamp:Pick(3.5)", "double")]
+    [InlineData("return lamp:Pick('3')", "text")]
+    [InlineData("return lamp:Pick(lamp)", "lamp")]
+    [InlineData("return lamp:Sum(1, 2, 3)", 6L)]
+    [InlineData("return lamp:Sum({4, 5})", 9L)]
+    [InlineData("local found, left = lamp:TryTake('oil') return left", 7L)]
+    [InlineData("return lamp:Ask(function(n) return n * 2 end)", 41L)]
+    [InlineData("return lamp:Kind(3)", "Int64")]
+    [InlineData("return lamp:Kind(3.5)", "Double")]
+    [InlineData("return lamp:Total({1, 2, 3})", 6L)]
+    [InlineData("return lamp:Describe({title = 'old', level = 3})", "old 3")]
+    [InlineData("return lamp.weather", 1L)]
+    [InlineData("lamp.weather = 2 return lamp.weather", 2L)]
+    [InlineData("return lamp.wicks[1] + #lamp.wicks", 5L)]
+    [InlineData("return lamp.stock.oil", 7L)]
+    [InlineData("lamp.stock.glims = 3 return lamp.stock.Count", 2L)]
+    [InlineData("return tostring(lamp.Id)", "9007199254740993")]
+    [InlineData("return CS.Engine.Tests.Lua.Lamp.Count", 4L)]
+    [InlineData("return CS.Engine.Tests.Lua.Lamp.Make('bell').name", "bell")]
+    [InlineData("return CS.Engine.Tests.Lua.Lamp().name", "bow lamp")]
+    [InlineData("return CS.Engine.Tests.Lua.Weather.Snow", 2L)]
+    [InlineData("lamp.Next = lamp return lamp.Next == lamp", true)]
+    [InlineData("return lamp.Next == nil", true)]
+    [InlineData("local p = lamp.place p.x = 9 return p.x + lamp.place.x", 10L)]
+    [InlineData("return (lamp.place + lamp.place).z", 6L)]
+    [InlineData("local ok, text = pcall(function() lamp:Fail() end) return text:match('the glass is cracked')", "the glass is cracked")]
+    [InlineData("return collectgarbage('count') > 0", true)]
+    [InlineData("local heard lamp:Call(function(a, b) heard = a .. b end) return heard", "lit3")]
+    public void Scripts_reach_public_members_by_name(string script, object expected) => Assert.Equal(expected, lua.Run(script)[0]);
+
+    [Fact]
+    public void Events_take_functions_and_let_them_go()
+    {
+        lua.Run("heard = '' function listen(text) heard = heard .. text end lamp.Flickered:Add(listen)");
+        lamp.Flicker();
+        lua.Run("lamp.Flickered:Remove(listen)");
+        lamp.Flicker();
+        Assert.Equal("twice", lua.Get<string>("heard"));
+    }
+
+    [Fact]
+    public void Functions_become_delegates_that_fail_with_file_and_line()
+    {
+        lua.Run("Bag = { Open = function(self, count)\n  if count > 2 then error('too full') end\n  return count * 2\nend }", "UI/Bag.lua");
+        var open = lua.Get<Func<object?, int, int>>("Bag.Open")!;
+        Assert.Equal(4, open(null, 2));
+        var failure = Assert.Throws<ScriptException>(() => open(null, 3));
+        Assert.Equal("UI/Bag.lua:2: too full", failure.Message);
+        Assert.Equal(2, open(null, 1));
+        Assert.Null(lua.Get<Action>("Bag.Close"));
+        Assert.Null(lua.Get<Action>("Nowhere.At.All"));
+    }
+
+    [Fact]
+    public void A_failing_method_keeps_its_own_exception_and_the_place_in_the_script()
+    {
+        var failure = Assert.Throws<ScriptException>(() => lua.Run("local x = 1\nlamp:Fail()", "Lamp.lua"));
+        Assert.Equal("Lamp.lua:2: the glass is cracked", failure.Message);
+        Assert.IsType<InvalidOperationException>(failure.InnerException);
+        Assert.Contains("Lamp.lua:2: <name> expected", Assert.Throws<ScriptException>(() => lua.Run("\nlocal = 3", "Lamp.lua")).Message);
+        Assert.Contains("no member 'glow'", Assert.Throws<ScriptException>(() => lua.Run("return lamp.glow")).Message);
+    }
+
+    [Fact]
+    public void Modules_load_once_through_the_loaders()
+    {
+        var asked = new List<string>();
+        lua.AddLoader((ref string name) =>
+        {
+            asked.Add(name);
+            return name == "UI/Bag" ? "loads = (loads or 0) + 1 return { size = 3 }"u8.ToArray() : null;
+        });
+        Assert.Equal(6L, lua.Run("return require('UI/Bag').size + require('UI/Bag').size")[0]);
+        Assert.Equal(1, lua.Get<int>("loads"));
+        Assert.Equal(["UI/Bag"], asked);
+        Assert.Contains("module 'Missing' not found", Assert.Throws<ScriptException>(() => lua.Run("require('Missing')")).Message);
+    }
+
+    [Fact]
+    public void Tables_carry_values_both_ways()
+    {
+        var table = lua.NewTable();
+        table.Set("name", "Wren");
+        table.Set(1, 4.5);
+        lua.Set("crew", table);
+        Assert.Equal("Wren4.5", lua.Run("crew.level = 24 return crew.name .. crew[1]")[0]);
+        Assert.Equal(24, table.Get<int>("level"));
+        Assert.Equal(["1", "level", "name"], table.ToSortedDictionary().Keys);
+        Assert.Equal([5, 6], ((ScriptTable)lua.Run("return {5, 6}")[0]!).ToList<int>());
+    }
+
+    [Fact]
+    public void Destroyed_things_are_nil_and_environments_end_alone()
+    {
+        var thing = new SceneObject("lamp post");
+        lua.Set("post", thing);
+        thing.DestroyNow();
+        lua.Set("again", thing);
+        Assert.Equal(true, lua.Run("return again == nil")[0]);
+        var call = lua.Run("return function() return 1 end")[0] as ScriptFunction;
+        lua.Dispose();
+        Assert.Throws<ObjectDisposedException>(() => call!.Call());
+        using var next = new LuaEnvironment();
+        Assert.Equal(2L, next.Run("return 1 + 1")[0]);
+    }
+
+    [Fact]
+    public void Printing_goes_to_the_log()
+    {
+        lua.Run("print('oil', 3)");
+        Assert.Equal(["Log: oil\t3"], Logged);
+    }
+}
