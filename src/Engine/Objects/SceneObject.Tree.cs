@@ -59,7 +59,7 @@ public sealed partial class SceneObject
         Detach();
         Parent = parent;
         if (parent is null)
-            Scenes.Current.Adopt(this);
+            World.Current.Adopt(this);
         else
             parent.children.Add(this);
         TreeVersion++;

@@ -11,7 +11,7 @@ public sealed partial class SceneObject : Living
         if (parent is not null)
             SetParent(parent, keepWorld: false);
         else
-            Scenes.Current.Adopt(this);
+            World.Current.Adopt(this);
         RefreshActive();
     }
 
@@ -23,7 +23,7 @@ public sealed partial class SceneObject : Living
     public int Layer { get; set; }
 
     /// <summary>The scene that the object's root belongs to.</summary>
-    public Scene Scene => Root.ownScene ?? Scenes.Current;
+    public Scene Scene => Root.ownScene ?? World.Current;
 
     /// <summary>The object's own switch.</summary>
     public bool ActiveSelf => activeSelf;
@@ -45,7 +45,7 @@ public sealed partial class SceneObject : Living
     {
         if (Parent is not null)
             SetParent(null);
-        Scenes.Persistent.Adopt(this);
+        World.Persistent.Adopt(this);
     }
 
     public override string ToString() => Name;

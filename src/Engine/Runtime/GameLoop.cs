@@ -26,10 +26,11 @@ public static class GameLoop
         Callbacks.RunStarts();
         Callbacks.RunFrames();
         Routines.Resume();
+        Tweens.AdvanceFrame();
         Callbacks.RunAfterFrames();
         Routines.ResumeAtEnd();
         Destruction.Flush();
-        Scenes.FinishLoads();
+        World.FinishLoads();
         Preferences.Save();
         AudioOutput.AdvanceSilently((float)elapsed);
     }
@@ -47,7 +48,7 @@ public static class GameLoop
     /// <summary>Tells everybody that the program is paused (window minimised) or goes on.</summary>
     public static void Pause(bool paused)
     {
-        foreach (var component in Scenes.FindAll<Component>())
+        foreach (var component in World.FindAll<Component>())
             Guard.Run(component.OnPause, paused);
     }
 
@@ -57,9 +58,9 @@ public static class GameLoop
         IsQuitting = true;
         if (Quitting is { } quitting)
             Guard.Run(quitting);
-        foreach (var component in Scenes.FindAll<Component>())
+        foreach (var component in World.FindAll<Component>())
             Guard.Run(component.OnQuit);
-        Scenes.DestroyAll();
+        World.DestroyAll();
         Preferences.Save();
         Log.Deliver();
     }
@@ -67,15 +68,17 @@ public static class GameLoop
     /// <summary>Back to a clean engine, as tests need it between runs.</summary>
     public static void Reset()
     {
-        Scenes.Reset();
+        World.Reset();
         Destruction.Reset();
         Callbacks.Reset();
         Routines.Reset();
+        Tweens.Reset();
         Input.Reset();
         Clock.Reset();
         MainThread.Reset();
         Preferences.Reset();
         AudioOutput.Reset();
+        Bundle.UnloadAll();
         Log.Reset();
         Quitting = null;
         IsQuitting = false;
@@ -94,6 +97,7 @@ public static class GameLoop
             Clock.StepCount++;
             Callbacks.RunStarts();
             Callbacks.RunFixedSteps();
+            Tweens.AdvanceStep();
             Input.EndStep();
         }
         Clock.InFixedStep = false;

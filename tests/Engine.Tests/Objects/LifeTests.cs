@@ -82,10 +82,10 @@ public class LifeTests : EngineTest
         var canvas = new SceneObject("Canvas");
         var panel = new SceneObject("Panel", canvas);
         var title = new SceneObject("Title", panel);
-        Assert.Same(title, Scenes.Find("Canvas/Panel/Title"));
-        Assert.Same(title, Scenes.Find("Title"));
+        Assert.Same(title, World.Find("Canvas/Panel/Title"));
+        Assert.Same(title, World.Find("Title"));
         panel.SetActive(false);
-        Assert.Null(Scenes.Find("Canvas/Panel/Title"));
+        Assert.Null(World.Find("Canvas/Panel/Title"));
         Assert.Same(title, canvas.Find("Panel/Title"));
         Assert.Null(canvas.Find("Panel/Nothing"));
     }

@@ -10,10 +10,10 @@ public class SceneTests : EngineTest
     {
         heard.Clear();
         foreach (var name in new[] { "Old", "New" })
-            Scenes.Register(new(name, () => new SceneObject(name + " root").Add<Witness>()));
-        Scenes.Loaded += (scene, added) => heard.Add($"{scene.Name} {(added ? "added" : "loaded")}");
-        Scenes.ActiveChanged += (_, scene) => heard.Add($"{scene.Name} active");
-        Scenes.Unloaded += scene => heard.Add($"{scene.Name} unloaded");
+            World.Register(new(name, () => new SceneObject(name + " root").Add<Witness>()));
+        World.Loaded += (scene, added) => heard.Add($"{scene.Name} {(added ? "added" : "loaded")}");
+        World.ActiveChanged += (_, scene) => heard.Add($"{scene.Name} active");
+        World.Unloaded += scene => heard.Add($"{scene.Name} unloaded");
     }
 
     [Fact]
@@ -21,11 +21,11 @@ public class SceneTests : EngineTest
     {
         var kept = new SceneObject("kept");
         kept.KeepOverScenes();
-        Scenes.Load("Old");
+        World.Load("Old");
         GameLoop.Frame(0);
         GameLoop.Frame(0);
         heard.Clear();
-        Scenes.Load("New");
+        World.Load("New");
         Assert.Empty(heard);
         GameLoop.Frame(0);
         GameLoop.Frame(0);
@@ -38,21 +38,21 @@ public class SceneTests : EngineTest
     [Fact]
     public void An_added_scene_stands_at_once_and_goes_alone()
     {
-        Scenes.Load("Old");
+        World.Load("Old");
         GameLoop.Frame(0);
-        var added = Scenes.Load("New", additive: true)!;
+        var added = World.Load("New", additive: true)!;
         Assert.Single(added.Roots);
         GameLoop.Frame(0);
-        Scenes.Unload(added);
+        World.Unload(added);
         GameLoop.Frame(0);
-        Assert.NotNull(Scenes.Find("Old root"));
-        Assert.Null(Scenes.Find("New root"));
+        Assert.NotNull(World.Find("Old root"));
+        Assert.Null(World.Find("New root"));
     }
 
     [Fact]
     public void A_load_in_steps_waits_at_nine_tenths_until_it_may_go_on()
     {
-        var load = Scenes.LoadInSteps("New")!;
+        var load = World.LoadInSteps("New")!;
         load.MayActivate = false;
         for (var frame = 0; frame < 5; frame++)
             GameLoop.Frame(0);
@@ -60,13 +60,13 @@ public class SceneTests : EngineTest
         load.MayActivate = true;
         GameLoop.Frame(0);
         Assert.Equal((1f, true), (load.Progress, load.IsDone));
-        Assert.Equal("New", Scenes.Active.Name);
+        Assert.Equal("New", World.Active.Name);
     }
 
     [Fact]
     public void An_unknown_scene_is_named_in_the_log()
     {
-        Assert.Null(Scenes.Load("Nowhere"));
+        Assert.Null(World.Load("Nowhere"));
         Assert.Equal(["Error: There is no scene 'Nowhere'."], Logged);
     }
 }

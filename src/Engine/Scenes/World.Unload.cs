@@ -1,0 +1,32 @@
+namespace Engine;
+
+public static partial class World
+{
+    private static readonly List<SceneUnload> Unloading = [];
+
+    private static void FinishUnloads()
+    {
+        foreach (var unload in Unloading.ToArray())
+        {
+            Unloading.Remove(unload);
+            var scene = unload.Scene;
+            if (LoadedScenes.Remove(scene))
+            {
+                scene.Clear();
+                if (scene == active && LoadedScenes.Count > 0)
+                    Activate(LoadedScenes[^1]);
+                else if (scene == active)
+                    active = null;
+                Raise(() => Unloaded?.Invoke(scene));
+            }
+            unload.Finish();
+        }
+    }
+
+    private sealed class SceneUnload(Scene scene) : Operation
+    {
+        public Scene Scene { get; } = scene;
+
+        public void Finish() => Complete();
+    }
+}

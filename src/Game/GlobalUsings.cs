@@ -1,0 +1,3 @@
+global using Engine;
+global using R;
+global using static Engine.Life;

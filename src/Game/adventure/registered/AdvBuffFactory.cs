@@ -1,0 +1,2 @@
+/// <summary>The records of: adv buff.</summary>
+public class AdvBuffFactory : FactoryBase;

@@ -1,0 +1,2 @@
+/// <summary>The records of: adv bullet.</summary>
+public class AdvBulletFactory : FactoryBase;

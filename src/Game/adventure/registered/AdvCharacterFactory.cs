@@ -1,0 +1,2 @@
+/// <summary>The records of: adv character.</summary>
+public class AdvCharacterFactory : FactoryBase;

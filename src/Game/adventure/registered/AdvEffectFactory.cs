@@ -1,0 +1,2 @@
+/// <summary>The records of: adv effect.</summary>
+public class AdvEffectFactory : FactoryBase;

@@ -1,0 +1,2 @@
+/// <summary>The records of: adv event.</summary>
+public class AdvEventFactory : FactoryBase;

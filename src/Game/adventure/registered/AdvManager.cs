@@ -1,0 +1,2 @@
+/// <summary>Registered for: adv.</summary>
+public class AdvManager : ManagerBase;

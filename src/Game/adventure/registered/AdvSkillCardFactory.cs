@@ -1,0 +1,2 @@
+/// <summary>The records of: adv skill card.</summary>
+public class AdvSkillCardFactory : FactoryBase;

@@ -1,0 +1,2 @@
+/// <summary>The records of: adv unit.</summary>
+public class AdvUnitFactory : FactoryBase;

@@ -1,0 +1,2 @@
+/// <summary>The records of: adv weapon.</summary>
+public class AdvWeaponFactory : FactoryBase;

@@ -1,0 +1,2 @@
+/// <summary>The records of: enemy group.</summary>
+public class EnemyGroupFactory : FactoryBase;

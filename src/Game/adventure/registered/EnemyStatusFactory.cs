@@ -1,0 +1,2 @@
+/// <summary>The records of: enemy status.</summary>
+public class EnemyStatusFactory : FactoryBase;

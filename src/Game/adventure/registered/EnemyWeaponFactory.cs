@@ -1,0 +1,2 @@
+/// <summary>The records of: enemy weapon.</summary>
+public class EnemyWeaponFactory : FactoryBase;

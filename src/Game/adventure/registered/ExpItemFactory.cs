@@ -1,0 +1,2 @@
+/// <summary>The records of: exp item.</summary>
+public class ExpItemFactory : FactoryBase;

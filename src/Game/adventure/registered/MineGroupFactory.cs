@@ -1,0 +1,2 @@
+/// <summary>The records of: mine group.</summary>
+public class MineGroupFactory : FactoryBase;

@@ -1,0 +1,68 @@
+public partial class CBus
+{
+    /// <summary>The text of the failure that ended play.</summary>
+    public string errorMsg = "";
+
+    /// <summary>What was running when play ended.</summary>
+    public string errorExtension = "";
+
+    /// <summary>The failure's details: "logString", "stackTrace", "extension", "type".</summary>
+    public Dictionary<string, string> _errorHandle = [];
+
+    /// <summary>Set by the first failure; later ones change nothing.</summary>
+    public bool errored;
+
+    /// <summary>Sends the report once the player has confirmed the prompt.</summary>
+    public ErrorCQR? errorCQR;
+
+    /// <summary>Ends normal play: on the error scene, or with a prompt when the settings say so.</summary>
+    public void ShowError(string msg)
+    {
+        if (errored || RUZUManager.BDBreak("CBus", "beforeShowError", this, msg))
+            return;
+        OEF.Instance.Clear();
+        errored = true;
+        errorMsg = msg;
+        if (GameSetting.Instance.isOpenErrorScene)
+            ChangeScene("Error");
+        else
+            (GetManager("LuaManager", true) as LuaManager)?.OnPromptConfirmOnly?.Invoke("*游戏已更新，请重新启动", "80601498", OnConfirm, false, false);
+        // The link to the simulator may not have been registered yet.
+        GetManager("Q3AirManagerForSimulator", true)?.Destroy();
+    }
+
+    /// <summary>Back to the login screen, forgetting the account; 1 forgets all of them.</summary>
+    public void Logout(int index)
+    {
+        Preferences.Set("username", "");
+        if (index == 1)
+            Preferences.Set("AccountList", "");
+        NewLogout();
+    }
+
+    /// <summary>Back to the login screen, keeping what is remembered.</summary>
+    public void NewLogout()
+    {
+        ((GuideManager)GetManager("GuideManager", false)!).ClearGuide();
+        (GetManager("ServerConnectManager", true) as ServerConnectManager)?.ClearAllProtocol();
+        ((LuaManager)GetManager("LuaManager", false)!).ClearLua?.Invoke(null);
+        if (World.Active.Name == "Login")
+        {
+            var panels = (UIManager)GetManager("UIManager", false)!;
+            panels.GoBack(true, 1);
+            panels.Open("UI/Login/Login");
+        }
+        else
+            ChangeScene("Login");
+    }
+
+    /// <summary>Forgets the installed version and quits, so that the next start installs everything again.</summary>
+    public void Restore() => FileTool.DeleteFile(HotfixSetting.Instance.versionFilePath, GameLoop.Quit);
+
+    private void OnConfirm()
+    {
+        errorCQR = new ErrorCQR();
+        errorCQR.Init("");
+        errorCQR.SendConnect();
+    }
+}

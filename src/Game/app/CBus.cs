@@ -1,0 +1,223 @@
+using Pool.Control;
+using Scenes.Control;
+using Scenes.Data;
+using Scenes.Protocol;
+
+/// <summary>
+/// The service bus: every manager and factory is registered here under its name, with what a scene change does to it. It
+/// also owns the Lua environment and the way from scene to scene.
+/// </summary>
+public partial class CBus
+{
+    public static string _SCENE_NAME_BATTLE = "Battle";
+
+    private static CBus? _instance;
+
+    /// <summary>Walked by index: Lua may register factories while a walk is under way.</summary>
+    private readonly OrderedDictionary<string, FactoryBase> _factoryDic = [];
+    private readonly OrderedDictionary<string, ManagerBase> _managerDic = [];
+    private bool _isDestroying;
+
+    public string currentScene = "";
+    public List<string> factoryNameList = [];
+    public SceneObject? mainGO;
+    public LuaEnvironment? luaEnv;
+
+    /// <summary>Kept for Lua only.</summary>
+    public bool isInitGMTool;
+
+    /// <summary>Stamped on every product; starts anew each step.</summary>
+    public int produceIndex;
+
+    /// <summary>The current bus; the first use makes one.</summary>
+    public static CBus Instance
+    {
+        get
+        {
+            if (_instance is null)
+            {
+                _instance = new CBus();
+                _instance.Init();
+            }
+            return _instance;
+        }
+    }
+
+    /// <summary>Whether there is a bus, without making one.</summary>
+    internal static bool Exists => _instance is not null;
+
+    /// <summary>Set from a scene's end to the next one's second set-up phase.</summary>
+    public bool IsDestroying => _isDestroying;
+
+    public int currentFrame => OEF.Instance.currentFrame;
+
+    public GameSetting gameSetting => GameSetting.Instance;
+
+    public OrderedDictionary<string, FactoryBase> FactoryDic => _factoryDic;
+
+    public OrderedDictionary<string, FactoryBase> GetFactoryDic() => _factoryDic;
+
+    public void RegManager(string name, ManagerBase manager, Enum_System.OperationType operation)
+    {
+        manager.alias = name;
+        manager.changeSceneOperation = operation;
+        _managerDic[name] = manager;
+    }
+
+    public void RegFactory(string name, FactoryBase factory, Enum_System.OperationType operation)
+    {
+        if (!_factoryDic.ContainsKey(name))
+            factoryNameList.Add(name);
+        factory.alias = name;
+        factory.changeSceneOperation = operation;
+        _factoryDic[name] = factory;
+    }
+
+    public ManagerBase? GetManager(string name, bool allowNull = false)
+    {
+        if (RUZUManager.HasBDID("CBus") && RUZUManager.BDBreak("CBus", "beforeGetManager", this, name))
+            return (ManagerBase?)RUZUManager.Instance!.saveRt.Target;
+        if (!_managerDic.TryGetValue(name, out var manager))
+            return allowNull ? null : throw new KeyNotFoundException("未注册的管理器：" + name);
+        if (RUZUManager.HasBDID("CBus"))
+            RUZUManager.BDBreak("CBus", "afterGetManager", this, manager);
+        return manager;
+    }
+
+    public FactoryBase? GetFactory(string name, bool disableAutoLoad = false, bool allowNull = false)
+    {
+        if (RUZUManager.HasBDID("CBus") && RUZUManager.BDBreak("CBus", "beforeGetFactory", this, name))
+            return (FactoryBase?)RUZUManager.Instance!.saveRt.Target;
+        if (_factoryDic.TryGetValue(name, out var factory))
+            return factory;
+        if (!allowNull)
+            throw new KeyNotFoundException("未注册的工厂:" + name);
+        Log.Error("未注册的工厂:" + name);
+        return null;
+    }
+
+    public bool HasFactory(string name) => _factoryDic.ContainsKey(name);
+
+    /// <summary>The record of a global id, or none.</summary>
+    public CABase? GetCA(int metaId) =>
+        GetManager("DataManager", true) is DataManager data ? GetFactory(data.GetFactoryNameById(metaId), false, true)?.GetCA(metaId, false) : null;
+
+    /// <summary>Registers a factory that is defined in Lua.</summary>
+    public void RegFactoryOutside(string name, string nameCN, int id)
+    {
+        var factory = new FactoryBase { nameCN = nameCN };
+        RegFactory(name, factory, Enum_System.OperationType.None);
+        ((DataManager)GetManager("DataManager", false)!).RegFactoryIdOutside(name, id);
+        InitParams(factory.alias, factory, factory.InitParams);
+    }
+
+    public void RegFactoryProperties()
+    {
+        for (var index = 0; index < _factoryDic.Count; index++)
+        {
+            var factory = _factoryDic.GetAt(index).Value;
+            factory.InitRegProperty();
+            RUZUManager.BDBreak(factory.alias, "afterInitRegProperty", this, factory);
+        }
+    }
+
+    /// <summary>The second set-up phase: every factory, then every manager.</summary>
+    public void InitParams()
+    {
+        _isDestroying = false;
+        for (var index = 0; index < _factoryDic.Count; index++)
+        {
+            var factory = _factoryDic.GetAt(index).Value;
+            InitParams(factory.alias, factory, factory.InitParams);
+        }
+        for (var index = 0; index < _managerDic.Count; index++)
+        {
+            var manager = _managerDic.GetAt(index).Value;
+            InitParams(manager.alias, manager, manager.InitParams);
+        }
+    }
+
+    /// <summary>Ends a scene: each factory and manager is kept, cleared or destroyed, as it was registered.</summary>
+    public void Clear()
+    {
+        if (RUZUManager.BDBreak("CBus", "beforeClear", this, this) || _isDestroying)
+            return;
+        _isDestroying = true;
+        foreach (var name in Leave(_factoryDic, factory => factory.changeSceneOperation, factory => factory.Clear(), factory => factory.Destroy()))
+            factoryNameList.Remove(name);
+        Leave(_managerDic, manager => manager.changeSceneOperation, manager => manager.Clear(), manager => manager.Destroy());
+        Tweens.KillAll();
+    }
+
+    /// <summary>Ends the bus and everything on it.</summary>
+    public void Destroy()
+    {
+        if (_isDestroying)
+            return;
+        _isDestroying = true;
+        for (var index = 0; index < _factoryDic.Count; index++)
+            _factoryDic.GetAt(index).Value.Destroy();
+        _scenePool?.Dispose();
+        _scenePool = null;
+        _factoryDic.Clear();
+        factoryNameList.Clear();
+        _errorHandle.Clear();
+        for (var index = 0; index < _managerDic.Count; index++)
+            _managerDic.GetAt(index).Value.Destroy();
+        _managerDic.Clear();
+        OEF.Instance.Destory();
+        _instance = null;
+        Tweens.KillAll();
+        luaEnv?.Dispose();
+        luaEnv = null;
+        EntitiesPool<SceneInfo>.Clear();
+        RUZUManager.BDBreak("CBus", "afterClear", this, this);
+    }
+
+    public void ThrowException(string msg) => throw new InvalidOperationException(msg);
+
+    /// <summary>Runs a command that was registered with the Lua manager.</summary>
+    public void ExecuteLuaCommand(string cmd, object? args)
+    {
+        if (RUZUManager.BDBreak("CBus", "beforeExecuteLuaCommand", cmd, args))
+            return;
+        ((LuaManager)GetManager("LuaManager", false)!).ExecuteLuaCommand(cmd, args);
+        RUZUManager.BDBreak("CBus", "afterExecuteLuaCommand", cmd, args);
+    }
+
+    private void Init()
+    {
+        EntitiesPool<SceneInfo>.Generate(10, true, 0.3f, 0.05f);
+        luaEnv = new LuaEnvironment();
+        OEF.Instance.AddCantPauseLink(this, () => produceIndex = 0);
+        _scenePool = ScenePool.Create(null);
+        _scenePool.Init();
+    }
+
+    private void InitParams(string alias, object registered, Action initParams)
+    {
+        if (RUZUManager.BDBreak(alias, "beforeInitParam", this, registered))
+            return;
+        initParams();
+        RUZUManager.BDBreak(alias, "afterInitParam", this, registered);
+    }
+
+    private static List<string> Leave<T>(OrderedDictionary<string, T> registered, Func<T, Enum_System.OperationType> operation, Action<T> clear, Action<T> destroy)
+    {
+        var leaving = new List<string>();
+        for (var index = 0; index < registered.Count; index++)
+        {
+            var (name, one) = registered.GetAt(index);
+            if (operation(one) == Enum_System.OperationType.Clear)
+                clear(one);
+            else if (operation(one) == Enum_System.OperationType.Destroy)
+            {
+                destroy(one);
+                leaving.Add(name);
+            }
+        }
+        foreach (var name in leaving)
+            registered.Remove(name);
+        return leaving;
+    }
+}

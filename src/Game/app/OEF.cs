@@ -1,0 +1,159 @@
+/// <summary>
+/// The one place from which all logic of a step runs: a list that the battle's speed repeats, a list that pauses with the
+/// game, and a list that never pauses. Each keeps the order of registration.
+/// </summary>
+public class OEF
+{
+    private static OEF? _instance;
+
+    private readonly OEFLink _timeScalable = new();
+    private readonly OEFLink _default = new();
+    private readonly OEFLink _methodCantPause = new();
+    private readonly LinkHead<Product> _productRecyleLink = new();
+    private bool _isClear;
+
+    /// <summary>How many steps have been completed.</summary>
+    public int currentFrame;
+
+    /// <summary>Set by battle pauses, guides and screens that freeze the game.</summary>
+    public bool isSysPause;
+
+    /// <summary>Set by hit-stops and skill films.</summary>
+    public bool isEffectPause;
+
+    /// <summary>The node whose action runs now or ran last in this step.</summary>
+    public LinkNode<Action>? currentNode;
+
+    /// <summary>The product that last entered a step of its life; error reports name it.</summary>
+    public Product? debuggingObject;
+
+    public static OEF Instance => _instance ??= new OEF();
+
+    public void Add(object target, Action method, bool showWarning = false) => _timeScalable.Add(target, method);
+
+    public void AddUnscalable(object target, Action method) => _default.Add(target, method);
+
+    public void AddCantPauseLink(object target, Action method) => _methodCantPause.Add(target, method);
+
+    /// <summary>Marks the owner's actions; whoever walks the lists next takes them out.</summary>
+    public void Remove(object target)
+    {
+        _default.Remove(target);
+        _timeScalable.Remove(target);
+        _methodCantPause.Remove(target);
+    }
+
+    public void DelayCall(int delayFrame, Action callback)
+    {
+        var unit = new OEFDelayCallUnit(delayFrame, callback);
+        Add(unit, unit.methodShell);
+    }
+
+    public void AddRecycleList(Product product) => _productRecyleLink.AddFirst(product, product.RecycleAction);
+
+    public void RecycleProducts()
+    {
+        for (var node = _productRecyleLink.first; node is not null;)
+        {
+            var next = node.next;
+            node.Remove(true, true);
+            node = next;
+        }
+    }
+
+    /// <summary>One fixed step.</summary>
+    public void Update()
+    {
+        if (RUZUManager.BDBreak("OEF", "beforeUpdate", this, this))
+            return;
+        RunTimeScalable();
+        if (!isSysPause && !isEffectPause)
+            RunDefault();
+        RunWhole(_methodCantPause);
+        RecycleProducts();
+        _isClear = false;
+        currentNode = null;
+        debuggingObject = null;
+        currentFrame++;
+        RUZUManager.BDBreak("OEF", "afterUpdate", this, this);
+    }
+
+    /// <summary>Drops every action and recycles every queued product; a step that is running ends early.</summary>
+    public void Clear()
+    {
+        _default.Clear();
+        _timeScalable.Clear();
+        _methodCantPause.Clear();
+        _isClear = true;
+        _productRecyleLink.Clear();
+    }
+
+    public void Destory()
+    {
+        Clear();
+        _instance = null;
+    }
+
+    /// <summary>Whose action is running, or none.</summary>
+    public object? GetCurrentTarget() => currentNode is null
+        ? null
+        : _timeScalable.OwnerOf(currentNode) ?? _default.OwnerOf(currentNode) ?? _methodCantPause.OwnerOf(currentNode);
+
+    // Skeletons moved by the extra passes of a speed-up are worked out once, in the last pass.
+    private void RunTimeScalable()
+    {
+        SkeletonClock.IsHeld = true;
+        try
+        {
+            for (var pass = 1; pass < GameSetting.Instance.processSpeed; pass++)
+                RunTimeScalablePass();
+        }
+        finally
+        {
+            SkeletonClock.IsHeld = false;
+        }
+        if (GameSetting.Instance.processSpeed >= 1)
+            RunTimeScalablePass();
+    }
+
+    private void RunTimeScalablePass()
+    {
+        if (!isSysPause && !isEffectPause)
+            RunWhole(_timeScalable);
+    }
+
+    // The successor is read after the action: what the last action appends still runs in this pass.
+    private void RunWhole(OEFLink link)
+    {
+        for (var node = link.First; node is not null && !_isClear;)
+        {
+            if (node.isReadyToDestroy)
+            {
+                var next = node.next;
+                node.Remove(true, true);
+                node = next;
+                continue;
+            }
+            currentNode = node;
+            node.item!();
+            node = node.next;
+        }
+    }
+
+    // The successor is read before the action: what the last action appends runs in the next step.
+    private void RunDefault()
+    {
+        for (var node = _default.First; node is not null && !_isClear;)
+        {
+            var next = node.next;
+            if (node.isReadyToDestroy)
+                node.Remove(true, true);
+            else
+            {
+                currentNode = node;
+                node.item!();
+            }
+            node = next;
+        }
+    }
+}

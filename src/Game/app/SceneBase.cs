@@ -1,0 +1,108 @@
+/// <summary>The root of every scene: it registers the scene's managers, sets everything up in a fixed order and opens the first panel.</summary>
+public class SceneBase : Component
+{
+    private static WeakReference? bdBlockedScene_wr;
+
+    public string sceneName = "Default";
+
+    /// <summary>The template of the panel that opens when the scene is ready.</summary>
+    public string _defaultPanel = "";
+
+    public CBus? _cbus;
+    public UIManager? _uIManager;
+    public GuideManager? _guideManager;
+
+    /// <summary>The root whose set-up a patch holds back, as long as it lives.</summary>
+    public static SceneBase? bdBlockedScene
+    {
+        get => bdBlockedScene_wr?.Target is SceneBase scene && Alive(scene) ? scene : null;
+        set => bdBlockedScene_wr = value is null ? null : new WeakReference(value);
+    }
+
+    protected override void OnCreated()
+    {
+        RUZUManager.InitInstance();
+        if (RUZUManager.BDBreak(GetType().Name, "beforeAwake", this, (Action)Awake_inner))
+            bdBlockedScene = this;
+        else
+            Awake_inner();
+    }
+
+    protected override void OnStarted() => StartScene();
+
+    protected override void OnDestroyed()
+    {
+        Destory();
+        _cbus = null;
+    }
+
+    /// <summary>The set-up of the scene; a battle that starts again in place runs it again.</summary>
+    public virtual void Awake_inner()
+    {
+        var type = GetType().Name;
+        SceneAwake();
+        _cbus = CBus.Instance;
+        RUZUManager.BDBreak(type, "beforeReg", this, this);
+        Reg();
+        RUZUManager.BDBreak(type, "beforeInitParams", this, this);
+        _cbus.InitParams();
+        RUZUManager.BDBreak(type, "beforeInit", this, this);
+        Init();
+        if (!GuideDecides())
+            OpenFirstPanel(type);
+        if (_uIManager is not null)
+            _uIManager._homePage = _defaultPanel;
+        CBus.Instance.currentScene = sceneName;
+        RUZUManager.BDBreak(type, "afterAwake", this, this);
+    }
+
+    /// <summary>Names the scene.</summary>
+    public virtual void SceneAwake() { }
+
+    /// <summary>Sets up what belongs to the scene alone; all partners are ready.</summary>
+    public virtual void Init() { }
+
+    public virtual void Destory() { }
+
+    /// <summary>Registers the scene's managers and factories.</summary>
+    public virtual void Reg() { }
+
+    /// <summary>Runs once, after everything in the scene was created.</summary>
+    public virtual void StartScene() { }
+
+    // In the main scene a running guide decides what the player sees.
+    private bool GuideDecides()
+    {
+        _uIManager = _cbus!.GetManager("UIManager", true) as UIManager;
+        if (this is not MainEntrance)
+            return false;
+        _guideManager = (GuideManager)_cbus.GetManager("GuideManager", false)!;
+        return _guideManager.ExcuteGuideInMainScene();
+    }
+
+    private void OpenFirstPanel(string type)
+    {
+        RUZUManager.BDBreak(type, "beforeOpenDefaultPanel", this, this);
+        var lua = _cbus!.GetManager("LuaManager", true) as LuaManager;
+        if (_cbus.callbackChangeSence is { } instead)
+        {
+            instead();
+            if (sceneName == "Main")
+                lua?.PlayMainBGM?.Invoke();
+            return;
+        }
+        try
+        {
+            if (_defaultPanel == "Entrance")
+                lua!.OpenLoadingCB!(() => CBus.Instance.ChangeScene("Login"));
+            else if (_defaultPanel != "")
+                _uIManager!.Open(_defaultPanel);
+        }
+        catch (Exception failure)
+        {
+            Log.Error($"{this}无法打开默认面板：{_defaultPanel}可能是素材加载问题!\n{failure.GetType().Name}\n{failure.StackTrace}");
+            throw;
+        }
+        _cbus.callbackChangeSenceDefaultPanel?.Invoke();
+    }
+}

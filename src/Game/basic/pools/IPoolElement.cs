@@ -1,0 +1,12 @@
+namespace Pool.Protocol;
+
+/// <summary>An element that a static pool hands out with a running id.</summary>
+public interface IPoolElement
+{
+    /// <summary>-1 while the element has none.</summary>
+    long PoolEntityId { get; }
+
+    void SetPoolEntityId(long iId);
+
+    void Clear();
+}

@@ -1,0 +1,38 @@
+/// <summary>Lists every named pool, and collects garbage now and then.</summary>
+public class PoolManager : ManagerBase
+{
+    private const float COLLECT_TIME = 180;
+
+    private SortedDictionary<string, IPool> m_pools = null!;
+    private float m_lastGCCollect;
+
+    public IReadOnlyDictionary<string, IPool> Pools => m_pools;
+
+    public override void Init()
+    {
+        base.Init();
+        m_pools = new(StringComparer.Ordinal);
+    }
+
+    // A scene change leaves the pools as they are.
+    public override void Clear() { }
+
+    /// <summary>Lists a pool; the first one of a name stays.</summary>
+    public void AddPool(IPool pool)
+    {
+        if (!m_pools.TryAdd(pool.Name, pool))
+            Log.Error($"重复注册对象池:{pool.Name}");
+    }
+
+    /// <summary>Collects at once, or when the last time is three minutes ago.</summary>
+    public void GCCollect(bool immidiaty)
+    {
+        var now = (float)Clock.RealNow;
+        if (!immidiaty && now - m_lastGCCollect < COLLECT_TIME)
+            return;
+        m_lastGCCollect = now;
+        GC.Collect();
+    }
+
+    internal static void Register(IPool pool) => (CBus.Instance.GetManager("PoolManager", false) as PoolManager)?.AddPool(pool);
+}

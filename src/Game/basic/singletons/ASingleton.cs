@@ -1,0 +1,11 @@
+/// <summary>A plain object of which there is one for the whole run.</summary>
+public abstract class ASingleton<T> where T : ASingleton<T>
+{
+    private static T? _instance;
+
+    protected ASingleton() { }
+
+    public static T Instance => _instance ??= (T)Activator.CreateInstance(typeof(T), nonPublic: true)!;
+
+    public virtual void Init() { }
+}

@@ -1,0 +1,7 @@
+/// <summary>One changeable value that several holders share.</summary>
+public class ValueObject<T>(T v)
+{
+    public T _value = v;
+
+    public T Value { get => _value; set => _value = value; }
+}

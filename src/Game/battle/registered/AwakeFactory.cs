@@ -1,0 +1,2 @@
+/// <summary>The records of: awake.</summary>
+public class AwakeFactory : FactoryBase;

@@ -1,0 +1,2 @@
+/// <summary>The records of: background.</summary>
+public class BackgroundFactory : FactoryBase;

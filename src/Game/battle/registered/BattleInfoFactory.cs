@@ -1,0 +1,2 @@
+/// <summary>The records of: battle info.</summary>
+public class BattleInfoFactory : FactoryBase;

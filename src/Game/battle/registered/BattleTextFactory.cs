@@ -1,0 +1,2 @@
+/// <summary>The records of: battle text.</summary>
+public class BattleTextFactory : FactoryBase;

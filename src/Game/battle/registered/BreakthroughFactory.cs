@@ -1,0 +1,2 @@
+/// <summary>The records of: breakthrough.</summary>
+public class BreakthroughFactory : FactoryBase;

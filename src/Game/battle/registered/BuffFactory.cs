@@ -1,0 +1,2 @@
+/// <summary>The records of: buff.</summary>
+public class BuffFactory : FactoryBase;

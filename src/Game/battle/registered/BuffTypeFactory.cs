@@ -1,0 +1,2 @@
+/// <summary>The records of: buff type.</summary>
+public class BuffTypeFactory : FactoryBase;

@@ -1,0 +1,2 @@
+/// <summary>The records of: bullet controller.</summary>
+public class BulletControllerFactory : FactoryBase;

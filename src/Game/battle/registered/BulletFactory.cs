@@ -1,0 +1,2 @@
+/// <summary>The records of: bullet.</summary>
+public class BulletFactory : FactoryBase;

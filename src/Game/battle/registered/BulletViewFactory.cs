@@ -1,0 +1,2 @@
+/// <summary>The records of: bullet view.</summary>
+public class BulletViewFactory : FactoryBase;

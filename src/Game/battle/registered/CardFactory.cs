@@ -1,0 +1,2 @@
+/// <summary>The records of: card.</summary>
+public class CardFactory : FactoryBase;

@@ -1,0 +1,2 @@
+/// <summary>The records of: chapter.</summary>
+public class ChapterFactory : FactoryBase;

@@ -1,0 +1,2 @@
+/// <summary>The records of: controller.</summary>
+public class ControllerFactory : FactoryBase;

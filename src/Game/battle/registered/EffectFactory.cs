@@ -1,0 +1,2 @@
+/// <summary>The records of: effect.</summary>
+public class EffectFactory : FactoryBase;

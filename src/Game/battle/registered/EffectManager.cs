@@ -1,0 +1,2 @@
+/// <summary>Registered for: effect.</summary>
+public class EffectManager : ManagerBase;

@@ -1,0 +1,2 @@
+/// <summary>The records of: enemy wave.</summary>
+public class EnemyWaveFactory : FactoryBase;

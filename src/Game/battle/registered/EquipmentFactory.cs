@@ -1,0 +1,2 @@
+/// <summary>The records of: equipment.</summary>
+public class EquipmentFactory : FactoryBase;

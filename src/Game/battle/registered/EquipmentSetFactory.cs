@@ -1,0 +1,2 @@
+/// <summary>The records of: equipment set.</summary>
+public class EquipmentSetFactory : FactoryBase;

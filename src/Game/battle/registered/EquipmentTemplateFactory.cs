@@ -1,0 +1,2 @@
+/// <summary>The records of: equipment template.</summary>
+public class EquipmentTemplateFactory : FactoryBase;

@@ -1,0 +1,2 @@
+/// <summary>The records of: frame event.</summary>
+public class FrameEventFactory : FactoryBase;

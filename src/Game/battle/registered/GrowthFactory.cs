@@ -1,0 +1,2 @@
+/// <summary>The records of: growth.</summary>
+public class GrowthFactory : FactoryBase;

@@ -1,0 +1,2 @@
+/// <summary>The records of: item.</summary>
+public class ItemFactory : FactoryBase;

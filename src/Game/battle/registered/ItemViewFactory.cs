@@ -1,0 +1,2 @@
+/// <summary>The records of: item view.</summary>
+public class ItemViewFactory : FactoryBase;

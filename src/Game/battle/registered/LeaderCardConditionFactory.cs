@@ -1,0 +1,2 @@
+/// <summary>The records of: leader card condition.</summary>
+public class LeaderCardConditionFactory : FactoryBase;

@@ -1,0 +1,2 @@
+/// <summary>The records of: level chain.</summary>
+public class LevelChainFactory : FactoryBase;

@@ -1,0 +1,2 @@
+/// <summary>The records of: level.</summary>
+public class LevelFactory : FactoryBase;

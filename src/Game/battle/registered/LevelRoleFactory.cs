@@ -1,0 +1,2 @@
+/// <summary>The records of: level role.</summary>
+public class LevelRoleFactory : FactoryBase;

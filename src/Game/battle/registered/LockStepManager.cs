@@ -1,0 +1,2 @@
+/// <summary>Registered for: lock step.</summary>
+public class LockStepManager : ManagerBase;

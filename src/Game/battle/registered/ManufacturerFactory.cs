@@ -1,0 +1,2 @@
+/// <summary>The records of: manufacturer.</summary>
+public class ManufacturerFactory : FactoryBase;

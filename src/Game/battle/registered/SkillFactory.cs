@@ -1,0 +1,2 @@
+/// <summary>The records of: skill.</summary>
+public class SkillFactory : FactoryBase;

@@ -1,0 +1,2 @@
+/// <summary>The records of: skill list.</summary>
+public class SkillListFactory : FactoryBase;

@@ -1,0 +1,2 @@
+/// <summary>The records of: snapshot.</summary>
+public class SnapshotFactory : FactoryBase;

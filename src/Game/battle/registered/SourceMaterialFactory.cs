@@ -1,0 +1,2 @@
+/// <summary>The records of: source material.</summary>
+public class SourceMaterialFactory : FactoryBase;

@@ -1,0 +1,2 @@
+/// <summary>The records of: tag.</summary>
+public class TagFactory : FactoryBase;

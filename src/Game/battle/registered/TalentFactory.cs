@@ -1,0 +1,2 @@
+/// <summary>The records of: talent.</summary>
+public class TalentFactory : FactoryBase;

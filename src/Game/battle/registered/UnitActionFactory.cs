@@ -1,0 +1,2 @@
+/// <summary>The records of: unit action.</summary>
+public class UnitActionFactory : FactoryBase;

@@ -1,0 +1,2 @@
+/// <summary>The records of: unit.</summary>
+public class UnitFactory : FactoryBase;

@@ -1,0 +1,2 @@
+/// <summary>The records of: unit state.</summary>
+public class UnitStateFactory : FactoryBase;

@@ -1,0 +1,2 @@
+/// <summary>The records of: unit view.</summary>
+public class UnitViewFactory : FactoryBase;

@@ -1,0 +1,2 @@
+/// <summary>The records of: weather.</summary>
+public class WeatherFactory : FactoryBase;

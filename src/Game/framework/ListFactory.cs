@@ -1,0 +1,2 @@
+/// <summary>The records of: list.</summary>
+public class ListFactory : FactoryBase;

@@ -1,0 +1,74 @@
+public partial class ConfigFactory
+{
+    private void RegDefault()
+    {
+        var schema = new ModSchema(this, "默认设置");
+        schema.Line("系统设置");
+        schema.Reference("clickEffectId", "点击特效", "EffectFactory");
+        schema.Path("mainBG", "主界面默认背景");
+        schema.Line("性别选择");
+        schema.Path("pickGenderIntro", "简介视屏");
+        schema.Path("pickGenderBG", "海水视屏");
+        schema.Path("pickGenderSkelBG", "背景skel");
+        schema.Path("pickGenderSkel", "选择skel");
+        schema.Line("引导框框");
+        schema.Path("guidanceCirclePath", "圆形引导框");
+        schema.Path("guidanceSquarePath", "方形引导框");
+        schema.Reference("goldItemId", "金币道具", "ItemFactory");
+        schema.Reference("premiumItemId", "高级货币道具", "ItemFactory");
+        schema.Reference("energyItemId", "体力道具", "ItemFactory");
+        schema.List<VelocrestConfigFVO>("velocrestSourceMaterialList", "潜能道具", summary: VelocrestSourceMaterialDetail);
+        schema.Reference("sourceMaterialId", "潜能道具id", "SourceMaterialFactory");
+        schema.End();
+        schema.Line("游戏设置");
+        schema.Whole("roleLevelMax", "角色等级上限", "60");
+        schema.Line("主线章节");
+        schema.List<ChapterConfigFVO>("mainChapter", "主线章节", columns: "chapterId");
+        schema.Reference("chapterId", "关卡id", "ChapterFactory");
+        schema.End();
+        schema.List<RankFVO>("scoreRankComparison", "评分评价对照", summary: ScoreRankDetail);
+        schema.Number("score", "评分", 0);
+        schema.Choice<Enum_Chapter.Enum_Score>("rank", "评价");
+        schema.End();
+        schema.Line("支线章节");
+        schema.List<ChapterConfigFVO>("collegeChapter", "支线章节", columns: "chapterId");
+        schema.Reference("chapterId", "关卡id", "ChapterFactory");
+        schema.End();
+        schema.Line("编队");
+        schema.List<UISquadFVO>("Squad", "编队配置", columns: "defaultSquadName#unlockLevelId");
+        schema.Translated("defaultSquadName", "默认编队名");
+        schema.Reference("unlockLevelId", "解锁条件", "LevelFactory");
+        schema.End();
+        schema.List<DefaultConfigAudioMixerFVO>("soundList", "设置音效列表", columns: "param");
+        schema.Path("audioMixerPath", "Audio Mixer", "AudioMixer/MixOut Test01");
+        schema.Word("param", "导出参数");
+        schema.End();
+        schema.List<DefaultConfigAudioMixerFVO>("bgmList", "设置bgm列表", columns: "param");
+        schema.Path("audioMixerPath", "Audio Mixer", "AudioMixer/MixOut Test01");
+        schema.Word("param", "导出参数");
+        schema.End();
+        schema.Line("大世界默认");
+        schema.Number("minCameraRot", "相机旋转最小角度", "-30");
+        schema.Number("maxCameraRot", "相机旋转最大角度", "200");
+        schema.Number("heightCamera", "相机高度", "1");
+        schema.Number("privtCamera", "轴距", "-2");
+        schema.Number("offsetZCamera", "相机偏移", "-2");
+        schema.Number("heightScale", "极限高度缩放", "0.4");
+        schema.Number("offsetScale", "极限宽度缩放", "0.05");
+        schema.Number("offsetZSpeed", "相机缩放速度", "1");
+        schema.Number("rotSpeed", "旋转角速度", "1");
+        schema.Number("FieldOfView", "默认相机焦距", "1");
+        schema.Number("MinFieldOfView", "最小相机焦距", "1");
+        schema.Number("MaxFieldOfView", "最大相机焦距", "1");
+        schema.Whole("dayOpenLightTime", "白天关灯时间", "6");
+        schema.Whole("nightOpenLightTime", "夜晚开灯时间", "18");
+        schema.Whole("cam_yaw", "相机默认纵轴", "-48");
+        schema.Whole("cam_pitch", "相机默认横轴", "-12");
+        schema.Whole("cam_ViewDistance", "相机默认视距", "3000");
+        schema.Whole("cam_ViewMasterDistance", "相机默认怪的显示距离", "500");
+        schema.Whole("bestTrainCamera", "最优跟随车厢", "0");
+        schema.Whole("changeSceneEffectTime", "切场景特效时间", "30");
+        schema.Line("Q3调试设置");
+        schema.Whole("defaultGender", "默认性别|女:0;男:1", "0");
+    }
+}

@@ -1,0 +1,5 @@
+/// <summary>What each account level needs and gives.</summary>
+public class ExpConfigCA : ConfigCA
+{
+    public List<ExpConfigFVO> expList = [];
+}

@@ -1,0 +1,51 @@
+/// <summary>The measures and cameras of the home in the train.</summary>
+public class HomeConfigCA : ConfigCA
+{
+    public double ViewAngle;
+    public double CellX;
+    public double CellZ;
+    public double CellY;
+    public double tileAngleX;
+    public List<Dictionary<string, object?>> passagewayList = [];
+    public double CameraY;
+    public int CameraSize;
+    public double CameraZ;
+    public int CameraX;
+    public double HomeCameraY;
+    public int HomeCameraSize;
+    public double HomeCameraZ;
+    public int HomeCameraX;
+    public double HomeDesginCameraY;
+    public int HomeDesginCameraSize;
+    public double HomeDesignCameraZ;
+    public int HomeDesignCameraX;
+    public double HomeDesignFloorCameraY;
+    public int HomeDesignFloorCameraSize;
+    public double HomeDesignFloorCameraZ;
+    public int HomeDesignFloorCameraX;
+    public double HomeCameraSwitchTime;
+    public int CabinConnectWidthCell;
+    public int receiveTimeMin;
+    public double yChangeZ;
+    public double yChangeZFurniture;
+    public int farClipPlane;
+    public double ResponseTime;
+    public double floorTileOffset;
+    public double wallTileOffset;
+    public double focusCameraOffsetZ;
+    public bool isOpenGyro;
+    public double gyroSpeedRatio;
+    public double gyroBeginRotateLimitY;
+    public double gyroRotateBoundLimitY;
+    public double gyroBeginRotateLimitZ;
+    public double gyroRotateBoundLimitZ;
+    public int fishTankRespondRadius;
+    public double homeCharacterDefaultXAngle;
+    public string cameraDefaultPath = "";
+    public List<CameraTimeEffect> cameraEffectPathList = [];
+    public double speedRatio;
+    public double furPlaceCamMoveTime;
+    public double characterDefaultHeight;
+    public double CameraMoveSpeed;
+    public FactoryOrder eatEffect = new();
+}

@@ -1,0 +1,5 @@
+/// <summary>The languages that the game speaks.</summary>
+public class TranslateConfigCA : ConfigCA
+{
+    public List<TranslateConfigFVO> list = [];
+}

@@ -1,0 +1,5 @@
+/// <summary>The constant of one level.</summary>
+public class DamageFormulaConstantFVO
+{
+    public long constantSN;
+}

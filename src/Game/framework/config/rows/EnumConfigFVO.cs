@@ -1,0 +1,5 @@
+/// <summary>The tag that stands for one side or job.</summary>
+public class EnumConfigFVO
+{
+    public FactoryOrder tagId = new();
+}

@@ -1,0 +1,6 @@
+/// <summary>One guide in the order of guides.</summary>
+public class GuideConfigFVO
+{
+    public int guideNO;
+    public FactoryOrder guideId = new();
+}

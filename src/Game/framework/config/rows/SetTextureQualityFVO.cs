@@ -1,0 +1,6 @@
+/// <summary>One texture option.</summary>
+public class SetTextureQualityFVO
+{
+    public string optionName = "";
+    public int num;
+}

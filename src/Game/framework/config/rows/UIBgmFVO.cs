@@ -1,0 +1,6 @@
+/// <summary>The music of one panel.</summary>
+public class UIBgmFVO
+{
+    public string PrefabUrl = "";
+    public FactoryOrder soundId = new();
+}

@@ -1,0 +1,6 @@
+/// <summary>One team preset.</summary>
+public class UISquadFVO
+{
+    public string defaultSquadName = "";
+    public FactoryOrder unlockLevelId = new();
+}

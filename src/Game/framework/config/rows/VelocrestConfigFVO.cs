@@ -1,0 +1,5 @@
+/// <summary>One material that raises potential.</summary>
+public class VelocrestConfigFVO
+{
+    public FactoryOrder sourceMaterialId = new();
+}

@@ -1,0 +1,79 @@
+using System.Xml;
+
+namespace R;
+
+/// <summary>Finds the records in the text of a config file without reading what is in them.</summary>
+internal static class ConfigText
+{
+    private static readonly XmlReaderSettings Settings = new() { IgnoreComments = true, IgnoreWhitespace = true, DtdProcessing = DtdProcessing.Prohibit };
+
+    /// <summary>The records in the order of the file: the children of "items", or of "root" when there is no "items".</summary>
+    public static List<ConfigRow> Index(string text)
+    {
+        using var reader = XmlReader.Create(new StringReader(text), Settings);
+        var places = new Places(text, (IXmlLineInfo)reader);
+        reader.MoveToContent();
+        if (reader.Name != "root")
+            throw new XmlException($"The document element is '{reader.Name}', not 'root'.");
+        var rows = new List<ConfigRow>();
+        if (reader.IsEmptyElement)
+            return rows;
+        List<ConfigRow>? items = null;
+        reader.Read();
+        while (reader.NodeType == XmlNodeType.Element)
+        {
+            if (reader.Name == "items" && items is null)
+            {
+                items = [];
+                if (!reader.IsEmptyElement)
+                {
+                    reader.Read();
+                    while (reader.NodeType == XmlNodeType.Element)
+                        items.Add(Row(reader, places));
+                }
+                reader.Read();
+            }
+            else if (items is null)
+                rows.Add(Row(reader, places));
+            else
+                reader.Skip();
+        }
+        return items ?? rows;
+    }
+
+    private static ConfigRow Row(XmlReader reader, Places places)
+    {
+        var idText = reader.GetAttribute("id");
+        if (!int.TryParse(idText, out var id))
+            throw new FormatException($"Line {places.Line}: a record's id must be a whole number, not '{idText}'.");
+        var idCN = reader.GetAttribute("idCN") ?? "";
+        var start = places.Here;
+        reader.Skip();
+        return ConfigRow.Later(places.Text, start, places.Here, id, idCN);
+    }
+
+    /// <summary>Turns the reader's line and column into a place in the text.</summary>
+    private sealed class Places(string text, IXmlLineInfo info)
+    {
+        private int line = 1;
+        private int lineStart;
+
+        public string Text => text;
+
+        public int Line => info.LineNumber;
+
+        /// <summary>The place of the tag that the reader stands on: its name's column, less the sign before it.</summary>
+        public int Here
+        {
+            get
+            {
+                for (; line < info.LineNumber; line++)
+                {
+                    var end = text.AsSpan(lineStart).IndexOfAny('\n', '\r');
+                    lineStart += end + (text[lineStart + end] == '\r' && lineStart + end + 1 < text.Length && text[lineStart + end + 1] == '\n' ? 2 : 1);
+                }
+                return Math.Max(0, lineStart + info.LinePosition - 2);
+            }
+        }
+    }
+}

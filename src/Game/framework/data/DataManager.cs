@@ -1,0 +1,176 @@
+using System.Xml;
+
+namespace R;
+
+/// <summary>Gives every factory its data, knows which factory an id belongs to, and holds the global records.</summary>
+public partial class DataManager : ManagerBase
+{
+    public string pid = "undefined pid";
+    public int serverTimeOffset;
+
+    /// <summary>The run id of the current level.</summary>
+    public string levelUid = "";
+
+    public ConfigFactory? _configFactory;
+    public DefaultConfig? defaultConfig;
+    public BattleConfig? battleConfig;
+    public DamageFormulaConstantConfig? damageConfig;
+    public UIBgmConfig? uiBgmConfig;
+    public ExpConfig? roleExpConfig;
+    public GuideConfig? guideConfig;
+    public TranslateConfig? translateConfig;
+    public HomeConfig? homeConfig;
+    public TrainConfig? trainConfig;
+    public TrainCameraConfig? trainCameraConfig;
+
+    private Dictionary<string, FactoryData> _factoryDataDic = null!;
+    private FactorySetting _factorySetting = null!;
+
+    /// <summary>The bus's data manager, which every reference between records needs.</summary>
+    internal static DataManager Current => (DataManager)CBus.Instance.GetManager("DataManager", false)!;
+
+    public override void Init()
+    {
+        base.Init();
+        _factoryDataDic = [];
+        _factorySetting = new FactorySetting();
+        sceneConfig = [];
+        textIconConfig = [];
+        _originTextList = [];
+    }
+
+    public override void InitParams()
+    {
+        _configFactory = CBus.Instance.GetFactory("ConfigFactory", false, false) as ConfigFactory;
+        base.InitParams();
+    }
+
+    public override void Clear()
+    {
+        base.Clear();
+        _factoryDataDic.Clear();
+        _configFactory = null;
+    }
+
+    public override void Destroy()
+    {
+        base.Destroy();
+        textIconConfig.Clear();
+        sceneConfig.Clear();
+        _originTextList.Clear();
+        defaultConfig = null;
+        battleConfig = null;
+        damageConfig = null;
+        uiBgmConfig = null;
+        roleExpConfig = null;
+        guideConfig = null;
+        translateConfig = null;
+        homeConfig = null;
+        trainConfig = null;
+        trainCameraConfig = null;
+    }
+
+    public void Load(List<string> loadingList, bool useCache)
+    {
+        foreach (var name in loadingList)
+        {
+            if (GameSetting.Instance.factoryDataType == "xml")
+                loadSingleFactoryXML(name, useCache, null);
+            else if (GameSetting.Instance.factoryDataType == "bin")
+                loadSingleFactoryBIN(name, useCache, null);
+        }
+    }
+
+    /// <summary>Finds the records of a factory's XML file.</summary>
+    public void loadSingleFactoryXML(string factoryName, bool useCache, FactoryBase? factory)
+    {
+        if (RUZUManager.BDBreak(alias, "beforeLoadSingleFactoryXML", this, factoryName))
+            return;
+        if (useCache && _factoryDataDic.ContainsKey(factoryName))
+        {
+            Log.Info($"DataManager/loadSingleFactoryXML::{factoryName}的XML使用缓存数据，没有重新加载");
+            return;
+        }
+        var data = new FactoryData();
+        List<ConfigRow> rows;
+        try
+        {
+            data.xmlText = XMLTool.LoadText(factoryName);
+            rows = ConfigText.Index(data.xmlText);
+        }
+        catch (Exception failure) when (failure is XmlException or IOException or FormatException or UnauthorizedAccessException)
+        {
+            throw new InvalidDataException($"正在加载工厂{factoryName}发生XML丢失或格式错误: {failure.Message}", failure);
+        }
+        if (factory is null)
+            CBus.Instance.GetFactory(factoryName, false, false);
+        foreach (var row in rows)
+        {
+            data.dataDic[row.Id] = row;
+            data.idCN2IdDic[row.IdCN] = row.Id;
+        }
+        if (_factoryDataDic.ContainsKey(factoryName))
+            Log.Info($"DataManager/loadSingleFactoryXML::强制重新加载，覆盖{factoryName}的XML数据，除需要热响应的配置编辑外，此步骤通常是多余且高耗的");
+        _factoryDataDic[factoryName] = data;
+        RUZUManager.BDBreak(alias, "afterLoadSingleFactoryXML", this, factoryName);
+    }
+
+    /// <summary>Finds the records of a factory's binary file, or of its XML file when there is none.</summary>
+    public void loadSingleFactoryBIN(string factoryName, bool useCache, FactoryBase? factory)
+    {
+        if (RUZUManager.BDBreak(alias, "beforeLoadSingleFactoryBIN", this, factoryName))
+            return;
+        if (useCache && _factoryDataDic.ContainsKey(factoryName))
+        {
+            Log.Info($"DataManager/loadSingleFactoryBIN::{factoryName}的XML使用缓存数据，没有重新加载");
+            return;
+        }
+        var path = GameSetting.Instance.binConfigFileAddress + factoryName + ".bin";
+        if (!File.Exists(path))
+        {
+            if (factoryName != "ProtocolFactory")
+                Log.Error($"二进制数据文件不存在!(Bin:{Path.GetFullPath(path)})。改读取Xml备用信息!");
+            loadSingleFactoryXML(factoryName, false, null);
+            return;
+        }
+        var data = new FactoryData();
+        Resource.AllBin.ConfigBinary.Index(File.ReadAllBytes(path), data);
+        if (factory is null)
+            CBus.Instance.GetFactory(factoryName, false, false);
+        _factoryDataDic[factoryName] = data;
+        RUZUManager.BDBreak(alias, "afterLoadSingleFactoryBIN", this, factoryName);
+    }
+
+    public bool HasData(List<string> loadingList, bool useCache) => loadingList.All(_factoryDataDic.ContainsKey);
+
+    public FactoryData? GetFactoryData(string factoryName) => _factoryDataDic.Get(factoryName);
+
+    /// <summary>Hands every factory what is loaded for it.</summary>
+    public void SetFactoryData()
+    {
+        foreach (var (name, factory) in CBus.Instance.GetFactoryDic())
+            factory.SetData(GetFactoryData(name));
+    }
+
+    public void PrepareAllCA()
+    {
+        foreach (var factory in CBus.Instance.GetFactoryDic().Values.ToArray())
+            factory.PrepareAllCA();
+    }
+
+    /// <summary>The first id of a factory.</summary>
+    public int GetStartID(string factoryName) => _factorySetting.GetIdHead(factoryName) * _factorySetting.factoryItemMax;
+
+    /// <summary>The factory of a global id, or empty text.</summary>
+    public string GetFactoryNameById(int id) => _factorySetting.GetFactoryName(id);
+
+    /// <summary>Registers the head of a factory defined in Lua: 800 to 899.</summary>
+    public void RegFactoryIdOutside(string name, int id)
+    {
+        if (id is >= 800 and <= 899)
+            _factorySetting.Reg(name, id);
+    }
+
+    /// <summary>Starts the translation of the config texts.</summary>
+    public void LoadLanguage() => (CBus.Instance.GetManager("LanguageManager", false) as LanguageManager)?.LoadLanguage(true);
+}

@@ -1,0 +1,126 @@
+namespace R;
+
+public partial class FactoryBase
+{
+    /// <summary>How many recycled products of one record are kept.</summary>
+    protected int _memoryPoolCapacityEach;
+
+    /// <summary>How many are kept in all; 0 keeps none.</summary>
+    protected int _memoryPoolCapacityTotal;
+
+    private readonly Dictionary<int, LinkHead<Product>> _memoryPool = [];
+    private int _memoryPoolCount;
+    private LinkHead<Product>? _productList = new();
+    private bool _isClear;
+
+    /// <summary>Makes a new product of a record, or none.</summary>
+    public virtual Product? CreateClass(int id)
+    {
+        if (GetCA(id, false) is { } ca)
+            return ca.CreateClass();
+        Log.Info($"{alias}中找不到产品：{id}");
+        return null;
+    }
+
+    /// <summary>A product by its record's name, or none.</summary>
+    public virtual Product? Produce(string idCN) =>
+        GetFactoryData().idCN2IdDic.TryGetValue(idCN, out var id) ? Produce(id) : null;
+
+    /// <summary>A product of a record: a pooled one when there is one.</summary>
+    public virtual Product? Produce(int id)
+    {
+        if (RUZUManager.HasBDID(alias) && RUZUManager.BDBreak(alias, "beforeProduct", this, id))
+            return (Product?)RUZUManager.Instance!.saveRt.Target;
+        try
+        {
+            LoadData();
+            var product = Reuse(id) ?? CreateClass(id) ?? throw new InvalidOperationException($"{alias}中找不到产品：{id}");
+            OEF.Instance.debuggingObject = product;
+            product.node = _productList!.AddFirst(product);
+            var bus = CBus.Instance;
+            product.produceFrame = bus.currentFrame;
+            product.produceIndex = bus.produceIndex++;
+            if (RUZUManager.HasBDID(alias))
+                RUZUManager.BDBreak(alias, "afterProduct", this, product);
+            return product;
+        }
+        catch (Exception failure)
+        {
+            Log.Info($"当前错误ID:{id}, 当前错误工厂:{nameCN}, 当前报错日志:{failure.Message}, 当前错误堆栈：{failure.StackTrace}");
+            throw;
+        }
+    }
+
+    /// <summary>Takes a product back: into its record's pool, or to its end.</summary>
+    public void Recycle(Product product)
+    {
+        if (product.node is { } node)
+        {
+            product.node = null;
+            node.Remove(false, true);
+        }
+        if (_isClear || _memoryPoolCapacityTotal <= 0)
+        {
+            product.Destroy();
+            return;
+        }
+        var pool = _memoryPool.GetNewIfNo(product.ca.id);
+        if (pool.count >= _memoryPoolCapacityEach)
+        {
+            product.Destroy();
+            return;
+        }
+        if (_memoryPoolCount > _memoryPoolCapacityTotal)
+            ShrinkPools();
+        pool.AddLast(product);
+        _memoryPoolCount++;
+    }
+
+    /// <summary>Destroys all pooled products.</summary>
+    public virtual void ClearMemoryPool()
+    {
+        foreach (var pool in _memoryPool.Values)
+            while (pool.first is { item: { } product } first)
+            {
+                first.Remove(false, true);
+                product.Destroy();
+            }
+        _memoryPool.Clear();
+        _memoryPoolCount = 0;
+    }
+
+    protected Product? Reuse(int id)
+    {
+        if (!_memoryPool.TryGetValue(id, out var pool) || pool.first is not { item: { } product } first)
+            return null;
+        first.Remove(false, true);
+        _memoryPoolCount--;
+        product.Reuse();
+        return product;
+    }
+
+    private void ShrinkPools()
+    {
+        foreach (var pool in _memoryPool.Values)
+        {
+            if (pool.last is not { item: { } product } last)
+                continue;
+            last.Remove(false, true);
+            _memoryPoolCount--;
+            product.Destroy();
+        }
+    }
+
+    // One product's recycling may recycle others, the next one in the list included: always take the first.
+    private void RecycleAll()
+    {
+        while (_productList?.first is { item: { } product } node)
+        {
+            product.Recycle();
+            if (product.node != node)
+                continue;
+            product.node = null;
+            node.Remove(false, true);
+        }
+    }
+}

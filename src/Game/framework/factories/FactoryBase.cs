@@ -1,0 +1,106 @@
+namespace R;
+
+/// <summary>
+/// The base of every config factory: it declares its record kinds and their properties, reads records on first use, and
+/// makes, pools and takes back the products made from them.
+/// </summary>
+public partial class FactoryBase
+{
+    /// <summary>The name on the bus; also the name of the data file and of the break points.</summary>
+    public string alias = "";
+
+    public bool exportTableForQ3 = true;
+    public string nameCN = "默认";
+    public CBus? _cbus;
+    public Enum_System.OperationType changeSceneOperation;
+
+    public DataManager? _dataManager;
+    public LanguageManager? _languageManager;
+
+    private Dictionary<int, CABase>? _caDic = [];
+    private Dictionary<string, ModVO>? _modDic = [];
+    private List<string>? _modNames = [];
+    private FactoryData? _factoryData;
+
+    // Subclasses set up their own state in Init and RegMods, which run before their constructor's body.
+    public FactoryBase()
+    {
+        Init();
+        RegMods();
+        changeSceneOperation = Enum_System.OperationType.None;
+    }
+
+    /// <summary>The names of the record kinds, in order of registration.</summary>
+    public IReadOnlyList<string> ModNames => _modNames ?? [];
+
+    public bool hasData => _factoryData is not null;
+
+    /// <summary>Records made in code can be put here; look-ups then need no data row.</summary>
+    protected Dictionary<int, CABase> CADic => _caDic!;
+
+    public virtual void Init()
+    {
+        _cbus = CBus.Instance;
+        _memoryPoolCapacityEach = 0;
+        _memoryPoolCapacityTotal = 0;
+    }
+
+    /// <summary>Fetches partners; runs after all registrations, and again for every new scene.</summary>
+    public virtual void InitParams()
+    {
+        _isClear = false;
+        _dataManager = (DataManager?)CBus.Instance.GetManager("DataManager", true);
+        _languageManager = CBus.Instance.GetManager("LanguageManager", true) as LanguageManager;
+    }
+
+    /// <summary>Recycles every living product and destroys the pooled ones; records and data stay.</summary>
+    public virtual void Clear()
+    {
+        _isClear = true;
+        RecycleAll();
+        ClearMemoryPool();
+        _dataManager = null;
+    }
+
+    public virtual void Destroy()
+    {
+        Clear();
+        _productList = null;
+        _caDic = null;
+        _modDic = null;
+        _modNames = null;
+        _factoryData = null;
+    }
+
+    /// <summary>Registers the record kinds.</summary>
+    public virtual void RegMods() { }
+
+    public void SetData(FactoryData? data) => _factoryData = data;
+
+    public FactoryData GetFactoryData()
+    {
+        LoadData();
+        return _factoryData!;
+    }
+
+    /// <summary>Reads the factory's file unless that has happened.</summary>
+    public virtual void LoadData()
+    {
+        if (hasData)
+            return;
+        var data = (DataManager)CBus.Instance.GetManager("DataManager", false)!;
+        switch (GameSetting.Instance.factoryDataType)
+        {
+            case "xml":
+                data.loadSingleFactoryXML(alias, true, this);
+                break;
+            case "bin":
+                data.loadSingleFactoryBIN(alias, true, this);
+                break;
+        }
+        _factoryData = data.GetFactoryData(alias);
+    }
+
+    /// <summary>Nothing is preloaded by whole factories.</summary>
+    public List<string> GetPreloadList() => [];
+}

@@ -1,0 +1,57 @@
+namespace R;
+
+/// <summary>Registers the properties of a record kind, one readable line for each. Labels may carry a tooltip behind "|".</summary>
+public readonly struct ModSchema(FactoryBase factory, string modNames, bool isExported = true)
+{
+    private readonly string[]? mods = modNames == "" ? null : modNames.Split(',');
+
+    public ModPropertyVO Whole(string key, string label, object? otherwise = null) => Add(key, Enum_System.PropertyType.Int, label, otherwise);
+
+    public ModPropertyVO Long(string key, string label, object? otherwise = null) => Add(key, Enum_System.PropertyType.Long, label, otherwise);
+
+    public ModPropertyVO Number(string key, string label, object? otherwise = null) => Add(key, Enum_System.PropertyType.Double, label, otherwise);
+
+    /// <summary>A fixed-point number; its default is a whole one.</summary>
+    public ModPropertyVO Exact(string key, string label, object? otherwise = null) => Add(key, Enum_System.PropertyType.SafeNumber, label, otherwise);
+
+    public ModPropertyVO Flag(string key, string label, object? otherwise = null) => Add(key, Enum_System.PropertyType.Bool, label, otherwise);
+
+    public ModPropertyVO Word(string key, string label, string? otherwise = null) => Add(key, Enum_System.PropertyType.String, label, otherwise);
+
+    public ModPropertyVO Text(string key, string label, string? otherwise = null) => Add(key, Enum_System.PropertyType.Text, label, otherwise);
+
+    public ModPropertyVO Translated(string key, string label, string? otherwise = null) => Add(key, Enum_System.PropertyType.StringT, label, otherwise);
+
+    public ModPropertyVO TranslatedText(string key, string label, string? otherwise = null) => Add(key, Enum_System.PropertyType.TextT, label, otherwise);
+
+    public ModPropertyVO Path(string key, string label, string? otherwise = null) => Add(key, Enum_System.PropertyType.Path, label, otherwise);
+
+    /// <summary>A picture's path; the size is what the editor expects.</summary>
+    public ModPropertyVO Picture(string key, string label, string? size = null) => Add(key, Enum_System.PropertyType.Png, label, null, size);
+
+    public ModPropertyVO Choice(string key, string label, string[] options, string? otherwise = null) => Add(key, Enum_System.PropertyType.Enum, label, options, otherwise);
+
+    public ModPropertyVO Choice<T>(string key, string label, string? otherwise = null) where T : struct, Enum => Choice(key, label, Enum.GetNames<T>(), otherwise);
+
+    /// <summary>Another factory's record; the editor offers those of one kind when it is given.</summary>
+    public ModPropertyVO Reference(string key, string label, string factoryName, string? mod = null) => Add(key, Enum_System.PropertyType.Factory, label, factoryName, mod);
+
+    /// <summary>Opens a list whose rows hold the properties up to <see cref="End"/>.</summary>
+    public ModPropertyVO List<T>(string key, string label, string columns = "", ShowArrayDetail? summary = null) where T : class, new() =>
+        Add(key, Enum_System.PropertyType.Array, label, typeof(List<T>), typeof(T), columns, summary);
+
+    /// <summary>Opens a list whose rows are maps.</summary>
+    public ModPropertyVO ListOfMaps(string key, string label, string columns = "", ShowArrayDetail? summary = null) =>
+        Add(key, Enum_System.PropertyType.Array, label, null, null, columns, summary);
+
+    /// <summary>Opens a tree whose nodes hold the properties up to <see cref="End"/>.</summary>
+    public ModPropertyVO Tree<T>(string key, string label) where T : TreeNodeBase, new() => Add(key, Enum_System.PropertyType.Tree, label, typeof(T));
+
+    public ModPropertyVO End() => Add("end", Enum_System.PropertyType.String, "");
+
+    /// <summary>A title between groups of properties in the editor.</summary>
+    public ModPropertyVO Line(string label, string key = "") => Add(key, Enum_System.PropertyType.SysLine, label);
+
+    private ModPropertyVO Add(string key, Enum_System.PropertyType type, string label, object? arg0 = null, object? arg1 = null, string columns = "", ShowArrayDetail? summary = null) =>
+        factory.RegProperty(mods, key, type, label, arg0, arg1, summary, arrayDetailArgs: columns, pythondicIgnore: !isExported);
+}

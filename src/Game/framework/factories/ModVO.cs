@@ -1,0 +1,40 @@
+using System.Linq.Expressions;
+
+namespace R;
+
+/// <summary>One kind of record of a factory: what it is read into, what is made of it, and its properties.</summary>
+public class ModVO
+{
+    private Func<CABase, Product>? _create;
+
+    /// <summary>The product class; none for kinds that Lua adds.</summary>
+    public Type? classType;
+
+    public Type caType = typeof(DynamicCA);
+
+    /// <summary>In order of registration; the properties of a block follow the one that opens it.</summary>
+    public List<ModPropertyVO> propertyList = [];
+
+    // The last one of a name counts, as for records.
+    private readonly Dictionary<string, ModPropertyVO> _primary = [];
+
+    public ModPropertyVO? GetPrimaryPropertyVO(string name) => _primary.Get(name);
+
+    internal void Add(ModPropertyVO property)
+    {
+        propertyList.Add(property);
+        if (property.isPrimary)
+            _primary[property.name] = property;
+    }
+
+    internal Product CreateProduct(CABase ca) => (_create ??= CompileConstructor())(ca);
+
+    private Func<CABase, Product> CompileConstructor()
+    {
+        var type = classType ?? throw new InvalidOperationException("A kind that Lua has added makes no products.");
+        var constructor = type.GetConstructors().First(candidate => candidate.GetParameters() is [var only] && only.ParameterType.IsAssignableTo(typeof(CABase)));
+        var ca = Expression.Parameter(typeof(CABase));
+        var made = Expression.New(constructor, Expression.Convert(ca, constructor.GetParameters()[0].ParameterType));
+        return Expression.Lambda<Func<CABase, Product>>(made, ca).Compile();
+    }
+}

@@ -1,0 +1,84 @@
+namespace R;
+
+/// <summary>Something made by a factory from a record: a unit, a buff, a sound. It is recycled, not freed.</summary>
+public abstract class Product
+{
+    private Action? recycleAction;
+
+    public int produceFrame;
+
+    /// <summary>Tells products of one step apart.</summary>
+    public int produceIndex;
+
+    /// <summary>The place in the factory's list of living products.</summary>
+    public LinkNode<Product>? node;
+
+    public CBus? _cbus;
+    public bool isRecycled;
+    public CABase ca;
+
+    protected Product(CABase ca)
+    {
+        this.ca = ca;
+        Init();
+        InitParams();
+    }
+
+    public string uniqueId => $"{ca.id}{produceFrame}{produceIndex}";
+
+    public ResManager resManager => (ResManager)CBus.Instance.GetManager("ResManager", false)!;
+
+    /// <summary>One delegate for the whole life of the product, since every recycling needs it.</summary>
+    internal Action RecycleAction => recycleAction ??= RecycleForOEF;
+
+    public override string ToString() => $"{ca.DebugName()}{produceIndex}（{GetType().FullName}）";
+
+    public virtual string GetDebugInfo() => ca.DebugName();
+
+    /// <summary>Sets up what lasts; runs before the constructor's body of subclasses.</summary>
+    public virtual void Init()
+    {
+        OEF.Instance.debuggingObject = this;
+        _cbus = CBus.Instance;
+    }
+
+    /// <summary>Fetches partners and resets what belongs to one use; runs again on every reuse.</summary>
+    public virtual void InitParams() => OEF.Instance.debuggingObject = this;
+
+    public virtual void AddRecycleList() => OEF.Instance.AddRecycleList(this);
+
+    /// <summary>Lets go of what belongs to one use.</summary>
+    public virtual void RecyclePrivate() => OEF.Instance.Remove(this);
+
+    public virtual void Destroy()
+    {
+        OEF.Instance.debuggingObject = this;
+        _cbus = null;
+    }
+
+    public virtual void Reuse()
+    {
+        isRecycled = false;
+        InitParams();
+    }
+
+    /// <summary>Runs the product as one step of a larger process and reports through the callbacks.</summary>
+    public virtual void OnApply(object? context, object? args, Action<object?, object?>? onEnd, Action<object?, object?, bool>? onCancel, Action<object?, Exception>? onError) =>
+        throw new InvalidOperationException("abstract");
+
+    /// <summary>Gives the product back; its factory gets it at the end of the step.</summary>
+    public void Recycle()
+    {
+        if (isRecycled)
+            return;
+        isRecycled = true;
+        OEF.Instance.debuggingObject = this;
+        RecyclePrivate();
+        if (CBus.Instance.IsDestroying)
+            RecycleForOEF();
+        else
+            AddRecycleList();
+    }
+
+    public void RecycleForOEF() => ca.factory!.Recycle(this);
+}

@@ -1,0 +1,11 @@
+/// <summary>The one pool of a class whose objects carry ids.</summary>
+public class IdTypePool<T> : PoolBase where T : IdType, new()
+{
+    private static IdTypePool<T>? s_instance;
+
+    private static IdTypePool<T> Instance => s_instance ??= new IdTypePool<T>();
+
+    public static T Get() => Instance.Get<T>();
+
+    public static void Put(T t) => Instance.Put2(t);
+}

@@ -1,0 +1,33 @@
+/// <summary>Which factory a global id belongs to: each has a head number, and an id is head × 100000 + index.</summary>
+public partial class FactorySetting
+{
+    private const int LanguageHead = 10000;
+
+    private readonly Dictionary<string, int> _name2ID = [];
+    private readonly Dictionary<int, string> _ID2Name = [];
+
+    /// <summary>How many ids each head has.</summary>
+    public int factoryItemMax = 100000;
+
+    public FactorySetting()
+    {
+        foreach (var (name, id) in Heads)
+            Reg(name, id);
+    }
+
+    public void Reg(string name, int id)
+    {
+        _name2ID[name] = id;
+        _ID2Name[id] = name;
+    }
+
+    /// <summary>The factory's name, or empty text; every head above 9999 means language text.</summary>
+    public string GetFactoryName(int id)
+    {
+        var head = id / factoryItemMax;
+        return _ID2Name.GetValueOrDefault(head >= LanguageHead ? LanguageHead : head, "");
+    }
+
+    /// <summary>The head of a factory, or -1.</summary>
+    public int GetIdHead(string name) => _name2ID.GetValueOrDefault(name, -1);
+}

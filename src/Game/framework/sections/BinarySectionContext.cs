@@ -1,0 +1,130 @@
+using System.Text;
+
+namespace LoomC.DataStruct.Binary;
+
+/// <summary>One section file: its root, its tables and its pool of texts.</summary>
+public class BinarySectionContext
+{
+    public byte version = 1;
+
+    /// <summary>The digests of the root and of the pool.</summary>
+    public string hash = "";
+
+    public BinarySection? root;
+    public Dictionary<Type, BinarySectionPropertyTable?> tableDic = [];
+    public long stringPoolGlobalOffset;
+    public Dictionary<int, string> stringPoolCache = [];
+
+    /// <summary>Child sections are skipped and read when somebody asks for them.</summary>
+    public bool lazyExpend;
+
+    /// <summary>All sections of the file read through this one.</summary>
+    public BinaryReader? reader;
+
+    private readonly MemoryStream? stringPoolStream;
+    private readonly BinaryWriter? stringPoolWriter;
+    private readonly Dictionary<string, int>? stringIndexReDic;
+
+    public BinarySectionContext(bool writeMode)
+    {
+        if (!writeMode)
+            return;
+        stringPoolStream = new MemoryStream();
+        stringPoolWriter = new BinaryWriter(stringPoolStream, Encoding.UTF8);
+        stringIndexReDic = [];
+    }
+
+    public static BinarySectionContext CreateContext(BinarySectionPropertyTable rootTable, bool writeMode)
+    {
+        var context = new BinarySectionContext(writeMode);
+        context.SetRoot(new BinarySection(rootTable, context));
+        return context;
+    }
+
+    public void SetRoot(BinarySection newRoot)
+    {
+        root = newRoot;
+        newRoot.context = this;
+    }
+
+    public void RegTable(Type tableType, BinarySectionPropertyTable table) => tableDic.Add(tableType, table);
+
+    /// <summary>The file's one table of a class; an unknown class is made known.</summary>
+    public BinarySectionPropertyTable? GetTableByType(Type type)
+    {
+        if (!tableDic.TryGetValue(type, out var table))
+            tableDic[type] = table = Activator.CreateInstance(type) as BinarySectionPropertyTable;
+        return table;
+    }
+
+    /// <summary>Reads a file; with a check text its hash must be the same.</summary>
+    public BinarySection ReadData(Stream from, string? checkHash = null, bool lazyExpend = false)
+    {
+        if (reader is not null && reader.BaseStream != from)
+            reader.Close();
+        this.lazyExpend = lazyExpend;
+        reader = new BinaryReader(from, Encoding.UTF8);
+        var found = reader.ReadByte();
+        if (found != version)
+            throw new InvalidDataException($"BinarySectionContext::被读取bin数据是不支持的版本[{found}] <> {version}");
+        var foundHash = reader.ReadString();
+        if (string.IsNullOrEmpty(checkHash))
+            hash = foundHash;
+        else if (foundHash != checkHash)
+            throw new InvalidDataException("BinarySectionContext::正在读取bin文件校验和错误");
+        var poolLength = reader.ReadInt32();
+        stringPoolGlobalOffset = from.Position;
+        from.Seek(poolLength, SeekOrigin.Current);
+        root!.size = reader.ReadInt32();
+        root.globalPositionOffset = from.Position;
+        root.ReadData();
+        return root;
+    }
+
+    /// <summary>Writes the file and closes the stream.</summary>
+    public void WriteData(Stream to)
+    {
+        using var body = new MemoryStream();
+        using var bodyWriter = new BinaryWriter(body, Encoding.UTF8);
+        root!.WriteData(bodyWriter);
+        stringPoolWriter!.Flush();
+        hash = HashTool.CreateMD5(body.GetBuffer(), 0, (int)body.Length) + HashTool.CreateMD5(stringPoolStream!.GetBuffer(), 0, (int)stringPoolStream.Length);
+        using var writer = new BinaryWriter(to, Encoding.UTF8);
+        writer.Write(version);
+        writer.Write(hash);
+        writer.Write((int)stringPoolStream.Length);
+        stringPoolStream.WriteTo(to);
+        body.WriteTo(to);
+    }
+
+    /// <summary>The text at a place in the pool; the reader stays where it is.</summary>
+    public string GetStringFromPool(BinaryReader from, int v)
+    {
+        if (stringPoolCache.TryGetValue(v, out var text))
+            return text;
+        var place = from.BaseStream.Position;
+        from.BaseStream.Position = stringPoolGlobalOffset + v;
+        text = from.ReadString();
+        from.BaseStream.Position = place;
+        return stringPoolCache[v] = text;
+    }
+
+    /// <summary>The place of a text in the pool; a new one is added at its end.</summary>
+    public int AddStringToPool(string v)
+    {
+        if (stringIndexReDic!.TryGetValue(v, out var place))
+            return place;
+        stringPoolWriter!.Flush();
+        stringIndexReDic[v] = place = (int)stringPoolStream!.Length;
+        stringPoolWriter.Write(v);
+        return place;
+    }
+
+    public void dispose()
+    {
+        stringPoolWriter?.Dispose();
+        stringPoolCache.Clear();
+        tableDic.Clear();
+        root = null;
+    }
+}

@@ -1,0 +1,180 @@
+using System.Collections;
+using LoomC.DataStruct.Binary;
+
+namespace Resource.AllBin;
+
+public partial class TarnBinarySection
+{
+    /// <summary>Spare maps for the values of the record that is being read.</summary>
+    private static readonly Stack<Dictionary<string, object?>> helperDicStack = [];
+
+    private static readonly ArrayInfoTable sharedArrayInfoTable = new();
+
+    /// <summary>Makes the record of this section.</summary>
+    public CABase DeserializeCAShortCut(FactoryBase factory)
+    {
+        var reader = context.reader!;
+        reader.BaseStream.Position = globalPositionOffset;
+        var count = reader.ReadInt32();
+        // The three lines of the identity come first, each with a value of four bytes.
+        var id = Identity(reader);
+        var idCN = context.GetStringFromPool(reader, Identity(reader));
+        var modName = context.GetStringFromPool(reader, Identity(reader));
+        var mod = factory.GetMod(modName) ?? throw new KeyNotFoundException($"{factory.alias}: {modName}");
+        var ca = (CABase)FactoryBase.New(mod.caType);
+        var values = Borrow();
+        ReadLines(reader, count - 3, values);
+        var properties = mod.propertyList;
+        for (var index = 3; index < properties.Count; index++)
+        {
+            var property = properties[index];
+            if (property.name != "")
+                ca.SetValue(property.name, DeserializeValueShortCut(factory, property, mod, ref index, properties.Count, values));
+        }
+        ca.id = id;
+        ca.idCN = idCN;
+        ca.mod = modName;
+        ca.modVO = mod;
+        ca.factory = factory;
+        GiveBack(values);
+        return ca;
+    }
+
+    /// <summary>One property's value by its type byte; arrays and trees stay sections until they are needed.</summary>
+    public object ReadCAPropertyShortcut(BinaryReader reader, byte bType)
+    {
+        switch ((Enum_System.PropertyType)bType)
+        {
+            case Enum_System.PropertyType.Int or Enum_System.PropertyType.Factory:
+                return reader.ReadInt32();
+            case Enum_System.PropertyType.Double:
+                return reader.ReadDouble();
+            case Enum_System.PropertyType.SafeNumber or Enum_System.PropertyType.Long:
+                return reader.ReadInt64();
+            case Enum_System.PropertyType.Bool:
+                return reader.ReadBoolean();
+            case Enum_System.PropertyType.Array or Enum_System.PropertyType.Tree:
+                return ReadChild(new TarnBinarySection(sharedArrayInfoTable, context));
+            case > Enum_System.PropertyType.Long:
+                throw new InvalidDataException($"BinaryStruct::发现不支持读取的类型{bType}");
+            default:
+                return context.GetStringFromPool(reader, reader.ReadInt32());
+        }
+    }
+
+    /// <summary>The value of one schema property from what was read; moves past the block of an array or tree.</summary>
+    public static object? DeserializeValueShortCut(FactoryBase factory, ModPropertyVO pro, ModVO mod, ref int ptr, int endIndex, Dictionary<string, object?> helperDic)
+    {
+        var isThere = helperDic.TryGetValue(pro.name, out var value);
+        switch ((Enum_System.PropertyType)pro.type)
+        {
+            case Enum_System.PropertyType.Int:
+                return isThere ? (int)value! : FactoryBase.GetDefaultValue(pro);
+            case Enum_System.PropertyType.Double:
+                return isThere ? (double)value! : FactoryBase.GetDefaultValue(pro);
+            case Enum_System.PropertyType.SafeNumber or Enum_System.PropertyType.Long:
+                return isThere ? (long)value! : FactoryBase.GetDefaultValue(pro);
+            case Enum_System.PropertyType.Bool:
+                return isThere ? (bool)value! : FactoryBase.GetDefaultValue(pro);
+            case Enum_System.PropertyType.Factory:
+                return isThere ? new FactoryOrder { id = (int)value! } : new FactoryOrder();
+            case Enum_System.PropertyType.Array:
+                var start = ptr;
+                ptr = factory.FindArrayEnd(mod, start, endIndex);
+                var list = (IList)FactoryBase.New(pro.arg0 as Type ?? typeof(List<Dictionary<string, object?>>));
+                if (isThere)
+                    ((TarnBinarySection)value!).DeserializeArrayShortCut(factory, list, mod, start, ptr);
+                return list;
+            case Enum_System.PropertyType.Tree:
+                var first = ptr;
+                ptr = factory.FindArrayEnd(mod, first, endIndex);
+                return isThere ? ((TarnBinarySection)value!).DeserializeBuffTreeShortCut((Type)pro.arg0!) : null;
+            case > Enum_System.PropertyType.Long:
+                return FactoryBase.GetDefaultValue(pro);
+            default:
+                return isThere ? (string)value! : FactoryBase.GetDefaultValue(pro);
+        }
+    }
+
+    /// <summary>Fills a list with the rows of this array section: objects of the row class, or maps without one.</summary>
+    public void DeserializeArrayShortCut(FactoryBase factory, IList list, ModVO mod, int start, int end)
+    {
+        var reader = context.reader!;
+        reader.BaseStream.Position = globalPositionOffset + 1;
+        var rowType = mod.propertyList[start].arg1 as Type;
+        var values = Borrow();
+        for (var count = reader.ReadInt32(); count > 0; count--)
+        {
+            var itemEnd = reader.ReadInt32() + reader.BaseStream.Position;
+            ReadLines(reader, reader.ReadInt32(), values);
+            var row = rowType is null ? new Dictionary<string, object?>(end - start) : FactoryBase.New(rowType);
+            for (var index = start + 1; index < end; index++)
+            {
+                var property = mod.propertyList[index];
+                if (property.name != "")
+                    factory.setValueToVO(row, property.name, DeserializeValueShortCut(factory, property, mod, ref index, end, values));
+            }
+            values.Clear();
+            list.Add(row);
+            // Inner arrays have moved the reader.
+            reader.BaseStream.Position = itemEnd;
+        }
+        GiveBack(values);
+    }
+
+    /// <summary>Builds the tree of this section; an item without lines closes the node that is open.</summary>
+    public TreeNodeBase? DeserializeBuffTreeShortCut(Type nodeType)
+    {
+        var reader = context.reader!;
+        reader.BaseStream.Position = globalPositionOffset + 1;
+        TreeNodeBase? root = null;
+        TreeNodeBase? current = null;
+        for (var count = reader.ReadInt32(); count > 0; count--)
+        {
+            reader.ReadInt32();
+            var lines = reader.ReadInt32();
+            if (lines == 0)
+            {
+                current = current is null ? throw new InvalidDataException("a tree closes more nodes than it opens") : current.parent;
+                continue;
+            }
+            var node = (TreeNodeBase)FactoryBase.New(nodeType);
+            for (; lines > 0; lines--)
+            {
+                reader.ReadInt32();
+                var key = context.GetStringFromPool(reader, reader.ReadInt32());
+                var value = ReadCAPropertyShortcut(reader, reader.ReadByte());
+                Dynamic.SetValue(node, key, value is int id ? new FactoryOrder { id = id } : value);
+            }
+            root ??= node;
+            current?.childList.Add(node);
+            node.parent = current;
+            current = node;
+        }
+        return root;
+    }
+
+    private void ReadLines(BinaryReader reader, int count, Dictionary<string, object?> into)
+    {
+        for (; count > 0; count--)
+        {
+            reader.ReadInt32();
+            var key = context.GetStringFromPool(reader, reader.ReadInt32());
+            into[key] = ReadCAPropertyShortcut(reader, reader.ReadByte());
+        }
+    }
+
+    private static int Identity(BinaryReader reader)
+    {
+        reader.BaseStream.Position += 9;
+        return reader.ReadInt32();
+    }
+
+    private static Dictionary<string, object?> Borrow() => helperDicStack.TryPop(out var spare) ? spare : new(64);
+
+    private static void GiveBack(Dictionary<string, object?> values)
+    {
+        values.Clear();
+        helperDicStack.Push(values);
+    }
+}

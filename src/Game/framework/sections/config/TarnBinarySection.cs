@@ -1,0 +1,31 @@
+using LoomC.DataStruct.Binary;
+
+namespace Resource.AllBin;
+
+/// <summary>A section of a binary config file; a record's section turns straight into the record.</summary>
+public partial class TarnBinarySection(BinarySectionPropertyTable propertyTable, BinarySectionContext? context) : BinarySection(propertyTable, context)
+{
+    public override object? ReadSingleProperty(VO_BinarySectionPropertyLine line)
+    {
+        var type = LineType(line);
+        if (type is null)
+            return null;
+        return type.IsAssignableTo(typeof(BinarySectionPropertyTable)) ? ReadChild(MakeTarnChild(type)) : ReadPlain(type);
+    }
+
+    public new BinarySection CreateSection(int index) => AddChild(table[index], MakeTarnChild);
+
+    public new BinarySection CreateSection(string key) => CreateSection(table.nameToIndexDic[key]);
+
+    private TarnBinarySection MakeTarnChild(Type type)
+    {
+        var childTable = context.tableDic[type]!;
+        if (childTable.sectionType is null)
+            return new TarnBinarySection(childTable, context);
+        if (childTable.sectionType == typeof(CAPropertyBinarySection))
+            return new CAPropertyBinarySection(childTable, context);
+        if (childTable.sectionType == typeof(CAIndexBinarySection))
+            return new CAIndexBinarySection(childTable, context);
+        throw new InvalidDataException($"tarn项目不支持的BinarySection数据类型{childTable.sectionType}");
+    }
+}

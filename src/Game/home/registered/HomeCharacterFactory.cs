@@ -1,0 +1,2 @@
+/// <summary>The records of: home character.</summary>
+public class HomeCharacterFactory : FactoryBase;

@@ -1,0 +1,2 @@
+/// <summary>Registered for: home character.</summary>
+public class HomeCharacterManager : ManagerBase;

@@ -1,0 +1,2 @@
+/// <summary>The records of: home chat bubble.</summary>
+public class HomeChatBubbleFactory : FactoryBase;

@@ -1,0 +1,2 @@
+/// <summary>The records of: home chat content.</summary>
+public class HomeChatContentFactory : FactoryBase;

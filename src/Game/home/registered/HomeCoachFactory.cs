@@ -1,0 +1,2 @@
+/// <summary>The records of: home coach.</summary>
+public class HomeCoachFactory : FactoryBase;

@@ -1,0 +1,2 @@
+/// <summary>Registered for: home coach factory.</summary>
+public class HomeCoachFactoryManager : ManagerBase;

@@ -1,0 +1,2 @@
+/// <summary>The records of: home coach skin.</summary>
+public class HomeCoachSkinFactory : FactoryBase;

@@ -1,0 +1,2 @@
+/// <summary>The records of: home creature.</summary>
+public class HomeCreatureFactory : FactoryBase;

@@ -1,0 +1,2 @@
+/// <summary>Registered for: home creature.</summary>
+public class HomeCreatureManager : ManagerBase;

@@ -1,0 +1,2 @@
+/// <summary>The records of: home furniture.</summary>
+public class HomeFurnitureFactory : FactoryBase;

@@ -1,0 +1,2 @@
+/// <summary>The records of: home furniture skin.</summary>
+public class HomeFurnitureSkinFactory : FactoryBase;

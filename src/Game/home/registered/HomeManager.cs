@@ -1,0 +1,2 @@
+/// <summary>Registered for: home.</summary>
+public class HomeManager : ManagerBase;

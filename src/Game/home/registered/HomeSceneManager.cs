@@ -1,0 +1,2 @@
+/// <summary>Registered for: home scene.</summary>
+public class HomeSceneManager : ManagerBase;

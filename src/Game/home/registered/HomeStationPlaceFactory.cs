@@ -1,0 +1,2 @@
+/// <summary>The records of: home station place.</summary>
+public class HomeStationPlaceFactory : FactoryBase;

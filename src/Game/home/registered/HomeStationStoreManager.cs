@@ -1,0 +1,2 @@
+/// <summary>Registered for: home station store.</summary>
+public class HomeStationStoreManager : ManagerBase;

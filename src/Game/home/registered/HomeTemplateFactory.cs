@@ -1,0 +1,2 @@
+/// <summary>The records of: home template.</summary>
+public class HomeTemplateFactory : FactoryBase;

@@ -1,0 +1,2 @@
+/// <summary>Registered for: home time.</summary>
+public class HomeTimeManager : ManagerBase;

@@ -1,0 +1,2 @@
+/// <summary>The records of: home train.</summary>
+public class HomeTrainFactory : FactoryBase;

@@ -1,0 +1,2 @@
+/// <summary>Registered for: home train.</summary>
+public class HomeTrainManager : ManagerBase;

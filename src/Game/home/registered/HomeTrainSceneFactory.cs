@@ -1,0 +1,2 @@
+/// <summary>The records of: home train scene.</summary>
+public class HomeTrainSceneFactory : FactoryBase;

@@ -1,0 +1,2 @@
+/// <summary>Registered for: main scene character.</summary>
+public class MainSceneCharacterManager : ManagerBase;

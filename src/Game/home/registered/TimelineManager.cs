@@ -1,0 +1,2 @@
+/// <summary>Registered for: timeline.</summary>
+public class TimelineManager : ManagerBase;

@@ -1,0 +1,2 @@
+/// <summary>The records of: timeline word.</summary>
+public class TimelineWordFactory : FactoryBase;

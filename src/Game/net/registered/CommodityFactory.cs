@@ -1,0 +1,2 @@
+/// <summary>The records of: commodity.</summary>
+public class CommodityFactory : FactoryBase;

@@ -1,0 +1,2 @@
+/// <summary>Registered for: g s d k.</summary>
+public class GSDKManager : ManagerBase;

@@ -1,0 +1,2 @@
+/// <summary>The records of: protocol.</summary>
+public class ProtocolFactory : FactoryBase;

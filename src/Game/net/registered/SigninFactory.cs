@@ -1,0 +1,2 @@
+/// <summary>The records of: signin.</summary>
+public class SigninFactory : FactoryBase;

@@ -1,0 +1,2 @@
+/// <summary>The records of: store.</summary>
+public class StoreFactory : FactoryBase;

@@ -1,0 +1,2 @@
+/// <summary>Registered for: lod asset load.</summary>
+public class LodAssetLoadManager : ManagerBase;

@@ -1,0 +1,140 @@
+/// <summary>The one way to load and release resources by path. What somebody holds stays loaded.</summary>
+public partial class ResManager : ManagerBase, IResGCKey
+{
+    private PreloadHandler? _preloadHandler;
+    private IResLoader? _resloader;
+    private Dictionary<string, Material>? _buildInMaterilDic;
+
+    /// <summary>What kind of thing a path names, which decides where it lies.</summary>
+    public enum ResType
+    {
+        Template = 0,
+        Scene = 1,
+        Other = 2,
+        Material = 3,
+        Bundle = 4,
+    }
+
+    public IResLoader? resloader => _resloader;
+
+    public override void Init()
+    {
+        base.Init();
+        _preloadHandler = new PreloadHandler();
+        _preloadList = [];
+        _buildInMaterilDic = [];
+        _resloader = new ResLoaderBundle();
+    }
+
+    public override void InitParams()
+    {
+        base.InitParams();
+        _resloader?.InitParams();
+        _preloadHandler?.InitParams();
+    }
+
+    public override void Clear()
+    {
+        base.Clear();
+        _resloader?.Clear();
+        _preloadHandler?.Clear();
+        _preloadList?.Clear();
+    }
+
+    public override void Destroy()
+    {
+        base.Destroy();
+        _buildInMaterilDic = null;
+        _resloader?.Destroy();
+        _resloader = null;
+        _preloadHandler?.Destroy();
+        _preloadHandler = null;
+        _preloadList = null;
+    }
+
+    /// <summary>Loads a resource, or none. Without a key the path itself holds it, unless the caller doesn't want that.</summary>
+    public T? GetRes<T>(string? path, string? gcKey = null, bool useDefaultGCKey = true) where T : class
+    {
+        if (_cbus is null || string.IsNullOrEmpty(path))
+            return null;
+        path = InLanguage(path);
+        return _resloader?.GetRes<T>(path, gcKey ?? (useDefaultGCKey ? path : null));
+    }
+
+    /// <summary>Loads a resource that stays as long as the holder lives.</summary>
+    public T? GetRes<T>(string? path, IResGCKey? gcKey) where T : class =>
+        _cbus is null || string.IsNullOrEmpty(path) ? null : _resloader?.GetRes<T>(InLanguage(path), gcKey);
+
+    public SkeletonData? GetSkeletonData(string? path, object? gcKey = null, bool useDefaultGCKey = true) =>
+        string.IsNullOrEmpty(path) ? null : _resloader?.GetRes<SkeletonData>(path, gcKey ?? (useDefaultGCKey ? path : null));
+
+    /// <summary>Loads in steps and calls back with the resource, or none.</summary>
+    public ABUnit? GetResAsync<T>(string path, bool isTemplate, Action<object?>? action, object? gcKey = null, bool useDefaultGCKey = true) where T : class =>
+        _resloader?.LoadAsync<T>(path, isTemplate, action, gcKey ?? (useDefaultGCKey ? path : null));
+
+    public void LoadAB(string path, ResType resType, string? gcKey)
+    {
+        if (_cbus is not null)
+            _resloader?.LoadAB(InLanguage(path), resType, gcKey);
+    }
+
+    public void LoadAB(string path, ResType resType, IResGCKey? gcKey)
+    {
+        if (_cbus is not null)
+            _resloader?.LoadAB(InLanguage(path), resType, gcKey);
+    }
+
+    /// <summary>Loads the bundle of a scene, which holds it until it is unloaded by type.</summary>
+    public void LoadScene(string path, string sceneName) => (_resloader as ResLoaderBundle)?.LoadBundleByType(path, ResType.Scene, "#[scene]" + sceneName);
+
+    public void UnloadRes(string? path, bool isTemplate, string? andReleaseGCKey) => UnloadResByType(path, isTemplate ? ResType.Template : ResType.Other, andReleaseGCKey);
+
+    public void UnloadRes(string? path, bool isTemplate, IResGCKey? andReleaseGCKey) => UnloadResByType(path, isTemplate ? ResType.Template : ResType.Other, andReleaseGCKey);
+
+    public void UnloadResByType(string? path, ResType resType, object? andReleaseGCKey)
+    {
+        if (_cbus is not null && !string.IsNullOrEmpty(path))
+            path = InLanguage(path);
+        _resloader?.UnloadRes(path, resType, andReleaseGCKey);
+    }
+
+    public void BatchUnload(bool gcNow, bool weakGCKeysOnly, string? prefix) => _resloader?.BatchRelease(gcNow, weakGCKeysOnly, prefix);
+
+    /// <summary>A scene ends: everything goes that nobody holds by hand.</summary>
+    public void UnloadScene(string? path, string? sceneName)
+    {
+        (CBus.Instance.GetManager("UIManager", true) as UIManager)?.FlushDispose();
+        _resloader?.BatchRelease(true, true, null);
+    }
+
+    /// <summary>Adds a holder to a bundle that is there already.</summary>
+    public void AssignGCKeyByAssetUrl(string url, ResType resType, object gcKey)
+    {
+        if (_resloader is ResLoaderBundle bundles)
+            bundles.AssignGCKeyOnAB(bundles.FindBundle(url.ToLowerInvariant(), resType), gcKey);
+    }
+
+    /// <summary>Releases a key from one resource's bundle, or from all without an address.</summary>
+    public void ReleaseGCKey(object gcKey, ResType resType = ResType.Other, string? url = null)
+    {
+        if (_resloader is not ResLoaderBundle bundles)
+            return;
+        if (url is null)
+            bundles.ReleaseGCKeyBroadCast(gcKey, true, true);
+        else
+            bundles.ReleaseGCKeyOnAB(bundles.FindBundle(url.ToLowerInvariant(), resType), gcKey);
+    }
+
+    /// <summary>Keeps a material by name; the first one stays.</summary>
+    public void AddBuildInMaterial(string name, Material material) => _buildInMaterilDic!.TryAdd(name, material);
+
+    public bool CheckBuildInMaterial(string name) => _buildInMaterilDic!.ContainsKey(name);
+
+    public Material GetBuildInMaterial(string name) => _buildInMaterilDic![name];
+
+    /// <summary>Resources that look different in another language lie in that language's folder.</summary>
+    private static string InLanguage(string path) =>
+        CBus.Instance.GetManager("TranslateManager", true) is TranslateManager translations && translations.IsResInLanguagePack(path)
+            ? $"{GameSetting.Instance.TranslatePath}{translations.currentLanguage}/{path}"
+            : path;
+}

@@ -1,0 +1,35 @@
+/// <summary>One bundle that the loader knows: waiting, loading or loaded.</summary>
+public class ABUnit
+{
+    public string bundleName = "";
+
+    /// <summary>The path of the latest request in steps.</summary>
+    public string fullName = "";
+
+    public string fileName = "";
+    public Type? type;
+    public BundleOpening? request;
+
+    /// <summary>None before loading, and when the file couldn't be opened.</summary>
+    public Bundle? bundle;
+
+    /// <summary>The collection that last found the bundle in use.</summary>
+    public int gcToken = -1;
+
+    /// <summary>The collection in which the dependencies were last loaded.</summary>
+    public int dependencyLoadedToken = -1;
+
+    public List<AssetUnit> assetUnitWait = [];
+
+    /// <summary>A holder that only lets go by hand has been here.</summary>
+    public bool hasMenualLock;
+
+    /// <summary>Unloads the bundle with everything that came from it.</summary>
+    public void Destroy()
+    {
+        bundle?.Unload();
+        bundle = null;
+        request = null;
+        assetUnitWait.Clear();
+    }
+}

@@ -1,0 +1,41 @@
+/// <summary>A holder of a bundle: a text, or an object that holds as long as it lives.</summary>
+public readonly struct GCKeyStruct : IResGCKey
+{
+    public readonly string? name;
+    public readonly bool isSimple;
+    public readonly WeakReference? wr;
+
+    /// <summary>Stays when everything else is let go.</summary>
+    public readonly bool menualReleaseOnly;
+
+    public GCKeyStruct(object? target, bool menualReleaseOnly)
+    {
+        name = target as string;
+        isSimple = name is not null;
+        wr = isSimple ? null : new WeakReference(target);
+        this.menualReleaseOnly = menualReleaseOnly;
+    }
+
+    public object? GetValue() => isSimple ? name : wr!.Target;
+
+    /// <summary>Whether the holder was an object that is gone.</summary>
+    public bool IsReleased => !isSimple && !Alive(wr?.Target);
+
+    public override string ToString()
+    {
+        var text = isSimple ? name : wr?.Target switch
+        {
+            null => "[WeakReference Released]",
+            Product product => "[Product]" + product,
+            ManagerBase manager => "[Manager]" + manager,
+            var other => "[object]" + other,
+        };
+        return menualReleaseOnly ? "【强】" + text : text!;
+    }
+
+    /// <summary>Whether this holder is the one that a key means.</summary>
+    internal bool Is(object key) => isSimple ? key is string text && text == name : ReferenceEquals(wr!.Target, key);
+
+    /// <summary>What a key stands for: a boxed holder means its text or its object.</summary>
+    internal static object? Meaning(object? key) => key is GCKeyStruct boxed ? boxed.GetValue() : key;
+}

@@ -1,0 +1,171 @@
+public partial class ResLoaderBundle
+{
+    private static readonly GCKeyStruct WhiteList = new("#WhiteList", true);
+    private static readonly GCKeyStruct WorldWhiteList = new("#WorldWhiteList", true);
+
+    /// <summary>Who holds each bundle. A plain text may hold it many times and is counted.</summary>
+    private readonly Dictionary<ABUnit, List<(GCKeyStruct Key, int Count)>> refGCRoots = [];
+
+    /// <summary>Holders that a bundle gets as soon as it comes.</summary>
+    private readonly Dictionary<string, List<GCKeyStruct>> _gcKeyOnABNameDic = [];
+
+    public void SetWhiteList(string[] list) => AssignAll(list, WhiteList);
+
+    public void ClearWhiteList() => ReleaseGCKeyBroadCast(WhiteList, true, true);
+
+    public void SetWorldWhiteList(string[] list) => AssignAll(list, WorldWhiteList);
+
+    public void ClearWorldWhiteList() => ReleaseGCKeyBroadCast(WorldWhiteList, true, true);
+
+    public void UnloadRes(string? path, ResManager.ResType resType, object? andReleaseGCKey)
+    {
+        if (string.IsNullOrEmpty(path))
+            return;
+        _assetChangedFlag = true;
+        if (andReleaseGCKey is not null)
+            ReleaseGCKeyOnAB(FindUnit(GetBundleName(Normalise(path), resType)!), andReleaseGCKey);
+    }
+
+    /// <summary>Adds a holder. Objects and texts with "#" hold once, other texts once for each time.</summary>
+    public void AssignGCKeyOnAB(ABUnit? ab, object? gcKey)
+    {
+        if (ab is null)
+        {
+            Log.Error($"【错误】添加GC键[{gcKey}]时找不到AB包，这通常是素材缺失导致");
+            return;
+        }
+        if (gcKey is null)
+            return;
+        var key = gcKey is GCKeyStruct boxed ? boxed : new GCKeyStruct(gcKey, false);
+        if (!refGCRoots.TryGetValue(ab, out var holders))
+            refGCRoots[ab] = holders = new(1);
+        var meaning = key.GetValue();
+        var known = meaning is null ? -1 : holders.FindIndex(holder => holder.Key.Is(meaning));
+        var holdsOnce = gcKey is not string text || text.StartsWith('#');
+        if (known >= 0 && holdsOnce)
+            return;
+        if (known >= 0)
+            holders[known] = (holders[known].Key, holders[known].Count + 1);
+        else
+            holders.Add((key, 1));
+        ab.hasMenualLock |= key.menualReleaseOnly;
+        ab.gcToken = _gcCycle;
+    }
+
+    /// <summary>Adds a holder to a bundle by name; a lasting one also to bundles that come later.</summary>
+    public bool AssignGCKeyOnABName(string abName, object gcKey, bool presistent)
+    {
+        if (presistent)
+            _gcKeyOnABNameDic.GetNewIfNo(abName).Add(gcKey is GCKeyStruct boxed ? boxed : new GCKeyStruct(gcKey, false));
+        if (FindUnit(abName) is not { } unit)
+            return false;
+        AssignGCKeyOnAB(unit, gcKey);
+        return true;
+    }
+
+    /// <summary>Takes one holding of a key away; none takes the first holder that is gone.</summary>
+    public void ReleaseGCKeyOnAB(ABUnit? aBUnit, object? gcKey)
+    {
+        if (aBUnit is null || !refGCRoots.TryGetValue(aBUnit, out var holders))
+            return;
+        var meaning = GCKeyStruct.Meaning(gcKey);
+        if (gcKey is not null && meaning is null)
+            return;
+        var index = meaning is null ? holders.FindIndex(holder => holder.Key.IsReleased) : holders.FindIndex(holder => holder.Key.Is(meaning));
+        if (index < 0)
+            return;
+        if (holders[index].Count > 1)
+            holders[index] = (holders[index].Key, holders[index].Count - 1);
+        else
+            holders.RemoveAt(index);
+        if (holders.Count == 0)
+            LetGo(aBUnit);
+    }
+
+    public void ReleaseGCKeyOnABName(string abName, object gcKey)
+    {
+        ReleaseGCKeyOnAB(FindUnit(abName), gcKey);
+        ForgetName(gcKey);
+    }
+
+    /// <summary>Releases a key from every bundle and every name.</summary>
+    public void ReleaseGCKeyBroadCast(object gcKey, bool clearABRef, bool clearNameRef)
+    {
+        if (clearABRef)
+            foreach (var unit in refGCRoots.Keys.ToArray())
+                ReleaseGCKeyOnAB(unit, gcKey);
+        if (clearNameRef)
+            while (ForgetName(gcKey)) { }
+    }
+
+    public void BatchRelease(bool gcNow, bool weakGCKeysOnly, string? prefix)
+    {
+        _loadAsyncWaitDic.Clear();
+        foreach (var unit in _loadingAsyncDic.Values.Concat(_loadedAssetDic.Values).ToArray())
+        {
+            if (prefix is not null && !unit.bundleName.StartsWith(prefix, StringComparison.Ordinal))
+                continue;
+            if (weakGCKeysOnly)
+                SoftReleaseGCKeyOnABUnit(unit);
+            else
+                ReleaseABRefsDirectly(unit);
+        }
+        if (gcNow)
+            GCCollection(true, true);
+    }
+
+    public void ReleaseABRefsDirectlyByPrefix(string startWord, bool weakGCKeysOnly) => BatchRelease(false, weakGCKeysOnly, startWord);
+
+    /// <summary>Takes all holders away but those that only let go by hand.</summary>
+    public void SoftReleaseGCKeyOnABUnit(ABUnit ab)
+    {
+        _assetChangedFlag = true;
+        if (ab.hasMenualLock && refGCRoots.TryGetValue(ab, out var holders))
+        {
+            holders.RemoveAll(holder => !holder.Key.menualReleaseOnly);
+            if (holders.Count > 0)
+                return;
+        }
+        LetGo(ab);
+    }
+
+    /// <summary>Takes all holders away.</summary>
+    public void ReleaseABRefsDirectly(ABUnit ab)
+    {
+        _assetChangedFlag = true;
+        refGCRoots.Remove(ab);
+    }
+
+    public void ReleaseABNameRefsDirectly(string abName)
+    {
+        if (FindUnit(abName) is { } unit)
+            ReleaseABRefsDirectly(unit);
+        _gcKeyOnABNameDic.Remove(abName);
+    }
+
+    private void AssignAll(string[] names, GCKeyStruct key)
+    {
+        foreach (var name in names)
+            AssignGCKeyOnABName(name, key, true);
+    }
+
+    private void LetGo(ABUnit unit)
+    {
+        unit.hasMenualLock = false;
+        refGCRoots.Remove(unit);
+    }
+
+    private bool ForgetName(object gcKey)
+    {
+        if (GCKeyStruct.Meaning(gcKey) is not { } meaning)
+            return false;
+        var isFound = false;
+        foreach (var keys in _gcKeyOnABNameDic.Values)
+            if (keys.FindIndex(key => key.Is(meaning)) is >= 0 and var index)
+            {
+                keys.RemoveAt(index);
+                isFound = true;
+            }
+        return isFound;
+    }
+}

@@ -1,0 +1,53 @@
+using System.Text.Json;
+
+public partial class ResLoaderBundle
+{
+    private const string SceneExtension = "scene";
+
+    private readonly Dictionary<string, string[]> _dependList = [];
+    private PackingStrategy? _strategy;
+
+    /// <summary>Reads which folders are packed how.</summary>
+    public void LoadABStrategy(string str) => _strategy = new PackingStrategy(str);
+
+    /// <summary>The bundle that a path lies in.</summary>
+    public string? GetBundleName(string resPath, ResManager.ResType resType)
+    {
+        if (RUZUManager.HasBDID("ResLoaderBundle") && RUZUManager.BDBreak("ResLoaderBundle", "beforeGetBundleName", this, resPath))
+            return RUZUManager.Instance!.saveRt.Target as string;
+        return BundleName(resPath, resType, _strategy);
+    }
+
+    /// <summary>The same rule for whoever packs the bundles.</summary>
+    public static string BundleName(string resPath, ResManager.ResType resType, PackingStrategy? strategy)
+    {
+        if (resType == ResManager.ResType.Bundle)
+            return resPath;
+        var path = resPath.Replace('\\', '/').Replace("//", "/");
+        if (resType == ResManager.ResType.Scene)
+            return $"{path.ToLowerInvariant()}.{SceneExtension}.{abExtension}";
+        if (strategy?.Find(path, resType) is { } packed)
+            return packed;
+        if (resType == ResManager.ResType.Template && (path.StartsWith("environment/prefab/", StringComparison.Ordinal) || path.StartsWith("home/furniture/3d", StringComparison.Ordinal) || path.StartsWith("ui", StringComparison.Ordinal)))
+            return $"{path}.{abExtension}";
+        return path.LastIndexOf('/') is >= 0 and var end
+            ? $"{path[..end]}.{abExtension}"
+            : throw new ArgumentOutOfRangeException(nameof(resPath), $"'{resPath}' lies in no folder.");
+    }
+
+    public string[]? GetDepends(string bundleName) => _dependList.Get(bundleName);
+
+    /// <summary>Reads what each bundle depends on from the bundle "Asset".</summary>
+    public void GetDependList()
+    {
+        var setting = GameSetting.Instance;
+        var folder = setting.isDownloadingFinish ? setting.abPatchAddress : setting.abAddressLocal;
+        var manifest = Bundle.Open(folder + "Asset", "Asset", HotfixSetting.Instance.bundleKey)
+            ?? throw new FileNotFoundException($"ResLoader::加载失败，请检查以下路径：\nabPatchAddress = {setting.abPatchAddress}\nabAddressLocal = {setting.abAddressLocal}");
+        if (manifest.Load<TextAsset>("manifest") is { } list)
+            foreach (var (name, dependencies) in JsonSerializer.Deserialize<Dictionary<string, string[]>>(list.Text)!)
+                if (dependencies.Length > 0)
+                    _dependList[name] = dependencies;
+        manifest.Unload();
+    }
+}

@@ -1,0 +1,114 @@
+public partial class ResLoaderBundle
+{
+    private const double GcInterval = 10;
+
+    public ABUnit? LoadAsync<T>(string resPath, bool isTemplate, Action<object?>? callback, object? gcKey) where T : class
+    {
+        var name = GetBundleName(resPath, isTemplate ? ResManager.ResType.Template : ResManager.ResType.Other)!;
+        return LoadBundleAsync(name, resPath, true, typeof(T), callback, gcKey);
+    }
+
+    private ABUnit LoadBundleAsync(string bundleName, string resPath, bool asGCRoot, Type? type, Action<object?>? callback, object? gcKey)
+    {
+        _assetChangedFlag = true;
+        var unit = FindUnit(bundleName);
+        if (unit is null)
+        {
+            unit = GetABUnit(bundleName);
+            _loadAsyncWaitDic[bundleName] = unit;
+        }
+        unit.fullName = resPath;
+        unit.fileName = GetFileName(resPath);
+        var asset = new AssetUnit { fullName = resPath, fileName = GetFileName(resPath), type = type };
+        if (callback is not null)
+            asset.callBackList.Add(callback);
+        unit.assetUnitWait.Add(asset);
+        if (asGCRoot)
+        {
+            AssignGCKeyOnAB(unit, gcKey);
+            foreach (var dependency in GetDepends(bundleName) ?? [])
+                LoadBundleAsync(dependency, resPath, false, null, null, null).gcToken = _gcCycle;
+        }
+        if (_loadedAssetDic.ContainsKey(bundleName))
+            StartLoadAssetAsync(unit);
+        return unit;
+    }
+
+    private void StartLoadAssetAsync(ABUnit unit)
+    {
+        foreach (var asset in unit.assetUnitWait.ToArray())
+        {
+            // Nobody waits for what was only asked for along with something else.
+            if (asset.callBackList.Count == 0)
+                continue;
+            if (unit.bundle is null)
+            {
+                asset.Answer(null);
+                continue;
+            }
+            asset.assetRequest = unit.bundle.LoadInSteps(asset.type == typeof(Material) ? asset.fileName + ".mat" : asset.fileName, asset.type);
+            _loadingAssets.Add(asset);
+        }
+        unit.assetUnitWait.Clear();
+    }
+
+    private void AfterLoaded(ABUnit unit, bool loadNext)
+    {
+        if (unit.request is { } request)
+        {
+            unit.bundle = request.Bundle;
+            unit.request = null;
+        }
+        if (_loadingAsyncDic.Remove(unit.bundleName) && unit.bundle is null)
+        {
+            foreach (var asset in unit.assetUnitWait)
+                asset.Answer(null);
+            unit.assetUnitWait.Clear();
+            return;
+        }
+        _loadedAssetDic.TryAdd(unit.bundleName, unit);
+        if (loadNext || unit.assetUnitWait.Count > 0)
+            StartLoadAssetAsync(unit);
+    }
+
+    /// <summary>Each step: starts what waits, finishes what has loaded, and collects now and then.</summary>
+    private void Update()
+    {
+        StartWaiting();
+        for (var index = _loadingAsyncDic.Count - 1; index >= 0; index--)
+            if (_loadingAsyncDic.GetAt(index).Value is { request.IsDone: true } done)
+                AfterLoaded(done, true);
+        FinishAssets();
+        if (Clock.RealNow - _lastCollection > GcInterval)
+            GCCollection(true, false);
+    }
+
+    private void StartWaiting()
+    {
+        while (_loadAsyncWaitDic.Count > 0 && _loadingAsyncDic.Count <= GameSetting.Instance.abLoadingMax)
+        {
+            var (name, unit) = _loadAsyncWaitDic.GetAt(0);
+            _loadAsyncWaitDic.RemoveAt(0);
+            // The last collection found nobody who wants it.
+            if (unit.gcToken != _gcCycle)
+            {
+                unit.Destroy();
+                continue;
+            }
+            unit.request = Bundle.OpenInSteps(PathOf(name), name, HotfixSetting.Instance.bundleKey);
+            _loadingAsyncDic[name] = unit;
+        }
+    }
+
+    private void FinishAssets()
+    {
+        if (_loadingAssets.Count == 0)
+            return;
+        foreach (var asset in _loadingAssets.ToArray())
+            if (asset.assetRequest!.IsDone)
+            {
+                _loadingAssets.Remove(asset);
+                asset.Answer(asset.assetRequest.Asset);
+            }
+    }
+}

@@ -1,0 +1,177 @@
+using System.Text;
+
+/// <summary>Loads resources out of bundles: finds the bundle of a path, loads what it depends on, and unloads what nobody holds.</summary>
+public partial class ResLoaderBundle : IResLoader
+{
+    public static string abExtension = "asset";
+
+    private const string DisposeRestartKey = "#disposRestartTypeList";
+
+    /// <summary>The installation holds every bundle; patched ones go first.</summary>
+    public bool isBigPackage = GameSetting.Instance.isBigPackage;
+
+    private readonly OrderedDictionary<string, ABUnit> _loadAsyncWaitDic = [];
+    private readonly OrderedDictionary<string, ABUnit> _loadingAsyncDic = [];
+    private readonly OrderedDictionary<string, ABUnit> _loadedAssetDic = [];
+    private readonly List<AssetUnit> _loadingAssets = [];
+
+    public ResLoaderBundle()
+    {
+        GetDependList();
+        OEF.Instance.AddCantPauseLink(this, Update);
+        var strategy = GameSetting.Instance.abPatchAddress + "packingStrategy.txt";
+        if (File.Exists(strategy))
+            LoadABStrategy(File.ReadAllText(strategy, Encoding.UTF8));
+        foreach (var name in GameSetting.Instance.disposRestartTypeList)
+            AssignGCKeyOnABName(name, new GCKeyStruct(DisposeRestartKey, true), true);
+    }
+
+    /// <summary>Logs what is loaded and unloaded.</summary>
+    public bool echoOn { get => GameSetting.Instance.logSwitch_resLoader; set => GameSetting.Instance.logSwitch_resLoader = value; }
+
+    public void InitParams() { }
+
+    public void Clear() => _loadedAssetDic.Clear();
+
+    public void Destroy()
+    {
+        OEF.Instance.Remove(this);
+        _loadAsyncWaitDic.Clear();
+        _loadingAsyncDic.Clear();
+        _loadedAssetDic.Clear();
+        _loadingAssets.Clear();
+        Bundle.UnloadAll();
+    }
+
+    public T? GetRes<T>(string iPath, object? gcKey) where T : class
+    {
+        if (RUZUManager.HasBDID("ResLoader") && RUZUManager.BDBreak("ResLoader", "beforeGetRes", this, iPath))
+            return (T?)RUZUManager.Instance!.saveRt.Target;
+        if (string.IsNullOrEmpty(iPath))
+            return null;
+        var path = Normalise(iPath);
+        var name = GetBundleName(path, KindOf(typeof(T)))!;
+        var unit = LoadBundle(name, gcKey, null);
+        if (unit.bundle is null)
+        {
+            Echo("AB包不存在：" + name);
+            return null;
+        }
+        var assetName = path[(path.LastIndexOf('/') + 1)..];
+        var asset = (typeof(T) == typeof(Sprite) ? FindSprite(unit.bundle, name, iPath, assetName) as T : null)
+            ?? unit.bundle.Load<T>(typeof(T) == typeof(Material) ? assetName + ".mat" : assetName);
+        if (asset is null)
+            Echo($"无法从AB包{name}找到类型{typeof(T).Name}的素材{assetName}");
+        if (RUZUManager.HasBDID("ResLoader"))
+            RUZUManager.BDBreak("ResLoader", "afterGetRes", this, asset);
+        return asset;
+    }
+
+    public void LoadAB(string iPath, ResManager.ResType resType, string? gcKey) => LoadAB(iPath, resType, (object?)gcKey);
+
+    public void LoadAB(string iPath, ResManager.ResType resType, IResGCKey? gcKey) => LoadAB(iPath, resType, (object?)gcKey);
+
+    /// <summary>The bundle of a path, or none when its file can't be opened.</summary>
+    public Bundle? LoadBundleByType(string? iPath, ResManager.ResType resType, object? gcKey)
+    {
+        _assetChangedFlag = true;
+        return string.IsNullOrEmpty(iPath) ? null : LoadBundle(GetBundleName(Normalise(iPath), resType)!, gcKey, null).bundle;
+    }
+
+    /// <summary>Loads a bundle and what it depends on; only what was asked for directly gets the holder.</summary>
+    public ABUnit LoadBundle(string bundleName, object? gcKey, string? parent)
+    {
+        _assetChangedFlag = true;
+        if (_loadedAssetDic.TryGetValue(bundleName, out var unit))
+        {
+            Hold(unit, gcKey, parent);
+            return unit;
+        }
+        if (_loadingAsyncDic.TryGetValue(bundleName, out unit))
+        {
+            Hold(unit, gcKey, parent);
+            AfterLoaded(unit, false);
+            return unit;
+        }
+        if (!_loadAsyncWaitDic.Remove(bundleName, out unit))
+            unit = GetABUnit(bundleName);
+        Hold(unit, gcKey, parent);
+        unit.bundle = Bundle.Open(PathOf(bundleName), bundleName, HotfixSetting.Instance.bundleKey);
+        AfterLoaded(unit, true);
+        return unit;
+    }
+
+    /// <summary>A bundle that is loaded, loading or waiting, or none.</summary>
+    public ABUnit? FindBundle(string url, ResManager.ResType resType) => FindUnit(GetBundleName(url, resType)!);
+
+    public string GetFileName(string bundleName)
+    {
+        var name = bundleName[(bundleName.LastIndexOf('/') + 1)..];
+        return name.LastIndexOf(".asset", StringComparison.Ordinal) is >= 1 and var end ? name[..end] : name;
+    }
+
+    internal static string Normalise(string path) => path.Replace('\\', '/').ToLowerInvariant();
+
+    private static ResManager.ResType KindOf(Type type) =>
+        type == typeof(Template) ? ResManager.ResType.Template : type == typeof(Material) ? ResManager.ResType.Material : ResManager.ResType.Other;
+
+    /// <summary>A folder's sprites lie together in an atlas, a large one in an atlas of its own.</summary>
+    private static Sprite? FindSprite(Bundle bundle, string bundleName, string path, string assetName)
+    {
+        var atlas = bundleName[..^(abExtension.Length + 1)].Replace("/", "");
+        var file = Path.GetFileNameWithoutExtension(path.Replace('\\', '/'));
+        return bundle.Load<SpriteAtlas>(atlas + "Atlas")?.Get(file) ?? bundle.Load<SpriteAtlas>(atlas + assetName + "Atlas")?.Get(file);
+    }
+
+    private void LoadAB(string iPath, ResManager.ResType resType, object? gcKey)
+    {
+        if (RUZUManager.HasBDID("ResLoader") && RUZUManager.BDBreak("ResLoader", "beforeLoadAB", this, iPath) || string.IsNullOrEmpty(iPath))
+            return;
+        var name = GetBundleName(Normalise(iPath), resType)!;
+        if (LoadBundle(name, gcKey, null).bundle is null)
+            Echo("AB包不存在：" + name);
+    }
+
+    private ABUnit? FindUnit(string name) => _loadedAssetDic.Get(name) ?? _loadingAsyncDic.Get(name) ?? _loadAsyncWaitDic.Get(name);
+
+    private void Hold(ABUnit unit, object? gcKey, string? parent)
+    {
+        if (parent is not null)
+            return;
+        AssignGCKeyOnAB(unit, gcKey);
+        LoadDependency(unit);
+    }
+
+    // The list names all indirect dependencies, so nobody has to walk on from there.
+    private void LoadDependency(ABUnit unit)
+    {
+        if (unit.dependencyLoadedToken == _gcCycle)
+            return;
+        unit.dependencyLoadedToken = _gcCycle;
+        foreach (var name in GetDepends(unit.bundleName) ?? [])
+            LoadBundle(name, null, unit.bundleName).gcToken = _gcCycle;
+    }
+
+    private ABUnit GetABUnit(string bundleName)
+    {
+        var unit = new ABUnit { bundleName = bundleName };
+        if (RUZUManager.HasBDID("ResLoaderBundle") && RUZUManager.BDBreak("ResLoaderBundle", "beforeGetABUnit", this, unit) && RUZUManager.Instance!.saveRt.Target is ABUnit patched)
+            return patched;
+        foreach (var key in _gcKeyOnABNameDic.Get(bundleName) ?? [])
+            AssignGCKeyOnAB(unit, key);
+        return unit;
+    }
+
+    private string PathOf(string bundleName)
+    {
+        var setting = GameSetting.Instance;
+        var isPatched = isBigPackage ? File.Exists(setting.abPatchAddress + bundleName) : setting.isDownloadingFinish;
+        return (isPatched ? setting.abPatchAddress : setting.abAddressLocal) + bundleName;
+    }
+
+    private void Echo(string text)
+    {
+        if (echoOn)
+            Log.Warning(text);
+    }
+}

@@ -1,0 +1,46 @@
+namespace Scenes.Protocol;
+
+/// <summary>The record of one scene: how it is named, loaded and unloaded, and the scene once it is there.</summary>
+public interface ISceneInfo
+{
+    int BuildIndex { get; }
+    bool BuildIndexValid { get; }
+    string? SceneName { get; }
+    bool SceneNameValid { get; }
+    string? Path { get; }
+    bool PathValid { get; }
+    bool Valid { get; }
+
+    /// <summary>The scene becomes the active one when it has loaded.</summary>
+    bool Activate { get; }
+
+    bool IsActive { get; }
+
+    /// <summary>The scene stays when others are unloaded.</summary>
+    bool Remains { get; set; }
+
+    bool IsLoaded { get; set; }
+    UnloadSceneOptions UnloadOptions { get; }
+    LoadSceneMode Mode { get; }
+    LocalPhysicsMode PhysicsMode { get; }
+
+    void UpdateParams(LoadSceneMode iMode, LocalPhysicsMode iPhysicsMode, UnloadSceneOptions iUnloadOptions);
+
+    /// <summary>The loaded scene.</summary>
+    Scene? Target { get; }
+
+    bool UpdateScene(Scene? iTarget);
+
+    SceneLoaded? OnLoaded { get; }
+    SceneUnloaded? OnUnLoaded { get; }
+
+    void ResetUnloadEvent(SceneUnloaded? iOnUnloaded);
+
+    void BindEvents(SceneLoaded? iOnLoaded, SceneUnloaded? iOnUnloaded);
+
+    void MarkActivateScene(bool iIsActive);
+
+    void UpdateSceneInfo(ISceneInfo iSceneInfo);
+
+    void Clear();
+}

@@ -1,0 +1,167 @@
+using System.Collections;
+using Pool.Control;
+using Scenes.Data;
+using Scenes.Protocol;
+
+namespace Scenes.Control;
+
+public partial class ScenePool
+{
+    private const float Ready = 0.9f;
+
+    public bool LoadSceneSync(int iBuildIndex, SceneLoaded iOnLoaded, LoadSceneMode iMode, bool iActivate, bool iRemains, SceneUnloaded? iOnUnloaded, ScenePreLoad? iOnPreLoad, UnloadSceneOptions iUnloadOptions, LocalPhysicsMode iPhysicsMode) =>
+        LoadNow(SceneKey.Of(iBuildIndex), iOnLoaded, iMode, iActivate, iRemains, iOnUnloaded, iOnPreLoad, iUnloadOptions, iPhysicsMode);
+
+    public bool LoadSceneSync(string iName, SceneLoaded iOnLoaded, LoadSceneMode iMode, bool iActivate, bool iRemains, SceneUnloaded? iOnUnloaded, ScenePreLoad? iOnPreLoad, UnloadSceneOptions iUnloadOptions, LocalPhysicsMode iPhysicsMode) =>
+        LoadNow(SceneKey.Named(iName), iOnLoaded, iMode, iActivate, iRemains, iOnUnloaded, iOnPreLoad, iUnloadOptions, iPhysicsMode);
+
+    public bool LoadSceneByPathSync(string iPath, SceneLoaded iOnLoaded, LoadSceneMode iMode, bool iActivate, bool iRemains, SceneUnloaded? iOnUnloaded, ScenePreLoad? iOnPreLoad, UnloadSceneOptions iUnloadOptions, LocalPhysicsMode iPhysicsMode) =>
+        LoadNow(SceneKey.At(iPath), iOnLoaded, iMode, iActivate, iRemains, iOnUnloaded, iOnPreLoad, iUnloadOptions, iPhysicsMode);
+
+    public IEnumerator LoadSceneAsync(int iBuildIndex, SceneLoaded? iOnLoaded, LoadSceneMode iMode, bool iActivate, bool iRemains, SceneLoadProgress? iOnProgressed, SceneUnloaded? iOnUnloaded, ScenePreLoad? iOnPreLoad, UnloadSceneOptions iUnloadOptions, LocalPhysicsMode iPhysicsMode) =>
+        Load(SceneKey.Of(iBuildIndex), iOnLoaded, iMode, iActivate, iRemains, iOnProgressed, iOnUnloaded, iOnPreLoad, iUnloadOptions, iPhysicsMode);
+
+    public IEnumerator LoadSceneAsync(string iSceneName, SceneLoaded? iOnLoaded, LoadSceneMode iMode, bool iActivate, bool iRemains, SceneLoadProgress? iOnProgressed, SceneUnloaded? iOnUnloaded, ScenePreLoad? iOnPreLoad, UnloadSceneOptions iUnloadOptions, LocalPhysicsMode iPhysicsMode) =>
+        Load(SceneKey.Named(iSceneName), iOnLoaded, iMode, iActivate, iRemains, iOnProgressed, iOnUnloaded, iOnPreLoad, iUnloadOptions, iPhysicsMode);
+
+    public IEnumerator LoadSceneByPathAsync(string iScenePath, SceneLoaded? iOnLoaded, LoadSceneMode iMode, bool iActivate, bool iRemains, SceneLoadProgress? iOnProgressed, SceneUnloaded? iOnUnloaded, ScenePreLoad? iOnPreLoad, UnloadSceneOptions iUnloadOptions, LocalPhysicsMode iPhysicsMode) =>
+        Load(SceneKey.At(iScenePath), iOnLoaded, iMode, iActivate, iRemains, iOnProgressed, iOnUnloaded, iOnPreLoad, iUnloadOptions, iPhysicsMode);
+
+    public IEnumerator UnloadSceneAsync(int iBuildIndex, SceneUnloaded? iOnUnloaded, UnloadSceneOptions iUnloadOptions) => Unload(SceneKey.Of(iBuildIndex), iOnUnloaded, iUnloadOptions);
+
+    public IEnumerator UnloadSceneAsync(string iSceneName, SceneUnloaded? iOnUnloaded, UnloadSceneOptions iUnloadOptions) => Unload(SceneKey.Named(iSceneName), iOnUnloaded, iUnloadOptions);
+
+    public IEnumerator UnloadSceneByPathAsync(string iScenePath, SceneUnloaded? iOnUnloaded, UnloadSceneOptions iUnloadOptions) => Unload(SceneKey.At(iScenePath), iOnUnloaded, iUnloadOptions);
+
+    public IEnumerator UnloadSceneAsync(ISceneInfo? iSceneInfo, SceneUnloaded? iOnUnLoaded, UnloadSceneOptions iUnloadOptions)
+    {
+        if (iSceneInfo is not { Valid: true })
+        {
+            Log.Error(iSceneInfo is null ? "场景信息为Null!" : $"无效场景信息!({Describe(iSceneInfo)} Mode:{iSceneInfo.Mode} PhysicsMode:{iSceneInfo.PhysicsMode})");
+            yield break;
+        }
+        if (iOnUnLoaded is not null)
+            iSceneInfo.ResetUnloadEvent(iOnUnLoaded);
+        iSceneInfo.OnUnLoaded?.Invoke((int)SceneLoadStatus.Ok, iSceneInfo);
+        if (iSceneInfo.Target is { } scene)
+        {
+            yield return World.Unload(scene);
+            Remove(scene);
+        }
+        yield return Wait.ForFrameEnd;
+    }
+
+    public IEnumerator UnloadAllRemainsScenes(UnloadSceneOptions iUnloadOptions)
+    {
+        foreach (var info in _sceneCaches.ToArray())
+            if (info is { Valid: true, Remains: true })
+                yield return UnloadSceneAsync(info, null, iUnloadOptions);
+    }
+
+    private IEnumerator Unload(SceneKey key, SceneUnloaded? onUnloaded, UnloadSceneOptions options)
+    {
+        if (key.FindIn(this) is { } info)
+            yield return UnloadSceneAsync(info, onUnloaded, options);
+        else
+            Log.Error($"场景信息不存在!({key})");
+    }
+
+    private bool LoadNow(SceneKey key, SceneLoaded onLoaded, LoadSceneMode mode, bool activate, bool remains, SceneUnloaded? onUnloaded, ScenePreLoad? onPreLoad, UnloadSceneOptions options, LocalPhysicsMode physics)
+    {
+        if (TakeRecord(key, mode, activate, remains, options, physics) is not { } info)
+            return false;
+        info.ResetUnloadEvent(onUnloaded);
+        onPreLoad?.Invoke(info);
+        if (key.Load(mode == LoadSceneMode.Additive) is not { } scene)
+        {
+            _sceneCaches.Remove(info);
+            return false;
+        }
+        info.UpdateScene(scene);
+        if (activate)
+            ActivateScene(info);
+        onLoaded((int)SceneLoadStatus.Ok, info);
+        return true;
+    }
+
+    private IEnumerator Load(SceneKey key, SceneLoaded? onLoaded, LoadSceneMode mode, bool activate, bool remains, SceneLoadProgress? onProgressed, SceneUnloaded? onUnloaded, ScenePreLoad? onPreLoad, UnloadSceneOptions options, LocalPhysicsMode physics)
+    {
+        var isSingle = mode == LoadSceneMode.Single;
+        var active = World.Active.Name;
+        for (var index = _sceneCaches.Count - 1; index >= 0; index--)
+        {
+            // The list may have lost more than one record since the last look.
+            if (index >= _sceneCaches.Count)
+                continue;
+            var info = _sceneCaches[index];
+            if (info.Valid && !info.Remains && info.SceneName != active && (isSingle || info.Mode == LoadSceneMode.Additive))
+                yield return UnloadSceneAsync(info, null, UnloadSceneOptions.None);
+        }
+        if (isSingle)
+        {
+            var between = EntitiesPool<SceneInfo>.Pop(info =>
+                info.SetLoadInfo(SwitchScene, LoadSceneMode.Single, true, false, UnloadSceneOptions.UnloadAllEmbeddedSceneObjects, LocalPhysicsMode.None));
+            if (Append(between) is not { } switching)
+            {
+                Log.Error("切换用空场景信息追加失败!");
+                yield break;
+            }
+            switching.BindEvents(onLoaded, onUnloaded);
+            onPreLoad?.Invoke(switching);
+            yield return Wait.ForFrameEnd;
+            World.Load(SwitchScene);
+        }
+        if (TakeRecord(key, mode, activate, remains, options, physics) is not { } target)
+            yield break;
+        target.BindEvents(onLoaded, onUnloaded);
+        onPreLoad?.Invoke(target);
+        yield return Wait.ForFrameEnd;
+        onProgressed?.Invoke(target, 0);
+        if (key.LoadInSteps(!isSingle) is not { } load)
+        {
+            Log.Error($"LoadSceneAsync Failed!({key} Mode:{mode} PhysicsMode:{physics})");
+            _sceneCaches.Remove(target);
+            yield break;
+        }
+        yield return Listen(load, target, onProgressed);
+    }
+
+    /// <summary>Reports progress in hundredths and lets the scene come when everything is ready.</summary>
+    private static IEnumerator Listen(SceneLoad load, ISceneInfo info, SceneLoadProgress? onProgressed)
+    {
+        load.MayActivate = false;
+        for (var last = 0f; ;)
+        {
+            var progress = load.Progress;
+            if (progress == last)
+            {
+                yield return Wait.ForFrameEnd;
+                continue;
+            }
+            last = progress;
+            onProgressed?.Invoke(info, MathF.Floor(progress * 100) / 100);
+            if (progress < Ready)
+                continue;
+            load.MayActivate = true;
+            while (!load.IsDone)
+                yield return Wait.ForFrameEnd;
+            onProgressed?.Invoke(info, 1);
+            yield return Wait.ForFrameEnd;
+            yield break;
+        }
+    }
+
+    private ISceneInfo? TakeRecord(SceneKey key, LoadSceneMode mode, bool activate, bool remains, UnloadSceneOptions options, LocalPhysicsMode physics)
+    {
+        var info = EntitiesPool<SceneInfo>.Pop(taken => key.WriteTo(taken, mode, activate, remains, options, physics));
+        if (!info.Valid)
+        {
+            Log.Error($"场景信息创建失败!({key} Mode:{mode} PhysicsMode:{physics})");
+            return null;
+        }
+        if (Append(info) is { } added)
+            return added;
+        Log.Error($"场景信息追加失败!({key} Mode:{mode} PhysicsMode:{physics})");
+        return null;
+    }
+}

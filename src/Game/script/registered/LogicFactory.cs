@@ -1,0 +1,2 @@
+/// <summary>The records of: logic.</summary>
+public class LogicFactory : FactoryBase;

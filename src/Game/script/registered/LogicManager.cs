@@ -1,0 +1,2 @@
+/// <summary>Registered for: logic.</summary>
+public class LogicManager : ManagerBase;

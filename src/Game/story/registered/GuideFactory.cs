@@ -1,0 +1,2 @@
+/// <summary>The records of: guide.</summary>
+public class GuideFactory : FactoryBase;

@@ -1,0 +1,2 @@
+/// <summary>The records of: guildance condition.</summary>
+public class GuildanceConditionFactory : FactoryBase;

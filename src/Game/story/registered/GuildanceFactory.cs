@@ -1,0 +1,2 @@
+/// <summary>The records of: guildance.</summary>
+public class GuildanceFactory : FactoryBase;

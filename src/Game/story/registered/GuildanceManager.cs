@@ -1,0 +1,2 @@
+/// <summary>Registered for: guildance.</summary>
+public class GuildanceManager : ManagerBase;

@@ -1,0 +1,2 @@
+/// <summary>The records of: guildance order.</summary>
+public class GuildanceOrderFactory : FactoryBase;

@@ -1,0 +1,2 @@
+/// <summary>The records of: paragraph.</summary>
+public class ParagraphFactory : FactoryBase;

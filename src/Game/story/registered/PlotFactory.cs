@@ -1,0 +1,2 @@
+/// <summary>The records of: plot.</summary>
+public class PlotFactory : FactoryBase;

@@ -1,0 +1,2 @@
+/// <summary>Registered for: plot.</summary>
+public class PlotManager : ManagerBase;

@@ -1,0 +1,2 @@
+/// <summary>The root of the main scene.</summary>
+public class MainEntrance : SceneBase;

@@ -1,0 +1,2 @@
+/// <summary>Something that happens on the world map.</summary>
+public class MapEventBase;

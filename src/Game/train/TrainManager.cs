@@ -1,0 +1,7 @@
+/// <summary>The player's train and how it is seen.</summary>
+public class TrainManager : ManagerBase
+{
+    public void SetCameraFar(float far) { }
+
+    public void SetProfileIsBloom(bool isBloom) { }
+}

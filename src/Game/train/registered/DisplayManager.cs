@@ -1,0 +1,2 @@
+/// <summary>Registered for: display.</summary>
+public class DisplayManager : ManagerBase;

@@ -1,0 +1,2 @@
+/// <summary>The records of: home line.</summary>
+public class HomeLineFactory : FactoryBase;

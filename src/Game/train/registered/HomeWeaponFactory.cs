@@ -1,0 +1,2 @@
+/// <summary>The records of: home weapon.</summary>
+public class HomeWeaponFactory : FactoryBase;

@@ -1,0 +1,2 @@
+/// <summary>The records of: map event.</summary>
+public class MapEventFactory : FactoryBase;

@@ -1,0 +1,2 @@
+/// <summary>The records of: map needle.</summary>
+public class MapNeedleFactory : FactoryBase;

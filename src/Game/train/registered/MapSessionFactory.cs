@@ -1,0 +1,2 @@
+/// <summary>The records of: map session.</summary>
+public class MapSessionFactory : FactoryBase;

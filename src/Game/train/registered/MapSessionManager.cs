@@ -1,0 +1,2 @@
+/// <summary>Registered for: map session.</summary>
+public class MapSessionManager : ManagerBase;

@@ -1,0 +1,2 @@
+/// <summary>Registered for: time line camera.</summary>
+public class TimeLineCameraManager : ManagerBase;

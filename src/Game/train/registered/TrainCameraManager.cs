@@ -1,0 +1,2 @@
+/// <summary>Registered for: train camera.</summary>
+public class TrainCameraManager : ManagerBase;

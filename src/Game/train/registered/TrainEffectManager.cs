@@ -1,0 +1,2 @@
+/// <summary>Registered for: train effect.</summary>
+public class TrainEffectManager : ManagerBase;

@@ -1,0 +1,2 @@
+/// <summary>The records of: train road msg.</summary>
+public class TrainRoadMsgFactory : FactoryBase;

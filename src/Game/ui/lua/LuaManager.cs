@@ -1,0 +1,28 @@
+/// <summary>The program's way into Lua: one field for each Lua function that it calls.</summary>
+public partial class LuaManager : ManagerBase
+{
+    private readonly Dictionary<string, Action<string, object?>> luaCommandDic = [];
+
+    /// <summary>Looks every function up by name; one that is missing leaves its field empty.</summary>
+    public void InitLuaDelegate()
+    {
+        BindAll();
+        regLuaCommand("PropertyRegister", LuaCommands.FactoryRegisterBatchCommand);
+    }
+
+    public void regLuaCommand(string cmd, Action<string, object?> callback) => luaCommandDic[cmd] = callback;
+
+    public void ExecuteLuaCommand(string cmd, object? args) => luaCommandDic.Get(cmd)?.Invoke(cmd, args);
+
+    public override void Destroy()
+    {
+        base.Destroy();
+        UnbindAll();
+    }
+
+    private static void Bind(string name, Action<ScriptTable> bind)
+    {
+        if (CBus.Instance.luaEnv!.Get<object>(name) is ScriptTable table)
+            bind(table);
+    }
+}

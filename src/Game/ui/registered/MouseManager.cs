@@ -1,0 +1,2 @@
+/// <summary>Registered for: mouse.</summary>
+public class MouseManager : ManagerBase;

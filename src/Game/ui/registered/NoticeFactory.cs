@@ -1,0 +1,2 @@
+/// <summary>The records of: notice.</summary>
+public class NoticeFactory : FactoryBase;

@@ -1,0 +1,2 @@
+/// <summary>Registered for: notice.</summary>
+public class NoticeManager : ManagerBase;

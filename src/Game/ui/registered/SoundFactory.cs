@@ -1,0 +1,2 @@
+/// <summary>The records of: sound.</summary>
+public class SoundFactory : FactoryBase;

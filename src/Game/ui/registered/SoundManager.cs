@@ -1,0 +1,2 @@
+/// <summary>Registered for: sound.</summary>
+public class SoundManager : ManagerBase;

@@ -1,0 +1,2 @@
+/// <summary>The records of: translate.</summary>
+public class TranslateFactory : FactoryBase;

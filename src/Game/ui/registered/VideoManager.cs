@@ -1,0 +1,2 @@
+/// <summary>Registered for: video.</summary>
+public class VideoManager : ManagerBase;

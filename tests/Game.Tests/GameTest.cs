@@ -1,0 +1,44 @@
+namespace Game.Tests;
+
+/// <summary>A test that starts and ends with a clean game and a folder of its own, and hears what was logged.</summary>
+public abstract class GameTest : IDisposable
+{
+    protected readonly List<string> Logged = [];
+    protected readonly string Home = Directory.CreateTempSubdirectory("lanternline").FullName;
+
+    protected GameTest()
+    {
+        Reset();
+        Folders.Persistent = Home;
+        Log.Received += (text, _, type) => Logged.Add($"{type}: {text}");
+    }
+
+    public virtual void Dispose()
+    {
+        Reset();
+        Directory.Delete(Home, recursive: true);
+        GC.SuppressFinalize(this);
+    }
+
+    private static void Reset()
+    {
+        if (CBus.Exists)
+        {
+            // A scene change may have been under way, and then the bus would refuse.
+            CBus.Instance.InitParams();
+            CBus.Instance.Destroy();
+        }
+        OEF.Instance.Destory();
+        RUZUManager.Instance?.Clear();
+        GameSetting.Reset();
+        GameLoop.Reset();
+    }
+
+    /// <summary>Writes a factory's XML file.</summary>
+    protected void WriteConfig(string factory, string rows)
+    {
+        var folder = Path.Combine(Home, "Patch", "Config");
+        Directory.CreateDirectory(folder);
+        File.WriteAllText(Path.Combine(folder, factory + ".xml"), $"<?xml version=\"1.0\" encoding=\"utf-8\"?>\n<root>\n<items>\n{rows}\n</items>\n</root>\n");
+    }
+}
