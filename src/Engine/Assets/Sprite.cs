@@ -29,6 +29,15 @@ public sealed class Sprite : Asset
     /// <summary>The natural size in units.</summary>
     public Vector2 Size => Area.Size / PixelsPerUnit;
 
+    /// <summary>Nothing else is on the texture: it goes with the sprite.</summary>
+    internal bool OwnsTexture { get; init; }
+
+    protected override void OnUnload()
+    {
+        if (OwnsTexture)
+            Texture.Unload();
+    }
+
     /// <summary>Whether there is something to draw.</summary>
     public bool IsUsable => !IsGone && Alive(Texture);
 

@@ -1,0 +1,22 @@
+namespace Engine;
+
+/// <summary>Sprites that share one texture, found by name in any letter case.</summary>
+public sealed class SpriteAtlas(Texture texture) : Asset
+{
+    private readonly Dictionary<string, Sprite> sprites = new(StringComparer.OrdinalIgnoreCase);
+
+    public Texture Texture { get; } = texture;
+
+    public IReadOnlyCollection<Sprite> Sprites => sprites.Values;
+
+    public Sprite? Get(string name) => sprites.GetValueOrDefault(name);
+
+    internal void Add(Sprite sprite) => sprites[sprite.Name] = sprite;
+
+    protected override void OnUnload()
+    {
+        foreach (var sprite in sprites.Values)
+            sprite.Unload();
+        Texture.Unload();
+    }
+}
