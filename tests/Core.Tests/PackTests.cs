@@ -94,6 +94,9 @@ public class PackTests : CoreTest
         Assert.Contains("Unknown JabFileSuffix!(JabName:one.jab Suffix:6 StreamPosition:17)", AllLines);
 
         var whole = File.ReadAllBytes(Pack(4, true));
+        whole[^1] ^= 1;
+        File.WriteAllBytes(Place("cut.jab"), whole);
+        Assert.False(UtilsJab.Decode(Place("cut.jab"), Place("out"), 100));
         for (var length = 0; length < whole.Length; length += 7)
         {
             File.WriteAllBytes(Place("cut.jab"), whole[..length]);

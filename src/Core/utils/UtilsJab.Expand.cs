@@ -85,6 +85,8 @@ public static partial class UtilsJab
             return false;
         }
 
+        // The data can be complete although the end of its compressed stream is missing.
+        var whole = !header.Compress || pack.Position + child.Size <= pack.Length;
         long expected = header.Compress ? child.UncSize : child.Size;
         using (var file = new FileStream(target, FileMode.Create, FileAccess.Write, FileShare.Read, 1))
         {
@@ -103,7 +105,7 @@ public static partial class UtilsJab
             if (expected > 0)
                 inflater?.ReadByte();
         }
-        return Check(child, target, expected);
+        return Check(child, target, expected) && whole;
     }
 
     private static bool Check(JabChildFile child, string target, long expected)
