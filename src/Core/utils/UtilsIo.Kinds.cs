@@ -41,6 +41,7 @@ public static partial class UtilsIo
         [typeof(Material)] = AssetFileType.Mat,
         [typeof(Texture)] = AssetFileType.Texture,
         [typeof(Sprite)] = AssetFileType.Sprite,
+        [typeof(SpriteAtlas)] = AssetFileType.Atlas,
     };
 
     public static AssetFileType GetAssetFileTypeByAssetKey(string? iAssetKey) => GetAssetFileTypeByAssetKey(iAssetKey, out _);

@@ -1,6 +1,8 @@
+using System.Text.Json;
 using QV.Core.Common.Protocol.Data;
 using QV.Core.IO.Protocol;
 using QV.Core.Logs;
+using QV.Core.Serializable;
 
 namespace QV.Core.Utils;
 
@@ -43,14 +45,24 @@ public static class UtilsSAssets
         return asset;
     }
 
-    /// <summary>A record from a shipped text, or from a file anywhere else.</summary>
+    /// <summary>A settings asset from its stored text, for whoever loads what the game ships with.</summary>
+    public static TAsset? ReadAsset<TAsset>(string iText) where TAsset : SAsset => JsonSerializer.Deserialize<TAsset>(iText, StoredFields.Compact);
+
+    /// <summary>The stored text of a settings asset, with a check code that stays.</summary>
+    public static string WriteAsset(SAsset iAsset)
+    {
+        _ = iAsset.CheckCode;
+        return JsonSerializer.Serialize(iAsset, iAsset.GetType(), StoredFields.Pretty);
+    }
+
+    /// <summary>A record from a file, or from a text that the game ships with.</summary>
     public static TJson? ImportFromJsonByPathSync<TJson>(string? iPath) where TJson : class, IDataBase
     {
         try
         {
-            var text = UtilsIo.IsAssetPath(iPath, out var asset) && UtilsIo.ConvertToResourcesPath(asset, out var name)
-                ? BuiltInResources?.LoadText(name!)
-                : LoadTextFile(iPath);
+            var text = LoadTextFile(iPath);
+            if (text == null && UtilsIo.IsAssetPath(iPath, out var asset) && UtilsIo.ConvertToResourcesPath(asset, out var name))
+                text = BuiltInResources?.LoadText(name!);
             return UtilsJson<TJson>.ConvertFromJsonString(text);
         }
         catch (Exception error)
