@@ -1,8 +1,11 @@
+using Authoring.Build;
 using Authoring.Packs;
 
 // One line a command: its name, what it does with the rest of the line, and how it is used.
 (string Name, Func<string[], int> Run, string Usage)[] commands =
 [
+    ("build", BuildCommand.Run, "[--content FOLDER] [--out FOLDER]  make the bundles that have changed"),
+    ("check", CheckCommand.Run, "[--content FOLDER] [--out FOLDER]  load all content and list what is wrong"),
     ("pack", PackCommands.Pack, "FOLDER PACK [PREFIX]   put a folder's files into a JAB pack"),
     ("list", PackCommands.List, "PACK                   show what a JAB pack holds"),
     ("verify", PackCommands.Verify, "PACK                   expand a JAB pack and throw the result away"),

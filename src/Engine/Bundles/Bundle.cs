@@ -7,6 +7,7 @@ public sealed class Bundle : Living
 
     private readonly Dictionary<string, List<BundleEntry>> entries = new(StringComparer.OrdinalIgnoreCase);
     private readonly Dictionary<BundleEntry, Asset?> loaded = new(ReferenceEqualityComparer.Instance);
+    private readonly HashSet<BundleEntry> underWay = new(ReferenceEqualityComparer.Instance);
     private readonly string path;
     private readonly string? key;
     private readonly FileStream file;
@@ -31,8 +32,9 @@ public sealed class Bundle : Living
 
     public string Name { get; }
 
-    /// <summary>The names of all assets.</summary>
-    public IEnumerable<string> AssetNames => entries.Keys;
+    /// <summary>The names and classes of all assets.</summary>
+    public IEnumerable<(string Name, Type Type)> Assets =>
+        entries.Values.SelectMany(same => same).Select(entry => (entry.Name, entry.Reader?.Type ?? typeof(Asset)));
 
     /// <summary>An open bundle by name, or none.</summary>
     public static Bundle? Get(string name) => OpenOnes.GetValueOrDefault(name);
@@ -53,7 +55,14 @@ public sealed class Bundle : Living
         if (loaded.TryGetValue(entry, out var known) && (known is null || Alive(known)))
             return known;
         loaded.Remove(entry);
-        return Keep(entry, Make(entry));
+        if (!underWay.Add(entry))
+        {
+            Log.Error($"'{name}' in bundle '{Name}' needs itself.");
+            return null;
+        }
+        var made = Make(entry);
+        underWay.Remove(entry);
+        return Keep(entry, made);
     }
 
     /// <summary>Loads an asset on another thread as far as possible.</summary>
