@@ -23,8 +23,9 @@ public static class PackCommands
             return Wrong("list PACK");
         try
         {
-            foreach (var file in Read(args[0]))
-                Console.WriteLine($"{Math.Max(file.Size, file.UncSize),12} {file.Path}");
+            var header = Read(args[0]);
+            foreach (var file in header.Children)
+                Console.WriteLine($"{(header.Compress ? file.UncSize : file.Size),12} {file.Path}");
             return 0;
         }
         catch (Exception error) when (error is IOException or NotImplementedException)
@@ -63,14 +64,14 @@ public static class PackCommands
         return whole ? 0 : 1;
     }
 
-    private static List<JabChildFile> Read(string pack)
+    private static JabHeader Read(string pack)
     {
         using var reader = new BinaryReader(File.OpenRead(pack));
         var header = UtilsJab.LoadHeader(reader)!;
         string? last = "";
         for (uint index = 0; index < header.ChildCount; index++)
             header.AddChild(UtilsJab.LoadJabChildFile(reader, header, Path.GetFileName(pack), ref last));
-        return header.Children;
+        return header;
     }
 
     private static int Wrong(string usage)

@@ -32,7 +32,7 @@ public static class PackWriter
             }
             entries.Flush();
 
-            using var writer = new BinaryWriter(File.Create(pack));
+            using var writer = new BinaryWriter(File.Create(pack + ".new"));
             writer.Write(version);
             if (version >= 2)
                 writer.Write(compress);
@@ -50,6 +50,7 @@ public static class PackWriter
             data.Position = 0;
             data.CopyTo(writer.BaseStream);
         }
+        File.Move(pack + ".new", pack, true);
         return paths.Length;
     }
 

@@ -75,6 +75,10 @@ public class RecordTests : CoreTest
                 UtilsArray.Diff(["b", "a"], ["a", "b"]), UtilsArray.Diff(["b", "a"], ["a", "b"], true),
                 UtilsArray.Diff(["A"], ["a"]), UtilsArray.Diff(["A"], ["a"], true),
             ]);
+        List<Note> notes = [new() { title = "a" }, new() { title = "b" }];
+        Assert.False(UtilsArray.Diff(notes, [notes[1], notes[0]]));
+        Assert.True(UtilsArray.Diff(notes, [notes[1], notes[0]], true));
+        Assert.True(UtilsArray.Diff(notes, [notes[1], notes[1]]));
         Assert.Equal([true, false, true], [UtilsBytes.CheckBytes(6, 2), UtilsBytes.CheckBytes(6, 0), UtilsBytes.CheckBytes(0, 0)]);
         Assert.Equal([4, 0], [UtilsBytes.SetBytes(6, 2, false), UtilsBytes.SetBytes(6, 0, false)]);
     }

@@ -30,6 +30,45 @@ public class TaskTests : CoreTest
     }
 
     [Fact]
+    public void WhatFollowsTheWorkRunsWhereTheCallWasMade()
+    {
+        var before = SynchronizationContext.Current;
+        var posted = new BlockingContext();
+        SynchronizationContext.SetSynchronizationContext(posted);
+        try
+        {
+            var (worker, told) = (0, 0);
+            var task = UtilsTask.RunTaskAsync(() =>
+            {
+                Thread.Sleep(20);
+                worker = Environment.CurrentManagedThreadId;
+                return true;
+            }, _ => told = Environment.CurrentManagedThreadId, "");
+            posted.RunOne();
+            Assert.True(task.IsCompletedSuccessfully);
+            Assert.Equal(Environment.CurrentManagedThreadId, told);
+            Assert.NotEqual(worker, told);
+        }
+        finally
+        {
+            SynchronizationContext.SetSynchronizationContext(before);
+        }
+    }
+
+    private sealed class BlockingContext : SynchronizationContext
+    {
+        private readonly System.Collections.Concurrent.BlockingCollection<Action> waiting = [];
+
+        public override void Post(SendOrPostCallback d, object? state) => waiting.Add(() => d(state));
+
+        public void RunOne()
+        {
+            Assert.True(waiting.TryTake(out var work, 10_000));
+            work();
+        }
+    }
+
+    [Fact]
     public async Task WaitingComesBeforeTheWork()
     {
         var checks = 0;

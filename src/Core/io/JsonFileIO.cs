@@ -15,7 +15,7 @@ public sealed class JsonFileIO<TJson> : FileIO<TJson>, IJsonFileIO<TJson> where 
     {
         if (UtilsSAssets.ExportToJsonSync(Data, Path) != null)
             return true;
-        Error("DoExport():Failed!(Path:{0})", Path);
+        Error("DoExport():The path of export is null!(Type::{0})", Data?.ClassName);
         return false;
     }
 }

@@ -4,25 +4,37 @@ namespace QV.Core.Utils;
 public static class UtilsArray
 {
     /// <summary>Strict keeps the order and ignores case; otherwise the order is free and case counts.</summary>
-    public static bool Diff(List<string>? iCurList, List<string>? iDstList, bool iStrict = false) =>
-        iStrict
-            ? Differs(iCurList, iDstList, false, (a, b) => string.Equals(a ?? "", b ?? "", StringComparison.OrdinalIgnoreCase))
-            : Differs(iCurList, iDstList, true, (a, b) => !UtilsString.Diff(a, b));
+    public static bool Diff(List<string>? iCurList, List<string>? iDstList, bool iStrict = false)
+    {
+        if (iCurList == null || iDstList == null)
+            return iCurList != iDstList;
+        if (iCurList.Count != iDstList.Count)
+            return true;
+        return iStrict
+            ? !iCurList.Zip(iDstList).All(pair => string.Equals(pair.First ?? "", pair.Second ?? "", StringComparison.OrdinalIgnoreCase))
+            : !iCurList.Order(StringComparer.Ordinal).Zip(iDstList.Order(StringComparer.Ordinal)).All(pair => !UtilsString.Diff(pair.First, pair.Second));
+    }
 
-    public static bool Diff<TElement>(List<TElement>? iCurList, List<TElement>? iDstList, bool iStrict = false) where TElement : IEquatable<TElement> =>
-        Differs(iCurList, iDstList, !iStrict, CompareElement);
+    /// <summary>The same for records, of which strict keeps the order.</summary>
+    public static bool Diff<TElement>(List<TElement>? iCurList, List<TElement>? iDstList, bool iStrict = false) where TElement : IEquatable<TElement>
+    {
+        if (iCurList == null || iDstList == null)
+            return iCurList != iDstList;
+        if (iCurList.Count != iDstList.Count)
+            return true;
+        if (iStrict)
+            return !iCurList.Zip(iDstList).All(pair => CompareElement(pair.First, pair.Second));
+        // Records need not have an order, so each one looks for its like.
+        var left = iDstList.ToList();
+        return !iCurList.TrueForAll(element => left.FindIndex(other => CompareElement(element, other)) is >= 0 and var index && RemoveAt(left, index));
+    }
 
     public static bool CompareElement<TElement>(TElement? iCurElement, TElement? iDstElement) where TElement : IEquatable<TElement> =>
         iCurElement != null && iDstElement != null ? iCurElement.Equals(iDstElement) : iCurElement == null && iDstElement == null;
 
-    private static bool Differs<T>(List<T>? current, List<T>? wanted, bool sorted, Func<T, T, bool> same)
+    private static bool RemoveAt<T>(List<T> list, int index)
     {
-        if (current == null || wanted == null)
-            return current != wanted;
-        if (current.Count != wanted.Count)
-            return true;
-        return sorted
-            ? !current.Order().Zip(wanted.Order()).All(pair => same(pair.First, pair.Second))
-            : !current.Zip(wanted).All(pair => same(pair.First, pair.Second));
+        list.RemoveAt(index);
+        return true;
     }
 }

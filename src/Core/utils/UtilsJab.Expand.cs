@@ -8,6 +8,8 @@ namespace QV.Core.Utils;
 
 public static partial class UtilsJab
 {
+    private const int ReadAhead = 1 << 15;
+
     /// <summary>Expands a pack into a folder; whatever is wrong with it ends in the log and in false.</summary>
     public static bool Decode(string? iJabFilePath, string? iDecodeDir, int iBufferSize)
     {
@@ -29,7 +31,7 @@ public static partial class UtilsJab
             Logger.Error($"UtilsJab::Decode():解压Jab文件不存在!(File:{iJabFilePath})");
             return false;
         }
-        using var pack = new FileStream(iJabFilePath, FileMode.Open, FileAccess.Read, FileShare.Read);
+        using var pack = new FileStream(iJabFilePath, FileMode.Open, FileAccess.Read, FileShare.Read, ReadAhead);
         return Decode(pack, UtilsIo.GetFileName(iJabFilePath, true), iDecodeDir, iEncoding, iBufferSize);
     }
 

@@ -85,9 +85,10 @@ public static class UtilsSAssets
                 Logger.Error($"ExportToJsonSync():UtilsIo.CheckAndCreateDirByFullDir() Failed!(Dir:{iPath[..end]})");
                 return null;
             }
-            if (!UtilsIo.WriteTxtFile(iPath, UtilsJson<TJson>.ConvertToJsonString(iJson, true), true))
+            var text = UtilsJson<TJson>.ConvertToJsonString(iJson, true);
+            if (!UtilsIo.WriteTxtFile(iPath, text, true))
                 return null;
-            Logger.LInfo($"UtilsAsset::ExportSync(). -> Path:{iPath}");
+            Logger.LInfo($"UtilsAsset::ExportSync(). -> Path:{iPath} \n  Data：{text}");
             return iPath;
         }
         catch (Exception error)
