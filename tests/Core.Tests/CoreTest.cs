@@ -1,4 +1,5 @@
 using Engine;
+using QV.Core.Utils;
 
 namespace QV.Core.Tests;
 
@@ -18,6 +19,7 @@ public abstract class CoreTest : IDisposable
     public void Dispose()
     {
         Log.Written -= Keep;
+        UtilsTime.Clock = TimeProvider.System;
         folder.Delete(true);
         GC.SuppressFinalize(this);
     }

@@ -70,7 +70,6 @@ public class SettingsTests : CoreTest
         finally
         {
             Environment.CurrentDirectory = before;
-            UtilsTime.Clock = TimeProvider.System;
         }
     }
 
