@@ -1,7 +1,7 @@
 namespace Authoring.Build;
 
 /// <summary>Which bundle a path lies in: the rule by which the game looks for it.</summary>
-public sealed class BundleRule(string strategy)
+public sealed class BundleRule(string strategy, Faults faults)
 {
     private readonly (string Key, bool EachFile)[] entries = [.. strategy.ToLowerInvariant().Split('\n', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries)
         .Where(line => !line.StartsWith('/'))
@@ -10,6 +10,7 @@ public sealed class BundleRule(string strategy)
 
     public string Strategy { get; } = strategy;
 
+    /// <summary>The bundle's name; nothing for a path that can't have one.</summary>
     public string Find(string path, bool isTemplate = false)
     {
         path = path.ToLowerInvariant();
@@ -19,6 +20,9 @@ public sealed class BundleRule(string strategy)
                 return (eachFile ? path : key[..^1]) + ".asset";
         if (isTemplate && (path.StartsWith("ui", StringComparison.Ordinal) || path.StartsWith("environment/prefab/", StringComparison.Ordinal) || path.StartsWith("home/furniture/3d", StringComparison.Ordinal)))
             return path + ".asset";
-        return folder == "" ? throw new InvalidDataException($"'{path}' lies in no folder") : folder[..^1] + ".asset";
+        if (folder != "")
+            return folder[..^1] + ".asset";
+        faults.Add("content", $"'{path}' must lie in a folder");
+        return "";
     }
 }

@@ -31,8 +31,8 @@ public sealed class ContentBuild(string contentFolder, string outputFolder)
     public void Run()
     {
         var content = ContentFolder.Read(contentFolder);
-        var rule = new BundleRule(content.Find(StrategyName)?.Text ?? "");
-        var jobs = Steps.SelectMany(step => step.Plan(content, rule, Faults)).ToArray();
+        var rule = new BundleRule(content.Find(StrategyName)?.Text ?? "", Faults);
+        var jobs = Steps.SelectMany(step => step.Plan(content, rule, Faults)).Where(job => job.Bundle != "").ToArray();
         var places = jobs.SelectMany(job => job.Provides.Select(path => (Path: path.ToLowerInvariant(), job.Bundle))).Distinct().ToLookup(place => place.Path, place => place.Bundle);
         var known = ReadState();
         var state = new SortedDictionary<string, BundleState>(StringComparer.Ordinal);
@@ -44,7 +44,7 @@ public sealed class ContentBuild(string contentFolder, string outputFolder)
             var key = Hash(bundle.SelectMany(job => job.Inputs.Select(file => file.Name + file.Hash).Append(job.Settings)).Append(map).Append(Format.ToString()));
             var made = known.GetValueOrDefault(bundle.Key);
             if (made?.Key != key || !File.Exists(PathOf(bundle.Key)))
-                made = Make(bundle.Key, key, [.. bundle], places);
+                made = Make(bundle.Key, key, [.. bundle], places) ?? Old(bundle.Key, made);
             if (made is null)
                 return;
             lock (state)
@@ -59,6 +59,9 @@ public sealed class ContentBuild(string contentFolder, string outputFolder)
     }
 
     public string PathOf(string bundle) => Path.Combine(assetFolder, bundle);
+
+    // While something in it can't be made, the game keeps the last good bundle; the next run tries again.
+    private BundleState? Old(string name, BundleState? made) => made is not null && File.Exists(PathOf(name)) ? made with { Key = "" } : null;
 
     private BundleState? Make(string name, string key, BuildJob[] jobs, ILookup<string, string> places)
     {

@@ -26,9 +26,9 @@ public sealed class SkeletonStep : IBuildStep
             if (content.Find($"art/{settings.From ?? path + ".json"}") is not { Extension: ".json" } file)
                 continue;
             (string Name, SourceFile File, Part Part)[] parts = [];
-            if (!faults.Try(file.Name, () => parts = ReadParts(file, content)))
+            var scale = settings.Scale;
+            if (!faults.Try(file.Name, () => (parts, scale) = (ReadParts(file, content), scale * BodyScale(file))))
                 continue;
-            var scale = settings.Scale * BodyScale(file);
             yield return new(rule.Find(path), [path], [file, .. parts.Select(part => part.File).Distinct()], FormattableString.Invariant($"{scale}"), () => Make(path, file, parts, scale));
         }
     }

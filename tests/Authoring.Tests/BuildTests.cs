@@ -87,6 +87,33 @@ public sealed class BuildTests : IDisposable
     }
 
     [Fact]
+    public void A_broken_file_leaves_the_last_good_bundle()
+    {
+        var good = File.ReadAllBytes(Build().PathOf("ui.asset"));
+        Write("art/ui/lamp.svg", "<svg");
+        Write("templates/note.txt", "in no folder");
+        for (var run = 0; run < 2; run++)
+        {
+            var build = Build();
+            Assert.Equal(2, build.Faults.All.Count);
+            Assert.Equal(good, File.ReadAllBytes(build.PathOf("ui.asset")));
+        }
+        Write("art/ui/lamp.svg", Square.Replace("#ff0000", "#0000ff"));
+        Assert.Equal(1, Build().Made);
+    }
+
+    [Fact]
+    public void The_games_own_content_builds()
+    {
+        var root = AppContext.BaseDirectory;
+        while (!Directory.Exists(Path.Combine(root, "content")))
+            root = Path.GetDirectoryName(root)!;
+        var build = new ContentBuild(Path.Combine(root, "content"), Path.Combine(folder, "game"));
+        build.Run();
+        Assert.Empty(build.Faults.All);
+    }
+
+    [Fact]
     public void Every_fault_of_a_run_is_named()
     {
         Write("art/icons/big.svg", Square);
