@@ -76,6 +76,7 @@ public static class GameLoop
         MainThread.Reset();
         Preferences.Reset();
         AudioOutput.Reset();
+        Graphics.Reset();
         Log.Reset();
         Quitting = null;
         IsQuitting = false;
