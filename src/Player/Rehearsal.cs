@@ -6,6 +6,9 @@ namespace Player;
 /// <param name="folder">Where pictures go that have no folder of their own.</param>
 public sealed class Rehearsal(List<RehearsalLine> lines, bool expectsError, string folder)
 {
+    // Pictures take a machine without a graphics card far longer than the game itself.
+    private const int FramesForOnePicture = 6;
+
     private readonly Queue<RehearsalLine> waiting = new(lines);
     private readonly Queue<Key> pressed = new();
     private readonly List<string> shots = [];
@@ -21,7 +24,7 @@ public sealed class Rehearsal(List<RehearsalLine> lines, bool expectsError, stri
             // Half a frame of slack: 0.1 s is frame 6, whichever way the number is rounded.
             while (!isOver && waiting.TryPeek(out var next) && next.Time <= (frame + 0.5) * Clock.Step)
                 Obey(waiting.Dequeue(), program);
-            window.Frame(Clock.Step, takesInput: false);
+            window.Frame(Clock.Step, takesInput: false, isShown: frame % FramesForOnePicture == 0);
             foreach (var shot in shots)
                 window.SaveShot(shot);
             shots.Clear();

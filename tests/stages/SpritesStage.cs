@@ -6,8 +6,8 @@ public sealed class SpritesStage : Stage
     protected override void OnCreated()
     {
         AddFlatCamera().Background = Color.FromBits(0x323f78ff);
-        AddPicture("train/engine", 1300, 260);
-        AddPicture("train/engine", 620, 260).FlipX = true;
+        AddPicture("train/engine", 1340, 250, scale: 0.7f);
+        AddPicture("train/engine", 560, 250, scale: 0.7f).FlipX = true;
         string[] cards = ["red", "blue", "yellow", "green", "purple"];
         for (var index = 0; index < cards.Length; index++)
             AddPicture($"cards/card_{cards[index]}", 300 + index * 150, 640, order: index == 2 ? 10 : index).Owner.LocalEulerAngles = new(0, 0, (2 - index) * 4);

@@ -190,8 +190,9 @@ internal sealed unsafe class GraphicsDevice : IGraphicsDevice, IDisposable
         program.Set("across", camera.Owner.Right * (height * camera.Aspect));
         program.Set("above", camera.Owner.Up * height);
         program.Set("skyColor", ToLight(RenderSettings.SkyColor));
-        program.Set("equatorColor", ToLight(RenderSettings.EquatorColor));
-        program.Set("groundColor", ToLight(RenderSettings.GroundColor));
+        // Land that ends in fog must not end in front of another colour.
+        program.Set("equatorColor", ToLight(RenderSettings.HasFog ? RenderSettings.FogColor : RenderSettings.EquatorColor));
+        program.Set("groundColor", ToLight(RenderSettings.HasFog ? RenderSettings.FogColor : RenderSettings.GroundColor));
         var sun = MeshPainter.Sun;
         program.Set("sunDirection", sun?.Owner.Forward ?? Vector3.Up);
         program.Set("sunColor", sun is null ? default : ToLight(sun.Color) * sun.Intensity);

@@ -19,7 +19,8 @@ void main()
     tint = color;
     place = world.xyz;
     facing = mat3(toWorld) * normal;
-    shadowPlace = (toShadow * world).xyz;
+    // A little above the surface, or it would shade itself in stripes.
+    shadowPlace = (toShadow * (world + vec4(normalize(facing) * 0.05, 0.0))).xyz;
     gl_Position = toPicture * world;
 }
 // fragment
@@ -52,7 +53,7 @@ float sunlit()
 {
     if (shadowStrength <= 0.0)
         return 1.0;
-    vec3 at = shadowPlace * vec3(0.5, 0.5, 1.0) + vec3(0.5, 0.5, 0.0);
+    vec3 at = shadowPlace * 0.5 + 0.5;
     if (any(lessThan(at, vec3(0.0))) || any(greaterThan(at, vec3(1.0))))
         return 1.0;
     float light = 0.0;

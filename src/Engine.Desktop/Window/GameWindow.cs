@@ -54,7 +54,8 @@ public sealed class GameWindow : IDisposable
 
     /// <summary>One frame: input, the game, the picture.</summary>
     /// <param name="takesInput">Off when somebody else drives the pointer and the keys.</param>
-    public void Frame(double elapsed, bool takesInput = true)
+    /// <param name="isShown">Off for frames that nobody will look at.</param>
+    public void Frame(double elapsed, bool takesInput = true, bool isShown = true)
     {
         Raylib.PollInputEvents();
         if (Raylib.WindowShouldClose())
@@ -63,7 +64,7 @@ public sealed class GameWindow : IDisposable
         if (takesInput)
             input.Read(Screen.Width, Screen.Height);
         GameLoop.Frame(elapsed);
-        if (isMinimized)
+        if (isMinimized || !isShown)
             return;
         Draw();
         Raylib.SwapScreenBuffer();
@@ -79,7 +80,7 @@ public sealed class GameWindow : IDisposable
         Screenshot.Save(path, Screen.Width, Screen.Height, device.ReadWindow());
     }
 
-    /// <summary>The colour of the pixel at a place from the lower left, as drawn last.</summary>
+    /// <summary>What the window shows: RGBA, the lowest row first.</summary>
     public byte[] ReadPixels()
     {
         Draw();

@@ -46,7 +46,7 @@ public sealed class LineRenderer : Renderer
             var along = TextureLength > 0 ? passed / TextureLength : share;
             ribbon.Add(new(place, StartWidth + (EndWidth - StartWidth) * share, Tint(Color.Lerp(StartColor, EndColor, share)).Color, along));
         }
-        list.Use(Texture, Material, OwnValues);
+        list.Use(Texture ?? Ribbon.Soft, Material, OwnValues);
         Ribbon.Draw(list, CollectionsMarshal.AsSpan(ribbon), new(0, 0, 1, 1), Tint(Color.White).Dark);
     }
 }

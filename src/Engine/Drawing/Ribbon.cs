@@ -3,6 +3,11 @@ namespace Engine;
 /// <summary>Draws a band along points, as wide and coloured as each of them says, turned towards the camera.</summary>
 internal static class Ribbon
 {
+    // Fades within the last texels on either side, so that the band's edges are smooth.
+    private static Texture? soft;
+
+    public static Texture Soft => Alive(soft) ? soft : soft = MakeSoft();
+
     /// <summary>A point of the band; <paramref name="U"/> is its place along the texture.</summary>
     public record struct Point(Vector3 Position, float Width, uint Color, float U);
 
@@ -34,6 +39,13 @@ internal static class Ribbon
             order[2] = order[4] = corner + 2;
             order[5] = corner + 3;
         }
+    }
+
+    private static Texture MakeSoft()
+    {
+        var pixels = new byte[32 * 4];
+        pixels.AsSpan(4, 30 * 4).Fill(255);
+        return new(1, 32, pixels, "Band") { KeepsPixels = true };
     }
 
     private static Vector3 Along(ReadOnlySpan<Point> points, int index) =>

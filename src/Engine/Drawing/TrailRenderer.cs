@@ -51,7 +51,7 @@ public sealed class TrailRenderer : Renderer
                 continue;
             ribbon.Add(new(marks[index].Place, StartWidth + (EndWidth - StartWidth) * age, Tint(Color.Lerp(StartColor, EndColor, age)).Color, age));
         }
-        list.Use(Texture, Material, OwnValues);
+        list.Use(Texture ?? Ribbon.Soft, Material, OwnValues);
         Ribbon.Draw(list, CollectionsMarshal.AsSpan(ribbon), new(0, 0, 1, 1), Tint(Color.White).Dark);
     }
 }
