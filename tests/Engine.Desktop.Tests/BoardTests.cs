@@ -20,7 +20,7 @@ public sealed class BoardTests(BoardRun run) : IClassFixture<BoardRun>
     [InlineData("mirrored: the left half is right", 640, 405, "ff0000")]
     [InlineData("nine-slice: the middle stretches", 760, 405, "00ff00")]
     [InlineData("the nearer mesh hides the farther one", 1080, 405, "00ff00")]
-    [InlineData("an image effect on one camera's part", 1320, 405, "000000")]
+    [InlineData("an image effect on one camera's part", 1320, 405, "ffffff")]
     [InlineData("a press is seen where it was made", 1560, 405, "00ff00")]
     [InlineData("typed Chinese and a key", 1800, 405, "00ff00")]
     [InlineData("a canvas inside both masks", 60, 1000, "ffffff")]

@@ -104,10 +104,10 @@ public sealed class ChecksStage : Stage
         RenderSettings.SkyColor = Color.White;
     }
 
-    // Its own camera looks at a white field far away and turns it black, but for red.
+    // Its own camera looks at a black field far away and turns it white.
     private static void AddEffect()
     {
-        AddField(5, 1, Color.White).Owner.Position = new(500, 0, 0);
+        AddField(5, 1, Color.Black).Owner.Position = new(500, 0, 0);
         var camera = AddFlatCamera();
         camera.Owner.Tag = "Untagged";
         camera.Owner.Position = new(500, 0, -10);

@@ -9,6 +9,7 @@ internal sealed unsafe class GpuBuffers
     private readonly uint vertices;
     private readonly uint indices;
     private readonly uint use;
+    private readonly int window = GpuTrash.Window;
     private nint vertexRoom;
     private nint indexRoom;
 
@@ -33,6 +34,8 @@ internal sealed unsafe class GpuBuffers
 
     ~GpuBuffers()
     {
+        if (window != GpuTrash.Window)
+            return;
         GpuTrash.Add(GpuThing.VertexArray, vertexArray);
         GpuTrash.Add(GpuThing.Buffer, vertices);
         GpuTrash.Add(GpuThing.Buffer, indices);
@@ -45,7 +48,7 @@ internal sealed unsafe class GpuBuffers
     public static GpuBuffers Of(DrawList list)
     {
         var buffers = list.Device as GpuBuffers;
-        if (buffers is null)
+        if (buffers?.window != GpuTrash.Window)
             list.Device = buffers = new(sizeof(Vertex), [(3, GL.Float, 0), (2, GL.Float, 12), (4, GL.UnsignedByte, 20), (4, GL.UnsignedByte, 24)], GL.StreamDraw);
         GL.BindVertexArray(buffers.vertexArray);
         if (buffers.Version == list.Version)
@@ -58,7 +61,7 @@ internal sealed unsafe class GpuBuffers
     public static GpuBuffers Of(Mesh mesh)
     {
         var buffers = mesh.Device as GpuBuffers;
-        if (buffers is null)
+        if (buffers?.window != GpuTrash.Window)
             mesh.Device = buffers = new(sizeof(MeshVertex), [(3, GL.Float, 0), (2, GL.Float, 24), (4, GL.UnsignedByte, 32), (3, GL.Float, 12)], GL.StaticDraw);
         GL.BindVertexArray(buffers.vertexArray);
         if (buffers.Version == mesh.Version)

@@ -3,7 +3,13 @@ namespace Engine.Desktop;
 /// <summary>A texture on the graphics device, and the frame that draws into it when it is a target.</summary>
 internal sealed unsafe class GpuTexture
 {
+    private static readonly Texture White = new(1, 1, [255, 255, 255, 255], "White") { KeepsPixels = true };
+
+    // Apart from those that shaders read, so that an upload never takes a picture's place.
+    private const int UploadUnit = 14;
+
     private readonly uint id;
+    private readonly int window = GpuTrash.Window;
     private uint framebuffer;
     private uint depth;
     private bool isFree;
@@ -13,7 +19,7 @@ internal sealed unsafe class GpuTexture
         uint made;
         GL.GenTextures(1, &made);
         id = made;
-        Bind(0);
+        Bind(UploadUnit);
         // Pictures are often shown smaller than they are: coarser copies keep them calm.
         var coarser = !texture.IsNearest && !texture.IsTarget && !texture.KeepsPixels;
         GL.TexParameteri(GL.Texture2D, GL.MinFilter, texture.IsNearest ? GL.Nearest : coarser ? GL.LinearMipmapLinear : GL.Linear);
@@ -39,7 +45,7 @@ internal sealed unsafe class GpuTexture
             (texture?.Device as GpuTexture)?.Free();
             return null;
         }
-        if (texture.Device is GpuTexture { isFree: false } known)
+        if (texture.Device is GpuTexture { isFree: false } known && known.window == GpuTrash.Window)
         {
             if (texture.ChangedRows is var (first, end) && end > first && texture.Pixels is not null)
                 known.Upload(texture, first, end);
@@ -66,6 +72,9 @@ internal sealed unsafe class GpuTexture
             Known.RemoveAt(Known.Count - 1);
         }
     }
+
+    /// <summary>Shows a texture to the shader, or plain white in place of none.</summary>
+    public static void Bind(GpuTexture? texture, int unit) => (texture ?? Of(White))!.Bind(unit);
 
     public void Bind(int unit)
     {
@@ -96,7 +105,7 @@ internal sealed unsafe class GpuTexture
 
     private void Upload(Texture texture, int first, int end)
     {
-        Bind(0);
+        Bind(UploadUnit);
         fixed (byte* pixels = &texture.Pixels![first * texture.Width * 4])
             GL.TexSubImage2D(GL.Texture2D, 0, 0, first, texture.Width, end - first, GL.Rgba, GL.UnsignedByte, pixels);
         if (HasCoarser)
@@ -109,9 +118,11 @@ internal sealed unsafe class GpuTexture
         if (isFree)
             return;
         isFree = true;
+        GC.SuppressFinalize(this);
+        if (window != GpuTrash.Window)
+            return;
         GpuTrash.Add(GpuThing.Texture, id);
         GpuTrash.Add(GpuThing.Framebuffer, framebuffer);
         GpuTrash.Add(GpuThing.Renderbuffer, depth);
-        GC.SuppressFinalize(this);
     }
 }

@@ -7,6 +7,15 @@ internal static unsafe class GpuTrash
 {
     private static readonly ConcurrentQueue<(GpuThing Kind, uint Id)> Waiting = new();
 
+    /// <summary>Counts the windows of this run: what an earlier one had went with it.</summary>
+    public static int Window { get; private set; }
+
+    public static void CloseWindow()
+    {
+        Waiting.Clear();
+        Window++;
+    }
+
     public static void Add(GpuThing kind, uint id)
     {
         if (id != 0)

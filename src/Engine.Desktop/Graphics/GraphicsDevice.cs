@@ -94,9 +94,7 @@ internal sealed unsafe class GraphicsDevice : IGraphicsDevice, IDisposable
     public void Dispose()
     {
         Graphics.Device = null;
-        meshes.Dispose();
-        GpuTrash.Add(GpuThing.VertexArray, emptyArray);
-        GpuTrash.Empty();
+        GpuTrash.CloseWindow();
         ShaderLibrary.Forget();
     }
 
@@ -215,8 +213,7 @@ internal sealed unsafe class GraphicsDevice : IGraphicsDevice, IDisposable
         GL.BlendFunc(GL.One, GL.OneMinusSrcAlpha);
         program.Use();
         var image = GpuTexture.Of(source);
-        image?.Bind(0);
-        program.Set("hasImage", image is null ? 0f : 1);
+        GpuTexture.Bind(image, 0);
         program.Set("imageSize", source?.Width ?? 1, source?.Height ?? 1);
         program.Set("time", (float)Clock.Now);
         program.Set("pass", pass);

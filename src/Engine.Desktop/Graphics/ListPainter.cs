@@ -39,7 +39,7 @@ internal sealed unsafe class ListPainter(MeshPainter meshes)
             // A picture that is gone draws nothing; only triangles that never had one are plain.
             if (image is null && command.Texture is not null)
                 continue;
-            var next = ShaderLibrary.Get(ShaderKind.Flat, command.Material?.Shader);
+            var next = ShaderLibrary.Get(command.Mask is null ? ShaderKind.Flat : ShaderKind.MaskedFlat, command.Material?.Shader);
             if (next != program)
             {
                 program = next;
@@ -50,8 +50,7 @@ internal sealed unsafe class ListPainter(MeshPainter meshes)
             }
             else if (command.Mask != mask)
                 SetMask(program, mask = command.Mask);
-            image?.Bind(0);
-            program.Set("hasImage", image is null ? 0f : 1);
+            GpuTexture.Bind(image, 0);
             program.Set("imageSize", command.Texture?.Width ?? 1, command.Texture?.Height ?? 1);
             program.Set("additive", command.Material is { IsAdditive: true } ? 1f : 0);
             ValueSetter.Apply(program, command.Material?.Values, command.Values);

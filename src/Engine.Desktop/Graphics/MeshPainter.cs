@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Engine.Desktop;
 
 /// <summary>Draws meshes with the scene's lights, one sun's shadows and the fog.</summary>
-internal sealed unsafe class MeshPainter : IDisposable
+internal sealed unsafe class MeshPainter
 {
     private const int MostLights = 8;
     private const int ShadowSize = 2048;
@@ -81,8 +81,7 @@ internal sealed unsafe class MeshPainter : IDisposable
         program.Use();
         GL.ActiveTexture(GL.Texture0 + (uint)program.UnitOf("shadows"));
         GL.BindTexture(GL.Texture2D, shadowTexture);
-        image?.Bind(0);
-        program.Set("hasImage", image is null ? 0f : 1);
+        GpuTexture.Bind(image, 0);
         program.Set("imageSize", texture?.Width ?? 1, texture?.Height ?? 1);
         program.Set("additive", material is { IsAdditive: true } ? 1f : 0);
         program.Set("time", (float)Clock.Now);
@@ -93,12 +92,6 @@ internal sealed unsafe class MeshPainter : IDisposable
         SetScene(program, renderer.ReceivesShadow);
         ValueSetter.Apply(program, material?.Values, renderer.AllValues);
         DrawPart(renderer.Mesh, part);
-    }
-
-    public void Dispose()
-    {
-        GpuTrash.Add(GpuThing.Texture, shadowTexture);
-        GpuTrash.Add(GpuThing.Framebuffer, shadowFrame);
     }
 
     private void SetScene(ShaderProgram program, bool receivesShadow)

@@ -4,6 +4,8 @@ namespace Engine.Desktop;
 internal enum ShaderKind
 {
     Flat,
+    /// <summary>2D that a <see cref="DrawMask"/> cuts; apart, since most of it is not.</summary>
+    MaskedFlat,
     Mesh,
     Effect,
     Sky,

@@ -41,9 +41,10 @@ internal static class ShaderLibrary
         try
         {
             var common = Embedded("common")!;
-            var frame = Embedded(kind.ToString().ToLowerInvariant())!.Split("// fragment");
+            var (file, define) = kind == ShaderKind.MaskedFlat ? ("flat", "#define MASKED\n") : (kind.ToString().ToLowerInvariant(), "");
+            var frame = Embedded(file)!.Split("// fragment");
             var passes = text.StartsWith("// passes ", StringComparison.Ordinal) ? int.Parse(text.AsSpan(10, 1)) : 1;
-            return new("#version 330 core\n" + frame[0], $"#version 330 core\n{common}{frame[1]}\n#line 1\n{text}", passes);
+            return new("#version 330 core\n" + frame[0], $"#version 330 core\n{define}{common}{frame[1]}\n#line 1\n{text}", passes);
         }
         catch (InvalidDataException failure) when (name != Plain)
         {

@@ -154,7 +154,7 @@ internal sealed unsafe class ShaderProgram
                 MaterialNames.Add(text);
             if (kind is not (SamplerKind or ShadowKind))
                 continue;
-            // The main picture is always unit 0, where uploads bind too.
+            // The main picture is always unit 0.
             var unit = text == "image" ? 0 : units.Count(other => other.Key != "image") + 1;
             units[text] = unit;
             GL.Uniform1i(place, unit);

@@ -36,6 +36,7 @@ vec4 tinted(vec4 color)
 
 vec4 plain(vec2 at) { return tinted(picture(at)); }
 
+#ifdef MASKED
 float visible()
 {
     float share = 1.0;
@@ -48,6 +49,9 @@ float visible()
     }
     return share;
 }
+#else
+float visible() { return 1.0; }
+#endif
 
 void main()
 {

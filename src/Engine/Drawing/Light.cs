@@ -21,7 +21,7 @@ public sealed class Light : Component
     public bool CastsShadows { get; set; }
 
     /// <summary>All that are switched on, in the order of their enabling.</summary>
-    internal static IReadOnlyList<Light> All => Shining;
+    internal static List<Light> All => Shining;
 
     protected internal override void OnEnabled() => Shining.Add(this);
 
