@@ -3,6 +3,7 @@ namespace Engine.Desktop;
 /// <summary>A texture on the graphics device, and the frame that draws into it when it is a target.</summary>
 internal sealed unsafe class GpuTexture
 {
+    private static readonly List<WeakReference<Texture>> Known = [];
     private static readonly Texture White = new(1, 1, [255, 255, 255, 255], "White") { KeepsPixels = true };
 
     // Apart from those that shaders read, so that an upload never takes a picture's place.
@@ -100,8 +101,6 @@ internal sealed unsafe class GpuTexture
         GL.RenderbufferStorage(GL.Renderbuffer, GL.DepthComponent24, width, height);
         GL.FramebufferRenderbuffer(GL.Framebuffer, GL.DepthAttachment, GL.Renderbuffer, buffer);
     }
-
-    private static readonly List<WeakReference<Texture>> Known = [];
 
     private void Upload(Texture texture, int first, int end)
     {

@@ -6,6 +6,10 @@ namespace Engine.Desktop;
 /// <summary>A linked shader and the places of its values.</summary>
 internal sealed unsafe class ShaderProgram
 {
+    private const uint FloatKind = 0x1406, Vector2Kind = 0x8b50, Vector3Kind = 0x8b51, Vector4Kind = 0x8b52, IntKind = 0x1404, BoolKind = 0x8b56;
+    private const uint SamplerKind = 0x8b5e, ShadowKind = 0x8b62;
+    private const int SpareUnit = 15;
+
     private readonly uint id;
     private readonly Dictionary<string, int> places = [];
     private readonly Dictionary<string, int> units = [];
@@ -131,11 +135,7 @@ internal sealed unsafe class ShaderProgram
         GL.BindTexture(GL.Texture2D, 0);
     }
 
-    private const int SpareUnit = 15;
-    private const uint FloatKind = 0x1406, Vector2Kind = 0x8b50, Vector3Kind = 0x8b51, Vector4Kind = 0x8b52, IntKind = 0x1404, BoolKind = 0x8b56;
-    private const uint SamplerKind = 0x8b5e, ShadowKind = 0x8b62;
-
-        private void ReadPlaces()
+    private void ReadPlaces()
     {
         int count;
         GL.GetProgramiv(id, GL.ActiveUniforms, &count);

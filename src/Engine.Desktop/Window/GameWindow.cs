@@ -30,7 +30,7 @@ public sealed class GameWindow : IDisposable
             SetIcon(options.Icon);
         device = new();
         sound = hasSound ? new() : null;
-        pacer = options.IsPaced ? new() : null;
+        pacer = options.IsPaced ? new(ReadInput) : null;
         Platform.ReadClipboard = Raylib.GetClipboardText_;
         Platform.WriteClipboard = Raylib.SetClipboardText;
         Refresh();
@@ -57,12 +57,13 @@ public sealed class GameWindow : IDisposable
     /// <param name="isShown">Off for frames that nobody will look at.</param>
     public void Frame(double elapsed, bool takesInput = true, bool isShown = true)
     {
-        Raylib.PollInputEvents();
+        if (takesInput)
+            ReadInput();
+        else
+            Raylib.PollInputEvents();
         if (Raylib.WindowShouldClose())
             GameLoop.Quit();
         Refresh();
-        if (takesInput)
-            input.Read(Screen.Width, Screen.Height);
         GameLoop.Frame(elapsed);
         if (isMinimized || !isShown)
             return;
@@ -115,6 +116,13 @@ public sealed class GameWindow : IDisposable
             return;
         Raylib.SetWindowIcon(image);
         Raylib.UnloadImage(image);
+    }
+
+    // Also between frames: the library forgets a click that begins and ends between two looks.
+    private void ReadInput()
+    {
+        Raylib.PollInputEvents();
+        input.Read(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
     }
 
     private void Refresh()

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Engine;
 
 /// <summary>Shows the part of the world in front of it: on the screen or in a texture, in the order of <see cref="Depth"/>.</summary>
@@ -7,7 +5,9 @@ public sealed partial class Camera : Component
 {
     public const string MainTag = "MainCamera";
 
-    private static readonly List<Camera> Enabling = [];
+    private static readonly List<Camera> Shown = [];
+
+    private readonly CameraPicture picture = new();
 
     /// <summary>Raised before each camera draws; the last chance to switch or move something for it.</summary>
     public static event Action<Camera>? BeforeDraw;
@@ -20,13 +20,13 @@ public sealed partial class Camera : Component
     {
         get
         {
-            for (var index = 1; index < Enabling.Count; index++)
-                if (Compare(Enabling[index - 1], Enabling[index]) > 0)
+            for (var index = 1; index < Shown.Count; index++)
+                if (Compare(Shown[index - 1], Shown[index]) > 0)
                 {
-                    Enabling.Sort(Compare);
+                    Shown.Sort(Compare);
                     break;
                 }
-            return Enabling;
+            return Shown;
         }
     }
 
@@ -73,9 +73,9 @@ public sealed partial class Camera : Component
 
     public Color Background { get; set; } = Color.FromBits(0x0b0f26ff);
 
-    protected internal override void OnEnabled() => Enabling.Add(this);
+    protected internal override void OnEnabled() => Shown.Add(this);
 
-    protected internal override void OnDisabled() => Enabling.Remove(this);
+    protected internal override void OnDisabled() => Shown.Remove(this);
 
     /// <summary>Gathers what the camera sees; the lists stay its own and are filled anew each time.</summary>
     internal CameraPicture Gather()
@@ -102,8 +102,6 @@ public sealed partial class Camera : Component
         AfterDraw = null;
         Drawing = null;
     }
-
-    private readonly CameraPicture picture = new();
 
     private static int Compare(Camera a, Camera b) => a.Depth != b.Depth ? a.Depth.CompareTo(b.Depth) : a.Order.CompareTo(b.Order);
 }
