@@ -1,0 +1,43 @@
+namespace Engine;
+
+/// <summary>Other pictures for the parts of slots. What it doesn't have, the figure takes from its own parts.</summary>
+public sealed class Skin(string name)
+{
+    private readonly OrderedDictionary<(int Slot, string Part), Sprite> pictures = [];
+
+    public string Name { get; } = name;
+
+    /// <summary>Every picture with its slot's place in the list and the name under which the slot shows it.</summary>
+    public IEnumerable<(int Slot, string Part, Sprite Picture)> Pictures => pictures.Select(static entry => (entry.Key.Slot, entry.Key.Part, entry.Value));
+
+    /// <summary>Grows with every change.</summary>
+    internal int Version { get; private set; }
+
+    public Sprite? Find(int slot, string part) => pictures.GetValueOrDefault((slot, part));
+
+    public void Set(int slot, string part, Sprite picture)
+    {
+        pictures[(slot, part)] = picture;
+        Version++;
+    }
+
+    public void Remove(int slot, string part)
+    {
+        if (pictures.Remove((slot, part)))
+            Version++;
+    }
+
+    /// <summary>Takes over all that another skin has, in place of what was there.</summary>
+    public void Add(Skin other)
+    {
+        foreach (var (slot, part, picture) in other.Pictures.ToArray())
+            Set(slot, part, picture);
+    }
+
+    /// <summary>Gives up whatever another skin has too.</summary>
+    public void Remove(Skin other)
+    {
+        foreach (var (slot, part, _) in other.Pictures.ToArray())
+            Remove(slot, part);
+    }
+}
