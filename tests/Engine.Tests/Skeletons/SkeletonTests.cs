@@ -196,7 +196,7 @@ public class SkeletonTests : EngineTest
     {
         var list = new DrawList();
         skeleton.Completed += () => { };
-        skeleton.Play("swing");
+        skeleton.Play("hit", loop: true);
         heard.Capacity = 1000;
         Play();
         var before = GC.GetAllocatedBytesForCurrentThread();
