@@ -26,11 +26,9 @@ public sealed class PosedMeshRenderer : Renderer, IHasColor
                 foreach (ref var corner in corners)
                 {
                     corner.Position = System.Numerics.Vector3.Transform(corner.Position, world);
-                    corner.Color = Tint(corner.Color);
+                    corner.Color = Vertex.Pack(Color * Vertex.Unpack(corner.Color));
                 }
             }
         }
     }
-
-    private uint Tint(uint packed) => Vertex.Pack(Color * new Color((packed & 255) / 255f, ((packed >> 8) & 255) / 255f, ((packed >> 16) & 255) / 255f, (packed >> 24) / 255f));
 }
