@@ -23,6 +23,11 @@ public static class BundleReaders
         Register("atlas", Picture.ReadAtlas);
         Register("piece", Picture.ReadPiece, runsAnywhere: false);
         Register("material", (bundle, entry, bytes) => MaterialText.Read(Encoding.UTF8.GetString(bytes), entry.Name, References.Of(bundle, entry).Find), runsAnywhere: false);
+        Register("skeleton", (bundle, entry, bytes) =>
+        {
+            var parts = bundle.Load<SpriteAtlas>(entry.Data);
+            return SkeletonData.Read(Encoding.UTF8.GetString(bytes), entry.Name, name => parts?.Get(name));
+        }, runsAnywhere: false);
         // Templates make scene objects, which only the main thread may do.
         Register("template", (bundle, entry, bytes) => Template.Read(Encoding.UTF8.GetString(bytes), References.Of(bundle, entry).File, References.Of(bundle, entry).Find), runsAnywhere: false);
     }

@@ -26,6 +26,7 @@ public static class GameLoop
         Callbacks.RunStarts();
         Callbacks.RunFrames();
         Routines.Resume();
+        Tweens.AdvanceFrame();
         Callbacks.RunAfterFrames();
         Routines.ResumeAtEnd();
         Destruction.Flush();
@@ -71,6 +72,7 @@ public static class GameLoop
         Destruction.Reset();
         Callbacks.Reset();
         Routines.Reset();
+        Tweens.Reset();
         Input.Reset();
         Clock.Reset();
         MainThread.Reset();
@@ -95,6 +97,7 @@ public static class GameLoop
             Clock.StepCount++;
             Callbacks.RunStarts();
             Callbacks.RunFixedSteps();
+            Tweens.AdvanceStep();
             Input.EndStep();
         }
         Clock.InFixedStep = false;

@@ -1,0 +1,77 @@
+namespace Engine;
+
+/// <summary>Makes tweens, runs them and ends them by their target.</summary>
+public static partial class Tweens
+{
+    private static readonly List<Tween> Listed = [];
+
+    /// <summary>How many run, paused ones included; a sequence counts as one.</summary>
+    public static int Count
+    {
+        get
+        {
+            var count = 0;
+            foreach (var tween in Listed)
+                if (tween is { IsRunning: true, Sequence: null })
+                    count++;
+            return count;
+        }
+    }
+
+    /// <summary>Ends every tween of a target or an id, also within sequences, where it is or at its end; returns how many.</summary>
+    public static int Kill(object target, bool complete = false)
+    {
+        var count = 0;
+        for (var index = 0; index < Listed.Count; index++)
+            if (Listed[index].Sequence is null)
+                count += Kill(Listed[index], target, complete);
+        return count;
+    }
+
+    /// <summary>Ends all tweens where they are, without their completion callbacks.</summary>
+    public static void KillAll()
+    {
+        // Those that kill callbacks start belong to what comes next.
+        for (int index = 0, count = Listed.Count; index < count; index++)
+            if (Listed[index].Sequence is null)
+                Listed[index].Kill();
+    }
+
+    internal static int Kill(Tween tween, object target, bool complete)
+    {
+        if (!tween.IsRunning)
+            return 0;
+        if (!Equals(tween.Target, target) && !Equals(tween.Id, target))
+            return tween is Sequence sequence ? sequence.KillParts(target, complete) : 0;
+        tween.Kill(complete);
+        return 1;
+    }
+
+    internal static void Add(Tween tween)
+    {
+        if (tween.IsListed)
+            return;
+        tween.IsListed = true;
+        Listed.Add(tween);
+    }
+
+    internal static void AdvanceFrame() => Advance(false, Clock.FrameDelta, Clock.RealDelta);
+
+    internal static void AdvanceStep() => Advance(true, Clock.Step, Clock.Step);
+
+    internal static void Reset() => Listed.Clear();
+
+    private static void Advance(bool inSteps, float scaled, float real)
+    {
+        var isStale = false;
+        for (int index = 0, count = Listed.Count; index < count && index < Listed.Count; index++)
+        {
+            var tween = Listed[index];
+            if (tween is { IsRunning: true, Sequence: null } && tween.RunsInSteps == inSteps && (tween.IgnoresScale || Clock.Scale > 0))
+                tween.Advance(tween.IgnoresScale ? real : scaled, inSteps);
+            isStale |= !tween.IsRunning || tween.Sequence is not null;
+        }
+        if (isStale)
+            Listed.RemoveAll(static tween => !(tween.IsListed = tween.IsRunning && tween.Sequence is null));
+    }
+}
