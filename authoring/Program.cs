@@ -1,1 +1,20 @@
-Console.WriteLine("Lanternline");
+using Authoring.Build;
+using Authoring.Packs;
+
+// One line a command: its name, what it does with the rest of the line, and how it is used.
+(string Name, Func<string[], int> Run, string Usage)[] commands =
+[
+    ("build", BuildCommand.Run, "[--content FOLDER] [--out FOLDER]  make the bundles that have changed"),
+    ("check", CheckCommand.Run, "[--content FOLDER] [--out FOLDER]  load all content and list what is wrong"),
+    ("pack", PackCommands.Pack, "FOLDER PACK [PREFIX]  put a folder's files into a JAB pack"),
+    ("list", PackCommands.List, "PACK  show what a JAB pack holds"),
+    ("verify", PackCommands.Verify, "PACK  expand a JAB pack and throw the result away"),
+    ("expand", PackCommands.Expand, "PACK FOLDER  expand a JAB pack into a folder"),
+];
+
+var command = Array.Find(commands, command => args.Length > 0 && command.Name == args[0]);
+if (command.Run != null)
+    return command.Run(args[1..]);
+foreach (var (name, _, usage) in commands)
+    Console.WriteLine($"authoring {name,-8}{usage}");
+return 2;

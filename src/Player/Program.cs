@@ -1,1 +1,56 @@
-Console.WriteLine("Lanternline");
+using Engine.Desktop;
+using Player;
+
+Log.Written += (text, stack, type) =>
+    (type == LogType.Log ? Console.Out : Console.Error).WriteLine(type == LogType.Exception ? stack : text);
+try
+{
+    return Run(CommandLine.Parse(args));
+}
+catch (Exception failure) when (failure is FormatException or IOException or UnauthorizedAccessException)
+{
+    Console.Error.WriteLine(failure.Message);
+    Console.Error.WriteLine(CommandLine.Usage);
+    return 2;
+}
+
+static int Run(CommandLine line)
+{
+    if (ProgramOf(line) is not { } program)
+        return 2;
+    var rehearsal = line.Rehearsal is { } file ? ReadRehearsal(file) : null;
+    var (width, height) = line.Width > 0 ? (line.Width, line.Height) : rehearsal is null ? (0, 0) : (Screen.DesignWidth, Screen.DesignHeight);
+    using var window = new GameWindow(new("Lanternline", width, height, rehearsal is null, ReadIcon()), hasSound: rehearsal is null);
+    program.Start();
+    var result = 0;
+    if (rehearsal is null)
+        window.Run();
+    else
+        result = rehearsal.Run(window, program);
+    GameLoop.ShutDown();
+    return result;
+}
+
+static IProgram? ProgramOf(CommandLine line)
+{
+    if (line.Stage is null)
+        return new GameProgram();
+    if (StageProgram.Find(line.Stage) is { } stage)
+        return new StageProgram(stage);
+    Console.Error.WriteLine($"There is no stage '{line.Stage}'. These are: {string.Join(", ", StageProgram.All.Select(type => type.Name.Replace("Stage", "").ToLowerInvariant()))}");
+    return null;
+}
+
+static Rehearsal ReadRehearsal(string file)
+{
+    var (lines, expectsError) = RehearsalLine.Read(File.ReadLines(file));
+    return new(lines, expectsError, Path.GetDirectoryName(Path.GetFullPath(file))!);
+}
+
+static byte[] ReadIcon()
+{
+    using var stream = typeof(IProgram).Assembly.GetManifestResourceStream("icon.png")!;
+    var bytes = new byte[stream.Length];
+    stream.ReadExactly(bytes);
+    return bytes;
+}

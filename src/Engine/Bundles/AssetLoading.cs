@@ -1,32 +1,48 @@
 namespace Engine;
 
-/// <summary>An asset that is being loaded; what can be read on another thread is.</summary>
+/// <summary>An asset that is being loaded, as far as possible on another thread. Asking for it early waits for it.</summary>
 public sealed class AssetLoading : Operation
 {
+    private readonly Bundle bundle;
+    private readonly string name;
+    private readonly Type type;
+    private Asset? asset;
+
     internal AssetLoading(Bundle bundle, string name, Type type)
     {
-        var wanted = bundle.Find(name);
-        if (wanted.Count == 0 || wanted.Any(entry => bundle.Known(entry) is not null))
+        (this.bundle, this.name, this.type) = (bundle, name, type);
+        if (bundle.Find(name, type) is not { } entry || bundle.Known(entry) is not null)
         {
-            Asset = bundle.Load(name, type);
-            MainThread.Post(Complete);
+            MainThread.Post(Finish);
             return;
         }
         Task.Run(() =>
         {
-            // Templates make scene objects, which only the main thread may do.
-            var made = wanted.Select(entry => entry.Kind == "template" ? null : bundle.Make(entry)).ToArray();
-            MainThread.Post(() =>
+            var made = entry.Reader is { RunsAnywhere: true } ? bundle.Make(entry) : null;
+            MainThread.Post(() => FrameShare.Run(() =>
             {
-                for (var index = 0; index < made.Length; index++)
-                    if (made[index] is not null)
-                        bundle.Keep(wanted[index], made[index]);
-                Asset = bundle.Load(name, type);
-                Complete();
-            });
+                if (made is not null)
+                    bundle.Keep(entry, made);
+                Finish();
+            }));
         });
     }
 
-    /// <summary>The asset once the loading is done, or none.</summary>
-    public Asset? Asset { get; private set; }
+    /// <summary>The asset, or none when there is no such asset or it is damaged.</summary>
+    public Asset? Asset
+    {
+        get
+        {
+            Finish();
+            return asset;
+        }
+    }
+
+    private void Finish()
+    {
+        if (IsDone)
+            return;
+        asset = bundle.Load(name, type);
+        Complete();
+    }
 }

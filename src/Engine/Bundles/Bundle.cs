@@ -1,56 +1,46 @@
 namespace Engine;
 
-/// <summary>A file of packed assets. What was loaded from it goes with it.</summary>
+/// <summary>A file of packed assets, each loaded when it is first asked for. What was loaded from it goes with it.</summary>
 public sealed class Bundle : Living
 {
     private static readonly Dictionary<string, Bundle> OpenOnes = new(StringComparer.OrdinalIgnoreCase);
 
     private readonly Dictionary<string, List<BundleEntry>> entries = new(StringComparer.OrdinalIgnoreCase);
-    private readonly Dictionary<BundleEntry, Asset?> loaded = [];
+    private readonly Dictionary<BundleEntry, Asset?> loaded = new(ReferenceEqualityComparer.Instance);
+    private readonly HashSet<BundleEntry> underWay = new(ReferenceEqualityComparer.Instance);
+    private readonly string path;
+    private readonly string? key;
     private readonly FileStream file;
     private readonly byte[]? opened;
 
-    private Bundle(string name, FileStream file, List<BundleEntry> all, byte[]? opened)
+    private Bundle(string path, string name, string? key, FileStream file)
     {
-        Name = name;
-        this.file = file;
-        this.opened = opened;
+        (this.path, Name, this.key, this.file) = (path, name, key, file);
+        (var all, opened) = BundleFile.Read(file, key);
         foreach (var entry in all)
         {
             if (!entries.TryGetValue(entry.Name, out var same))
                 entries[entry.Name] = same = [];
-            same.Add(entry);
+            // Of a picture's two forms only the one for this run counts.
+            var other = same.FindIndex(known => known.Reader == entry.Reader && known.Density != entry.Density);
+            if (other < 0)
+                same.Add(entry);
+            else if (entry.Density == Picture.Density)
+                same[other] = entry;
         }
     }
 
     public string Name { get; }
 
-    /// <summary>The names of all assets.</summary>
-    public IEnumerable<string> AssetNames => entries.Keys;
+    /// <summary>The names and classes of all assets.</summary>
+    public IEnumerable<(string Name, Type Type)> Assets =>
+        entries.Values.SelectMany(same => same).Select(entry => (entry.Name, entry.Reader?.Type ?? typeof(Asset)));
 
     /// <summary>An open bundle by name, or none.</summary>
     public static Bundle? Get(string name) => OpenOnes.GetValueOrDefault(name);
 
     /// <summary>Opens a file under a name; none, and one line in the log, when it is missing or damaged.</summary>
-    public static Bundle? Open(string path, string name, string? key = null)
-    {
-        if (OpenOnes.TryGetValue(name, out var known))
-            return known;
-        FileStream? file = null;
-        try
-        {
-            file = new FileStream(path, FileMode.Open, FileAccess.Read, FileShare.Read | FileShare.Delete, 1);
-            var (table, opened) = BundleFile.Read(file, key);
-            return OpenOnes[name] = new Bundle(name, file, table, opened);
-        }
-        catch (Exception failure) when (failure is IOException or InvalidDataException or UnauthorizedAccessException)
-        {
-            file?.Dispose();
-            if (failure is not (FileNotFoundException or DirectoryNotFoundException))
-                Log.Error($"Bundle '{path}' can't be opened: {failure.Message}");
-            return null;
-        }
-    }
+    public static Bundle? Open(string path, string name, string? key = null) => Get(name) ?? Publish(name, ReadFile(path, name, key));
 
     /// <summary>Opens a file on another thread.</summary>
     public static BundleOpening OpenInSteps(string path, string name, string? key = null) => new(path, name, key);
@@ -60,12 +50,19 @@ public sealed class Bundle : Living
 
     public Asset? Load(string name, Type type)
     {
-        if (IsGone || !entries.TryGetValue(name, out var same))
+        if (Find(name, type) is not { } entry)
+            return type == typeof(Texture) && Load<Sprite>(name) is { OwnsTexture: true } sprite ? sprite.Texture : null;
+        if (loaded.TryGetValue(entry, out var known) && (known is null || Alive(known)))
+            return known;
+        loaded.Remove(entry);
+        if (!underWay.Add(entry))
+        {
+            Log.Error($"'{name}' in bundle '{Name}' needs itself.");
             return null;
-        foreach (var entry in same)
-            if (Load(entry) is { } asset && type.IsInstanceOfType(asset))
-                return asset;
-        return null;
+        }
+        var made = Make(entry);
+        underWay.Remove(entry);
+        return Keep(entry, made);
     }
 
     /// <summary>Loads an asset on another thread as far as possible.</summary>
@@ -77,7 +74,8 @@ public sealed class Bundle : Living
         if (IsGone)
             return;
         IsGone = true;
-        OpenOnes.Remove(Name);
+        if (Get(Name) == this)
+            OpenOnes.Remove(Name);
         foreach (var asset in loaded.Values)
             asset?.Unload();
         loaded.Clear();
@@ -90,23 +88,51 @@ public sealed class Bundle : Living
             bundle.Unload();
     }
 
-    /// <summary>The entry's bytes; safe on any thread.</summary>
-    internal byte[] Read(BundleEntry entry)
+    /// <summary>Reads a file's table; safe on any thread.</summary>
+    internal static Bundle? ReadFile(string path, string name, string? key)
     {
-        if (opened is not null)
-            return opened.AsSpan((int)entry.Offset, entry.Length).ToArray();
-        var bytes = new byte[entry.Length];
-        for (var done = 0; done < bytes.Length;)
+        FileStream? file = null;
+        try
         {
-            var count = RandomAccess.Read(file.SafeFileHandle, bytes.AsSpan(done), entry.Offset + done);
-            if (count == 0)
-                throw new EndOfStreamException();
-            done += count;
+            file = new FileStream(path, FileMode.Open, FileAccess.Read, FileShare.Read | FileShare.Delete, 1);
+            return new Bundle(path, name, key, file);
         }
-        return bytes;
+        catch (Exception failure) when (failure is not OutOfMemoryException)
+        {
+            file?.Dispose();
+            Log.Error($"Bundle '{path}' can't be opened: {failure.Message}");
+            return null;
+        }
     }
 
-    internal IReadOnlyList<BundleEntry> Find(string name) => entries.GetValueOrDefault(name) ?? (IReadOnlyList<BundleEntry>)[];
+    /// <summary>Makes a bundle known; if one of its name was opened meanwhile, that one counts.</summary>
+    internal static Bundle? Publish(string name, Bundle? bundle)
+    {
+        var known = Get(name);
+        if (known is null && Alive(bundle))
+            return OpenOnes[name] = bundle;
+        if (known != bundle)
+            bundle?.Unload();
+        return known;
+    }
+
+    /// <summary>Opens another bundle of the same build.</summary>
+    internal Bundle? OpenBeside(string name)
+    {
+        var folder = path.EndsWith(Name, StringComparison.OrdinalIgnoreCase) ? path[..^Name.Length] : Path.GetDirectoryName(path) + "/";
+        return Open(folder + name, name, key);
+    }
+
+    /// <summary>The first entry of a name whose asset is of the type.</summary>
+    internal BundleEntry? Find(string name, Type type)
+    {
+        if (IsGone || !entries.TryGetValue(name, out var same))
+            return null;
+        foreach (var entry in same)
+            if (entry.Reader is null || type.IsAssignableFrom(entry.Reader.Type))
+                return entry;
+        return null;
+    }
 
     internal Asset? Known(BundleEntry entry) => loaded.GetValueOrDefault(entry);
 
@@ -118,38 +144,45 @@ public sealed class Bundle : Living
             asset?.Unload();
             return null;
         }
-        if (loaded.TryGetValue(entry, out var known))
-        {
-            if (asset != known)
-                asset?.Unload();
-            return known;
-        }
-        return loaded[entry] = asset;
+        if (!loaded.TryGetValue(entry, out var known))
+            return loaded[entry] = asset;
+        if (asset != known)
+            asset?.Unload();
+        return known;
     }
 
     /// <summary>Reads an entry; a damaged one is named in the log and gives none.</summary>
-    internal Asset? Make(BundleEntry entry, byte[]? bytes = null)
+    internal Asset? Make(BundleEntry entry)
     {
         try
         {
-            var reader = BundleReaders.Get(entry.Kind) ?? throw new InvalidDataException($"there is no reader for '{entry.Kind}'");
-            var asset = reader(this, entry, bytes ?? Read(entry));
+            var reader = entry.Reader ?? throw new InvalidDataException($"there is no reader for '{entry.Kind}'");
+            var asset = reader.Read(this, entry, Read(entry));
             if (asset.Name == "")
                 asset.Name = entry.Name;
             return asset;
         }
-        catch (Exception failure) when (failure is IOException or InvalidDataException or FormatException or ObjectDisposedException or IndexOutOfRangeException)
+        catch (Exception failure) when (failure is not OutOfMemoryException)
         {
-            Log.Error($"'{entry.Name}' in bundle '{Name}' can't be read: {failure.Message}");
+            // Unloading closes the file under a load that is still under way.
+            if (!IsGone)
+                Log.Error($"'{entry.Name}' in bundle '{Name}' can't be read: {failure.Message}");
             return null;
         }
     }
 
-    private Asset? Load(BundleEntry entry)
+    private byte[] Read(BundleEntry entry)
     {
-        if (loaded.TryGetValue(entry, out var known) && (known is null || Alive(known)))
-            return known;
-        loaded.Remove(entry);
-        return Keep(entry, Make(entry));
+        if (opened is not null)
+            return opened.AsSpan((int)entry.Offset, entry.Length).ToArray();
+        var bytes = GC.AllocateUninitializedArray<byte>(entry.Length);
+        for (var done = 0; done < bytes.Length;)
+        {
+            var count = RandomAccess.Read(file.SafeFileHandle, bytes.AsSpan(done), entry.Offset + done);
+            if (count == 0)
+                throw new EndOfStreamException();
+            done += count;
+        }
+        return bytes;
     }
 }

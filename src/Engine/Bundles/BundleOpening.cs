@@ -1,28 +1,19 @@
 namespace Engine;
 
-/// <summary>A bundle that is being opened. Asking for it early waits for it.</summary>
+/// <summary>A bundle that is being opened on another thread. Asking for it early waits for it.</summary>
 public sealed class BundleOpening : Operation
 {
-    private readonly string path;
     private readonly string name;
-    private readonly string? key;
+    private readonly Task<Bundle?> reading;
+    private Bundle? bundle;
+    private bool isCancelled;
 
     internal BundleOpening(string path, string name, string? key)
     {
-        this.path = path;
         this.name = name;
-        this.key = key;
-        // The file comes into the system's cache while the game goes on; opening it then takes no time.
-        Task.Run(() =>
-        {
-            if (File.Exists(path))
-                using (var file = File.OpenRead(path))
-                    file.ReadExactly(new byte[Math.Min(file.Length, 1 << 16)]);
-            MainThread.Post(Finish);
-        });
+        reading = Bundle.Get(name) is { } open ? Task.FromResult<Bundle?>(open) : Task.Run(() => Bundle.ReadFile(path, name, key));
+        reading.ContinueWith(_ => MainThread.Post(Finish), TaskScheduler.Default);
     }
-
-    private Bundle? bundle;
 
     /// <summary>The bundle, or none when it couldn't be opened.</summary>
     public Bundle? Bundle
@@ -34,11 +25,21 @@ public sealed class BundleOpening : Operation
         }
     }
 
+    /// <summary>Nobody waits any more: what is read is closed again.</summary>
+    public void Cancel() => isCancelled = true;
+
     private void Finish()
     {
         if (IsDone)
             return;
-        bundle = Engine.Bundle.Open(path, name, key);
+        if (isCancelled)
+        {
+            if (Bundle.Get(name) != reading.GetAwaiter().GetResult())
+                reading.Result?.Unload();
+            Complete();
+            return;
+        }
+        bundle = Bundle.Publish(name, reading.GetAwaiter().GetResult());
         Complete();
     }
 }

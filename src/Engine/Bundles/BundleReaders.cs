@@ -1,23 +1,41 @@
+using System.Text;
+
 namespace Engine;
 
 /// <summary>Turns the bytes of a bundle's entry into an asset.</summary>
 public delegate Asset BundleReader(Bundle bundle, BundleEntry entry, byte[] bytes);
 
+/// <summary>A kind of asset: its class, its reader, and whether that may run on another thread.</summary>
+internal sealed record BundleKind(Type Type, BundleReader Read, bool RunsAnywhere);
+
 /// <summary>The kinds of asset that bundles can hold.</summary>
 public static class BundleReaders
 {
-    private static readonly Dictionary<string, BundleReader> Readers = new()
+    private static readonly Dictionary<string, BundleKind> Kinds = [];
+
+    static BundleReaders()
     {
-        ["text"] = (_, _, bytes) => new TextAsset(bytes),
-        ["sound"] = (_, entry, bytes) => new AudioClip(bytes, entry.Name),
-        ["mixer"] = (_, entry, bytes) => AudioMixer.Read(System.Text.Encoding.UTF8.GetString(bytes), entry.Name),
-        ["texture"] = (_, entry, bytes) => Picture.Unpack(bytes, entry.Name),
-        ["sprite"] = Picture.ReadSprite,
-        ["atlas"] = Picture.ReadAtlas,
-    };
+        Register("text", (_, _, bytes) => new TextAsset(bytes));
+        Register("sound", (_, entry, bytes) => new AudioClip(bytes, entry.Name));
+        Register("mixer", (_, entry, bytes) => AudioMixer.Read(Encoding.UTF8.GetString(bytes), entry.Name));
+        Register("texture", (_, entry, bytes) => Picture.Unpack(bytes, entry.Name));
+        Register("sprite", Picture.ReadSprite);
+        Register("atlas", Picture.ReadAtlas);
+        Register("piece", Picture.ReadPiece, runsAnywhere: false);
+        Register("material", (bundle, entry, bytes) => MaterialText.Read(Encoding.UTF8.GetString(bytes), entry.Name, References.Of(bundle, entry).Find), runsAnywhere: false);
+        Register("skeleton", (bundle, entry, bytes) =>
+        {
+            var parts = bundle.Load<SpriteAtlas>(entry.Data);
+            return SkeletonData.Read(Encoding.UTF8.GetString(bytes), entry.Name, name => parts?.Get(name));
+        }, runsAnywhere: false);
+        // Templates make scene objects, which only the main thread may do.
+        Register("template", (bundle, entry, bytes) => Template.Read(Encoding.UTF8.GetString(bytes), References.Of(bundle, entry).File, References.Of(bundle, entry).Find), runsAnywhere: false);
+    }
 
-    /// <summary>Adds a kind, or replaces its reader.</summary>
-    public static void Register(string kind, BundleReader reader) => Readers[kind] = reader;
+    /// <summary>Adds a kind, or replaces its reader, before the first bundle is opened.</summary>
+    /// <param name="runsAnywhere">The reader neither touches scene objects nor loads other assets.</param>
+    public static void Register<T>(string kind, Func<Bundle, BundleEntry, byte[], T> read, bool runsAnywhere = true) where T : Asset =>
+        Kinds[kind] = new(typeof(T), (bundle, entry, bytes) => read(bundle, entry, bytes), runsAnywhere);
 
-    internal static BundleReader? Get(string kind) => Readers.GetValueOrDefault(kind);
+    internal static BundleKind? Find(string kind) => Kinds.GetValueOrDefault(kind);
 }

@@ -1,60 +1,74 @@
+using System.Buffers.Binary;
 using System.Globalization;
-using SkiaSharp;
+using System.IO.Compression;
 
 namespace Engine;
 
-/// <summary>How pictures lie in bundles: lossless, small and quick to open.</summary>
+/// <summary>
+/// How pictures lie in bundles: width, height, then the deflated pixels just as the graphics device takes them. Drawn art packs as
+/// small this way as in picture formats, and opens several times as fast.
+/// </summary>
 public static class Picture
 {
+    private const int LargestSide = 16384;
+
+    /// <summary>Texture pixels for one unit of the design resolution, 1 or 2: which form of each picture a run loads.</summary>
+    public static int Density { get; set; } = 1;
+
     /// <summary>Packs premultiplied pixels, the lowest row first.</summary>
     public static byte[] Pack(int width, int height, ReadOnlySpan<byte> pixels)
     {
-        using var bitmap = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
-        Flip(pixels, bitmap.GetPixelSpan(), width, height);
-        using var pixmap = bitmap.PeekPixels();
-        using var data = pixmap.Encode(new SKWebpEncoderOptions(SKWebpEncoderCompression.Lossless, 40));
-        return data!.ToArray();
+        using var packed = new MemoryStream();
+        Span<byte> size = stackalloc byte[8];
+        BinaryPrimitives.WriteInt32LittleEndian(size, width);
+        BinaryPrimitives.WriteInt32LittleEndian(size[4..], height);
+        packed.Write(size);
+        using (var deflate = new ZLibStream(packed, CompressionLevel.Optimal))
+            deflate.Write(pixels[..(width * height * 4)]);
+        return packed.ToArray();
     }
 
+    /// <exception cref="InvalidDataException">The bytes are no picture.</exception>
     public static Texture Unpack(byte[] bytes, string name)
     {
-        using var codec = SKCodec.Create(new SKMemoryStream(bytes)) ?? throw new InvalidDataException("it is no picture");
-        var info = new SKImageInfo(codec.Info.Width, codec.Info.Height, SKColorType.Rgba8888, SKAlphaType.Premul);
-        using var bitmap = new SKBitmap(info);
-        if (codec.GetPixels(info, bitmap.GetPixels()) is not SKCodecResult.Success)
-            throw new InvalidDataException("its picture is damaged");
-        var pixels = new byte[info.BytesSize];
-        Flip(bitmap.GetPixelSpan(), pixels, info.Width, info.Height);
-        return new Texture(info.Width, info.Height, pixels, name);
+        var width = bytes.Length < 8 ? 0 : BinaryPrimitives.ReadInt32LittleEndian(bytes);
+        var height = bytes.Length < 8 ? 0 : BinaryPrimitives.ReadInt32LittleEndian(bytes.AsSpan(4));
+        if (width is < 1 or > LargestSide || height is < 1 or > LargestSide)
+            throw new InvalidDataException("it is no picture");
+        var pixels = GC.AllocateUninitializedArray<byte>(width * height * 4);
+        using var deflate = new ZLibStream(new MemoryStream(bytes, 8, bytes.Length - 8), CompressionMode.Decompress);
+        deflate.ReadExactly(pixels);
+        return new Texture(width, height, pixels, name);
     }
 
-    /// <summary>A sprite alone on its texture; its data says "pixelsPerUnit left bottom right top".</summary>
-    internal static Asset ReadSprite(Bundle bundle, BundleEntry entry, byte[] bytes)
+    /// <summary>A sprite alone on its texture; its data says "pixelsPerUnit left bottom right top pivotX pivotY".</summary>
+    internal static Sprite ReadSprite(Bundle bundle, BundleEntry entry, byte[] bytes)
     {
+        var v = Numbers(entry.Data, 7);
         var texture = Unpack(bytes, entry.Name);
-        var values = Numbers(entry.Data);
-        return new Sprite(texture, null, new(values[1], values[2], values[3], values[4]), values[0]) { Name = entry.Name, OwnsTexture = true };
+        return new Sprite(texture, null, new(v[1], v[2], v[3], v[4]), v[0]) { Name = entry.Name, Pivot = new(v[5], v[6]), OwnsTexture = true };
     }
 
-    /// <summary>Many sprites on one texture; each line of the data says "name x y width height pixelsPerUnit left bottom right top".</summary>
-    internal static Asset ReadAtlas(Bundle bundle, BundleEntry entry, byte[] bytes)
+    /// <summary>Many sprites on one texture; each line of the data says "name x y width height" and then the same as for a single one.</summary>
+    internal static SpriteAtlas ReadAtlas(Bundle bundle, BundleEntry entry, byte[] bytes)
     {
         var atlas = new SpriteAtlas(Unpack(bytes, entry.Name)) { Name = entry.Name };
         foreach (var line in entry.Data.Split('\n', StringSplitOptions.RemoveEmptyEntries))
         {
             var space = line.IndexOf(' ');
-            var v = Numbers(line[(space + 1)..]);
-            atlas.Add(new Sprite(atlas.Texture, new Rect(v[0], v[1], v[2], v[3]), new(v[5], v[6], v[7], v[8]), v[4]) { Name = line[..space] });
+            var v = Numbers(line[(space + 1)..], 11);
+            atlas.Add(new Sprite(atlas.Texture, new Rect(v[0], v[1], v[2], v[3]), new(v[5], v[6], v[7], v[8]), v[4]) { Name = line[..space], Pivot = new(v[9], v[10]) });
         }
         return atlas;
     }
 
-    private static float[] Numbers(string text) => [.. text.Split(' ').Select(part => float.Parse(part, CultureInfo.InvariantCulture))];
+    /// <summary>A sprite on the atlas that its data names.</summary>
+    internal static Sprite ReadPiece(Bundle bundle, BundleEntry entry, byte[] bytes) =>
+        bundle.Load<SpriteAtlas>(entry.Data)?.Get(entry.Name) ?? throw new InvalidDataException($"it is not on '{entry.Data}'");
 
-    private static void Flip(ReadOnlySpan<byte> from, Span<byte> to, int width, int height)
+    private static float[] Numbers(string text, int count)
     {
-        var row = width * 4;
-        for (var y = 0; y < height; y++)
-            from.Slice(y * row, row).CopyTo(to[((height - 1 - y) * row)..]);
+        var numbers = text.Split(' ').Select(part => float.Parse(part, CultureInfo.InvariantCulture)).ToArray();
+        return numbers.Length == count ? numbers : throw new InvalidDataException("its data is damaged");
     }
 }

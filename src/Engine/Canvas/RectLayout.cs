@@ -89,6 +89,17 @@ public sealed class RectLayout : Component
 
     internal void ParentChanged() => Refresh();
 
+    /// <summary>Gives its settings to a rectangle that has no object yet.</summary>
+    internal void CopyTo(RectLayout copy)
+    {
+        copy.Enabled = Enabled;
+        copy.anchorMin = anchorMin;
+        copy.anchorMax = anchorMax;
+        copy.pivot = pivot;
+        copy.anchoredPosition = anchoredPosition;
+        copy.sizeDelta = sizeDelta;
+    }
+
     /// <summary>The object's local position was written: the offset follows.</summary>
     internal void PositionSet()
     {

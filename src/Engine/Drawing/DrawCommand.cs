@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A run of triangles in a <see cref="DrawList"/> that share everything that a batch must share.</summary>
+/// <summary>A run of triangles in a <see cref="DrawList"/> that share everything that a batch must share, or a part of a mesh.</summary>
 public struct DrawCommand
 {
     /// <summary>None draws plain colour.</summary>
@@ -17,4 +17,8 @@ public struct DrawCommand
 
     public int FirstIndex;
     public int IndexCount;
+
+    /// <summary>Draws one part of this mesh in place of triangles.</summary>
+    internal MeshRenderer? Mesh;
+    internal int MeshPart;
 }

@@ -11,6 +11,12 @@ public sealed class DrawList
     public int IndexCount { get; private set; }
     public int CommandCount { get; private set; }
 
+    /// <summary>Grows with every change. Whoever writes into <see cref="Vertices"/> in place calls <see cref="Touch"/>.</summary>
+    public int Version { get; private set; }
+
+    /// <summary>What the graphics device made of it.</summary>
+    internal object? Device { get; set; }
+
     public Span<Vertex> Vertices => vertices.AsSpan(0, VertexCount);
     public Span<uint> Indices => indices.AsSpan(0, IndexCount);
     public Span<DrawCommand> Commands => commands.AsSpan(0, CommandCount);
@@ -20,7 +26,11 @@ public sealed class DrawList
         // Commands hold references: they must not keep unloaded assets in memory.
         Array.Clear(commands, 0, CommandCount);
         VertexCount = IndexCount = CommandCount = 0;
+        Version++;
     }
+
+    /// <summary>Tells that vertices were changed in place.</summary>
+    public void Touch() => Version++;
 
     /// <summary>Chooses what the next triangles are drawn with; the same as before goes on with the same command.</summary>
     public void Use(Texture? texture, Material? material = null, ShaderValues? values = null, DrawMask? mask = null)
@@ -28,14 +38,12 @@ public sealed class DrawList
         if (CommandCount > 0)
         {
             ref var last = ref commands[CommandCount - 1];
-            if (last.Texture == texture && last.Material == material && last.Values == values && last.Mask == mask)
+            if (last.Texture == texture && last.Material == material && last.Values == values && last.Mask == mask && last.Mesh is null)
                 return;
-            if (last.IndexCount == 0)
+            if (last.IndexCount == 0 && last.Mesh is null)
                 CommandCount--;
         }
-        if (CommandCount == commands.Length)
-            Array.Resize(ref commands, CommandCount * 2);
-        commands[CommandCount++] = new() { Texture = texture, Material = material, Values = values, Mask = mask, FirstIndex = IndexCount };
+        Add(new() { Texture = texture, Material = material, Values = values, Mask = mask, FirstIndex = IndexCount });
     }
 
     /// <summary>Makes room for vertices and returns it with the number of the first one.</summary>
@@ -45,6 +53,7 @@ public sealed class DrawList
         if (VertexCount + count > vertices.Length)
             Array.Resize(ref vertices, Math.Max(vertices.Length * 2, VertexCount + count));
         VertexCount += count;
+        Version++;
         return vertices.AsSpan(VertexCount - count, count);
     }
 
@@ -70,5 +79,16 @@ public sealed class DrawList
         order[4] = first + 2;
         order[5] = first + 3;
         return corners;
+    }
+
+    /// <summary>Adds a part of a mesh that must be drawn between the triangles around it.</summary>
+    internal void AddMesh(MeshRenderer mesh, int part) => Add(new() { Mesh = mesh, MeshPart = part, FirstIndex = IndexCount });
+
+    private void Add(in DrawCommand command)
+    {
+        if (CommandCount == commands.Length)
+            Array.Resize(ref commands, CommandCount * 2);
+        commands[CommandCount++] = command;
+        Version++;
     }
 }

@@ -1,23 +1,109 @@
 namespace Engine;
 
 /// <summary>Something that stands in the world and is drawn by cameras: higher orders over lower ones.</summary>
-public abstract class Renderer : Component
+public abstract class Renderer : Component, ISorted
 {
+    /// <summary>A picture on a canvas is a hundred times as large as a sprite of it in the world.</summary>
+    public const float PixelsPerUnit = 100;
+
+    private static readonly List<Renderer> All = [];
+
     private ShaderValues? values;
+    private GroupPlace place;
+    private int foldedVersion = -1;
+    private Color multiplied = Color.White;
+    private Color added;
+    private bool hasOthers;
 
     public int SortingOrder { get; set; }
 
     /// <summary>Switches the picture off without telling the object.</summary>
     public bool IsHidden { get; set; }
 
-    /// <summary>None means the plain 2D shader.</summary>
+    /// <summary>None means the plain shader.</summary>
     public Material? Material { get; set; }
 
-    /// <summary>Values of this renderer alone, over the material's.</summary>
+    /// <summary>
+    /// Values of this renderer alone, over the material's. "_Color", "_Alpha", "_FillColor", "_Black" and "_Is_Gray" travel with the
+    /// corners, so renderers that differ only in these are still drawn together.
+    /// </summary>
     public ShaderValues Values => values ??= new();
 
-    protected ShaderValues? OwnValues => values is { IsEmpty: false } ? values : null;
+    /// <summary>The space that the picture takes in the world.</summary>
+    public virtual Bounds Bounds => new(Owner.Position, Vector3.Zero);
+
+    SortingGroup? ISorted.Group => place.Of(Owner);
+    int ISorted.Depth => (place.Of(Owner)?.Depth ?? -1) + 1;
+    long ISorted.Order => Order;
+
+    /// <summary>All that are switched on, the ones at the back first.</summary>
+    internal static List<Renderer> Sorted()
+    {
+        for (var index = 1; index < All.Count; index++)
+        {
+            if (DrawOrder.Compare(All[index - 1], All[index]) <= 0)
+                continue;
+            All.Sort(DrawOrder.Compare);
+            break;
+        }
+        return All;
+    }
+
+    /// <summary>What the shader needs besides the texture and the corners.</summary>
+    protected ShaderValues? OwnValues
+    {
+        get
+        {
+            Fold();
+            return hasOthers ? values : null;
+        }
+    }
 
     /// <summary>Adds the triangles, in world space, to a list.</summary>
     public abstract void Draw(DrawList list);
+
+    protected internal override void OnEnabled() => All.Add(this);
+
+    protected internal override void OnDisabled() => All.Remove(this);
+
+    /// <summary>A corner's colour and what is added to it, from a colour and the renderer's own values.</summary>
+    protected (uint Color, uint Dark) Tint(Color color)
+    {
+        Fold();
+        return (Vertex.Pack(color * multiplied), Vertex.Pack(added));
+    }
+
+    private void Fold()
+    {
+        if (values is null || foldedVersion == values.Version)
+            return;
+        foldedVersion = values.Version;
+        (multiplied, added, hasOthers) = (Color.White, Color.Clear, values.Textures.Count > 0);
+        foreach (var (name, value) in values.Vectors)
+        {
+            switch (name)
+            {
+                case "_Color":
+                    multiplied *= new Color(value.x, value.y, value.z, value.w);
+                    break;
+                case "_Alpha":
+                    multiplied.a *= value.x;
+                    break;
+                case "_Black":
+                    added = new(added.r + value.x, added.g + value.y, added.b + value.z, added.a);
+                    break;
+                case "_FillColor":
+                    var rest = 1 - value.w;
+                    multiplied *= new Color(rest, rest, rest);
+                    added = new(added.r + value.x * value.w, added.g + value.y * value.w, added.b + value.z * value.w, added.a);
+                    break;
+                case "_Is_Gray":
+                    added.a = value.x;
+                    break;
+                default:
+                    hasOthers = true;
+                    break;
+            }
+        }
+    }
 }

@@ -23,4 +23,7 @@ public struct Vertex(Vector3 position, float u, float v, uint color, uint dark =
         var bits = color.Bits;
         return (bits >> 24) | ((bits >> 8) & 0xff00) | ((bits << 8) & 0xff0000) | (bits << 24);
     }
+
+    /// <summary>The colour that <see cref="Pack"/> packed.</summary>
+    public static Color Unpack(uint packed) => new((packed & 255) / 255f, ((packed >> 8) & 255) / 255f, ((packed >> 16) & 255) / 255f, (packed >> 24) / 255f);
 }

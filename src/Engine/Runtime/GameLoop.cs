@@ -78,7 +78,7 @@ public static class GameLoop
         MainThread.Reset();
         Preferences.Reset();
         AudioOutput.Reset();
-        Bundle.UnloadAll();
+        Graphics.Reset();
         Log.Reset();
         Quitting = null;
         IsQuitting = false;

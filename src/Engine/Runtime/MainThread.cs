@@ -41,8 +41,11 @@ public sealed class MainThread : SynchronizationContext
         if (Current != Context)
             SetSynchronizationContext(Context);
         for (var count = Waiting.Count; count > 0 && Waiting.TryDequeue(out var entry); count--)
-            Guard.Run(() => entry.Work(entry.State));
+            Run(entry.Work, entry.State);
     }
+
+    // Apart from the loop, whose every start would make the closure even with nothing waiting.
+    private static void Run(SendOrPostCallback work, object? state) => Guard.Run(() => work(state));
 
     internal static void Reset() => Waiting.Clear();
 }

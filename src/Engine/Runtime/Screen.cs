@@ -15,6 +15,9 @@ public static class Screen
     public static int WorldWidth { get; private set; } = DesignWidth;
     public static int WorldHeight { get; private set; } = DesignHeight;
 
+    /// <summary>Whether the game has chosen that size; until then the world is as fine as the window.</summary>
+    internal static bool HasWorldSize { get; private set; }
+
     public static bool IsFullScreen { get; set; }
 
     public static int TargetFrameRate { get; set; } = 60;
@@ -26,6 +29,7 @@ public static class Screen
     {
         WorldWidth = Math.Max(1, width);
         WorldHeight = Math.Max(1, height);
+        HasWorldSize = true;
         IsFullScreen = fullScreen;
         TargetFrameRate = refreshRate;
     }

@@ -1,4 +1,50 @@
 namespace Engine;
 
 /// <summary>A character's bones, parts and animations.</summary>
-public sealed partial class SkeletonData : Asset;
+public sealed partial class SkeletonData : Asset
+{
+    private readonly Dictionary<string, Sprite?> parts = [];
+    private readonly List<Skin> skins = [];
+    private readonly OrderedDictionary<string, SkeletonAnimation> animations = [];
+    private string[] animationNames = [];
+
+    private SkeletonData() { }
+
+    /// <summary>The name to show.</summary>
+    public string Title { get; private set; } = "";
+
+    /// <summary>Parents before their children.</summary>
+    public IReadOnlyList<BoneData> Bones { get; private set; } = [];
+
+    /// <summary>Back to front.</summary>
+    public IReadOnlyList<SlotData> Slots { get; private set; } = [];
+
+    public IReadOnlyList<string> AnimationNames => animationNames;
+
+    /// <summary>What every slot can show by itself.</summary>
+    public Skin DefaultSkin { get; private set; } = new("default");
+
+    public SkeletonAnimation? FindAnimation(string? name) => name is not null && animations.TryGetValue(name, out var found) ? found : null;
+
+    /// <summary>The skin of a name, "default" included, or none.</summary>
+    public Skin? FindSkin(string name) => name == DefaultSkin.Name ? DefaultSkin : skins.Find(skin => skin.Name == name);
+
+    /// <summary>The slot's place in the list, or −1.</summary>
+    public int FindSlot(string name)
+    {
+        for (var index = 0; index < Slots.Count; index++)
+            if (Slots[index].Name == name)
+                return index;
+        return -1;
+    }
+
+    internal int FindBone(string name)
+    {
+        for (var index = 0; index < Bones.Count; index++)
+            if (Bones[index].Name == name)
+                return index;
+        return -1;
+    }
+
+    internal Sprite? FindPart(string name) => parts.GetValueOrDefault(name);
+}

@@ -7,14 +7,13 @@ public static class Easing
     public const Ease Default = Ease.OutQuad;
 
     private const float Overshoot = 1.70158f;
-    private const int Flashes = 4;
 
     /// <summary>The share of the way at a share of the time, both from 0 to 1.</summary>
     public static float At(Ease ease, float t)
     {
         if (ease == Ease.Unset)
             ease = Default;
-        if (ease is Ease.Linear or > Ease.InOutFlash)
+        if (ease is Ease.Linear or < Ease.Unset or > Ease.InOutFlash)
             return t;
         if (ease >= Ease.Flash)
             return Flash(ease, t);
@@ -49,17 +48,12 @@ public static class Easing
         _ => 7.5625f * (t -= 2.625f / 2.75f) * t + 0.984375f,
     };
 
-    // Goes there and back a few times; the named ones fade in, out, or both.
-    private static float Flash(Ease ease, float t)
+    // A single flash, which ends where every other curve ends.
+    private static float Flash(Ease ease, float t) => ease switch
     {
-        var place = t * Flashes % 2;
-        var value = place <= 1 ? place : 2 - place;
-        return t >= 1 ? 1 : ease switch
-        {
-            Ease.InFlash => value * t,
-            Ease.OutFlash => value * (1 - t),
-            Ease.InOutFlash => value * (t < 0.5f ? t * 2 : 2 - t * 2),
-            _ => value,
-        };
-    }
+        Ease.InFlash => t * t,
+        Ease.OutFlash => t * (2 - t),
+        Ease.InOutFlash => t * t * (3 - 2 * t),
+        _ => t,
+    };
 }

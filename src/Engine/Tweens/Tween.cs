@@ -1,24 +1,21 @@
 namespace Engine;
 
 /// <summary>Changes something over a stretch of time. It starts by itself, and ends silently when its target is gone.</summary>
-public class Tween : IWaitable
+public abstract partial class Tween : IWaitable
 {
-    private readonly Action? begin;
-    private readonly Action<float>? apply;
-    private Action? started, completed, killed;
-    private Action<float>? stepped;
-    private Func<float, float>? curve;
-    private bool hasBegun;
-    private bool isListed;
+    private const float Shortest = 1e-4f;
 
-    internal Tween(object? target, float duration, Action? begin, Action<float>? apply)
+    private double time;
+    private int round;
+    private int madeInFrame;
+    private long madeInStep;
+    private bool hasBegun;
+    private bool isStarted;
+
+    internal Tween(object? target, float seconds)
     {
         Target = target;
-        Duration = Math.Max(0, duration);
-        this.begin = begin;
-        this.apply = apply;
-        Tweens.Add(this);
-        isListed = true;
+        Duration = seconds < Shortest ? 0 : seconds;
     }
 
     public object? Target { get; private set; }
@@ -27,235 +24,237 @@ public class Tween : IWaitable
     public float Duration { get; protected set; }
 
     /// <summary>Seconds since the first round began.</summary>
-    public float Elapsed { get; private set; }
+    public float Elapsed => (float)Math.Max(0, time - Delay);
 
     public bool IsPaused { get; private set; }
 
-    /// <summary>Whether it will still change something; false in its own completion callback.</summary>
-    public bool IsRunning => isListed;
+    /// <summary>Whether it will still change something, now or when it is no longer paused; false in its own completion callback.</summary>
+    public bool IsRunning { get; private set; }
 
-    public bool IsDone => !isListed;
+    public bool IsDone => !IsRunning;
 
-    internal bool RunsInSteps { get; private set; }
-    internal bool IgnoresScale { get; private set; }
-    internal Sequence? Sequence { get; set; }
-    internal float Delay { get; private set; }
-    internal float Total => Loops < 0 ? float.PositiveInfinity : Duration * Loops;
+    /// <summary>The sequence that drives it, or none.</summary>
+    internal Sequence? Sequence { get; private set; }
 
-    private int Loops { get; set; } = 1;
-    private bool Returns { get; set; }
-    private Ease Curve { get; set; }
+    internal bool IsListed { get; set; }
 
-    public Tween SetEase(Ease ease)
-    {
-        Curve = ease;
-        return this;
-    }
+    /// <summary>Ended before its time; a sequence that begins again leaves it out.</summary>
+    internal bool IsKilled { get; private set; }
 
-    public Tween SetEase(Func<float, float> own)
-    {
-        curve = own;
-        return this;
-    }
-
-    public Tween SetDelay(float seconds)
-    {
-        Delay = Math.Max(0, seconds);
-        return this;
-    }
-
-    /// <summary>−1 never ends; a returning one goes back every second round.</summary>
-    public Tween SetLoops(int loops, bool returns = false)
-    {
-        Loops = loops;
-        Returns = returns;
-        return this;
-    }
-
-    /// <summary>Runs with the fixed steps instead of the frames.</summary>
-    public Tween InSteps()
-    {
-        RunsInSteps = true;
-        return this;
-    }
-
-    /// <summary>Runs on when the game's time stands still.</summary>
-    public Tween InRealTime()
-    {
-        IgnoresScale = true;
-        return this;
-    }
-
-    /// <summary>Says whose tween it is, for <see cref="Tweens.Kill"/>.</summary>
-    public Tween SetTarget(object? target)
-    {
-        Target = target;
-        return this;
-    }
-
-    public Tween OnStart(Action action)
-    {
-        started += action;
-        return this;
-    }
-
-    /// <summary>Called with the share of the way after every change.</summary>
-    public Tween OnStep(Action<float> action)
-    {
-        stepped += action;
-        return this;
-    }
-
-    public Tween OnComplete(Action? action)
-    {
-        completed += action;
-        return this;
-    }
-
-    /// <summary>Replaces what was to be called at the end.</summary>
-    public Tween SetComplete(Action? action)
-    {
-        completed = action;
-        return this;
-    }
-
-    /// <summary>Called when the tween is let go of, however it ended.</summary>
-    public Tween OnKill(Action? action)
-    {
-        killed += action;
-        return this;
-    }
+    /// <summary>Seconds from the beginning of the delay to the end of the last round.</summary>
+    internal double Length => Delay + (Duration == 0 ? 0 : loops < 0 ? double.PositiveInfinity : (double)Duration * loops);
 
     public void Pause() => IsPaused = true;
 
     public void Play() => IsPaused = false;
 
+    /// <summary>Back to the values at the start, and stays there until it is played.</summary>
     public void Rewind()
     {
-        Elapsed = 0;
-        if (hasBegun)
-            Show(0);
+        Reset();
+        Enlist();
+        IsPaused = true;
     }
 
+    /// <summary>Plays from the beginning, also after the end.</summary>
     public void Restart()
     {
         Rewind();
         IsPaused = false;
-        Revive();
     }
 
-    /// <summary>Jumps to the end; the completion callback runs.</summary>
+    /// <summary>Jumps to the end; the completion callback runs. An endless tween ends its present round.</summary>
     public void Complete()
     {
-        if (!isListed)
+        if (!IsRunning)
             return;
-        Begin();
-        Seek(float.IsPositiveInfinity(Total) ? Duration : Total);
-        End();
+        var rounds = loops;
+        if (loops < 0)
+            loops = round + 1;
+        GoTo(Length);
+        loops = rounds;
     }
 
     /// <summary>Stops where it is, or at the end when asked.</summary>
     public void Kill(bool complete = false)
     {
-        if (!isListed)
-            return;
         if (complete)
-        {
             Complete();
+        if (!IsRunning)
             return;
-        }
+        IsRunning = false;
+        IsKilled = true;
         Leave();
     }
 
-    internal void Advance(float seconds)
+    /// <summary>Passes time; in the frame or step in which it was made, a tween doesn't move yet.</summary>
+    internal void Advance(float seconds, bool inSteps)
     {
-        if (IsPaused)
+        if (IsPaused || (inSteps ? madeInStep == Clock.StepCount : madeInFrame == Clock.FrameCount))
             return;
+        GoTo(time + seconds);
+    }
+
+    /// <summary>Shows a moment, counted from the beginning of the delay, and calls back for all that happened on the way.</summary>
+    internal void GoTo(double moment, bool quiet = false)
+    {
         if (Target is Living { IsGone: true })
         {
-            isListed = false;
+            IsRunning = false;
+            IsKilled = true;
             return;
         }
-        if (Delay > 0)
-        {
-            Delay -= seconds;
-            if (Delay > 0)
+        var end = Length;
+        time = Math.Clamp(moment, 0, end);
+        if (time < Delay && !isStarted)
+            return;
+        if (!Start(quiet))
+            return;
+        var played = Math.Max(0, time - Delay);
+        var last = Duration == 0 ? 0 : (int)Math.Min(played / Duration, (loops < 0 ? int.MaxValue : loops) - 1);
+        while (round < last)
+            if (!Show(1, quiet) || !EndRound(quiet))
                 return;
-            seconds = -Delay;
-            Delay = 0;
-        }
-        Begin();
-        Elapsed += seconds;
-        var total = Total;
-        if (Elapsed < total)
-        {
-            Seek(Elapsed);
+        round = last;
+        if (!Show(Duration == 0 ? 1 : (float)Math.Min(1, played / Duration - last), quiet) || time < end)
             return;
-        }
-        Seek(total);
-        End();
+        // It has stopped before anybody hears of its end.
+        IsRunning = false;
+        if (quiet)
+            return;
+        Call(looped);
+        Call(completed);
+        if (!IsRunning && Sequence is null)
+            Leave();
     }
 
-    /// <summary>Shows the moment so many seconds after the start.</summary>
-    internal virtual void Seek(float seconds)
+    /// <summary>Lets a sequence drive the tween from now on.</summary>
+    internal void Join(Sequence sequence)
     {
-        Elapsed = seconds;
-        if (Duration <= 0)
-        {
-            Show(1);
-            return;
-        }
-        var rounds = seconds / Duration;
-        var round = Math.Min((int)rounds, Loops < 0 ? int.MaxValue : Loops - 1);
-        var share = Math.Min(1, rounds - round);
-        Show(Returns && round % 2 == 1 ? 1 - share : share);
+        Sequence = sequence;
+        if (loops < 0)
+            loops = 1;
     }
 
-    internal void Begin()
+    /// <summary>Is to change again on a sequence's way back, unless it was killed.</summary>
+    internal void Reopen() => IsRunning = !IsKilled;
+
+    /// <summary>Back to the state before the beginning, without a word to anybody.</summary>
+    internal void Reset()
+    {
+        time = 0;
+        round = 0;
+        isStarted = false;
+        Reopen();
+        if (!hasBegun || Target is Living { IsGone: true })
+            return;
+        try
+        {
+            ApplyStart();
+        }
+        catch (Exception failure)
+        {
+            Log.Exception(failure);
+        }
+    }
+
+    /// <summary>Is let go of, however it ended.</summary>
+    internal virtual void Leave() => Call(killed);
+
+    /// <summary>Begins to run, now or once more.</summary>
+    protected void Enlist()
+    {
+        IsRunning = true;
+        IsKilled = false;
+        madeInFrame = Clock.FrameCount;
+        madeInStep = Clock.StepCount;
+        if (Sequence is null)
+            Tweens.Add(this);
+    }
+
+    /// <summary>Takes down where things are before the first change.</summary>
+    protected virtual void Begin() { }
+
+    /// <summary>Shows a share of the way; <paramref name="quiet"/> asks for no callbacks of what lies inside.</summary>
+    protected abstract void Apply(float share, bool quiet);
+
+    protected virtual void ApplyStart() => Apply(Eased(0), true);
+
+    /// <summary>Takes the starting values before the tween's time has come, and shows them.</summary>
+    protected void BeginNow()
+    {
+        EnsureBegun();
+        Apply(Eased(0), true);
+    }
+
+    private static void Call(Action? action)
+    {
+        if (action is not null)
+            Guard.Run(action);
+    }
+
+    private bool Start(bool quiet)
+    {
+        if (isStarted)
+            return true;
+        isStarted = true;
+        try
+        {
+            EnsureBegun();
+        }
+        catch (Exception failure)
+        {
+            return Fail(failure);
+        }
+        if (!quiet)
+            Call(started);
+        return IsRunning;
+    }
+
+    private void EnsureBegun()
     {
         if (hasBegun)
             return;
         hasBegun = true;
-        begin?.Invoke();
-        started?.Invoke();
+        Begin();
     }
 
-    // It is off the list before anybody hears of it: in their eyes it has stopped.
-    internal void End()
+    private bool EndRound(bool quiet)
     {
-        if (!isListed)
-            return;
-        isListed = false;
-        completed?.Invoke();
-        killed?.Invoke();
+        round++;
+        if (!returns)
+            ApplyRoundStart();
+        if (!quiet)
+            Call(looped);
+        return IsRunning;
     }
 
-    /// <summary>Lets a sequence drive the tween.</summary>
-    internal void Join(Sequence sequence)
+    /// <summary>Only what remembers how far it has come must go back before the next round.</summary>
+    private protected virtual void ApplyRoundStart() { }
+
+    private bool Show(float share, bool quiet)
     {
-        Sequence = sequence;
-        isListed = true;
+        var eased = Eased(returns && round % 2 == 1 ? 1 - share : share);
+        try
+        {
+            Apply(eased, quiet);
+        }
+        catch (Exception failure)
+        {
+            return Fail(failure);
+        }
+        if (!quiet && stepped is not null)
+            Guard.Run(stepped, eased);
+        return IsRunning;
     }
 
-    internal void Revive()
-    {
-        if (isListed)
-            return;
-        isListed = true;
-        Elapsed = 0;
-        Tweens.Add(this);
-    }
+    private float Eased(float share) => ownEase is null ? Easing.At(ease, share) : ownEase(share);
 
-    internal void Leave()
+    // What fails once would fail in every frame.
+    private bool Fail(Exception failure)
     {
-        isListed = false;
-        killed?.Invoke();
-    }
-
-    private void Show(float share)
-    {
-        var eased = curve is null ? Easing.At(Curve, share) : curve(share);
-        apply?.Invoke(eased);
-        stepped?.Invoke(eased);
+        Log.Exception(failure);
+        Kill();
+        return false;
     }
 }

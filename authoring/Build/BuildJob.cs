@@ -1,0 +1,15 @@
+namespace Authoring.Build;
+
+/// <summary>Something that a step makes from some files for one bundle, when one of them has changed.</summary>
+/// <param name="Provides">The paths of its assets.</param>
+/// <param name="Settings">What else decides the result.</param>
+public sealed record BuildJob(
+    string Bundle,
+    IReadOnlyList<string> Provides,
+    IReadOnlyList<SourceFile> Inputs,
+    string Settings,
+    Func<IEnumerable<PackedAsset>> Make)
+{
+    public static BuildJob ForFile(string bundle, string path, SourceFile file, Func<IEnumerable<PackedAsset>> make, string settings = "") =>
+        new(bundle, [path], [file], settings, make);
+}

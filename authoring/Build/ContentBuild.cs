@@ -1,0 +1,133 @@
+using System.Security.Cryptography;
+using System.Text;
+using System.Text.Json;
+using Authoring.Steps;
+using Engine;
+
+namespace Authoring.Build;
+
+/// <summary>Turns a content folder into bundles; a bundle is made again only when something in it has changed.</summary>
+public sealed class ContentBuild(string contentFolder, string outputFolder)
+{
+    /// <summary>Grows when the same files give other bundles.</summary>
+    private const int Format = 1;
+
+    private const string ManifestName = "Asset";
+    private const string StrategyName = "packingStrategy.txt";
+
+    private static readonly IBuildStep[] Steps = [new PictureStep(), new SkeletonStep(), new SoundStep(), new TemplateStep()];
+
+    private readonly string assetFolder = Path.Combine(outputFolder, "Asset");
+    private readonly string stateFile = Path.Combine(outputFolder, "bundles.json");
+
+    public Faults Faults { get; } = new();
+
+    /// <summary>The names of all bundles of the last run.</summary>
+    public IReadOnlyList<string> Bundles { get; private set; } = [];
+
+    /// <summary>How many bundles the last run has made.</summary>
+    public int Made { get; private set; }
+
+    public void Run()
+    {
+        var content = ContentFolder.Read(contentFolder);
+        var rule = new BundleRule(content.Find(StrategyName)?.Text ?? "", Faults);
+        var jobs = Steps.SelectMany(step => step.Plan(content, rule, Faults)).Where(job => job.Bundle != "").ToArray();
+        var places = jobs.SelectMany(job => job.Provides.Select(path => (Path: path.ToLowerInvariant(), job.Bundle))).Distinct().ToLookup(place => place.Path, place => place.Bundle);
+        var known = ReadState();
+        var state = new SortedDictionary<string, BundleState>(StringComparer.Ordinal);
+        var bundles = jobs.GroupBy(job => job.Bundle).OrderBy(bundle => bundle.Key, StringComparer.Ordinal).ToArray();
+        // The places of all assets belong to the key: a moved picture changes the templates that show it.
+        var map = Hash(places.OrderBy(place => place.Key, StringComparer.Ordinal).SelectMany(place => place.Prepend(place.Key)));
+        Parallel.ForEach(bundles, bundle =>
+        {
+            var key = Hash(bundle.SelectMany(job => job.Inputs.Select(file => file.Name + file.Hash).Append(job.Settings)).Append(map).Append(Format.ToString()));
+            var made = known.GetValueOrDefault(bundle.Key);
+            if (made?.Key != key || !File.Exists(PathOf(bundle.Key)))
+                made = Make(bundle.Key, key, [.. bundle], places) ?? Old(bundle.Key, made);
+            if (made is null)
+                return;
+            lock (state)
+                state[bundle.Key] = made;
+        });
+        Bundles = [.. state.Keys];
+        if (Made > 0 || state.Count != known.Count || !File.Exists(PathOf(ManifestName)))
+            Finish(known, state);
+        var strategy = Encoding.UTF8.GetBytes(rule.Strategy);
+        if (!File.Exists(PathOf(StrategyName)) || !File.ReadAllBytes(PathOf(StrategyName)).AsSpan().SequenceEqual(strategy))
+            File.WriteAllBytes(PathOf(StrategyName), strategy);
+    }
+
+    public string PathOf(string bundle) => Path.Combine(assetFolder, bundle);
+
+    // While something in it can't be made, the game keeps the last good bundle; the next run tries again.
+    private BundleState? Old(string name, BundleState? made) => made is not null && File.Exists(PathOf(name)) ? made with { Key = "" } : null;
+
+    private BundleState? Make(string name, string key, BuildJob[] jobs, ILookup<string, string> places)
+    {
+        var assets = new List<PackedAsset>();
+        foreach (var job in jobs)
+            if (!Faults.Try(job.Inputs[0].Name, () => assets.AddRange(job.Make())))
+                return null;
+        foreach (var twin in assets.GroupBy(asset => (asset.Name.ToLowerInvariant(), asset.Kind)).Where(same => same.Count() > 1))
+            Faults.Add(jobs[0].Inputs[0].Name, $"bundle '{name}' has two assets '{twin.Key.Item1}'");
+        var needed = new SortedSet<string>(StringComparer.Ordinal);
+        var packed = assets.Select(asset => (asset.Name, asset.Kind, WithReferences(asset, places, needed), asset.Bytes)).ToArray();
+        BundleFile.Write(PathOf(name), packed);
+        needed.Remove(name);
+        lock (Faults)
+            Made++;
+        return new(key, [.. needed]);
+    }
+
+    private static string WithReferences(PackedAsset asset, ILookup<string, string> places, SortedSet<string> needed)
+    {
+        var data = new StringBuilder(asset.Data);
+        foreach (var path in (asset.References ?? []).Select(path => path.ToLowerInvariant()).Distinct().Order(StringComparer.Ordinal))
+            foreach (var bundle in places[path])
+            {
+                data.Append('\n').Append(path).Append('|').Append(bundle);
+                needed.Add(bundle);
+            }
+        return data.ToString();
+    }
+
+    // The manifest names what a bundle needs, and what that needs in turn.
+    private void Finish(Dictionary<string, BundleState> known, SortedDictionary<string, BundleState> state)
+    {
+        foreach (var old in known.Keys.Except(state.Keys))
+            File.Delete(PathOf(old));
+        var manifest = state.Keys.ToDictionary(name => name, name => AllNeeds(name, state));
+        BundleFile.Write(PathOf(ManifestName), [("manifest", "text", "", JsonSerializer.SerializeToUtf8Bytes(manifest))]);
+        File.WriteAllText(stateFile, JsonSerializer.Serialize(state));
+    }
+
+    private static string[] AllNeeds(string name, SortedDictionary<string, BundleState> state)
+    {
+        var all = new SortedSet<string>(StringComparer.Ordinal);
+        var waiting = new Stack<string>([name]);
+        while (waiting.TryPop(out var next))
+            foreach (var needed in state.GetValueOrDefault(next)?.Needs ?? [])
+                if (needed != name && all.Add(needed))
+                    waiting.Push(needed);
+        return [.. all];
+    }
+
+    private Dictionary<string, BundleState> ReadState()
+    {
+        try
+        {
+            return JsonSerializer.Deserialize<Dictionary<string, BundleState>>(File.ReadAllText(stateFile)) ?? [];
+        }
+        catch (Exception failure) when (failure is IOException or JsonException)
+        {
+            return [];
+        }
+    }
+
+    private static string Hash(IEnumerable<string> parts) => Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(string.Join('\n', parts))));
+
+    /// <param name="Key">Stands for all that the bundle was made from.</param>
+    /// <param name="Needs">The other bundles that its assets name.</param>
+    private sealed record BundleState(string Key, string[] Needs);
+}

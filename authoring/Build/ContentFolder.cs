@@ -1,0 +1,27 @@
+namespace Authoring.Build;
+
+/// <summary>All that a build reads.</summary>
+public sealed class ContentFolder
+{
+    private readonly SortedDictionary<string, SourceFile> files = new(StringComparer.Ordinal);
+
+    public ContentFolder(IEnumerable<SourceFile> files)
+    {
+        foreach (var file in files)
+            this.files[file.Name] = file;
+    }
+
+    public static ContentFolder Read(string folder)
+    {
+        var names = Directory.GetFiles(folder, "*", SearchOption.AllDirectories)
+            .Select(path => Path.GetRelativePath(folder, path).Replace('\\', '/'))
+            .Where(name => !name.Split('/').Any(part => part.StartsWith('.')));
+        return new(names.AsParallel().Select(name => new SourceFile(name, File.ReadAllBytes(Path.Combine(folder, name)))));
+    }
+
+    /// <summary>The files of a folder and all below it, by name.</summary>
+    public IEnumerable<SourceFile> In(string folder, params string[] extensions) =>
+        files.Values.Where(file => file.Name.StartsWith(folder + "/", StringComparison.Ordinal) && (extensions.Length == 0 || extensions.Contains(file.Extension)));
+
+    public SourceFile? Find(string name) => files.GetValueOrDefault(name);
+}

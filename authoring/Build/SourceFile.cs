@@ -1,0 +1,17 @@
+using System.Security.Cryptography;
+
+namespace Authoring.Build;
+
+/// <summary>A file of the content folder.</summary>
+/// <param name="Name">Its path in the content folder, with "/".</param>
+public sealed record SourceFile(string Name, byte[] Bytes)
+{
+    public string Hash { get; } = Convert.ToHexString(SHA256.HashData(Bytes));
+
+    public string Extension => Path.GetExtension(Name).ToLowerInvariant();
+
+    public string Text => System.Text.Encoding.UTF8.GetString(Bytes);
+
+    /// <summary>The path below a folder of the content, without extension: what the game calls it.</summary>
+    public string PathBelow(string folder) => Path.ChangeExtension(Name[(folder.Length + 1)..], null);
+}

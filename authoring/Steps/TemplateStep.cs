@@ -1,0 +1,42 @@
+using System.Xml.Linq;
+using Authoring.Build;
+
+namespace Authoring.Steps;
+
+/// <summary>Packs what lies in "templates": object templates (.xml), materials (.mat), sound mixers (.mixer) and texts (all else).</summary>
+public sealed class TemplateStep : IBuildStep
+{
+    private const string Folder = "templates";
+
+    public IEnumerable<BuildJob> Plan(ContentFolder content, BundleRule rule, Faults faults)
+    {
+        foreach (var file in content.In(Folder))
+        {
+            var path = file.PathBelow(Folder);
+            yield return BuildJob.ForFile(rule.Find(path, isTemplate: file.Extension == ".xml"), path, file, () => [Pack(file, PictureStep.NameOf(path))]);
+        }
+    }
+
+    private static PackedAsset Pack(SourceFile file, string name) => file.Extension switch
+    {
+        ".xml" => new(name, "template", file.Name, file.Bytes, Paths(file.Text)),
+        ".mat" => new(name + ".mat", "material", file.Name, file.Bytes, file.Text.Split((char[]?)null)),
+        ".mixer" => new(name, "mixer", "", file.Bytes),
+        _ => new(name, "text", "", file.Bytes),
+    };
+
+    // Any value may be a path; only those under which there is something count.
+    private static HashSet<string> Paths(string text)
+    {
+        try
+        {
+            var elements = XDocument.Parse(text).Descendants().ToArray();
+            var values = elements.Attributes().Select(attribute => attribute.Value).Concat(elements.Where(element => !element.HasElements).Select(element => element.Value));
+            return [.. values.SelectMany(value => value.Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries))];
+        }
+        catch (System.Xml.XmlException failure)
+        {
+            throw new InvalidDataException($"line {failure.LineNumber}: {failure.Message}", failure);
+        }
+    }
+}

@@ -1,0 +1,32 @@
+namespace Bench;
+
+/// <summary>The arithmetic of the battle and the reading of its formulas.</summary>
+public sealed class BasicArea : Area
+{
+    private static long sum;
+
+    public override void Measure()
+    {
+        const int Rounds = 10_000_000;
+        AtMost("basic.safe_multiplication", Nanoseconds(Rounds, Multiply), "ns", 3);
+        AtMost("basic.safe_division", Nanoseconds(Rounds, Divide), "ns", 15);
+        AtMost("basic.safe_memory", Allocated(() => { Multiply(1000); Divide(1000); }), "bytes", 0);
+    }
+
+    // Each result feeds the next, so that no two of them run at once.
+    private static void Multiply(int count)
+    {
+        var value = 12345L;
+        for (; count > 0; count--)
+            value = SafeMath.Multiplication(value, 9999) + 7;
+        sum += value;
+    }
+
+    private static void Divide(int count)
+    {
+        var value = 12345L;
+        for (; count > 0; count--)
+            value = SafeMath.Division(value, 10001L) + 7;
+        sum += value;
+    }
+}

@@ -1,0 +1,92 @@
+using System.Diagnostics;
+using System.IO.Compression;
+using System.Security.Cryptography;
+using Authoring.Packs;
+using QV.Core.Utils;
+
+namespace Bench;
+
+/// <summary>Digests and packs against the platform's own streams on the same 64 MB.</summary>
+public sealed class CoreArea : Area
+{
+    private const int Megabytes = 64;
+
+    public override void Measure()
+    {
+        var folder = Directory.CreateTempSubdirectory("core");
+        try
+        {
+            Compare(folder.FullName);
+        }
+        finally
+        {
+            folder.Delete(true);
+        }
+    }
+
+    private static void Compare(string folder)
+    {
+        var source = Path.Combine(folder, "in");
+        var file = Path.Combine(source, "data.asset");
+        Directory.CreateDirectory(source);
+        File.WriteAllBytes(file, Content());
+
+        Ratio("core.md5_to_platform", () => UtilsIo.GenerateMd5OfFile(file, out _), () =>
+        {
+            using var stream = File.OpenRead(file);
+            MD5.HashData(stream);
+        });
+        var memory = Allocated(() => UtilsIo.GenerateMd5OfFile(file, out _));
+        AtMost("core.md5_memory", memory / 1024.0, "KB", 1024);
+
+        var copy = Path.Combine(folder, "copy");
+        foreach (var compress in new[] { false, true })
+        {
+            var pack = Path.Combine(folder, "p.jab");
+            PackWriter.Write(source, pack, compress: compress);
+            var plain = Path.Combine(folder, "plain");
+            using (var target = File.Create(plain))
+            {
+                using Stream packed = compress ? new ZLibStream(target, CompressionLevel.Optimal) : target;
+                using var data = File.OpenRead(file);
+                data.CopyTo(packed);
+            }
+            Ratio($"core.expand_{(compress ? "compressed" : "plain")}_to_platform", () => UtilsJab.Decode(pack, Path.Combine(folder, "out"), 1 << 17), () =>
+            {
+                using var stream = File.OpenRead(plain);
+                using Stream unpacked = compress ? new ZLibStream(stream, CompressionMode.Decompress) : stream;
+                using var target = File.Create(copy);
+                unpacked.CopyTo(target);
+            });
+        }
+    }
+
+    // Half noise, half repetition, so that compression has something to do.
+    private static byte[] Content()
+    {
+        var bytes = new byte[Megabytes << 20];
+        var random = new Random(1);
+        for (var start = 0; start < bytes.Length; start += 256)
+            random.NextBytes(bytes.AsSpan(start, 128));
+        return bytes;
+    }
+
+    private static void Ratio(string name, Action ours, Action platform)
+    {
+        double mine = double.MaxValue, theirs = double.MaxValue;
+        for (var run = 0; run < 5; run++)
+        {
+            mine = Math.Min(mine, Seconds(ours));
+            theirs = Math.Min(theirs, Seconds(platform));
+        }
+        Console.WriteLine(FormattableString.Invariant($"{name} {Megabytes / mine:0} MB/s against {Megabytes / theirs:0} MB/s"));
+        AtLeast(name, theirs / mine, "ratio", 0.8);
+    }
+
+    private static double Seconds(Action action)
+    {
+        var start = Stopwatch.GetTimestamp();
+        action();
+        return Stopwatch.GetElapsedTime(start).TotalSeconds;
+    }
+}

@@ -1,0 +1,125 @@
+using System.Diagnostics;
+using Engine;
+using Engine.Desktop;
+using Raylib_cs;
+using Color = Engine.Color;
+using Rectangle = Raylib_cs.Rectangle;
+
+namespace Bench;
+
+/// <summary>How fast pictures are drawn, compared with bare calls of the drawing library.</summary>
+public sealed class DesktopArea : Area
+{
+    private const int Sprites = 5000;
+    private const int Pictures = 50;
+    private const int Side = 24;
+    private const int Rectangles = 3000;
+    private const int Frames = 40;
+
+    private readonly Random random = new(1);
+
+    public override void Measure()
+    {
+        GameLoop.Reset();
+        using var window = new GameWindow(new("Figures", 1280, 720, IsPaced: false), hasSound: false);
+        MeasureSprites(window);
+        MeasureStillCanvas(window);
+        GameLoop.Reset();
+    }
+
+    private void MeasureSprites(GameWindow window)
+    {
+        // Fifty pictures in a row on one texture, as the content build packs them.
+        var pixels = new byte[Side * Pictures * Side * 4];
+        random.NextBytes(pixels);
+        for (var alpha = 3; alpha < pixels.Length; alpha += 4)
+            pixels[alpha] = 255;
+        var texture = new Texture(Side * Pictures, Side, pixels) { KeepsPixels = true };
+        var bare = Raylib.LoadTextureFromImage(Raylib.GenImageWhiteNoise(Side * Pictures, Side, 0.5f));
+        Raylib.SetTextureFilter(bare, TextureFilter.Bilinear);
+        var camera = new SceneObject().Add<Camera>();
+        camera.IsOrthographic = true;
+        camera.OrthographicSize = 3.6f;
+        camera.Clear = CameraClear.Color;
+        camera.Owner.Position = new(0, 0, -10);
+        var pictures = Enumerable.Range(0, Pictures).Select(index => new Sprite(texture, new(index * Side, 0, Side, Side))).ToArray();
+        var sprites = new SceneObject[Sprites];
+        for (var index = 0; index < Sprites; index++)
+        {
+            sprites[index] = new("Sprite");
+            sprites[index].Add<SpriteRenderer>().Sprite = pictures[index % Pictures];
+        }
+        var own = double.MaxValue;
+        var theirs = double.MaxValue;
+        // In turn, so that other work on the machine troubles both.
+        for (var round = 0; round < 8; round++)
+        {
+            own = Math.Min(own, Nanoseconds(Frames, count => DrawOwn(window, sprites, count), runs: 1));
+            theirs = Math.Min(theirs, Nanoseconds(Frames, count => DrawBare(bare, count), runs: 1));
+        }
+        Console.WriteLine(FormattableString.Invariant($"# a frame of {Sprites} sprites: {own / 1e6:0.00} ms, bare calls {theirs / 1e6:0.00} ms, {window.DrawCalls} draw calls"));
+        AtMost("desktop.sprites_5000_to_bare_loop", own / theirs, "times", 1.25);
+        AtMost("desktop.sprites_5000_allocated", Allocated(() => DrawOwn(window, sprites, 1)), "bytes", 0);
+        foreach (var sprite in sprites)
+            sprite.DestroyNow();
+    }
+
+    private static void DrawOwn(GameWindow window, SceneObject[] sprites, int frames)
+    {
+        for (var frame = 0; frame < frames; frame++)
+        {
+            for (var index = 0; index < sprites.Length; index++)
+            {
+                var (x, y) = PlaceOf(index, frame);
+                sprites[index].LocalPosition = new((x - 640) / 100, (360 - y) / 100, 0);
+            }
+            window.Frame(Clock.Step, takesInput: false);
+        }
+    }
+
+    private static void DrawBare(Texture2D texture, int frames)
+    {
+        for (var frame = 0; frame < frames; frame++)
+        {
+            Raylib.PollInputEvents();
+            Raylib.ClearBackground(Raylib_cs.Color.Black);
+            for (var index = 0; index < Sprites; index++)
+            {
+                var (x, y) = PlaceOf(index, frame);
+                Raylib.DrawTexturePro(texture, new(index % Pictures * Side, 0, Side, Side), new Rectangle(x, y, Side, Side), new(Side / 2f, Side / 2f), 0, Raylib_cs.Color.White);
+            }
+            Rlgl.DrawRenderBatchActive();
+            Raylib.SwapScreenBuffer();
+        }
+    }
+
+    private static (float X, float Y) PlaceOf(int index, int frame) => ((index * 37 + frame * 3) % 1280, (index * 91 + frame * 2) % 720);
+
+    private static void MeasureStillCanvas(GameWindow window)
+    {
+        var list = new DrawList();
+        for (var index = 0; index < Rectangles; index++)
+        {
+            list.Use(null);
+            var (x, y) = PlaceOf(index, 0);
+            var color = Vertex.Pack(Color.FromBits(0x323f78ff));
+            var corners = list.AddQuad();
+            corners[0] = new(new(x, y, 0), 0, 0, color);
+            corners[1] = new(new(x, y + 8, 0), 0, 0, color);
+            corners[2] = new(new(x + 8, y + 8, 0), 0, 0, color);
+            corners[3] = new(new(x + 8, y, 0), 0, 0, color);
+        }
+        CanvasLayer.All.Add(new(list, CanvasLayer.FromPixels(1280, 720)));
+        // Without a graphics card the whole frame would mostly measure the software that stands in for one.
+        var best = double.MaxValue;
+        for (var frame = 0; frame < Frames * 4; frame++)
+        {
+            var start = Stopwatch.GetTimestamp();
+            GameLoop.Frame(Clock.Step);
+            window.Draw();
+            best = Math.Min(best, Stopwatch.GetElapsedTime(start).TotalMilliseconds);
+            Raylib.SwapScreenBuffer();
+        }
+        AtMost("desktop.still_rectangles_3000_until_handed_over", best, "ms", 2);
+    }
+}

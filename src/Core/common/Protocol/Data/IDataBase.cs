@@ -1,0 +1,14 @@
+namespace QV.Core.Common.Protocol.Data;
+
+/// <summary>What every record can say about itself.</summary>
+public interface IDataBase
+{
+    string ClassName { get; }
+    bool Valid { get; }
+
+    /// <summary>Whether the last edit changed a value.</summary>
+    bool Dirty { get; }
+
+    void ResetDirty();
+    void Clear();
+}

@@ -1,0 +1,75 @@
+using QV.Core.Common.Protocol.Control;
+using QV.Core.Logs;
+
+namespace QV.Core.Common.Control;
+
+/// <summary>Base of objects that exist once in the process, with hooks for their events.</summary>
+public abstract class Singleton<T> : ClassExtension, ISingleton where T : Singleton<T>, new()
+{
+    private static T? _instance;
+
+    protected Singleton()
+    {
+        _instance = (T)this;
+        SingletonInit();
+    }
+
+    public static T? Instance
+    {
+        get
+        {
+            _instance ??= new T();
+            if (_instance == null)
+                Logger.Error($"SingletonBase:Instance new failed!!(Type:{typeof(T).Name})");
+            return _instance;
+        }
+    }
+
+    public bool Initialized { get; protected set; }
+
+    protected bool EventRegistered { get; private set; }
+
+    public virtual Task SingletonInit()
+    {
+        if (Initialized)
+            return Task.CompletedTask;
+        try
+        {
+            Init();
+            Initialized = true;
+        }
+        catch (Exception error)
+        {
+            Fatal("{0}", $"SingletonInit():Exception Caught!\n  Exp:{error.GetType().Name}\n  Message:{error.Message}\n  Source:{error.Source}\n  StackTrace:{error.StackTrace}");
+        }
+        return Task.CompletedTask;
+    }
+
+    protected virtual void Init()
+    {
+        if (EventRegistered)
+            return;
+        RegisterEvents();
+        EventRegistered = true;
+    }
+
+    public virtual void Dispose()
+    {
+        if (!Initialized)
+            return;
+        Release();
+        Initialized = false;
+    }
+
+    protected virtual void Release()
+    {
+        if (!EventRegistered)
+            return;
+        RemoveEvents();
+        EventRegistered = false;
+    }
+
+    protected virtual void RegisterEvents() { }
+
+    protected virtual void RemoveEvents() { }
+}

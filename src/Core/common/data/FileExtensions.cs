@@ -1,0 +1,27 @@
+using QV.Core.Common.Protocol.Data;
+
+namespace QV.Core.Common.Data;
+
+/// <summary>The kinds of files that a filter admits or a file browser offers.</summary>
+public sealed class FileExtensions : ListJsonData<FileExtensions, FileExtension>, IFileExtensions
+{
+    private string?[]? _browseExtensions;
+
+    public FileExtensions() { }
+
+    public FileExtensions(List<FileExtension>? iExtensions)
+    {
+        if (iExtensions is not { Count: > 0 })
+            iExtensions = [FileExtension.Create("*", "*")];
+        iExtensions.ForEach(AddElement);
+    }
+
+    /// <summary>The extensions with their dots.</summary>
+    public List<string> Extensions => list.ConvertAll(element => "." + element.extension);
+
+    /// <summary>Pairs of caption and extension, gathered once.</summary>
+    public string?[] BrowseExtensions => _browseExtensions ??=
+        [.. list.Where(element => element is { Valid: true }).SelectMany(element => new[] { element.titleDesc, element.extension })];
+
+    public static FileExtensions Create(List<FileExtension>? iExtensions) => new(iExtensions);
+}

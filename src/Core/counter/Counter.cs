@@ -1,0 +1,92 @@
+using System.Globalization;
+using QV.Core.Counter.Protocol;
+
+namespace QV.Core.Counter;
+
+/// <summary>Moves a counter through its states and reports them.</summary>
+public abstract class Counter<TCounter, TType> : CounterBase<TType> where TCounter : Counter<TCounter, TType>, new()
+{
+    // After a reset reports come with nearly every step.
+    private const long IntervalAfterReset = 100;
+
+    private CounterUpdated? _counterUpdated;
+
+    protected event CounterUpdated? OnCounterUpdated
+    {
+        add => _counterUpdated += value;
+        remove => _counterUpdated -= value;
+    }
+
+    protected static TCounter Create(CounterType iType, TType iDstValue, CounterUpdated? iOnCounterUpdate, CounterMode iMode, bool iLoop, long iInterval)
+    {
+        var counter = new TCounter();
+        counter.Init(iType, iDstValue, iOnCounterUpdate, iMode, iLoop, iInterval);
+        return counter;
+    }
+
+    public abstract bool IsCountOver();
+
+    public abstract void UpdateCounter(TType iDeltaValue);
+
+    public override void Init(CounterType iType, TType iDstValue, CounterUpdated? iOnCounterUpdated, CounterMode iMode, bool iLoop, long iInterval)
+    {
+        (Type, DstValue, Mode, Loop, Interval) = (iType, iDstValue, iMode, iLoop, iInterval);
+        Pausing = false;
+        State = CounterState.Idle;
+        Value = Mode == CounterMode.CountUp ? default! : DstValue;
+        _counterUpdated += iOnCounterUpdated;
+    }
+
+    public override void Start()
+    {
+        State = CounterState.Counting;
+        Pausing = false;
+        StartTicks = Now;
+    }
+
+    public override bool Update(TType iDeltaValue)
+    {
+        if (Pausing || !IsCounting)
+            return false;
+        UpdateCounter(iDeltaValue);
+        if (IsCountOver())
+        {
+            if (!Loop)
+            {
+                End();
+                return true;
+            }
+            Notify(CounterState.End);
+            Restart();
+            return false;
+        }
+        var now = Now;
+        if (LastUpdateTime == 0)
+            LastUpdateTime = now;
+        if (now - LastUpdateTime > Interval)
+        {
+            LastUpdateTime = now;
+            Notify(State);
+        }
+        return false;
+    }
+
+    public override void End()
+    {
+        Pausing = false;
+        State = CounterState.End;
+        Notify(CounterState.End);
+    }
+
+    public override void Reset() => Init(Type, DstValue, null, Mode, Loop, IntervalAfterReset);
+
+    public override void Restart()
+    {
+        Reset();
+        Start();
+    }
+
+    public override string GetValue() => string.Create(CultureInfo.InvariantCulture, $"{Value}");
+
+    private void Notify(CounterState state) => _counterUpdated?.Invoke(Value, DstValue, Type, state, Loop);
+}

@@ -1,0 +1,12 @@
+namespace QV.Core.Counter.Protocol;
+
+/// <summary>A counter's value and target.</summary>
+public interface ICounter<TType>
+{
+    TType DstValue { get; }
+    TType Value { get; }
+
+    void ResetMaxValue(TType iValue);
+    bool Update(TType iDeltaValue);
+    string GetValue();
+}

@@ -1,0 +1,14 @@
+using System.Collections.Concurrent;
+
+namespace QV.Core.Extend;
+
+/// <summary>Empties a queue that other threads may still fill.</summary>
+public static class ConcurrentQueueEx
+{
+    public static void Clear<TElement>(this ConcurrentQueue<TElement> iQueue)
+    {
+        while (iQueue.TryDequeue(out _))
+        {
+        }
+    }
+}

@@ -1,0 +1,17 @@
+using Engine;
+
+namespace QV.Core.Extend;
+
+/// <summary>The same logging for the engine's objects.</summary>
+public static class UObjectEx
+{
+    public static void Info(this Living iScript, string iFormat, params object?[] iArgs) => SObjectEx.Info(iScript, iFormat, iArgs);
+
+    public static void LInfo(this Living iScript, string iFormat, params object?[] iArgs) => SObjectEx.LInfo(iScript, iFormat, iArgs);
+
+    public static void Warning(this Living iScript, string iFormat, params object?[] iArgs) => SObjectEx.Warning(iScript, iFormat, iArgs);
+
+    public static void Error(this Living iScript, string iFormat, params object?[] iArgs) => SObjectEx.Error(iScript, iFormat, iArgs);
+
+    public static void Fatal(this Living iScript, string iFormat, params object?[] iArgs) => SObjectEx.Fatal(iScript, iFormat, iArgs);
+}

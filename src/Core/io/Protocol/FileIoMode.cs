@@ -1,0 +1,12 @@
+namespace QV.Core.IO.Protocol.Output;
+
+/// <summary>The basic form of a data file.</summary>
+[Flags]
+public enum FileIoMode
+{
+    None = 0,
+    Json = 1,
+    Csv = 2,
+    Binary = 4,
+    All = 7,
+}

@@ -1,0 +1,14 @@
+namespace QV.Core.IO.Protocol.Data;
+
+/// <summary>What a pack says about itself, and its files.</summary>
+public interface IJabHeader<TFile>
+{
+    byte Version { get; }
+    bool Compress { get; }
+    uint DataSectionGOffset { get; }
+    uint ChildCount { get; }
+    string? Prefix { get; set; }
+    List<TFile> Children { get; }
+
+    bool AddChild(TFile? iChild);
+}

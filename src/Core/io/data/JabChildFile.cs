@@ -1,0 +1,68 @@
+using QV.Core.Common.Data;
+using QV.Core.Common.Protocol.Data;
+using QV.Core.IO.Protocol.Data;
+using QV.Core.Utils;
+
+namespace QV.Core.IO.Data;
+
+/// <summary>One file inside a pack.</summary>
+public class JabChildFile : JsonData<JabChildFile>, IJabChildFile, IEquatable<JabChildFile>
+{
+    public string? jabName;
+    public string? path;
+    public int size;
+    public int uncSize;
+    public double time;
+    public uint crc;
+    public uint dataLocalOffset;
+
+    public override bool Valid => !string.IsNullOrEmpty(path);
+
+    public virtual string? JabName => jabName;
+    public virtual string? Path { get => path; set => path = value; }
+    public virtual int Size { get => size; set => size = value; }
+    public virtual int UncSize { get => uncSize; set => uncSize = value; }
+    public virtual double Time { get => time; set => time = value; }
+    public virtual uint Crc { get => crc; set => crc = value; }
+    public virtual bool CrcValid => crc != 0;
+    public virtual uint DataLocalOffset { get => dataLocalOffset; set => dataLocalOffset = value; }
+
+    public static JabChildFile? Create(string? iJabName) => string.IsNullOrEmpty(iJabName) ? null : new() { jabName = iJabName };
+
+    public override void Clear()
+    {
+        base.Clear();
+        jabName = path = null;
+        size = uncSize = 0;
+        time = 0;
+        crc = dataLocalOffset = 0;
+    }
+
+    public override bool ApplyData(IJsonData? iData, bool iImport)
+    {
+        if (iData is not { Valid: true })
+            return false;
+        base.ApplyData(iData, iImport);
+        if (iData is IJabChildFile other)
+        {
+            jabName = UpdateValue(jabName, other.JabName, iImport);
+            path = UpdateValue(path, other.Path, iImport);
+            size = UpdateValue(size, other.Size, iImport);
+            uncSize = UpdateValue(uncSize, other.UncSize, iImport);
+            time = UpdateValue(time, other.Time, iImport);
+            crc = UpdateValue(crc, other.Crc, iImport);
+            dataLocalOffset = UpdateValue(dataLocalOffset, other.DataLocalOffset, iImport);
+        }
+        return Dirty;
+    }
+
+    public virtual bool Equals(JabChildFile? iJabFile) =>
+        iJabFile is { Valid: true }
+        && !UtilsString.Diff(jabName, iJabFile.jabName)
+        && !UtilsString.Diff(path, iJabFile.path)
+        && (size, uncSize, time, crc, dataLocalOffset) == (iJabFile.size, iJabFile.uncSize, iJabFile.time, iJabFile.crc, iJabFile.dataLocalOffset);
+
+    public override bool Equals(object? obj) => Equals(obj as JabChildFile);
+
+    public override int GetHashCode() => HashCode.Combine(path ?? "", size, uncSize, crc, dataLocalOffset);
+}

@@ -1,0 +1,40 @@
+using QV.Core.Common.Protocol.Data;
+using QV.Core.Counter.Protocol;
+using QV.Core.Load.Protocol.Signal;
+using QV.Core.Pool.Protocol;
+
+namespace QV.Core.Load.Protocol.Data;
+
+/// <summary>The bookkeeping of one piece of loaded content.</summary>
+public interface IAssetBase : IJsonData, IPoolElement
+{
+    string? Key { get; }
+    bool Async { get; }
+    int Options { get; }
+    bool Immortal { get; }
+    bool Auto { get; }
+    bool Delay { get; }
+    bool ReleaseImmediately { get; }
+    LoadFrom From { get; }
+    bool FromResource { get; }
+    bool FromAb { get; }
+    bool FromResourceAtlas { get; }
+    bool FromAbAtlas { get; }
+    bool FromAtlas { get; }
+    string? Caller { get; }
+    int ReferenceCount { get; }
+    ITimeCounter? CountDown { get; }
+    bool IsCounting { get; }
+    float CoolTime { get; }
+    LoadAssetType LoadType { get; }
+
+    void SetInfo(string? iKey, int iOptions, SignalGroupType iSignalGroup, bool iAsync, float iCoolTime);
+    void UpgradeLoadOptions(int iOptions);
+    void UpdateCaller(string? iCaller);
+    void UpdateTime(float iDeltaTime);
+    void RestartTimeCounter();
+    void ResetTimeCounter();
+    void StopTimeCounter();
+    void Use();
+    void UnUse(bool iForce);
+}

@@ -1,0 +1,9 @@
+namespace QV.Core.Load.Protocol.Data;
+
+/// <summary>The record of something of a known class.</summary>
+public interface IEntityInfo<TEntity> : IEntityInfo
+{
+    TEntity? Entity { get; }
+
+    void SetEntity(TEntity? iEntity, int iInstanceId, LoadFrom iFrom);
+}

@@ -1,0 +1,13 @@
+using QV.Core.Utils;
+
+namespace QV.Core.Load.Protocol.Data;
+
+/// <summary>The record of something made from an asset.</summary>
+public interface IEntityInfo : IAssetBase
+{
+    int InstanceId { get; }
+    string? AssetKey { get; }
+    AssetFileType AssetType { get; }
+
+    void SetInfo(string? iAssetKey, int iOptions, bool iAsync, float iCoolTime);
+}

@@ -1,0 +1,52 @@
+using QV.Core.Load.Protocol.Data;
+using QV.Core.Load.Protocol.Signal;
+using QV.Core.Serializable.Protocol.Data;
+
+namespace QV.Core.Load.Data;
+
+/// <summary>The record of a bundle, which uses the bundles it depends on.</summary>
+public sealed class AbInfo : AssetBase, IAbInfo
+{
+    public string? AbId => Key;
+    public BundleType AbType { get; private set; }
+    public IResourceBundle? Ab { get; private set; }
+    public bool MainManifest { get; private set; }
+    public bool IsDefault => false;
+    public bool UnloadAll { get; private set; }
+    public long DataSize => 0;
+    public ISAssetVersion? Version => null;
+    public List<IAbInfo>? Depends { get; private set; }
+
+    public void SetInfo(string? iAbId, int iOptions, bool iAsync, bool iUnloadAll, float iCoolTime)
+    {
+        SetInfo(iAbId, iOptions, SignalGroupType.AssetBundle, iAsync, iCoolTime);
+        UnloadAll = iUnloadAll;
+    }
+
+    public void SetAb(BundleType iType, IResourceBundle? iAb, bool iMainManifest) => (AbType, Ab, MainManifest) = (iType, iAb, iMainManifest);
+
+    public void UpdateDepends(List<IAbInfo>? iDepends) => Depends = iDepends;
+
+    public override void Use()
+    {
+        foreach (var bundle in ValidDepends())
+            bundle.Use();
+        base.Use();
+    }
+
+    public override void UnUse(bool iForce)
+    {
+        foreach (var bundle in ValidDepends())
+            bundle.UnUse(false);
+        base.UnUse(iForce);
+    }
+
+    protected override bool ReleaseSelf()
+    {
+        Ab?.Unload(UnloadAll);
+        Ab = null;
+        return true;
+    }
+
+    private IEnumerable<IAbInfo> ValidDepends() => (Depends ?? []).Where(bundle => bundle is { Valid: true });
+}

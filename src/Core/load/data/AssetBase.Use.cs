@@ -1,0 +1,138 @@
+using QV.Core.Extend;
+using QV.Core.Load.Protocol.Data;
+using QV.Core.Load.Protocol.Signal;
+using QV.Core.Load.Signal;
+using QV.Core.Utils;
+
+namespace QV.Core.Load.Data;
+
+public abstract partial class AssetBase
+{
+    public virtual int Options { get; private set; } = (int)LoadOptions.Auto;
+    public virtual bool Immortal => Has(Options, LoadOptions.Immortal);
+    public virtual bool Auto => Has(Options, LoadOptions.Auto);
+    public virtual bool Delay => Has(Options, LoadOptions.Delay);
+    public virtual bool ReleaseImmediately => Has(Options, LoadOptions.ReleaseImmediately);
+
+    /// <summary>Raises the options; lower ones change nothing.</summary>
+    public virtual void UpgradeLoadOptions(int iOptions)
+    {
+        if (Options >= iOptions || Immortal)
+            return;
+        if (Has(iOptions, LoadOptions.Immortal))
+        {
+            Options = Replace(LoadOptions.Immortal, LoadOptions.Delay | LoadOptions.Auto | LoadOptions.ReleaseImmediately);
+            ReferenceCount = 0;
+            StopTimeCounter();
+        }
+        else if (ReleaseImmediately)
+        {
+            return;
+        }
+        else if (Has(iOptions, LoadOptions.ReleaseImmediately))
+        {
+            Options = Replace(LoadOptions.ReleaseImmediately, LoadOptions.Delay | LoadOptions.Auto);
+            ReferenceCount = 0;
+            StopTimeCounter();
+            Release();
+        }
+        else if (Auto)
+        {
+            ReferenceCount++;
+        }
+        else if (Has(iOptions, LoadOptions.Auto))
+        {
+            ReferenceCount++;
+            if (Delay)
+                RestartTimeCounter();
+            else
+                Options |= (int)LoadOptions.Auto;
+        }
+        else if (Has(iOptions, LoadOptions.Delay))
+        {
+            RestartTimeCounter();
+        }
+    }
+
+    public virtual void Use()
+    {
+        if (Immortal)
+            return;
+        if (Delay && IsCounting)
+        {
+            RestartTimeCounter();
+            SendSignalNotify(SignalType.Use);
+        }
+        else if (Auto)
+        {
+            ReferenceCount++;
+            SendSignalNotify(SignalType.Use);
+        }
+        else if (ReleaseImmediately)
+        {
+            Release();
+        }
+    }
+
+    public virtual void UnUse(bool iForce)
+    {
+        if (Immortal)
+            return;
+        if (iForce || ReleaseImmediately)
+        {
+            ReferenceCount = 0;
+            if (Delay)
+                StopTimeCounter();
+            Release();
+        }
+        else if (Auto)
+        {
+            if (--ReferenceCount <= 0)
+                Release();
+        }
+        else if (Delay && !IsCounting)
+        {
+            if (--ReferenceCount <= 0)
+                RestartTimeCounter();
+        }
+        else
+        {
+            return;
+        }
+        SendSignalNotify(SignalType.UnUse);
+    }
+
+    private bool Release()
+    {
+        if (Immortal)
+            return true;
+        if (ReleaseSelf())
+            return SendSignalNotify(SignalType.Unload) && UnSubscribe();
+        Report("Release():ReleaseSelf()");
+        return UnSubscribe();
+    }
+
+    private bool SendSignalNotify(SignalType iSignal)
+    {
+        if (_dstNotifyDstGroup == SignalGroupType.None || SignalPipe.NotifyTarget(_dstNotifyDstGroup, Key, iSignal))
+            return true;
+        Report("SendSignalNotify():SignalPipe.NotifyTarget()");
+        return false;
+    }
+
+    private bool UnSubscribe()
+    {
+        if (_dstNotifyDstGroup == SignalGroupType.None || SignalPipe.UnSubscribe(_dstNotifyDstGroup, Key, ReceiveSignalNotify))
+            return true;
+        Report("UnSubscribe():SignalPipe.UnSubscribe()");
+        return false;
+    }
+
+    private void Report(string what) => this.Error(
+        "{0} Failed!(Key:{1} DstGroup:{2} Options:{3} ReferenceCount:{4} CoolTime:{5}-{6})",
+        what, Key, _dstNotifyDstGroup, Options, ReferenceCount, CoolTime, IsCounting ? "Counting" : "Stopped");
+
+    private int Replace(LoadOptions on, LoadOptions off) => (Options & ~(int)off) | (int)on;
+
+    private static bool Has(int options, LoadOptions flag) => UtilsBytes.CheckBytes(options, (int)flag);
+}

@@ -1,0 +1,99 @@
+using QV.Core.Common.Data;
+using QV.Core.Counter;
+using QV.Core.Counter.Protocol;
+using QV.Core.Load.Protocol.Data;
+using QV.Core.Load.Protocol.Signal;
+using QV.Core.Load.Signal;
+
+namespace QV.Core.Load.Data;
+
+/// <summary>Counts the users of one piece of loaded content and releases it when its options say so.</summary>
+public abstract partial class AssetBase : JsonData<AssetBase>, IAssetBase
+{
+    private const float DefaultCoolTime = 30;
+    private const long ReportInterval = 1000;
+
+    private SignalGroupType _dstNotifyDstGroup;
+
+    public override bool Valid => !string.IsNullOrEmpty(Key);
+
+    public virtual string? Key { get; private set; }
+    public virtual bool Async { get; private set; }
+    public virtual LoadFrom From { get; protected set; }
+    public virtual bool FromResource => From == LoadFrom.Resource;
+    public virtual bool FromAb => From == LoadFrom.AssetBundle;
+    public virtual bool FromResourceAtlas => From == LoadFrom.ResourceAtlas;
+    public virtual bool FromAbAtlas => From == LoadFrom.AssetBundleAtlas;
+    public virtual bool FromAtlas => FromResourceAtlas || FromAbAtlas;
+    public virtual string? Caller { get; private set; }
+    public virtual int ReferenceCount { get; private set; }
+    public virtual ITimeCounter? CountDown { get; private set; }
+    public virtual bool IsCounting => CountDown?.IsCounting == true;
+    public virtual float CoolTime { get; private set; } = DefaultCoolTime;
+    public virtual long PoolId { get; set; } = -1;
+    public virtual LoadAssetType LoadType => LoadAssetType.UnKnown;
+
+    /// <summary>Whether the countdown has run out.</summary>
+    public bool IsCountDown { get; private set; }
+
+    public virtual void SetInfo(string? iKey, int iOptions, SignalGroupType iSignalGroup, bool iAsync, float iCoolTime)
+    {
+        (Key, Options, Async, CoolTime) = (iKey, iOptions, iAsync, iCoolTime);
+        if (Delay)
+            CountDown = TimeCounter.Create(OnCountDown, iCoolTime, CounterMode.CountDown, false, ReportInterval);
+        _dstNotifyDstGroup = iSignalGroup;
+        if (iSignalGroup != SignalGroupType.None)
+            SignalPipe.Subscribe(iSignalGroup, iKey, ReceiveSignalNotify);
+    }
+
+    public virtual void UpdateCaller(string? iCaller) => Caller = iCaller;
+
+    public virtual void UpdateTime(float iDeltaTime)
+    {
+        if (Delay)
+            CountDown?.Update(iDeltaTime);
+    }
+
+    public virtual void RestartTimeCounter()
+    {
+        IsCountDown = false;
+        CountDown?.End();
+        CountDown?.Restart();
+    }
+
+    public virtual void ResetTimeCounter()
+    {
+        IsCountDown = false;
+        CountDown?.End();
+        CountDown?.Reset();
+    }
+
+    public virtual void StopTimeCounter() => CountDown?.End();
+
+    /// <summary>Empties the record for its next use; the content is not released by this.</summary>
+    public override void Clear()
+    {
+        base.Clear();
+        Key = null;
+        Async = IsCountDown = false;
+        ReferenceCount = 0;
+        Options = (int)LoadOptions.Auto;
+        From = LoadFrom.Unknown;
+        CoolTime = DefaultCoolTime;
+        StopTimeCounter();
+    }
+
+    protected virtual void ReceiveSignalNotify(SignalType iType) { }
+
+    /// <summary>Unloads or destroys the content; false when there is none.</summary>
+    protected abstract bool ReleaseSelf();
+
+    private void OnCountDown(float iCurValue, float iDstValue, CounterType iType, CounterState iState, bool iLoop)
+    {
+        // A cleared record only stops its countdown; there is nothing left to release.
+        if (iCurValue > 0 || iState != CounterState.End || !Valid)
+            return;
+        IsCountDown = true;
+        Release();
+    }
+}

@@ -1,0 +1,48 @@
+using Engine;
+using QV.Core.Load.Protocol.Data;
+
+namespace QV.Core.Load.Data;
+
+/// <summary>The record of an asset of a known class.</summary>
+public class AssetInfo<TAsset> : AssetInfo, IAssetInfo<TAsset> where TAsset : Living
+{
+    public virtual TAsset? Asset { get; private set; }
+
+    public virtual void SetAsset(TAsset? iAsset, LoadFrom iFrom, bool iIncludeInBuild) => (Asset, From, IncludeInBuild) = (iAsset, iFrom, iIncludeInBuild);
+
+    public override void Clear()
+    {
+        base.Clear();
+        Asset = null;
+    }
+
+    protected override bool ReleaseSelf()
+    {
+        if (!Alive(Asset))
+            return false;
+        // What came from a bundle goes with it.
+        if (FromResource)
+            Unload(Asset);
+        Asset = null;
+        return true;
+    }
+
+    private static void Unload(Living asset)
+    {
+        switch (asset)
+        {
+            case Sprite sprite:
+                sprite.Texture?.Unload();
+                sprite.Unload();
+                break;
+            case SceneObject template:
+                template.DestroyNow();
+                break;
+            case Asset known:
+                known.Unload();
+                break;
+            default:
+                throw new UnknownAssetTypeException($"Unknown Asset Type!(Type:{typeof(TAsset).Name})");
+        }
+    }
+}

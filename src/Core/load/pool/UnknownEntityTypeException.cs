@@ -1,0 +1,6 @@
+using QV.Core.Utils;
+
+namespace QV.Core.Load.Pool;
+
+/// <summary>The load pool keeps no records for things made from assets of a type.</summary>
+public sealed class UnknownEntityTypeException(AssetFileType iAssetType, string iMessage) : Exception($"AssetFile:{iAssetType} Message:{iMessage}");

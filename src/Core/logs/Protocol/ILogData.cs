@@ -1,0 +1,12 @@
+namespace QV.Core.Logs.Protocol;
+
+/// <summary>One line before it is shown.</summary>
+public interface ILogData
+{
+    long No { get; }
+    LogLevel Level { get; }
+    string? Log { get; }
+    bool IsBuild { get; }
+
+    void Reset(long iNo, LogLevel iLevel, string? iLog, bool iIsBuild);
+}

@@ -1,0 +1,11 @@
+namespace QV.Core.Network.Download.Protocol.Data;
+
+/// <summary>What the progress text reads from a download's speed record.</summary>
+public interface IDownloadSpeed
+{
+    /// <summary>Milliseconds between the first and the last sample.</summary>
+    long TotalCostTime { get; }
+
+    /// <summary>The current speed in bytes for each millisecond.</summary>
+    float CalcDownloadSpeed();
+}

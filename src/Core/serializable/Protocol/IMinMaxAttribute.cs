@@ -1,0 +1,8 @@
+namespace QV.Core.GUIEx.Protocol.Attribute;
+
+/// <summary>The limits of a number.</summary>
+public interface IMinMaxAttribute<TType>
+{
+    TType Min { get; }
+    TType Max { get; }
+}

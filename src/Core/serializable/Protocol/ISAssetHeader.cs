@@ -1,0 +1,19 @@
+using QV.Core.Common.Protocol.Data;
+
+namespace QV.Core.Serializable.Protocol.Data;
+
+/// <summary>When a settings asset was made and changed, and its version.</summary>
+public interface ISAssetHeader : IJsonData
+{
+    ISAssetVersion Version { get; }
+    long CreateTimeTicks { get; }
+    string CreateTimeTxt { get; }
+    long UpdateTimeTicks { get; }
+    string UpdateTimeTxt { get; }
+    int Mode { get; }
+    bool Editor { get; }
+    bool Static { get; }
+    string Dir { get; }
+
+    void Refresh();
+}

@@ -1,0 +1,65 @@
+using QV.Core.Common.Protocol.Data;
+using QV.Core.Encryption.Protocol;
+using QV.Core.Extend;
+using QV.Core.GUIEx.Protocol.Attribute;
+using QV.Core.Serializable.Attribute;
+using QV.Core.Serializable.Data;
+using QV.Core.Serializable.Protocol.Data;
+using QV.Core.Utils;
+
+namespace QV.Core.Serializable;
+
+/// <summary>Settings that the game ships, with a header, a check code and data files beside them.</summary>
+public abstract partial class SAsset : Engine.Asset, ISAsset
+{
+    public SAssetHeader? header;
+
+    // A shipped asset carries its code: one made anew is another key for the data files.
+    [CheckCode("校验码", GUIOperateOptions.CheckCode)]
+    public string? checkCode;
+
+    public virtual ISAssetHeader? Header => header;
+    public virtual ISAssetVersion? Version => header?.Version;
+    public virtual string? ShortVersion => Version?.Short;
+    public virtual string? FullVersion => Version?.Full;
+    public virtual string? CreateTimeTxt => header?.CreateTimeTxt;
+    public virtual string? UpdateTimeTxt => header?.UpdateTimeTxt;
+
+    public virtual bool Static
+    {
+        get => header?.Static == true;
+        private set
+        {
+            if (header != null)
+                header.Static = value;
+        }
+    }
+
+    /// <summary>Where the data files begin: a folder and the asset's name.</summary>
+    public virtual string? DataDir
+    {
+        get
+        {
+            if (header == null)
+                return null;
+            var folder = header.Dir + "/Data";
+            if (UtilsIo.CheckAndCreateDirByFullDir(folder))
+                return $"{folder}/{GetType().Name}";
+            this.Error("DataDir:UtilsIo.CheckAndCreateDirByFullDir() Failed!(Dir:{0})", folder);
+            return null;
+        }
+    }
+
+    public virtual string Path => header == null ? "Unknown" : $"{header.Dir}/{GetType().Name}.asset";
+
+    public virtual string? CheckCode => string.IsNullOrEmpty(checkCode) ? checkCode = GenCheckCode(CheckMode.Md5) : checkCode;
+
+    /// <summary>A new code, which holds the time and so differs each time.</summary>
+    public virtual string? GenCheckCode(CheckMode iMode)
+    {
+        Refresh();
+        return UtilsCheckCode.Encode(header, iMode);
+    }
+
+    public virtual void Refresh() => header?.Refresh();
+}

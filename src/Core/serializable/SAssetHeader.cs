@@ -1,0 +1,74 @@
+using QV.Core.Common.Data;
+using QV.Core.Common.Protocol.Data;
+using QV.Core.GUIEx.Protocol.Attribute;
+using QV.Core.Serializable.Attribute;
+using QV.Core.Serializable.Protocol.Data;
+using QV.Core.Utils;
+
+namespace QV.Core.Serializable.Data;
+
+/// <summary>When a settings asset was made and changed, and its version.</summary>
+public class SAssetHeader : JsonData<SAssetHeader>, ISAssetHeader
+{
+    public int mode = (int)SAssetMode.Static;
+
+    [SVersion("版本", GUIOperateOptions.SAssetVersion)]
+    public SAssetVersion version = new();
+
+    [DateTime("创建时间", iOptions: GUIOperateOptions.DateTime)]
+    public long createTime = UtilsTime.GetCurDateTimeTicks();
+
+    [DateTime("更新时间", iOptions: GUIOperateOptions.DateTime)]
+    public long updateTime = UtilsTime.GetCurDateTimeTicks();
+
+    public virtual ISAssetVersion Version => version;
+    public virtual long CreateTimeTicks => createTime;
+    public virtual string CreateTimeTxt => Text(createTime);
+    public virtual long UpdateTimeTicks => updateTime;
+    public virtual string UpdateTimeTxt => Text(updateTime);
+    public virtual int Mode => mode;
+    public virtual bool Editor { get => Has(SAssetMode.Editor); private set => Set(SAssetMode.Editor, value); }
+    public virtual bool Static { get => Has(SAssetMode.Static); internal set => Set(SAssetMode.Static, value); }
+    public virtual string Dir => UtilsSAssets.GetAssetPath(Editor);
+
+    public static SAssetHeader Create(bool iStatic, bool iEditor, long iCreateTime)
+    {
+        var header = new SAssetHeader { Static = iStatic, Editor = iEditor };
+        if (iCreateTime >= 1)
+            header.createTime = iCreateTime;
+        return header;
+    }
+
+    public virtual void Refresh() => updateTime = UtilsTime.GetCurDateTimeTicks();
+
+    public override void Clear()
+    {
+        base.Clear();
+        mode = (int)SAssetMode.Static;
+        version.Clear();
+        createTime = updateTime = 0;
+    }
+
+    public override bool ApplyData(IJsonData? iData, bool iImport)
+    {
+        if (iData is not { Valid: true })
+            return false;
+        base.ApplyData(iData, iImport);
+        if (iData is ISAssetHeader other)
+        {
+            mode = UpdateValue(mode, other.Mode, iImport);
+            UpdateNested(version, other.Version, iImport);
+            createTime = UpdateValue(createTime, other.CreateTimeTicks, iImport);
+            updateTime = UpdateValue(updateTime, other.UpdateTimeTicks, iImport);
+        }
+        if (Dirty)
+            Refresh();
+        return Dirty;
+    }
+
+    private static string Text(long time) => UtilsTime.ConvertByFormat(time, UtilsTime.DateFormat.YyyyMmDdHhMmSs);
+
+    private bool Has(SAssetMode flag) => UtilsBytes.CheckBytes(mode, (int)flag);
+
+    private void Set(SAssetMode flag, bool on) => mode = UtilsBytes.SetBytes(mode, (int)flag, on);
+}

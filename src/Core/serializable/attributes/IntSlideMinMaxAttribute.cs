@@ -1,0 +1,7 @@
+using QV.Core.GUIEx.Protocol.Attribute;
+
+namespace QV.Core.GUIEx.Attribute;
+
+/// <summary>The same, chosen with a slider.</summary>
+public sealed class IntSlideMinMaxAttribute(string? iCaption, int iMin, int iMax, string? iTips = null, GUIOperateOptions iOptions = GUIOperateOptions.None)
+    : IntMinMaxAttribute(iCaption, iMin, iMax, iTips, iOptions);

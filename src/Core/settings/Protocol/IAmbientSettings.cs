@@ -1,0 +1,14 @@
+using Engine;
+
+namespace QV.Core.Settings.Protocol;
+
+/// <summary>The light that comes from everywhere.</summary>
+public interface IAmbientSettings
+{
+    AmbientMode Mode { get; }
+    Color EquatorColor { get; }
+    Color GroundColor { get; }
+    Color SkyColor { get; }
+    Color Light { get; }
+    float Intensity { get; }
+}

@@ -1,0 +1,8 @@
+namespace QV.Core.Settings.Protocol;
+
+/// <summary>The look of each scene by its name.</summary>
+public interface ISceneRenderSettings<TElement>
+{
+    bool SaveSettings(TElement? iSettings);
+    TElement? GetSettings(string? iSceneName);
+}

@@ -1,0 +1,9 @@
+using QV.Core.Serializable;
+using QV.Core.Serializable.Data;
+
+namespace QV.Core.Settings;
+
+/// <summary>Base of the library's settings that are one record.</summary>
+public abstract class SSettings<TAsset, TData>(bool iStatic, long iCreateTime) : SAsset<TAsset, TData>(iStatic, iCreateTime)
+    where TAsset : SSettings<TAsset, TData>
+    where TData : SAssetData, new();

@@ -1,0 +1,77 @@
+using Engine;
+using QV.Core.Common.Data;
+using QV.Core.Common.Protocol.Data;
+using QV.Core.GUIEx.Protocol.Attribute;
+using QV.Core.Serializable.Attribute;
+using QV.Core.Settings.Protocol;
+
+namespace QV.Core.Settings.Data;
+
+/// <summary>The light that comes from everywhere.</summary>
+public sealed class AmbientSettings : JsonData<AmbientSettings>, IAmbientSettings
+{
+    [GenericField("模式", GUIOperateOptions.GenericField)]
+    public AmbientMode mode;
+
+    [GenericField("侧面颜色", GUIOperateOptions.GenericField)]
+    public Color equatorColor;
+
+    [GenericField("地面颜色", GUIOperateOptions.GenericField)]
+    public Color groundColor;
+
+    [GenericField("天空颜色", GUIOperateOptions.GenericField)]
+    public Color skyColor;
+
+    [GenericField("环境光", GUIOperateOptions.GenericField)]
+    public Color light;
+
+    [GenericField("强度", GUIOperateOptions.GenericField)]
+    public float intensity;
+
+    public AmbientMode Mode { get => mode; internal set => mode = value; }
+    public Color EquatorColor { get => equatorColor; internal set => equatorColor = value; }
+    public Color GroundColor { get => groundColor; internal set => groundColor = value; }
+    public Color SkyColor { get => skyColor; internal set => skyColor = value; }
+    public Color Light { get => light; internal set => light = value; }
+    public float Intensity { get => intensity; internal set => intensity = value; }
+
+    public static AmbientSettings Create() => new();
+
+    public static AmbientSettings Create(AmbientMode iMode, Color iEquatorColor, Color iGroundColor, Color iSkyColor, Color iLight, float iIntensity) => new()
+    {
+        mode = iMode,
+        equatorColor = iEquatorColor,
+        groundColor = iGroundColor,
+        skyColor = iSkyColor,
+        light = iLight,
+        intensity = iIntensity,
+    };
+
+    public override void Clear()
+    {
+        base.Clear();
+        mode = default;
+        equatorColor = default;
+        groundColor = default;
+        skyColor = default;
+        light = default;
+        intensity = default;
+    }
+
+    public override bool ApplyData(IJsonData? iData, bool iImport)
+    {
+        if (iData is not { Valid: true })
+            return false;
+        base.ApplyData(iData, iImport);
+        if (iData is IAmbientSettings other)
+        {
+            mode = UpdateValue(mode, other.Mode, iImport);
+            equatorColor = UpdateValue(equatorColor, other.EquatorColor, iImport);
+            groundColor = UpdateValue(groundColor, other.GroundColor, iImport);
+            skyColor = UpdateValue(skyColor, other.SkyColor, iImport);
+            light = UpdateValue(light, other.Light, iImport);
+            intensity = UpdateValue(intensity, other.Intensity, iImport);
+        }
+        return Dirty;
+    }
+}

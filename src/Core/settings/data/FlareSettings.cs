@@ -1,0 +1,48 @@
+using QV.Core.Common.Data;
+using QV.Core.Common.Protocol.Data;
+using QV.Core.GUIEx.Protocol.Attribute;
+using QV.Core.Serializable.Attribute;
+using QV.Core.Settings.Protocol;
+
+namespace QV.Core.Settings.Data;
+
+/// <summary>The flares of bright lights.</summary>
+public sealed class FlareSettings : JsonData<FlareSettings>, IFlareSettings
+{
+    [GenericField("消退速度", GUIOperateOptions.GenericField)]
+    public float fadeSpeed;
+
+    [GenericField("强度", GUIOperateOptions.GenericField)]
+    public float strength;
+
+    public float FadeSpeed { get => fadeSpeed; internal set => fadeSpeed = value; }
+    public float Strength { get => strength; internal set => strength = value; }
+
+    public static FlareSettings Create() => new();
+
+    public static FlareSettings Create(float iFadeSpeed, float iStrength) => new()
+    {
+        fadeSpeed = iFadeSpeed,
+        strength = iStrength,
+    };
+
+    public override void Clear()
+    {
+        base.Clear();
+        fadeSpeed = default;
+        strength = default;
+    }
+
+    public override bool ApplyData(IJsonData? iData, bool iImport)
+    {
+        if (iData is not { Valid: true })
+            return false;
+        base.ApplyData(iData, iImport);
+        if (iData is IFlareSettings other)
+        {
+            fadeSpeed = UpdateValue(fadeSpeed, other.FadeSpeed, iImport);
+            strength = UpdateValue(strength, other.Strength, iImport);
+        }
+        return Dirty;
+    }
+}

@@ -1,0 +1,77 @@
+using Engine;
+using QV.Core.Common.Data;
+using QV.Core.Common.Protocol.Data;
+using QV.Core.GUIEx.Protocol.Attribute;
+using QV.Core.Serializable.Attribute;
+using QV.Core.Settings.Protocol;
+
+namespace QV.Core.Settings.Data;
+
+/// <summary>The fog of a scene.</summary>
+public sealed class FogSettings : JsonData<FogSettings>, IFogSettings
+{
+    [GenericField("开启", GUIOperateOptions.GenericField)]
+    public bool fog;
+
+    [GenericField("模式", GUIOperateOptions.GenericField)]
+    public FogMode mode = FogMode.Linear;
+
+    [GenericField("颜色", GUIOperateOptions.GenericField)]
+    public Color color;
+
+    [GenericField("浓度", GUIOperateOptions.GenericField)]
+    public float density;
+
+    [GenericField("起始距离", GUIOperateOptions.GenericField)]
+    public float startDistance;
+
+    [GenericField("结束距离", GUIOperateOptions.GenericField)]
+    public float endDistance;
+
+    public FogMode Mode { get => mode; internal set => mode = value; }
+    public bool Fog { get => fog; internal set => fog = value; }
+    public Color Color { get => color; internal set => color = value; }
+    public float Density { get => density; internal set => density = value; }
+    public float StartDistance { get => startDistance; internal set => startDistance = value; }
+    public float EndDistance { get => endDistance; internal set => endDistance = value; }
+
+    public static FogSettings Create() => new();
+
+    public static FogSettings Create(FogMode iMode, bool iFog, Color iColor, float iDensity, float iStartDistance, float iEndDistance) => new()
+    {
+        mode = iMode,
+        fog = iFog,
+        color = iColor,
+        density = iDensity,
+        startDistance = iStartDistance,
+        endDistance = iEndDistance,
+    };
+
+    public override void Clear()
+    {
+        base.Clear();
+        fog = default;
+        mode = FogMode.Linear;
+        color = default;
+        density = default;
+        startDistance = default;
+        endDistance = default;
+    }
+
+    public override bool ApplyData(IJsonData? iData, bool iImport)
+    {
+        if (iData is not { Valid: true })
+            return false;
+        base.ApplyData(iData, iImport);
+        if (iData is IFogSettings other)
+        {
+            mode = UpdateValue(mode, other.Mode, iImport);
+            fog = UpdateValue(fog, other.Fog, iImport);
+            color = UpdateValue(color, other.Color, iImport);
+            density = UpdateValue(density, other.Density, iImport);
+            startDistance = UpdateValue(startDistance, other.StartDistance, iImport);
+            endDistance = UpdateValue(endDistance, other.EndDistance, iImport);
+        }
+        return Dirty;
+    }
+}

@@ -1,0 +1,55 @@
+using QV.Core.Common.Data;
+using QV.Core.Common.Protocol.Data;
+using QV.Core.GUIEx.Protocol.Attribute;
+using QV.Core.Serializable.Attribute;
+using QV.Core.Settings.Protocol;
+
+namespace QV.Core.Settings.Data;
+
+/// <summary>What shiny things reflect, and how strongly.</summary>
+public sealed class ReflectionSettings : JsonData<ReflectionSettings>, IReflectionSettings
+{
+    [GenericField("次数", GUIOperateOptions.GenericField)]
+    public int bounces = 1;
+
+    [GenericField("强度", GUIOperateOptions.GenericField)]
+    public float intensity;
+
+    [GenericField("来源", GUIOperateOptions.GenericField)]
+    public DefaultReflectionMode defaultMode;
+
+    public int Bounces { get => bounces; internal set => bounces = value; }
+    public float Intensity { get => intensity; internal set => intensity = value; }
+    public DefaultReflectionMode DefaultMode { get => defaultMode; internal set => defaultMode = value; }
+
+    public static ReflectionSettings Create() => new();
+
+    public static ReflectionSettings Create(DefaultReflectionMode iDefaultMode, int iBounces, float iIntensity) => new()
+    {
+        defaultMode = iDefaultMode,
+        bounces = iBounces,
+        intensity = iIntensity,
+    };
+
+    public override void Clear()
+    {
+        base.Clear();
+        bounces = 1;
+        intensity = default;
+        defaultMode = default;
+    }
+
+    public override bool ApplyData(IJsonData? iData, bool iImport)
+    {
+        if (iData is not { Valid: true })
+            return false;
+        base.ApplyData(iData, iImport);
+        if (iData is IReflectionSettings other)
+        {
+            bounces = UpdateValue(bounces, other.Bounces, iImport);
+            intensity = UpdateValue(intensity, other.Intensity, iImport);
+            defaultMode = UpdateValue(defaultMode, other.DefaultMode, iImport);
+        }
+        return Dirty;
+    }
+}

@@ -1,0 +1,25 @@
+using QV.Core.Serializable.Data;
+using QV.Core.Settings.Protocol;
+
+namespace QV.Core.Settings.Data;
+
+/// <summary>The look of each scene, ordered by name.</summary>
+public class SceneRenderSettingsList : SAssetListData<SceneRenderSettingsList, SceneRenderSettingsData>, ISceneRenderSettingsList<SceneRenderSettingsData>
+{
+    /// <summary>Adds a scene's record, or lets the stored one take over its values.</summary>
+    public virtual bool SaveSettings(SceneRenderSettingsData? iSettings)
+    {
+        if (iSettings is not { Valid: true })
+            return false;
+        if (GetSettings(iSettings.SceneName) is { } stored)
+        {
+            stored.ApplyData(iSettings, false);
+            return true;
+        }
+        list.Add(iSettings);
+        Sort(true);
+        return true;
+    }
+
+    public virtual SceneRenderSettingsData? GetSettings(string? iSceneName) => Exist(iSceneName, out var found) ? found : null;
+}

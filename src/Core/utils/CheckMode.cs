@@ -1,0 +1,7 @@
+namespace QV.Core.Utils;
+
+/// <summary>How a check code is made.</summary>
+public enum CheckMode
+{
+    Md5 = 0,
+}

@@ -1,0 +1,9 @@
+namespace QV.Core.Utils;
+
+/// <summary>A check code was asked for in a way that does not exist.</summary>
+public class UnknownCheckModeException : NotImplementedException
+{
+    public UnknownCheckModeException(CheckMode iMode) : base($"Unknown CheckMode!(Mode:{iMode})") { }
+
+    protected UnknownCheckModeException(string message) : base(message) { }
+}

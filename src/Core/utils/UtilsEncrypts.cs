@@ -1,0 +1,78 @@
+using System.Security.Cryptography;
+using System.Text;
+using QV.Core.Common.Protocol.Data;
+using QV.Core.IO.Protocol.Output;
+using QV.Core.Logs;
+
+namespace QV.Core.Utils;
+
+/// <summary>Records in encrypted text files.</summary>
+public static class UtilsEncrypts
+{
+    /// <summary>The key where a caller gives none; the program's settings supply it.</summary>
+    public static string? DefaultSecretKey { get; set; }
+
+    public static bool Encode<TData>(string? iFilePath, TData? iData, EncryptOption iOption, Encoding iEncoding, string? iSecretKey = null)
+        where TData : class, IDataBase
+    {
+        var key = Key(iSecretKey);
+        if (string.IsNullOrEmpty(iFilePath) || iData is not { Valid: true } || string.IsNullOrEmpty(key))
+            return false;
+        try
+        {
+            using var cipher = CreateCipher<TData>(iOption, iFilePath, iEncoding.GetBytes(key));
+            if (UtilsJson<TData>.ConvertToJsonString(iData) is not { Length: > 0 } text)
+                return false;
+            return UtilsIo.WriteTxtFile(iFilePath, UtilsBase64.Base64Encode(cipher.EncryptCbc(iEncoding.GetBytes(text), cipher.IV)), true);
+        }
+        catch (Exception error)
+        {
+            Logger.Fatal(Failure.Text($"UtilsEncrypts::Encode():Type:{typeof(TData).Name} \n  File:{iFilePath}", error));
+            return false;
+        }
+    }
+
+    /// <summary>A new record, whose validity the caller tests.</summary>
+    public static TData? Decode<TData>(string? iFilePath, EncryptOption iOption, Encoding iEncoding, string? iSecretKey = null)
+        where TData : class, IDataBase
+    {
+        if (string.IsNullOrEmpty(iFilePath))
+            return null;
+        if (!File.Exists(iFilePath))
+        {
+            Logger.Error($"Decode():File is not exist!(Path:{iFilePath})");
+            return null;
+        }
+        try
+        {
+            var text = File.ReadAllText(iFilePath);
+            var key = Key(iSecretKey);
+            if (text.Length == 0 || string.IsNullOrEmpty(key))
+                return null;
+            using var cipher = CreateCipher<TData>(iOption, iFilePath, iEncoding.GetBytes(key));
+            return UtilsJson<TData>.ConvertFromJsonString(iEncoding.GetString(cipher.DecryptCbc(UtilsBase64.Base64Decode(text), cipher.IV)));
+        }
+        catch (Exception error)
+        {
+            Logger.Fatal(Failure.Text($"UtilsEncrypts::Decode():Type:{typeof(TData).Name} \n  File:{iFilePath}", error));
+            return null;
+        }
+    }
+
+    internal static string? Key(string? given) => string.IsNullOrEmpty(given) ? DefaultSecretKey : given;
+
+    // Stored files rely on the key standing in for the initialisation vector too.
+    private static SymmetricAlgorithm CreateCipher<TData>(EncryptOption option, string file, byte[] key)
+    {
+        var (cipher, length) = option switch
+        {
+            EncryptOption.Aes => ((SymmetricAlgorithm)Aes.Create(), 16),
+            EncryptOption.Des => (DES.Create(), 8),
+            _ => throw new UnknownEncryptOptionException<TData>(option, file),
+        };
+        if (key.Length < length)
+            throw new ArgumentException($"The key is shorter than {length} bytes.");
+        cipher.Key = cipher.IV = key[..length];
+        return cipher;
+    }
+}

@@ -1,0 +1,90 @@
+using System.Runtime.InteropServices;
+
+namespace Engine.Desktop;
+
+/// <summary>The calls of OpenGL 3.3 that the engine draws with, by their own names.</summary>
+internal static unsafe class GL
+{
+    public const uint Triangles = 4, UnsignedInt = 0x1405, UnsignedByte = 0x1401, Float = 0x1406;
+    public const uint Texture2D = 0xde1, Texture0 = 0x84c0, Rgba = 0x1908, Rgba8 = 0x8058, DepthComponent = 0x1902, DepthComponent24 = 0x81a6;
+    public const uint MinFilter = 0x2801, MagFilter = 0x2800, WrapS = 0x2802, WrapT = 0x2803, CompareMode = 0x884c, CompareFunction = 0x884d;
+    public const int Nearest = 0x2600, Linear = 0x2601, LinearMipmapLinear = 0x2703, Repeat = 0x2901, ClampToEdge = 0x812f, CompareToReference = 0x884e;
+    public const uint ArrayBuffer = 0x8892, ElementArrayBuffer = 0x8893, StreamDraw = 0x88e0, StaticDraw = 0x88e4;
+    public const uint FragmentShader = 0x8b30, VertexShader = 0x8b31, CompileStatus = 0x8b81, LinkStatus = 0x8b82, ActiveUniforms = 0x8b86;
+    public const uint Framebuffer = 0x8d40, Renderbuffer = 0x8d41, ColorAttachment0 = 0x8ce0, DepthAttachment = 0x8d00;
+    public const uint Blend = 0xbe2, DepthTest = 0xb71, ScissorTest = 0xc11, CullFace = 0xb44, PolygonOffsetFill = 0x8037, One = 1, OneMinusSrcAlpha = 0x303;
+    public const uint ColorBit = 0x4000, DepthBit = 0x100, LessOrEqual = 0x203;
+
+    public static delegate* unmanaged<uint, void> Enable, Disable, Clear, DepthFunc, ActiveTexture, CompileShader, LinkProgram, UseProgram, DeleteShader, DeleteProgram, BindVertexArray, EnableVertexAttribArray, GenerateMipmap;
+    public static delegate* unmanaged<byte, void> DepthMask;
+    public static delegate* unmanaged<float, float, float, float, void> ClearColor;
+    public static delegate* unmanaged<float, float, void> PolygonOffset;
+    public static delegate* unmanaged<int, int, int, int, void> Viewport, Scissor;
+    public static delegate* unmanaged<uint, uint, void> BlendFunc, BindTexture, BindBuffer, BindFramebuffer, BindRenderbuffer, AttachShader;
+    public static delegate* unmanaged<int, uint*, void> GenTextures, DeleteTextures, GenBuffers, DeleteBuffers, GenVertexArrays, DeleteVertexArrays, GenFramebuffers, DeleteFramebuffers, GenRenderbuffers, DeleteRenderbuffers;
+    public static delegate* unmanaged<uint, int, int, int, int, int, uint, uint, void*, void> TexImage2D;
+    public static delegate* unmanaged<uint, int, int, int, int, int, uint, uint, void*, void> TexSubImage2D;
+    public static delegate* unmanaged<uint, uint, int, void> TexParameteri;
+    public static delegate* unmanaged<uint, nint, void*, uint, void> BufferData;
+    public static delegate* unmanaged<uint, nint, nint, void*, void> BufferSubData;
+    public static delegate* unmanaged<uint, int, uint, byte, int, nint, void> VertexAttribPointer;
+    public static delegate* unmanaged<uint, int, uint, nint, void> DrawElements;
+    public static delegate* unmanaged<uint, int, int, void> DrawArrays;
+    public static delegate* unmanaged<int, int, int, int, uint, uint, void*, void> ReadPixels;
+    public static delegate* unmanaged<uint, uint> CreateShader;
+    public static delegate* unmanaged<uint> CreateProgram, GetError;
+    public static delegate* unmanaged<uint, int, byte**, int*, void> ShaderSource;
+    public static delegate* unmanaged<uint, uint, int*, void> GetShaderiv, GetProgramiv;
+    public static delegate* unmanaged<uint, int, int*, byte*, void> GetShaderInfoLog, GetProgramInfoLog;
+    public static delegate* unmanaged<uint, byte*, int> GetUniformLocation;
+    public static delegate* unmanaged<uint, uint, int, int*, int*, uint*, byte*, void> GetActiveUniform;
+    public static delegate* unmanaged<int, int, void> Uniform1i;
+    public static delegate* unmanaged<int, float, void> Uniform1f;
+    public static delegate* unmanaged<int, float, float, void> Uniform2f;
+    public static delegate* unmanaged<int, float, float, float, void> Uniform3f;
+    public static delegate* unmanaged<int, float, float, float, float, void> Uniform4f;
+    public static delegate* unmanaged<int, int, float*, void> Uniform4fv;
+    public static delegate* unmanaged<int, int, byte, float*, void> UniformMatrix4fv;
+    public static delegate* unmanaged<uint, uint, uint, uint, int, void> FramebufferTexture2D;
+    public static delegate* unmanaged<uint, uint, uint, uint, void> FramebufferRenderbuffer;
+    public static delegate* unmanaged<uint, uint, int, int, void> RenderbufferStorage;
+    public static delegate* unmanaged<uint, void> DrawBuffer, ReadBuffer;
+
+    private static nint library;
+    private static delegate* unmanaged<byte*, nint> search;
+
+    /// <summary>Finds all calls; a context must be current.</summary>
+    public static void Load()
+    {
+        OpenLibrary();
+        // Each field is a pointer to the call of the same name.
+        foreach (var field in typeof(GL).GetFields().Where(field => !field.IsLiteral))
+            field.SetValue(null, Find("gl" + field.Name));
+    }
+
+    private static void OpenLibrary()
+    {
+        var (names, searcher) = OperatingSystem.IsWindows() ? (new[] { "opengl32.dll" }, "wglGetProcAddress")
+            : OperatingSystem.IsMacOS() ? (["/System/Library/Frameworks/OpenGL.framework/OpenGL"], "")
+            : (["libGL.so.1", "libGL.so"], "glXGetProcAddressARB");
+        foreach (var name in names)
+            if (NativeLibrary.TryLoad(name, out library))
+                break;
+        if (library == 0)
+            throw new DllNotFoundException("OpenGL is not installed.");
+        if (searcher != "")
+            search = (delegate* unmanaged<byte*, nint>)NativeLibrary.GetExport(library, searcher);
+    }
+
+    private static nint Find(string name)
+    {
+        nint found = 0;
+        if (search != null)
+            fixed (byte* text = System.Text.Encoding.ASCII.GetBytes(name + '\0'))
+                found = search(text);
+        // On Windows the oldest calls are only in the library itself.
+        if (found is >= -1 and <= 3 && !NativeLibrary.TryGetExport(library, name, out found))
+            throw new EntryPointNotFoundException($"This machine's OpenGL has no {name}; version 3.3 is needed.");
+        return found;
+    }
+}

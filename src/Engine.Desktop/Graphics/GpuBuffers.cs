@@ -1,0 +1,97 @@
+using System.Runtime.CompilerServices;
+
+namespace Engine.Desktop;
+
+/// <summary>Vertices and indices on the graphics device, and how the shader reads them.</summary>
+internal sealed unsafe class GpuBuffers
+{
+    private readonly uint vertexArray;
+    private readonly uint vertices;
+    private readonly uint indices;
+    private readonly uint use;
+    private readonly int window = GpuTrash.Window;
+    private nint vertexRoom;
+    private nint indexRoom;
+
+    /// <param name="layout">For each input of the shader: how many numbers, of which kind, at which byte.</param>
+    private GpuBuffers(int stride, ReadOnlySpan<(int Count, uint Kind, int At)> layout, uint use)
+    {
+        this.use = use;
+        uint array;
+        var made = stackalloc uint[2];
+        GL.GenVertexArrays(1, &array);
+        GL.GenBuffers(2, made);
+        (vertexArray, vertices, indices) = (array, made[0], made[1]);
+        GL.BindVertexArray(array);
+        GL.BindBuffer(GL.ArrayBuffer, vertices);
+        GL.BindBuffer(GL.ElementArrayBuffer, indices);
+        for (var index = 0; index < layout.Length; index++)
+        {
+            GL.EnableVertexAttribArray((uint)index);
+            GL.VertexAttribPointer((uint)index, layout[index].Count, layout[index].Kind, (byte)(layout[index].Kind == GL.UnsignedByte ? 1 : 0), stride, layout[index].At);
+        }
+    }
+
+    ~GpuBuffers()
+    {
+        if (window != GpuTrash.Window)
+            return;
+        GpuTrash.Add(GpuThing.VertexArray, vertexArray);
+        GpuTrash.Add(GpuThing.Buffer, vertices);
+        GpuTrash.Add(GpuThing.Buffer, indices);
+    }
+
+    /// <summary>The version of the source that lies here.</summary>
+    public int Version { get; set; } = -1;
+
+    /// <summary>A device's copy of a list, uploaded only when the list has changed.</summary>
+    public static GpuBuffers Of(DrawList list)
+    {
+        var buffers = list.Device as GpuBuffers;
+        if (buffers?.window != GpuTrash.Window)
+            list.Device = buffers = new(sizeof(Vertex), [(3, GL.Float, 0), (2, GL.Float, 12), (4, GL.UnsignedByte, 20), (4, GL.UnsignedByte, 24)], GL.StreamDraw);
+        GL.BindVertexArray(buffers.vertexArray);
+        if (buffers.Version == list.Version)
+            return buffers;
+        buffers.Version = list.Version;
+        buffers.Upload<Vertex>(list.Vertices, list.Indices);
+        return buffers;
+    }
+
+    public static GpuBuffers Of(Mesh mesh)
+    {
+        var buffers = mesh.Device as GpuBuffers;
+        if (buffers?.window != GpuTrash.Window)
+            mesh.Device = buffers = new(sizeof(MeshVertex), [(3, GL.Float, 0), (2, GL.Float, 24), (4, GL.UnsignedByte, 32), (3, GL.Float, 12)], GL.StaticDraw);
+        GL.BindVertexArray(buffers.vertexArray);
+        if (buffers.Version == mesh.Version)
+            return buffers;
+        buffers.Version = mesh.Version;
+        buffers.Upload<MeshVertex>(mesh.Vertices, mesh.Parts.SelectMany(part => part).ToArray());
+        return buffers;
+    }
+
+    private void Upload<T>(ReadOnlySpan<T> vertexData, ReadOnlySpan<uint> indexData) where T : unmanaged
+    {
+        GL.BindBuffer(GL.ArrayBuffer, vertices);
+        fixed (T* data = vertexData)
+            vertexRoom = Upload(GL.ArrayBuffer, data, vertexData.Length * Unsafe.SizeOf<T>(), vertexRoom);
+        fixed (uint* data = indexData)
+            indexRoom = Upload(GL.ElementArrayBuffer, data, indexData.Length * sizeof(uint), indexRoom);
+    }
+
+    // Fresh room each time: the device may still be drawing from the old one.
+    private nint Upload(uint target, void* data, nint size, nint room)
+    {
+        if (use == GL.StaticDraw)
+        {
+            GL.BufferData(target, size, data, use);
+            return size;
+        }
+        if (size > room)
+            room = Math.Max(size, room * 2);
+        GL.BufferData(target, room, null, use);
+        GL.BufferSubData(target, 0, size, data);
+        return room;
+    }
+}

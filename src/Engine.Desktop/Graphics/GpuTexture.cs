@@ -1,0 +1,127 @@
+namespace Engine.Desktop;
+
+/// <summary>A texture on the graphics device, and the frame that draws into it when it is a target.</summary>
+internal sealed unsafe class GpuTexture
+{
+    private static readonly List<WeakReference<Texture>> Known = [];
+    private static readonly Texture White = new(1, 1, [255, 255, 255, 255], "White") { KeepsPixels = true };
+
+    // Apart from those that shaders read, so that an upload never takes a picture's place.
+    private const int UploadUnit = 14;
+
+    private readonly uint id;
+    private readonly int window = GpuTrash.Window;
+    private uint framebuffer;
+    private uint depth;
+    private bool isFree;
+
+    private GpuTexture(Texture texture)
+    {
+        uint made;
+        GL.GenTextures(1, &made);
+        id = made;
+        Bind(UploadUnit);
+        // Pictures are often shown smaller than they are: coarser copies keep them calm.
+        var coarser = !texture.IsNearest && !texture.IsTarget && !texture.KeepsPixels;
+        GL.TexParameteri(GL.Texture2D, GL.MinFilter, texture.IsNearest ? GL.Nearest : coarser ? GL.LinearMipmapLinear : GL.Linear);
+        GL.TexParameteri(GL.Texture2D, GL.MagFilter, texture.IsNearest ? GL.Nearest : GL.Linear);
+        GL.TexParameteri(GL.Texture2D, GL.WrapS, texture.Repeats ? GL.Repeat : GL.ClampToEdge);
+        GL.TexParameteri(GL.Texture2D, GL.WrapT, texture.Repeats ? GL.Repeat : GL.ClampToEdge);
+        fixed (byte* pixels = texture.Pixels)
+            GL.TexImage2D(GL.Texture2D, 0, (int)GL.Rgba8, texture.Width, texture.Height, 0, GL.Rgba, GL.UnsignedByte, pixels);
+        if (coarser)
+            GL.GenerateMipmap(GL.Texture2D);
+        HasCoarser = coarser;
+    }
+
+    ~GpuTexture() => Free();
+
+    private bool HasCoarser { get; }
+
+    /// <summary>The device's copy, made or brought up to date when needed; none when there is nothing to show.</summary>
+    public static GpuTexture? Of(Texture? texture)
+    {
+        if (!Alive(texture))
+        {
+            (texture?.Device as GpuTexture)?.Free();
+            return null;
+        }
+        if (texture.Device is GpuTexture { isFree: false } known && known.window == GpuTrash.Window)
+        {
+            if (texture.ChangedRows is var (first, end) && end > first && texture.Pixels is not null)
+                known.Upload(texture, first, end);
+            return known;
+        }
+        if (texture.Pixels is null && !texture.IsTarget)
+            return null;
+        var made = new GpuTexture(texture);
+        texture.Device = made;
+        Known.Add(new(texture));
+        texture.Uploaded();
+        return made;
+    }
+
+    /// <summary>Frees those whose texture was unloaded.</summary>
+    public static void FreeGone()
+    {
+        for (var index = Known.Count - 1; index >= 0; index--)
+        {
+            if (Known[index].TryGetTarget(out var texture) && Alive(texture))
+                continue;
+            (texture?.Device as GpuTexture)?.Free();
+            Known[index] = Known[^1];
+            Known.RemoveAt(Known.Count - 1);
+        }
+    }
+
+    /// <summary>Shows a texture to the shader, or plain white in place of none.</summary>
+    public static void Bind(GpuTexture? texture, int unit) => (texture ?? Of(White))!.Bind(unit);
+
+    public void Bind(int unit)
+    {
+        GL.ActiveTexture(GL.Texture0 + (uint)unit);
+        GL.BindTexture(GL.Texture2D, id);
+    }
+
+    /// <summary>Makes what is drawn next land in the texture.</summary>
+    public void BindAsTarget(int width, int height)
+    {
+        if (framebuffer != 0)
+        {
+            GL.BindFramebuffer(GL.Framebuffer, framebuffer);
+            return;
+        }
+        uint frame, buffer;
+        GL.GenFramebuffers(1, &frame);
+        GL.GenRenderbuffers(1, &buffer);
+        (framebuffer, depth) = (frame, buffer);
+        GL.BindFramebuffer(GL.Framebuffer, frame);
+        GL.FramebufferTexture2D(GL.Framebuffer, GL.ColorAttachment0, GL.Texture2D, id, 0);
+        GL.BindRenderbuffer(GL.Renderbuffer, buffer);
+        GL.RenderbufferStorage(GL.Renderbuffer, GL.DepthComponent24, width, height);
+        GL.FramebufferRenderbuffer(GL.Framebuffer, GL.DepthAttachment, GL.Renderbuffer, buffer);
+    }
+
+    private void Upload(Texture texture, int first, int end)
+    {
+        Bind(UploadUnit);
+        fixed (byte* pixels = &texture.Pixels![first * texture.Width * 4])
+            GL.TexSubImage2D(GL.Texture2D, 0, 0, first, texture.Width, end - first, GL.Rgba, GL.UnsignedByte, pixels);
+        if (HasCoarser)
+            GL.GenerateMipmap(GL.Texture2D);
+        texture.Uploaded();
+    }
+
+    private void Free()
+    {
+        if (isFree)
+            return;
+        isFree = true;
+        GC.SuppressFinalize(this);
+        if (window != GpuTrash.Window)
+            return;
+        GpuTrash.Add(GpuThing.Texture, id);
+        GpuTrash.Add(GpuThing.Framebuffer, framebuffer);
+        GpuTrash.Add(GpuThing.Renderbuffer, depth);
+    }
+}

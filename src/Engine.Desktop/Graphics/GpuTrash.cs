@@ -1,0 +1,50 @@
+using System.Collections.Concurrent;
+
+namespace Engine.Desktop;
+
+/// <summary>Takes what finalizers find unused, since only the main thread may free it.</summary>
+internal static unsafe class GpuTrash
+{
+    private static readonly ConcurrentQueue<(GpuThing Kind, uint Id)> Waiting = new();
+
+    /// <summary>Counts the windows of this run: what an earlier one had went with it.</summary>
+    public static int Window { get; private set; }
+
+    public static void CloseWindow()
+    {
+        Waiting.Clear();
+        Window++;
+    }
+
+    public static void Add(GpuThing kind, uint id)
+    {
+        if (id != 0)
+            Waiting.Enqueue((kind, id));
+    }
+
+    public static void Empty()
+    {
+        while (Waiting.TryDequeue(out var thing))
+        {
+            var id = thing.Id;
+            switch (thing.Kind)
+            {
+                case GpuThing.Texture:
+                    GL.DeleteTextures(1, &id);
+                    break;
+                case GpuThing.Buffer:
+                    GL.DeleteBuffers(1, &id);
+                    break;
+                case GpuThing.VertexArray:
+                    GL.DeleteVertexArrays(1, &id);
+                    break;
+                case GpuThing.Framebuffer:
+                    GL.DeleteFramebuffers(1, &id);
+                    break;
+                case GpuThing.Renderbuffer:
+                    GL.DeleteRenderbuffers(1, &id);
+                    break;
+            }
+        }
+    }
+}

@@ -1,0 +1,261 @@
+using System.Numerics;
+
+namespace Engine.Desktop;
+
+/// <summary>Draws whole frames: every camera in order, its image effects, and the canvases over them.</summary>
+internal sealed unsafe class GraphicsDevice : IGraphicsDevice, IDisposable
+{
+    private readonly MeshPainter meshes = new();
+    private readonly ListPainter lists;
+    private readonly uint emptyArray;
+
+    public GraphicsDevice()
+    {
+        GL.Load();
+        lists = new(meshes);
+        uint array;
+        GL.GenVertexArrays(1, &array);
+        emptyArray = array;
+        GL.Disable(GL.CullFace);
+        Graphics.Device = this;
+    }
+
+    /// <summary>How many draw calls the last frame took.</summary>
+    public int Calls { get; private set; }
+
+    /// <summary>Draws the frame into the window's picture.</summary>
+    public void DrawFrame()
+    {
+        GpuTrash.Empty();
+        GpuTexture.FreeGone();
+        lists.Calls = meshes.Calls = 0;
+        BindTarget(null);
+        ClearAll(Color.FromBits(0x0b0f26ff), GL.ColorBit | GL.DepthBit);
+        var world = WorldTarget();
+        if (world is not null)
+        {
+            BindTarget(world);
+            ClearAll(Color.FromBits(0x0b0f26ff), GL.ColorBit | GL.DepthBit);
+        }
+        var cameras = Camera.All;
+        // By index: a hook may switch cameras.
+        for (var index = 0; index < cameras.Count; index++)
+            Draw(cameras[index], Alive(cameras[index].Target) ? cameras[index].Target : world);
+        if (world is not null)
+        {
+            BindTarget(null);
+            DrawOver(world);
+            Graphics.Release(world);
+        }
+        BindTarget(null);
+        foreach (var layer in CanvasLayer.All)
+            if (layer.Camera is null)
+                lists.Draw(layer.List, layer.ToPicture);
+        Calls = lists.Calls + meshes.Calls;
+    }
+
+    public void Blit(Texture source, Texture target, Material? material, int pass)
+    {
+        var program = ShaderLibrary.Get(ShaderKind.Effect, material?.Shader);
+        var (first, last) = pass < 0 ? (0, program.Passes - 1) : (Math.Min(pass, program.Passes - 1), Math.Min(pass, program.Passes - 1));
+        var from = source;
+        for (var index = first; index <= last; index++)
+        {
+            var into = index == last ? target : Graphics.GetTemporary(target.Width, target.Height);
+            BindTarget(into);
+            Cover(program, from, material, index, blends: false);
+            if (from != source)
+                Graphics.Release(from);
+            from = into;
+        }
+    }
+
+    public void Draw(DrawList list, in Matrix4x4 toPicture, Texture target, bool clear)
+    {
+        BindTarget(target);
+        if (clear)
+            ClearAll(Color.Clear, GL.ColorBit | GL.DepthBit);
+        lists.Draw(list, toPicture);
+    }
+
+    public byte[] Read(Texture texture)
+    {
+        BindTarget(texture);
+        return ReadPixels(texture.Width, texture.Height);
+    }
+
+    /// <summary>The window's picture, the lowest row first.</summary>
+    public byte[] ReadWindow()
+    {
+        BindTarget(null);
+        return ReadPixels(Screen.Width, Screen.Height);
+    }
+
+    public void Dispose()
+    {
+        Graphics.Device = null;
+        GpuTrash.CloseWindow();
+        ShaderLibrary.Forget();
+    }
+
+    private static byte[] ReadPixels(int width, int height)
+    {
+        var pixels = new byte[width * height * 4];
+        fixed (byte* data = pixels)
+            GL.ReadPixels(0, 0, width, height, GL.Rgba, GL.UnsignedByte, data);
+        return pixels;
+    }
+
+    private void Draw(Camera camera, Texture? target)
+    {
+        var effects = HasEffects(camera);
+        var picture = camera.Gather();
+        meshes.Prepare(camera, picture.Solid);
+        var (width, height) = target is null ? (Screen.Width, Screen.Height) : (target.Width, target.Height);
+        var view = new Rect(MathF.Round(camera.View.x * width), MathF.Round(camera.View.y * height), MathF.Round(camera.View.width * width), MathF.Round(camera.View.height * height));
+        if (view.width >= 1 && view.height >= 1)
+        {
+            if (effects)
+                DrawWithEffects(camera, picture, target, view);
+            else
+            {
+                BindTarget(target);
+                DrawView(camera, picture, view, isOver: false);
+            }
+        }
+        camera.Drawn();
+    }
+
+    private static bool HasEffects(Camera camera)
+    {
+        var parts = camera.Owner.Components;
+        for (var index = 0; index < parts.Count; index++)
+            if (parts[index] is ImageEffect { IsActiveAndEnabled: true })
+                return true;
+        return false;
+    }
+
+    private void DrawWithEffects(Camera camera, CameraPicture picture, Texture? target, Rect view)
+    {
+        var (width, height) = ((int)view.width, (int)view.height);
+        var current = Graphics.GetTemporary(width, height);
+        BindTarget(current);
+        DrawView(camera, picture, new(0, 0, width, height), isOver: true);
+        // By index: an effect may add or remove components.
+        for (var index = 0; index < camera.Owner.Components.Count; index++)
+        {
+            if (camera.Owner.Components[index] is not ImageEffect { IsActiveAndEnabled: true } effect)
+                continue;
+            var next = Graphics.GetTemporary(width, height);
+            Graphics.LastTarget = null;
+            Guard.Run(() => effect.Apply(current, next));
+            if (Graphics.LastTarget == next)
+                (current, next) = (next, current);
+            Graphics.Release(next);
+        }
+        BindTarget(target);
+        SetView(view);
+        DrawOver(current);
+        Graphics.Release(current);
+    }
+
+    private void DrawView(Camera camera, CameraPicture picture, Rect view, bool isOver)
+    {
+        SetView(view);
+        var clears = camera.Clear;
+        if (clears is CameraClear.Sky or CameraClear.Color)
+            ClearAll(camera.Background, GL.ColorBit | GL.DepthBit);
+        else if (isOver)
+            ClearAll(Color.Clear, GL.ColorBit | GL.DepthBit);
+        else if (clears == CameraClear.Depth)
+            ClearAll(default, GL.DepthBit);
+        if (clears == CameraClear.Sky)
+            DrawSky(camera);
+        meshes.DrawSolid(camera, picture.Solid);
+        lists.Draw(picture.Flat, camera.ToPicture, camera);
+        foreach (var layer in CanvasLayer.All)
+            if (layer.Camera == camera)
+                lists.Draw(layer.List, layer.ToPicture, camera);
+        GL.Disable(GL.ScissorTest);
+    }
+
+    private void DrawSky(Camera camera)
+    {
+        var program = ShaderLibrary.Get(ShaderKind.Sky, RenderSettings.Sky?.Shader);
+        program.Use();
+        var height = camera.IsOrthographic ? 0.2f : MathF.Tan(camera.FieldOfView * MathF.PI / 360);
+        program.Set("ahead", camera.Owner.Forward);
+        program.Set("across", camera.Owner.Right * (height * camera.Aspect));
+        program.Set("above", camera.Owner.Up * height);
+        program.Set("skyColor", ToLight(RenderSettings.SkyColor));
+        // Land that ends in fog must not end in front of another colour.
+        program.Set("equatorColor", ToLight(RenderSettings.HasFog ? RenderSettings.FogColor : RenderSettings.EquatorColor));
+        program.Set("groundColor", ToLight(RenderSettings.HasFog ? RenderSettings.FogColor : RenderSettings.GroundColor));
+        var sun = MeshPainter.Sun;
+        program.Set("sunDirection", sun?.Owner.Forward ?? Vector3.Up);
+        program.Set("sunColor", sun is null ? default : ToLight(sun.Color) * sun.Intensity);
+        Cover(program, RenderSettings.Sky?.Values.GetTexture("_MainTex"), RenderSettings.Sky, 0, blends: false);
+    }
+
+    private static Vector3 ToLight(Color color) => new(color.r, color.g, color.b);
+
+    private void DrawOver(Texture source) => Cover(ShaderLibrary.Get(ShaderKind.Effect, null), source, null, 0, blends: true);
+
+    /// <summary>Covers the whole view with what a shader paints.</summary>
+    private void Cover(ShaderProgram program, Texture? source, Material? material, int pass, bool blends)
+    {
+        GL.Disable(GL.DepthTest);
+        GL.DepthMask(0);
+        if (blends)
+            GL.Enable(GL.Blend);
+        else
+            GL.Disable(GL.Blend);
+        GL.BlendFunc(GL.One, GL.OneMinusSrcAlpha);
+        program.Use();
+        var image = GpuTexture.Of(source);
+        GpuTexture.Bind(image, 0);
+        program.Set("imageSize", source?.Width ?? 1, source?.Height ?? 1);
+        program.Set("time", (float)Clock.Now);
+        program.Set("pass", pass);
+        ValueSetter.Apply(program, material?.Values, null);
+        GL.BindVertexArray(emptyArray);
+        GL.DrawArrays(GL.Triangles, 0, 3);
+        lists.Calls++;
+    }
+
+    /// <summary>The target of a chosen world size, or none when the world is drawn into the window itself.</summary>
+    private static Texture? WorldTarget()
+    {
+        if (!Screen.HasWorldSize || Screen.WorldHeight >= Screen.Height)
+            return null;
+        var width = (int)MathF.Round((float)Screen.Width * Screen.WorldHeight / Screen.Height);
+        return Graphics.GetTemporary(width, Screen.WorldHeight);
+    }
+
+    private static void BindTarget(Texture? target)
+    {
+        GL.Disable(GL.ScissorTest);
+        if (target is not null && GpuTexture.Of(target) is { } texture)
+        {
+            texture.BindAsTarget(target.Width, target.Height);
+            GL.Viewport(0, 0, target.Width, target.Height);
+            return;
+        }
+        GL.BindFramebuffer(GL.Framebuffer, 0);
+        GL.Viewport(0, 0, Screen.Width, Screen.Height);
+    }
+
+    private static void SetView(Rect view)
+    {
+        GL.Viewport((int)view.x, (int)view.y, (int)view.width, (int)view.height);
+        GL.Scissor((int)view.x, (int)view.y, (int)view.width, (int)view.height);
+        GL.Enable(GL.ScissorTest);
+    }
+
+    private static void ClearAll(Color color, uint bits)
+    {
+        GL.DepthMask(1);
+        GL.ClearColor(color.r * color.a, color.g * color.a, color.b * color.a, color.a);
+        GL.Clear(bits);
+    }
+}

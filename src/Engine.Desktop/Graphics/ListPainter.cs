@@ -1,0 +1,84 @@
+using System.Numerics;
+
+namespace Engine.Desktop;
+
+/// <summary>Draws lists of triangles as they are, in as few calls as their commands allow.</summary>
+internal sealed unsafe class ListPainter(MeshPainter meshes)
+{
+    private const int MostMasks = 4;
+
+    private readonly Matrix4x4[] toMask = new Matrix4x4[MostMasks];
+    private readonly Vector4[] areas = new Vector4[MostMasks];
+    private readonly Vector4[] softness = new Vector4[MostMasks];
+
+    /// <summary>How many calls to the device the current frame took.</summary>
+    public int Calls { get; set; }
+
+    public void Draw(DrawList list, in Matrix4x4 toPicture, Camera? camera = null)
+    {
+        if (list.CommandCount == 0)
+            return;
+        GpuBuffers.Of(list);
+        Begin();
+        ShaderProgram? program = null;
+        DrawMask? mask = null;
+        foreach (ref readonly var command in list.Commands)
+        {
+            if (command.Mesh is { } mesh)
+            {
+                if (camera is not null)
+                    meshes.Draw(mesh, command.MeshPart, camera, isSolid: false);
+                GpuBuffers.Of(list);
+                Begin();
+                program = null;
+                continue;
+            }
+            if (command.IndexCount == 0)
+                continue;
+            var image = GpuTexture.Of(command.Texture);
+            // A picture that is gone draws nothing; only triangles that never had one are plain.
+            if (image is null && command.Texture is not null)
+                continue;
+            var next = ShaderLibrary.Get(command.Mask is null ? ShaderKind.Flat : ShaderKind.MaskedFlat, command.Material?.Shader);
+            if (next != program)
+            {
+                program = next;
+                program.Use();
+                program.Set("toPicture", toPicture);
+                program.Set("time", (float)Clock.Now);
+                SetMask(program, mask = command.Mask);
+            }
+            else if (command.Mask != mask)
+                SetMask(program, mask = command.Mask);
+            GpuTexture.Bind(image, 0);
+            program.Set("imageSize", command.Texture?.Width ?? 1, command.Texture?.Height ?? 1);
+            program.Set("additive", command.Material is { IsAdditive: true } ? 1f : 0);
+            ValueSetter.Apply(program, command.Material?.Values, command.Values);
+            GL.DrawElements(GL.Triangles, command.IndexCount, GL.UnsignedInt, (nint)command.FirstIndex * sizeof(uint));
+            Calls++;
+        }
+    }
+
+    private static void Begin()
+    {
+        GL.Enable(GL.Blend);
+        GL.BlendFunc(GL.One, GL.OneMinusSrcAlpha);
+        GL.Disable(GL.DepthTest);
+        GL.DepthMask(0);
+    }
+
+    private void SetMask(ShaderProgram program, DrawMask? mask)
+    {
+        var count = 0;
+        for (; mask is not null && count < MostMasks; mask = mask.Outer, count++)
+        {
+            toMask[count] = mask.ToMask;
+            areas[count] = new(mask.Area.x, mask.Area.y, mask.Area.Right, mask.Area.Top);
+            softness[count] = mask.Softness;
+        }
+        program.Set("maskCount", count);
+        program.Set("toMask", toMask.AsSpan(0, count));
+        program.Set("maskArea", areas.AsSpan(0, count));
+        program.Set("maskSoft", softness.AsSpan(0, count));
+    }
+}

@@ -1,0 +1,186 @@
+using System.Numerics;
+
+namespace Engine.Desktop;
+
+/// <summary>Draws meshes with the scene's lights, one sun's shadows and the fog.</summary>
+internal sealed unsafe class MeshPainter
+{
+    private const int MostLights = 8;
+    private const int ShadowSize = 2048;
+
+    private readonly Vector4[] places = new Vector4[MostLights];
+    private readonly Vector4[] colors = new Vector4[MostLights];
+    private readonly Vector4[] cones = new Vector4[MostLights];
+    private uint shadowTexture;
+    private uint shadowFrame;
+    private int lightCount;
+    private Light? sun;
+    private Matrix4x4 toShadow;
+
+    public int Calls { get; set; }
+
+    /// <summary>The first sun, or none.</summary>
+    public static Light? Sun
+    {
+        get
+        {
+            foreach (var light in Light.All)
+                if (light.Shape == LightShape.Sun)
+                    return light;
+            return null;
+        }
+    }
+
+    /// <summary>Gathers the lights and draws the shadows that the camera can see; the caller binds its target afterwards.</summary>
+    public void Prepare(Camera camera, List<MeshRenderer> solid)
+    {
+        lightCount = 0;
+        sun = null;
+        foreach (var light in Light.All)
+        {
+            if (lightCount == MostLights)
+                break;
+            var casts = sun is null && light is { Shape: LightShape.Sun, CastsShadows: true };
+            if (casts)
+                sun = light;
+            var place = light.Shape == LightShape.Sun ? light.Owner.Forward : light.Owner.Position;
+            var ahead = light.Owner.Forward;
+            var widest = light.Shape == LightShape.Cone ? MathF.Cos(light.Angle * MathF.PI / 360) : -2;
+            places[lightCount] = new(place.x, place.y, place.z, light.Shape == LightShape.Sun ? 0 : light.Range);
+            colors[lightCount] = new(light.Color.r * light.Intensity, light.Color.g * light.Intensity, light.Color.b * light.Intensity, casts ? 1 : 0);
+            cones[lightCount++] = new(ahead.x, ahead.y, ahead.z, widest);
+        }
+        if (sun is not null && solid.Count > 0)
+            DrawShadows(camera, solid);
+    }
+
+    public void DrawSolid(Camera camera, List<MeshRenderer> solid)
+    {
+        foreach (var mesh in solid)
+            for (var part = 0; Alive(mesh.Mesh) && part < mesh.Mesh.Parts.Length; part++)
+                if (mesh.IsSolid(part))
+                    Draw(mesh, part, camera, isSolid: true);
+    }
+
+    public void Draw(MeshRenderer renderer, int part, Camera camera, bool isSolid)
+    {
+        if (!Alive(renderer.Mesh) || part >= renderer.Mesh.Parts.Length)
+            return;
+        var material = renderer.MaterialOf(part);
+        var texture = (renderer.AllValues?.GetTexture("_MainTex")) ?? material?.Values.GetTexture("_MainTex");
+        var image = GpuTexture.Of(texture);
+        GL.Enable(GL.DepthTest);
+        GL.DepthFunc(GL.LessOrEqual);
+        GL.DepthMask((byte)(isSolid ? 1 : 0));
+        if (isSolid)
+            GL.Disable(GL.Blend);
+        else
+            GL.Enable(GL.Blend);
+        GL.BlendFunc(GL.One, GL.OneMinusSrcAlpha);
+        var program = ShaderLibrary.Get(ShaderKind.Mesh, material?.Shader);
+        program.Use();
+        GL.ActiveTexture(GL.Texture0 + (uint)program.UnitOf("shadows"));
+        GL.BindTexture(GL.Texture2D, shadowTexture);
+        GpuTexture.Bind(image, 0);
+        program.Set("imageSize", texture?.Width ?? 1, texture?.Height ?? 1);
+        program.Set("additive", material is { IsAdditive: true } ? 1f : 0);
+        program.Set("time", (float)Clock.Now);
+        program.Set("toWorld", renderer.Owner.ToWorld);
+        program.Set("toPicture", camera.ToPicture);
+        program.Set("toShadow", toShadow);
+        program.Set("eye", camera.IsOrthographic ? camera.Owner.Position - camera.Owner.Forward * 1000 : camera.Owner.Position);
+        SetScene(program, renderer.ReceivesShadow);
+        ValueSetter.Apply(program, material?.Values, renderer.AllValues);
+        DrawPart(renderer.Mesh, part);
+    }
+
+    private void SetScene(ShaderProgram program, bool receivesShadow)
+    {
+        var strength = RenderSettings.AmbientIntensity;
+        var isFlat = RenderSettings.Ambient == AmbientSource.Flat;
+        program.Set("ambientSky", Light3(RenderSettings.SkyColor, strength));
+        program.Set("ambientEquator", Light3(isFlat ? RenderSettings.SkyColor : RenderSettings.EquatorColor, strength));
+        program.Set("ambientGround", Light3(isFlat ? RenderSettings.SkyColor : RenderSettings.GroundColor, strength));
+        program.Set("lightCount", lightCount);
+        program.Set("lightPlace", places.AsSpan(0, lightCount));
+        program.Set("lightColor", colors.AsSpan(0, lightCount));
+        program.Set("lightCone", cones.AsSpan(0, lightCount));
+        program.Set("shadowStrength", sun is not null && receivesShadow ? RenderSettings.ShadowStrength : 0);
+        program.Set("fogColor", RenderSettings.FogColor);
+        program.Set("fogCurve", new Vector4(RenderSettings.HasFog ? (int)RenderSettings.FogCurve : 0, RenderSettings.FogDensity, RenderSettings.FogStart, RenderSettings.FogEnd));
+    }
+
+    private static Vector3 Light3(Color color, float strength) => new Vector3(color.r, color.g, color.b) * strength;
+
+    private void DrawPart(Mesh mesh, int part)
+    {
+        GpuBuffers.Of(mesh);
+        var first = 0;
+        for (var index = 0; index < part; index++)
+            first += mesh.Parts[index].Length;
+        GL.DrawElements(GL.Triangles, mesh.Parts[part].Length, GL.UnsignedInt, (nint)first * sizeof(uint));
+        Calls++;
+    }
+
+    private void DrawShadows(Camera camera, List<MeshRenderer> solid)
+    {
+        if (shadowTexture == 0)
+            MakeShadowTarget();
+        toShadow = ShadowMatrix(camera, sun!.Owner);
+        GL.BindFramebuffer(GL.Framebuffer, shadowFrame);
+        GL.Viewport(0, 0, ShadowSize, ShadowSize);
+        GL.Disable(GL.ScissorTest);
+        GL.Enable(GL.DepthTest);
+        GL.DepthFunc(GL.LessOrEqual);
+        GL.DepthMask(1);
+        GL.Clear(GL.DepthBit);
+        // Pushed back a little, or surfaces would shade themselves in stripes.
+        GL.Enable(GL.PolygonOffsetFill);
+        GL.PolygonOffset(2, 4);
+        var program = ShaderLibrary.Get(ShaderKind.Mesh, null);
+        program.Use();
+        program.Set("toPicture", toShadow);
+        foreach (var renderer in solid)
+        {
+            if (!renderer.CastsShadow || !Alive(renderer.Mesh))
+                continue;
+            program.Set("toWorld", renderer.Owner.ToWorld);
+            for (var part = 0; part < renderer.Mesh.Parts.Length; part++)
+                if (renderer.IsSolid(part))
+                    DrawPart(renderer.Mesh, part);
+        }
+        GL.Disable(GL.PolygonOffsetFill);
+    }
+
+    private static Matrix4x4 ShadowMatrix(Camera camera, SceneObject sun)
+    {
+        var reach = RenderSettings.ShadowDistance;
+        var turned = Matrix4x4.CreateFromQuaternion(sun.Rotation.Inverse);
+        var centre = (Vector3)System.Numerics.Vector3.Transform(camera.Owner.Position + camera.Owner.Forward * (reach / 2), turned);
+        // In whole texels, so that the edges of shadows stand still while the camera moves.
+        var texel = reach * 2 / ShadowSize;
+        centre = new(MathF.Round(centre.x / texel) * texel, MathF.Round(centre.y / texel) * texel, centre.z);
+        return turned * Matrix4x4.CreateTranslation(-centre) * Matrix4x4.CreateOrthographicLeftHanded(reach * 2, reach * 2, -reach * 3, reach * 3);
+    }
+
+    private void MakeShadowTarget()
+    {
+        uint texture, frame;
+        GL.GenTextures(1, &texture);
+        GL.GenFramebuffers(1, &frame);
+        (shadowTexture, shadowFrame) = (texture, frame);
+        GL.ActiveTexture(GL.Texture0);
+        GL.BindTexture(GL.Texture2D, texture);
+        GL.TexImage2D(GL.Texture2D, 0, (int)GL.DepthComponent24, ShadowSize, ShadowSize, 0, GL.DepthComponent, GL.Float, null);
+        GL.TexParameteri(GL.Texture2D, GL.MinFilter, GL.Linear);
+        GL.TexParameteri(GL.Texture2D, GL.MagFilter, GL.Linear);
+        GL.TexParameteri(GL.Texture2D, GL.WrapS, GL.ClampToEdge);
+        GL.TexParameteri(GL.Texture2D, GL.WrapT, GL.ClampToEdge);
+        GL.TexParameteri(GL.Texture2D, GL.CompareMode, GL.CompareToReference);
+        GL.TexParameteri(GL.Texture2D, GL.CompareFunction, (int)GL.LessOrEqual);
+        GL.BindFramebuffer(GL.Framebuffer, frame);
+        GL.FramebufferTexture2D(GL.Framebuffer, GL.DepthAttachment, GL.Texture2D, texture, 0);
+        GL.DrawBuffer(0);
+        GL.ReadBuffer(0);
+    }
+}

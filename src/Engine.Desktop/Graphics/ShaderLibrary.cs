@@ -1,0 +1,69 @@
+using System.Reflection;
+
+namespace Engine.Desktop;
+
+/// <summary>
+/// Finds shaders by name. A shader is a small text with one function, <c>vec4 paint(vec2 at)</c>; the first lines of flat.glsl, mesh.glsl
+/// and effect.glsl say what it can use. Files in the folder "shaders" beside the program come before the built-in ones.
+/// </summary>
+internal static class ShaderLibrary
+{
+    private const string Plain = "Plain";
+
+    private static readonly Dictionary<(ShaderKind Kind, string Name), ShaderProgram?> Programs = [];
+    private static readonly HashSet<string> Missed = [];
+
+    /// <summary>A material's shader; a missing or broken one is told of once, and the plain one takes its place.</summary>
+    public static ShaderProgram Get(ShaderKind kind, string? name)
+    {
+        name = string.IsNullOrEmpty(name) ? Plain : name;
+        if (!Programs.TryGetValue((kind, name), out var program))
+            Programs[(kind, name)] = program = Make(kind, name);
+        return program ?? Get(kind, Plain);
+    }
+
+    /// <summary>The programs went with the window.</summary>
+    public static void Forget()
+    {
+        Programs.Clear();
+        Missed.Clear();
+    }
+
+    private static ShaderProgram? Make(ShaderKind kind, string name)
+    {
+        var text = Read(name);
+        if (text is null)
+        {
+            if (Missed.Add(name))
+                Log.Warning($"There is no shader '{name}': the plain one takes its place.");
+            return null;
+        }
+        try
+        {
+            var common = Embedded("common")!;
+            var (file, define) = kind == ShaderKind.MaskedFlat ? ("flat", "#define MASKED\n") : (kind.ToString().ToLowerInvariant(), "");
+            var frame = Embedded(file)!.Split("// fragment");
+            var passes = text.StartsWith("// passes ", StringComparison.Ordinal) ? int.Parse(text.AsSpan(10, 1)) : 1;
+            return new("#version 330 core\n" + frame[0], $"#version 330 core\n{define}{common}{frame[1]}\n#line 1\n{text}", passes);
+        }
+        catch (InvalidDataException failure) when (name != Plain)
+        {
+            Log.Error($"Shader '{name}' can't be used: {failure.Message}");
+            return null;
+        }
+    }
+
+    private static string? Read(string name)
+    {
+        // Names may be paths such as "Effects/Wave"; only the last part counts, and it can't leave the folder.
+        var file = Path.GetFileName(name.Replace('\\', '/'));
+        var path = Path.Combine(Folders.Installed, "shaders", file + ".glsl");
+        return File.Exists(path) ? File.ReadAllText(path) : Embedded("Materials." + file);
+    }
+
+    private static string? Embedded(string name)
+    {
+        using var stream = Assembly.GetExecutingAssembly().GetManifestResourceStream($"Shaders.{name}.glsl");
+        return stream is null ? null : new StreamReader(stream).ReadToEnd();
+    }
+}

@@ -1,0 +1,185 @@
+using System.Numerics;
+using System.Text;
+
+namespace Engine.Desktop;
+
+/// <summary>A linked shader and the places of its values.</summary>
+internal sealed unsafe class ShaderProgram
+{
+    private const uint FloatKind = 0x1406, Vector2Kind = 0x8b50, Vector3Kind = 0x8b51, Vector4Kind = 0x8b52, IntKind = 0x1404, BoolKind = 0x8b56;
+    private const uint SamplerKind = 0x8b5e, ShadowKind = 0x8b62;
+    private const int SpareUnit = 15;
+
+    private readonly uint id;
+    private readonly Dictionary<string, int> places = [];
+    private readonly Dictionary<string, int> units = [];
+    private readonly Dictionary<string, uint> kinds = [];
+
+    /// <exception cref="InvalidDataException">The text is no shader; the message says why.</exception>
+    public ShaderProgram(string vertex, string fragment, int passes)
+    {
+        Passes = passes;
+        id = GL.CreateProgram();
+        GL.AttachShader(id, Compile(GL.VertexShader, vertex));
+        GL.AttachShader(id, Compile(GL.FragmentShader, fragment));
+        GL.LinkProgram(id);
+        int good;
+        GL.GetProgramiv(id, GL.LinkStatus, &good);
+        if (good == 0)
+            throw new InvalidDataException(Message(GL.GetProgramInfoLog, id));
+        ReadPlaces();
+    }
+
+    /// <summary>How many passes an image effect has.</summary>
+    public int Passes { get; }
+
+    /// <summary>The names of the values that materials set: they begin with "_".</summary>
+    public List<string> MaterialNames { get; } = [];
+
+    public void Use() => GL.UseProgram(id);
+
+    public bool IsTexture(string name) => units.ContainsKey(name);
+
+    /// <summary>The texture unit that a texture of this name is read from.</summary>
+    public int UnitOf(string name) => units.GetValueOrDefault(name, SpareUnit);
+
+    public void Set(string name, int value)
+    {
+        if (places.TryGetValue(name, out var place))
+            GL.Uniform1i(place, value);
+    }
+
+    public void Set(string name, float value)
+    {
+        if (places.TryGetValue(name, out var place))
+            GL.Uniform1f(place, value);
+    }
+
+    public void Set(string name, float x, float y)
+    {
+        if (places.TryGetValue(name, out var place))
+            GL.Uniform2f(place, x, y);
+    }
+
+    public void Set(string name, Vector3 value)
+    {
+        if (places.TryGetValue(name, out var place))
+            GL.Uniform3f(place, value.x, value.y, value.z);
+    }
+
+    public void Set(string name, Color value) => Set(name, new Vector4(value.r, value.g, value.b, value.a));
+
+    public void Set(string name, Vector4 value)
+    {
+        if (places.TryGetValue(name, out var place))
+            GL.Uniform4f(place, value.x, value.y, value.z, value.w);
+    }
+
+    public void Set(string name, ReadOnlySpan<Vector4> values)
+    {
+        if (!places.TryGetValue(name, out var place) || values.Length == 0)
+            return;
+        fixed (Vector4* data = values)
+            GL.Uniform4fv(place, values.Length, (float*)data);
+    }
+
+    public void Set(string name, in Matrix4x4 value)
+    {
+        if (places.TryGetValue(name, out var place))
+            fixed (Matrix4x4* data = &value)
+                GL.UniformMatrix4fv(place, 1, 0, (float*)data);
+    }
+
+    public void Set(string name, ReadOnlySpan<Matrix4x4> values)
+    {
+        if (!places.TryGetValue(name, out var place) || values.Length == 0)
+            return;
+        fixed (Matrix4x4* data = values)
+            GL.UniformMatrix4fv(place, values.Length, 0, (float*)data);
+    }
+
+    /// <summary>Sets a value as wide as the shader declares it.</summary>
+    public void SetNamed(string name, Vector4 value)
+    {
+        if (!places.TryGetValue(name, out var place))
+            return;
+        switch (kinds[name])
+        {
+            case FloatKind:
+                GL.Uniform1f(place, value.x);
+                break;
+            case Vector2Kind:
+                GL.Uniform2f(place, value.x, value.y);
+                break;
+            case Vector3Kind:
+                GL.Uniform3f(place, value.x, value.y, value.z);
+                break;
+            case Vector4Kind:
+                GL.Uniform4f(place, value.x, value.y, value.z, value.w);
+                break;
+            case IntKind or BoolKind:
+                GL.Uniform1i(place, (int)value.x);
+                break;
+        }
+    }
+
+    /// <summary>Shows a texture to the shader under a name; none is black and clear.</summary>
+    public void SetTexture(string name, GpuTexture? texture)
+    {
+        if (texture is not null)
+        {
+            texture.Bind(UnitOf(name));
+            return;
+        }
+        GL.ActiveTexture(GL.Texture0 + (uint)UnitOf(name));
+        GL.BindTexture(GL.Texture2D, 0);
+    }
+
+    private void ReadPlaces()
+    {
+        int count;
+        GL.GetProgramiv(id, GL.ActiveUniforms, &count);
+        GL.UseProgram(id);
+        var name = stackalloc byte[256];
+        for (var index = 0u; index < count; index++)
+        {
+            int length, size;
+            uint kind;
+            GL.GetActiveUniform(id, index, 256, &length, &size, &kind, name);
+            var place = GL.GetUniformLocation(id, name);
+            var text = Encoding.ASCII.GetString(name, length).Replace("[0]", "");
+            places[text] = place;
+            kinds[text] = kind;
+            if (text[0] == '_')
+                MaterialNames.Add(text);
+            if (kind is not (SamplerKind or ShadowKind))
+                continue;
+            // The main picture is always unit 0.
+            var unit = text == "image" ? 0 : units.Count(other => other.Key != "image") + 1;
+            units[text] = unit;
+            GL.Uniform1i(place, unit);
+        }
+    }
+
+    private static uint Compile(uint kind, string text)
+    {
+        var shader = GL.CreateShader(kind);
+        fixed (byte* source = Encoding.UTF8.GetBytes(text + '\0'))
+        {
+            var lines = source;
+            GL.ShaderSource(shader, 1, &lines, null);
+        }
+        GL.CompileShader(shader);
+        int good;
+        GL.GetShaderiv(shader, GL.CompileStatus, &good);
+        return good != 0 ? shader : throw new InvalidDataException(Message(GL.GetShaderInfoLog, shader));
+    }
+
+    private static string Message(delegate* unmanaged<uint, int, int*, byte*, void> read, uint id)
+    {
+        var text = stackalloc byte[1024];
+        int length;
+        read(id, 1024, &length, text);
+        return Encoding.UTF8.GetString(text, length).Trim().Replace('\n', ' ');
+    }
+}

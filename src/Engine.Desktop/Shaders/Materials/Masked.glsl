@@ -1,0 +1,12 @@
+// Shows the picture only where a second one is bright: a lit place inside a beam.
+uniform sampler2D _MaskTex;
+// Where the second picture lies in the world: x, y, width, height.
+uniform vec4 _MaskArea;
+
+vec4 paint(vec2 at)
+{
+    vec2 spot = (place.xy - _MaskArea.xy) / _MaskArea.zw;
+    if (any(lessThan(spot, vec2(0.0))) || any(greaterThan(spot, vec2(1.0))))
+        return vec4(0.0);
+    return plain(at) * texture(_MaskTex, spot).a;
+}

@@ -1,0 +1,1 @@
+vec4 paint(vec2 at) { return plain(at); }

@@ -1,0 +1,35 @@
+using System.Diagnostics;
+
+namespace Engine.Desktop;
+
+/// <summary>Waits for the next frame's time, asleep but for the last moment.</summary>
+/// <param name="meanwhile">Runs about every millisecond of the wait.</param>
+internal sealed class FramePacer(Action meanwhile)
+{
+    // The screen's own rhythm is a little off ours: a frame that comes this much early may go on and wait for the screen.
+    private const double Tolerance = 0.001;
+    private const double Awake = 0.0015;
+
+    private double due = Now;
+
+    private static double Now => Stopwatch.GetTimestamp() / (double)Stopwatch.Frequency;
+
+    public void Wait()
+    {
+        var length = 1.0 / Math.Clamp(Screen.TargetFrameRate, 10, 60);
+        due += length;
+        // After a late frame the rhythm starts anew instead of hurrying to catch up.
+        if (due < Now - length)
+            due = Now;
+        while (due - Now is > Tolerance and var left)
+        {
+            if (left > Awake + Tolerance)
+            {
+                Thread.Sleep(1);
+                meanwhile();
+            }
+            else
+                Thread.Yield();
+        }
+    }
+}

@@ -1,0 +1,20 @@
+using SkiaSharp;
+
+namespace Engine.Desktop;
+
+/// <summary>Writes pixels into picture files.</summary>
+internal static class Screenshot
+{
+    /// <param name="pixels">RGBA, the lowest row first.</param>
+    public static void Save(string path, int width, int height, byte[] pixels)
+    {
+        using var bitmap = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Opaque));
+        var rows = bitmap.GetPixelSpan();
+        for (var row = 0; row < height; row++)
+            pixels.AsSpan(row * width * 4, width * 4).CopyTo(rows[((height - 1 - row) * width * 4)..]);
+        if (Path.GetDirectoryName(Path.GetFullPath(path)) is { } folder)
+            Directory.CreateDirectory(folder);
+        using var file = File.Create(path);
+        bitmap.Encode(file, SKEncodedImageFormat.Png, 100);
+    }
+}

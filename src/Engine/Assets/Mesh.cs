@@ -1,0 +1,35 @@
+namespace Engine;
+
+/// <summary>Triangles in space, in one part for each material.</summary>
+public sealed class Mesh(MeshVertex[] vertices, uint[][] parts) : Asset
+{
+    private Bounds? bounds;
+
+    public MeshVertex[] Vertices { get; private set; } = vertices;
+
+    /// <summary>The corners of the triangles of each part.</summary>
+    public uint[][] Parts { get; private set; } = parts;
+
+    /// <summary>Grows with every change.</summary>
+    public int Version { get; private set; }
+
+    public Bounds Bounds => bounds ??= Around(Vertices);
+
+    internal object? Device { get; set; }
+
+    public void Change(MeshVertex[] vertices, uint[][] parts)
+    {
+        (Vertices, Parts, bounds) = (vertices, parts, null);
+        Version++;
+    }
+
+    private static Bounds Around(MeshVertex[] vertices)
+    {
+        if (vertices.Length == 0)
+            return default;
+        var (min, max) = (vertices[0].Position, vertices[0].Position);
+        foreach (var vertex in vertices)
+            (min, max) = (Vector3.Min(min, vertex.Position), Vector3.Max(max, vertex.Position));
+        return Bounds.FromCorners(min, max);
+    }
+}

@@ -1,0 +1,69 @@
+using System.Numerics;
+
+namespace Engine;
+
+public sealed partial class Camera
+{
+    /// <summary>The part of the screen or target that it draws into, in pixels.</summary>
+    public Rect PixelView
+    {
+        get
+        {
+            var (width, height) = Alive(Target) ? (Target.Width, Target.Height) : (Screen.Width, Screen.Height);
+            return new(View.x * width, View.y * height, View.width * width, View.height * height);
+        }
+    }
+
+    /// <summary>Width by height of the picture.</summary>
+    public float Aspect => PixelView is { height: > 0 } view ? view.width / view.height : 1;
+
+    /// <summary>Takes points of the world to the camera's own space: x right, y up, z ahead.</summary>
+    public Matrix4x4 ToCamera =>
+        Matrix4x4.CreateTranslation(-Owner.Position) * Matrix4x4.CreateFromQuaternion(Owner.Rotation.Inverse);
+
+    /// <summary>Takes points of the camera's space to the picture: -1 to 1 across and up, 0 to 1 in depth.</summary>
+    public Matrix4x4 Projection
+    {
+        get
+        {
+            var far = MathF.Max(Far, Near + 0.01f);
+            if (IsOrthographic)
+                return Matrix4x4.CreateOrthographicLeftHanded(OrthographicSize * 2 * Aspect, OrthographicSize * 2, Near, far);
+            var angle = Math.Clamp(FieldOfView, 0.01f, 179) * MathF.PI / 180;
+            return Matrix4x4.CreatePerspectiveFieldOfViewLeftHanded(angle, MathF.Max(Aspect, 0.001f), MathF.Max(Near, 0.001f), far);
+        }
+    }
+
+    public Matrix4x4 ToPicture => ToCamera * Projection;
+
+    /// <summary>A point's place in pixels from the screen's lower left, and its distance ahead of the camera.</summary>
+    public Vector3 WorldToScreen(Vector3 world)
+    {
+        var own = System.Numerics.Vector3.Transform(world, ToCamera);
+        var place = System.Numerics.Vector4.Transform(own, Projection);
+        var view = PixelView;
+        var w = place.W == 0 ? 1e-6f : place.W;
+        return new(view.x + (place.X / w + 1) / 2 * view.width, view.y + (place.Y / w + 1) / 2 * view.height, own.Z);
+    }
+
+    /// <summary>The point of the world at a place in pixels and a distance ahead of the camera.</summary>
+    public Vector3 ScreenToWorld(Vector3 screen)
+    {
+        var view = PixelView;
+        var x = view.width > 0 ? (screen.x - view.x) / view.width * 2 - 1 : 0;
+        var y = view.height > 0 ? (screen.y - view.y) / view.height * 2 - 1 : 0;
+        var half = IsOrthographic ? OrthographicSize : screen.z * MathF.Tan(FieldOfView * MathF.PI / 360);
+        return Owner.Position + Owner.Rotation * new Vector3(x * half * Aspect, y * half, screen.z);
+    }
+
+    /// <summary>The half line through a place on the screen.</summary>
+    public Ray ScreenToRay(Vector2 screen)
+    {
+        var near = ScreenToWorld(new(screen.x, screen.y, Near));
+        var direction = IsOrthographic ? Owner.Forward : (near - Owner.Position).Normalized;
+        return new(near, direction);
+    }
+
+    /// <summary>Where a place on the screen lies on a plane, or none.</summary>
+    public Vector3? ScreenToPlane(Vector2 screen, Vector3 onPlane, Vector3 normal) => ScreenToRay(screen).Meets(onPlane, normal);
+}

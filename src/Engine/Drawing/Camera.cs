@@ -1,0 +1,107 @@
+namespace Engine;
+
+/// <summary>Shows the part of the world in front of it: on the screen or in a texture, in the order of <see cref="Depth"/>.</summary>
+public sealed partial class Camera : Component
+{
+    public const string MainTag = "MainCamera";
+
+    private static readonly List<Camera> Shown = [];
+
+    private readonly CameraPicture picture = new();
+
+    /// <summary>Raised before each camera draws; the last chance to switch or move something for it.</summary>
+    public static event Action<Camera>? BeforeDraw;
+
+    /// <summary>Raised after each camera has drawn.</summary>
+    public static event Action<Camera>? AfterDraw;
+
+    /// <summary>All that are switched on, in drawing order.</summary>
+    public static IReadOnlyList<Camera> All
+    {
+        get
+        {
+            for (var index = 1; index < Shown.Count; index++)
+                if (Compare(Shown[index - 1], Shown[index]) > 0)
+                {
+                    Shown.Sort(Compare);
+                    break;
+                }
+            return Shown;
+        }
+    }
+
+    /// <summary>The first that is switched on and tagged <see cref="MainTag"/>, or none.</summary>
+    public static Camera? Main
+    {
+        get
+        {
+            foreach (var camera in All)
+                if (camera.Owner.Tag == MainTag)
+                    return camera;
+            return null;
+        }
+    }
+
+    /// <summary>The camera that is drawing now, for pictures that turn towards it.</summary>
+    public static Camera? Drawing { get; private set; }
+
+    /// <summary>Later than cameras of a lower depth.</summary>
+    public float Depth { get; set; }
+
+    /// <summary>A bit for each layer that it shows.</summary>
+    public int LayerMask { get; set; } = -1;
+
+    public bool IsOrthographic { get; set; }
+
+    /// <summary>Half the height that an orthographic camera shows, in units.</summary>
+    public float OrthographicSize { get; set; } = 5;
+
+    /// <summary>The angle from the lower to the upper edge in degrees.</summary>
+    public float FieldOfView { get; set; } = 60;
+
+    public float Near { get; set; } = 0.3f;
+
+    public float Far { get; set; } = 1000;
+
+    /// <summary>The part of the screen or target that it draws into, 0 to 1, from the lower left.</summary>
+    public Rect View { get; set; } = new(0, 0, 1, 1);
+
+    /// <summary>None means the screen.</summary>
+    public Texture? Target { get; set; }
+
+    public CameraClear Clear { get; set; } = CameraClear.Sky;
+
+    public Color Background { get; set; } = Color.FromBits(0x0b0f26ff);
+
+    protected internal override void OnEnabled() => Shown.Add(this);
+
+    protected internal override void OnDisabled() => Shown.Remove(this);
+
+    /// <summary>Gathers what the camera sees; the lists stay its own and are filled anew each time.</summary>
+    internal CameraPicture Gather()
+    {
+        Drawing = this;
+        if (BeforeDraw is { } hooks)
+            foreach (var hook in Delegate.EnumerateInvocationList(hooks))
+                Guard.Run(hook, this);
+        picture.Fill(this);
+        return picture;
+    }
+
+    internal void Drawn()
+    {
+        if (AfterDraw is { } hooks)
+            foreach (var hook in Delegate.EnumerateInvocationList(hooks))
+                Guard.Run(hook, this);
+        Drawing = null;
+    }
+
+    internal static void Reset()
+    {
+        BeforeDraw = null;
+        AfterDraw = null;
+        Drawing = null;
+    }
+
+    private static int Compare(Camera a, Camera b) => a.Depth != b.Depth ? a.Depth.CompareTo(b.Depth) : a.Order.CompareTo(b.Order);
+}

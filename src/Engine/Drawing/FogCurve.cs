@@ -1,0 +1,9 @@
+namespace Engine;
+
+/// <summary>How fog grows with distance.</summary>
+public enum FogCurve
+{
+    Linear = 1,
+    Exponential = 2,
+    ExponentialSquared = 3,
+}

@@ -1,0 +1,14 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>What the window lends the engine for pictures that are made apart from the frame.</summary>
+internal interface IGraphicsDevice
+{
+    void Blit(Texture source, Texture target, Material? material, int pass);
+
+    void Draw(DrawList list, in Matrix4x4 toPicture, Texture target, bool clear);
+
+    /// <summary>The pixels as <see cref="Texture.Pixels"/> holds them.</summary>
+    byte[] Read(Texture texture);
+}

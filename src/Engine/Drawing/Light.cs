@@ -1,0 +1,29 @@
+namespace Engine;
+
+/// <summary>Lights meshes: from far away along its forward direction, or from where it stands.</summary>
+public sealed class Light : Component
+{
+    private static readonly List<Light> Shining = [];
+
+    public LightShape Shape { get; set; }
+
+    public Color Color { get; set; } = Color.White;
+
+    public float Intensity { get; set; } = 1;
+
+    /// <summary>How far a lamp reaches, in units.</summary>
+    public float Range { get; set; } = 10;
+
+    /// <summary>The whole angle of a cone in degrees.</summary>
+    public float Angle { get; set; } = 30;
+
+    /// <summary>The first sun that casts shadows is the one whose shadows show.</summary>
+    public bool CastsShadows { get; set; }
+
+    /// <summary>All that are switched on, in the order of their enabling.</summary>
+    internal static List<Light> All => Shining;
+
+    protected internal override void OnEnabled() => Shining.Add(this);
+
+    protected internal override void OnDisabled() => Shining.Remove(this);
+}

@@ -1,0 +1,9 @@
+namespace Engine;
+
+/// <summary>How a light spreads.</summary>
+public enum LightShape
+{
+    Sun,
+    Lamp,
+    Cone,
+}

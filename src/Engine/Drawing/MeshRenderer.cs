@@ -1,0 +1,41 @@
+namespace Engine;
+
+/// <summary>Shows a mesh, lit by the scene's lights. Parts whose material has a queue below 3000 are solid and hide what is behind them.</summary>
+public sealed class MeshRenderer : Renderer
+{
+    public Mesh? Mesh { get; set; }
+
+    /// <summary>One for each part of the mesh; parts beyond them take <see cref="Renderer.Material"/>.</summary>
+    public List<Material?> Materials { get; } = [];
+
+    public bool CastsShadow { get; set; } = true;
+
+    public bool ReceivesShadow { get; set; } = true;
+
+    public override Bounds Bounds => Alive(Mesh) ? Mesh.Bounds.Transformed(Owner.ToWorld) : new(Owner.Position, Vector3.Zero);
+
+    internal bool HasSolidParts
+    {
+        get
+        {
+            for (var part = 0; Alive(Mesh) && part < Mesh.Parts.Length; part++)
+                if (IsSolid(part))
+                    return true;
+            return false;
+        }
+    }
+
+    // "_Color" and its like colour corners in 2D; a mesh keeps its corners and takes all values in the shader.
+    internal ShaderValues? AllValues => Values.IsEmpty ? null : Values;
+
+    public override void Draw(DrawList list)
+    {
+        for (var part = 0; Alive(Mesh) && part < Mesh.Parts.Length; part++)
+            if (!IsSolid(part))
+                list.AddMesh(this, part);
+    }
+
+    internal Material? MaterialOf(int part) => part < Materials.Count ? Materials[part] : Material;
+
+    internal bool IsSolid(int part) => MaterialOf(part) is not { Queue: >= 3000 };
+}

@@ -1,0 +1,17 @@
+namespace Engine;
+
+/// <summary>A half line; its direction has length 1.</summary>
+public readonly record struct Ray(Vector3 Origin, Vector3 Direction)
+{
+    public Vector3 At(float distance) => Origin + Direction * distance;
+
+    /// <summary>The point where it meets a plane, or none when it runs beside or away from it.</summary>
+    public Vector3? Meets(Vector3 onPlane, Vector3 normal)
+    {
+        var slope = Vector3.Dot(Direction, normal);
+        if (MathF.Abs(slope) < 1e-6f)
+            return null;
+        var distance = Vector3.Dot(onPlane - Origin, normal) / slope;
+        return distance < 0 ? null : At(distance);
+    }
+}

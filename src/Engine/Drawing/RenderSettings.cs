@@ -1,0 +1,53 @@
+namespace Engine;
+
+/// <summary>The fog, the sky and the light from everywhere that all cameras share.</summary>
+public static class RenderSettings
+{
+    public static bool HasFog { get; set; }
+    public static FogCurve FogCurve { get; set; }
+    public static Color FogColor { get; set; }
+
+    /// <summary>For the exponential curves.</summary>
+    public static float FogDensity { get; set; }
+
+    /// <summary>For the linear curve: where fog begins and where it hides all.</summary>
+    public static float FogStart { get; set; }
+    public static float FogEnd { get; set; }
+
+    public static AmbientSource Ambient { get; set; }
+
+    /// <summary>The flat light, and the sky's part of the three colours.</summary>
+    public static Color SkyColor { get; set; }
+    public static Color EquatorColor { get; set; }
+    public static Color GroundColor { get; set; }
+    public static float AmbientIntensity { get; set; }
+
+    /// <summary>Draws the sky; none shows the three colours from the ground to the zenith.</summary>
+    public static Material? Sky { get; set; }
+
+    /// <summary>How dark shadows are, 0 to 1.</summary>
+    public static float ShadowStrength { get; set; }
+
+    /// <summary>How far from the camera shadows show.</summary>
+    public static float ShadowDistance { get; set; }
+
+    static RenderSettings() => Reset();
+
+    public static void Reset()
+    {
+        HasFog = false;
+        FogCurve = FogCurve.ExponentialSquared;
+        FogColor = Color.FromBits(0x8a93a6ff);
+        FogDensity = 0.01f;
+        FogStart = 0;
+        FogEnd = 300;
+        Ambient = AmbientSource.Sky;
+        SkyColor = Color.FromBits(0x5a6796ff);
+        EquatorColor = Color.FromBits(0x8a93a6ff);
+        GroundColor = Color.FromBits(0x232c50ff);
+        AmbientIntensity = 1;
+        Sky = null;
+        ShadowStrength = 0.7f;
+        ShadowDistance = 40;
+    }
+}

@@ -1,0 +1,20 @@
+namespace Engine;
+
+/// <summary>Small and fast random numbers; the same seed gives the same particles.</summary>
+internal struct ParticleLots(uint seed)
+{
+    private uint state = seed == 0 ? 0x9e3779b9 : seed;
+
+    /// <summary>From 0 up to 1.</summary>
+    public float Next()
+    {
+        state ^= state << 13;
+        state ^= state >> 17;
+        state ^= state << 5;
+        return (state >> 8) / 16777216f;
+    }
+
+    public float From(FloatRange range) => range.At(Next());
+
+    public Vector3 Between(Vector3 min, Vector3 max) => new(min.x + (max.x - min.x) * Next(), min.y + (max.y - min.y) * Next(), min.z + (max.z - min.z) * Next());
+}

@@ -1,0 +1,18 @@
+namespace Engine;
+
+/// <summary>What a slot shows now.</summary>
+internal struct SlotPose
+{
+    /// <summary>What it shows while the animation has no say.</summary>
+    public string? RestPart;
+
+    public string? Part;
+    public Sprite? Sprite;
+
+    /// <summary>Animations can't change the part.</summary>
+    public bool IsHeld;
+
+    public float Alpha;
+    public Color Colour;
+    public int Over;
+}

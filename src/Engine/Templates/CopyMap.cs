@@ -1,0 +1,94 @@
+using System.Collections;
+
+namespace Engine;
+
+/// <summary>Which copy stands for which original while a tree is copied.</summary>
+internal sealed class CopyMap
+{
+    private static CopyMap? spare;
+
+    private readonly Dictionary<object, object> copies = new(ReferenceEqualityComparer.Instance);
+    private readonly List<(Component From, Component To)> settings = [];
+
+    // A created callback may copy another tree meanwhile, so one map isn't enough.
+    public static CopyMap Take() => Interlocked.Exchange(ref spare, null) ?? new();
+
+    public void GiveBack()
+    {
+        copies.Clear();
+        settings.Clear();
+        spare = this;
+    }
+
+    public void Add(object original, object copy) => copies[original] = copy;
+
+    public void AddSettings(Component from, Component to) => settings.Add((from, to));
+
+    public void CopySettings()
+    {
+        foreach (var (from, to) in settings)
+        {
+            try
+            {
+                TypeShape.Of(from.GetType()).Copy(from, to, this);
+            }
+            catch (Exception failure)
+            {
+                Log.Exception(new InvalidOperationException($"{from.GetType().Name} on '{from.Name}' can't be copied whole: {failure.Message}", failure));
+            }
+        }
+    }
+
+    /// <summary>The copy of something in the tree, or the thing itself when it lies outside.</summary>
+    public object? Find(object? original) => original is not null && copies.TryGetValue(original, out var copy) ? copy : original;
+
+    /// <summary>Copies lists and records with all they hold; shares what can't be copied.</summary>
+    public object? Value(object? original)
+    {
+        if (original is null or string or Living or Delegate)
+            return Find(original);
+        if (copies.TryGetValue(original, out var known))
+            return known;
+        if (original is Array array)
+        {
+            var twin = (Array)array.Clone();
+            copies[original] = twin;
+            if (array.Rank == 1 && !TypeShape.IsPlain(array.GetType().GetElementType()!))
+                for (var index = 0; index < twin.Length; index++)
+                    twin.SetValue(Value(array.GetValue(index)), index);
+            return twin;
+        }
+        var shape = TypeShape.Of(original.GetType());
+        if (!shape.CanMake)
+            return original;
+        var copy = shape.New<object>();
+        copies[original] = copy;
+        Fill(original, copy);
+        return copy;
+    }
+
+    /// <summary>Copies what a list or record holds into another one.</summary>
+    public void Fill(object? from, object? to)
+    {
+        if (from is null || to is null || ReferenceEquals(from, to))
+            return;
+        if (from is IDictionary pairs)
+        {
+            var target = (IDictionary)to;
+            target.Clear();
+            foreach (DictionaryEntry pair in pairs)
+                target[pair.Key] = Value(pair.Value);
+        }
+        else if (from is IList list)
+        {
+            var target = (IList)to;
+            target.Clear();
+            foreach (var item in list)
+                target.Add(Value(item));
+        }
+        else
+        {
+            TypeShape.Of(from.GetType()).Copy(from, to, this);
+        }
+    }
+}

@@ -1,0 +1,95 @@
+namespace Engine;
+
+/// <summary>
+/// The short form of a rectangle in templates. A word for each direction says which sides of the parent count
+/// ("left", "center", "right", "stretch"; "top", "middle", "bottom", "stretch"), then come x, y, width and height: x and y are the
+/// distances inwards from those sides (to the right and up from the middle), left out when both are 0. Where it stretches, they are
+/// the distances to both sides. Without words the numbers count from the lower left corner.
+/// "fill" alone takes the whole parent, "fill 12" leaves 12 on every side, "fill 12 8" 12 at the sides and 8 above and below,
+/// "fill 1 2 3 4" so much left, below, right and above.
+/// </summary>
+internal static class RectText
+{
+    private enum Side { Start, Middle, End, Stretch }
+
+    /// <exception cref="FormatException">The text is no rectangle.</exception>
+    public static void Apply(RectLayout rect, string text)
+    {
+        var parts = text.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        var words = parts.TakeWhile(part => char.IsLetter(part[0])).ToArray();
+        var n = parts.Length == words.Length ? [] : TextValue.Numbers(string.Join(' ', parts[words.Length..]), parts.Length - words.Length);
+        if (words is ["fill"])
+        {
+            n = n.Length switch { 0 => [0, 0, 0, 0], 1 => [n[0], n[0], n[0], n[0]], 2 => [n[0], n[1], n[0], n[1]], 4 => n, _ => throw Fault(text) };
+            Set(rect, Side.Stretch, Side.Stretch, n[0], n[1], n[2], n[3]);
+            return;
+        }
+        var (across, up) = Sides(words, text);
+        if (n.Length == 2 && across != Side.Stretch && up != Side.Stretch && words.Length > 0)
+            n = [0, 0, n[0], n[1]];
+        if (n.Length != 4)
+            throw Fault(text);
+        Set(rect, across, up, n[0], n[1], n[2], n[3]);
+    }
+
+    /// <summary>The short form of a rectangle, or none when it has no such form.</summary>
+    public static string? Write(RectLayout rect)
+    {
+        if (Find(rect.AnchorMin.x, rect.AnchorMax.x) is not { } across || Find(rect.AnchorMin.y, rect.AnchorMax.y) is not { } up)
+            return null;
+        var (x, width) = Read(across, rect.Pivot.x, rect.AnchoredPosition.x, rect.SizeDelta.x);
+        var (y, height) = Read(up, rect.Pivot.y, rect.AnchoredPosition.y, rect.SizeDelta.y);
+        if (across == Side.Stretch && up == Side.Stretch)
+            return x == 0 && y == 0 && width == 0 && height == 0 ? "fill" : FormattableString.Invariant($"fill {x} {y} {width} {height}");
+        var first = across switch { Side.Start => "left", Side.Middle => "center", Side.End => "right", _ => "stretch" };
+        var second = up switch { Side.Start => "bottom", Side.Middle => "middle", Side.End => "top", _ => "stretch" };
+        return FormattableString.Invariant($"{first} {second} {x} {y} {width} {height}");
+    }
+
+    private static (Side Across, Side Up) Sides(string[] words, string text) => words switch
+    {
+        [] => (Side.Start, Side.Start),
+        ["center"] => (Side.Middle, Side.Middle),
+        [var across, var up] => (
+            across switch { "left" => Side.Start, "center" => Side.Middle, "right" => Side.End, "stretch" => Side.Stretch, _ => throw Fault(text) },
+            up switch { "bottom" => Side.Start, "middle" => Side.Middle, "top" => Side.End, "stretch" => Side.Stretch, _ => throw Fault(text) }),
+        _ => throw Fault(text),
+    };
+
+    private static void Set(RectLayout rect, Side across, Side up, float x, float y, float width, float height)
+    {
+        var (minX, maxX, placeX, sizeX) = Axis(across, rect.Pivot.x, x, width);
+        var (minY, maxY, placeY, sizeY) = Axis(up, rect.Pivot.y, y, height);
+        rect.AnchorMin = new(minX, minY);
+        rect.AnchorMax = new(maxX, maxY);
+        rect.SizeDelta = new(sizeX, sizeY);
+        rect.AnchoredPosition = new(placeX, placeY);
+    }
+
+    private static (float Min, float Max, float Place, float Size) Axis(Side side, float pivot, float offset, float size) => side switch
+    {
+        Side.Start => (0, 0, offset + pivot * size, size),
+        Side.Middle => (0.5f, 0.5f, offset + (pivot - 0.5f) * size, size),
+        Side.End => (1, 1, -offset - (1 - pivot) * size, size),
+        _ => (0, 1, offset * (1 - pivot) - size * pivot, -offset - size),
+    };
+
+    private static (float Offset, float Size) Read(Side side, float pivot, float place, float size) => side switch
+    {
+        Side.Start => (place - pivot * size, size),
+        Side.Middle => (place - (pivot - 0.5f) * size, size),
+        Side.End => (-place - (1 - pivot) * size, size),
+        _ => (place - size * pivot, -place - size * (1 - pivot)),
+    };
+
+    private static Side? Find(float min, float max) => (min, max) switch
+    {
+        (0, 0) => Side.Start,
+        (0.5f, 0.5f) => Side.Middle,
+        (1, 1) => Side.End,
+        (0, 1) => Side.Stretch,
+        _ => null,
+    };
+
+    private static FormatException Fault(string text) => new($"'{text}' is no rectangle");
+}

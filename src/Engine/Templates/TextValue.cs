@@ -1,0 +1,127 @@
+using System.Collections;
+using System.Collections.Concurrent;
+using System.Globalization;
+using System.Reflection;
+
+namespace Engine;
+
+/// <summary>Values as people write them in templates: "1.5", "12 8", "#ffcf73", "Left".</summary>
+public static class TextValue
+{
+    private static readonly ConcurrentDictionary<Type, Func<string, object>?> Parsers = new()
+    {
+        [typeof(string)] = text => text,
+        [typeof(bool)] = text => bool.Parse(text),
+        [typeof(Vector2)] = text => Numbers(text, 2) is var n ? new Vector2(n[0], n[1]) : default,
+        [typeof(Vector3)] = text => Numbers(text, 3) is var n ? new Vector3(n[0], n[1], n[2]) : default,
+        [typeof(Vector4)] = text => Numbers(text, 4) is var n ? new Vector4(n[0], n[1], n[2], n[3]) : default,
+        [typeof(Rect)] = text => Numbers(text, 4) is var n ? new Rect(n[0], n[1], n[2], n[3]) : default,
+        [typeof(Quaternion)] = text => Quaternion.Euler(Angles(text)),
+        [typeof(Color)] = text => text.ToLowerInvariant() switch
+        {
+            "white" => Color.White,
+            "black" => Color.Black,
+            "clear" => Color.Clear,
+            _ => Color.TryParse(text, out var color) ? color : throw new FormatException(),
+        },
+    };
+
+    /// <summary>Teaches templates another kind of value.</summary>
+    public static void Register<T>(Func<string, T> parse) where T : notnull => Parsers[typeof(T)] = text => parse(text);
+
+    /// <exception cref="FormatException">The text is no such value.</exception>
+    public static object Parse(string text, Type type)
+    {
+        type = Nullable.GetUnderlyingType(type) ?? type;
+        try
+        {
+            if (type.IsEnum)
+                return Enum.Parse(type, text, ignoreCase: true);
+            if (Parsers.GetOrAdd(type, FindParser) is { } parse)
+                return parse(text);
+            if (ItemType(type) is { } item)
+                return ParseList(text, type, item);
+        }
+        catch (Exception failure) when (failure is FormatException or OverflowException or ArgumentException or TargetInvocationException)
+        {
+            throw new FormatException($"'{text}' is no {type.Name}", failure);
+        }
+        throw new FormatException($"a {type.Name} can't be written as a text");
+    }
+
+    /// <summary>Writes a value so that it can be read back; none for what has no text.</summary>
+    public static string? Format(object value) => value switch
+    {
+        string text => text,
+        bool yes => yes ? "true" : "false",
+        Vector2 v => Join(v.x, v.y),
+        Vector3 v => Join(v.x, v.y, v.z),
+        Vector4 v => Join(v.x, v.y, v.z, v.w),
+        Rect r => Join(r.x, r.y, r.width, r.height),
+        Quaternion q => Join(q.EulerAngles.x, q.EulerAngles.y, q.EulerAngles.z),
+        Color c => c.a == 1 ? $"#{c.Bits >> 8:x6}" : c.ToString(),
+        Enum or IFormattable when value.GetType() is { IsPrimitive: true } or { IsEnum: true } => Convert.ToString(value, CultureInfo.InvariantCulture),
+        IList list when ItemType(value.GetType()) is { } item && (item.IsPrimitive || item.IsEnum || item == typeof(string)) =>
+            string.Join(", ", list.Cast<object>().Select(Format)),
+        _ when FindParser(value.GetType()) is not null => Convert.ToString(value, CultureInfo.InvariantCulture),
+        _ => null,
+    };
+
+    /// <summary>What a list or array holds, or none.</summary>
+    internal static Type? ItemType(Type type) => type.IsArray
+        ? type.GetElementType()
+        : type.GetInterfaces().Prepend(type).FirstOrDefault(part => part.IsGenericType && part.GetGenericTypeDefinition() == typeof(IList<>))?.GetGenericArguments()[0];
+
+    internal static object MakeList(Type type, Type item, IReadOnlyList<object?> items)
+    {
+        if (type.IsArray)
+        {
+            var array = Array.CreateInstance(item, items.Count);
+            for (var index = 0; index < items.Count; index++)
+                array.SetValue(items[index], index);
+            return array;
+        }
+        var list = (IList)Activator.CreateInstance(type.IsInterface ? typeof(List<>).MakeGenericType(item) : type)!;
+        foreach (var entry in items)
+            list.Add(entry);
+        return list;
+    }
+
+    /// <summary>One number turns in the plane, three are degrees around x, y and z.</summary>
+    internal static Vector3 Angles(string text) => text.AsSpan().Trim().Contains(' ') ? (Vector3)Parse(text, typeof(Vector3)) : new(0, 0, Number(text));
+
+    /// <summary>So many numbers; a single one stands for all.</summary>
+    internal static float[] Numbers(string text, int count)
+    {
+        var parts = text.Split([' ', ','], StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries);
+        if (parts.Length == 1)
+            return [.. Enumerable.Repeat(Number(parts[0]), count)];
+        return parts.Length == count ? [.. parts.Select(Number)] : throw new FormatException();
+    }
+
+    private static float Number(string text) => float.Parse(text, NumberStyles.Float, CultureInfo.InvariantCulture);
+
+    // Items that consist of several numbers are set apart by commas, single ones by commas or blanks.
+    private static object ParseList(string text, Type type, Type item)
+    {
+        var parts = text.Split(item.IsPrimitive && !text.Contains(',') ? ' ' : ',', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries);
+        return MakeList(type, item, [.. parts.Select(part => Parse(part, item))]);
+    }
+
+    private static Func<string, object>? FindParser(Type type)
+    {
+        if (type.GetMethod("Parse", BindingFlags.Public | BindingFlags.Static, [typeof(string), typeof(IFormatProvider)]) is { } cultured && type.IsAssignableFrom(cultured.ReturnType))
+            return text => cultured.Invoke(null, [text, CultureInfo.InvariantCulture])!;
+        if (type.GetMethod("Parse", BindingFlags.Public | BindingFlags.Static, [typeof(string)]) is { } plain && type.IsAssignableFrom(plain.ReturnType))
+            return text => plain.Invoke(null, [text])!;
+        return null;
+    }
+
+    private static string Join(params ReadOnlySpan<float> numbers)
+    {
+        var parts = new string[numbers.Length];
+        for (var index = 0; index < parts.Length; index++)
+            parts[index] = numbers[index].ToString(CultureInfo.InvariantCulture);
+        return string.Join(' ', parts);
+    }
+}

@@ -1,0 +1,58 @@
+using System.Collections;
+using System.Reflection;
+
+namespace Engine;
+
+/// <summary>A public property or field that templates set.</summary>
+internal sealed class TypeMember
+{
+    public TypeMember(MemberInfo info)
+    {
+        Info = info;
+        Type = info is PropertyInfo property ? property.PropertyType : ((FieldInfo)info).FieldType;
+        CanSet = info is FieldInfo || ((PropertyInfo)info).SetMethod is { IsPublic: true };
+    }
+
+    public MemberInfo Info { get; }
+
+    public string Name => Info.Name;
+
+    public Type Type { get; }
+
+    /// <summary>False for a list or record that is filled in place.</summary>
+    public bool CanSet { get; }
+
+    public object? Get(object owner) => Info is PropertyInfo property ? property.GetValue(owner) : ((FieldInfo)Info).GetValue(owner);
+
+    public void Set(object owner, object? value)
+    {
+        if (!CanSet)
+            Fill((IList?)value, (IList)Get(owner)!);
+        else if (Info is PropertyInfo property)
+            property.SetValue(owner, value);
+        else
+            ((FieldInfo)Info).SetValue(owner, value);
+    }
+
+    private static void Fill(IList? from, IList to)
+    {
+        to.Clear();
+        foreach (var item in from ?? Array.Empty<object>())
+            to.Add(item);
+    }
+
+    /// <summary>Whether templates may set a member: it can be written, or it is a list or record that can be filled.</summary>
+    public static bool IsSetting(MemberInfo info) => info switch
+    {
+        FieldInfo field => !field.IsInitOnly && !field.IsLiteral && !IsLive(field.FieldType),
+        PropertyInfo property => property.GetMethod is { IsPublic: true } && property.GetIndexParameters().Length == 0 && !IsLive(property.PropertyType)
+            && (property.SetMethod is { IsPublic: true } || IsFilled(property.PropertyType)),
+        _ => false,
+    };
+
+    // Listeners and running work belong to one object and are no settings.
+    private static bool IsLive(Type type) => typeof(Delegate).IsAssignableFrom(type) || typeof(IWaitable).IsAssignableFrom(type) || type.IsByRefLike || type.IsByRef || type.IsPointer;
+
+    private static bool IsFilled(Type type) => !type.IsValueType && !type.IsArray && type != typeof(string) && !typeof(Living).IsAssignableFrom(type)
+        && type.GetConstructor([]) is not null && (typeof(IList).IsAssignableFrom(type) || type.Namespace?.StartsWith("System", StringComparison.Ordinal) != true);
+}

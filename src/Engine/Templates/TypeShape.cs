@@ -1,0 +1,109 @@
+using System.Collections;
+using System.Collections.Concurrent;
+using System.Linq.Expressions;
+using System.Reflection;
+
+namespace Engine;
+
+/// <summary>What can be set on a class, and a compiled way to make and to copy it.</summary>
+internal sealed class TypeShape
+{
+    private static readonly ConcurrentDictionary<Type, TypeShape> Shapes = new();
+    private static readonly ConcurrentDictionary<Type, bool> Plain = new();
+
+    // These follow from a rectangle's other settings.
+    private static readonly string[] Derived = [nameof(RectLayout.Size), nameof(RectLayout.Width), nameof(RectLayout.Height), nameof(RectLayout.OffsetMin), nameof(RectLayout.OffsetMax)];
+
+    private readonly Type type;
+    private readonly Lazy<Func<object>?> make;
+    private readonly Lazy<Action<object, object, CopyMap>> copy;
+
+    private TypeShape(Type type)
+    {
+        this.type = type;
+        Members = [.. FindMembers(type)];
+        make = new(CompileMake);
+        copy = new(CompileCopy);
+    }
+
+    /// <summary>Those of base classes first, each class in its own order.</summary>
+    public IReadOnlyList<TypeMember> Members { get; }
+
+    public bool CanMake => make.Value is not null;
+
+    public static TypeShape Of(Type type) => Shapes.TryGetValue(type, out var shape) ? shape : Shapes.GetOrAdd(type, static type => new(type));
+
+    public T New<T>() where T : class =>
+        make.Value is { } maker ? (T)maker() : throw new InvalidOperationException($"{type.Name} has no public constructor without arguments.");
+
+    /// <summary>Copies all settings; references within the tree lead to the copies.</summary>
+    public void Copy(object from, object to, CopyMap map) => copy.Value(from, to, map);
+
+    /// <summary>The member of a name, in any letter case if there is no exact one.</summary>
+    public TypeMember? Find(string name) =>
+        Members.FirstOrDefault(member => member.Name == name) ?? Members.FirstOrDefault(member => member.Name.Equals(name, StringComparison.OrdinalIgnoreCase));
+
+    /// <summary>Whether a value can be shared between copies.</summary>
+    public static bool IsPlain(Type type) => Plain.GetOrAdd(type, static type =>
+    {
+        if (type.IsPrimitive || type.IsEnum || type == typeof(string) || typeof(Asset).IsAssignableFrom(type) || typeof(Type).IsAssignableFrom(type))
+            return true;
+        return type.IsValueType && type.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic).All(field => IsPlain(field.FieldType));
+    });
+
+    /// <summary>Whether a value of the type may be an object or component of the tree.</summary>
+    public static bool IsReference(Type type) => type == typeof(SceneObject) || typeof(Component).IsAssignableFrom(type)
+        || type.IsInterface && !typeof(IEnumerable).IsAssignableFrom(type);
+
+    private static IEnumerable<TypeMember> FindMembers(Type type)
+    {
+        var chain = new List<Type>();
+        for (var part = type; part is not null && part != typeof(object) && part != typeof(Living); part = part.BaseType)
+            chain.Insert(0, part);
+        const BindingFlags own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.DeclaredOnly;
+        var found = new OrderedDictionary<string, TypeMember>();
+        foreach (var part in chain)
+            foreach (var info in part.GetMembers(own).Where(TypeMember.IsSetting).OrderBy(info => info.MetadataToken))
+                if (!(part == typeof(Component) && info.Name == nameof(Component.Name)) && !(type == typeof(RectLayout) && Derived.Contains(info.Name)))
+                    found[info.Name] = new(info);
+        return found.Values;
+    }
+
+    private Func<object>? CompileMake()
+    {
+        if (type.IsAbstract || type.IsInterface || !type.IsValueType && type.GetConstructor([]) is null)
+            return null;
+        return Expression.Lambda<Func<object>>(Expression.Convert(Expression.New(type), typeof(object))).Compile();
+    }
+
+    private Action<object, object, CopyMap> CompileCopy()
+    {
+        var from = Expression.Parameter(typeof(object));
+        var to = Expression.Parameter(typeof(object));
+        var map = Expression.Parameter(typeof(CopyMap));
+        // A record that is a value lies in a box, and is changed inside it.
+        Expression source = type.IsValueType ? Expression.Unbox(from, type) : Expression.Variable(type);
+        Expression target = type.IsValueType ? Expression.Unbox(to, type) : Expression.Variable(type);
+        var steps = new List<Expression>();
+        if (!type.IsValueType)
+        {
+            steps.Add(Expression.Assign(source, Expression.Convert(from, type)));
+            steps.Add(Expression.Assign(target, Expression.Convert(to, type)));
+        }
+        foreach (var member in Members)
+            steps.Add(CopyStep(member, Expression.MakeMemberAccess(source, member.Info), Expression.MakeMemberAccess(target, member.Info), map));
+        steps.Add(Expression.Empty());
+        var variables = type.IsValueType ? [] : new[] { (ParameterExpression)source, (ParameterExpression)target };
+        return Expression.Lambda<Action<object, object, CopyMap>>(Expression.Block(variables, steps), from, to, map).Compile();
+    }
+
+    private static Expression CopyStep(TypeMember member, Expression source, Expression target, Expression map)
+    {
+        if (!member.CanSet)
+            return Expression.Call(map, nameof(CopyMap.Fill), null, Expression.Convert(source, typeof(object)), Expression.Convert(target, typeof(object)));
+        if (IsPlain(member.Type))
+            return Expression.Assign(target, source);
+        var way = IsReference(member.Type) ? nameof(CopyMap.Find) : nameof(CopyMap.Value);
+        return Expression.Assign(target, Expression.Convert(Expression.Call(map, way, null, Expression.Convert(source, typeof(object))), member.Type));
+    }
+}

@@ -1,0 +1,26 @@
+namespace Engine;
+
+/// <summary>How values of a kind are mixed and added.</summary>
+/// <param name="At">The value at a share of the way, which may lie outside 0 to 1.</param>
+/// <param name="Add">One value on top of another.</param>
+/// <param name="Near">The end that is meant, seen from the start: the shorter way for angles.</param>
+internal sealed record Blend<T>(Func<T, T, float, T> At, Func<T, T, T> Add, Func<T, T, T>? Near = null);
+
+/// <summary>The kinds of value that change smoothly.</summary>
+internal static class Blend
+{
+    public static readonly Blend<float> Number = new(static (from, to, share) => from + (to - from) * share, static (a, b) => a + b);
+    public static readonly Blend<Vector2> Plane = new(Vector2.Lerp, static (a, b) => a + b);
+    public static readonly Blend<Vector3> Space = new(Vector3.Lerp, static (a, b) => a + b);
+    public static readonly Blend<Color> Colour = new(Color.Lerp, static (a, b) => new(a.r + b.r, a.g + b.g, a.b + b.b, a.a + b.a));
+
+    /// <summary>Degrees around x, y and z.</summary>
+    public static readonly Blend<Vector3> Angles = new(
+        Vector3.Lerp, static (a, b) => a + b, static (from, to) => from + new Vector3(Shorter(to.x - from.x), Shorter(to.y - from.y), Shorter(to.z - from.z)));
+
+    /// <summary>The kind for a type, or none when its values can only jump.</summary>
+    public static Blend<T>? Of<T>() => (Number as Blend<T>) ?? (Plane as Blend<T>) ?? (Space as Blend<T>) ?? Colour as Blend<T>;
+
+    /// <summary>The same turn in degrees as −180 to 180.</summary>
+    public static float Shorter(float turn) => turn - 360 * MathF.Round(turn / 360);
+}

@@ -1,0 +1,42 @@
+namespace Engine;
+
+/// <summary>A text that appears letter by letter: tags come whole, and those still open are closed.</summary>
+internal sealed class TypedText
+{
+    private readonly string text;
+    private readonly List<(int End, string Closing)> letters = [(0, "")];
+
+    public TypedText(string text)
+    {
+        this.text = text;
+        var open = new Stack<string>();
+        var closing = "";
+        for (var index = 0; index < text.Length;)
+        {
+            var end = text[index] == '<' ? text.IndexOf('>', index) : -1;
+            if (end > index + 1 && (char.IsAsciiLetter(text[index + 1]) || text[index + 1] == '/'))
+            {
+                var tag = text.AsSpan(index + 1, end - index - 1);
+                index = end + 1;
+                if (tag[0] == '/' && open.Count > 0)
+                    open.Pop();
+                else if (tag[0] != '/' && !StandsAlone(tag))
+                    open.Push($"</{tag[..(tag.IndexOfAny('=', ' ') is var cut and > 0 ? cut : tag.Length)]}>");
+                else if (tag[0] != '/')
+                    letters.Add((index, closing));
+                closing = string.Concat(open);
+                continue;
+            }
+            index += char.IsSurrogatePair(text, index) ? 2 : 1;
+            letters.Add((index, closing));
+        }
+    }
+
+    /// <summary>How many letters and icons there are.</summary>
+    public int Length => letters.Count - 1;
+
+    public string Start(int count) => count >= Length ? text : text[..letters[count].End] + letters[count].Closing;
+
+    // Icons have no end tag.
+    private static bool StandsAlone(ReadOnlySpan<char> tag) => tag.StartsWith("sprite") || tag.StartsWith("quad") || tag.EndsWith("/");
+}

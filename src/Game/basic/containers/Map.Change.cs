@@ -1,0 +1,107 @@
+namespace KX.Basic;
+
+public partial class Map<TKey, TValue>
+{
+    public delegate TValue _AppendFunc(TValue current, TValue value);
+
+    public delegate TValue _AppendFunc<TAppend>(TValue current, TAppend value);
+
+    public event Action<TKey, TValue>? OnAdd;
+
+    /// <summary>The value of a known key was replaced.</summary>
+    public event Action<TKey, TValue>? OnSet;
+
+    /// <summary>A key was to be removed, whether or not it was there.</summary>
+    public event Action<TKey>? OnDel;
+
+    public event Action? OnClear;
+
+    /// <summary>Any change that names a key; before the event that says which.</summary>
+    public event Action<TKey>? OnChange;
+
+    public virtual TValue this[TKey key]
+    {
+        get => pairs[key];
+        set
+        {
+            if (!pairs.ContainsKey(key))
+            {
+                Add(key, value);
+                return;
+            }
+            pairs[key] = value;
+            OnChange?.Invoke(key);
+            OnSet?.Invoke(key, value);
+        }
+    }
+
+    public virtual void Add(TKey key, TValue value)
+    {
+        pairs.Add(key, value);
+        if (m_cacheKeySeq)
+            KeySeq.Add(key);
+        OnChange?.Invoke(key);
+        OnAdd?.Invoke(key, value);
+    }
+
+    /// <summary>The value of a key; a missing one is added with the type's default.</summary>
+    public TValue? Ensure(TKey key) => EnsureDefault(key, default!);
+
+    public TValue EnsureDefault(TKey key, TValue defaultValue)
+    {
+        if (!pairs.ContainsKey(key))
+            Add(key, defaultValue);
+        return pairs[key];
+    }
+
+    public virtual bool Remove(TKey key)
+    {
+        var removed = pairs.Remove(key);
+        if (removed && m_cacheKeySeq)
+            KeySeq.RemoveItem(key);
+        OnChange?.Invoke(key);
+        OnDel?.Invoke(key);
+        return removed;
+    }
+
+    /// <summary>As <see cref="Remove"/>, but silent about a key that isn't there.</summary>
+    public bool SafeRemove(TKey key) => pairs.ContainsKey(key) && Remove(key);
+
+    public virtual void Clear()
+    {
+        pairs.Clear();
+        keySeq?.Clear();
+        OnClear?.Invoke();
+    }
+
+    public Map<TKey, TValue> RemoveAll(Func<TKey, TValue, bool>? PredForPair)
+    {
+        if (PredForPair is null)
+            return this;
+        foreach (var key in pairs.Where(pair => PredForPair(pair.Key, pair.Value)).Select(pair => pair.Key).ToArray())
+            Remove(key);
+        return this;
+    }
+
+    /// <summary>Joins a value to the one that is there, or stores it.</summary>
+    public Map<TKey, TValue> AppendValue(TKey key, TValue value, _AppendFunc? appendFunc) =>
+        Store(key, appendFunc is not null && pairs.TryGetValue(key, out var current) ? appendFunc(current, value) : value);
+
+    /// <summary>Joins something to the value that is there, or to a first one.</summary>
+    public Map<TKey, TValue> AppendValue<TAppend>(TKey key, TAppend appendValue, TValue init, _AppendFunc<TAppend>? appendFunc) =>
+        Store(key, appendFunc is null ? init : appendFunc(GetIfExist(key, init), appendValue));
+
+    public void ClearEvents()
+    {
+        OnAdd = OnSet = null;
+        OnDel = OnChange = null;
+        OnClear = null;
+    }
+
+    private Map<TKey, TValue> Store(TKey key, TValue value)
+    {
+        this[key] = value;
+        OnChange?.Invoke(key);
+        return this;
+    }
+}

@@ -1,0 +1,108 @@
+using System.Collections;
+using System.Diagnostics.CodeAnalysis;
+using System.Text;
+
+namespace KX.Basic;
+
+/// <summary>A dictionary that tells of its changes and can keep its keys in the order in which they came.</summary>
+public partial class Map<TKey, TValue> : IReadOnlyDictionary<TKey, TValue> where TKey : notnull
+{
+    private readonly Dictionary<TKey, TValue> pairs;
+    private readonly bool m_cacheKeySeq;
+    private Seq<TKey>? keySeq;
+
+    public Map() => pairs = [];
+
+    public Map(bool cacheKeySeq) : this(0, cacheKeySeq) { }
+
+    public Map(int capacity, bool cacheKeySeq)
+    {
+        pairs = new(capacity);
+        m_cacheKeySeq = cacheKeySeq;
+    }
+
+    public Map(IEnumerable<KeyValuePair<TKey, TValue>> origin, bool cacheKeySeq)
+    {
+        pairs = new(origin);
+        m_cacheKeySeq = cacheKeySeq;
+        if (cacheKeySeq)
+            keySeq = new(pairs.Keys);
+    }
+
+    public int Count => pairs.Count;
+
+    public IEnumerable<TKey> Keys => pairs.Keys;
+
+    public IEnumerable<TValue> Values => pairs.Values;
+
+    /// <summary>The keys; with the order kept, the map's own list, which nobody else may change.</summary>
+    public virtual Seq<TKey> KeySeq => m_cacheKeySeq ? keySeq ??= [] : new(pairs.Keys);
+
+    public Seq<TValue> ValueSeq => new(pairs.Values);
+
+    /// <summary>The same pairs without listeners and without the order of keys.</summary>
+    public Map<TKey, TValue> Clone
+    {
+        get
+        {
+            var copy = new Map<TKey, TValue>();
+            ForEachPairs((key, value) => copy[key] = value);
+            return copy;
+        }
+    }
+
+    public int GetCount() => Count;
+
+    public bool ContainsKey(TKey key) => pairs.ContainsKey(key);
+
+    public bool TryGetValue(TKey key, [MaybeNullWhen(false)] out TValue value) => pairs.TryGetValue(key, out value);
+
+    public TValue GetIfExist(TKey key, TValue defaultValue) => pairs.TryGetValue(key, out var value) ? value : defaultValue;
+
+    public bool Exists(Func<TKey, TValue, bool>? PredForPair) => PredForPair is not null && !HasNone(PredForPair);
+
+    public bool HasAny(Func<TKey, TValue, bool>? predFn) => Exists(predFn);
+
+    public bool HasEvery(Func<TKey, TValue, bool> predFn)
+    {
+        foreach (var (key, value) in pairs)
+            if (!predFn(key, value))
+                return false;
+        return true;
+    }
+
+    public bool HasNone(Func<TKey, TValue, bool> predFn)
+    {
+        foreach (var (key, value) in pairs)
+            if (predFn(key, value))
+                return false;
+        return true;
+    }
+
+    /// <summary>Visits every pair. Only with the order of keys kept may the visitor add and remove.</summary>
+    public void ForEachPairs(Action<TKey, TValue>? Func)
+    {
+        if (Func is null)
+            return;
+        if (!m_cacheKeySeq)
+        {
+            foreach (var (key, value) in pairs)
+                Func(key, value);
+            return;
+        }
+        for (var index = 0; index < KeySeq.Count; index++)
+            Func(KeySeq[index], this[KeySeq[index]]);
+    }
+
+    public override string ToString()
+    {
+        var text = new StringBuilder("[[\"Map\"]");
+        foreach (var key in KeySeq)
+            text.Append($", {{\"{key}\" : \"{this[key]}\"}}");
+        return text.Append(']').ToString();
+    }
+
+    public IEnumerator<KeyValuePair<TKey, TValue>> GetEnumerator() => pairs.GetEnumerator();
+
+    IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
+}

@@ -1,0 +1,121 @@
+namespace KX.Basic;
+
+public partial class Seq<T>
+{
+    public new Seq<T> Add(T item)
+    {
+        base.Add(item);
+        return this;
+    }
+
+    public Seq<T> Add(IEnumerable<T> items)
+    {
+        AddRange(items);
+        return this;
+    }
+
+    /// <summary>Adds what is not there yet.</summary>
+    public Seq<T> Append(T t) => Contains(t) ? this : Add(t);
+
+    public Seq<T> Append(IEnumerable<T> items)
+    {
+        foreach (var item in items)
+            Append(item);
+        return this;
+    }
+
+    /// <summary>Takes an item out when it is there, else adds it.</summary>
+    public Seq<T> Xor(T t) => Remove(t) ? this : Add(t);
+
+    public Seq<T> Xor(IEnumerable<T> items)
+    {
+        foreach (var item in items)
+            Xor(item);
+        return this;
+    }
+
+    public new Seq<T> Insert(int index, T item)
+    {
+        base.Insert(index, item);
+        return this;
+    }
+
+    public new Seq<T> RemoveAt(int index)
+    {
+        base.RemoveAt(index);
+        return this;
+    }
+
+    public Seq<T> RemoveItem(T item)
+    {
+        Remove(item);
+        return this;
+    }
+
+    /// <summary>Puts an item in another's place, or adds it when the other is missing.</summary>
+    public Seq<T> Replace(T item, T newItem)
+    {
+        var index = IndexOf(item);
+        if (index < 0)
+            return Append(newItem);
+        this[index] = newItem;
+        return this;
+    }
+
+    public new virtual Seq<T> Clear()
+    {
+        base.Clear();
+        return this;
+    }
+
+    public new Seq<T> CopyTo(T[] array, int arrayIndex)
+    {
+        base.CopyTo(array, arrayIndex);
+        return this;
+    }
+
+    public void Swap(int indexA, int indexB) => (this[indexA], this[indexB]) = (this[indexB], this[indexA]);
+
+    public Seq<T> PushFirst(T t) => Insert(0, t);
+
+    public Seq<T> PushLast(T t) => Add(t);
+
+    public T? PopFirst() => Take(0);
+
+    public Seq<T> PopFirst(out T? item)
+    {
+        item = Take(0);
+        return this;
+    }
+
+    public Seq<T> PopLast(out T? t)
+    {
+        t = Take(Count - 1);
+        return this;
+    }
+
+    public T StackPush(T t)
+    {
+        PushLast(t);
+        return t;
+    }
+
+    public T? StackPop() => Take(Count - 1);
+
+    public T QueuePush(T t)
+    {
+        PushFirst(t);
+        return t;
+    }
+
+    public T? QueuePop() => Take(Count - 1);
+
+    private T? Take(int index)
+    {
+        if (Count == 0)
+            return default;
+        var item = this[index];
+        RemoveAt(index);
+        return item;
+    }
+}

@@ -1,0 +1,74 @@
+namespace KX.Basic;
+
+public partial class Seq<T>
+{
+    public Seq<T> SortBy(Comparison<T> compFn) => Clone.SortByX(compFn);
+
+    public Seq<T> SortBy<TKey>(Func<T, TKey> compFn) => Clone.SortByX(compFn);
+
+    public Seq<T> SortByX(Comparison<T> compFn)
+    {
+        QuickSort(compFn, 0, Count - 1);
+        return this;
+    }
+
+    public Seq<T> SortByX<TKey>(Func<T, TKey> compFn) => SortByX((a, b) => Comparer<TKey>.Default.Compare(compFn(a), compFn(b)));
+
+    /// <summary>Sorts a stretch of the list. Where equal items end up follows from these very steps, so they stay as they are.</summary>
+    public void QuickSort(Comparison<T> comparison, int left, int right)
+    {
+        if (left >= right)
+            return;
+        var pivot = this[(left + right) >> 1];
+        var low = left - 1;
+        var high = right + 1;
+        while (true)
+        {
+            do
+                low++;
+            while (comparison(this[low], pivot) < 0);
+            do
+                high--;
+            while (comparison(this[high], pivot) > 0);
+            if (low >= high)
+                break;
+            Swap(low, high);
+        }
+        QuickSort(comparison, left, low - 1);
+        QuickSort(comparison, high + 1, right);
+    }
+
+    public Seq<T> Reversal
+    {
+        get
+        {
+            var turned = Clone;
+            turned.Reverse();
+            return turned;
+        }
+    }
+
+    public Seq<T> Shuffle => RandItems(Count);
+
+    /// <summary>The items moved to the left; those that fall off come back at the end.</summary>
+    public Seq<T> Scroll(int num) => Parse(Count, index => this[(num + index) % Count]);
+
+    public Seq<T> Unique => Filter(new HashSet<T>().Add);
+
+    public Seq<TResult> Distinct<TResult>(Func<T, TResult> mapFunc) => Map(mapFunc).Unique;
+
+    public T Rand => Count > 0 ? this[Random.Range(0, Count)] : throw new ArgumentOutOfRangeException(null, "Rand Method Cannot Apply To Seq(0) .");
+
+    public T? RandOrDefault => Count == 0 ? default : Rand;
+
+    public T RandItem(T defaultValue) => Count == 0 ? defaultValue : Rand;
+
+    /// <summary>Some of the items, each from a place of its own, in any order.</summary>
+    public Seq<T> RandItems(int num)
+    {
+        var mixed = Clone;
+        for (var index = 0; index < Count; index++)
+            mixed.Swap(index, Random.Range(0, Count));
+        return mixed.Left(num);
+    }
+}

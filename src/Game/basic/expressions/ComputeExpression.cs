@@ -1,0 +1,85 @@
+using System.Globalization;
+
+/// <summary>
+/// Reads a formula of the battle data. It is cut at one operator again and again, so a chain of "-" or "/" groups to the
+/// right: 10-5-3 is 8. Recorded battles depend on it.
+/// </summary>
+public class ComputeExpression
+{
+    private SymbolType outSymbol;
+    private int outSymbolIndex;
+    private SymbolType inSymbol;
+    private int inSymbolIndex;
+    private int inSymbolLevel;
+
+    public Node AddNode(string express)
+    {
+        var node = new Node();
+        if (long.TryParse(express, CultureInfo.InvariantCulture, out node.value_SN))
+            return node;
+        inSymbolLevel = 0;
+        var depth = 0;
+        var isBracket = true;
+        for (var index = 1; index <= express.Length; index++)
+        {
+            var letter = express[index - 1];
+            if (letter is '(' or '（')
+                depth++;
+            else if (letter is ')' or '）')
+            {
+                if (--depth < 0)
+                    throw new InvalidOperationException($"A bracket is closed that was never opened: {express}");
+            }
+            else if (letter is not ('+' or '-' or '*' or '/'))
+                continue;
+            else if (depth > 0)
+            {
+                if (inSymbolLevel > depth)
+                    inSymbol = SymbolType.None;
+                SetSymbol(letter, index, false, depth);
+            }
+            else
+            {
+                isBracket = false;
+                if (SetSymbol(letter, index, true, 0))
+                    break;
+            }
+        }
+        SetNode(express, node, isBracket);
+        return node;
+    }
+
+    /// <summary>Offers an operator, named by the place after it, as the one to cut at; says whether the outer one is "+" now.</summary>
+    private bool SetSymbol(char symbol, int index, bool isOutSymbol, int level)
+    {
+        // A sign in front of a number is no operator.
+        if (index == (isOutSymbol ? 1 : 2))
+            return outSymbol == SymbolType.Add;
+        var offered = symbol switch { '+' => SymbolType.Add, '-' => SymbolType.Sub, '*' => SymbolType.Mult, _ => SymbolType.Div };
+        if (isOutSymbol)
+        {
+            if (IsLooser(offered, outSymbol))
+                (outSymbol, outSymbolIndex) = (offered, index);
+        }
+        else if (offered == SymbolType.Add ? inSymbol == SymbolType.None || inSymbolLevel >= level : IsLooser(offered, inSymbol))
+            (inSymbol, inSymbolIndex, inSymbolLevel) = (offered, index, level);
+        return outSymbol == SymbolType.Add;
+    }
+
+    private static bool IsLooser(SymbolType offered, SymbolType held) => held == SymbolType.None || offered < held;
+
+    private void SetNode(string express, Node node, bool isBracket)
+    {
+        node.symbol = isBracket ? inSymbol : outSymbol;
+        var index = isBracket ? inSymbolIndex : outSymbolIndex;
+        inSymbol = outSymbol = SymbolType.None;
+        if (node.symbol == SymbolType.None)
+        {
+            _ = long.TryParse(express[1..^1], CultureInfo.InvariantCulture, out node.value_SN);
+            return;
+        }
+        var edge = isBracket ? 1 : 0;
+        node.left = AddNode(express[edge..(index - 1)]);
+        node.right = AddNode(express[index..^edge]);
+    }
+}

@@ -1,0 +1,32 @@
+using System.Collections;
+using System.Reflection;
+using Engine;
+
+/// <summary>What a class can take from JSON: its members by name and, for lists and dictionaries, what they hold.</summary>
+internal sealed class JsonShape
+{
+    public JsonShape(Type type, IEnumerable<FieldInfo> fields)
+    {
+        foreach (var field in fields)
+            Members.Add(field.Name, (field.FieldType, field.SetValue));
+        foreach (var property in type.GetProperties(BindingFlags.Instance | BindingFlags.Public))
+            if (property.GetIndexParameters().Length == 0)
+                Members.TryAdd(property.Name, (property.PropertyType, property.SetMethod is { IsPublic: true } ? property.SetValue : null));
+
+        var isDictionary = typeof(IDictionary).IsAssignableFrom(type);
+        if (type.IsArray || !isDictionary && !typeof(IList).IsAssignableFrom(type))
+            return;
+        var indexer = type.GetProperties().FirstOrDefault(property =>
+            property.GetIndexParameters() is [var parameter] && (isDictionary || parameter.ParameterType == typeof(int)));
+        Element = indexer?.PropertyType;
+        Key = isDictionary ? indexer?.GetIndexParameters()[0].ParameterType : null;
+        if (indexer is null)
+            Log.Error((isDictionary ? "找不到索引器 不能确定key的类型:" : "找不到索引器 不能确定值的类型:") + type.Name);
+    }
+
+    public Dictionary<string, (Type Type, Action<object, object?>? Set)> Members { get; } = [];
+
+    public Type? Element { get; }
+
+    public Type? Key { get; }
+}

@@ -1,0 +1,42 @@
+using Engine;
+using KX.Basic;
+
+/// <summary>The mathematics of what is seen: rectangles, placing things beside things, curves. Nothing for the battle's logic.</summary>
+public static partial class MathUtil
+{
+    /// <summary>Equal to the last bit, or nearly: the margin is the smallest number there is.</summary>
+    public static bool IsEqual(float a, float b) => b - float.Epsilon <= a && a <= b + float.Epsilon;
+
+    public static bool IsZero(float f) => IsEqual(f, 0);
+
+    public static bool CanRect(Vector2 p1, Vector2 p2) => p1.x != p2.x && p1.y != p2.y;
+
+    public static Rect GetRectByTwoPoint(Vector2 p1, Vector2 p2) => Rect.FromCorners(Vector2.Min(p1, p2), Vector2.Max(p1, p2));
+
+    public static Rect GetRectByCenter(float centerX, float centerY, float width, float height) =>
+        new(centerX - width / 2, centerY - height / 2, width, height);
+
+    public static Rect GetRectInWorldSpace(RectLayout rt)
+    {
+        var local = rt.Local;
+        return GetRectByTwoPoint((Vector2)rt.Owner.ToWorldPoint(local.Min), (Vector2)rt.Owner.ToWorldPoint(local.Max));
+    }
+
+    public static Vector3 GetCenterInWorldSpace(RectLayout rt) => GetRectInWorldSpace(rt).Centre;
+
+    /// <summary>Draws an item by weight; none of an empty list, or when no item has any weight.</summary>
+    public static T? GetRandomByWeight<T>(Pair<T, int>[] ary)
+    {
+        var total = 0;
+        foreach (var entry in ary)
+            total += entry.v;
+        var roll = KX.Basic.Random.Range(0, total);
+        foreach (var entry in ary)
+        {
+            if (roll < entry.v)
+                return entry.k;
+            roll -= entry.v;
+        }
+        return default;
+    }
+}

@@ -1,0 +1,103 @@
+using System.Globalization;
+using System.Text;
+using System.Text.RegularExpressions;
+
+/// <summary>Writes pieces of JSON, looks at the shape of texts and fills the gaps in descriptions.</summary>
+public static partial class StringTool
+{
+    private static readonly StringBuilder stringBuilder = new(300);
+    private static readonly StringBuilder replaceBuffer = new(300);
+
+    public static void AppendJsonKV(StringBuilder builder, string key, string? value, bool andComma)
+    {
+        builder.Append('"');
+        AppendEscaped(builder, key);
+        builder.Append("\":\"");
+        AppendEscaped(builder, value);
+        builder.Append(andComma ? "\"," : "\"");
+    }
+
+    public static void AppendJsonKV(StringBuilder builder, string key, int value, bool andComma) => AppendNumber(builder, key, value, andComma);
+
+    public static void AppendJsonKV(StringBuilder builder, string key, long value, bool andComma) => AppendNumber(builder, key, value, andComma);
+
+    public static void AppendJsonKV(StringBuilder builder, string key, double value, bool andComma) => AppendNumber(builder, key, value, andComma);
+
+    /// <summary>Appends the inside of a JSON string. Descriptions carry line breaks as a backslash and an n: those stay so.</summary>
+    internal static void AppendEscaped(StringBuilder builder, string? text)
+    {
+        for (var index = 0; index < text?.Length; index++)
+        {
+            var letter = text[index];
+            if (letter == '\\' && IsEscape(text.AsSpan(index + 1)))
+                builder.Append(letter).Append(text[++index]);
+            else if (letter is '"' or '\\')
+                builder.Append('\\').Append(letter);
+            else if (letter < ' ')
+                builder.Append(CultureInfo.InvariantCulture, $"\\u{(int)letter:x4}");
+            else
+                builder.Append(letter);
+        }
+    }
+
+    public static bool IsNumeric(string value) => value != "" && Numeric().IsMatch(value);
+
+    public static bool IsInt(string value) => value != "" && Whole().IsMatch(value);
+
+    public static bool IsUnsign(string value) => value != "" && Unsigned().IsMatch(value);
+
+    public static bool isTel(string value) => value != "" && Telephone().IsMatch(value);
+
+    /// <summary>Puts the given texts, one after the other, in the place of each "#r", and a line break for a written "\n".</summary>
+    public static string Repleace(string text, params string[] data) => Fill(stringBuilder.Clear().Append(text), data);
+
+    public static string Repleace(string text, int capacity, params string[] data) => Fill(new StringBuilder(text, capacity), data);
+
+    public static string[] CombineStringArray(string[] arr1, string[] arr2) => [.. arr1, .. arr2];
+
+    private static void AppendNumber<T>(StringBuilder builder, string key, T value, bool andComma) where T : IFormattable
+    {
+        builder.Append('"');
+        AppendEscaped(builder, key);
+        builder.Append("\":").Append(value.ToString(null, CultureInfo.InvariantCulture));
+        if (andComma)
+            builder.Append(',');
+    }
+
+    private static bool IsEscape(ReadOnlySpan<char> rest) =>
+        rest is ['"' or '\\' or '/' or 'b' or 'f' or 'n' or 'r' or 't', ..]
+        || rest is ['u', _, _, _, _, ..] && rest[1..5].IndexOfAnyExcept("0123456789abcdefABCDEF") < 0;
+
+    private static string Fill(StringBuilder input, string[] data)
+    {
+        replaceBuffer.Clear();
+        var used = 0;
+        for (var index = 0; index < input.Length; index++)
+        {
+            var next = index + 1 < input.Length ? input[index + 1] : '\0';
+            if (input[index] == '#' && next == 'r' && used < data.Length)
+                replaceBuffer.Append(data[used++]);
+            else if (input[index] == '\\' && next == 'n')
+                replaceBuffer.Append('\n');
+            else
+            {
+                replaceBuffer.Append(input[index]);
+                continue;
+            }
+            index++;
+        }
+        return replaceBuffer.ToString();
+    }
+
+    [GeneratedRegex(@"^[+-]?\d*[.]?\d*$")]
+    private static partial Regex Numeric();
+
+    [GeneratedRegex(@"^[+-]?\d*$")]
+    private static partial Regex Whole();
+
+    [GeneratedRegex(@"^\d*[.]?\d*$")]
+    private static partial Regex Unsigned();
+
+    [GeneratedRegex(@"\d{3}-\d{8}|\d{4}-\d{7}")]
+    private static partial Regex Telephone();
+}

@@ -1,0 +1,59 @@
+public static partial class StringUtil
+{
+    public static string Limit(string str, int limit, string dots) => str.Length <= limit ? str : str[..limit] + dots;
+
+    /// <summary>The digits of a number without its sign, with zeros in front up to a length.</summary>
+    public static string FillNum(int num, int fillCount) => Math.Abs((long)num).ToString().PadLeft(fillCount, '0');
+
+    public static string SceIntToMinSceStr2(int sce)
+    {
+        var span = TimeSpan.FromSeconds(Math.Max(0, sce));
+        return $"{FillNum(span.Minutes, 2)}分{FillNum(span.Seconds, 2)}秒";
+    }
+
+    public static string SceIntToMinSceStr(int sce)
+    {
+        var span = TimeSpan.FromSeconds(Math.Max(0, sce));
+        return $"{FillNum(span.Minutes, 2)}:{FillNum(span.Seconds, 2)}";
+    }
+
+    public static string SceIntToHourMinSceStr(int sce)
+    {
+        var span = TimeSpan.FromSeconds(sce);
+        return $"{FillNum(span.Hours, 2)}:{FillNum(span.Minutes, 2)}:{FillNum(span.Seconds, 2)}";
+    }
+
+    /// <summary>How long ago something was, in its largest unit down to minutes.</summary>
+    public static string MinToStr(int sce)
+    {
+        var span = TimeSpan.FromSeconds(sce);
+        var (number, unit) = span.Days != 0 ? (span.Days, "天前") : span.Hours != 0 ? (span.Hours, "小时前") : (span.Minutes, "分钟前");
+        return Math.Max(0, number) + unit;
+    }
+
+    /// <summary>A duration in days and hours, or in hours, minutes and seconds.</summary>
+    public static string FormatTimeSpan(long seconds)
+    {
+        var (hours, minutes) = (seconds / 3600 % 24, seconds / 60 % 60);
+        return seconds switch
+        {
+            >= 86400 => $"{seconds / 86400}天{(hours > 0 ? $"{hours}时" : "")}",
+            >= 3600 => $"{hours}时{(seconds % 3600 >= 60 ? $"{minutes}分{seconds % 60}秒" : "")}",
+            >= 60 => $"{minutes}分{seconds % 60}秒",
+            _ => $"{seconds}秒",
+        };
+    }
+
+    /// <summary>How wide a text is in half characters.</summary>
+    public static int CountStrLength(string str) => str.Sum(letter => letter is < (char)128 and not '^' ? 1 : 2);
+
+    /// <summary>Bytes as upper-case digits; length 0 means up to the end.</summary>
+    public static string ToHexString(byte[]? bytes, int idx, int length) =>
+        bytes is null ? "" : Convert.ToHexString(bytes, idx, length == 0 ? bytes.Length - idx : length);
+
+    public static string?[]? ToArr<T>(T[]? a) => a is { Length: > 0 } ? [.. a.Select(item => item!.ToString())] : null;
+
+    public static string Join<T>(T[]? a, string split) => string.Join(split, a ?? []);
+
+    public static string Join<T>(List<T>? a, string split) => string.Join(split, a ?? []);
+}

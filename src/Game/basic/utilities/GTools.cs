@@ -1,0 +1,17 @@
+using Engine;
+
+/// <summary>Small help with places on the ground.</summary>
+public static class GTools
+{
+    public static float DistanceIgnoreY(Vector3 a, Vector3 b) => Util.XZMagnitude(a, b);
+
+    public static Vector3 PosOnGround(Vector3 a, float groundHight) => new(a.x, groundHight, a.z);
+
+    /// <summary>Puts an object on its parent's place, unturned and in its own size.</summary>
+    public static void NormalizeTransform(SceneObject go)
+    {
+        go.LocalPosition = Vector3.Zero;
+        go.LocalRotation = Quaternion.Identity;
+        go.LocalScale = Vector3.One;
+    }
+}

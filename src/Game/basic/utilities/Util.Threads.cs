@@ -1,0 +1,59 @@
+using System.Runtime.CompilerServices;
+using Engine;
+
+public static partial class Util
+{
+    private static readonly TimeSpan StopTime = TimeSpan.FromSeconds(1);
+    private static readonly ConditionalWeakTable<Thread, CancellationTokenSource> Stops = [];
+
+    /// <summary>A thread, not started yet, whose failure is logged and ends nothing else.</summary>
+    public static Thread SafeCreateThread(Action fun) => SafeCreateThread(_ => fun());
+
+    /// <summary>The same for work that looks at the token and so can be stopped.</summary>
+    public static Thread SafeCreateThread(Action<CancellationToken> fun)
+    {
+        var stop = new CancellationTokenSource();
+        var thread = new Thread(() =>
+        {
+            try
+            {
+                fun(stop.Token);
+            }
+            catch (OperationCanceledException) when (stop.IsCancellationRequested)
+            {
+            }
+            catch (Exception failure)
+            {
+                LogFailure(failure);
+            }
+        })
+        { IsBackground = true };
+        Stops.Add(thread, stop);
+        return thread;
+    }
+
+    /// <summary>Asks a thread to stop and waits a moment for it.</summary>
+    public static void SafeAbortThread(Thread? t)
+    {
+        if (t is not { IsAlive: true })
+            return;
+        try
+        {
+            if (Stops.TryGetValue(t, out var stop))
+                stop.Cancel();
+            if (!t.Join(StopTime))
+                throw new TimeoutException("The thread goes on with its work.");
+        }
+        catch (Exception failure)
+        {
+            LogFailure(failure);
+        }
+    }
+
+    public static void SafeLogError(string format, params object?[] args) => Log.Error(args.Length == 0 ? format : string.Format(format, args));
+
+    /// <summary>Does not run the action.</summary>
+    public static void SafeDo(Action a) { }
+
+    private static void LogFailure(Exception failure) => SafeLogError("error:{0} StackTrace:{1}", failure.Message, failure.StackTrace);
+}

@@ -1,0 +1,73 @@
+using Engine;
+
+public static partial class Util
+{
+    /// <summary>Runs an action on an object and on all below it, each before its children.</summary>
+    public static void DoAllChild(SceneObject? t, Action<SceneObject> action)
+    {
+        if (!Life.Alive(t))
+            return;
+        action(t);
+        // The action may add and remove children.
+        for (var index = 0; index < t.ChildCount; index++)
+            DoAllChild(t.Child(index), action);
+    }
+
+    public static void DoAllChild<T>(SceneObject? t, Action<T> action) where T : class => DoAllChild(t, thing =>
+    {
+        if (thing.Get<T>() is { } component)
+            action(component);
+    });
+
+    /// <summary>The components of one class on an object and below it, one from each object.</summary>
+    public static List<T> FindScriptsInAllChildren<T>(SceneObject parent) where T : class => FindScriptsInAllChildren<T>(parent, _ => false);
+
+    /// <summary>As above, without the objects that the filter names and all below those.</summary>
+    public static List<T> FindScriptsInAllChildren<T>(SceneObject parent, Func<SceneObject, bool> filter) where T : class
+    {
+        var found = new List<T>();
+        Collect(parent);
+        return found;
+
+        void Collect(SceneObject thing)
+        {
+            if (filter(thing))
+                return;
+            if (thing.Get<T>() is { } component)
+                found.Add(component);
+            foreach (var child in thing.Children)
+                Collect(child);
+        }
+    }
+
+    /// <summary>The topmost objects that are switched off.</summary>
+    public static List<SceneObject> FindAllHideNode(SceneObject g) => g.ActiveSelf ? [.. g.Children.SelectMany(FindAllHideNode)] : [g];
+
+    public static SceneObject? GetRoot(SceneObject? t) => Life.Alive(t) ? t.Root : null;
+
+    /// <summary>The component on the object or on the nearest parent that has one.</summary>
+    public static T? GetRoot<T>(SceneObject? t) where T : class => Life.Alive(t) ? t.GetAbove<T>() : null;
+
+    /// <summary>The nearest parent that has such a component.</summary>
+    public static SceneObject? CheckParentExist<T>(SceneObject gameObject) where T : class =>
+        GetFullFather(gameObject).FindLast(parent => parent.Get<T>() is not null);
+
+    /// <summary>The parents, the root first.</summary>
+    public static List<SceneObject> GetFullFather(SceneObject gameObject)
+    {
+        var parents = new List<SceneObject>();
+        for (var parent = gameObject.Parent; parent is not null; parent = parent.Parent)
+            parents.Add(parent);
+        parents.Reverse();
+        return parents;
+    }
+
+    public static string GetSceneObjectPath(SceneObject obj) => "/" + GetFullPath(obj);
+
+    public static string GetFullPath(SceneObject gameObject) =>
+        string.Join('/', GetFullFather(gameObject).Append(gameObject).Select(thing => thing.Name));
+
+    public static int GetTransformIndex(SceneObject trans) => trans.Parent is null ? -1 : trans.SiblingIndex;
+
+    public static SceneObject? Find(Scene scene, string name) => scene.Roots.FirstOrDefault(root => root.Name == name);
+}

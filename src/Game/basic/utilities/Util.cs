@@ -1,0 +1,107 @@
+using System.ComponentModel;
+using System.Reflection;
+using System.Text;
+using Engine;
+
+/// <summary>What every area reaches for: walks over scene objects, small sums, threads, files and collections.</summary>
+public static partial class Util
+{
+    /// <summary>One frame in seconds at 30 frames a second.</summary>
+    public const float One_Frame = 0.033333335f;
+
+    private static int guidNumberSeed;
+
+    public static float time => (float)Clock.RealNow;
+
+    /// <summary>Wraps a value into the range from the smaller bound to just below the greater one.</summary>
+    public static int Clamp(int value, int a, int b)
+    {
+        if (a == b)
+            return a;
+        long min = Math.Min(a, b), length = Math.Max(a, b) - min;
+        var rest = (value - min) % length;
+        return (int)(min + (rest < 0 ? rest + length : rest));
+    }
+
+    /// <summary>The next multiple of the unit towards zero.</summary>
+    public static float FloorOf(float value, float unit) => value - value % unit;
+
+    /// <summary>The nearest multiple of the unit; halves go away from zero.</summary>
+    public static float ClosestOf(float value, float unit)
+    {
+        var rest = value % unit;
+        if (rest == 0)
+            return value;
+        return MathF.Abs(rest) < unit / 2 ? value - rest : value - rest + (value < 0 ? -unit : unit);
+    }
+
+    /// <summary>Seconds as ticks of 100 nanoseconds, cut to whole milliseconds.</summary>
+    public static long SecToTick(float sce) => (long)(sce * 1000f) * TimeSpan.TicksPerMillisecond;
+
+    public static byte[] StringToBytes(string src) => Encoding.UTF8.GetBytes(src);
+
+    public static string BytesToString(byte[] src) => Encoding.UTF8.GetString(src);
+
+    public static bool IsDigitsOnly(string str) => str.All(char.IsAsciiDigit);
+
+    public static string GetAtlasName(string originABName) => originABName.Replace("/", "");
+
+    public static string GetDelegateName(Delegate? d) => GetMethodName(d?.Method);
+
+    public static string GetMethodName(MethodInfo? info) => info is null ? "" : $"{info.ReflectedType?.Name}.{info.Name}";
+
+    /// <summary>The description written at an enumeration's value, or nothing.</summary>
+    public static string GetEnumDesc(object obj) => Description(obj.GetType().GetField(obj.ToString() ?? ""));
+
+    public static string[] GetEnumAllDesc<T>()
+    {
+        if (typeof(T).IsEnum)
+            return [.. typeof(T).GetEnumNames().Select(name => Description(typeof(T).GetField(name)))];
+        Log.Error("模板参数必须是枚举");
+        return [];
+    }
+
+    /// <summary>A name that this run gives only once.</summary>
+    public static string GenerateGUID()
+    {
+        guidNumberSeed = guidNumberSeed <= 0x1000000 ? guidNumberSeed + 1 : 0;
+        return $"0_{DateTime.Now.Ticks:x}_{guidNumberSeed:x}";
+    }
+
+    /// <summary>"WIFI" or "NONE": a desktop pays for no carrier's data.</summary>
+    public static string GetNetworkType() => Platform.HasNetwork ? "WIFI" : "NONE";
+
+    /// <summary>Keys and values in turn; a last key without a value is left out.</summary>
+    public static Dictionary<T, T> ArrayToDictionary<T>(T[]? arr) where T : notnull
+    {
+        var map = new Dictionary<T, T>();
+        for (var index = 1; index < arr?.Length; index += 2)
+            map[arr[index - 1]] = arr[index];
+        return map;
+    }
+
+    public static HashSet<T> ArrayToSet<T>(T[]? arr) => [.. arr ?? []];
+
+    public static void Swap<T>(ref T a, ref T b) => (a, b) = (b, a);
+
+    /// <summary>Some of the items by chance; they end up at the list's end. All of them are the list itself.</summary>
+    public static List<T> GetRandomElements<T>(List<T> ls, int num)
+    {
+        if (num >= ls.Count)
+            return ls;
+        var chosen = new List<T>();
+        for (var left = ls.Count; chosen.Count < num;)
+        {
+            var index = KX.Basic.Random.Range(0, left--);
+            chosen.Add(ls[index]);
+            (ls[index], ls[left]) = (ls[left], ls[index]);
+        }
+        return chosen;
+    }
+
+    public static void PutTextToClipboard(string str) => Platform.Clipboard = str;
+
+    public static string GetTextFromClipboard() => Platform.Clipboard;
+
+    private static string Description(FieldInfo? field) => field?.GetCustomAttribute<DescriptionAttribute>()?.Description ?? "";
+}

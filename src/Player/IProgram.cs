@@ -1,0 +1,15 @@
+namespace Player;
+
+/// <summary>What the window runs: the game, or one of the small stages.</summary>
+public interface IProgram
+{
+    /// <summary>Sets the first scene up; called once, with the window open.</summary>
+    void Start();
+
+    /// <summary>Obeys a developer command of a rehearsal.</summary>
+    /// <returns>Whether there is such a command.</returns>
+    bool Run(string command);
+
+    /// <summary>Whether the run has ended in an error that a player would see.</summary>
+    bool HasFailed { get; }
+}

@@ -1,0 +1,162 @@
+using Authoring.Build;
+using Engine;
+
+namespace Authoring.Tests;
+
+public sealed class BuildTests : IDisposable
+{
+    private const string Square = """<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 20 10"><rect width="20" height="10" fill="#ff0000"/></svg>""";
+
+    private readonly string folder = Directory.CreateTempSubdirectory("content").FullName;
+
+    public BuildTests()
+    {
+        GameLoop.Reset();
+        Write("art/ui/lamp.svg", Square);
+        Write("art/ui/door.svg", Square);
+        Write("art/scene/far.svg", Square);
+        Write("art/pictures.txt", "ui/* border 1 2 3 4\nscene/* once\n");
+        Write("packingStrategy.txt", "scene/*.svg recursive\n");
+        Write("templates/UI/Post.xml", """<Use template="UI/Row" />""");
+        Write("templates/UI/Row.xml", """<Object><AudioSource mixer="Sound/Mix" /></Object>""");
+        Write("templates/Sound/Mix.mixer", """{"groups": []}""");
+        Write("templates/Glow/Lamp.mat", "shader Glow\n_Mask ui/lamp\n");
+    }
+
+    public void Dispose()
+    {
+        Bundle.UnloadAll();
+        GameLoop.Reset();
+        Directory.Delete(folder, recursive: true);
+    }
+
+    private void Write(string name, string text)
+    {
+        var path = Path.Combine(folder, "content", name);
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        File.WriteAllText(path, text);
+    }
+
+    private ContentBuild Build(string output = "out")
+    {
+        var build = new ContentBuild(Path.Combine(folder, "content"), Path.Combine(folder, output));
+        build.Run();
+        return build;
+    }
+
+    private Bundle Open(string name) => Bundle.Open(Path.Combine(folder, "out/Asset", name), name)!;
+
+    [Fact]
+    public void Everything_lies_where_the_game_looks_for_it()
+    {
+        var build = Build();
+        Assert.Empty(build.Faults.All);
+        Assert.Equal(["glow.asset", "scene/far.asset", "sound.asset", "ui.asset", "ui/post.asset", "ui/row.asset"], build.Bundles);
+        var lamp = Open("ui.asset").Load<SpriteAtlas>("uiAtlas")!.Get("Lamp")!;
+        Assert.Equal((new Vector2(20, 10), new Vector4(1, 4, 3, 2)), (lamp.Size, lamp.Border));
+        Assert.Same(lamp, Open("ui.asset").Load<Sprite>("lamp"));
+        Assert.Equal([255, 0, 0, 255], Open("scene/far.asset").Load<Texture>("far")!.Pixels![..4]);
+        Assert.Same(lamp.Texture, Open("glow.asset").Load<Material>("lamp.mat")!.Values.GetTexture("_Mask"));
+        Assert.NotNull(Open("ui/post.asset").Load<Template>("post")!.Instantiate().Get<AudioSource>()!.Mixer);
+        Assert.Contains("""  "ui/post.asset":["sound.asset","ui/row.asset"]  """.Trim(), Open("Asset").Load<TextAsset>("manifest")!.Text);
+        CheckCommand.LoadAll(build);
+        Assert.Empty(build.Faults.All);
+    }
+
+    [Fact]
+    public void Only_what_has_changed_is_made_again()
+    {
+        Assert.Equal(6, Build().Made);
+        Assert.Equal(0, Build().Made);
+        Write("art/ui/door.svg", Square.Replace("#ff0000", "#00ff00"));
+        Assert.Equal(1, Build().Made);
+        Write("art/pictures.txt", "ui/* border 1 2 3 4\nui/lamp border 2 2 2 2\nscene/* once\n");
+        Assert.Equal(1, Build().Made);
+        File.Delete(Path.Combine(folder, "content/templates/UI/Post.xml"));
+        var build = Build();
+        Assert.DoesNotContain("ui/post.asset", build.Bundles);
+        Assert.False(File.Exists(build.PathOf("ui/post.asset")));
+    }
+
+    [Fact]
+    public void The_same_files_give_the_same_bundles()
+    {
+        var (first, second) = (Build("one"), Build("two"));
+        foreach (var name in first.Bundles.Append("Asset"))
+            Assert.Equal(File.ReadAllBytes(first.PathOf(name)), File.ReadAllBytes(second.PathOf(name)));
+    }
+
+    [Fact]
+    public void A_broken_file_leaves_the_last_good_bundle()
+    {
+        var good = File.ReadAllBytes(Build().PathOf("ui.asset"));
+        Write("art/ui/lamp.svg", "<svg");
+        Write("templates/note.txt", "in no folder");
+        for (var run = 0; run < 2; run++)
+        {
+            var build = Build();
+            Assert.Equal(2, build.Faults.All.Count);
+            Assert.Equal(good, File.ReadAllBytes(build.PathOf("ui.asset")));
+        }
+        Write("art/ui/lamp.svg", Square.Replace("#ff0000", "#0000ff"));
+        Assert.Equal(1, Build().Made);
+    }
+
+    [Fact]
+    public void The_games_own_content_builds()
+    {
+        var root = AppContext.BaseDirectory;
+        while (!Directory.Exists(Path.Combine(root, "content")))
+            root = Path.GetDirectoryName(root)!;
+        var build = new ContentBuild(Path.Combine(root, "content"), Path.Combine(folder, "game"));
+        build.Run();
+        Assert.Empty(build.Faults.All);
+    }
+
+    [Fact]
+    public void Every_fault_of_a_run_is_named()
+    {
+        Write("art/icons/big.svg", Square);
+        Write("art/cards/torn.svg", "<svg");
+        Write("art/pictures.txt", "icons/* size 96 96\nui/gone border 1 1 1 1\nui/lamp glitter\n");
+        Write("art/skeletons/mote.json", """{"bones": [{"name": "zero"}], "parts": {"wing": {"file": "foes/mote.svg", "pivot": [0, 0]}}}""");
+        Write("templates/UI/Row.xml", "<Object><Lamp /></Object>");
+        Write("sound/effects/click.ogg", "no sound");
+        var build = Build();
+        CheckCommand.LoadAll(build);
+        string[] expected =
+        [
+            "art/cards/torn.svg",
+            "it is 20 × 10 and should be 96 × 96",
+            "art/pictures.txt, line 2: there is no picture 'ui/gone'",
+            "art/pictures.txt, line 3: there is no setting 'glitter'",
+            "part 'wing' needs 'art/foes/mote.svg'",
+            "templates/UI/Row.xml, line 1, Object/Lamp: there is no component 'Lamp'",
+            "there is no template 'UI/Row'",
+            "'effects/click' has no level",
+            "sound/effects/click.ogg",
+        ];
+        foreach (var text in expected)
+            Assert.Contains(build.Faults.All, fault => fault.Contains(text));
+        Assert.Equal(expected.Length, build.Faults.All.Count);
+    }
+
+    [Fact]
+    public void A_skeletons_part_hangs_on_its_pivot()
+    {
+        Write("art/pictures.txt", "foes/* source\nskeletons/* scale 0.5\n");
+        Write("art/foes/mote.svg", """
+            <svg xmlns="http://www.w3.org/2000/svg" viewBox="100 100 200 200">
+              <rect x="100" y="100" width="200" height="200"/>
+              <g transform="translate(10 0)"><g id="wing"><rect x="190" y="150" width="40" height="80"/></g></g>
+            </svg>
+            """);
+        Write("art/skeletons/mote.json", """{"bones": [{"name": "zero"}], "parts": {"wing": {"file": "foes/mote.svg", "group": "wing", "pivot": [210, 210]}}}""");
+        Assert.Empty(Build().Faults.All);
+        var wing = Open("skeletons.asset").Load<SpriteAtlas>("moteParts")!.Get("wing")!;
+        // 40 × 80 units with a clear rim of one pixel; the pivot lies 10 from its left and 20 from its lower side.
+        Assert.Equal(new Vector2(44, 84), wing.Size);
+        Assert.Equal(12, wing.Pivot.x * wing.Size.x, 3);
+        Assert.Equal(22, wing.Pivot.y * wing.Size.y, 3);
+    }
+}

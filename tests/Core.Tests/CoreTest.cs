@@ -1,0 +1,32 @@
+using Engine;
+using QV.Core.Utils;
+
+namespace QV.Core.Tests;
+
+/// <summary>A folder that goes away after the test, and the lines that the test logged.</summary>
+public abstract class CoreTest : IDisposable
+{
+    private readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("core");
+
+    protected CoreTest() => Log.Written += Keep;
+
+    protected List<(string Text, LogType Type)> Lines { get; } = [];
+
+    protected string AllLines => string.Join('\n', Lines.Select(line => line.Text));
+
+    protected string Place(string name) => folder.FullName.Replace('\\', '/') + "/" + name;
+
+    public void Dispose()
+    {
+        Log.Written -= Keep;
+        UtilsTime.Clock = TimeProvider.System;
+        folder.Delete(true);
+        GC.SuppressFinalize(this);
+    }
+
+    private void Keep(string text, string stack, LogType type)
+    {
+        lock (Lines)
+            Lines.Add((text, type));
+    }
+}

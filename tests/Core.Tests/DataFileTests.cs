@@ -1,0 +1,116 @@
+using System.Text;
+using QV.Core.Encryption.Protocol;
+using QV.Core.IO.Output;
+using QV.Core.IO.Protocol.Output;
+using QV.Core.Utils;
+
+namespace QV.Core.Tests;
+
+public class DataFileTests : CoreTest
+{
+    private const string Key = "0123456789abcdefKEYPASTSIXTEEN";
+
+    public DataFileTests() => UtilsTime.Clock = new FixedClock(DateTimeOffset.UtcNow, TimeSpan.Zero);
+
+    private static void Pass(int seconds = 1) => ((FixedClock)UtilsTime.Clock).Now += TimeSpan.FromSeconds(seconds);
+
+    [Fact]
+    public async Task EveryFormGivesTheRecordBack()
+    {
+        var note = new Note { title = "灯", count = 7 };
+        FileIO<Note>[] Files(Note? data) =>
+        [
+            JsonFileIO<Note>.Create(data, Place("sub/a.json")),
+            JsonAesFileIO<Note>.Create(data, Encoding.UTF8, Place("a.aes"), Key),
+            JsonDesFileIO<Note>.Create(data, Encoding.Unicode, Place("a.des"), Key),
+            TokenFileIO<Note>.Create(data, Encoding.UTF8, Place("a.token"), Key, TokenAlgorithms.Hs384),
+        ];
+        foreach (var file in Files(note))
+            Assert.True(await file.Export());
+        Pass();
+        foreach (var file in Files(null))
+        {
+            Assert.True(file.Import());
+            Assert.Equal(note, file.Data);
+        }
+        Assert.DoesNotContain(Key[..8], AllLines);
+    }
+
+    [Fact]
+    public async Task AFailedExportLeavesTheOldFile()
+    {
+        var file = JsonFileIO<Note>.Create(new Note { title = "old" }, Place("a.json"));
+        Assert.True(await file.Export());
+        file.Data!.title = null;
+        bool? told = null;
+        Assert.False(await file.Export(succeeded => told = succeeded));
+        Assert.False(told);
+        Assert.True(file.Import());
+        Assert.Equal("old", file.Data!.title);
+        // A folder stands where the file should go.
+        Directory.CreateDirectory(Place("b.json"));
+        Assert.False(await JsonFileIO<Note>.Create(file.Data, Place("b.json")).Export());
+        Assert.Equal(["a.json", "b.json"], Directory.GetFileSystemEntries(Place("")).Select(Path.GetFileName).Order());
+    }
+
+    [Fact]
+    public void KeysOfTheWrongSortAreRefusedAndNeverLogged()
+    {
+        var note = new Note { title = "a" };
+        Assert.True(UtilsEncrypts.Encode(Place("a"), note, EncryptOption.Aes, Encoding.UTF8, Key));
+        var first = File.ReadAllText(Place("a"));
+        // Only the first sixteen characters count, and there is nothing random in the file.
+        Assert.True(UtilsEncrypts.Encode(Place("a"), note, EncryptOption.Aes, Encoding.UTF8, Key[..16] + "other"));
+        Assert.Equal(first, File.ReadAllText(Place("a")));
+        Assert.Null(UtilsEncrypts.Decode<Note>(Place("a"), EncryptOption.Des, Encoding.UTF8, Key));
+        Assert.Null(UtilsEncrypts.Decode<Note>(Place("a"), EncryptOption.Aes, Encoding.UTF8, "another key of sixteen"));
+        Assert.False(UtilsEncrypts.Encode(Place("a"), note, EncryptOption.Aes, Encoding.UTF8, Key[..15]));
+        Assert.True(UtilsEncrypts.Encode(Place("b"), note, EncryptOption.Des, Encoding.UTF8, Key[..15]));
+        Assert.False(UtilsEncrypts.Encode(Place("a"), note, EncryptOption.Token, Encoding.UTF8, Key));
+        Assert.Contains($"Unknown Encrypt Option!(Type:Note Option:Token File:{Place("a")})", AllLines);
+        Assert.Equal(first, File.ReadAllText(Place("a")));
+        Assert.DoesNotContain(Key[..8], AllLines);
+    }
+
+    [Fact]
+    public void ATokenWithAnyChangedCharacterIsRefused()
+    {
+        var token = UtilsToken.Encode("the value", Key, TokenAlgorithms.Hs256, "tag")!;
+        Assert.Equal(UtilsToken.VerifyStatus.Failed, UtilsToken.Decode(token, Key));
+        Pass();
+        Assert.Equal(UtilsToken.VerifyStatus.Ok, UtilsToken.Decode(token, out string? value, Key));
+        Assert.Equal("the value", value);
+        Assert.Equal(UtilsToken.VerifyStatus.Failed, UtilsToken.Decode(token, "another key"));
+        for (var index = 0; index < token.Length; index++)
+        {
+            // The other case of a letter, or another digit, stays within the alphabet.
+            var changed = token[index] is '.' or '-' or '_' ? 'A' : char.IsDigit(token[index]) ? (char)('0' + (token[index] - '0' + 5) % 10) : (char)(token[index] ^ 32);
+            var status = UtilsToken.VerifyStatus.Invalid;
+            try
+            {
+                status = UtilsToken.Decode(token[..index] + changed + token[(index + 1)..], out value, Key);
+            }
+            catch (Exception error) when (error is ArgumentException or FormatException or UtilsBase64.Base64Exception or UtilsToken.UtilsTokenVerifyException)
+            {
+                value = null;
+            }
+            Assert.NotEqual(UtilsToken.VerifyStatus.Ok, status);
+            Assert.Null(value);
+        }
+        File.WriteAllText(Place("a.token"), "no token");
+        Assert.False(TokenFileIO<Note>.Create(null, Encoding.UTF8, Place("a.token"), Key, TokenAlgorithms.Hs256).Import());
+    }
+
+    [Fact]
+    public void TokensThatContradictThemselves()
+    {
+        string Made(string algorithm, string payload) =>
+            string.Join('.', new[] { "v", algorithm, payload, "s" }.Select(part => UtilsBase64.Base64Encode(Encoding.UTF8.GetBytes(part))));
+
+        Assert.Equal(UtilsToken.VerifyStatus.AlgorithmsNotMatch, UtilsToken.Decode(Made("Hs384", """{"algorithms":0}"""), Key, false));
+        Assert.Equal(UtilsToken.VerifyStatus.SecretKeyNotMatch, UtilsToken.Decode(Made("Hs256", """{"secretKey":"x"}"""), Key, false));
+        Assert.Equal(UtilsToken.VerifyStatus.Invalid, UtilsToken.Decode(Made("Hs256", "[]"), Key));
+        Assert.Throws<UtilsToken.UtilsTokenVerifyException>(() => UtilsToken.Decode(Made("HS256", "{}"), Key));
+        Assert.Throws<ArgumentException>(() => UtilsToken.Decode("a.b.c", Key));
+    }
+}

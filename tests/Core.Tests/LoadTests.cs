@@ -1,0 +1,119 @@
+using Engine;
+using QV.Core.Counter;
+using QV.Core.Counter.Protocol;
+using QV.Core.Load.Data;
+using QV.Core.Load.Pool;
+using QV.Core.Load.Protocol.Data;
+using QV.Core.Load.Protocol.Signal;
+using QV.Core.Load.Signal;
+using QV.Core.Settings.Data;
+
+namespace QV.Core.Tests;
+
+public class LoadTests : CoreTest
+{
+    private sealed class Box : IResourceBundle
+    {
+        public List<bool> Unloads { get; } = [];
+
+        public void Unload(bool iUnloadAll) => Unloads.Add(iUnloadAll);
+    }
+
+    private static (AbInfo Record, Box Box) Bundle(string key, LoadOptions options, float coolTime = 10)
+    {
+        var (record, box) = (new AbInfo(), new Box());
+        record.SetInfo(key, (int)options, false, true, coolTime);
+        record.SetAb(BundleType.Normal, box, false);
+        record.UpdateDepends([]);
+        return (record, box);
+    }
+
+    [Fact]
+    public void CountersReportTheirEnd()
+    {
+        var states = new List<CounterState>();
+        var counter = TimeCounter.Create((_, _, _, state, _) => states.Add(state), 3, CounterMode.CountDown, false, 10_000_000);
+        Assert.False(counter.Update(1));
+        counter.Start();
+        counter.Pause();
+        Assert.False(counter.Update(1));
+        counter.Resume();
+        Assert.Equal([false, false, true, false], Enumerable.Range(0, 4).Select(_ => counter.Update(1)));
+        Assert.Equal([CounterState.End], states);
+        var loop = TimeCounter.Create(null, 2, CounterMode.CountUp, true, 0);
+        loop.Start();
+        Assert.Equal([false, false, false], Enumerable.Range(0, 3).Select(_ => loop.Update(1)));
+        Assert.Equal((1f, true, 100L), (loop.Value, loop.IsCounting, loop.Interval));
+    }
+
+    [Fact]
+    public void SignalsReachTheirKey()
+    {
+        var heard = new List<SignalType>();
+        Assert.False(SignalPipe.NotifyTarget(SignalGroupType.Scene, "k", SignalType.Use));
+        Assert.False(SignalPipe.Subscribe(SignalGroupType.Scene, "", heard.Add));
+        Assert.True(SignalPipe.Subscribe(SignalGroupType.Scene, "k", heard.Add));
+        Assert.True(SignalPipe.Subscribe(SignalGroupType.Scene, "k", heard.Add));
+        Assert.True(SignalPipe.UnSubscribe(SignalGroupType.Scene, "k", heard.Add));
+        Assert.True(SignalPipe.NotifyTarget(SignalGroupType.Scene, "k", SignalType.Unload));
+        Assert.Equal([SignalType.Unload], heard);
+        Assert.Contains("SignalPipe::Notify():Unload", AllLines);
+    }
+
+    [Fact]
+    public void TheLastUserReleases()
+    {
+        var (record, box) = Bundle("auto", LoadOptions.Auto);
+        var heard = new List<SignalType>();
+        SignalPipe.Subscribe(SignalGroupType.AssetBundle, "auto", heard.Add);
+        record.Use();
+        record.Use();
+        record.UnUse(false);
+        Assert.Empty(box.Unloads);
+        record.UnUse(false);
+        Assert.Equal([true], box.Unloads);
+        Assert.Equal([SignalType.Use, SignalType.Use, SignalType.UnUse, SignalType.Unload, SignalType.UnUse], heard);
+
+        var (immortal, kept) = Bundle("immortal", LoadOptions.Auto);
+        immortal.UpgradeLoadOptions((int)LoadOptions.Immortal);
+        immortal.UnUse(true);
+        Assert.Empty(kept.Unloads);
+    }
+
+    [Fact]
+    public void ADelayedReleaseStartsAgainWithEachUse()
+    {
+        var (record, box) = Bundle("delay", LoadOptions.Delay);
+        record.UnUse(false);
+        record.UpdateTime(4);
+        record.UpdateTime(4);
+        record.Use();
+        record.UpdateTime(9);
+        Assert.Empty(box.Unloads);
+        record.UpdateTime(1);
+        Assert.Equal([true], box.Unloads);
+        Assert.True(record.IsCountDown);
+    }
+
+    [Fact]
+    public void ThePoolKnowsItsRecords()
+    {
+        Assert.Null(LoadPool.Create(null));
+        var pool = LoadPool.Create(new LoadPoolSizeSettings())!;
+        var record = pool.GenAsset<TextAsset>("a.txt", (int)LoadOptions.Auto, null, false, 1)!;
+        Assert.Same(record, pool.Assets["a.txt"]);
+        Assert.Throws<ArgumentException>(() => pool.GenTextAsset("a.txt", 2, null, false, 1));
+        Assert.True(pool.RecycleTextAsset(record));
+        Assert.Empty(pool.Assets);
+        Assert.Throws<QV.Core.Load.Pool.UnknownAssetTypeException>(() => pool.GenAsset<Serializable.SAsset>("a.asset", 2, null, false, 1));
+
+        var made = pool.GenTemplateEntity("a.prefab", (int)LoadOptions.Auto, false, 1)!;
+        var thing = new SceneObject("thing");
+        made.SetEntity(thing, 7, LoadFrom.Resource);
+        pool.Entities.Add(7, made);
+        made.UnUse(false);
+        Assert.Null(made.Entity);
+        Assert.True(pool.RecycleTemplateEntity(made));
+        Assert.Empty(pool.Entities);
+    }
+}

@@ -1,0 +1,29 @@
+using System.Diagnostics;
+
+namespace Engine.Desktop.Tests;
+
+/// <summary>Starts the player as a person would, under a virtual screen where the system has one.</summary>
+public static class PlayerRun
+{
+    public static (int Code, string Output) Start(params string[] arguments)
+    {
+        var player = Path.Combine(AppContext.BaseDirectory, "Lanternline.dll");
+        string[] command = OperatingSystem.IsLinux()
+            ? ["xvfb-run", "-a", "-s", "-screen 0 1920x1080x24", "dotnet", player, .. arguments]
+            : ["dotnet", player, .. arguments];
+        var start = new ProcessStartInfo(command[0], command[1..]) { RedirectStandardOutput = true, RedirectStandardError = true };
+        using var process = Process.Start(start)!;
+        var errors = process.StandardError.ReadToEndAsync();
+        var output = process.StandardOutput.ReadToEnd();
+        process.WaitForExit();
+        return (process.ExitCode, output + errors.Result);
+    }
+
+    /// <summary>Runs a stage by a rehearsal's lines in a small window.</summary>
+    public static (int Code, string Output) Rehearse(string folder, string stage, params string[] lines)
+    {
+        var file = Path.Combine(folder, "rehearsal.txt");
+        File.WriteAllLines(file, lines);
+        return Start("--stage", stage, "--size", "640x360", "--rehearse", file);
+    }
+}

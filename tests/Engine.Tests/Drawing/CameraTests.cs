@@ -1,0 +1,60 @@
+namespace Engine.Tests.Drawing;
+
+public sealed class CameraTests : EngineTest
+{
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void ScreenAndWorldAgree(bool isOrthographic)
+    {
+        var camera = new SceneObject { Position = new(3, 2, -21), EulerAngles = new(10, 30, 5), LocalScale = new(2, 2, 2) }.Add<Camera>();
+        camera.IsOrthographic = isOrthographic;
+        camera.View = new(0.25f, 0, 0.5f, 1);
+        var point = camera.Owner.Position + camera.Owner.Forward * 12 + camera.Owner.Right * 2 + camera.Owner.Up;
+        var screen = camera.WorldToScreen(point);
+        Assert.Equal(12, screen.z, 3);
+        Assert.True(screen.x > Screen.Width / 2f && screen.y > Screen.Height / 2f);
+        Assert.True(Vector3.Distance(point, camera.ScreenToWorld(screen)) < 0.001f);
+        var onPlane = camera.ScreenToPlane(new(screen.x, screen.y), point, Vector3.Up);
+        Assert.True(onPlane is { } met && Vector3.Distance(point, met) < 0.001f);
+    }
+
+    [Fact]
+    public void LooksAlongZWithXToTheRight()
+    {
+        var camera = new SceneObject { Position = new(0, 0, -10) }.Add<Camera>();
+        Assert.Equal(new Vector3(Screen.Width / 2f, Screen.Height / 2f, 10), camera.WorldToScreen(Vector3.Zero));
+        Assert.True(camera.WorldToScreen(Vector3.Right).x > Screen.Width / 2f);
+    }
+
+    [Fact]
+    public void FailingHookOrRendererLeavesTheRestOfThePicture()
+    {
+        var camera = new SceneObject().Add<Camera>();
+        new SceneObject().Add<Broken>();
+        new SceneObject().Add<LineRenderer>().Points.AddRange([Vector3.Zero, Vector3.Right]);
+        Camera.BeforeDraw += _ => throw new InvalidOperationException("hook");
+        Assert.Equal(1, camera.Gather().Flat.CommandCount);
+        Assert.Equal(["Exception: InvalidOperationException: hook", "Exception: InvalidOperationException: renderer"], Logged);
+    }
+
+    [Fact]
+    public void RenderersThatDifferInColorShareACommand()
+    {
+        var camera = new SceneObject().Add<Camera>();
+        var texture = new Texture(1, 1, [255, 255, 255, 255]);
+        for (var index = 0; index < 3; index++)
+        {
+            var sprite = new SceneObject().Add<SpriteRenderer>();
+            sprite.Sprite = new(texture);
+            sprite.Values.Set("_Alpha", index / 3f);
+            sprite.Values.Set("_Black", new Color(1, 0, 0, 0));
+        }
+        Assert.Equal(1, camera.Gather().Flat.CommandCount);
+    }
+
+    private sealed class Broken : Renderer
+    {
+        public override void Draw(DrawList list) => throw new InvalidOperationException("renderer");
+    }
+}

@@ -1,0 +1,133 @@
+using Matrix4x4 = System.Numerics.Matrix4x4;
+
+namespace Stages;
+
+/// <summary>A board of fields, each of which shows by its colour that one thing about drawing or input works.</summary>
+public sealed class ChecksStage : Stage
+{
+    private static readonly Texture White = new(1, 1, [255, 255, 255, 255], "White") { IsNearest = true, KeepsPixels = true };
+
+    private readonly DrawList canvas = new();
+    private SpriteRenderer pressed = null!;
+    private SpriteRenderer typed = null!;
+
+    protected override void OnCreated()
+    {
+        var camera = AddFlatCamera();
+        camera.Background = Color.Black;
+        camera.LayerMask = ~Layers.Mask("Water");
+        AddColors();
+        AddOrders();
+        AddWhatIsAbsent();
+        AddShapes();
+        AddEffect();
+        pressed = AddField(6, 1, Color.White);
+        typed = AddField(7, 1, Color.White);
+        var mask = new DrawMask(Matrix4x4.Identity, new(0, 0, 120, 1080), default, new(Matrix4x4.Identity, new(0, 0, 1920, 135), default, null));
+        canvas.Use(null, mask: mask);
+        var corners = canvas.AddQuad();
+        corners[0] = new(default, 0, 0, 0xffffffff);
+        corners[1] = new(new(0, 270, 0), 0, 0, 0xffffffff);
+        corners[2] = new(new(240, 270, 0), 0, 0, 0xffffffff);
+        corners[3] = new(new(240, 0, 0), 0, 0, 0xffffffff);
+        CanvasLayer.All.Add(new(canvas, CanvasLayer.FromPixels(Screen.DesignWidth, Screen.DesignHeight)));
+    }
+
+    protected override void OnDestroyed() => CanvasLayer.All.RemoveAll(layer => layer.List == canvas);
+
+    protected override void OnFixedStep()
+    {
+        var place = Camera.Main!.ScreenToWorld(Input.Pointer) - pressed.Owner.Position;
+        if (Input.ButtonPressed() && MathF.Abs(place.x) < 0.1f && MathF.Abs(place.y) < 0.1f)
+            pressed.Color = new(0, 1, 0);
+    }
+
+    protected override void OnFrame()
+    {
+        if (Input.Text == "你好" && Input.KeyPressed(Key.Escape))
+            typed.Color = new(0, 1, 0);
+    }
+
+    private static void AddColors()
+    {
+        AddField(0, 0, new(1, 0, 0));
+        AddField(1, 0, new(1, 0, 0)).Values.Set("_Is_Gray", 1);
+        AddField(2, 0, new(1, 0, 0)).Values.Set("_FillColor", new Color(0, 0, 1, 1));
+        AddField(3, 0, Color.White).Values.Set("_Alpha", 0.5f);
+        AddField(4, 0, new(1, 0, 0));
+        AddField(4, 0, new(0, 1, 0)).Material = new("") { IsAdditive = true };
+    }
+
+    private static void AddOrders()
+    {
+        AddField(5, 0, new(0, 1, 0)).SortingOrder = 1;
+        AddField(5, 0, new(1, 0, 0));
+        var group = new SceneObject("Group");
+        group.Add<SortingGroup>().SortingOrder = 5;
+        AddField(6, 0, new(0, 1, 0)).Owner.SetParent(group);
+        AddField(6, 0, new(1, 0, 0)).SortingOrder = 3;
+    }
+
+    private static void AddWhatIsAbsent()
+    {
+        AddField(7, 0, Color.White).IsHidden = true;
+        AddField(0, 1, Color.White).Owner.Layer = Layers.Number("Water");
+        var gone = new Texture(1, 1, [255, 255, 255, 255]);
+        AddField(1, 1, Color.White).Sprite = new(gone);
+        gone.Unload();
+    }
+
+    private static void AddShapes()
+    {
+        var mirrored = AddField(2, 1, Color.White);
+        mirrored.Sprite = new(new(2, 1, [255, 0, 0, 255, 0, 255, 0, 255]) { IsNearest = true });
+        mirrored.Size = new(2.4f, 2.4f);
+        mirrored.Owner.LocalScale = new(-1, 1, 1);
+        // A red border around green that must not grow with the panel.
+        var pixels = new byte[5 * 5 * 4];
+        for (var pixel = 0; pixel < 25; pixel++)
+            (pixels[pixel * 4 + (pixel is 12 ? 1 : 0)], pixels[pixel * 4 + 3]) = (255, 255);
+        var panel = AddField(3, 1, Color.White);
+        panel.Sprite = new(new(5, 5, pixels) { IsNearest = true }, border: new(2, 2, 2, 2));
+        panel.IsSliced = true;
+        panel.Size = new(2, 2);
+        AddBox(4, 1, -1, new(0, 1, 0));
+        AddBox(4, 1, 3, new(1, 0, 0));
+    }
+
+    private static void AddBox(int column, int row, float depth, Color color)
+    {
+        var box = new SceneObject("Box") { Position = PlaceOf(column, row) + new Vector3(0, 0, depth) }.Add<MeshRenderer>();
+        box.Mesh = MeshShapes.Box();
+        box.Values.Set("_Color", color);
+        RenderSettings.Ambient = AmbientSource.Flat;
+        RenderSettings.SkyColor = Color.White;
+    }
+
+    // Its own camera looks at a black field far away and turns it white.
+    private static void AddEffect()
+    {
+        AddField(5, 1, Color.Black).Owner.Position = new(500, 0, 0);
+        var camera = AddFlatCamera();
+        camera.Owner.Tag = "Untagged";
+        camera.Owner.Position = new(500, 0, -10);
+        camera.OrthographicSize = 0.5f;
+        camera.View = new(5 / 8f, 0.5f, 1 / 8f, 0.25f);
+        camera.Depth = 1;
+        var effect = camera.Owner.Add<ImageEffect>();
+        effect.Material = new("Invert");
+        effect.Material.Values.Set("_Color", Color.White);
+    }
+
+    private static SpriteRenderer AddField(int column, int row, Color color)
+    {
+        var field = new SceneObject($"Field {column} {row}") { Position = PlaceOf(column, row) }.Add<SpriteRenderer>();
+        field.Sprite = new(White);
+        field.Size = new(2, 2);
+        field.Color = color;
+        return field;
+    }
+
+    /// <summary>Eight fields in each of four rows.</summary>
+    private static Vector3 PlaceOf(int column, int row) => At(column * 240 + 120, row * 270 + 135);
+}

@@ -1,0 +1,57 @@
+namespace Stages;
+
+/// <summary>A place in the Hush, and the same place in colour where the train's lamp shines.</summary>
+public sealed class PlaceStage : Stage
+{
+    private static readonly (string Name, float Y)[] Layers = [("far", 340), ("middle", 510), ("near", 840)];
+
+    private readonly List<SceneObject> motes = [];
+    private SpriteRenderer glow = null!;
+
+    protected override void OnCreated()
+    {
+        AddFlatCamera();
+        var mask = Pictures.Find("effects/beam_mask");
+        // The lamp on the engine's roof throws the beam to the right.
+        var beam = new Rect(-9, -3.9f, 18, 10.6f);
+        var lit = new Material("Masked");
+        lit.Values.Set("_MaskTex", mask?.Texture);
+        lit.Values.Set("_MaskArea", new Vector4(beam.x, beam.y, beam.width, beam.height));
+        for (var index = 0; index < Layers.Length; index++)
+        {
+            var (name, y) = Layers[index];
+            AddPicture($"scene/pinewatch_hush_{name}", 960, y, index * 10);
+            AddPicture($"scene/pinewatch_lit_{name}", 960, y, index * 10 + 1).Material = lit;
+        }
+        AddPicture("train/engine", 210, 470, 15, 0.55f);
+        var shine = AddPicture("effects/beam", 0, 0, 30);
+        shine.Owner.LocalPosition = beam.Centre;
+        shine.Size = beam.Size;
+        glow = AddPicture("scene/glow", 67, 386, 31);
+        glow.Material = new("") { IsAdditive = true };
+        for (var index = 0; index < 5; index++)
+        {
+            var mote = AddPicture("effects/little_mote", 0, 0, 25 + index, 0.6f + index * 0.1f).Owner;
+            var trail = mote.Add<TrailRenderer>();
+            trail.SortingOrder = 24;
+            trail.StartWidth = 0.12f;
+            trail.Duration = 0.8f;
+            trail.StartColor = Color.FromBits(0xd9fff0a0);
+            trail.EndColor = Color.FromBits(0xd9fff000);
+            motes.Add(mote);
+        }
+        AddPicture("scene/vignette", 960, 540, 90);
+        AddPicture("scene/grain", 960, 540, 91);
+    }
+
+    protected override void OnFrame()
+    {
+        var time = (float)Clock.Now;
+        for (var index = 0; index < motes.Count; index++)
+        {
+            var angle = time * (0.7f + index * 0.13f) + index * 1.9f;
+            motes[index].LocalPosition = new(1.5f + index * 1.5f + MathF.Cos(angle) * 1.2f, 0.7f + MathF.Sin(angle * 1.7f) * 0.9f, 0);
+        }
+        glow.Color = new(1, 1, 1, 0.9f + 0.04f * MathF.Sin(time * 13) * MathF.Sin(time * 7.3f));
+    }
+}
