@@ -34,7 +34,11 @@ public static class XMLTool
     private static string Read(string path)
     {
         var bytes = FileTool.Read(path) ?? throw new FileNotFoundException(path);
-        using var reader = new StreamReader(new MemoryStream(bytes), DeclaredEncoding(bytes), detectEncodingFromByteOrderMarks: true);
+        var encoding = DeclaredEncoding(bytes);
+        // Almost every file is plain UTF-8 and needs no look at its first bytes.
+        if (encoding is UTF8Encoding && bytes.Length > 0 && bytes[0] == '<')
+            return encoding.GetString(bytes);
+        using var reader = new StreamReader(new MemoryStream(bytes), encoding, detectEncodingFromByteOrderMarks: true);
         return reader.ReadToEnd();
     }
 

@@ -20,7 +20,7 @@ public partial class FactoryBase
                 continue;
             try
             {
-                ca.SetValue(property.name, DeserializeArrayItemValue(property, item.Child(property.name), mod, ref index, properties.Count, "ca", ca.id, "", -1));
+                ca.SetValue(property, DeserializeArrayItemValue(property, item.Child(property.name), mod, ref index, properties.Count, "ca", ca.id, "", -1));
             }
             catch (Exception failure) when (failure is FormatException or OverflowException or InvalidCastException or ArgumentException)
             {
@@ -151,8 +151,8 @@ public partial class FactoryBase
     /// <summary>Sets a value of a row or tree node, which may be a map.</summary>
     public void setValueToVO(object target, string fieldName, object? value)
     {
-        if (CABase.GetField(target.GetType(), fieldName) is { } field)
-            field.SetValue(target, value);
+        if (FieldSetter.Of(target.GetType()).TryGetValue(fieldName, out var setter))
+            setter.Set(target, value);
         else if (target is Dictionary<string, object?> map)
             map[fieldName] = value;
     }

@@ -45,6 +45,10 @@ public class ModPropertyVO
 
     public bool pythondicIgnore;
 
+    // The record class that last had this property read, by its setters, and its field.
+    internal object? setterOwner;
+    internal FieldSetter? setter;
+
     public ModPropertyVO SetArrayDetailArgs(string value)
     {
         arrayDetailArgs = value;

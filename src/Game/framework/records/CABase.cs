@@ -8,6 +8,8 @@ public partial class CABase
     /// <summary>The public fields of each record and row class, by name.</summary>
     public static readonly Dictionary<Type, Dictionary<string, FieldInfo>> reflectInfoRootCache = [];
 
+    private static readonly Dictionary<Type, bool> PlainClasses = [];
+
     public string mod = "";
 
     /// <summary>The global id: the factory's head × 100000 + index.</summary>
@@ -29,7 +31,13 @@ public partial class CABase
 
     internal ScriptTable? luaTableCache;
 
-    public CABase() => CAFieldInfoDic = FieldsOf(GetType());
+    private readonly Dictionary<string, FieldSetter> setters;
+
+    public CABase()
+    {
+        CAFieldInfoDic = FieldsOf(GetType());
+        setters = FieldSetter.Of(GetType());
+    }
 
     /// <summary>The public fields of a class; where a subclass declares a name again, the subclass's field counts.</summary>
     public static Dictionary<string, FieldInfo> FieldsOf(Type type)
@@ -41,6 +49,13 @@ public partial class CABase
             foreach (var field in place.GetFields(BindingFlags.Public | BindingFlags.Instance | BindingFlags.DeclaredOnly))
                 fields.TryAdd(field.Name, field);
         return reflectInfoRootCache[type] = fields;
+    }
+
+    private static bool KeepsFields(Type type)
+    {
+        if (!PlainClasses.TryGetValue(type, out var isPlain))
+            PlainClasses[type] = isPlain = type.GetMethod(nameof(SetValue), [typeof(string), typeof(object)])!.DeclaringType == typeof(CABase);
+        return isPlain;
     }
 
     public static FieldInfo? GetField(Type type, string fieldName) => FieldsOf(type).Get(fieldName);
@@ -69,10 +84,24 @@ public partial class CABase
     /// <summary>Sets a property; of a name without a field the first value stays.</summary>
     public virtual void SetValue(string fieldName, object? value)
     {
-        if (CAFieldInfoDic.TryGetValue(fieldName, out var field))
-            field.SetValue(this, value);
+        if (setters.TryGetValue(fieldName, out var setter))
+            setter.Set(this, value);
         else
             (extraXml ??= []).TryAdd(fieldName, value);
+    }
+
+    /// <summary>Sets a property while the record is read; the way to the field is kept with the property.</summary>
+    internal void SetValue(ModPropertyVO property, object? value)
+    {
+        if (ReferenceEquals(property.setterOwner, setters))
+        {
+            property.setter!.Set(this, value);
+            return;
+        }
+        // Records with a way of their own to keep values are asked every time.
+        if (setters.TryGetValue(property.name, out var setter) && KeepsFields(GetType()))
+            (property.setterOwner, property.setter) = (setters, setter);
+        SetValue(property.name, value);
     }
 
     public virtual object? GetValue(string fieldName) =>

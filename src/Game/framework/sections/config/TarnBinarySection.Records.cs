@@ -29,7 +29,7 @@ public partial class TarnBinarySection
         {
             var property = properties[index];
             if (property.name != "")
-                ca.SetValue(property.name, DeserializeValueShortCut(factory, property, mod, ref index, properties.Count, values));
+                ca.SetValue(property, DeserializeValueShortCut(factory, property, mod, ref index, properties.Count, values));
         }
         ca.id = id;
         ca.idCN = idCN;
