@@ -10,6 +10,7 @@ public static class CheckCommand
         var build = BuildCommand.FromArguments(args);
         build.Run();
         LoadAll(build);
+        build.CheckConfig();
         var result = BuildCommand.Report(build.Faults);
         Console.WriteLine($"{build.Bundles.Count} bundles, {build.Faults.All.Count} faults");
         return result;

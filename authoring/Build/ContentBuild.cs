@@ -1,6 +1,7 @@
 using System.Security.Cryptography;
 using System.Text;
 using System.Text.Json;
+using Authoring.Config;
 using Authoring.Steps;
 using Engine;
 
@@ -31,6 +32,7 @@ public sealed class ContentBuild(string contentFolder, string outputFolder)
     public void Run()
     {
         var content = ContentFolder.Read(contentFolder);
+        new ConfigBuild(content, outputFolder, Faults).Run();
         var rule = new BundleRule(content.Find(StrategyName)?.Text ?? "", Faults);
         var jobs = Steps.SelectMany(step => step.Plan(content, rule, Faults)).Where(job => job.Bundle != "").ToArray();
         var places = jobs.SelectMany(job => job.Provides.Select(path => (Path: path.ToLowerInvariant(), job.Bundle))).Distinct().ToLookup(place => place.Path, place => place.Bundle);
@@ -57,6 +59,9 @@ public sealed class ContentBuild(string contentFolder, string outputFolder)
         if (!File.Exists(PathOf(StrategyName)) || !File.ReadAllBytes(PathOf(StrategyName)).AsSpan().SequenceEqual(strategy))
             File.WriteAllBytes(PathOf(StrategyName), strategy);
     }
+
+    /// <summary>Loads every config record and follows every reference.</summary>
+    public void CheckConfig() => ConfigCheck.Run(ContentFolder.Read(contentFolder), outputFolder, Faults);
 
     public string PathOf(string bundle) => Path.Combine(assetFolder, bundle);
 

@@ -11,6 +11,8 @@ public sealed class Faults
 
     public void Add(string file, string what) => found.Add($"{file}: {what}");
 
+    internal void Add(string fault) => found.Add(fault);
+
     /// <summary>Runs work on a file; its failure is a fault of that file.</summary>
     public bool Try(string file, Action work)
     {

@@ -1,0 +1,39 @@
+using R;
+
+namespace Authoring.Config;
+
+/// <summary>The properties that a record, or a row of one of its lists, may have, by name.</summary>
+internal sealed class Block
+{
+    private Block(FactoryBase factory, ModVO mod, int start, int end)
+    {
+        for (var index = start; index < end; index++)
+        {
+            var property = mod.propertyList[index];
+            var kind = (Enum_System.PropertyType)property.type;
+            if (property.name is "" or "id" or "idCN" or "mod" && start == 0 || kind > Enum_System.PropertyType.Long)
+                continue;
+            Block? rows = null;
+            if (kind is Enum_System.PropertyType.Array or Enum_System.PropertyType.Tree)
+            {
+                var last = factory.FindArrayEnd(mod, index, end);
+                if (last < 0)
+                    throw new InvalidDataException($"{factory.alias}: nothing closes the block '{property.name}'");
+                rows = new(factory, mod, index + 1, last);
+                index = last;
+            }
+            Fields[property.name] = new(property, kind, rows);
+        }
+    }
+
+    public Dictionary<string, Field> Fields { get; } = [];
+
+    public static Block Of(FactoryBase factory, ModVO mod) => new(factory, mod, 0, mod.propertyList.Count);
+}
+
+/// <summary>A property as people may write it.</summary>
+/// <param name="Rows">What the rows of a list, or the nodes of a tree, may have.</param>
+internal sealed record Field(ModPropertyVO Property, Enum_System.PropertyType Kind, Block? Rows)
+{
+    public bool IsTranslated => Kind is Enum_System.PropertyType.StringT or Enum_System.PropertyType.TextT;
+}

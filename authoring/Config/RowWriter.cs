@@ -1,0 +1,155 @@
+using System.Globalization;
+using System.Xml.Linq;
+using Authoring.Build;
+using R;
+
+namespace Authoring.Config;
+
+/// <summary>Turns a record as people write it into the row that the game reads, and its texts into the row of their translation.</summary>
+internal sealed class RowWriter(RecordReader records, Faults faults)
+{
+    public const string Language = "en";
+
+    private const string Suffix = "." + Language;
+
+    private readonly Dictionary<ModVO, Block> blocks = [];
+
+    public XElement Write(WrittenRecord record, out XElement translation)
+    {
+        if (!blocks.TryGetValue(record.Mod, out var block))
+            blocks[record.Mod] = block = Block.Of(record.Factory, record.Mod);
+        var id = new XAttribute("id", record.Id);
+        var row = new XElement("item", id, new XAttribute("idCN", record.IdCN), new XElement("mod", record.ModName));
+        translation = new XElement("item", id);
+        WriteValues(record, record.Element, block, row, translation);
+        foreach (var list in record.Element.Elements())
+        {
+            var name = list.Name.LocalName;
+            if (!block.Fields.TryGetValue(name, out var field) || field.Rows is null)
+                faults.Add(record.PlaceOf(list), $"there is no list '{name}'");
+            else if (field.Kind == Enum_System.PropertyType.Tree)
+                row.Add(WriteTree(record, list, field.Rows));
+            else
+                row.Add(WriteList(record, list, field.Rows, translation));
+        }
+        return row;
+    }
+
+    private XElement WriteList(WrittenRecord record, XElement list, Block block, XElement translation)
+    {
+        var rows = new XElement(list.Name);
+        var translated = new XElement(list.Name);
+        foreach (var written in list.Elements())
+        {
+            var row = new XElement("_item");
+            var texts = new XElement("_item");
+            WriteValues(record, written, block, row, texts);
+            foreach (var inner in written.Elements())
+                faults.Add(record.PlaceOf(inner), $"a row of '{list.Name}' can't have a list '{inner.Name}'");
+            rows.Add(row);
+            translated.Add(texts);
+        }
+        // The game counts a field's texts over all rows, so every row needs every field that one of them has.
+        var names = translated.Elements().Elements().Select(text => text.Name).Distinct().ToArray();
+        if (names.Length == 0)
+            return rows;
+        foreach (var texts in translated.Elements())
+            foreach (var name in names)
+                if (texts.Element(name) is null)
+                    texts.Add(new XElement(name));
+        translation.Add(translated);
+        return rows;
+    }
+
+    // Nodes stand in pre-order, and an empty item closes the one that is open.
+    private XElement WriteTree(WrittenRecord record, XElement tree, Block block)
+    {
+        var rows = new XElement(tree.Name);
+        foreach (var root in tree.Elements())
+            Add(root);
+        if (tree.Elements().Skip(1).FirstOrDefault() is { } second)
+            faults.Add(record.PlaceOf(second), $"'{tree.Name}' has more than one root");
+        return rows;
+
+        void Add(XElement written)
+        {
+            var node = new XElement("_item");
+            WriteValues(record, written, block, node, null);
+            if (!node.HasElements)
+                faults.Add(record.PlaceOf(written), $"a node of '{tree.Name}' needs at least one property");
+            rows.Add(node);
+            foreach (var child in written.Elements())
+                Add(child);
+            rows.Add(new XElement("_item"));
+        }
+    }
+
+    private void WriteValues(WrittenRecord record, XElement from, Block block, XElement to, XElement? translation)
+    {
+        foreach (var attribute in from.Attributes())
+        {
+            var name = attribute.Name.LocalName;
+            if (from == record.Element && name is "id" or "idCN" or "mod")
+                continue;
+            var isTranslation = name.EndsWith(Suffix, StringComparison.Ordinal);
+            if (isTranslation)
+                name = name[..^Suffix.Length];
+            if (!block.Fields.TryGetValue(name, out var field) || field.Rows is not null)
+                Fault(attribute, $"there is no property '{name}'");
+            else if (!isTranslation)
+            {
+                if (TryConvert(field, attribute.Value, out var value, out var problem))
+                    to.Add(new XElement(name, value));
+                else
+                    Fault(attribute, $"{name}: {problem}");
+                if (field.IsTranslated && attribute.Value.Any(IsChinese) && from.Attribute(name + Suffix) is null)
+                    Fault(attribute, $"{name}: there is no {name}{Suffix}");
+            }
+            else if (!field.IsTranslated || translation is null || from.Attribute(name) is null)
+                Fault(attribute, $"{name}: this text can't have a translation");
+            else
+                translation.Add(new XElement(name, attribute.Value));
+        }
+
+        void Fault(XAttribute attribute, string what) => faults.Add(record.PlaceOf(attribute), what);
+    }
+
+    private bool TryConvert(Field field, string text, out string value, out string problem)
+    {
+        value = text;
+        problem = "";
+        switch (field.Kind)
+        {
+            case Enum_System.PropertyType.Int when !int.TryParse(text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out _):
+            case Enum_System.PropertyType.Long when !long.TryParse(text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out _):
+                problem = $"'{text}' is not a whole number";
+                break;
+            case Enum_System.PropertyType.Double when !double.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out _):
+                problem = $"'{text}' is not a number";
+                break;
+            case Enum_System.PropertyType.Bool when !bool.TryParse(text, out _):
+                problem = $"'{text}' is neither true nor false";
+                break;
+            case Enum_System.PropertyType.Enum when field.Property.arg0 is string[] options && !options.Contains(text):
+                problem = $"'{text}' is none of {string.Join(", ", options)}";
+                break;
+            case Enum_System.PropertyType.SafeNumber:
+                if (decimal.TryParse(text, NumberStyles.AllowLeadingSign | NumberStyles.AllowDecimalPoint, CultureInfo.InvariantCulture, out var number)
+                    && number * SafeMath.safeNumberTime is var raw && raw == decimal.Truncate(raw) && Math.Abs(raw) < long.MaxValue)
+                    value = ((long)raw).ToString(CultureInfo.InvariantCulture);
+                else
+                    problem = $"'{text}' is not a number of at most four decimals";
+                break;
+            case Enum_System.PropertyType.Factory:
+                var factory = field.Property.arg0 as string ?? "";
+                if (int.TryParse(text, out var id) ? id <= 0 || records.Has(id) : records.Find(factory, text) is { } found && (id = found) > 0)
+                    value = id.ToString(CultureInfo.InvariantCulture);
+                else
+                    problem = $"there is no {factory} '{text}'";
+                break;
+        }
+        return problem == "";
+    }
+
+    private static bool IsChinese(char letter) => letter is >= '\u3400' and <= '\u9fff';
+}

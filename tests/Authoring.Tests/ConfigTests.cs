@@ -1,0 +1,198 @@
+using System.Collections;
+using System.Reflection;
+using System.Xml.Linq;
+using Authoring.Build;
+using Authoring.Config;
+using Engine;
+using R;
+
+namespace Authoring.Tests;
+
+public sealed class ConfigTests : IDisposable
+{
+    private const string Registered = """
+        local bus = CS.CBus.Instance
+        bus:RegFactoryOutside("LampFactory", "灯", 801)
+        local lamps = bus:GetFactory("LampFactory")
+        lamps:RegModOutside("灯")
+        return true
+        """;
+
+    private const string Properties = """
+        local lamps = CS.CBus.Instance:GetFactory("LampFactory")
+        lamps:RegPropertyOutside("灯", "count", "Int", "数量", "2:0~4")
+        lamps:RegPropertyOutside("灯", "glow_SN", "SafeNumber", "亮度", "3")
+        lamps:RegPropertyOutside("灯", "far", "Double", "距离", "1.5")
+        lamps:RegPropertyOutside("灯", "big", "Long", "大数", "7")
+        lamps:RegPropertyOutside("灯", "isLit", "Bool", "亮着", "True")
+        lamps:RegPropertyOutside("灯", "colour", "Enum", "颜色", "red#green")
+        lamps:RegPropertyOutside("灯", "name", "StringT", "名字", "")
+        lamps:RegPropertyOutside("灯", "next", "Factory", "下一盏", "LampFactory")
+        lamps:RegPropertyOutside("灯", "parts", "Array", "零件")
+        lamps:RegPropertyOutside("灯", "note", "StringT", "说明", "")
+        lamps:RegPropertyOutside("灯", "of", "Factory", "属于", "LampFactory")
+        lamps:RegPropertyOutside("灯", "end", "String", "")
+        lamps:RegPropertyOutside("灯", "after", "Int", "最后", "9")
+        return true
+        """;
+
+    private const string Records = """
+        <config>
+          <LampFactory id="80100001" idCN="大灯" count="5" glow_SN="2.5" far="0.25" big="5000000000" isLit="false" colour="green" name="大灯" name.en="Great Lamp" next="小灯" after="1">
+            <parts>
+              <row note="玻璃" note.en="Glass" of="80100002" />
+              <row of="大灯" />
+              <row note="灯芯" note.en="Wick" />
+            </parts>
+          </LampFactory>
+          <LampFactory id="80100002" idCN="小灯" />
+        </config>
+        """;
+
+    private readonly string folder = Directory.CreateTempSubdirectory("config").FullName;
+
+    public ConfigTests() => GameLoop.Reset();
+
+    public void Dispose()
+    {
+        GameLoop.Reset();
+        Directory.Delete(folder, recursive: true);
+    }
+
+    private static ContentFolder Content(string records, string properties = Properties) => new(
+    [
+        new("config/lamps.xml", System.Text.Encoding.UTF8.GetBytes(records)),
+        new("lua/FactoryRegister/FactoryRegister.lua", System.Text.Encoding.UTF8.GetBytes(Registered)),
+        new("lua/FactoryRegister/PropertyRegister.lua", System.Text.Encoding.UTF8.GetBytes(properties)),
+    ]);
+
+    private IReadOnlyList<string> Build(ContentFolder content)
+    {
+        var faults = new Faults();
+        new ConfigBuild(content, folder, faults).Run();
+        return faults.All;
+    }
+
+    [Theory]
+    [InlineData("xml")]
+    [InlineData("bin")]
+    public void Both_forms_give_the_records_that_were_written(string form)
+    {
+        var content = Content(Records);
+        Assert.Empty(Build(content));
+        using var factories = new GameFactories(content, folder, form);
+        var lamp = factories.Find("LampFactory")!.GetCA("大灯", false)!;
+        Assert.Equal((80100001, "大灯", "灯"), (lamp.id, lamp.idCN, lamp.modVO is null ? "" : lamp.GetValue("mod")));
+        Assert.Equal([5, 25000L, 0.25, 5000000000L, false, "green", "大灯", 1],
+            new[] { "count", "glow_SN", "far", "big", "isLit", "colour", "name", "after" }.Select(lamp.GetValue));
+        Assert.Equal("小灯", ((FactoryOrder)lamp.GetValue("next")!).GetCA()!.idCN);
+        var parts = (List<Dictionary<string, object?>>)lamp.GetValue("parts")!;
+        Assert.Equal(["玻璃", "", "灯芯"], parts.Select(part => part["note"]));
+        Assert.Equal(["小灯", "大灯", null], parts.Select(part => (part["of"] as FactoryOrder)?.GetCA()?.idCN));
+
+        var small = CBus.Instance.GetCA(80100002)!;
+        Assert.Equal([2, 30000L, 1.5, 7L, true, "red", "", 9],
+            new[] { "count", "glow_SN", "far", "big", "isLit", "colour", "name", "after" }.Select(small.GetValue));
+        Assert.Empty((IList)small.GetValue("parts")!);
+        Assert.Null(((FactoryOrder)small.GetValue("next")!).GetCA());
+
+        var lua = CBus.Instance.luaEnv!;
+        lua.Set("lamp", lamp.GenerateLuaTable(lamp.id, false));
+        Assert.Equal([2.5, 80100002L, "灯芯", 80100001L], lua.Run("return lamp.glow_SN, lamp.next, lamp.parts[3].note, lamp.id").Select(value => value is string or double ? value : Convert.ToInt64(value)));
+    }
+
+    [Fact]
+    public void English_texts_lie_where_the_language_manager_counts_them()
+    {
+        Assert.Empty(Build(Content(Records)));
+        Assert.Equal("LampFactory", File.ReadAllText(Path.Combine(folder, "Translate/en/Config/List.txt")));
+        var lamp = XDocument.Load(Path.Combine(folder, "Translate/en/Config/LampFactory.xml")).Root!.Element("items")!.Elements("item").Single();
+        Assert.Equal(("80100001", "Great Lamp"), (lamp.Attribute("id")!.Value, lamp.Element("name")!.Value));
+        Assert.Equal(["Glass", "", "Wick"], lamp.Element("parts")!.Elements("_item").Select(row => row.Element("note")!.Value));
+    }
+
+    [Fact]
+    public void All_faults_are_named_with_file_line_record_and_property_and_the_last_good_files_stay()
+    {
+        Assert.Empty(Build(Content(Records)));
+        var faults = Build(Content("""
+            <config>
+              <LampFactory id="80100001" idCN="a" count="many" glow_SN="0.00001" isLit="1" colour="blue" next="b" colr="red" name="灯"><partz /></LampFactory>
+              <LampFactory id="80100001" idCN="c" />
+              <LampFactory id="80200001" idCN="d" />
+              <LampFactory id="80100003" idCN="e" mod="none" />
+              <LampsFactory id="1" />
+            </config>
+            """));
+        Assert.Equal(
+        [
+            "config/lamps.xml, line 2: LampFactory 80100001 'a': colour: 'blue' is none of red, green",
+            "config/lamps.xml, line 2: LampFactory 80100001 'a': count: 'many' is not a whole number",
+            "config/lamps.xml, line 2: LampFactory 80100001 'a': glow_SN: '0.00001' is not a number of at most four decimals",
+            "config/lamps.xml, line 2: LampFactory 80100001 'a': isLit: '1' is neither true nor false",
+            "config/lamps.xml, line 2: LampFactory 80100001 'a': name: there is no name.en",
+            "config/lamps.xml, line 2: LampFactory 80100001 'a': next: there is no LampFactory 'b'",
+            "config/lamps.xml, line 2: LampFactory 80100001 'a': there is no list 'partz'",
+            "config/lamps.xml, line 2: LampFactory 80100001 'a': there is no property 'colr'",
+            "config/lamps.xml, line 3: LampFactory 80100001 'c': 'a' in config/lamps.xml has the same id",
+            "config/lamps.xml, line 4: LampFactory 80200001: ids of LampFactory go from 80100000 to 80199999",
+            "config/lamps.xml, line 5: LampFactory 80100003 'e': there is no kind 'none', only 灯",
+            "config/lamps.xml, line 6: there is no factory 'LampsFactory'",
+        ], faults);
+        Assert.Contains("大灯", File.ReadAllText(Path.Combine(folder, "Config/LampFactory.xml")));
+    }
+
+    [Fact]
+    public void The_check_finds_what_the_built_data_gets_wrong()
+    {
+        var content = Content(Records);
+        Assert.Empty(Build(content));
+        var file = Path.Combine(folder, "Config/LampFactory.xml");
+        File.WriteAllText(file, File.ReadAllText(file).Replace("<of>80100002<", "<of>80100009<").Replace("<count>5<", "<count>five<"));
+        var faults = new Faults();
+        ConfigCheck.Run(content, folder, faults);
+        Assert.Contains("LampFactory.xml [大灯(80100001)] count", Assert.Single(faults.All));
+
+        File.WriteAllText(file, File.ReadAllText(file).Replace("<count>five<", "<count>5<"));
+        faults = new Faults();
+        ConfigCheck.Run(content, folder, faults);
+        Assert.Equal(["LampFactory.xml: [大灯(80100001)] parts[0].of: there is no record 80100009"], faults.All);
+    }
+
+    [Fact]
+    public void The_games_own_records_load_from_both_forms_with_equal_values()
+    {
+        var root = AppContext.BaseDirectory;
+        while (!Directory.Exists(Path.Combine(root, "content")))
+            root = Path.GetDirectoryName(root)!;
+        var content = ContentFolder.Read(Path.Combine(root, "content"));
+        Assert.Empty(Build(content));
+        var faults = new Faults();
+        ConfigCheck.Run(content, folder, faults);
+        Assert.Empty(faults.All);
+        Assert.Equal(Load(content, "xml"), Load(content, "bin"));
+    }
+
+    private List<string> Load(ContentFolder content, string form)
+    {
+        using var factories = new GameFactories(content, folder, form);
+        var config = (ConfigFactory)factories.Find("ConfigFactory")!;
+        // Start-up can't do without these.
+        foreach (var id in new[] { 99900001, 99900002, 99900003, 99900008, 99900014, 99900024, 99900026, 99900035, 99900037, 99900054 })
+            Assert.NotNull(config.Produce(id));
+        Assert.Equal(0.2, config.GetCA<DefaultConfigCA>(99900001)!.alphaTime);
+        Assert.Equal((100L, 120000L), (config.GetCA<BattleConfigCA>(99900008)!.gravitySN, config.GetCA<BattleConfigCA>(99900008)!.maxCost));
+        return [.. factories.All.SelectMany(factory => factory.GetFactoryData().dataDic.Keys.Select(id => factory.GetCA(id, false)!))
+            .SelectMany(record => record.modVO!.propertyList.Where(property => property.isPrimary && property.name != "").Select(property => $"{record.id} {property.name} {Text(record.GetValue(property.name))}"))];
+    }
+
+    private static string Text(object? value) => value switch
+    {
+        null => "",
+        FactoryOrder order => $"{Math.Max(0, order.id)}",
+        string or ValueType => $"{value}",
+        IDictionary<string, object?> map => string.Join(',', map.Select(pair => pair.Key + Text(pair.Value))),
+        IEnumerable rows => $"[{string.Join(';', rows.Cast<object?>().Select(Text))}]",
+        _ => string.Join(',', value.GetType().GetFields(BindingFlags.Public | BindingFlags.Instance).Select(field => field.Name + Text(field.GetValue(value)))),
+    };
+}
