@@ -29,6 +29,7 @@ internal sealed unsafe class GraphicsDevice : IGraphicsDevice, IDisposable
         GpuTrash.Empty();
         GpuTexture.FreeGone();
         lists.Calls = meshes.Calls = 0;
+        CanvasTree.Paint();
         BindTarget(null);
         ClearAll(Color.FromBits(0x0b0f26ff), GL.ColorBit | GL.DepthBit);
         var world = WorldTarget();

@@ -77,6 +77,14 @@ public sealed class RectLayout : Component
         Refresh();
     }
 
+    /// <summary>Puts the rectangle's upper left corner so far right of and below the parent's.</summary>
+    public void PlaceFromUpperLeft(float x, float y)
+    {
+        var parent = ParentRect;
+        var corner = new Vector2(parent.x + x + pivot.x * size.x, parent.Top - y - (1 - pivot.y) * size.y);
+        AnchoredPosition = corner - AnchorPoint();
+    }
+
     /// <summary>The corners in the world: lower left, upper left, upper right, lower right.</summary>
     public void WorldCorners(Span<Vector3> corners)
     {

@@ -7,6 +7,9 @@ namespace Engine;
 /// <param name="Camera">The camera after which it is drawn, into the same target; none means after all of them, on the screen.</param>
 public readonly record struct CanvasLayer(DrawList List, Matrix4x4 ToPicture, Camera? Camera = null)
 {
+    /// <summary>Made anew for each frame from the canvases of the scenes.</summary>
+    internal bool IsOfCanvas { get; init; }
+
     /// <summary>What is drawn each frame, in this order.</summary>
     public static List<CanvasLayer> All { get; } = [];
 

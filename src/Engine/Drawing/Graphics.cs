@@ -65,6 +65,7 @@ public static class Graphics
         Globals = new();
         LastTarget = null;
         CanvasLayer.All.Clear();
+        CanvasTree.Reset();
         Camera.Reset();
         RenderSettings.Reset();
     }

@@ -22,6 +22,7 @@ public static class GameLoop
         MainThread.Pump();
         Input.BeginFrame();
         Callbacks.RunStarts();
+        PointerEvents.Frame();
         RunSteps(elapsed * Clock.Scale);
         Callbacks.RunStarts();
         Callbacks.RunFrames();
@@ -74,6 +75,7 @@ public static class GameLoop
         Routines.Reset();
         Tweens.Reset();
         Input.Reset();
+        PointerEvents.Reset();
         Clock.Reset();
         MainThread.Reset();
         Preferences.Reset();

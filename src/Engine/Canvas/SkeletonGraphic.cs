@@ -1,0 +1,54 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>Shows a figure on a canvas.</summary>
+public sealed class SkeletonGraphic : Graphic
+{
+    private SkeletonData? data;
+    private string startAnimation = "";
+
+    /// <summary>What the figure is made from; a write starts a new figure.</summary>
+    public SkeletonData? Data
+    {
+        get => data;
+        set
+        {
+            data = value;
+            Skeleton = Alive(value) ? new(value) : null;
+            Skeleton?.Play(startAnimation);
+        }
+    }
+
+    /// <summary>The animation that every new figure begins with.</summary>
+    public string StartAnimation
+    {
+        get => startAnimation;
+        set
+        {
+            startAnimation = value;
+            Skeleton?.Play(value);
+        }
+    }
+
+    /// <summary>Advances by itself with the frames; otherwise only <see cref="Engine.Skeleton.Advance"/> does.</summary>
+    public bool IsAutomatic { get; set; } = true;
+
+    /// <summary>Units of the canvas for one of the figure's.</summary>
+    public float Scale { get; set; } = 0.75f;
+
+    /// <summary>The figure, or none without data.</summary>
+    public Skeleton? Skeleton { get; private set; }
+
+    protected internal override void OnFrame()
+    {
+        if (IsAutomatic)
+            Skeleton?.Advance(Clock.Delta);
+    }
+
+    protected internal override void Paint(CanvasPen pen)
+    {
+        if (Alive(data))
+            Skeleton?.Draw(pen.List, Matrix4x4.CreateScale(Scale, Scale, 1) * pen.Place, Color.WithAlpha(Color.a * pen.Alpha), 0, Material, Values, pen.Mask);
+    }
+}

@@ -1,0 +1,159 @@
+namespace Engine;
+
+/// <summary>Finds what the pointer meets, once a frame, and tells the components there.</summary>
+public static class PointerEvents
+{
+    /// <summary>A press that goes further than this becomes a drag, in pixels of the design.</summary>
+    private const float DragStart = 10;
+
+    private static readonly List<IPointerTarget> Inside = [];
+    private static readonly List<IPointerTarget> NowInside = [];
+    private static IPointerTarget? pressed, clicked, dragged;
+    private static bool isDown;
+
+    public static PointerState Pointer { get; private set; } = new();
+
+    /// <summary>Switches all pointer events off and on.</summary>
+    public static bool Enabled { get; set; } = true;
+
+    /// <summary>The control that the keyboard belongs to, or none.</summary>
+    public static Control? Selected { get; private set; }
+
+    /// <summary>Whether a canvas lies under the pointer.</summary>
+    public static bool IsOverCanvas => Alive(Pointer.Hit);
+
+    /// <summary>The foremost object of a canvas at a place on the screen, or none.</summary>
+    public static SceneObject? At(Vector2 screen) => CanvasTree.Hit(screen)?.Owner;
+
+    public static void Select(Control? control)
+    {
+        if (Selected == control)
+            return;
+        var last = Selected;
+        Selected = control;
+        if (Alive(last))
+            last.SetSelected(false);
+        if (Alive(control))
+            control.SetSelected(true);
+    }
+
+    internal static void Frame()
+    {
+        if (!Enabled)
+            return;
+        var graphic = CanvasTree.Hit(Input.Pointer);
+        Pointer.Position = Input.Pointer;
+        Pointer.Delta = Input.PointerDelta;
+        Pointer.Wheel = Input.Wheel;
+        Pointer.Hit = graphic?.Owner;
+        Pointer.Camera = graphic?.Canvas?.Root.SeenBy;
+        Hover();
+        if (isDown && Input.ButtonReleased())
+            Release();
+        if (Input.ButtonPressed())
+            Press();
+        if (isDown)
+            Drag();
+        if (isDown && !Input.ButtonHeld())
+            Release();
+        if (Pointer.Wheel != 0)
+            Tell(Taker(Pointer.Hit, PointerKind.Wheel), PointerKind.Wheel);
+    }
+
+    internal static void Reset()
+    {
+        Inside.Clear();
+        Pointer = new();
+        pressed = clicked = dragged = null;
+        Selected = null;
+        isDown = false;
+        Enabled = true;
+    }
+
+    private static void Hover()
+    {
+        NowInside.Clear();
+        for (var place = Pointer.Hit; place is not null; place = place.Parent)
+            foreach (var component in place.Components)
+                if (component is IPointerTarget target)
+                    NowInside.Add(target);
+        for (var index = Inside.Count - 1; index >= 0; index--)
+        {
+            var target = Inside[index];
+            if (NowInside.Contains(target))
+                continue;
+            Inside.RemoveAt(index);
+            Tell(target, PointerKind.Exit);
+        }
+        foreach (var target in NowInside)
+        {
+            if (Inside.Contains(target))
+                continue;
+            Inside.Add(target);
+            Tell(target, PointerKind.Enter);
+        }
+    }
+
+    private static void Press()
+    {
+        isDown = true;
+        Pointer.PressPosition = Pointer.Position;
+        Pointer.PressedHit = Pointer.Hit;
+        Pointer.IsClickCancelled = false;
+        if (Selected is not null && Pointer.Hit?.GetAbove<Control>() != Selected)
+            Select(null);
+        pressed = Taker(Pointer.Hit, PointerKind.Down);
+        clicked = Taker(Pointer.Hit, PointerKind.Click);
+        dragged = Taker(Pointer.Hit, PointerKind.Drag);
+        Tell(pressed, PointerKind.Down);
+    }
+
+    private static void Drag()
+    {
+        if (dragged is null || Pointer.Delta == Vector2.Zero && Pointer.IsDragging)
+            return;
+        if (!Pointer.IsDragging)
+        {
+            if (Vector2.Distance(Pointer.Position, Pointer.PressPosition) < DragStart * Screen.Height / Screen.DesignHeight)
+                return;
+            Pointer.IsDragging = true;
+            // What is dragged away from under a button was no click on it.
+            if (dragged != pressed)
+            {
+                Tell(pressed, PointerKind.Up);
+                pressed = null;
+                Pointer.IsClickCancelled = true;
+            }
+            Tell(dragged, PointerKind.BeginDrag);
+        }
+        Tell(dragged, PointerKind.Drag);
+    }
+
+    private static void Release()
+    {
+        isDown = false;
+        Tell(pressed, PointerKind.Up);
+        if (clicked is not null && !Pointer.IsClickCancelled && Taker(Pointer.Hit, PointerKind.Click) == clicked)
+            Tell(clicked, PointerKind.Click);
+        if (Pointer.IsDragging)
+            Tell(dragged, PointerKind.EndDrag);
+        Pointer.IsDragging = false;
+        Pointer.PressedHit = null;
+        pressed = clicked = dragged = null;
+    }
+
+    private static IPointerTarget? Taker(SceneObject? from, PointerKind kind)
+    {
+        for (var place = from; place is not null; place = place.Parent)
+            foreach (var component in place.Components)
+                if (component is IPointerTarget target && component.IsActiveAndEnabled && target.Takes(kind))
+                    return target;
+        return null;
+    }
+
+    private static void Tell(IPointerTarget? target, PointerKind kind)
+    {
+        if (target is Component component && Alive(component) && target.Takes(kind))
+            Guard.Run(static told => told.target.OnPointer(told.kind, Pointer), (target, kind));
+    }
+}

@@ -1,0 +1,30 @@
+namespace Engine;
+
+/// <summary>Where the pointer is and what it holds.</summary>
+public sealed class PointerState
+{
+    /// <summary>In pixels of the window, from the lower left.</summary>
+    public Vector2 Position { get; internal set; }
+
+    /// <summary>How far it went since the last frame.</summary>
+    public Vector2 Delta { get; internal set; }
+
+    public Vector2 PressPosition { get; internal set; }
+
+    public float Wheel { get; internal set; }
+
+    /// <summary>The object that lies under it.</summary>
+    public SceneObject? Hit { get; internal set; }
+
+    /// <summary>The object that was met by the press, until the release.</summary>
+    public SceneObject? PressedHit { get; internal set; }
+
+    /// <summary>Whether the press has become a drag.</summary>
+    public bool IsDragging { get; internal set; }
+
+    /// <summary>Turns the release into no click.</summary>
+    public bool IsClickCancelled { get; set; }
+
+    /// <summary>The camera that shows the object under it; none for a canvas on the screen.</summary>
+    public Camera? Camera { get; internal set; }
+}

@@ -1,0 +1,72 @@
+namespace Engine;
+
+/// <summary>Shows a text, with tags and icons.</summary>
+public partial class Label : Graphic, IHasPreferredSize
+{
+    private readonly TextLayout layout = new();
+    private (string Text, TextStyle Style, float Height) laidOut = ("", default, 0);
+    private string text = "";
+
+    /// <summary>Finds the picture of an icon that a text names.</summary>
+    public static Func<string, Sprite?> FindIcon { get; set; } = static _ => null;
+
+    public string Text { get => text; set => text = value ?? ""; }
+
+    /// <summary>The type size.</summary>
+    public float Size { get; set; } = 25;
+
+    /// <summary>The text may become this small to fit its rectangle; 0 keeps its size.</summary>
+    public float SmallestSize { get; set; }
+
+    public bool IsBold { get; set; }
+
+    /// <summary>Whether tags count.</summary>
+    public bool IsRich { get; set; } = true;
+
+    /// <summary>Whether lines end at the rectangle's side.</summary>
+    public bool Wraps { get; set; } = true;
+
+    public TextAlign Align { get; set; }
+
+    public float LineSpacing { get; set; } = 1;
+
+    /// <summary>The line around the letters, in units of the canvas.</summary>
+    public float OutlineWidth { get; set; }
+
+    public Color OutlineColor { get; set; } = Color.FromBits(0x0b0f26ff);
+
+    /// <summary>Where every letter stands, with the present text and rectangle.</summary>
+    public TextLayout Layout
+    {
+        get
+        {
+            var wanted = (text, StyleOf(Size), SmallestSize > 0 ? Rect.Height : 0);
+            if (wanted == laidOut)
+                return layout;
+            laidOut = wanted;
+            drawn = default;
+            var size = Size;
+            layout.Set(text, wanted.Item2, FindIcon);
+            while (SmallestSize > 0 && size > SmallestSize && !Fits())
+                layout.Set(text, StyleOf(size = MathF.Max(SmallestSize, size - 1)), FindIcon);
+            return layout;
+        }
+    }
+
+    public Vector2 PreferredSize => Layout.Size;
+
+    /// <summary>The size of the text in one line for each of its own.</summary>
+    public Vector2 UnwrappedSize
+    {
+        get
+        {
+            var free = new TextLayout();
+            free.Set(text, StyleOf(Size) with { Width = float.PositiveInfinity }, FindIcon);
+            return free.Size;
+        }
+    }
+
+    private TextStyle StyleOf(float size) => new(size, IsBold, IsRich, LineSpacing, Wraps ? Rect.Width : float.PositiveInfinity);
+
+    private bool Fits() => layout.Size.x <= Rect.Width + 0.5f && layout.Size.y <= Rect.Height + 0.5f;
+}

@@ -1,0 +1,100 @@
+using System.Globalization;
+using System.Text;
+
+namespace Engine;
+
+/// <summary>
+/// Reads the tags of a text: &lt;b&gt;, &lt;i&gt;, &lt;color=#ffcf73&gt; and &lt;size=30&gt;, each with its end, and &lt;sprite=name&gt; for an icon.
+/// Anything else in angle brackets is text.
+/// </summary>
+internal ref struct RichText(string text, TextStyle style, Func<string, Sprite?> findIcon)
+{
+    private readonly Stack<Color>? colors = style.IsRich ? new() : null;
+    private readonly Stack<float>? sizes = style.IsRich ? new() : null;
+    private int bold = style.IsBold ? 1 : 0;
+    private int italic;
+
+    public void Read(List<TextLetter> letters)
+    {
+        for (var index = 0; index < text.Length;)
+        {
+            if (style.IsRich && text[index] == '<' && ReadTag(index, letters) is > 0 and var length)
+            {
+                index += length;
+                continue;
+            }
+            if (!Rune.TryGetRuneAt(text, index, out var letter))
+                letter = Rune.ReplacementChar;
+            if (letter.Value != '\r')
+                letters.Add(Letter(index, letter));
+            index += letter.Utf16SequenceLength;
+        }
+    }
+
+    private readonly TextLetter Letter(int index, Rune letter)
+    {
+        var size = sizes is { Count: > 0 } ? sizes.Peek() : style.Size;
+        return new()
+        {
+            Index = index,
+            Letter = letter,
+            Size = size,
+            IsBold = bold > 0,
+            IsItalic = italic > 0,
+            Color = colors is { Count: > 0 } ? colors.Peek() : null,
+            Width = letter.Value < ' ' ? 0 : Fonts.Width(letter, bold > 0) * size,
+        };
+    }
+
+    /// <summary>How many characters the tag has, or 0 when it is none.</summary>
+    private int ReadTag(int start, List<TextLetter> letters)
+    {
+        var end = text.IndexOf('>', start);
+        if (end < 0)
+            return 0;
+        var tag = text.AsSpan(start + 1, end - start - 1);
+        var split = tag.IndexOf('=');
+        var value = split < 0 ? default : tag[(split + 1)..].Trim('"');
+        switch (split < 0 ? tag : tag[..split])
+        {
+            case "b":
+                bold++;
+                break;
+            case "/b":
+                bold--;
+                break;
+            case "i":
+                italic++;
+                break;
+            case "/i":
+                italic--;
+                break;
+            case "color" when Color.TryParse(value.ToString(), out var color):
+                colors!.Push(color);
+                break;
+            case "/color":
+                colors!.TryPop(out _);
+                break;
+            case "size" when float.TryParse(value, NumberStyles.Float, CultureInfo.InvariantCulture, out var size):
+                sizes!.Push(size);
+                break;
+            case "/size":
+                sizes!.TryPop(out _);
+                break;
+            case "sprite" when findIcon(value.ToString()) is { } icon:
+                letters.Add(Icon(start, icon));
+                break;
+            default:
+                return 0;
+        }
+        return end - start + 1;
+    }
+
+    private readonly TextLetter Icon(int index, Sprite icon)
+    {
+        var letter = Letter(index, new Rune(' '));
+        letter.Icon = icon;
+        letter.Width = letter.Size * TextLayout.IconHeight * icon.Size.x / icon.Size.y;
+        return letter;
+    }
+}

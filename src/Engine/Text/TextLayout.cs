@@ -1,0 +1,83 @@
+using System.Runtime.InteropServices;
+
+namespace Engine;
+
+/// <summary>A text broken into lines, with the place of every letter. The numbers are the same with and without a window.</summary>
+public sealed class TextLayout
+{
+    /// <summary>The height of capitals, for a type size of 1.</summary>
+    public const float CapitalHeight = 0.714f;
+
+    /// <summary>The height of an icon, for a type size of 1.</summary>
+    public const float IconHeight = 1.2f;
+
+    private const float LineHeight = 1.35f;
+
+    private readonly List<TextLetter> letters = [];
+    private readonly List<TextLine> lines = [];
+
+    public IReadOnlyList<TextLine> Lines => lines;
+
+    /// <summary>Letters and icons in order; breaks stand among them with no width, tags don't.</summary>
+    public ReadOnlySpan<TextLetter> Letters => CollectionsMarshal.AsSpan(letters);
+
+    /// <summary>The widest line and the height of all.</summary>
+    public Vector2 Size { get; private set; }
+
+    public void Set(string text, TextStyle style, Func<string, Sprite?> findIcon)
+    {
+        letters.Clear();
+        lines.Clear();
+        Size = default;
+        new RichText(text, style, findIcon).Read(letters);
+        for (var first = 0; first < letters.Count;)
+            first = AddLine(first, style);
+        if (letters.Count == 0 || letters[^1].Letter.Value == '\n')
+            Close(letters.Count, letters.Count, text.Length, style);
+    }
+
+    /// <summary>Lays out one line and returns the letter after it. A line ends at a break, after a space, or beside a Chinese letter.</summary>
+    private int AddLine(int first, TextStyle style)
+    {
+        var all = CollectionsMarshal.AsSpan(letters);
+        var (x, lastBreak) = (0f, 0);
+        for (var index = first; index < all.Length; index++)
+        {
+            ref var letter = ref all[index];
+            var value = letter.Letter.Value;
+            if (value == '\n')
+                return Close(first, index + 1, letter.Index, style);
+            var isSpace = value == ' ' && letter.Icon is null;
+            if (index > first && (IsWide(value) || letter.Icon is not null || IsWide(all[index - 1].Letter.Value)))
+                lastBreak = index;
+            if (!isSpace && index > first && x + letter.Width > style.Width + 0.01f)
+                return Close(first, lastBreak > first ? lastBreak : index, letter.Index, style);
+            letter.X = x;
+            x += letter.Width;
+            if (isSpace)
+                lastBreak = index + 1;
+        }
+        return Close(first, all.Length, 0, style);
+    }
+
+    private int Close(int first, int end, int emptyIndex, TextStyle style)
+    {
+        var (width, size) = (0f, 0f);
+        for (var index = first; index < end; index++)
+        {
+            var letter = letters[index];
+            size = MathF.Max(size, letter.Size);
+            // Spaces at the end hang over the edge.
+            if (letter.Letter.Value > ' ' || letter.Icon is not null)
+                width = letter.X + letter.Width;
+        }
+        if (size == 0)
+            size = style.Size;
+        var height = size * LineHeight * style.LineSpacing;
+        lines.Add(new(first < end ? letters[first].Index : emptyIndex, first, end - first, width, height, Size.y + (height + size * CapitalHeight) / 2));
+        Size = new(MathF.Max(Size.x, width), Size.y + height);
+        return end;
+    }
+
+    private static bool IsWide(int letter) => letter is >= 0x2e80 and <= 0xd7ff or >= 0xf900 and <= 0xfaff or >= 0xfe30 and <= 0xfe4f or >= 0xff00 and <= 0xffef or >= 0x20000 and <= 0x3ffff;
+}

@@ -1,0 +1,30 @@
+namespace Engine;
+
+/// <summary>Does something when it is clicked, or when Return is pressed while it is selected.</summary>
+public sealed class Button : Control
+{
+    public event Action? Clicked;
+
+    /// <summary>Clicks it as the pointer would.</summary>
+    public void Click()
+    {
+        if (CanBeUsed && Clicked is { } clicked)
+            Guard.Run(clicked);
+    }
+
+    public void ClearClicked() => Clicked = null;
+
+    public override bool Takes(PointerKind kind) => kind == PointerKind.Click || base.Takes(kind);
+
+    protected override void Use(PointerKind kind, PointerState pointer)
+    {
+        if (kind == PointerKind.Click)
+            Click();
+    }
+
+    protected internal override void OnFrame()
+    {
+        if (IsSelected && Input.KeyPressed(Key.Return))
+            Click();
+    }
+}

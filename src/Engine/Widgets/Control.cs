@@ -1,0 +1,120 @@
+namespace Engine;
+
+/// <summary>Something on a canvas that a person uses. It changes the picture of its <see cref="Face"/> with its state.</summary>
+public abstract class Control : Component, IPointerTarget
+{
+    private bool isInside, isHeld;
+    private bool interactable = true;
+    private ControlState? shown;
+
+    /// <summary>The image that changes; the object's own one when none was set.</summary>
+    public Image? Face { get; set; }
+
+    /// <summary>The picture at rest; the face's own one when none was set.</summary>
+    public Sprite? NormalSprite { get; set; }
+
+    public Sprite? HoverSprite { get; set; }
+
+    public Sprite? PressedSprite { get; set; }
+
+    public Sprite? DisabledSprite { get; set; }
+
+    /// <summary>What moves down a little while the control is pressed.</summary>
+    public RectLayout? PressedPart { get; set; }
+
+    public float PressDepth { get; set; } = 4;
+
+    public bool Interactable { get => interactable; set => interactable = value; }
+
+    /// <summary>Whether the keyboard belongs to it.</summary>
+    public bool IsSelected { get; private set; }
+
+    public ControlState Look => !CanBeUsed ? ControlState.Disabled
+        : isHeld && isInside ? ControlState.Pressed
+        : isInside || IsSelected ? ControlState.Hovered : ControlState.Normal;
+
+    /// <summary>Raised after the state has changed.</summary>
+    public event Action<ControlState>? StateChanged;
+
+    /// <summary>Whether it and all groups around it let it be used.</summary>
+    public bool CanBeUsed
+    {
+        get
+        {
+            if (!interactable || !IsActiveAndEnabled)
+                return false;
+            for (var place = Owner; place is not null; place = place.Parent)
+                if (place.Get<CanvasGroup>() is { Enabled: true } group)
+                {
+                    if (!group.Interactable)
+                        return false;
+                    if (group.IsApart)
+                        break;
+                }
+            return true;
+        }
+    }
+
+    public virtual bool Takes(PointerKind kind) => kind is PointerKind.Enter or PointerKind.Exit or PointerKind.Down or PointerKind.Up;
+
+    public void OnPointer(PointerKind kind, PointerState pointer)
+    {
+        isInside = kind switch { PointerKind.Enter => true, PointerKind.Exit => false, _ => isInside };
+        isHeld = kind switch { PointerKind.Down => true, PointerKind.Up => false, _ => isHeld };
+        if (CanBeUsed)
+        {
+            if (kind == PointerKind.Down)
+                PointerEvents.Select(this);
+            Use(kind, pointer);
+        }
+        ShowState();
+    }
+
+    /// <summary>What the control does with the pointer while it can be used.</summary>
+    protected virtual void Use(PointerKind kind, PointerState pointer) { }
+
+    protected virtual void OnSelected(bool selected) { }
+
+    protected internal override void OnCreated()
+    {
+        Face ??= Owner.Get<Image>();
+        NormalSprite ??= Face?.Sprite;
+    }
+
+    protected internal override void OnDisabled()
+    {
+        isInside = isHeld = false;
+        if (PointerEvents.Selected == this)
+            PointerEvents.Select(null);
+        ShowState();
+    }
+
+    protected internal override void OnAfterFrame() => ShowState();
+
+    internal void SetSelected(bool selected)
+    {
+        IsSelected = selected;
+        Guard.Run(OnSelected, selected);
+    }
+
+    private void ShowState()
+    {
+        var state = Look;
+        if (state == shown)
+            return;
+        if (PressedPart is not null && (shown == ControlState.Pressed) != (state == ControlState.Pressed))
+            PressedPart.AnchoredPosition += new Vector2(0, state == ControlState.Pressed ? -PressDepth : PressDepth);
+        shown = state;
+        if (Alive(Face))
+            Face.Sprite = SpriteOf(state) ?? NormalSprite;
+        StateChanged?.Invoke(state);
+    }
+
+    private Sprite? SpriteOf(ControlState state) => state switch
+    {
+        ControlState.Hovered => HoverSprite,
+        ControlState.Pressed => PressedSprite,
+        ControlState.Disabled => DisabledSprite,
+        _ => NormalSprite,
+    };
+}

@@ -1,0 +1,10 @@
+namespace Engine;
+
+/// <summary>How a control looks.</summary>
+public enum ControlState
+{
+    Normal,
+    Hovered,
+    Pressed,
+    Disabled,
+}

@@ -1,0 +1,43 @@
+namespace Engine;
+
+/// <summary>Puts its object's children in rows of equal cells.</summary>
+public sealed class GridLayout : Component
+{
+    public Vector2 CellSize { get; set; } = new(100, 100);
+
+    public Vector2 Gap { get; set; }
+
+    /// <summary>Free room left, below, right and above.</summary>
+    public Vector4 Padding { get; set; }
+
+    /// <summary>Cells in a row; 0 takes as many as fit.</summary>
+    public int Columns { get; set; }
+
+    /// <summary>Makes the object as high as its rows.</summary>
+    public bool FitsSelf { get; set; }
+
+    protected internal override void OnEnabled() => Rebuild();
+
+    protected internal override void OnAfterFrame() => Rebuild();
+
+    /// <summary>Places the children at once.</summary>
+    public void Rebuild()
+    {
+        if (Owner.Rect is not { } own)
+            return;
+        var room = own.Width - Padding.x - Padding.z + Gap.x;
+        var columns = Columns > 0 ? Columns : Math.Max(1, (int)((room + 0.01f) / (CellSize.x + Gap.x)));
+        var count = 0;
+        foreach (var child in Owner.Children)
+        {
+            if (!child.ActiveSelf || child.Rect is not { } rect)
+                continue;
+            rect.Size = CellSize;
+            rect.PlaceFromUpperLeft(Padding.x + count % columns * (CellSize.x + Gap.x), Padding.w + count / columns * (CellSize.y + Gap.y));
+            count++;
+        }
+        var rows = (count + columns - 1) / columns;
+        if (FitsSelf)
+            own.Height = Padding.w + Padding.y + MathF.Max(0, rows * (CellSize.y + Gap.y) - Gap.y);
+    }
+}

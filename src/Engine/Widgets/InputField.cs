@@ -1,0 +1,110 @@
+namespace Engine;
+
+/// <summary>Takes one line of typed text.</summary>
+public sealed partial class InputField : Control
+{
+    private const char Dot = '•';
+
+    private string text = "";
+    private bool isPassword;
+
+    /// <summary>Shows the text.</summary>
+    public Label? Label { get; set; }
+
+    /// <summary>Shows while there is no text.</summary>
+    public Graphic? Placeholder { get; set; }
+
+    /// <summary>The line where the next letter goes.</summary>
+    public Graphic? Caret { get; set; }
+
+    /// <summary>Lies behind the chosen letters.</summary>
+    public Graphic? Mark { get; set; }
+
+    /// <summary>The most characters it takes; 0 takes any number.</summary>
+    public int CharacterLimit { get; set; }
+
+    public bool IsPassword { get => isPassword; set => Show(isPassword = value); }
+
+    /// <summary>Gets the text, the place and the new character, and returns what to put there; 0 for nothing.</summary>
+    public Func<string, int, char, char>? Validate { get; set; }
+
+    public string Text
+    {
+        get => text;
+        set
+        {
+            if (Change(value ?? ""))
+                Changed?.Invoke(text);
+        }
+    }
+
+    /// <summary>Where the next letter goes.</summary>
+    public int Focus { get; private set; }
+
+    /// <summary>The other end of the chosen letters.</summary>
+    public int Anchor { get; private set; }
+
+    public event Action<string>? Changed;
+
+    /// <summary>Raised when Return is pressed.</summary>
+    public event Action<string>? Submitted;
+
+    /// <summary>Raised when the keyboard goes elsewhere.</summary>
+    public event Action<string>? Ended;
+
+    /// <summary>Sets the text without telling anybody.</summary>
+    public void Set(string value) => Change(value);
+
+    public void Choose(int anchor, int focus)
+    {
+        Anchor = Math.Clamp(anchor, 0, text.Length);
+        Focus = Math.Clamp(focus, 0, text.Length);
+    }
+
+    public override bool Takes(PointerKind kind) => kind == PointerKind.Drag || base.Takes(kind);
+
+    protected internal override void OnCreated()
+    {
+        base.OnCreated();
+        if (text == "" && Label is not null)
+            text = Label.Text;
+        Show(isPassword);
+    }
+
+    protected override void Use(PointerKind kind, PointerState pointer)
+    {
+        if (kind is not (PointerKind.Down or PointerKind.Drag) || Label is null
+            || Owner.GetAbove<Canvas>()?.ToLocal(Label.Rect, pointer.Position) is not { } point)
+            return;
+        var place = IndexAt(point.x);
+        Choose(kind == PointerKind.Down ? place : Anchor, place);
+    }
+
+    protected override void OnSelected(bool selected)
+    {
+        if (!selected)
+            Ended?.Invoke(text);
+    }
+
+    private bool Change(string value)
+    {
+        if (CharacterLimit > 0 && value.Length > CharacterLimit)
+            value = value[..CharacterLimit];
+        if (value == text)
+            return false;
+        text = value;
+        Choose(Anchor, Focus);
+        Show(isPassword);
+        return true;
+    }
+
+    private void Show(bool hidden)
+    {
+        if (Label is not null)
+        {
+            Label.IsRich = Label.Wraps = false;
+            Label.Text = hidden ? new string(Dot, text.Length) : text;
+        }
+        Placeholder?.Owner.SetActive(text == "");
+    }
+}

@@ -1,0 +1,59 @@
+namespace Engine;
+
+/// <summary>Puts its object's children in one row or column.</summary>
+public sealed class ListLayout : Component
+{
+    public bool IsVertical { get; set; } = true;
+
+    public float Gap { get; set; }
+
+    /// <summary>Free room left, below, right and above.</summary>
+    public Vector4 Padding { get; set; }
+
+    /// <summary>Where the children lie across the list: 0 left or above, 1 right or below.</summary>
+    public float Align { get; set; } = 0.5f;
+
+    /// <summary>Gives children that know one their preferred size along the list.</summary>
+    public bool FitsChildren { get; set; }
+
+    /// <summary>Makes the object as long as the list.</summary>
+    public bool FitsSelf { get; set; }
+
+    protected internal override void OnEnabled() => Rebuild();
+
+    protected internal override void OnAfterFrame() => Rebuild();
+
+    /// <summary>Places the children at once.</summary>
+    public void Rebuild()
+    {
+        if (Owner.Rect is not { } own)
+            return;
+        var place = IsVertical ? Padding.w : Padding.x;
+        var count = 0;
+        foreach (var child in Owner.Children)
+        {
+            if (!child.ActiveSelf || child.Rect is not { } rect)
+                continue;
+            if (FitsChildren && child.Get<IHasPreferredSize>() is { } wish)
+            {
+                if (IsVertical)
+                    rect.Height = wish.PreferredSize.y;
+                else
+                    rect.Width = wish.PreferredSize.x;
+            }
+            if (count++ > 0)
+                place += Gap;
+            var across = IsVertical
+                ? Padding.x + (own.Width - Padding.x - Padding.z - rect.Width) * Align
+                : Padding.w + (own.Height - Padding.w - Padding.y - rect.Height) * Align;
+            rect.PlaceFromUpperLeft(IsVertical ? across : place, IsVertical ? place : across);
+            place += IsVertical ? rect.Height : rect.Width;
+        }
+        if (!FitsSelf)
+            return;
+        if (IsVertical)
+            own.Height = place + Padding.y;
+        else
+            own.Width = place + Padding.z;
+    }
+}

@@ -1,0 +1,70 @@
+namespace Engine;
+
+/// <summary>Chooses a number by a handle on a line.</summary>
+public sealed class Slider : Control
+{
+    private float value;
+
+    /// <summary>The part of the line that is filled up to the handle.</summary>
+    public RectLayout? Fill { get; set; }
+
+    public RectLayout? Handle { get; set; }
+
+    public float Minimum { get; set; }
+
+    public float Maximum { get; set; } = 1;
+
+    public bool IsWhole { get; set; }
+
+    public bool IsVertical { get; set; }
+
+    public float Value
+    {
+        get => value;
+        set
+        {
+            var last = this.value;
+            Set(value);
+            if (last != this.value)
+                Changed?.Invoke(this.value);
+        }
+    }
+
+    public event Action<float>? Changed;
+
+    /// <summary>Moves it without telling anybody.</summary>
+    public void Set(float to)
+    {
+        value = Math.Clamp(IsWhole ? MathF.Round(to) : to, Minimum, MathF.Max(Minimum, Maximum));
+        ShowValue();
+    }
+
+    public override bool Takes(PointerKind kind) => kind == PointerKind.Drag || base.Takes(kind);
+
+    protected internal override void OnCreated()
+    {
+        base.OnCreated();
+        ShowValue();
+    }
+
+    protected override void Use(PointerKind kind, PointerState pointer)
+    {
+        if (kind is not (PointerKind.Down or PointerKind.Drag) || Owner.Rect is not { } rect
+            || Owner.GetAbove<Canvas>()?.ToLocal(rect, pointer.Position) is not { } point)
+            return;
+        var area = rect.Local;
+        var share = IsVertical ? (point.y - area.y) / area.height : (point.x - area.x) / area.width;
+        Value = Minimum + (Maximum - Minimum) * Math.Clamp(share, 0, 1);
+    }
+
+    private void ShowValue()
+    {
+        var share = Maximum > Minimum ? (value - Minimum) / (Maximum - Minimum) : 0;
+        if (Fill is not null)
+            Fill.AnchorMax = IsVertical ? new(Fill.AnchorMax.x, share) : new(share, Fill.AnchorMax.y);
+        if (Handle is null)
+            return;
+        Handle.AnchorMin = IsVertical ? new(Handle.AnchorMin.x, share) : new(share, Handle.AnchorMin.y);
+        Handle.AnchorMax = IsVertical ? new(Handle.AnchorMax.x, share) : new(share, Handle.AnchorMax.y);
+    }
+}

@@ -1,0 +1,50 @@
+namespace Engine.Tests.Canvas;
+
+public class TextTests : EngineTest
+{
+    private static string[] Lines(string text, float width, bool rich = true)
+    {
+        var layout = new TextLayout();
+        layout.Set(text, new(20, false, rich, 1, width), _ => null);
+        var lines = new string[layout.Lines.Count];
+        for (var index = 0; index < lines.Length; index++)
+            foreach (var letter in layout.Letters.Slice(layout.Lines[index].First, layout.Lines[index].Count))
+                lines[index] += letter.Letter.Value == '\n' ? "|" : letter.Letter;
+        return lines;
+    }
+
+    [Theory]
+    [InlineData("one two three", 90, "one two ", "three")]
+    [InlineData("one\ntwo\n", 900, "one|", "two|", null)]
+    [InlineData("灯光照亮", 45, "灯光", "照亮")]
+    [InlineData("<b>a</b><color=#f00>b</color><x>", 900, "ab<x>")]
+    [InlineData("mmmmmm", 40, "mm", "mm", "mm")]
+    public void Lines_end_at_spaces_and_beside_Chinese_letters(string text, float width, params string?[] lines) =>
+        Assert.Equal(lines, Lines(text, width));
+
+    [Fact]
+    public void Tags_change_size_and_colour_and_keep_the_written_places()
+    {
+        var layout = new TextLayout();
+        var icon = new Sprite(new(32, 32, new byte[32 * 32 * 4]));
+        layout.Set("a<size=40>b</size><sprite=star>c", new(20, false, true, 1, 900), name => name == "star" ? icon : null);
+        var letters = layout.Letters;
+        Assert.Equal([0, 10, 18, 31], [letters[0].Index, letters[1].Index, letters[2].Index, letters[3].Index]);
+        Assert.Equal((40, 20, 24), (letters[1].Size, letters[3].Size, letters[2].Width));
+        Assert.Equal(letters[3].X + letters[3].Width, layout.Size.x);
+        Assert.Equal(54, layout.Size.y, 0.01f);
+    }
+
+    [Fact]
+    public void A_long_text_becomes_smaller_until_it_fits()
+    {
+        var label = new SceneObject("text").Add<Label>();
+        label.Rect.Size = new(100, 40);
+        (label.Text, label.Size) = ("lantern lantern lantern", 30);
+        Assert.True(label.Layout.Size.y > 40);
+        label.SmallestSize = 8;
+        Assert.InRange(label.Layout.Size.y, 10, 40);
+        label.Text = "!";
+        Assert.Equal(30, label.Layout.Letters[0].Size);
+    }
+}
