@@ -33,6 +33,9 @@ public sealed class ScriptTable
 
     public void Set<T>(int key, T value) => Table[key] = environment.ToLua(value);
 
+    /// <summary>Lets another table say what operations on this one do.</summary>
+    public void SetMetatable(ScriptTable? metatable) => Table.Metatable = metatable?.Table;
+
     public void Remove(string key) => Table[key] = LuaValue.Nil;
 
     /// <summary>The list part as a C# list.</summary>

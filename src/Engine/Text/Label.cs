@@ -12,6 +12,9 @@ public partial class Label : Graphic, IHasPreferredSize
 
     public string Text { get => text; set => text = value ?? ""; }
 
+    /// <summary>The text as it is laid out; a subclass may make something else of it.</summary>
+    protected virtual string Shown => text;
+
     /// <summary>The type size.</summary>
     public float Size { get; set; } = 25;
 
@@ -40,15 +43,15 @@ public partial class Label : Graphic, IHasPreferredSize
     {
         get
         {
-            var wanted = (text, StyleOf(Size), SmallestSize > 0 ? Rect.Height : 0);
+            var wanted = (Shown, StyleOf(Size), SmallestSize > 0 ? Rect.Height : 0);
             if (wanted == laidOut)
                 return layout;
             laidOut = wanted;
             drawn = default;
             var size = Size;
-            layout.Set(text, wanted.Item2, FindIcon);
+            layout.Set(wanted.Item1, wanted.Item2, FindIcon);
             while (SmallestSize > 0 && size > SmallestSize && !Fits())
-                layout.Set(text, StyleOf(size = MathF.Max(SmallestSize, size - 1)), FindIcon);
+                layout.Set(wanted.Item1, StyleOf(size = MathF.Max(SmallestSize, size - 1)), FindIcon);
             return layout;
         }
     }
@@ -61,9 +64,27 @@ public partial class Label : Graphic, IHasPreferredSize
         get
         {
             var free = new TextLayout();
-            free.Set(text, StyleOf(Size) with { Width = float.PositiveInfinity }, FindIcon);
+            free.Set(Shown, StyleOf(Size) with { Width = float.PositiveInfinity }, FindIcon);
             return free.Size;
         }
+    }
+
+    /// <summary>Where the letter at a point of the text's own space stands in what is shown, or none.</summary>
+    public int? IndexAt(Vector2 point)
+    {
+        var top = Start.y;
+        foreach (var line in Layout.Lines)
+        {
+            top -= line.Height;
+            if (point.y < top)
+                continue;
+            var x = point.x - LineStart(line.Width);
+            foreach (var letter in layout.Letters.Slice(line.First, line.Count))
+                if (x >= letter.X && x < letter.X + letter.Width)
+                    return letter.Index;
+            return null;
+        }
+        return null;
     }
 
     private TextStyle StyleOf(float size) => new(size, IsBold, IsRich, LineSpacing, Wraps ? Rect.Width : float.PositiveInfinity);

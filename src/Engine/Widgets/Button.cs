@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>Does something when it is clicked, or when Return is pressed while it is selected.</summary>
-public sealed class Button : Control
+public class Button : Control
 {
     public event Action? Clicked;
 

@@ -1,18 +1,90 @@
-/// <summary>Opens and closes the panels.</summary>
+using Plume;
+
+/// <summary>
+/// Opens and closes the panels, each named by its template's path. A panel is made once and kept; the open ones stand in a list,
+/// those to come back to on a stack, tips apart, and of the panels that queue one shows at a time.
+/// </summary>
 public partial class UIManager : ManagerBase
 {
+    public static string LUA_VIEW_PREFIX_SELF = "self";
+
+    /// <summary>The paths of panels that were split, and what is loaded for each.</summary>
+    public Dictionary<string, string>? templateMap;
+
     /// <summary>The panel that going back ends at.</summary>
     public string _homePage = "";
 
-    private string luaErrorLog = "";
+    private Dictionary<string, LuaBehaviour> _uiDic = null!;
+    private List<OpenPanelVO> _openPanelList = null!;
+    private Stack<OpenPanelVO> _historyStack = null!;
+    private Queue<OpenPanelVO> _panelQueue = null!;
+    private List<string> _tipList = null!;
+    private OpenPanelVO? _currentQueuePanel;
+    private OpenPanelVO? _currentPanel;
+    private bool _isGomeHome;
+    private string? _homeBeforePanelName;
+    private ResManager? _resManager;
+    private SoundManager? _soundManager;
+    private EventManager? _eventManager;
+    private LuaManager? _luaManager;
 
-    public void Open(string path, string? param = null, Action? comfirm = null, Action? cancel = null, bool isLoadingCanvas = false, bool isCloseOther = false) { }
+    public string HomePage { set => _homePage = value; }
 
-    public void GoBack(bool isInvokeInit = true, int num = 1) { }
+    public override void Init()
+    {
+        base.Init();
+        _uiDic = [];
+        _openPanelList = [];
+        _historyStack = [];
+        _panelQueue = [];
+        _tipList = [];
+        panelNamesToDispose = [];
+        if (GameSetting.Instance.useTemplateMap)
+            templateMap = SplitPanels.ToDictionary(path => path, path => $"{path}_splited/{path[(path.LastIndexOf('/') + 1)..]}");
+    }
 
-    public void FlushDispose() { }
+    public override void InitParams()
+    {
+        base.InitParams();
+        var bus = CBus.Instance;
+        _resManager = bus.GetManager("ResManager", false) as ResManager;
+        _soundManager = bus.GetManager("SoundManager", true) as SoundManager;
+        _eventManager = bus.GetManager("EventManager", false) as EventManager;
+        _luaManager = bus.GetManager("LuaManager", false) as LuaManager;
+        InitCanvas();
+    }
 
-    public void SendLuaErrorLog(string errorlog) => luaErrorLog = errorlog;
+    public override void Clear()
+    {
+        base.Clear();
+        ForgetCanvas();
+        CloseAllOpenPanel(false, "");
+        ClearTip();
+        foreach (var panel in _uiDic.Values.ToArray())
+            if (Alive(panel))
+            {
+                panel.Clear();
+                _resManager?.ReleaseGCKey(panel);
+            }
+        panelNamesToDispose.Clear();
+        _uiDic.Clear();
+        _historyStack.Clear();
+        _panelQueue.Clear();
+        _openPanelList.Clear();
+        _homeBeforePanelName = null;
+        _eventManager = null;
+        _soundManager = null;
+        _resManager = null;
+        _currentQueuePanel = _currentPanel = null;
+        OEF.Instance.Remove(this);
+    }
 
-    public string GetLuaErrorLog() => luaErrorLog;
+    /// <summary>The panel of a path, open or not, or none.</summary>
+    public LuaBehaviour? GetPanel(string path) => _uiDic.GetValueOrDefault(path);
+
+    public bool IsTipOpened(string path) => _tipList.Contains(path);
+
+    public bool IsPanelOpened(string path) => GetOpenPanel(path) is not null;
+
+    public string GetCurrentPanelURL() => _currentPanel?.url ?? "";
 }

@@ -1,6 +1,22 @@
 /// <summary>The sounds of controls and the music of panels.</summary>
 public class UIBgmConfigCA : ConfigCA
 {
+    /// <summary>The sounds of controls that every screen shares.</summary>
+    public enum UISoundType
+    {
+        BtnConfirm = 0,
+        BtnCancel = 1,
+        TipOpen = 2,
+        MainPanelOpen = 3,
+        MainPanelClose = 4,
+        SubPanelOpen = 5,
+        SubPanelClose = 6,
+        Warning = 7,
+        Swipe = 8,
+        Loot = 9,
+        Null = 10,
+    }
+
     public FactoryOrder btnConfirmId = new();
     public FactoryOrder btnCancelId = new();
     public FactoryOrder tipOpenId = new();

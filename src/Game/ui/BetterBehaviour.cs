@@ -1,0 +1,51 @@
+namespace Plume;
+
+/// <summary>The base of panels and widgets: it sets itself up once, when it appears or earlier when its owner asks.</summary>
+public class BetterBehaviour : Component
+{
+    private bool _isInited;
+    protected bool isStart;
+
+    public SceneObject? CachedTransform { get; private set; }
+
+    public bool isInited => _isInited;
+
+    public bool IsActive => Owner.Active;
+
+    public virtual void Starting() { }
+
+    public virtual void Init()
+    {
+        if (!_isInited)
+            InitPrivate();
+    }
+
+    /// <summary>Lets go of what the component holds; may run more than once.</summary>
+    public virtual void Clear() { }
+
+    protected virtual void InitPrivate()
+    {
+        CachedTransform = Owner;
+        _isInited = true;
+        isStart = false;
+    }
+
+    protected override void OnCreated()
+    {
+        CachedTransform = Owner;
+        Init();
+    }
+
+    protected override void OnStarted()
+    {
+        Starting();
+        isStart = true;
+    }
+
+    protected override void OnDestroyed()
+    {
+        CachedTransform = null;
+        Clear();
+        _isInited = isStart = false;
+    }
+}

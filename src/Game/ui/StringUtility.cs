@@ -1,0 +1,64 @@
+using System.Text;
+using System.Text.RegularExpressions;
+
+namespace Plume;
+
+/// <summary>Builds the names under which scripts answer widgets.</summary>
+public static partial class StringUtility
+{
+    private static readonly StringBuilder cachedStringBuilder = new(1024);
+
+    /// <summary>The name of a widget's callback: its path below the canvas and the event's word. All cells of a grid share one name.</summary>
+    public static string GetCurrTransformCallBackName(SceneObject? curr, string type)
+    {
+        cachedStringBuilder.Clear().Append(type);
+        while (curr is not null && !curr.Name.Contains("Canvas", StringComparison.Ordinal))
+        {
+            var parent = curr.Parent;
+            var grid = parent?.Parent;
+            Prepend(curr.Name);
+            if (parent is null || grid is null || parent.Name == "Content"
+                || !grid.Name.Contains("Viewport", StringComparison.Ordinal) && !grid.Name.Contains("Grid", StringComparison.Ordinal))
+            {
+                curr = parent;
+                continue;
+            }
+            var isNumbered = CellNumber().IsMatch(parent.Name);
+            Prepend(isNumbered ? parent.Name[..^4] : parent.Name);
+            if (grid.Name.Contains("Viewport", StringComparison.Ordinal))
+                curr = isNumbered ? grid.Parent?.Parent?.Parent : grid;
+            else
+                curr = grid.Name == "Grid" ? grid.Parent?.Parent : grid;
+        }
+        return cachedStringBuilder.Replace("(Clone)", "").ToString();
+    }
+
+    public static string Format(string format, params object?[] args)
+    {
+        try
+        {
+            return cachedStringBuilder.Clear().AppendFormat(format, args).ToString();
+        }
+        catch (Exception failure)
+        {
+            Log.Error(failure.Message);
+            throw;
+        }
+    }
+
+    public static string Replace(string origin, string originTxt, string replaceTxt) =>
+        cachedStringBuilder.Clear().Append(origin).Replace(originTxt, replaceTxt).ToString();
+
+    /// <summary>Whether either text begins with the other.</summary>
+    public static bool CustomStartsWith(string a, string b) =>
+        a.StartsWith(b, StringComparison.Ordinal) || b.StartsWith(a, StringComparison.Ordinal);
+
+    /// <summary>Whether either text ends with the other.</summary>
+    public static bool CustomEndsWith(string a, string b) =>
+        a.EndsWith(b, StringComparison.Ordinal) || b.EndsWith(a, StringComparison.Ordinal);
+
+    private static void Prepend(string name) => cachedStringBuilder.Insert(0, '_').Insert(0, name);
+
+    [GeneratedRegex("_[0-9]{3}")]
+    private static partial Regex CellNumber();
+}

@@ -1,0 +1,156 @@
+using Plume;
+
+// Where panels hang, how they lie over each other, and which closed ones are kept.
+public partial class UIManager
+{
+    private const int _panelSortingOrderDefault = 500;
+    private const int _panelSortingOrderOffSet = 10;
+    private const int _panelSortingOrderMin = 300;
+    private const int _panelSortingOrderMax = 20000;
+    private const int StepsBetweenChecks = 600;
+
+    /// <summary>Panels that are never thrown away.</summary>
+    public static List<string> dontDestoryList = ["UI/MainUI/MainUI", "UI/Common/NetMask"];
+
+    /// <summary>The parent of all panels.</summary>
+    public SceneObject? uiCanvas;
+
+    /// <summary>Closed panels that are kept for the next time, the last closed first.</summary>
+    private List<string> panelNamesToDispose = null!;
+    private SceneObject? _canvas;
+    private SceneObject? _loadingCanvas;
+    private Camera? _uiCamera;
+    private int _currFrame;
+
+    public Camera? UICamera => Alive(_uiCamera) ? _uiCamera : _uiCamera = FindCamera();
+
+    private SceneObject? LoadingCanvas => Alive(_loadingCanvas) ? _loadingCanvas : _loadingCanvas = CBus.Instance.mainGO?.Find("loadingCanvas");
+
+    public SceneObject? GetCanvas()
+    {
+        if (!Alive(_canvas))
+        {
+            _canvas = World.Find("Canvas");
+            uiCanvas = _canvas?.Find("UICanvas");
+        }
+        return _canvas;
+    }
+
+    /// <summary>Keeps a node inside the part of the screen that nothing covers, with equal room on both sides.</summary>
+    public void ApplySafeArea(SceneObject node)
+    {
+        if (node.Rect is not { } rect)
+            return;
+        var setting = GameSetting.Instance;
+        var (width, area) = (setting.screenWidthOrigin, setting.safeAreaOrigin);
+        var inset = MathF.Max(area.x, width - area.Right) / width;
+        rect.AnchorMin = new(inset, 0);
+        rect.AnchorMax = new(1 - inset, 1);
+    }
+
+    /// <summary>Scales a node until its first child covers the screen.</summary>
+    public void ApplySafeAreaForVideo(SceneObject node)
+    {
+        var size = node.Children[0].Rect!.SizeDelta;
+        var scale = MathF.Max(Screen.Width / size.x, Screen.Height / size.y);
+        node.LocalScale = new(scale, scale, node.LocalScale.z);
+    }
+
+    /// <summary>A panel has closed: it waits for its next opening, and the one that has waited longest may go.</summary>
+    public void AfterPanelFadeOut(LuaBehaviour panel)
+    {
+        var room = GameSetting.Instance.WIP_PANEL_POOL_CAP;
+        if (room < 0)
+            _resManager?.ReleaseGCKey(panel);
+        else if (room == 0)
+            DestroyTemplate(panel.url);
+        else if (!dontDestoryList.Contains(panel.url))
+        {
+            panelNamesToDispose.Remove(panel.url);
+            panelNamesToDispose.Insert(0, panel.url);
+            Dispose(panelNamesToDispose.Count - room);
+        }
+    }
+
+    public void DestroyTemplate(string path)
+    {
+        if (GameSetting.Instance.logSwitch_resLoader)
+            Log.Info("销毁面板：" + path);
+        if (!_uiDic.Remove(path, out var panel))
+            return;
+        _resManager?.ReleaseGCKey(panel);
+        if (Alive(panel))
+            panel.Owner.Destroy();
+        _openPanelList.RemoveAll(entry => entry.url == path);
+    }
+
+    /// <summary>Throws away all panels that wait.</summary>
+    public void FlushDispose() => Dispose(int.MaxValue);
+
+    private void Dispose(int count)
+    {
+        for (var index = panelNamesToDispose.Count - 1; index >= 0 && count > 0; index--)
+        {
+            var path = panelNamesToDispose[index];
+            if (!_uiDic.TryGetValue(path, out var panel) || !Alive(panel) || panel.Owner.ActiveSelf)
+                continue;
+            DestroyTemplate(path);
+            panelNamesToDispose.RemoveAt(index);
+            count--;
+        }
+    }
+
+    private void InitCanvas()
+    {
+        _uiCamera = FindCamera();
+        if (GameSetting.Instance.isCheckUIOpen)
+            OEF.Instance.AddCantPauseLink(this, UpdateCantPause);
+    }
+
+    private void ForgetCanvas()
+    {
+        _canvas = uiCanvas = null;
+        _uiCamera = null;
+    }
+
+    private static Camera? FindCamera()
+    {
+        Camera? main = null;
+        foreach (var camera in World.FindAll<Camera>())
+        {
+            if (camera.Name == "UICamera")
+                return camera;
+            if (camera.Name == "Main Camera")
+                main = camera;
+        }
+        return main;
+    }
+
+    private void HandlePanelSortingOrder()
+    {
+        var order = _panelSortingOrderDefault;
+        foreach (var path in _openPanelList.Select(entry => entry.url).Concat(_tipList))
+        {
+            _uiDic.GetValueOrDefault(path)?.SetCanvasOrder(order);
+            order = Math.Clamp(order + _panelSortingOrderOffSet, _panelSortingOrderMin, _panelSortingOrderMax);
+        }
+    }
+
+    private void UpdateCantPause()
+    {
+        if (_currFrame++ < StepsBetweenChecks)
+            return;
+        _currFrame = 0;
+        CheckUIOpen();
+    }
+
+    // Without any panel the player could do nothing.
+    private void CheckUIOpen()
+    {
+        if (_uiDic.Values.Any(panel => Alive(panel) && panel.IsActive))
+            return;
+        if (GameSetting.Instance.logSwitch_ui)
+            Log.Info("最近的ui栈历史为：" + string.Concat(_historyStack.Select(entry => entry.url + ",")));
+        GoHome();
+    }
+}

@@ -1,0 +1,163 @@
+using Plume;
+
+public partial class UIManager
+{
+    private static readonly string[] SplitPanels =
+    [
+        "UI/Squads/Squads", "UI/Home/HomeSafe/HomeSafe", "UI/HomeTrade/HomeTrade", "UI/Home/NewHomeLive",
+        "UI/CharacterInfo/weapon/Group_Strengthen", "UI/HomeInvest/HomeInvest", "UI/Trainfactory/HomeCarriageeditor",
+        "UI/BP_Quest/BattlePass_Quest", "UI/Home/HomeElectric", "UI/Home/BarStore/BarStore", "UI/HomeBattleCenter/HomeBattleCenter",
+        "UI/CharacterInfo/CharacterInfo", "UI/Depot/Depot", "UI/Store/Store", "UI/MainUI/ESC",
+    ];
+
+    /// <summary>Opens a panel on top; its parameters reach its script.</summary>
+    public void Open(string? path, string? initParam = null, Action? callbackConfirm = null, Action? callbackCancel = null, bool isOnLoadingCanvas = false, bool isCloseOtherPanel = false)
+    {
+        if (!CBus.Instance.IsDestroying)
+            _open(path, initParam, true, true, callbackConfirm, callbackCancel, isOnLoadingCanvas, isCloseOtherPanel);
+    }
+
+    /// <summary>A panel outside of the stack, above all others.</summary>
+    public void OpenSpecialUI(string path, string? initParam = null, Action? confirm = null, Action? cancel = null)
+    {
+        if (_uiDic.TryGetValue(path, out var panel))
+            panel.SetActive(true);
+        else
+            panel = InstantiateNewUI(path, false);
+        if (panel is null)
+            return;
+        panel.callbackConfirm = confirm;
+        panel.callbackCancel = cancel;
+        panel.isSpecial = true;
+        panel.Deserialize(initParam);
+        panel.Owner.SetParent(uiCanvas, keepWorld: false);
+        var order = panel.CurrOrder < 1 && _openPanelList.Count > 0
+            ? panel.CurrOrder + _panelSortingOrderDefault + _panelSortingOrderOffSet * _openPanelList.Count
+            : panel.CurrOrder;
+        panel.SetCanvasOrder(Math.Clamp(order, _panelSortingOrderMin, _panelSortingOrderMax));
+    }
+
+    /// <summary>Makes the panel of a template, ties the template to it and keeps it under its path.</summary>
+    public LuaBehaviour? InstantiateNewUI(string path, bool isLoading)
+    {
+        var panel = InstantiateNewUI<LuaBehaviour>(path, isLoading);
+        if (panel is not null)
+            _resManager!.AssignGCKeyByAssetUrl(Mapped(path), ResManager.ResType.Template, panel);
+        return panel;
+    }
+
+    private T? InstantiateNewUI<T>(string path, bool isLoading) where T : Component
+    {
+        GetCanvas();
+        if (_resManager!.GetRes<Template>(Mapped(path)) is not { } template)
+        {
+            Log.Error($"UIManager::初始化{path}失败，可能是对应素材尚未加载");
+            return null;
+        }
+        var made = template.Instantiate(uiCanvas);
+        made.Name = template.Root.Name;
+        var setting = GameSetting.Instance;
+        if (made.Rect is { } rect && setting.scaleFactor > 0)
+            rect.SizeDelta = setting.safeAreaOrigin.Size / setting.scaleFactor;
+        uiCanvas?.SetAsLastSibling();
+        if (made.Get<LuaBehaviour>() is { } panel)
+        {
+            panel.url = path;
+            if (!isLoading)
+                _uiDic[path] = panel;
+        }
+        return made.Get<T>();
+    }
+
+    private string Mapped(string path) => templateMap?.GetValueOrDefault(path) ?? path;
+
+    private void _open(string? path, string? initParam, bool isAddHistory, bool isInvokeInitParams, Action? callbackConfirm, Action? callbackCancel, bool isOnLoadingCanvas, bool isCloseOtherPanel)
+    {
+        if (RUZUManager.HasBDID("UIManager") && RUZUManager.BDBreak("UIManager", "beforeOpen", this,
+            new object?[] { path, initParam, isAddHistory, isInvokeInitParams, callbackConfirm, callbackCancel, isOnLoadingCanvas }))
+            return;
+        if (path is null)
+        {
+            CloseAllOpenPanel(isAddHistory, null);
+            return;
+        }
+        panelNamesToDispose.Remove(path);
+        LuaBehaviour? panel = null;
+        if (path != "")
+        {
+            panel = GetOrMake(path);
+            panel.isSpecial = false;
+            panel.isCloseOtherPanel |= isCloseOtherPanel;
+            Place(panel.Owner, isOnLoadingCanvas);
+            if (panel.isInQueue && _currentQueuePanel is not null)
+            {
+                panel.SetActive(false);
+                _panelQueue.Enqueue(new(path, initParam, callbackConfirm, callbackCancel));
+                return;
+            }
+            panel.SetActive(true);
+            if (panel.isInQueue)
+                _currentQueuePanel = new(path, initParam, callbackConfirm, callbackCancel);
+        }
+        Stack(panel, path, isAddHistory);
+        if (panel is null)
+        {
+            _currentPanel = new("", initParam, callbackConfirm, callbackCancel);
+            return;
+        }
+        List(panel, path, initParam, callbackConfirm, callbackCancel);
+        panel.callbackConfirm = callbackConfirm;
+        panel.callbackCancel = callbackCancel;
+        panel.Init();
+        if (!IsApart(panel))
+            _currentPanel = new(path, initParam, callbackConfirm, callbackCancel);
+        if (isInvokeInitParams)
+            panel.Deserialize(initParam);
+        HandlePanelSortingOrder();
+        panel.Owner.SetAsLastSibling();
+        _eventManager?.Broadcast(Enum_Event.OpenPanel, path);
+    }
+
+    // The current panel may have been disposed of meanwhile.
+    private LuaBehaviour GetOrMake(string path) =>
+        (_uiDic.TryGetValue(path, out var panel) && Alive(panel) ? panel : InstantiateNewUI(path, false))
+        ?? throw new KeyNotFoundException($"There is no panel '{path}'.");
+
+    private void Place(SceneObject panel, bool isOnLoadingCanvas)
+    {
+        panel.SetParent(isOnLoadingCanvas ? LoadingCanvas : uiCanvas, keepWorld: false);
+        if (isOnLoadingCanvas || panel.Rect is not { } rect || rect.AnchorMin != Vector2.Zero || rect.AnchorMax != Vector2.One)
+            return;
+        rect.SizeDelta = Vector2.Zero;
+        panel.LocalPosition = Vector3.Zero;
+    }
+
+    /// <summary>What lies open makes room: it closes, or waits below and remembers its state.</summary>
+    private void Stack(LuaBehaviour? panel, string path, bool isAddHistory)
+    {
+        if (panel is not null && IsApart(panel))
+            return;
+        if (panel is null || panel.isCloseOtherPanel)
+            CloseAllOpenPanel(isAddHistory, path);
+        else if (_currentPanel is not null)
+        {
+            if (isAddHistory)
+                AddHistory(_currentPanel);
+            AddUIParams(_currentPanel);
+        }
+    }
+
+    private void List(LuaBehaviour panel, string path, string? initParam, Action? callbackConfirm, Action? callbackCancel)
+    {
+        if (panel.isTip)
+        {
+            _tipList.Remove(path);
+            _tipList.Add(path);
+            return;
+        }
+        _openPanelList.Add(RemoveLastOpenPanel(path) ?? new(path, initParam, callbackConfirm, callbackCancel));
+        ClearTip();
+    }
+
+    private static bool IsApart(LuaBehaviour panel) => panel.isTip || panel.isGuidePanel || panel.isChild;
+}

@@ -1,0 +1,32 @@
+using System.Text;
+
+// Small things that scripts ask for.
+public partial class UIManager
+{
+    private string _luaErrorLog = "";
+
+    public void Pause(bool isPause) => OEF.Instance.isSysPause = isPause;
+
+    /// <summary>Opens a web page in the browser.</summary>
+    public void OpenURL(string? url)
+    {
+        if (url is not null)
+            Platform.OpenPage(url);
+    }
+
+    public void SendLuaErrorLog(string errorlog) => _luaErrorLog = errorlog;
+
+    public string GetLuaErrorLog() => _luaErrorLog;
+
+    public void SetLoadingPercent(float targetPercent) =>
+        ((LoadingManager)CBus.Instance.GetManager("LoadingManager", false)!).SetLoadingPercent(targetPercent);
+
+    public SceneObject? debugGG() => World.Find("Canvas/UICanvas/MapSession/Group_CommonTopLeft");
+
+    /// <summary>Writes the text's bytes as digits of base 2.</summary>
+    public static string ChineseToBinary(string text) =>
+        string.Concat(Encoding.Unicode.GetBytes(text).Select(part => Convert.ToString(part, 2).PadLeft(8, '0')));
+
+    public byte[] Getbyte(string text) =>
+        [.. text.Chunk(8).Where(group => group.Length == 8).Select(group => Convert.ToByte(new string(group), 2))];
+}

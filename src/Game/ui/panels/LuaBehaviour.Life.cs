@@ -1,0 +1,151 @@
+namespace Plume;
+
+// From opening to closing.
+public partial class LuaBehaviour
+{
+    /// <summary>The width for which the objects that scale with the panel were drawn.</summary>
+    private const float ScaledWidth = 2337;
+
+    private bool _isActive;
+    private bool _isPlayCanvasGroupTween;
+
+    /// <summary>The panel opens: its parameters reach the script and it begins to fade in.</summary>
+    public void Deserialize(string? initParams)
+    {
+        foreach (var button in _btnList)
+            button._interactable = true;
+        LoadDefaultRes();
+        _deserialize?.Invoke(initParams);
+        if (_animator is not null || _canvasGroup is null)
+            return;
+        Tweens.Kill(_canvasGroup);
+        _isPlayCanvasGroupTween = true;
+        _canvasGroup.Alpha = 0;
+    }
+
+    /// <summary>What the script wants back when the player returns here.</summary>
+    public string SerializeHistory() => _serialize?.Invoke() ?? "";
+
+    public virtual void SetActive(bool value)
+    {
+        _isActive = value;
+        Owner.SetActive(value);
+    }
+
+    /// <summary>Closes the panel, with a fade unless told otherwise.</summary>
+    public virtual void Close(bool isNotCodeFade)
+    {
+        StopGuide();
+        _isActive = false;
+        foreach (var button in _btnList)
+            button._interactable = false;
+        if (isNotCodeFade || _canvasGroup is null || _animator is not null)
+        {
+            SetActive(false);
+            ReleaseRes();
+            _luaOnDestroy?.Invoke();
+            TellClosed();
+            return;
+        }
+        var setting = GameSetting.Instance;
+        Tweens.Fade(_canvasGroup, setting.uiCloseEndAlpha, setting.uiCloseTweenTime).OnComplete(() =>
+        {
+            if (!_isActive)
+                SetActive(false);
+            ReleaseRes();
+            TellClosed();
+        });
+        _luaOnDestroy?.Invoke();
+    }
+
+    /// <summary>Asks the manager to close this panel as its kind wants it.</summary>
+    public void CloseUI(bool isInvokeInit = false)
+    {
+        if (isSpecial)
+            _uiManager!.CloseSpecialUI(url);
+        else if (isTip)
+            _uiManager!.CloseTip(url);
+        else
+            _uiManager!.ClosePanel(isInvokeInit, url);
+    }
+
+    /// <summary>Lays the panel and its widgets' own canvases in front of lower ones.</summary>
+    public void SetCanvasOrder(int order)
+    {
+        if (IsDisableUIOrder || _canvas is null)
+            return;
+        CurrOrder = order;
+        _canvas.OverridesSorting = true;
+        _canvas.SortingOrder = order;
+        SetSplitTemplateOrder(Owner);
+    }
+
+    /// <summary>Gives the panel's order to the widgets below an object.</summary>
+    public void SetSplitTemplateOrder(SceneObject? transform)
+    {
+        foreach (var child in transform?.Children ?? [])
+        {
+            child.Get<UIBase>()?.SetOrder(CurrOrder);
+            SetSplitTemplateOrder(child);
+        }
+    }
+
+    public void SetAlpha(float alpha)
+    {
+        if (_canvasGroup is not null)
+            _canvasGroup.Alpha = alpha;
+    }
+
+    public void SetRaycastBlock(bool isBlock)
+    {
+        if (_canvasGroup is not null)
+            _canvasGroup.CatchesPointer = isBlock;
+    }
+
+    public void InitScaleTrans()
+    {
+        if (initScaleTrans.Count == 0 || Owner.Rect is not { Width: > 0 } rect)
+            return;
+        var scale = rect.Width / ScaledWidth;
+        foreach (var thing in initScaleTrans)
+            thing.LocalScale = new(scale, scale, scale);
+    }
+
+    protected override void OnStarted()
+    {
+        _luaStart?.Invoke();
+        if (applySafeArea)
+            _uiManager?.ApplySafeArea(Owner);
+        InitScaleTrans();
+    }
+
+    protected override void OnFixedStep()
+    {
+        _luaUpdate?.Invoke();
+        if (_isPlayCanvasGroupTween)
+        {
+            _isPlayCanvasGroupTween = false;
+            var setting = GameSetting.Instance;
+            Tweens.Fade(_canvasGroup!, setting.uiOpenStartAlpha, setting.uiOpenTweenTime);
+        }
+        CheckAnimation();
+    }
+
+    protected override void OnEnabled() => _luaEnable?.Invoke();
+
+    protected override void OnDisabled() => _luaDisEnable?.Invoke();
+
+    protected override void OnPause(bool paused)
+    {
+        if (paused)
+        {
+            Log.Info("OnApplicationPause::暂停");
+            return;
+        }
+        var player = (CBus.Instance.GetManager("LuaManager", true) as LuaManager)?.GetPid;
+        Log.Info($"OnApplicationPause::重新刷新界面，luaManager.GetPid()=={(player is null ? "null" : player())}，{DateTimeOffset.UtcNow.ToUnixTimeSeconds()}");
+        _refresh?.Invoke();
+    }
+
+    private void TellClosed() => (CBus.Instance.GetManager("UIManager", true) as UIManager)?.AfterPanelFadeOut(this);
+}

@@ -1,0 +1,97 @@
+namespace Plume;
+
+// What the panel's template names and what it plays.
+public partial class LuaBehaviour
+{
+    public bool IsPlayAnimator;
+    public bool IsSelectPlayAnimator;
+    public string animatorControllerPath = "";
+    public Animator? _animator_select;
+    public Action? _animatorSelectCompleteCallBack;
+
+    private Animator? _animator;
+    private Action? _animatorCompleteCallBack;
+    private string _animatorName = "";
+
+    public void LoadDefaultRes()
+    {
+        LoadSplitTemplateDefaultRes(Owner, this);
+        LoadController();
+    }
+
+    /// <summary>Loads what the widgets from an object down show; the panel holds it.</summary>
+    public void LoadSplitTemplateDefaultRes(SceneObject root, LuaBehaviour bhv) => WidgetPrefixes.Walk(root, WidgetUse.Load, widget =>
+    {
+        widget.root = bhv;
+        widget.LoadDefaultRes();
+    });
+
+    public void ReleaseRes()
+    {
+        if (animatorControllerPath != "")
+            _resManager?.UnloadRes(animatorControllerPath, false, this);
+        if (Alive(_animator))
+            _animator.Source = null;
+        if (Alive(_animator_select))
+            _animator_select.Source = null;
+        WidgetPrefixes.Walk(Owner, WidgetUse.Release, static widget => widget.ReleaseRes());
+    }
+
+    /// <summary>Plays one of the panel's animations and calls back at its end.</summary>
+    public void PlayAnim(string name, Action? onComplete = null, float speed = 1)
+    {
+        if (_animator is null)
+            return;
+        if (_animator.Source is null)
+        {
+            Log.Warning($"{this}的animator：{name}没有runtimeAnimatorController：{animatorControllerPath}，请检查程序或者素材，已跳过动画直接执行回调");
+            onComplete?.Invoke();
+            return;
+        }
+        _animator.Speed = speed;
+        PlayAnimOnce(name, onComplete);
+    }
+
+    public void PlayAnimOnce(string name, Action? onComplete = null)
+    {
+        if (_animator is null)
+            return;
+        _animator.Enabled = true;
+        _animatorName = name;
+        _animator.PlayFromStart(name);
+        IsPlayAnimator = true;
+        _animatorCompleteCallBack = onComplete;
+    }
+
+    /// <summary>Begins anew with the panel's animations.</summary>
+    public void RefreshAnimator()
+    {
+        if (_animator is null)
+            return;
+        _animator.DestroyNow();
+        _animator = Owner.Add<Animator>();
+        LoadController();
+    }
+
+    public void SetEnableAnimator(bool isEnabled)
+    {
+        if (_animator is not null)
+            _animator.Enabled = isEnabled;
+        if (_animator_select is not null)
+            _animator_select.Enabled = isEnabled;
+    }
+
+    private void LoadController()
+    {
+        if (animatorControllerPath != "" && _animator is not null)
+            _animator.Source = _resManager?.GetRes<TextAsset>(animatorControllerPath, this);
+    }
+
+    private void CheckAnimation()
+    {
+        if (!IsPlayAnimator || _animator is null || _animator.NormalizedTime < 1 || _animator.StateName != _animatorName)
+            return;
+        IsPlayAnimator = false;
+        _animatorCompleteCallBack?.Invoke();
+    }
+}

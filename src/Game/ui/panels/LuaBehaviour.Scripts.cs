@@ -1,0 +1,126 @@
+namespace Plume;
+
+// The panel's scripts: what it shows, how it behaves, and what its widgets call.
+public partial class LuaBehaviour
+{
+    private const string Self = "self";
+
+    private void LoadScripts(LuaEnvironment lua)
+    {
+        if (string.IsNullOrEmpty(_luaScript))
+            _luaScript = "UI" + Owner.Name.Replace("(Clone)", "");
+        _view = Require(lua, "View");
+        SetLuaView(this, _view, null);
+        var result = Require(lua, "LuaBehaviour");
+        _luebehaviour = result?.Get<ScriptTable>(1) ?? throw new InvalidDataException($"{_luaScript}/{_luaScript}LuaBehaviour returns no behaviour for the panel '{Owner.Name}'.");
+        _viewFunction = result.Get<ScriptTable>(3);
+        GetLuaViewFunction(Owner);
+        _luaStart = _luebehaviour.Get<Action>("start");
+        _luaUpdate = _luebehaviour.Get<Action>("update");
+        _luaOnDestroy = _luebehaviour.Get<Action>("ondestroy");
+        _serialize = _luebehaviour.Get<Func<string>>("serialize");
+        _deserialize = _luebehaviour.Get<Action<string?>>("deserialize");
+        _refresh = _luebehaviour.Get<Action>("refresh");
+        _luaEnable = _luebehaviour.Get<Action>("enable");
+        _luaDisEnable = _luebehaviour.Get<Action>("disenable");
+        _luebehaviour.Get<Action>("awake")?.Invoke();
+    }
+
+    // The name goes in as a value: an object's name must never become a part of the script.
+    private ScriptTable? Require(LuaEnvironment lua, string part)
+    {
+        var scope = lua.NewTable();
+        scope.Set("module", $"{_luaScript}/{_luaScript}{part}");
+        scope.Set("require", lua.Get<object>("require"));
+        return lua.Run("return require(module)", part, scope) is [ScriptTable table, ..] ? table : null;
+    }
+
+    /// <summary>Fills a table with the widgets below a component's object, by their names.</summary>
+    /// <param name="iSplitNode">Only the child of this name; none takes all.</param>
+    public ScriptTable SetLuaView(Component self, ScriptTable? table, string? iSplitNode = null)
+    {
+        table ??= _cbus!.luaEnv!.NewTable();
+        table.SetMetatable(_cbus!.luaEnv!.Get<ScriptTable>("plume_mt"));
+        table.Set(Self, self);
+        foreach (var child in self.Owner.Children)
+        {
+            if (!string.IsNullOrEmpty(iSplitNode) && child.Name != "" && child.Name != iSplitNode || child.Get<UIBase>() is not { } widget)
+                continue;
+            if (widget is UIBtn button && child.ChildCount > 0)
+                _btnList.Add(button);
+            _scriptList!.Add(widget);
+            if (child.ChildCount > 0 || widget is UIGroup)
+                table.Set(child.Name, SetLuaView(widget, null));
+            else
+                table.Set(child.Name, widget);
+            widget.InitEnv(_view);
+        }
+        return table;
+    }
+
+    /// <summary>Sets up every widget below an object and gives it the functions that it calls.</summary>
+    public void GetLuaViewFunction(SceneObject transform)
+    {
+        for (var index = 0; index < transform.ChildCount; index++)
+        {
+            var child = transform.Children[index];
+            GetLuaViewFunctionBase(child);
+            GetLuaViewFunction(child);
+        }
+    }
+
+    /// <summary>The same for a branch that was put under the panel later, the branch itself included.</summary>
+    public void LoadSplitGetLuaViewFunction(SceneObject transform)
+    {
+        InitUIBase(transform);
+        GetLuaViewFunction(transform);
+        GetLuaViewFunctionBase(transform);
+    }
+
+    private void InitUIBase(SceneObject transform)
+    {
+        if (WidgetPrefixes.Find(transform, WidgetUse.Bind) is not { } widget)
+            return;
+        widget.root = this;
+        widget.Init();
+    }
+
+    private void GetLuaViewFunctionBase(SceneObject child)
+    {
+        InitUIBase(child);
+        if (child.Name.CustomStartsWith("Btn"))
+            Bind(child.Get<UIBtn>());
+        else if (child.Name.CustomStartsWith("Drag"))
+        {
+            if (child.Get<UIDrag>() is { } drag)
+                drag.SetDragEvent(Function<Action<string, Vector3>>(drag.OnBeginDrag), Function<Action<string, Vector3>>(drag.OnEndDrag), Function<Action<string, Vector3>>(drag.OnDrag));
+        }
+        else if (child.Name.CustomStartsWith("Toggle") && child.Get<UIToggle>() is { } toggle)
+            toggle._luaToggleClick = Function<Action<UIToggle, bool>>(toggle.ToggleEvent);
+    }
+
+    private void Bind(UIBtn? button)
+    {
+        if (button is null)
+            return;
+        if (button.IsCanLongPress)
+            button._luaBtnLongPress = Function<Action<UIBtn, string>>(button.longPressCallBackName);
+        if (button.IsMove)
+        {
+            button._luaBtnMoveEnter = Function<Action<UIBtn, string>>(button.moveEnterCallBackName);
+            button._luaBtnMoveExit = Function<Action<UIBtn, string>>(button.moveExitCallBackName);
+        }
+        var name = button.clickCallBackName;
+        button._luaBtnClick = Function<Action<UIBtn, string>>(name);
+        Record(name, button);
+    }
+
+    private T? Function<T>(string name) where T : Delegate => _viewFunction!.Get<T>(name);
+
+    private void Record(string name, UIBase widget)
+    {
+        if (!_currAllCallBack!.TryGetValue(name, out var widgets))
+            _currAllCallBack[name] = widgets = [];
+        widgets.Add(widget);
+    }
+}

@@ -1,0 +1,111 @@
+using System.Collections;
+
+namespace Plume;
+
+/// <summary>A panel: it loads its scripts, binds its widgets to them and passes its life on to them.</summary>
+public partial class LuaBehaviour : BetterBehaviour, IResGCKey
+{
+    /// <summary>False for a panel without scripts.</summary>
+    public bool IsHaveLua = true;
+
+    /// <summary>The scripts' name; "UI" and the object's name when empty.</summary>
+    public string? _luaScript;
+
+    /// <summary>The template that the panel was made from.</summary>
+    public string url = "";
+
+    public bool applySafeArea = true;
+    public bool isCloseOtherPanel = true;
+    public bool isGoBack = true;
+    public bool isTip;
+    public bool isInQueue;
+    public bool isGuidePanel;
+    public bool isChild;
+    public bool isSpecial;
+    public bool isAtBottom;
+    public bool IsDisableUIOrder;
+    public int CurrOrder;
+    public bool IsGuide;
+    public List<string>? children;
+    public List<SceneObject> initScaleTrans = [];
+    public Action? callbackConfirm;
+    public Action? callbackCancel;
+
+    private ScriptTable? _view;
+    private ScriptTable? _luebehaviour;
+    private ScriptTable? _viewFunction;
+    private Action? _luaStart, _luaUpdate, _luaOnDestroy, _luaEnable, _luaDisEnable, _refresh;
+    private Func<string>? _serialize;
+    private Action<string?>? _deserialize;
+    private CBus? _cbus;
+    private ResManager? _resManager;
+    private CoroutineManager? _coroutineManager;
+    private UIManager? _uiManager;
+    private CanvasGroup? _canvasGroup;
+    private Canvas? _canvas;
+    private List<UIBase>? _scriptList;
+    private readonly List<UIBtn> _btnList = [];
+    private Dictionary<string, List<UIBase>>? _currAllCallBack;
+
+    protected override void InitPrivate()
+    {
+        base.InitPrivate();
+        _cbus = CBus.Instance;
+        _coroutineManager = _cbus.GetManager("CoroutineManager", true) as CoroutineManager;
+        _resManager = _cbus.GetManager("ResManager", true) as ResManager;
+        _uiManager = _cbus.GetManager("UIManager", true) as UIManager;
+        _scriptList = [];
+        _canvasGroup = Owner.Get<CanvasGroup>();
+        _animator = Owner.Get<Animator>();
+        _canvas = Owner.Get<Canvas>();
+        _currAllCallBack = [];
+        children ??= [];
+        if (IsHaveLua)
+            LoadScripts(_cbus.luaEnv!);
+    }
+
+    public override void Clear()
+    {
+        base.Clear();
+        if (CachedTransform is not null || Alive(Owner))
+            WidgetPrefixes.Walk(Owner, WidgetUse.Clear, static widget => widget.Clear());
+        _view = _luebehaviour = _viewFunction = null;
+        _luaStart = _luaUpdate = _luaOnDestroy = _luaEnable = _luaDisEnable = _refresh = null;
+        _serialize = null;
+        _deserialize = null;
+        _luaScript = null;
+        callbackConfirm = callbackCancel = _animatorCompleteCallBack = _animatorSelectCompleteCallBack = null;
+        _canvasGroup = null;
+        _isPlayCanvasGroupTween = false;
+        children = null;
+        _btnList.Clear();
+    }
+
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        _currAllCallBack = null;
+        _coroutineManager?.UnReg(this);
+        _coroutineManager = null;
+        _resManager = null;
+    }
+
+    /// <summary>Runs a routine that ends with the panel.</summary>
+    public Routine? StartC(IEnumerator enumerator) => _coroutineManager?.Reg(this, enumerator);
+
+    public void StopC(Routine? coroutine) => _coroutineManager?.Stop(this, coroutine);
+
+    public void Confirm() => callbackConfirm?.Invoke();
+
+    public void Cancel() => callbackCancel?.Invoke();
+
+    /// <summary>Adds a panel that closes with this one.</summary>
+    public void RegChildPanel(string resUrl)
+    {
+        children ??= [];
+        if (!children.Contains(resUrl))
+            children.Add(resUrl);
+    }
+
+    public void UnregChildPanel(string resUrl) => children?.Remove(resUrl);
+}

@@ -1,0 +1,34 @@
+namespace Plume;
+
+/// <summary>The widget that an object's name promises: what stands before the first "_".</summary>
+internal static class WidgetPrefixes
+{
+    private static readonly Dictionary<string, (Type Kind, WidgetUse Use)> Kinds = new()
+    {
+        ["Group"] = (typeof(UIGroup), WidgetUse.Bind | WidgetUse.Load | WidgetUse.Release),
+        ["Txt"] = (typeof(UITxt), WidgetUse.Bind | WidgetUse.Load | WidgetUse.Release),
+        ["RawImg"] = (typeof(UIRawImg), WidgetUse.All),
+        ["InputField"] = (typeof(UIInputField), WidgetUse.All),
+        ["BtnPolygon"] = (typeof(UIBtn), WidgetUse.Load | WidgetUse.Release),
+        ["Sound"] = (typeof(UISound), WidgetUse.All),
+        ["Btn"] = (typeof(UIBtn), WidgetUse.All),
+        ["Img"] = (typeof(UIImg), WidgetUse.All),
+        ["Sprite"] = (typeof(UISprite), WidgetUse.All),
+    };
+
+    /// <summary>The object's widget, when its name has a prefix that is used so and the object carries that widget.</summary>
+    public static UIBase? Find(SceneObject thing, WidgetUse use)
+    {
+        var end = thing.Name.IndexOf('_');
+        return end > 0 && Kinds.TryGetValue(thing.Name[..end], out var kind) && kind.Use.HasFlag(use) ? thing.Get(kind.Kind) as UIBase : null;
+    }
+
+    /// <summary>Does something with every such widget from an object down, parents before children.</summary>
+    public static void Walk(SceneObject thing, WidgetUse use, Action<UIBase> action)
+    {
+        if (Find(thing, use) is { } widget)
+            action(widget);
+        for (var index = 0; index < thing.ChildCount; index++)
+            Walk(thing.Children[index], use, action);
+    }
+}

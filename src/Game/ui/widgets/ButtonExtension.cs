@@ -1,0 +1,63 @@
+namespace Plume;
+
+/// <summary>A button that also knows long presses, enter and exit, and drops clicks that come too soon.</summary>
+public class ButtonExtension : Button
+{
+    private bool isHandled;
+    private bool _pressed;
+    private double _pressedTime;
+    private bool _move;
+    private double clickTimeRecord = double.NegativeInfinity;
+
+    public float LongPressDuration = 0.9f;
+
+    /// <summary>The least seconds between two clicks.</summary>
+    public float clickIntervalTime;
+
+    public event Action? onLongPress;
+    public event Action? onMoveEnter;
+    public event Action? onMoveExit;
+
+    protected override void Use(PointerKind kind, PointerState pointer)
+    {
+        switch (kind)
+        {
+            case PointerKind.Enter:
+                _move = true;
+                onMoveEnter?.Invoke();
+                break;
+            case PointerKind.Exit:
+                _pressed = false;
+                if (_move)
+                    onMoveExit?.Invoke();
+                _move = false;
+                break;
+            case PointerKind.Down:
+                isHandled = false;
+                _pressed = true;
+                _pressedTime = Clock.RealNow;
+                break;
+            case PointerKind.Up:
+                _pressed = false;
+                break;
+            case PointerKind.Click:
+                // The release that ends a long press is no click.
+                if (!isHandled && Clock.RealNow - clickTimeRecord >= clickIntervalTime)
+                {
+                    clickTimeRecord = Clock.RealNow;
+                    base.Use(kind, pointer);
+                }
+                isHandled = false;
+                break;
+        }
+    }
+
+    protected override void OnFixedStep()
+    {
+        if (!_pressed || Clock.RealNow - _pressedTime < LongPressDuration)
+            return;
+        isHandled = true;
+        _pressed = false;
+        onLongPress?.Invoke();
+    }
+}

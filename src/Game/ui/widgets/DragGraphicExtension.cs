@@ -1,0 +1,22 @@
+namespace Plume;
+
+/// <summary>Shows nothing and tells of drags over it.</summary>
+public class DragGraphicExtension : Graphic, IPointerTarget
+{
+    private const string Text = "test";
+
+    internal Action<string, Vector3>? _beginDrag;
+    internal Action<string, Vector3>? _endDrag;
+    internal Action<string, Vector3>? _onDrag;
+
+    public bool Takes(PointerKind kind) => kind is PointerKind.BeginDrag or PointerKind.Drag or PointerKind.EndDrag;
+
+    public void OnPointer(PointerKind kind, PointerState pointer)
+    {
+        var callback = kind switch { PointerKind.BeginDrag => _beginDrag, PointerKind.Drag => _onDrag, _ => _endDrag };
+        if (kind == PointerKind.EndDrag || pointer.Camera is not null)
+            callback?.Invoke(Text, pointer.Position);
+    }
+
+    protected override void Paint(CanvasPen pen) { }
+}

@@ -1,0 +1,149 @@
+namespace Plume;
+
+/// <summary>The base of every widget: what scripts can do with any of them.</summary>
+public partial class UIBase : BetterBehaviour
+{
+    /// <summary>Belongs to the battle's screens: its pictures are held by the scene, not by a panel.</summary>
+    public bool isBattleUI;
+
+    public RectLayout? Rect;
+
+    /// <summary>While the player is led: the callback of the widget that the guide waits for.</summary>
+    public string CurrFunction = "";
+
+    public bool IsGuide;
+
+    /// <summary>The panel that bound the widget and holds its pictures.</summary>
+    public LuaBehaviour? root;
+
+    public ResManager? _resManager;
+    public Action? GuideSuccessCallBack;
+    public string animatorControllerPath = "";
+
+    private string _currentAnimatorControllerPath = "";
+    private Animator? _animator;
+    private Canvas? _canvas;
+    private int BaseOrder;
+    private Dictionary<string, SceneObject>? _dynamicResObj;
+    private Vector3 _localScale;
+
+    protected override void InitPrivate()
+    {
+        base.InitPrivate();
+        _localScale = Vector3.Zero;
+        Rect = Owner.Rect;
+        _canvas = Owner.Get<Canvas>();
+        _resManager = CBus.Instance.GetManager("ResManager", true) as ResManager;
+        _animator = Owner.Get<Animator>();
+        if (_canvas is not null)
+            BaseOrder = _canvas.SortingOrder;
+        _currentAnimatorControllerPath = "";
+    }
+
+    public override void Clear()
+    {
+        base.Clear();
+        foreach (var thing in _dynamicResObj?.Values ?? Enumerable.Empty<SceneObject>())
+            thing.Destroy();
+        Rect = null;
+        _dynamicResObj = null;
+        _resManager = null;
+        GuideSuccessCallBack = null;
+        root = null;
+        _animator = null;
+        _canvas = null;
+    }
+
+    /// <summary>Lays the widget's own canvas so far above the panel's as its template says.</summary>
+    public virtual void SetOrder(int order)
+    {
+        if (_canvas is not null)
+            _canvas.SortingOrder = order + BaseOrder;
+    }
+
+    public virtual void SetActive(bool isActive) => Owner.SetActive(isActive);
+
+    public virtual void SetAlpha(float alpha) => Owner.GetOrAdd<CanvasGroup>().Alpha = alpha;
+
+    /// <summary>Receives the panel's view table.</summary>
+    public virtual void InitEnv(ScriptTable? env) { }
+
+    public virtual void SetGuideState(bool isGuide) => IsGuide = isGuide;
+
+    /// <summary>Loads what the template names.</summary>
+    public virtual void LoadDefaultRes()
+    {
+        if (animatorControllerPath == "" || animatorControllerPath == _currentAnimatorControllerPath)
+            return;
+        _resManager ??= (ResManager)CBus.Instance.GetManager("ResManager", false)!;
+        var controller = LoadWidgetRes<TextAsset>(animatorControllerPath);
+        _currentAnimatorControllerPath = animatorControllerPath;
+        if (_animator is not null)
+            _animator.Source = controller;
+    }
+
+    /// <summary>Lets go of what <see cref="LoadDefaultRes"/> has loaded.</summary>
+    public virtual void ReleaseRes()
+    {
+        _currentAnimatorControllerPath = "";
+        if (_animator is not null)
+            _animator.Source = null;
+        HideDynamicSceneObject();
+    }
+
+    public void SelectPlayAnim(string name)
+    {
+        if (_animator is null)
+            return;
+        _animator.IsUnscaled = true;
+        _animator.Play(name);
+    }
+
+    public void SetEnableAnimator(bool isEnable)
+    {
+        if (_animator is not null)
+            _animator.Enabled = isEnable;
+    }
+
+    /// <summary>Shows an object made from a template below the widget; it is made once and then kept.</summary>
+    public void SetDynamicSceneObject(string resPath, float offsetX, float offsetY)
+    {
+        if (string.IsNullOrEmpty(resPath))
+            return;
+        _dynamicResObj ??= [];
+        if (!_dynamicResObj.TryGetValue(resPath, out var thing))
+        {
+            if (LoadWidgetRes<Template>(resPath) is not { } template)
+                return;
+            _dynamicResObj[resPath] = thing = template.Instantiate(Owner);
+            foreach (var widget in thing.GetAllBelow<UIBase>(includeInactive: true))
+            {
+                widget.root = root;
+                widget.Init();
+                widget.LoadDefaultRes();
+            }
+        }
+        thing.SetActive(true);
+        if (thing.Rect is { } rect)
+            rect.AnchoredPosition = new(offsetX, offsetY);
+        else
+            thing.LocalPosition = new(offsetX, offsetY, thing.LocalPosition.z);
+    }
+
+    public void HideDynamicSceneObject()
+    {
+        foreach (var thing in _dynamicResObj?.Values ?? Enumerable.Empty<SceneObject>())
+            thing.SetActive(false);
+    }
+
+    /// <summary>Loads something to show; the panel holds it, and no path means nothing.</summary>
+    protected T? LoadWidgetRes<T>(string path) where T : class
+    {
+        if (string.IsNullOrEmpty(path) || _resManager is null)
+            return null;
+        return isBattleUI ? _resManager.GetRes<T>(path) : _resManager.GetRes<T>(path, root);
+    }
+
+    /// <summary>Whether another path must be loaded: the shown picture may have gone with its bundle.</summary>
+    protected static bool IsShown(string url, string current, Sprite? sprite) => url == current && (url == "" || sprite is { IsUsable: true });
+}

@@ -1,0 +1,50 @@
+namespace Plume;
+
+// What scripts change on a button.
+public partial class UIBtn
+{
+    public void SetClickParam(string param) => _clickParams = param;
+
+    public void SetClickFunction(Action<UIBtn, string>? callback) => _luaBtnClick = callback;
+
+    public void SetLongPressFunction(Action<UIBtn, string>? callback) => _luaBtnLongPress = callback;
+
+    public void SetMoveEnterFunction(Action<UIBtn, string>? callback) => _luaBtnMoveEnter = callback;
+
+    public void SetMoveExitFunction(Action<UIBtn, string>? callback) => _luaBtnMoveExit = callback;
+
+    public void SetExtraBtnClick(Action? callback) => _extraBtnClick = callback;
+
+    /// <summary>Lets the script ignore clicks; the button looks the same.</summary>
+    public void SetBtnInteractable(bool isInteractable) => _interactable = isInteractable;
+
+    public void SetSprite(string url)
+    {
+        Init();
+        if (_img is null || _resManager is null || IsShown(url, _currentResPath, _img.Sprite))
+            return;
+        _img.Sprite = LoadWidgetRes<Sprite>(url);
+        if (_btn is not null)
+            _btn.NormalSprite = _img.Sprite;
+        _currentResPath = url;
+    }
+
+    public void SetMaterial(string path)
+    {
+        Init();
+        if (_img is null || _resManager is null || path == _currentMaterialPath)
+            return;
+        _img.Material = LoadWidgetRes<Material>(path);
+        _currentMaterialPath = path;
+    }
+
+    public void SetColor(string colorStr)
+    {
+        Color.TryParse(colorStr, out var color);
+        Img!.Color = color;
+    }
+
+    public void SetNativeSize() => Img!.SetNativeSize();
+
+    public Vector2 GetSize() => Img!.Rect.SizeDelta;
+}

@@ -1,0 +1,140 @@
+namespace Plume;
+
+/// <summary>A button ("Btn"): it plays its sound and calls the panel's script.</summary>
+public partial class UIBtn : UIBase
+{
+    public UIBgmConfigCA.UISoundType clickSoundType = UIBgmConfigCA.UISoundType.Null;
+    public int soundId = -1;
+    public bool isOriginPack;
+    public string soundOriginPackUrl = "";
+    public bool IsCanLongPress;
+    public float LongPressDuration = 0.9f;
+    public float ClickIntervalTime;
+
+    /// <summary>Tells the script when the pointer comes and goes.</summary>
+    public bool IsMove;
+
+    public string resPath = "";
+    public string materialPath = "";
+
+    internal Action<UIBtn, string>? _luaBtnClick;
+    internal Action<UIBtn, string>? _luaBtnLongPress;
+    internal Action<UIBtn, string>? _luaBtnMoveEnter;
+    internal Action<UIBtn, string>? _luaBtnMoveExit;
+    internal bool _interactable;
+
+    private ButtonExtension? _btn;
+    private Image? _img;
+    private string _currentResPath = "";
+    private string _currentMaterialPath = "";
+    private LuaManager? _luaManager;
+    private string? _clickParams = "";
+    private GuideManager? _guideManager;
+    private Action? _extraBtnClick;
+
+    public ButtonExtension? Btn { get { Init(); return _btn; } }
+
+    public Image? Img { get { Init(); return _img; } }
+
+    public string clickCallBackName => StringUtility.GetCurrTransformCallBackName(Owner, "Click");
+    public string longPressCallBackName => StringUtility.GetCurrTransformCallBackName(Owner, "LongPress");
+    public string moveEnterCallBackName => StringUtility.GetCurrTransformCallBackName(Owner, "MoveEnter");
+    public string moveExitCallBackName => StringUtility.GetCurrTransformCallBackName(Owner, "MoveExit");
+
+    protected override void InitPrivate()
+    {
+        _btn = Owner.Get<ButtonExtension>();
+        _img = Owner.Get<Image>();
+        if (_btn is not null)
+        {
+            _btn.LongPressDuration = LongPressDuration;
+            _btn.clickIntervalTime = ClickIntervalTime;
+            _btn.Clicked += BtnClick;
+            if (IsCanLongPress)
+                _btn.onLongPress += BtnLongPress;
+            if (IsMove)
+            {
+                _btn.onMoveEnter += BtnMoveEnter;
+                _btn.onMoveExit += BtnMoveExit;
+            }
+        }
+        var isKept = GameSetting.Instance.WIP_UI_RESPATH_OPTIMIZE;
+        _currentMaterialPath = isKept ? materialPath : "";
+        _currentResPath = isKept && _img?.Sprite is not { IsUsable: false } ? resPath : "";
+        _guideManager = CBus.Instance.GetManager("GuideManager", false) as GuideManager;
+        _luaManager = CBus.Instance.GetManager("LuaManager", false) as LuaManager;
+        _interactable = true;
+        base.InitPrivate();
+    }
+
+    public override void Clear()
+    {
+        base.Clear();
+        if (_btn is not null)
+        {
+            _btn.Clicked -= BtnClick;
+            _btn.onLongPress -= BtnLongPress;
+            _btn.onMoveEnter -= BtnMoveEnter;
+            _btn.onMoveExit -= BtnMoveExit;
+        }
+        _extraBtnClick = null;
+        _luaBtnClick = _luaBtnLongPress = _luaBtnMoveEnter = _luaBtnMoveExit = null;
+        _clickParams = null;
+        _guideManager = null;
+    }
+
+    /// <summary>What a click of the player does.</summary>
+    public void BtnClick()
+    {
+        (CBus.Instance.GetManager("SoundManager", true) as SoundManager)?.PlayUISound(clickSoundType, soundId, isOriginPack, soundOriginPackUrl);
+        if (!_interactable || _guideManager is { isForbidBtnClick: true })
+            return;
+        if (!IsGuide)
+        {
+            // The script may close the panel, and the button with it.
+            var name = clickCallBackName;
+            CallScript();
+            _luaManager?.toLuaUIClickErrorLog?.Invoke(CBus.Instance.currentFrame, name);
+        }
+        else if (CurrFunction == clickCallBackName)
+        {
+            GuideSuccessCallBack?.Invoke();
+            _guideManager?.StopPanelGuide();
+            _guideManager?.PanelBtnClick();
+            CallScript();
+        }
+    }
+
+    public override void LoadDefaultRes()
+    {
+        SetMaterial(materialPath);
+        SetSprite(resPath);
+        base.LoadDefaultRes();
+    }
+
+    public override void ReleaseRes()
+    {
+        SetMaterial("");
+        SetSprite("");
+        base.ReleaseRes();
+    }
+
+    private void CallScript()
+    {
+        var extra = _extraBtnClick;
+        _luaBtnClick?.Invoke(this, _clickParams ?? "");
+        extra?.Invoke();
+    }
+
+    private void BtnLongPress() => Call(_luaBtnLongPress);
+
+    private void BtnMoveEnter() => Call(_luaBtnMoveEnter);
+
+    private void BtnMoveExit() => Call(_luaBtnMoveExit);
+
+    private void Call(Action<UIBtn, string>? callback)
+    {
+        if (_interactable && !IsGuide)
+            callback?.Invoke(this, _clickParams ?? "");
+    }
+}

@@ -1,0 +1,4 @@
+namespace Plume;
+
+/// <summary>Holds widgets together ("Group").</summary>
+public class UIGroup : UIBase;

@@ -1,0 +1,63 @@
+using System.Text.RegularExpressions;
+
+namespace Plume;
+
+// No line of a Chinese text may begin with a closing mark: the letter before it goes down with it.
+public partial class UITxt
+{
+    private const char NonBreakingSpace = '\u00a0';
+    private const int MostBreaks = 5;
+
+    private static string Unescape(string text) => text.Replace("\\n", "\n");
+
+    private string Filter(string text)
+    {
+        var fits = Txt!.Size == 0 ? 0 : (int)(int)m_Text!.Rect.Width / (int)m_Text.Size;
+        return text.Length < fits || Placeholder().IsMatch(text) ? text : CheckPunctuationAtLineStart(Unescape(text));
+    }
+
+    private string CheckPunctuationAtLineStart(string content)
+    {
+        var layout = new TextLayout();
+        for (var count = 0; count < MostBreaks; count++)
+        {
+            layout.Set(content, new(m_Text!.Size, m_Text.IsBold, m_Text.IsRich, m_Text.LineSpacing, m_Text.Rect.Width), Label.FindIcon);
+            if (BreakBefore(content, layout) is not { } place)
+                break;
+            content = content.Insert(place, "\n");
+        }
+        return content;
+    }
+
+    /// <summary>Where a break must go so that the first line that begins wrongly no longer does, or none.</summary>
+    private static int? BreakBefore(string content, TextLayout layout)
+    {
+        var shown = new bool[content.Length];
+        foreach (var letter in layout.Letters)
+            shown[letter.Index] = letter.Width > 0;
+        for (var line = 1; line < layout.Lines.Count; line++)
+        {
+            var start = layout.Lines[line].FirstIndex;
+            if (start >= content.Length)
+                return null;
+            if (!Punctuation().IsMatch(content.AsSpan(start, 1)))
+                continue;
+            var place = start - 1;
+            while (place >= 0 && content[place] != '\n' && (!shown[place] || Punctuation().IsMatch(content.AsSpan(place, 1))))
+                place--;
+            if (place >= 0 && content[place] != '\n')
+                return place;
+        }
+        return null;
+    }
+
+    // The range from ’ to 】 holds the other quotes and brackets.
+    [GeneratedRegex("[_――(^)>》!！??？？:：•·、。，；”,.;/}）’-】]")]
+    private static partial Regex Punctuation();
+
+    [GeneratedRegex("{.+?}")]
+    private static partial Regex Placeholder();
+
+    [GeneratedRegex("<.+?>", RegexOptions.Singleline)]
+    private static partial Regex Tag();
+}

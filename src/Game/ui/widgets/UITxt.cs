@@ -1,0 +1,109 @@
+namespace Plume;
+
+/// <summary>A text ("Txt") that scripts set, fade and type.</summary>
+public partial class UITxt : UIBase
+{
+    /// <summary>A record of the text factory that shows at first; 0 for none.</summary>
+    public int _txtId;
+
+    /// <summary>What the links in the text do, by their number.</summary>
+    public Action?[]? actions;
+
+    private float perCharSpeed = 0.02f;
+    private Tween? contentTween;
+    private Tween? fadeTween;
+    private LuaManager? _luaManager;
+    private Label? m_Text;
+
+    public Label? Txt { get { Init(); return m_Text; } }
+
+    protected override void InitPrivate()
+    {
+        _luaManager = CBus.Instance.GetManager("LuaManager", false) as LuaManager;
+        perCharSpeed = GameSetting.Instance.uiTxtPerCharSpeed;
+        m_Text = Owner.Get<Label>();
+        if (_txtId != 0 && m_Text is not null && _luaManager?.GetCA?.Invoke(_txtId, "TextFactory")?.Get<string>("text") is { Length: > 0 } text)
+            m_Text.Text = text;
+        base.InitPrivate();
+    }
+
+    public override void Clear()
+    {
+        base.Clear();
+        _luaManager = null;
+        contentTween?.Kill();
+        fadeTween?.Kill();
+        contentTween = fadeTween = null;
+        actions = null;
+    }
+
+    public void SetText(string? text) => Txt!.Text = string.IsNullOrEmpty(text) ? "" : Unescape(Filter(text));
+
+    public void SetTextCallback(string text, Action?[] actions)
+    {
+        this.actions = actions;
+        SetText(text);
+    }
+
+    public void SetColor(string colorStr)
+    {
+        if (colorStr == "")
+            return;
+        Color.TryParse(colorStr, out var color);
+        SetColor(color);
+    }
+
+    public void SetColor(Color color) => Txt!.Color = color;
+
+    public override void SetAlpha(float alpha) => SetTextAlpha(alpha);
+
+    public void SetTextAlpha(float alpha) => Txt!.Color = Txt.Color.WithAlpha(alpha);
+
+    public void SetTweenFade(float alpha, float duration, Action? luaFunction = null) =>
+        fadeTween = Tweens.Fade(Txt!, alpha, duration).OnComplete(luaFunction);
+
+    /// <summary>Types the text letter by letter.</summary>
+    public void SetTweenContent(string content, Action? luaFunction = null, float speed = 0)
+    {
+        contentTween?.Kill();
+        content = Unescape(Filter(Unescape(content)));
+        Txt!.Text = "";
+        contentTween = Tweens.Type(content, (speed == 0 ? perCharSpeed : speed) * content.Length, text => m_Text!.Text = text, m_Text).OnComplete(luaFunction);
+    }
+
+    public void CompleteTween()
+    {
+        contentTween?.Complete();
+        fadeTween?.Complete();
+    }
+
+    public void PauseTween()
+    {
+        contentTween?.Pause();
+        fadeTween?.Pause();
+    }
+
+    public void PlayTween()
+    {
+        contentTween?.Play();
+        fadeTween?.Play();
+    }
+
+    public void SetAlignment(int alignment) => Txt!.Align = (TextAlign)alignment;
+
+    public float GetHeight() => Txt!.PreferredSize.y;
+
+    public float GetWidth() => Txt!.UnwrappedSize.x;
+
+    public void SetHeight() => Txt!.Rect.Height = GetHeight();
+
+    public void SetWidth() => Txt!.Rect.Width = GetWidth();
+
+    /// <summary>The number of characters without tags.</summary>
+    public float GetLength() => Tag().Replace(Txt!.Text, "").Length;
+
+    /// <summary>Keeps the text from breaking at its spaces.</summary>
+    public void OnTextChange() => Txt!.Text = Txt.Text.Replace(' ', NonBreakingSpace);
+
+    public void SetTxtFontSize(int size) => Txt!.Size = size;
+}
