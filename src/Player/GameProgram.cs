@@ -7,9 +7,33 @@ public sealed class GameProgram : IProgram
 
     public void Start()
     {
-        var camera = new SceneObject("Main Camera") { Tag = Camera.MainTag }.Add<Camera>();
-        camera.Clear = CameraClear.Color;
+        ComponentTypes.Register(typeof(Entrance).Assembly);
+        LuaEnvironment.Expose(typeof(Entrance).Assembly);
+        Picture.Density = Screen.Height > Screen.DesignHeight ? 2 : 1;
+        GameScenes.Register();
+        World.Load("Entrance");
     }
 
-    public bool Run(string command) => false;
+    public bool Run(string command)
+    {
+        switch (command)
+        {
+            case "logError":
+                throw new InvalidOperationException("测试报错");
+            case "cgo":
+                foreach (var scene in World.All.Append(World.Persistent))
+                    foreach (var root in scene.Roots)
+                        Print(root, scene.Name + ": ");
+                return true;
+            default:
+                return false;
+        }
+    }
+
+    private static void Print(SceneObject thing, string before)
+    {
+        Console.WriteLine($"{before}{thing.Name} {(thing.ActiveSelf ? "" : "(off) ")}{thing.Rect?.Size}");
+        foreach (var child in thing.Children)
+            Print(child, before + "  ");
+    }
 }

@@ -15,8 +15,17 @@ public static class Folders
         set => persistent = value;
     }
 
-    /// <summary>The folder with the program and its shipped content.</summary>
-    public static string Installed { get; set; } = AppContext.BaseDirectory.TrimEnd('/', '\\');
+    /// <summary>The folder with the shipped content: the program's own, or the one that a checkout builds it into.</summary>
+    public static string Installed { get; set; } = FindContent();
+
+    private static string FindContent()
+    {
+        var program = AppContext.BaseDirectory.TrimEnd('/', '\\');
+        for (var place = program; place is not null; place = Path.GetDirectoryName(place))
+            if (Directory.Exists(Path.Combine(place, "out", "Asset")))
+                return Path.Combine(place, "out");
+        return program;
+    }
 
     private static string Choose()
     {

@@ -22,6 +22,9 @@ public abstract class Control : Component, IPointerTarget
     /// <summary>What moves down a little while the control is pressed.</summary>
     public RectLayout? PressedPart { get; set; }
 
+    /// <summary>Shows only while the pointer or the keyboard is on the control.</summary>
+    public SceneObject? HoverPart { get; set; }
+
     public float PressDepth { get; set; } = 4;
 
     public bool Interactable { get => interactable; set => interactable = value; }
@@ -107,6 +110,8 @@ public abstract class Control : Component, IPointerTarget
         shown = state;
         if (Alive(Face))
             Face.Sprite = SpriteOf(state) ?? NormalSprite;
+        if (Alive(HoverPart))
+            HoverPart.SetActive(state == ControlState.Hovered);
         StateChanged?.Invoke(state);
     }
 

@@ -1,0 +1,27 @@
+-- What all scripts share, and the functions that the program calls
+plume_mt = {}
+
+function GetCA(id, factory)
+  return nil
+end
+
+CommonTips = {
+  OpenLoadingCB = function(action) action() end,
+}
+
+ErrorLog = {
+  AddClickLog = function(frame, callback) end,
+  AddHandleLog = function(text, stack, type, extension) end,
+  AddBattleInfo = function(info, frame) end,
+  AddGameSettingLog = function(setting) end,
+  GetSendList = function() end,
+}
+
+PlayerData = {
+  name = "",
+  GetPid = function() return PlayerData.name end,
+  ClearLua = function(name) PlayerData.name = "" end,
+  IsInStation = function() return true end,
+}
+
+return 1

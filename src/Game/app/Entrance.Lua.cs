@@ -1,0 +1,25 @@
+public partial class Entrance
+{
+    private void StartLua(LuaEnvironment lua)
+    {
+        lua.AddLoader(LuaLoaderAndroid);
+        var data = (DataManager)_cbus!.GetManager("DataManager", false)!;
+        data.RegFactoryProperty();
+        if (lua.Run("return require('Main')") is not [{ } result, ..] || result.ToString() != "1")
+            throw new InvalidDataException(
+                "Entrance::LUA虚拟机启动失败，需要检查路径和Main脚本是否存在，\n请检查如下信息是否正确\n" +
+                $"GameSetting.luaFileAddress = {_gameSetting.luaFileAddress}\nGameSetting.luaPatchAddress = {_gameSetting.luaPatchAddress}");
+        data.CreateDefaultConfig(true);
+        data.LoadLanguage();
+        lua.Run("AdministrationsAddictionFeature = false");
+        ((LuaManager)_cbus.GetManager("LuaManager", false)!).InitLuaDelegate();
+    }
+
+    /// <summary>Finds a script by its module's name; a name that leads out of the scripts' folder finds nothing.</summary>
+    private byte[]? LuaLoaderAndroid(ref string fileName)
+    {
+        var folder = Path.GetFullPath(_gameSetting.isDownloadingFinish ? _gameSetting.luaPatchAddress : _gameSetting.luaFileAddress);
+        var path = Path.GetFullPath(Path.Combine(folder, fileName + ".lua"));
+        return path.StartsWith(folder, StringComparison.Ordinal) ? FileTool.Read(path) : null;
+    }
+}

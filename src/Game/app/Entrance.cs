@@ -1,0 +1,101 @@
+/// <summary>
+/// The root of the launch scene. It readies the data, registers everything that lives as long as the game, starts Lua, and then
+/// drives all game logic for the rest of the run.
+/// </summary>
+public partial class Entrance : SceneBase
+{
+    private const int StepsOfSecond = 60;
+
+    private GameSetting _gameSetting = null!;
+    private int _secondIndex = StepsOfSecond;
+    private EventManager? _eventManager;
+
+    public override void Awake_inner()
+    {
+        _gameSetting = GameSetting.Instance;
+        _gameSetting.isDownloadingFinish = false;
+        _gameSetting.screenWidthOrigin = Screen.Width;
+        _gameSetting.screenHeightOrigin = Screen.Height;
+        _gameSetting.safeAreaOrigin = Screen.SafeArea;
+        Layout();
+        new HotfixController().InitParams(this, () =>
+        {
+            _gameSetting.isDownloadingFinish = true;
+            base.Awake_inner();
+        });
+    }
+
+    public override void SceneAwake() => sceneName = "Entrance";
+
+    public override void Reg()
+    {
+        _gameSetting.LoadPatchResList(null);
+        _eventManager = new();
+        foreach (var (name, make, operation) in Registrations.Managers)
+            _cbus!.RegManager(name, name switch
+            {
+                nameof(CoroutineManager) => new CoroutineManager(_cbus.mainGO?.Get<Entrance>() ?? this),
+                nameof(EventManager) => _eventManager,
+                _ => make(),
+            }, operation);
+        foreach (var (name, make, operation) in Registrations.Factories)
+            _cbus!.RegFactory(name, make(), operation);
+    }
+
+    public override void Init()
+    {
+        if (!Alive(_cbus!.mainGO))
+        {
+            Owner.Add<AudioListener>();
+            Owner.KeepOverScenes();
+            _cbus.mainGO = Owner;
+        }
+        _defaultPanel = "Entrance";
+        StartLua(_cbus.luaEnv!);
+    }
+
+    public override void StartScene() { }
+
+    public override void Destory()
+    {
+        CBus.Instance.Destroy();
+        _eventManager = null;
+    }
+
+    protected override void OnFixedStep()
+    {
+        if (!_gameSetting.isDownloadingFinish)
+            return;
+        if (--_secondIndex < 0)
+        {
+            _secondIndex = StepsOfSecond;
+            _eventManager?.Broadcast(Enum_Event.OnPerSecond);
+        }
+        OEF.Instance.Update();
+        _cbus?.luaEnv?.Tick();
+    }
+
+    protected override void OnFrame()
+    {
+        if (_gameSetting.isDownloadingFinish && (Screen.Width != _gameSetting.sceneWidth || Screen.Height != _gameSetting.sceneHeight))
+            Layout();
+    }
+
+    /// <summary>Works out how the design fits the window.</summary>
+    private void Layout()
+    {
+        var setting = _gameSetting;
+        (setting.sceneWidth, setting.sceneHeight) = (Screen.Width, Screen.Height);
+        setting.screenWidthRate = setting.scaleWidth = (float)Screen.Width / setting.screenWidthDefault;
+        setting.screenHeightRate = setting.scaleHeight = (float)Screen.Height / setting.screenHeightDefault;
+        setting.scaleFactor = MathF.Min(setting.scaleWidth, setting.scaleHeight);
+        if (setting.screenWidthRate > setting.screenHeightRate)
+        {
+            setting.screenWidthRate /= setting.screenHeightRate;
+            setting.screenWidthCurrent = (int)(setting.screenWidthRate * setting.screenWidthDefault);
+        }
+        else
+            setting.screenWidthRate = 1;
+        setting.screenHeightRate = 1;
+    }
+}
