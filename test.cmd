@@ -1,3 +1,5 @@
 @echo off
 cd /d "%~dp0"
-dotnet test -c Release --nologo -v q Lanternline.slnx
+dotnet build -c Release --nologo -v q Lanternline.slnx || exit /b 1
+dotnet authoring\bin\Release\net10.0\authoring.dll build || exit /b 1
+dotnet test -c Release --no-build --nologo -v q Lanternline.slnx

@@ -1,0 +1,61 @@
+using Plume;
+
+namespace Game.Tests.app;
+
+/// <summary>Starts the game with its real content and plays its first screens without a window.</summary>
+public class StartUpTests : GameTest
+{
+    private static readonly Vector2 Journey = new(1600, 830);
+
+    private static UIManager Panels => (UIManager)CBus.Instance.GetManager("UIManager")!;
+
+    private static SceneObject Part(string panel, string path) => Panels.GetPanel(panel)!.Owner.Find("Group_Frame/" + path)!;
+
+    private static void Click(SceneObject thing) => ClickAt(thing.Get<Graphic>()!.Canvas!.ToScreen(thing.Position));
+
+    private static void ClickAt(Vector2 place)
+    {
+        Input.MovePointer(place.x, place.y);
+        GameLoop.RunFor(0.1);
+        Input.SetButton(0, true);
+        GameLoop.RunFor(0.1);
+        Input.SetButton(0, false);
+        GameLoop.RunFor(0.1);
+    }
+
+    private static void Fill(string name, string phrase)
+    {
+        Part("UI/Login/Login", "Group_Form/InputField_Name").Get<InputField>()!.Text = name;
+        Part("UI/Login/Login", "Group_Form/InputField_Phrase").Get<InputField>()!.Text = phrase;
+        Click(Part("UI/Login/Login", "Group_Form/Btn_Board"));
+    }
+
+    [Fact]
+    public void A_new_conductor_boards_looks_around_and_signs_out()
+    {
+        ComponentTypes.Register(typeof(Entrance).Assembly);
+        LuaEnvironment.Expose(typeof(Entrance).Assembly);
+        GameScenes.Register();
+        World.Load("Entrance");
+        GameLoop.RunFor(2);
+        Assert.True(Panels.IsPanelOpened("UI/Login/Login"), string.Join('\n', Logged));
+
+        Fill("Hazel", "");
+        Assert.Contains("pass phrase", Part("UI/Login/Login", "Txt_Message").Get<Label>()!.Text);
+        Fill("Hazel", "lamp");
+        GameLoop.RunFor(2);
+        Assert.Equal("UI/MainUI/MainUI", Panels.GetCurrentPanelURL());
+        Assert.Equal("Hazel", Part("UI/MainUI/MainUI", "Group_Player/Txt_Name").Get<Label>()!.Text);
+        ClickAt(Journey);
+        Assert.Contains("Ferrow", Part("UI/MainUI/MainUI", "Group_Message/Txt_Message").Get<Label>()!.Text);
+        GameLoop.RunFor(5);
+        Assert.False(Part("UI/MainUI/MainUI", "Group_Message").Active);
+
+        Click(Part("UI/MainUI/MainUI", "Btn_Leave"));
+        GameLoop.RunFor(2);
+        Fill("Hazel", "oil");
+        Assert.Contains("not the phrase", Part("UI/Login/Login", "Txt_Message").Get<Label>()!.Text);
+        Assert.DoesNotContain("lamp", File.ReadAllText(Path.Combine(Home, "accounts.json")));
+        Assert.DoesNotContain(Logged, line => line.StartsWith("Exception") || line.StartsWith("Error"));
+    }
+}
