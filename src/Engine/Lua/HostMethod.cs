@@ -70,7 +70,11 @@ internal sealed class HostMethod
             score -= 200 * (given - overload.Parameters.Length);
         score -= Math.Max(0, overload.Parameters.Length - given) + (overload.TakesRest ? 5 : 0);
         for (var index = 0; index < given && index < overload.Parameters.Length; index++)
-            score += Fit(context.GetArgument(first + index), overload.Parameters[index].ParameterType);
+        {
+            var (argument, type) = (context.GetArgument(first + index), overload.Parameters[index].ParameterType);
+            var isRest = overload.TakesRest && index == overload.Parameters.Length - 1;
+            score += isRest ? Math.Max(Fit(argument, type), Fit(argument, type.GetElementType()!)) : Fit(argument, type);
+        }
         return isStatic ? score - 1 : score;
     }
 

@@ -106,10 +106,16 @@ internal sealed class HostType
 
     internal static Expression FromLua(Expression environment, Expression value, Type type)
     {
-        if (type == typeof(double) || type == typeof(float) || type == typeof(int) || type == typeof(long))
+        if (type == typeof(double) || type == typeof(float) || type == typeof(int))
             return Expression.Convert(Expression.Call(typeof(HostType), nameof(ReadNumber), null, value), type);
+        if (type == typeof(long))
+            return Expression.Call(typeof(HostType), nameof(ReadWhole), null, value);
         return Expression.Call(environment, nameof(LuaEnvironment.FromLua), [type], value);
     }
+
+    // A large id travels as an object, since a double would round it.
+    private static long ReadWhole(LuaValue value) =>
+        value.Type == LuaValueType.UserData && value.Read<ILuaUserData>() is HostObject { Target: long whole } ? whole : (long)ReadNumber(value);
 
     private static double ReadNumber(LuaValue value)
     {

@@ -149,10 +149,15 @@ public sealed partial class LuaEnvironment
                 array.SetValue(FromLua(table[index + 1], type.GetElementType()!), index);
             return array;
         }
-        if (type.IsInterface && type.IsGenericType)
-            type = type.GetGenericTypeDefinition() == typeof(IDictionary<,>)
-                ? typeof(Dictionary<,>).MakeGenericType(type.GetGenericArguments())
-                : typeof(List<>).MakeGenericType(type.GetGenericArguments()[0]);
+        if (type.IsInterface)
+            type = type.GetGenericArguments() switch
+            {
+                [var key, var value] => typeof(Dictionary<,>).MakeGenericType(key, value),
+                [var item] => (type.GetGenericTypeDefinition() == typeof(ISet<>) ? typeof(HashSet<>) : typeof(List<>)).MakeGenericType(item),
+                _ => typeof(List<object>),
+            };
+        if (type.IsGenericType && type.GetGenericTypeDefinition() == typeof(HashSet<>))
+            return Activator.CreateInstance(type, FromTable(table, type.GetGenericArguments()[0].MakeArrayType()))!;
         var made = Activator.CreateInstance(type) ?? throw NoFit("a table", type);
         if (made is IDictionary dictionary && type.IsGenericType)
         {

@@ -46,6 +46,8 @@ public partial class UIManager
         return panel;
     }
 
+    internal void Keep(string path, LuaBehaviour panel) => _uiDic[path] = panel;
+
     private T? InstantiateNewUI<T>(string path, bool isLoading) where T : Component
     {
         GetCanvas();
@@ -64,7 +66,7 @@ public partial class UIManager
         {
             panel.url = path;
             if (!isLoading)
-                _uiDic[path] = panel;
+                Keep(path, panel);
         }
         return made.Get<T>();
     }

@@ -47,10 +47,10 @@ public partial class UIManager : ManagerBase
     {
         base.InitParams();
         var bus = CBus.Instance;
-        _resManager = bus.GetManager("ResManager", false) as ResManager;
+        _resManager = bus.GetManager("ResManager", true) as ResManager;
         _soundManager = bus.GetManager("SoundManager", true) as SoundManager;
-        _eventManager = bus.GetManager("EventManager", false) as EventManager;
-        _luaManager = bus.GetManager("LuaManager", false) as LuaManager;
+        _eventManager = bus.GetManager("EventManager", true) as EventManager;
+        _luaManager = bus.GetManager("LuaManager", true) as LuaManager;
         InitCanvas();
     }
 

@@ -23,6 +23,14 @@ public class Lamp
     public string Pick(double number) => "double";
     public string Pick(Lamp lamp, bool flag = false) => "lamp";
     public int Sum(params int[] numbers) => numbers.Sum();
+
+    public bool IsOwn(long id) => id == Id;
+
+    public string Join(string start, object first, object second) => "two";
+
+    public string Join(string start, params object[] rest) => start + rest.Length;
+
+    public int CountAll(HashSet<int> numbers) => numbers.Count;
     public bool TryTake(string what, out int left) => stock.TryGetValue(what, out left);
     public void Call(Action<string, int> action) => action("lit", 3);
     public int Ask(Func<int, int> question) => question(20) + 1;

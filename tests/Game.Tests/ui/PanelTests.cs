@@ -1,0 +1,106 @@
+using Plume;
+
+namespace Game.Tests.ui;
+
+/// <summary>Panels without scripts, put under the manager as if their templates had been loaded.</summary>
+public class PanelTests : GameTest
+{
+    private readonly UIManager manager;
+    private readonly SceneObject panels;
+
+    public PanelTests()
+    {
+        var canvas = new SceneObject("Canvas");
+        canvas.Add<Canvas>();
+        panels = new SceneObject("UICanvas", canvas);
+        panels.Add<RectLayout>().Fill();
+        manager = new();
+        CBus.Instance.RegManager("UIManager", manager, Enum_System.OperationType.Clear);
+        CBus.Instance.RegManager("EventManager", new EventManager(), Enum_System.OperationType.None);
+        manager.GetCanvas();
+    }
+
+    private LuaBehaviour Panel(string path, Action<LuaBehaviour>? change = null)
+    {
+        var thing = new SceneObject(path, panels);
+        thing.SetActive(false);
+        thing.Add<RectLayout>();
+        thing.Add<Canvas>();
+        var panel = thing.Add<LuaBehaviour>();
+        panel.IsHaveLua = false;
+        panel.isCloseOtherPanel = false;
+        panel.url = path;
+        change?.Invoke(panel);
+        manager.Keep(path, panel);
+        return panel;
+    }
+
+    private string Shown() => string.Join(" ", panels.Children.Where(panel => panel.Active).Select(panel => panel.Name));
+
+    [Fact]
+    public void Closing_the_current_panel_brings_back_the_one_before()
+    {
+        Panel("A");
+        Panel("B");
+        manager.Open("A");
+        manager.Open("B");
+        Assert.Equal(("A B", "B"), (Shown(), manager.GetCurrentPanelURL()));
+        manager.ClosePanel();
+        Assert.Equal(("A", "A"), (Shown(), manager.GetCurrentPanelURL()));
+    }
+
+    [Fact]
+    public void A_panel_that_closes_others_brings_them_all_back()
+    {
+        Panel("A");
+        Panel("B");
+        Panel("C", panel => panel.isCloseOtherPanel = true);
+        manager.Open("A");
+        manager.Open("B");
+        manager.Open("C");
+        Assert.Equal("C", Shown());
+        manager.GoBack();
+        Assert.Equal("A B", Shown());
+    }
+
+    [Fact]
+    public void Tips_lie_above_all_panels_and_close_with_the_next()
+    {
+        var (a, b) = (Panel("A"), Panel("B"));
+        var tip = Panel("T", panel => panel.isTip = true);
+        manager.Open("A");
+        manager.Open("B");
+        manager.Open("T");
+        Assert.Equal((500, 510, 520), (a.CurrOrder, b.CurrOrder, tip.CurrOrder));
+        Assert.Equal("B", manager.GetCurrentPanelURL());
+        manager.Open("A");
+        Assert.False(manager.IsTipOpened("T"));
+        Assert.False(tip.Owner.Active);
+    }
+
+    [Fact]
+    public void Panels_that_queue_show_one_after_another()
+    {
+        foreach (var path in new[] { "P", "Q", "R" })
+            Panel(path, panel => (panel.isInQueue, panel.isTip) = (true, true));
+        manager.Open("P");
+        manager.Open("Q");
+        manager.Open("R");
+        Assert.Equal("P", Shown());
+        manager.CloseTip("P");
+        Assert.Equal("Q", Shown());
+        manager.CloseTip("Q");
+        Assert.Equal("R", Shown());
+    }
+
+    [Fact]
+    public void Cells_of_a_grid_share_the_names_of_their_callbacks()
+    {
+        var place = new SceneObject("UIBag(Clone)", panels);
+        foreach (var name in new[] { "ScrollGrid_Items", "Viewport", "Grid", "Item_003", "Btn_Use" })
+            place = new SceneObject(name, place);
+        Assert.Equal("UIBag_ScrollGrid_Items_Item_Btn_Use_Click", StringUtility.GetCurrTransformCallBackName(place, "Click"));
+        Assert.Equal("UIBag_ScrollGrid_Items_Viewport_Grid_Item_003_Click", StringUtility.GetCurrTransformCallBackName(place.Parent, "Click"));
+        Assert.Equal("Click", StringUtility.GetCurrTransformCallBackName(panels, "Click"));
+    }
+}
