@@ -39,6 +39,7 @@ public static partial class UtilsIo
         [typeof(SceneObject)] = AssetFileType.Template,
         [typeof(AudioClip)] = AssetFileType.Audio,
         [typeof(Material)] = AssetFileType.Mat,
+        [typeof(Shader)] = AssetFileType.Shader,
         [typeof(Texture)] = AssetFileType.Texture,
         [typeof(Sprite)] = AssetFileType.Sprite,
         [typeof(SpriteAtlas)] = AssetFileType.Atlas,

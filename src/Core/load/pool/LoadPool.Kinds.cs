@@ -75,4 +75,24 @@ public sealed partial class LoadPool
         MakeAsset<Material>(iAssetKey, iOptions, iAbId, iAsync, iCoolTime);
 
     public bool RecycleMatAsset(AssetInfo<Material>? iAsset) => TakeBack(iAsset);
+
+    public EntityInfo<Shader>? GenShaderEntity(string? iAssetKey, int iOptions, bool iAsync, float iCoolTime) =>
+        MakeEntity<Shader>(iAssetKey, iOptions, iAsync, iCoolTime);
+
+    public bool RecycleShaderEntity(EntityInfo<Shader>? iEntity) => TakeBack(iEntity);
+
+    public AssetInfo<Shader>? GenShaderAsset(string? iAssetKey, int iOptions, string? iAbId, bool iAsync, float iCoolTime) =>
+        MakeAsset<Shader>(iAssetKey, iOptions, iAbId, iAsync, iCoolTime);
+
+    public bool RecycleShaderAsset(AssetInfo<Shader>? iAsset) => TakeBack(iAsset);
+
+    public EntityInfo<Mesh>? GenMeshEntity(string? iAssetKey, int iOptions, bool iAsync, float iCoolTime) =>
+        MakeEntity<Mesh>(iAssetKey, iOptions, iAsync, iCoolTime);
+
+    public bool RecycleMeshEntity(EntityInfo<Mesh>? iEntity) => TakeBack(iEntity);
+
+    public AssetInfo<Mesh>? GenMeshAsset(string? iAssetKey, int iOptions, string? iAbId, bool iAsync, float iCoolTime) =>
+        MakeAsset<Mesh>(iAssetKey, iOptions, iAbId, iAsync, iCoolTime);
+
+    public bool RecycleMeshAsset(AssetInfo<Mesh>? iAsset) => TakeBack(iAsset);
 }

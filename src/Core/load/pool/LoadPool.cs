@@ -77,6 +77,8 @@ public sealed partial class LoadPool : ClassExtension, ILoadPool
         Generate<SpriteAtlas>(SizeSettings.AtlasNum);
         Generate<Texture>(SizeSettings.TexNum);
         Generate<Material>(SizeSettings.MatNum);
+        Generate<Shader>(SizeSettings.ShaderNum);
+        Generate<Mesh>(SizeSettings.MeshNum);
         ObjectPool<AbInfo>.Generate(SizeSettings.AbNum, true, RefillBelow, false);
     }
 
@@ -125,6 +127,6 @@ public sealed partial class LoadPool : ClassExtension, ILoadPool
     private static bool IsServed<T>(out AssetFileType type)
     {
         type = UtilsIo.GetAssetFileType<T>();
-        return type is AssetFileType.Txt or AssetFileType.Template or AssetFileType.Sprite or AssetFileType.Atlas or AssetFileType.Texture or AssetFileType.Mat;
+        return type is AssetFileType.Txt or AssetFileType.Template or AssetFileType.Sprite or AssetFileType.Atlas or AssetFileType.Texture or AssetFileType.Mat or AssetFileType.Shader;
     }
 }

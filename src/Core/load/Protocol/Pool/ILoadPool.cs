@@ -31,6 +31,9 @@ public interface ILoadPool
     bool RecycleTexEntity(EntityInfo<Texture>? iEntity);
     EntityInfo<Material>? GenMatEntity(string? iAssetKey, int iOptions, bool iAsync, float iCoolTime);
     bool RecycleMatEntity(EntityInfo<Material>? iEntity);
+    EntityInfo<Shader>? GenShaderEntity(string? iAssetKey, int iOptions, bool iAsync, float iCoolTime);
+    bool RecycleShaderEntity(EntityInfo<Shader>? iEntity);
+    EntityInfo<Mesh>? GenMeshEntity(string? iAssetKey, int iOptions, bool iAsync, float iCoolTime);
     EntityInfo<TEntity>? GenEntity<TEntity>(string? iAssetKey, int iOptions, bool iAsync, float iCoolTime) where TEntity : Living;
     bool RecycleEntity<TEntity>(EntityInfo<TEntity>? iEntity) where TEntity : Living;
 
@@ -48,5 +51,9 @@ public interface ILoadPool
     bool RecycleTexAsset(AssetInfo<Texture>? iAsset);
     AssetInfo<Material>? GenMatAsset(string? iAssetKey, int iOptions, string? iAbId, bool iAsync, float iCoolTime);
     bool RecycleMatAsset(AssetInfo<Material>? iAsset);
+    AssetInfo<Shader>? GenShaderAsset(string? iAssetKey, int iOptions, string? iAbId, bool iAsync, float iCoolTime);
+    bool RecycleShaderAsset(AssetInfo<Shader>? iAsset);
+    AssetInfo<Mesh>? GenMeshAsset(string? iAssetKey, int iOptions, string? iAbId, bool iAsync, float iCoolTime);
+    bool RecycleMeshAsset(AssetInfo<Mesh>? iAsset);
     AssetInfo<TAsset>? GenAsset<TAsset>(string? iAssetKey, int iOptions, string? iAbId, bool iAsync, float iCoolTime) where TAsset : Living;
 }
