@@ -11,6 +11,8 @@ public sealed class PosedMeshRenderer : Renderer, IHasColor
     {
         if (Mesh is not { List: var picture } || Color.a <= 0)
             return;
+        var (color, dark) = Tint(Color);
+        var tint = Vertex.Unpack(color);
         ref readonly var world = ref Owner.ToWorld;
         foreach (ref readonly var command in picture.Commands)
         {
@@ -26,7 +28,9 @@ public sealed class PosedMeshRenderer : Renderer, IHasColor
                 foreach (ref var corner in corners)
                 {
                     corner.Position = System.Numerics.Vector3.Transform(corner.Position, world);
-                    corner.Color = Vertex.Pack(Color * Vertex.Unpack(corner.Color));
+                    corner.Color = Vertex.Pack(tint * Vertex.Unpack(corner.Color));
+                    if (dark != 0)
+                        corner.Dark = dark;
                 }
             }
         }

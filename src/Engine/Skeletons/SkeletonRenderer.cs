@@ -42,6 +42,10 @@ public sealed class SkeletonRenderer : Renderer, IHasColor
     /// <summary>The figure, or none without data.</summary>
     public Skeleton? Skeleton { get; private set; }
 
+    public override Bounds Bounds => Skeleton?.Bounds is { } area
+        ? Bounds.FromCorners(area.Min * Scale, area.Max * Scale).Transformed(Owner.ToWorld)
+        : base.Bounds;
+
     /// <summary>Where a bone is in the world.</summary>
     public Vector3 PlaceOf(Bone bone) => Owner.ToWorldPoint(bone.Position * Scale);
 
@@ -58,8 +62,10 @@ public sealed class SkeletonRenderer : Renderer, IHasColor
 
     public override void Draw(DrawList list)
     {
-        if (Alive(data))
-            Skeleton?.Draw(list, Matrix4x4.CreateScale(Scale, Scale, 1) * Owner.ToWorld, Color, 0, Material, OwnValues);
+        if (!Alive(data))
+            return;
+        var (color, dark) = Tint(Color);
+        Skeleton?.Draw(list, Matrix4x4.CreateScale(Scale, Scale, 1) * Owner.ToWorld, Vertex.Unpack(color), dark, Material, OwnValues);
     }
 
     protected internal override void OnFrame()

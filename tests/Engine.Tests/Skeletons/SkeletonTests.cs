@@ -225,4 +225,16 @@ public class SkeletonTests : EngineTest
 
     // The pictures in drawing order, told apart by their place on the texture.
     private string[] Drawn() => [.. Corners().Where((_, index) => index % 4 == 0).Select(corner => pictures.Values.Single(picture => picture.TextureArea.x == corner.U).Name)];
+
+    [Fact]
+    public void A_figure_in_the_world_takes_the_tints_of_its_renderer()
+    {
+        var figure = new SceneObject("figure").Add<SkeletonRenderer>();
+        figure.Data = data;
+        figure.Values.Set("_Color", new Color(1, 0, 0));
+        var list = new DrawList();
+        figure.Draw(list);
+        Assert.Equal(0u, list.Vertices[0].Color & 0x00ffff00);
+        Assert.NotEqual(0u, list.Vertices[0].Color & 0xff);
+    }
 }
