@@ -4,7 +4,6 @@ namespace Engine;
 public abstract class Control : Component, IPointerTarget
 {
     private bool isInside, isHeld;
-    private bool interactable = true;
     private ControlState? shown;
 
     /// <summary>The image that changes; the object's own one when none was set.</summary>
@@ -27,7 +26,7 @@ public abstract class Control : Component, IPointerTarget
 
     public float PressDepth { get; set; } = 4;
 
-    public bool Interactable { get => interactable; set => interactable = value; }
+    public bool Interactable { get; set; } = true;
 
     /// <summary>Whether the keyboard belongs to it.</summary>
     public bool IsSelected { get; private set; }
@@ -44,7 +43,7 @@ public abstract class Control : Component, IPointerTarget
     {
         get
         {
-            if (!interactable || !IsActiveAndEnabled)
+            if (!Interactable || !IsActiveAndEnabled)
                 return false;
             for (var place = Owner; place is not null; place = place.Parent)
                 if (place.Get<CanvasGroup>() is { Enabled: true } group)

@@ -8,6 +8,7 @@ public sealed class ScrollView : Component, IPointerTarget
 
     private bool isHeld;
     private Vector2 last;
+    private Vector2 speed;
 
     public RectLayout? Content { get; set; }
 
@@ -63,8 +64,6 @@ public sealed class ScrollView : Component, IPointerTarget
         else if (kind == PointerKind.EndDrag)
             Velocity = speed;
     }
-
-    private Vector2 speed;
 
     protected internal override void OnFrame()
     {
