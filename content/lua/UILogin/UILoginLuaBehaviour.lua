@@ -17,11 +17,11 @@ function Behaviour.update()
   time = time + 1 / 60
   for index, moth in ipairs(moths) do
     local angle = time * moth[4] + index * 1.7
-    local picture = View.Group_Frame.Group_Moths["Img_Moth" .. index]
+    local picture = View.Group_Scene.Group_Moths["Img_Moth" .. index]
     picture:SetPos(moth[1] + math.cos(angle) * moth[3], moth[2] + math.sin(angle * 1.6) * moth[3] * 0.6)
     picture:SetRotate(math.sin(angle * 2.3) * 18)
   end
-  View.Group_Frame.Img_Glow:SetAlpha(0.9 + 0.06 * math.sin(time * 13) * math.sin(time * 7.3))
+  View.Group_Scene.Img_Glow:SetAlpha(0.9 + 0.06 * math.sin(time * 13) * math.sin(time * 7.3))
 end
 
 function Functions.Login_Group_Frame_Group_Form_Btn_Board_Click(button, text)

@@ -27,7 +27,7 @@ end
 
 function Behaviour.update()
   time = time + 1 / 60
-  View.Group_Frame.Img_Glow:SetAlpha(0.86 + 0.06 * math.sin(time * 11) * math.sin(time * 6.1))
+  View.Group_Scene.Img_Glow:SetAlpha(0.86 + 0.06 * math.sin(time * 11) * math.sin(time * 6.1))
   if messageEnds > 0 and time > messageEnds then
     messageEnds = 0
     View.Group_Frame.Group_Message.self:SetActive(false)

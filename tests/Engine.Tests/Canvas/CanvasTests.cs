@@ -54,6 +54,19 @@ public class CanvasTests : EngineTest
         Assert.Equal(new(3840, 1080), root.Rect.Size);
     }
 
+    [Theory]
+    [InlineData(960, 540, 1)]
+    [InlineData(2560, 1080, 4 / 3f)]
+    [InlineData(960, 720, 4 / 3f)]
+    public void A_backdrop_covers_windows_of_every_shape(int width, int height, float scale)
+    {
+        var scene = Box("scene", 0, 0, 1920, 1080);
+        scene.Add<Backdrop>();
+        Screen.WindowIs(width, height);
+        GameLoop.Frame(Clock.Step);
+        Assert.Equal(scale, scene.LocalScale.x, 0.001f);
+    }
+
     [Fact]
     public void Clicks_and_drags_reach_the_foremost_object()
     {
