@@ -1,6 +1,5 @@
 using System.Security.Cryptography;
 using System.Text;
-using System.Xml;
 using System.Xml.Linq;
 using Authoring.Build;
 
@@ -8,12 +7,14 @@ namespace Authoring.Config;
 
 /// <summary>
 /// Turns the records in "content/config" into the data files of the game: for each factory an XML file, a binary section
-/// file and a file of English texts. Other files there, and the scripts in "content/lua", are copied as they are.
+/// file and a file of English texts. The texts in "content/texts" become a file for each language. Other files beside the
+/// records, and the scripts in "content/lua", are copied as they are.
 /// </summary>
 public sealed class ConfigBuild(ContentFolder content, string outputFolder, Faults faults)
 {
     private const string Folder = "config";
     private const string ScriptFolder = "lua";
+    private const string TextFolder = "texts";
     private const string StateName = "config.txt";
 
     /// <summary>Builds unless nothing has changed; while something is wrong the last good files stay.</summary>
@@ -30,7 +31,7 @@ public sealed class ConfigBuild(ContentFolder content, string outputFolder, Faul
             faults.Add(fault);
         if (found.All.Count > 0)
             return false;
-        foreach (var name in new[] { "Config", "BinaryConfig", "Script", $"Translate/{RowWriter.Language}/Config" })
+        foreach (var name in new[] { "Config", "BinaryConfig", "Script", "Translate" })
             if (Directory.Exists(Path.Combine(outputFolder, name)))
                 Directory.Delete(Path.Combine(outputFolder, name), recursive: true);
         foreach (var (name, bytes) in files)
@@ -56,6 +57,13 @@ public sealed class ConfigBuild(ContentFolder content, string outputFolder, Faul
         }
         foreach (var script in content.In(ScriptFolder, ".lua"))
             files["Script/" + script.Name[(ScriptFolder.Length + 1)..]] = script.Bytes;
+        foreach (var text in content.In(TextFolder, ".xml"))
+            found.Try(text.Name, () =>
+            {
+                var (chinese, english) = TextFile.Read(text, found);
+                files[$"Translate/{RowWriter.BaseLanguage}/{text.PathBelow(TextFolder)}"] = Encoding.UTF8.GetBytes(chinese);
+                files[$"Translate/{RowWriter.Language}/{text.PathBelow(TextFolder)}"] = Encoding.UTF8.GetBytes(english);
+            });
         var writer = new RowWriter(records, found);
         var rows = records.All.ToLookup(record => record.Factory, record => (Row: writer.Write(record, out var texts), Texts: texts));
         if (found.All.Count > 0)
@@ -77,18 +85,19 @@ public sealed class ConfigBuild(ContentFolder content, string outputFolder, Faul
             files[$"Translate/{RowWriter.Language}/Config/List.txt"] = Encoding.UTF8.GetBytes(string.Join('#', translated));
     }
 
+    // One record a line, and nothing but elements within it: that is how translations are read.
     private static byte[] Xml(IEnumerable<XElement> rows)
     {
-        var stream = new MemoryStream();
-        using (var writer = XmlWriter.Create(stream, new() { Encoding = new UTF8Encoding(false), Indent = true, IndentChars = "", NewLineChars = "\n" }))
-            new XElement("root", new XElement("items", rows)).Save(writer);
-        return stream.ToArray();
+        var text = new StringBuilder("<?xml version=\"1.0\" encoding=\"utf-8\"?>\n<root><items>\n");
+        foreach (var row in rows)
+            text.Append(row.ToString(SaveOptions.DisableFormatting)).Append('\n');
+        return Encoding.UTF8.GetBytes(text.Append("</items></root>\n").ToString());
     }
 
     // The game's own code says which properties there are.
     private string Key()
     {
-        var parts = content.In(Folder).Concat(content.In(ScriptFolder)).Select(file => file.Name + file.Hash).Append(typeof(CBus).Module.ModuleVersionId.ToString());
+        var parts = content.In(Folder).Concat(content.In(ScriptFolder)).Concat(content.In(TextFolder)).Select(file => file.Name + file.Hash).Append(typeof(CBus).Module.ModuleVersionId.ToString());
         return Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(string.Join('\n', parts))));
     }
 }

@@ -8,9 +8,11 @@ namespace Authoring.Config;
 /// <summary>Turns a record as people write it into the row that the game reads, and its texts into the row of their translation.</summary>
 internal sealed class RowWriter(RecordReader records, Faults faults)
 {
+    public const string BaseLanguage = "zh";
     public const string Language = "en";
 
-    private const string Suffix = "." + Language;
+    /// <summary>Behind an attribute's name it marks the translation.</summary>
+    public const string Suffix = "." + Language;
 
     private readonly Dictionary<ModVO, Block> blocks = [];
 

@@ -59,11 +59,12 @@ public sealed class ConfigTests : IDisposable
         Directory.Delete(folder, recursive: true);
     }
 
-    private static ContentFolder Content(string records, string properties = Properties) => new(
+    private static ContentFolder Content(string records, string properties = Properties, string texts = "<texts />") => new(
     [
         new("config/lamps.xml", System.Text.Encoding.UTF8.GetBytes(records)),
         new("lua/FactoryRegister/FactoryRegister.lua", System.Text.Encoding.UTF8.GetBytes(Registered)),
         new("lua/FactoryRegister/PropertyRegister.lua", System.Text.Encoding.UTF8.GetBytes(properties)),
+        new("texts/OriginPackTxt.xml", System.Text.Encoding.UTF8.GetBytes(texts)),
     ]);
 
     private IReadOnlyList<string> Build(ContentFolder content)
@@ -109,6 +110,20 @@ public sealed class ConfigTests : IDisposable
         var lamp = XDocument.Load(Path.Combine(folder, "Translate/en/Config/LampFactory.xml")).Root!.Element("items")!.Elements("item").Single();
         Assert.Equal(("80100001", "Great Lamp"), (lamp.Attribute("id")!.Value, lamp.Element("name")!.Value));
         Assert.Equal(["Glass", "", "Wick"], lamp.Element("parts")!.Elements("_item").Select(row => row.Element("note")!.Value));
+    }
+
+    [Fact]
+    public void Texts_without_a_record_have_a_file_for_each_language()
+    {
+        Assert.Empty(Build(Content(Records, texts: """<texts><Text name="yes" text="好" text.en="Yes" /><Text name="spare" /><Text name="no" text="不" text.en="No #1" /></texts>""")));
+        Assert.Equal("yes#好\nspare#\nno#不", File.ReadAllText(Path.Combine(folder, "Translate/zh/OriginPackTxt")));
+        using (var factories = new GameFactories(Content(Records), folder))
+        {
+            Preferences.Set("LanguageType", "en");
+            factories.Data.LoadOriginPackText();
+            Assert.Equal(["Yes", "", "No #1", ""], Enumerable.Range(0, 4).Select(factories.Data.GetOriginPackText));
+        }
+        Assert.Equal(["texts/OriginPackTxt.xml, line 1: 'yes' must have both 'text' and 'text.en'"], Build(Content(Records, texts: """<texts><Text name="yes" text="好" /></texts>""")));
     }
 
     [Fact]

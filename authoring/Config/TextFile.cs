@@ -1,0 +1,40 @@
+using System.Xml;
+using System.Xml.Linq;
+using Authoring.Build;
+
+namespace Authoring.Config;
+
+/// <summary>Texts that belong to no record, written in both languages; the game reads one file for each, a text a line behind its name.</summary>
+internal static class TextFile
+{
+    public static (string Chinese, string English) Read(SourceFile file, Faults faults)
+    {
+        var chinese = new List<string>();
+        var english = new List<string>();
+        foreach (var text in Load(file).Elements())
+        {
+            var name = (string?)text.Attribute("name") ?? "";
+            var own = (string?)text.Attribute("text") ?? "";
+            var translation = (string?)text.Attribute("text" + RowWriter.Suffix) ?? "";
+            if (name == "" || name.Contains('#'))
+                faults.Add(WrittenRecord.PlaceOf(file.Name, text), $"'{name}' is no name for a text");
+            if (own == "" != (translation == ""))
+                faults.Add(WrittenRecord.PlaceOf(file.Name, text), $"'{name}' must have both 'text' and 'text{RowWriter.Suffix}'");
+            chinese.Add($"{name}#{own}");
+            english.Add($"{name}#{translation}");
+        }
+        return (string.Join('\n', chinese), string.Join('\n', english));
+    }
+
+    private static XElement Load(SourceFile file)
+    {
+        try
+        {
+            return XDocument.Load(new MemoryStream(file.Bytes), LoadOptions.SetLineInfo).Root!;
+        }
+        catch (XmlException failure)
+        {
+            throw new InvalidDataException($"line {failure.LineNumber}: {failure.Message}", failure);
+        }
+    }
+}
