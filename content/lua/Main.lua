@@ -1,9 +1,7 @@
 -- What all scripts share, and the functions that the program calls
-plume_mt = {}
+require "Texts"
 
-function GetCA(id, factory)
-  return nil
-end
+plume_mt = {}
 
 CommonTips = {
   OpenLoadingCB = function(action) action() end,

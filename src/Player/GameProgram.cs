@@ -10,6 +10,7 @@ public sealed class GameProgram : IProgram
         ComponentTypes.Register(typeof(Entrance).Assembly);
         LuaEnvironment.Expose(typeof(Entrance).Assembly);
         Picture.Density = Screen.Height > Screen.DesignHeight ? 2 : 1;
+        LanguageManager.ChooseFirstLanguage();
         GameScenes.Register();
         World.Load("Entrance");
     }

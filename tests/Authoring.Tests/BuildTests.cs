@@ -121,6 +121,7 @@ public sealed class BuildTests : IDisposable
         Write("art/pictures.txt", "icons/* size 96 96\nui/gone border 1 1 1 1\nui/lamp glitter\n");
         Write("art/skeletons/mote.json", """{"bones": [{"name": "zero"}], "parts": {"wing": {"file": "foes/mote.svg", "pivot": [0, 0]}}}""");
         Write("templates/UI/Row.xml", "<Object><Lamp /></Object>");
+        Write("templates/UI/Sign.xml", """<Object><UITxt _txtId="Sign/Nowhere" /></Object>""");
         Write("sound/effects/click.ogg", "no sound");
         var build = Build();
         CheckCommand.LoadAll(build);
@@ -133,6 +134,7 @@ public sealed class BuildTests : IDisposable
             "part 'wing' needs 'art/foes/mote.svg'",
             "templates/UI/Row.xml, line 1, Object/Lamp: there is no component 'Lamp'",
             "there is no template 'UI/Row'",
+            "templates/UI/Sign.xml: there is no text 'Sign/Nowhere'",
             "'effects/click' has no level",
             "sound/effects/click.ogg",
         ];

@@ -9,8 +9,12 @@ local moths = {
   { 412, 390, 30, 0.8 }, { 540, 412, 18, 1.2 }, { 652, 380, 40, 0.6 }, { 220, 400, 16, 1.4 },
 }
 
-local function Say(text)
-  View.Group_Frame.Txt_Message:SetText(text)
+local function Say(name)
+  View.Group_Frame.Txt_Message:SetText(Text("Login/" .. name))
+end
+
+function Behaviour.deserialize()
+  View.Group_Frame.Txt_Version:SetText(Text("Login/Version", CS.GameSetting.Instance.version))
 end
 
 function Behaviour.update()
@@ -28,17 +32,22 @@ function Functions.Login_Group_Frame_Group_Form_Btn_Board_Click(button, text)
   local form = View.Group_Frame.Group_Form
   local name, phrase = form.InputField_Name.self:GetText(), form.InputField_Phrase.self:GetText()
   if name == "" then
-    Say("The train needs a conductor's name.")
+    Say("NeedsName")
     form.InputField_Name.self:FocusInputField()
   elseif phrase == "" then
-    Say("And a pass phrase, so that nobody else takes your seat.")
+    Say("NeedsPhrase")
     form.InputField_Phrase.self:FocusInputField()
   elseif not CS.LocalAccounts.Enter(name, phrase) then
-    Say("That is not the phrase you chose when you first boarded.")
+    Say("WrongPhrase")
   else
     PlayerData.name = name
     CS.CBus.Instance:ChangeScene("Main")
   end
+end
+
+function Functions.Login_Group_Frame_Btn_Language_Click()
+  local languages = CS.CBus.Instance:GetManager("LanguageManager")
+  languages:ChangeLanguage(languages:IsChineseSimplified() and "en" or "zh")
 end
 
 return { Behaviour, nil, Functions }

@@ -3,16 +3,7 @@ local View = require "UIMainUI/UIMainUIView"
 local Behaviour, Functions = {}, {}
 local time, messageEnds = 0, 0
 
--- What the crew says of places that can't be visited yet
-local answers = {
-  Journey = "The line to Ferrow is still being laid. Bruno is counting the sleepers.",
-  Battle = "The lamps for Pinewatch are not trimmed yet.",
-  Crew = "The crew is at breakfast. All of it, all at once.",
-  Home = "The coaches are being swept. Mind the bucket.",
-  Bag = "The bag is empty, and proud of it.",
-  Shop = "Back in five minutes, says the sign. It has said so since spring.",
-  Notices = "No notices. The cat sleeps on the board.",
-}
+local places = { "Journey", "Battle", "Crew", "Home", "Bag", "Shop", "Notices" }
 
 local function Say(text)
   local message = View.Group_Frame.Group_Message
@@ -34,8 +25,9 @@ function Behaviour.update()
   end
 end
 
-for place, answer in pairs(answers) do
-  Functions["MainUI_Group_Frame_Btn_" .. place .. "_Click"] = function() Say(answer) end
+-- None of the places can be visited yet.
+for _, place in ipairs(places) do
+  Functions["MainUI_Group_Frame_Btn_" .. place .. "_Click"] = function() Say(Text("MainUI/No" .. place)) end
 end
 
 function Functions.MainUI_Group_Frame_Btn_Leave_Click()

@@ -11,6 +11,7 @@ public partial class Entrance
                 $"GameSetting.luaFileAddress = {_gameSetting.luaFileAddress}\nGameSetting.luaPatchAddress = {_gameSetting.luaPatchAddress}");
         data.CreateDefaultConfig(true);
         data.LoadLanguage();
+        (_cbus.GetManager("TranslateManager", true) as TranslateManager)?.LoadTranslateList();
         lua.Run("AdministrationsAddictionFeature = false");
         ((LuaManager)_cbus.GetManager("LuaManager", false)!).InitLuaDelegate();
     }

@@ -135,6 +135,6 @@ public partial class ResManager : ManagerBase, IResGCKey
     /// <summary>Resources that look different in another language lie in that language's folder.</summary>
     private static string InLanguage(string path) =>
         CBus.Instance.GetManager("TranslateManager", true) is TranslateManager translations && translations.IsResInLanguagePack(path)
-            ? $"{GameSetting.Instance.TranslatePath}{translations.currentLanguage}/{path}"
+            ? $"{GameSetting.Instance.TranslatePath}{translations.languagePackDir}/{path}"
             : path;
 }

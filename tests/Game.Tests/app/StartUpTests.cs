@@ -30,31 +30,54 @@ public class StartUpTests : GameTest
         Click(Part("UI/Login/Login", "Group_Form/Btn_Board"));
     }
 
-    [Fact]
-    public void A_new_conductor_boards_looks_around_and_signs_out()
+    private static string Shown(string panel, string path) => Part(panel, path).Get<Label>()!.Text;
+
+    public StartUpTests()
     {
+        Platform.SpeaksChinese = false;
+        LanguageManager.ChooseFirstLanguage();
         ComponentTypes.Register(typeof(Entrance).Assembly);
         LuaEnvironment.Expose(typeof(Entrance).Assembly);
         GameScenes.Register();
         World.Load("Entrance");
         GameLoop.RunFor(2);
+    }
+
+    [Fact]
+    public void One_click_changes_the_language_of_the_screen()
+    {
+        Assert.Equal("Board the train", Shown("UI/Login/Login", "Group_Form/Btn_Board/Txt_Label"));
+        Click(Part("UI/Login/Login", "Btn_Language"));
+        Assert.Equal("上车", Shown("UI/Login/Login", "Group_Form/Btn_Board/Txt_Label"));
+        Assert.Equal("zh", Preferences.GetText("LanguageType"));
+        Fill("", "");
+        Assert.Contains("名字", Shown("UI/Login/Login", "Txt_Message"));
+        Click(Part("UI/Login/Login", "Btn_Language"));
+        Fill("", "");
+        Assert.Contains("name", Shown("UI/Login/Login", "Txt_Message"));
+        Assert.DoesNotContain(Logged, line => line.StartsWith("Exception") || line.StartsWith("Error"));
+    }
+
+    [Fact]
+    public void A_new_conductor_boards_looks_around_and_signs_out()
+    {
         Assert.True(Panels.IsPanelOpened("UI/Login/Login"), string.Join('\n', Logged));
 
         Fill("Hazel", "");
-        Assert.Contains("pass phrase", Part("UI/Login/Login", "Txt_Message").Get<Label>()!.Text);
+        Assert.Contains("pass phrase", Shown("UI/Login/Login", "Txt_Message"));
         Fill("Hazel", "lamp");
         GameLoop.RunFor(2);
         Assert.Equal("UI/MainUI/MainUI", Panels.GetCurrentPanelURL());
-        Assert.Equal("Hazel", Part("UI/MainUI/MainUI", "Group_Player/Txt_Name").Get<Label>()!.Text);
+        Assert.Equal("Hazel", Shown("UI/MainUI/MainUI", "Group_Player/Txt_Name"));
         ClickAt(Journey);
-        Assert.Contains("Ferrow", Part("UI/MainUI/MainUI", "Group_Message/Txt_Message").Get<Label>()!.Text);
+        Assert.Contains("Ferrow", Shown("UI/MainUI/MainUI", "Group_Message/Txt_Message"));
         GameLoop.RunFor(5);
         Assert.False(Part("UI/MainUI/MainUI", "Group_Message").Active);
 
         Click(Part("UI/MainUI/MainUI", "Btn_Leave"));
         GameLoop.RunFor(2);
         Fill("Hazel", "oil");
-        Assert.Contains("not the phrase", Part("UI/Login/Login", "Txt_Message").Get<Label>()!.Text);
+        Assert.Contains("not the phrase", Shown("UI/Login/Login", "Txt_Message"));
         Assert.DoesNotContain("lamp", File.ReadAllText(Path.Combine(Home, "accounts.json")));
         Assert.DoesNotContain(Logged, line => line.StartsWith("Exception") || line.StartsWith("Error"));
     }

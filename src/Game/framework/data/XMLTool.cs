@@ -6,6 +6,8 @@ namespace R;
 /// <summary>Loads and saves the XML files of the config data.</summary>
 public static class XMLTool
 {
+    private static readonly XmlReaderSettings Settings = new() { DtdProcessing = DtdProcessing.Prohibit };
+
     public static bool echoOn;
 
     /// <summary>A factory's file from the folder that counts now.</summary>
@@ -53,8 +55,9 @@ public static class XMLTool
 
     private static XmlDocument Parse(string text)
     {
+        using var reader = XmlReader.Create(new StringReader(text), Settings);
         var document = new XmlDocument { XmlResolver = null };
-        document.LoadXml(text);
+        document.Load(reader);
         return document;
     }
 }

@@ -43,6 +43,13 @@ public partial class FactoryBase
 
     public void ClearCADicCache() => _caDic!.Clear();
 
+    /// <summary>Lets records be read again; those that were made in code stay.</summary>
+    internal void ForgetReadRecords()
+    {
+        foreach (var id in _factoryData?.dataDic.Keys ?? Enumerable.Empty<int>())
+            _caDic!.Remove(id);
+    }
+
     /// <summary>Reads one record again from a given row; whoever holds the old one sees the new values.</summary>
     public CABase? ReplaceCA(int id, XmlElement item)
     {

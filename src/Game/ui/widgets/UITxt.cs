@@ -22,9 +22,17 @@ public partial class UITxt : UIBase
         _luaManager = CBus.Instance.GetManager("LuaManager", false) as LuaManager;
         perCharSpeed = GameSetting.Instance.uiTxtPerCharSpeed;
         m_Text = Owner.Get<Label>();
-        if (_txtId != 0 && m_Text is not null && _luaManager?.GetCA?.Invoke(_txtId, "TextFactory")?.Get<string>("text") is { Length: > 0 } text)
-            m_Text.Text = text;
+        if (_txtId != 0 && m_Text is not null)
+            ShowRecord(m_Text);
         base.InitPrivate();
+    }
+
+    private void ShowRecord(Label label)
+    {
+        if (_luaManager?.GetCA?.Invoke(_txtId, "TextFactory") is not { } record)
+            Log.Warning($"There is no text {_txtId} for {StringUtility.GetCurrTransformCallBackName(Owner, "Text")}.");
+        else if (record.Get<string>("text") is { Length: > 0 } text)
+            label.Text = text;
     }
 
     public override void Clear()

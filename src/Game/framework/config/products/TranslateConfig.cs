@@ -10,4 +10,8 @@ public class TranslateConfig : ConfigBase
         base.Init();
         ca = (TranslateConfigCA)base.ca;
     }
+
+    /// <summary>The pack of resources that look different in a language, or -1.</summary>
+    public int FindTranslateResListIdByLanguage(string? languageType) =>
+        string.IsNullOrEmpty(languageType) ? -1 : ca.list.Find(language => language.languageType == languageType)?.translateResListId.id ?? -1;
 }

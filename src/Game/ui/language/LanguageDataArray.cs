@@ -1,0 +1,28 @@
+using System.Xml;
+
+/// <summary>The translated texts of a list: for each field one text a row.</summary>
+public class LanguageDataArray : LanguageDataBase
+{
+    private readonly Dictionary<string, List<LanguageDataBase>> _dic = [];
+
+    public override string GetValue(string arg, int arrayIndex) =>
+        arrayIndex >= 0 && _dic.TryGetValue(arg, out var texts) && arrayIndex < texts.Count ? texts[arrayIndex].GetValue(arg, arrayIndex) : "";
+
+    public override void SetValue(XmlElement? element)
+    {
+        foreach (var row in element?.ChildNodes.OfType<XmlElement>() ?? [])
+            foreach (var field in row.ChildNodes.OfType<XmlElement>())
+            {
+                var text = new LanguageDataBase();
+                text.SetValue(field);
+                _dic.GetNewIfNo(field.Name).Add(text);
+            }
+    }
+
+    public override void Clear()
+    {
+        foreach (var texts in _dic.Values)
+            texts.Clear();
+        _dic.Clear();
+    }
+}

@@ -1,0 +1,23 @@
+/// <summary>The packs of resources that look different in another language.</summary>
+public class TranslateFactory : FactoryBase
+{
+    private const string Pack = "语言资源表";
+
+    public override void Init()
+    {
+        base.Init();
+        nameCN = "多语言";
+    }
+
+    public override void RegMods() => RegMod(Pack, typeof(TranslateResList), typeof(TranslateResListCA));
+
+    public override void RegProperties()
+    {
+        base.RegProperties();
+        var schema = new ModSchema(this, Pack);
+        schema.Word("languageType", "语言类型");
+        schema.List<TranslateResListFVO>("resList", "资源路径", columns: "path");
+        schema.Word("path", "资源路径", "");
+        schema.End();
+    }
+}

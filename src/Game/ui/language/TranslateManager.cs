@@ -1,0 +1,32 @@
+/// <summary>Knows which resources look different in the player's language.</summary>
+public class TranslateManager : ManagerBase
+{
+    private string _currentLanguage = "";
+    private TranslateResList? _translateResList;
+
+    /// <summary>The folder of the language below the one for translated resources.</summary>
+    public string languagePackDir => _currentLanguage;
+
+    public override void Clear()
+    {
+        SetLanguage(null, "");
+        base.Clear();
+    }
+
+    public void SetLanguage(TranslateResList? translateResList, string languageType)
+    {
+        _currentLanguage = languageType;
+        _translateResList?.Recycle();
+        _translateResList = translateResList;
+    }
+
+    public bool IsResInLanguagePack(string path) => _translateResList?.IsResInList(path) == true;
+
+    /// <summary>Takes the pack that the settings name for the current language; most languages have none.</summary>
+    public void LoadTranslateList()
+    {
+        var language = GameSetting.Instance.defaultLanguage;
+        var id = DataManager.Current.translateConfig?.FindTranslateResListIdByLanguage(language) ?? -1;
+        SetLanguage(id > 0 ? CBus.Instance.GetFactory("TranslateFactory")!.Produce(id) as TranslateResList : null, language);
+    }
+}

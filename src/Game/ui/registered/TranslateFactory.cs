@@ -1,2 +1,0 @@
-/// <summary>The records of: translate.</summary>
-public class TranslateFactory : FactoryBase;
