@@ -9,6 +9,7 @@ public sealed class RectLayout : Component
     private Vector2 anchoredPosition;
     private Vector2 sizeDelta = new(100, 100);
     private Vector2 size;
+    private Rect told;
 
     /// <summary>Raised after the rectangle's size has changed.</summary>
     public event Action? Resized;
@@ -140,6 +141,10 @@ public sealed class RectLayout : Component
         Owner.PlaceByRect(place.x, place.y);
         var resized = newSize != size;
         size = newSize;
+        // A rectangle that only moves takes its children with it as they are.
+        if (told == Local)
+            return;
+        told = Local;
         Version++;
         foreach (var child in Owner.Children)
             child.Rect?.ParentChanged();

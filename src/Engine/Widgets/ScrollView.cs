@@ -1,14 +1,14 @@
 namespace Engine;
 
-/// <summary>Moves a content that is larger than its window, by dragging and with the wheel.</summary>
-public sealed class ScrollView : Component, IPointerTarget
+/// <summary>Moves a content that is larger than its window: by dragging, with the wheel, and on its own after a throw.</summary>
+public sealed partial class ScrollView : Component, IPointerTarget
 {
-    private const float WheelStep = 90;
-    private const float StandStill = 1;
-
-    private bool isHeld;
+    private Vector2 grabbed;
     private Vector2 last;
     private Vector2 speed;
+    private Vector2? glidesTo;
+    private ScrollView? stands;
+    private Vector2 told;
 
     public RectLayout? Content { get; set; }
 
@@ -22,14 +22,23 @@ public sealed class ScrollView : Component, IPointerTarget
     /// <summary>The share of its speed that the content keeps each second after it was let go.</summary>
     public float Deceleration { get; set; } = 0.135f;
 
-    /// <summary>How fast a content that was drawn over its end comes back, in seconds; 0 stops it at the end.</summary>
+    /// <summary>How fast a content beyond its end comes back, in seconds; 0 stops it at the end.</summary>
     public float Elasticity { get; set; } = 0.1f;
+
+    /// <summary>Units for one notch of the wheel; 0 leaves the wheel to others.</summary>
+    public float WheelStep { get; set; } = 100;
+
+    /// <summary>Whether a hand drags the content.</summary>
+    public bool IsHeld { get; private set; }
 
     /// <summary>In units a second.</summary>
     public Vector2 Velocity { get; set; }
 
     /// <summary>Raised whenever the content has moved, by hand or from code.</summary>
     public event Action<Vector2>? Moved;
+
+    /// <summary>Raised after the content has followed the begin, the way or the end of a drag.</summary>
+    public event Action<PointerKind>? Dragged;
 
     /// <summary>0 shows the left or lower end, 1 the right or upper one.</summary>
     public Vector2 Position
@@ -43,53 +52,88 @@ public sealed class ScrollView : Component, IPointerTarget
         set
         {
             var (low, high) = Range;
+            Stop();
             MoveTo(new(high.x + (low.x - high.x) * value.x, high.y + (low.y - high.y) * value.y));
         }
     }
 
-    public void Stop() => Velocity = default;
+    /// <summary>The share of the content that the window has room for, at most 1.</summary>
+    public Vector2 Shown => Content is null || Window is null
+        ? Vector2.One
+        : new(MathF.Min(1, Window.Width / MathF.Max(1, Content.Width)), MathF.Min(1, Window.Height / MathF.Max(1, Content.Height)));
 
-    public bool Takes(PointerKind kind) => kind is PointerKind.BeginDrag or PointerKind.Drag or PointerKind.EndDrag or PointerKind.Wheel or PointerKind.Down;
+    public void Stop()
+    {
+        Velocity = default;
+        glidesTo = null;
+    }
+
+    public bool Takes(PointerKind kind) => kind switch
+    {
+        PointerKind.BeginDrag or PointerKind.Drag or PointerKind.EndDrag => Horizontal || Vertical,
+        PointerKind.Wheel => WheelStep != 0 && (Vertical && Shown.y < 1 || Horizontal && Shown.x < 1),
+        _ => false,
+    };
 
     public void OnPointer(PointerKind kind, PointerState pointer)
     {
-        if (Content is null)
-            return;
-        Stop();
-        isHeld = kind is PointerKind.BeginDrag or PointerKind.Drag;
-        if (kind == PointerKind.Drag)
-            DragBy(pointer.Delta / (Owner.GetAbove<Canvas>()?.Root.ScaleFactor ?? 1));
-        else if (kind == PointerKind.Wheel)
-            MoveTo(Inside(Content.AnchoredPosition + (Vertical ? new(0, -pointer.Wheel * WheelStep) : new Vector2(pointer.Wheel * WheelStep, 0))));
-        else if (kind == PointerKind.EndDrag)
-            Velocity = speed;
+        if (kind == PointerKind.BeginDrag)
+            stands = FindOther(pointer.Position - pointer.PressPosition);
+        if (stands is not null && kind != PointerKind.Wheel)
+            stands.OnPointer(kind, pointer);
+        else if (Content is not null)
+            Follow(kind, pointer);
     }
 
-    protected internal override void OnFrame()
+    protected internal override void OnDisabled()
     {
-        if (Content is null || Clock.RealDelta <= 0)
-            return;
-        var place = Content.AnchoredPosition;
-        speed = Vector2.Lerp(speed, (place - last) / Clock.RealDelta, 0.5f);
-        last = place;
-        if (isHeld)
-            return;
-        var over = place - Inside(place);
-        if (over.LengthSquared > 0.01f)
+        Stop();
+        IsHeld = false;
+    }
+
+    /// <summary>A view that moves only one way leaves drags the other way to the next view around it that moves so.</summary>
+    private ScrollView? FindOther(Vector2 way)
+    {
+        if (Horizontal == Vertical || MathF.Abs(way.x) > MathF.Abs(way.y) == Horizontal)
+            return null;
+        for (var place = Owner.Parent?.GetAbove<ScrollView>(); place is not null; place = place.Owner.Parent?.GetAbove<ScrollView>())
+            if (place.IsActiveAndEnabled && (Horizontal ? place.Vertical : place.Horizontal))
+                return place;
+        return null;
+    }
+
+    private void Follow(PointerKind kind, PointerState pointer)
+    {
+        if (kind == PointerKind.Wheel)
         {
-            Stop();
-            MoveTo(place - over * (Elasticity <= 0 ? 1 : MathF.Min(1, Clock.RealDelta / Elasticity)));
+            var by = pointer.Wheel * WheelStep;
+            glidesTo = Inside((glidesTo ?? Content!.AnchoredPosition) + (Vertical ? new(0, -by) : new Vector2(by, 0)));
+            Velocity = default;
+            return;
         }
-        else if (Velocity.Length > StandStill)
+        Stop();
+        IsHeld = kind != PointerKind.EndDrag;
+        if (kind == PointerKind.BeginDrag)
         {
-            Velocity *= MathF.Pow(Deceleration, Clock.RealDelta);
-            MoveTo(place + Velocity * Clock.RealDelta);
+            grabbed = Stretch(Content!.AnchoredPosition, isBack: true) - PointOf(pointer);
+            (last, speed) = (Content.AnchoredPosition, default);
         }
-        else if (Velocity != Vector2.Zero)
-            Stop();
+        else if (kind == PointerKind.Drag)
+        {
+            var (place, wanted) = (Content!.AnchoredPosition, Stretch(grabbed + PointOf(pointer), isBack: false));
+            MoveTo(new(Horizontal ? wanted.x : place.x, Vertical ? wanted.y : place.y));
+        }
+        else
+            Velocity = speed;
+        if (Dragged is { } dragged)
+            Guard.Run(dragged, kind);
     }
 
     private RectLayout? Window => Viewport ?? Owner.Rect;
+
+    // In the space in which the content lies, whatever the canvas's scale.
+    private Vector2 PointOf(PointerState pointer) =>
+        Window is { } window && Owner.GetAbove<Canvas>()?.ToLocal(window, pointer.Position) is { } point ? point : default;
 
     /// <summary>Where the content may lie: with its upper or right end, or its lower or left end, in the window.</summary>
     private (Vector2 Low, Vector2 High) Range
@@ -114,20 +158,19 @@ public sealed class ScrollView : Component, IPointerTarget
         return new(Horizontal ? Math.Clamp(place.x, low.x, high.x) : place.x, Vertical ? Math.Clamp(place.y, low.y, high.y) : place.y);
     }
 
-    private void DragBy(Vector2 by)
-    {
-        var place = Content!.AnchoredPosition;
-        var over = place - Inside(place);
-        // Beyond the end it follows at half the way.
-        by = new(Horizontal ? over.x == 0 ? by.x : by.x / 2 : 0, Vertical ? over.y == 0 ? by.y : by.y / 2 : 0);
-        MoveTo(Elasticity > 0 ? place + by : Inside(place + by));
-    }
-
     private void MoveTo(Vector2 place)
     {
-        if (Content is null || Content.AnchoredPosition == place)
+        if (Content is null)
             return;
         Content.AnchoredPosition = place;
+        Tell();
+    }
+
+    private void Tell()
+    {
+        if (Content is null || Content.AnchoredPosition == told)
+            return;
+        told = Content.AnchoredPosition;
         if (Moved is { } moved)
             Guard.Run(moved, Position);
     }

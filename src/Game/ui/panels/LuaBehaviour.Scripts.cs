@@ -5,6 +5,20 @@ public partial class LuaBehaviour
 {
     private const string Self = "self";
 
+    // The first word that a name begins with decides.
+    private static readonly (string Word, Action<LuaBehaviour, SceneObject> Bind)[] Binders =
+    [
+        ("Btn", static (panel, child) => panel.Bind(child.Get<UIBtn>())),
+        ("Drag", static (panel, child) => panel.Bind(child.Get<UIDrag>())),
+        ("ScrollGrid", static (panel, child) => panel.Bind(child.Get<UIScrollGrid>())),
+        ("CustomScrollGrid_", static (panel, child) => panel.Bind(child.Get<UICustomScrollGrid>())),
+        ("NewScrollGrid", static (panel, child) => panel.Bind(child.Get<UIScrollGridNew>())),
+        ("StaticGrid", static (panel, child) => panel.Bind(child.Get<UIStaticGrid>())),
+        ("Page", static (panel, child) => panel.Bind(child.Get<UIPage>())),
+        ("NewPage", static (panel, child) => panel.Bind(child.Get<UIPageNew>())),
+        ("Toggle", static (panel, child) => panel.Bind(child.Get<UIToggle>())),
+    ];
+
     private void LoadScripts(LuaEnvironment lua)
     {
         if (string.IsNullOrEmpty(_luaScript))
@@ -49,7 +63,9 @@ public partial class LuaBehaviour
             if (widget is UIBtn button && child.ChildCount > 0)
                 _btnList.Add(button);
             _scriptList!.Add(widget);
-            if (child.ChildCount > 0 || widget is UIGroup)
+            if (widget is IGridWidget grid)
+                table.Set(child.Name, GridTables.Make(_cbus.luaEnv, grid, cell => SetLuaView(cell, null)));
+            else if (child.ChildCount > 0 || widget is UIGroup)
                 table.Set(child.Name, SetLuaView(widget, null));
             else
                 table.Set(child.Name, widget);
@@ -88,15 +104,12 @@ public partial class LuaBehaviour
     private void GetLuaViewFunctionBase(SceneObject child)
     {
         InitUIBase(child);
-        if (child.Name.CustomStartsWith("Btn"))
-            Bind(child.Get<UIBtn>());
-        else if (child.Name.CustomStartsWith("Drag"))
-        {
-            if (child.Get<UIDrag>() is { } drag)
-                drag.SetDragEvent(Function<Action<string, Vector3>>(drag.OnBeginDrag), Function<Action<string, Vector3>>(drag.OnEndDrag), Function<Action<string, Vector3>>(drag.OnDrag));
-        }
-        else if (child.Name.CustomStartsWith("Toggle") && child.Get<UIToggle>() is { } toggle)
-            toggle._luaToggleClick = Function<Action<UIToggle, bool>>(toggle.ToggleEvent);
+        foreach (var (word, bind) in Binders)
+            if (child.Name.CustomStartsWith(word))
+            {
+                bind(this, child);
+                break;
+            }
     }
 
     private void Bind(UIBtn? button)
@@ -113,6 +126,39 @@ public partial class LuaBehaviour
         var name = button.clickCallBackName;
         button._luaBtnClick = Function<Action<UIBtn, string>>(name);
         Record(name, button);
+    }
+
+    private void Bind(UIDrag? drag) =>
+        drag?.SetDragEvent(Function<Action<string, Vector3>>(drag.OnBeginDrag), Function<Action<string, Vector3>>(drag.OnEndDrag), Function<Action<string, Vector3>>(drag.OnDrag));
+
+    private void Bind(UIToggle? toggle) => toggle?._luaToggleClick = Function<Action<UIToggle, bool>>(toggle.ToggleEvent);
+
+    private void Bind(UIStaticGrid? grid) => grid?.SetLuaGrid(Function<CallParamWithTableAndInt>(grid.CallBackName));
+
+    private void Bind(UICustomScrollGrid? grid)
+    {
+        if (grid is null)
+            return;
+        grid.SetLuaGrid(Function<Action>(grid.CallBackName));
+        Record(grid.CallBackName, grid);
+    }
+
+    private void Bind<T>(GridWidget<T>? grid) where T : RecyclingGrid
+    {
+        if (grid is null)
+            return;
+        grid.SetLuaGrid(Function<CallParamWithTableAndInt>(grid.FillName));
+        Record(grid.FillName, grid);
+    }
+
+    private void Bind<T>(PageWidget<T>? page) where T : PageController
+    {
+        if (page is null)
+            return;
+        Bind((GridWidget<T>)page);
+        page.SetPageDragEvent(Function<Action<float>>(page.PageDragCallBackName));
+        page.SetPageDragCompleteEvent(Function<Action<int>>(page.PageDragCompleteCallBackName));
+        page.SetPageDragBeginEvent(Function<Action<float>>(page.PageDragBeginCallBackName));
     }
 
     private T? Function<T>(string name) where T : Delegate => _viewFunction!.Get<T>(name);

@@ -5,6 +5,11 @@ internal static class WidgetPrefixes
 {
     private static readonly Dictionary<string, (Type Kind, WidgetUse Use)> Kinds = new()
     {
+        ["StaticGrid"] = (typeof(UIStaticGrid), WidgetUse.Bind | WidgetUse.Load | WidgetUse.Release),
+        ["ScrollGrid"] = (typeof(UIScrollGrid), WidgetUse.Bind | WidgetUse.Load | WidgetUse.Release),
+        ["NewScrollGrid"] = (typeof(UIScrollGridNew), WidgetUse.Bind | WidgetUse.Load | WidgetUse.Release),
+        ["Page"] = (typeof(UIPage), WidgetUse.Bind | WidgetUse.Load | WidgetUse.Release),
+        ["NewPage"] = (typeof(UIPageNew), WidgetUse.Bind),
         ["Group"] = (typeof(UIGroup), WidgetUse.Bind | WidgetUse.Load | WidgetUse.Release),
         ["Txt"] = (typeof(UITxt), WidgetUse.Bind | WidgetUse.Load | WidgetUse.Release),
         ["RawImg"] = (typeof(UIRawImg), WidgetUse.All),

@@ -136,6 +136,26 @@ public partial class UIBase : BetterBehaviour
             thing.SetActive(false);
     }
 
+    /// <summary>Names the panel and the widget whose script has failed; the rest of the screen goes on.</summary>
+    private void Report(Exception failure) =>
+        Log.Error($"The panel '{root?.Name}' fails at {StringUtility.GetCurrTransformCallBackName(Owner, GetType().Name)}: {failure.Message}");
+
+    /// <summary>Lets a script fill a cell; false when it failed.</summary>
+    protected bool Fill(CallParamWithTableAndInt? func, ScriptTable? table, int index, bool reports = true)
+    {
+        try
+        {
+            func?.Invoke(table, index);
+            return true;
+        }
+        catch (Exception failure)
+        {
+            if (reports)
+                Report(failure);
+            return false;
+        }
+    }
+
     /// <summary>Loads something to show; the panel holds it, and no path means nothing.</summary>
     protected T? LoadWidgetRes<T>(string path) where T : class
     {

@@ -1,0 +1,107 @@
+namespace Engine;
+
+// How the content moves when no hand holds it, and how it gives way beyond its ends.
+public sealed partial class ScrollView
+{
+    private const float StandStill = 8;
+    private const float GlideTime = 0.06f;
+    private const float MeasureTime = 0.04f;
+
+    /// <summary>How far a content follows the hand at the beginning of its stretch.</summary>
+    private const float Give = 0.55f;
+
+    protected internal override void OnFrame()
+    {
+        var seconds = Clock.RealDelta;
+        if (Content is null || seconds <= 0)
+            return;
+        var place = Content.AnchoredPosition;
+        if (IsHeld)
+        {
+            // A hand that rests before it lets go throws nothing.
+            speed = Vector2.Lerp(speed, (place - last) / seconds, 1 - MathF.Exp(-seconds / MeasureTime));
+            last = place;
+            return;
+        }
+        if (Input.ButtonPressed() && PointerEvents.Pointer.PressedHit?.IsUnder(Owner) == true)
+            Stop();
+        if (glidesTo is { } end)
+            Glide(place, end, seconds);
+        else
+            Roll(place, seconds);
+    }
+
+    // Others may have moved the content themselves.
+    protected internal override void OnAfterFrame() => Tell();
+
+    private void Glide(Vector2 place, Vector2 end, float seconds)
+    {
+        var next = Vector2.Lerp(place, end, 1 - MathF.Exp(-seconds / GlideTime));
+        if (Vector2.Distance(next, end) >= 0.5f)
+        {
+            MoveTo(next);
+            return;
+        }
+        glidesTo = null;
+        MoveTo(OnPixels(end));
+    }
+
+    private void Roll(Vector2 place, float seconds)
+    {
+        var (low, high) = Range;
+        var (next, moving) = (place, Velocity);
+        if (Horizontal)
+            (next.x, moving.x) = Roll(place.x, moving.x, low.x, high.x, seconds);
+        if (Vertical)
+            (next.y, moving.y) = Roll(place.y, moving.y, low.y, high.y, seconds);
+        if (Velocity != default && moving == default)
+            next = OnPixels(next);
+        Velocity = moving;
+        MoveTo(next);
+    }
+
+    private (float Place, float Speed) Roll(float place, float speed, float low, float high, float seconds)
+    {
+        var end = Math.Clamp(place, low, high);
+        var over = place - end;
+        if (over == 0)
+        {
+            speed *= MathF.Pow(Deceleration, seconds);
+            place += speed * seconds;
+            if (Elasticity <= 0 && (place < low || place > high))
+                return (Math.Clamp(place, low, high), 0);
+            return (place, MathF.Abs(speed) < StandStill ? 0 : speed);
+        }
+        if (Elasticity <= 0 || MathF.Abs(over) < 0.5f && MathF.Abs(speed) < StandStill * 2)
+            return (end, 0);
+        // A spring that comes back as fast as it can without swinging.
+        var stiffness = 2 / Elasticity;
+        var (pull, left) = (speed + stiffness * over, MathF.Exp(-stiffness * seconds));
+        return (end + (over + pull * seconds) * left, (speed - stiffness * pull * seconds) * left);
+    }
+
+    /// <summary>Where the content lies for a place that the hand wants, or the way back from there.</summary>
+    private Vector2 Stretch(Vector2 place, bool isBack)
+    {
+        var end = Inside(place);
+        if (Elasticity <= 0 || place == end || Window is not { } window)
+            return end;
+        return new(end.x + Stretch(place.x - end.x, window.Width, isBack), end.y + Stretch(place.y - end.y, window.Height, isBack));
+    }
+
+    private static float Stretch(float over, float room, bool isBack)
+    {
+        if (over == 0 || room <= 0)
+            return 0;
+        var share = MathF.Abs(over) / room;
+        share = isBack ? share / (Give * MathF.Max(0.01f, 1 - share)) : 1 - 1 / (Give * share + 1);
+        return MathF.CopySign(share * room, over);
+    }
+
+    // At rest letters are sharp only on whole pixels.
+    private Vector2 OnPixels(Vector2 place)
+    {
+        var scale = Owner.GetAbove<Canvas>()?.Root.ScaleFactor ?? 1;
+        return Inside(new(MathF.Round(place.x * scale) / scale, MathF.Round(place.y * scale) / scale));
+    }
+}

@@ -1,0 +1,64 @@
+namespace Engine;
+
+/// <summary>Shows which part of a scroll view's content is in its window, and moves it by its handle.</summary>
+public sealed class Scrollbar : Control
+{
+    private float grabbed;
+
+    public ScrollView? View { get; set; }
+
+    public RectLayout? Handle { get; set; }
+
+    public bool IsVertical { get; set; } = true;
+
+    /// <summary>The handle of a very long content is no shorter than this.</summary>
+    public float SmallestHandle { get; set; } = 48;
+
+    public override bool Takes(PointerKind kind) => kind == PointerKind.Drag || base.Takes(kind);
+
+    protected internal override void OnAfterFrame()
+    {
+        base.OnAfterFrame();
+        if (!Alive(View) || Handle is null || Owner.Rect is not { } track)
+            return;
+        var shown = IsVertical ? View.Shown.y : View.Shown.x;
+        Handle.Owner.SetActive(shown < 1);
+        if (shown >= 1)
+            return;
+        var length = Length(track);
+        var size = MathF.Min(1, MathF.Max(shown, SmallestHandle / MathF.Max(1, length)));
+        var start = Math.Clamp(Position, 0, 1) * (1 - size);
+        Place(start, start + size);
+    }
+
+    protected override void Use(PointerKind kind, PointerState pointer)
+    {
+        if (kind is not (PointerKind.Down or PointerKind.Drag) || !Alive(View) || Handle is null || Owner.Rect is not { } track
+            || Owner.GetAbove<Canvas>()?.ToLocal(track, pointer.Position) is not { } point)
+            return;
+        var length = Length(track);
+        var (place, size) = (IsVertical ? point.y - track.Local.y : point.x - track.Local.x, IsVertical ? Handle.Height : Handle.Width);
+        if (kind == PointerKind.Down)
+        {
+            // A press beside the handle brings its middle there.
+            var start = Math.Clamp(Position, 0, 1) * (length - size);
+            grabbed = place >= start && place <= start + size ? place - start : size / 2;
+        }
+        if (length > size)
+            Position = Math.Clamp((place - grabbed) / (length - size), 0, 1);
+    }
+
+    private float Position
+    {
+        get => IsVertical ? View!.Position.y : View!.Position.x;
+        set => View!.Position = IsVertical ? new(View.Position.x, value) : new(value, View.Position.y);
+    }
+
+    private float Length(RectLayout track) => IsVertical ? track.Height : track.Width;
+
+    private void Place(float start, float end)
+    {
+        Handle!.AnchorMin = IsVertical ? new(Handle.AnchorMin.x, start) : new(start, Handle.AnchorMin.y);
+        Handle.AnchorMax = IsVertical ? new(Handle.AnchorMax.x, end) : new(end, Handle.AnchorMax.y);
+    }
+}

@@ -1,0 +1,75 @@
+namespace Plume;
+
+/// <summary>A long list whose cells keep what they show for as long as they stay in the window.</summary>
+public class GridController : RecyclingGrid
+{
+    /// <summary>Scrolls from right to left.</summary>
+    public bool IsRevert;
+
+    private string? _parentParam;
+    private bool[] isShown = [];
+
+    protected override bool IsReversed => IsRevert;
+
+    /// <summary>Says how many items there are; only cells that change their item are filled.</summary>
+    public virtual void SetDataCount(int dataCount)
+    {
+        if (dataCount == DataCount)
+            return;
+        ThisFrameFlag.SetDataCount = true;
+        DataCount = dataCount;
+        SetContentWidthOrHeight();
+        InitCorner();
+        CellPositionMove();
+    }
+
+    /// <summary>Gives all cells the same word on their way, under "ParentParam".</summary>
+    public void SetParentParam(string param)
+    {
+        _parentParam = param;
+        foreach (var element in _elements ?? [])
+            element.Set("ParentParam", _parentParam);
+    }
+
+    public override void CellPositionMove()
+    {
+        var low = Across * ViewFirstRowOrColumn;
+        var high = Math.Min(DataCount, Across * EndRowOrColumn);
+        if (isShown.Length < high - low)
+            isShown = new bool[high - low];
+        Array.Clear(isShown);
+        for (var place = _itemList.Count - 1; place >= 0; place--)
+        {
+            var item = _itemList[place];
+            if (item.Index < low || item.Index >= high)
+            {
+                Recycle(place);
+                continue;
+            }
+            isShown[item.Index - low] = true;
+            item.Owner.LocalPosition = CalDataPos(item.Index / Across, item.Index % Across);
+        }
+        for (var index = low; index < high; index++)
+            if (!isShown[index - low])
+                CreateItem(index);
+    }
+
+    protected override void InitPrivate()
+    {
+        base.InitPrivate();
+        TakeCells();
+        CalculateViewPortInfo();
+    }
+
+    protected override void _RefreshAllShowElement(int first)
+    {
+        SortOut();
+        for (var index = first; index < first + _items.Length; index++)
+        {
+            var place = index % _items.Length;
+            if (index < DataCount)
+                Fill(TableOf(place), index);
+            _items[place].Owner.SetActive(index < DataCount);
+        }
+    }
+}

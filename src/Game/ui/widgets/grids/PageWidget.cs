@@ -1,0 +1,32 @@
+using Plume;
+
+/// <summary>Lets a panel use the pager beside it.</summary>
+public abstract class PageWidget<T> : GridWidget<T> where T : PageController
+{
+    /// <summary>The word with which the names of the drag's callbacks begin.</summary>
+    private readonly string word;
+
+    private protected PageWidget(string word) => this.word = word;
+
+    public abstract string PageViewCallBackName { get; }
+
+    public string PageDragCallBackName => StringUtility.GetCurrTransformCallBackName(Owner, word);
+    public string PageDragCompleteCallBackName => StringUtility.GetCurrTransformCallBackName(Owner, word + "Complete");
+    public string PageDragBeginCallBackName => StringUtility.GetCurrTransformCallBackName(Owner, word + "Begin");
+
+    internal override string FillName => PageViewCallBackName;
+
+    public void SetPageView(CallParamWithTableAndInt? func) => SetLuaGrid(func);
+
+    public void SetPageDragEvent(Action<float>? func) => Controller.SetPageDragEvent(func);
+
+    public void SetPageDragCompleteEvent(Action<int>? func) => Controller.SetPageDragCompleteEvent(func);
+
+    public void SetPageDragBeginEvent(Action<float>? func) => Controller.SetPageDragBeginEvent(func);
+
+    public override void Clear()
+    {
+        base.Clear();
+        Detach();
+    }
+}

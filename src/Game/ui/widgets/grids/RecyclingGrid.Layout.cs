@@ -1,0 +1,133 @@
+namespace Plume;
+
+// Where the cells lie.
+public abstract partial class RecyclingGrid
+{
+    // Sizes that follow from the window's come out a little too small.
+    private const float Tolerance = 0.01f;
+
+    private int _scaleIndex = -1;
+    private float _scaleRatio = 1.2f;
+
+    /// <summary>Cells in a line.</summary>
+    protected int Across => ScrollDirect switch { ScrollDirect.Horizontal => _viewPortInfo.RowNum, ScrollDirect.Vertical => _viewPortInfo.ColumnNum, _ => 0 };
+
+    /// <summary>The line after the last of the window.</summary>
+    protected int EndRowOrColumn => ScrollDirect switch
+    {
+        ScrollDirect.Horizontal => ViewFirstRowOrColumn + _viewPortInfo.ColumnNum + 1,
+        ScrollDirect.Vertical => ViewFirstRowOrColumn + _viewPortInfo.RowNum + 1,
+        _ => 0,
+    };
+
+    /// <summary>Writes places as distances from the anchors, not from the content's pivot, when all cells are dealt.</summary>
+    protected virtual bool PlacesByAnchors => StartCorner == GridPivot.Right;
+
+    private bool IsShortLine => StartCorner == GridPivot.Center && DataCount < Across;
+
+    private Vector2 Pitch => CellSize + Spacing;
+
+    protected void CalculateViewPortInfo()
+    {
+        var window = ViewportRect;
+        var rows = WholeCells(window.Height - Padding.top - Padding.bottom, CellSize.y, Pitch.y);
+        var columns = WholeCells(window.Width - Padding.left - Padding.right, CellSize.x, Pitch.x);
+        _viewPortInfo = ScrollDirect switch
+        {
+            ScrollDirect.Vertical => new() { RowNum = rows + 1, ColumnNum = columns, WidthOrHeight = window.Height },
+            ScrollDirect.Horizontal => new() { RowNum = rows, ColumnNum = columns + 1, WidthOrHeight = window.Width },
+            _ => _viewPortInfo,
+        };
+        ViewFirstRowOrColumn = 0;
+        CurrWidthOrHeight = ScrollDirect switch { ScrollDirect.Vertical => Rect!.Height, ScrollDirect.Horizontal => Rect!.Width, _ => CurrWidthOrHeight };
+    }
+
+    /// <summary>Makes the content as long as its lines, and the grid itself too when it is centred.</summary>
+    protected void SetContentWidthOrHeight(bool keepsOwn = false)
+    {
+        if (Across == 0)
+            return;
+        var lines = (DataCount + Across - 1) / Across;
+        var isVertical = ScrollDirect == ScrollDirect.Vertical;
+        var length = isVertical
+            ? CellSize.y * lines + Spacing.y * (lines - 1) + Padding.top + Padding.bottom
+            : CellSize.x * lines + Spacing.x * (lines - 1) + Padding.left + Padding.right;
+        contentInfo = new() { WidthOrHeight = length, OffsetWidthOrHeight = length - _viewPortInfo.WidthOrHeight };
+        SetLength(RectTransform, length);
+        if (StartCorner == GridPivot.Center)
+            SetLength(Rect!, length);
+        else if (!keepsOwn)
+            SetLength(Rect!, CurrWidthOrHeight);
+    }
+
+    protected void InitCorner()
+    {
+        foreach (var item in _items)
+            InitCorner(item);
+    }
+
+    /// <summary>Deals all cells to the items from the window's first line on.</summary>
+    protected void MoveCellPosition()
+    {
+        if (Across == 0)
+            return;
+        var first = ViewFirstRowOrColumn * Across;
+        for (var index = first; index < first + _items.Length; index++)
+        {
+            var item = _items[index % _items.Length];
+            InitCorner(item);
+            item.Index = index;
+            var place = CalDataPos(index / Across, index % Across);
+            if (PlacesByAnchors)
+                item.Owner.Rect!.AnchoredPosition = new(place.x, place.y);
+            else if (StartCorner != GridPivot.None)
+                item.Owner.LocalPosition = place;
+        }
+    }
+
+    /// <summary>Where an item lies by its line and its place in the line.</summary>
+    protected Vector3 CalDataPos(int dataRow, int dataColumn)
+    {
+        var pitch = Pitch;
+        if (StartCorner == GridPivot.None)
+            return default;
+        if (IsShortLine)
+        {
+            var before = (DataCount - 1) / 2 + (DataCount % 2 == 0 ? 0.5f : 0);
+            return new(RectTransform.Width / 2 + pitch.x * (dataColumn - before), -Padding.top, 0);
+        }
+        var isRight = StartCorner == GridPivot.Right;
+        var (x, y) = (isRight ? -Padding.right : Padding.left, -Padding.top);
+        var grown = Grown(dataRow * Across + dataColumn);
+        var inLine = dataColumn > 0 ? grown : default;
+        return ScrollDirect switch
+        {
+            ScrollDirect.Vertical => new(x + (isRight ? -pitch.x : pitch.x) * dataColumn + inLine.x, y - pitch.y * dataRow - grown.y, 0),
+            ScrollDirect.Horizontal => new(x + (isRight && IsReversed ? -pitch.x : pitch.x) * dataRow + grown.x, y - pitch.y * dataColumn - inLine.y, 0),
+            _ => new(x, y, 0),
+        };
+    }
+
+    /// <summary>How far the enlarged item moves another one, or itself.</summary>
+    private Vector2 Grown(int index) => _scaleIndex == -1 || index < _scaleIndex
+        ? default
+        : CellSize * ((_scaleRatio - 1) * (index == _scaleIndex ? 0.5f : 1));
+
+    private void InitCorner(UIGridItemIndex item)
+    {
+        var rect = item.Owner.Rect!;
+        var x = StartCorner switch { GridPivot.None => rect.Pivot.x, GridPivot.Right => 1, _ when IsShortLine => 0.5f, _ => 0 };
+        if (MathF.Abs(rect.Pivot.x - x) > (x == 0 ? 0 : 0.01f))
+            rect.Pivot = new(x, 1);
+    }
+
+    private void SetLength(RectLayout rect, float length)
+    {
+        if (ScrollDirect == ScrollDirect.Vertical)
+            rect.Height = length;
+        else
+            rect.Width = length;
+    }
+
+    private static int WholeCells(float room, float size, float pitch) => pitch <= 0 ? 1 : Math.Max(1, (int)((room - size + Tolerance) / pitch) + 1);
+}

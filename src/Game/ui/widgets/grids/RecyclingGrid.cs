@@ -1,0 +1,231 @@
+using System.Collections;
+
+namespace Plume;
+
+/// <summary>
+/// Makes a long list of a few cells: those that leave the window are handed to the items that enter it. The cells lie in
+/// "Viewport/Grid"; there must be as many as whole lines fit, and two lines more.
+/// </summary>
+public abstract partial class RecyclingGrid : UIBase
+{
+    /// <summary>How many lines the window holds, and its length along them.</summary>
+    public struct ViewPortInfo
+    {
+        public int RowNum;
+        public int ColumnNum;
+        public float WidthOrHeight;
+    }
+
+    /// <summary>The length of the content, and how far it reaches beyond the window.</summary>
+    public struct ContentInfo
+    {
+        public float WidthOrHeight;
+        public float OffsetWidthOrHeight;
+    }
+
+    /// <summary>What was done since the last fixed step.</summary>
+    public sealed class OneFrameFlag
+    {
+        public bool RefreshElement;
+        public bool LocateElement;
+        public bool SetDataCount;
+    }
+
+    /// <summary>The cell that scripts are generated for.</summary>
+    public UIBase? Cell;
+
+    public GridPivot StartCorner = GridPivot.Left;
+    public Vector2 Spacing;
+    public Vector2 CellSize;
+    public GridPadding Padding = new();
+    public ScrollDirect ScrollDirect = ScrollDirect.Vertical;
+    public List<SceneObject>? Cells;
+    public int DataCount;
+
+    /// <summary>Lets a refresh show the cells one after another.</summary>
+    public bool IsSort;
+
+    public OneFrameFlag ThisFrameFlag = new();
+    public bool isDreg = true;
+
+    private static readonly Wait NextAppears = Wait.For(0.2f);
+
+    internal List<ScriptTable>? _elements;
+    internal CallParamWithTableAndInt? _setElement;
+
+    protected readonly List<UIGridItemIndex> _itemList = [];
+    protected readonly Queue<UIGridItemIndex> _unUsedQueue = new();
+    protected UIGridItemIndex[] _items = [];
+    protected ViewPortInfo _viewPortInfo;
+    protected ContentInfo contentInfo;
+    protected int ViewFirstRowOrColumn;
+    protected float CurrWidthOrHeight;
+
+    private RectLayout? _rectTransform;
+    private RectLayout? _viewportRectTrans;
+    private SceneObject? _viewportTransform;
+    private SceneObject? _gridTransform;
+    private ScrollView? scrollRect;
+    private Routine? appearing;
+    private Routine? locating;
+    private bool lacksCells;
+    private bool hasFailed;
+
+    /// <summary>The content's rectangle.</summary>
+    public RectLayout RectTransform => _rectTransform ??= GridTransform!.Rect!;
+
+    public SceneObject? GridTransform { get => _gridTransform ??= ViewportTransform?.Find("Grid"); set => _gridTransform = value; }
+
+    public SceneObject? ViewportTransform { get => _viewportTransform ??= Owner.Find("Viewport"); set => _viewportTransform = value; }
+
+    public ScrollView? ScrollRect { get => scrollRect ??= Owner.Get<ScrollView>(); set => scrollRect = value; }
+
+    protected RectLayout ViewportRect => _viewportRectTrans ??= ViewportTransform!.Rect!;
+
+    /// <summary>Scrolls from right to left.</summary>
+    protected virtual bool IsReversed => false;
+
+    public void SetElement(CallParamWithTableAndInt? func) => _setElement = func;
+
+    public void SetLuaElements(List<ScriptTable> elements) => _elements = elements;
+
+    public void SetStartCorner(GridPivot type) => StartCorner = type;
+
+    /// <summary>Enlarges one item at the next placement; −1 none.</summary>
+    public void SetSacleIndex(int index, float scaleRatio) => (_scaleIndex, _scaleRatio) = (index, scaleRatio);
+
+    /// <summary>The cell that shows an item, or none.</summary>
+    public SceneObject? GetChildByIndex(int index)
+    {
+        foreach (var item in _items)
+            if (item.Index == index)
+                return item.Owner;
+        return null;
+    }
+
+    /// <summary>Deals the cells anew and fills every one.</summary>
+    public void RefreshAllElement()
+    {
+        ThisFrameFlag.RefreshElement = true;
+        hasFailed = false;
+        MoveCellPosition();
+        appearing?.Stop();
+        appearing = null;
+        var first = ViewFirstRowOrColumn * Across;
+        if (IsSort && IsActiveAndEnabled)
+        {
+            SortOut();
+            appearing = StartRoutine(Countdown(first));
+        }
+        else
+            _RefreshAllShowElement(first);
+    }
+
+    /// <summary>Hands the cells to the items that are in the window now.</summary>
+    public abstract void CellPositionMove();
+
+    /// <summary>Runs with every fixed step.</summary>
+    public virtual void FixedUpdate()
+    {
+        ThisFrameFlag.RefreshElement = false;
+        ThisFrameFlag.LocateElement = false;
+        ThisFrameFlag.SetDataCount = false;
+    }
+
+    public virtual void OnDisable()
+    {
+        if (!IsSort)
+            return;
+        foreach (var item in _items)
+            item.Owner.SetActive(false);
+        StopAllRoutines();
+    }
+
+    protected abstract void _RefreshAllShowElement(int first);
+
+    protected override void OnFixedStep() => FixedUpdate();
+
+    protected override void OnDisabled() => OnDisable();
+
+    protected override void OnDestroyed()
+    {
+        _setElement = null;
+        Cells?.Clear();
+        Cells = null;
+    }
+
+    protected void TakeCells()
+    {
+        Cells = [.. GridTransform?.Children ?? throw new InvalidDataException($"The grid '{Name}' has no object 'Viewport/Grid'.")];
+        _items = new UIGridItemIndex[Cells.Count];
+        for (var index = 0; index < _items.Length; index++)
+        {
+            _items[index] = Cells[index].GetOrAdd<UIGridItemIndex>();
+            _items[index].Index = index;
+        }
+        _itemList.AddRange(_items);
+    }
+
+    /// <summary>Gives an item the cell that has waited longest, and fills it.</summary>
+    protected void CreateItem(int index)
+    {
+        if (!_unUsedQueue.TryDequeue(out var item))
+        {
+            if (!lacksCells)
+                Log.Error($"The grid '{StringUtility.GetCurrTransformCallBackName(Owner, "")}' has {_items.Length} cells, too few to fill its window.");
+            lacksCells = true;
+            return;
+        }
+        item.Index = index;
+        item.Owner.LocalPosition = CalDataPos(index / Across, index % Across);
+        item.Owner.SetActive(true);
+        _itemList.Add(item);
+        Fill(item.element, index);
+    }
+
+    protected void Recycle(int place)
+    {
+        var item = _itemList[place];
+        _itemList.RemoveAt(place);
+        _unUsedQueue.Enqueue(item);
+        item.Owner.SetActive(false);
+    }
+
+    // When one cell fails, most do: the log hears of it once.
+    protected void Fill(ScriptTable? table, int index) => hasFailed |= !Fill(_setElement, table, index + 1, reports: !hasFailed);
+
+    // Cells that wait for items must not show, and those that show must not be handed out again.
+    protected void SortOut()
+    {
+        for (var place = _itemList.Count - 1; place >= 0; place--)
+            if (_itemList[place].Index >= DataCount)
+                Recycle(place);
+        for (var count = _unUsedQueue.Count; count > 0; count--)
+        {
+            var item = _unUsedQueue.Dequeue();
+            if (item.Index < DataCount)
+                _itemList.Add(item);
+            else
+                _unUsedQueue.Enqueue(item);
+        }
+    }
+
+    protected ScriptTable? TableOf(int place) => _elements is not null && place < _elements.Count ? _elements[place] : _items[place].element;
+
+    private IEnumerator Countdown(int first)
+    {
+        foreach (var item in _items)
+            item.Owner.SetActive(false);
+        for (var index = first; index < first + _items.Length && index < DataCount; index++)
+        {
+            var place = index % _items.Length;
+            // Somebody may have scrolled meanwhile.
+            if (_items[place].Index != index)
+                continue;
+            _items[place].Owner.SetActive(true);
+            Fill(TableOf(place), index);
+            if (IsSort)
+                yield return NextAppears;
+        }
+    }
+}

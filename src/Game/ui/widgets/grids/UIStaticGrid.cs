@@ -1,0 +1,63 @@
+namespace Plume;
+
+/// <summary>A short list ("StaticGrid"): all its children are cells, and as many show as there are items.</summary>
+public class UIStaticGrid : UIBase, IGridWidget
+{
+    /// <summary>The cell that scripts are generated for.</summary>
+    public UIBase? Cell;
+
+    public GridLayout? LayoutGroup;
+    public int DataCount;
+
+    internal CallParamWithTableAndInt? _setElement;
+    private List<ScriptTable>? elements;
+    private int _tempCount;
+    private bool _isSetCount;
+
+    public string CallBackName => StringUtility.GetCurrTransformCallBackName(Owner, "SetGrid");
+
+    Component IGridWidget.Grid => this;
+    SceneObject IGridWidget.CellParent => Owner;
+    bool IGridWidget.IsRecycling => false;
+
+    void IGridWidget.TakeElements(List<ScriptTable> elements) => SetLuaElements(elements);
+
+    public void SetLuaGrid(CallParamWithTableAndInt? func) => _setElement = func;
+
+    public void SetLuaElements(List<ScriptTable> elements) => this.elements = elements;
+
+    /// <summary>Shows so many cells; there can't be more than the template has.</summary>
+    public void SetDataCount(int count)
+    {
+        if (Owner.ChildCount < count)
+        {
+            Log.Error("这种行为是非常奇怪和诡异的，不符合静态grid的设计思想，如果要改，直接从prefab上面改");
+            return;
+        }
+        _isSetCount = true;
+        for (var index = 0; index < Owner.ChildCount; index++)
+            Owner.Children[index].SetActive(index < count);
+        _tempCount = count;
+    }
+
+    /// <summary>Fills the cells; those of the template's own number, or all, when no number was set.</summary>
+    public void RefreshAllElement()
+    {
+        if (!_isSetCount || _tempCount == 0)
+            _tempCount = DataCount;
+        var count = elements?.Count ?? 0;
+        if (_tempCount > 0)
+            count = Math.Min(count, _tempCount);
+        for (var index = 0; index < count; index++)
+            Fill(_setElement, elements![index], index + 1);
+    }
+
+    public SceneObject? GetChildByIndex(int index) => Owner.Child(index);
+
+    /// <summary>Gives all cells the same word on their way, under "ParentParam".</summary>
+    public void SetParentParam(string param)
+    {
+        foreach (var element in elements ?? [])
+            element.Set("ParentParam", param);
+    }
+}
