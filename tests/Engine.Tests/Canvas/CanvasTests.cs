@@ -180,6 +180,130 @@ public class CanvasTests : EngineTest
         Assert.Equal(0, content.Rect.AnchoredPosition.y, 0.1f);
     }
 
+    /// <summary>A window 200 × 300 over a content 1000 high, with its upper end in view.</summary>
+    private ScrollView List(float x = 0, SceneObject? parent = null)
+    {
+        var list = Box("list", x, 0, 200, 300, parent);
+        var content = Box("content", 0, 0, 200, 1000, list);
+        (content.Rect!.AnchorMin, content.Rect.AnchorMax, content.Rect.Pivot, content.Rect.AnchoredPosition) = (new(0, 1), new(0, 1), new(0, 1), default);
+        var view = list.Add<ScrollView>();
+        view.Content = content.Rect;
+        return view;
+    }
+
+    [Fact]
+    public void A_dragged_list_stays_under_the_hand_and_runs_on()
+    {
+        var view = List();
+        Frame(50, 100, true);
+        Frame(50, 120);
+        Frame(50, 160);
+        Assert.Equal(40, view.Content!.AnchoredPosition.y, 0.01f);
+        Frame(50, 220);
+        Frame(50, 220, false);
+        GameLoop.RunFor(0.1);
+        Assert.InRange(view.Content.AnchoredPosition.y, 120, 400);
+        Frame(50, 220, true);
+        var stopped = view.Content.AnchoredPosition.y;
+        GameLoop.RunFor(0.5);
+        Assert.Equal(stopped, view.Content.AnchoredPosition.y, 1f);
+        Frame(50, 220, false);
+
+        // A hand that rests before it lets go throws nothing.
+        view.Position = new(0, 1);
+        Frame(50, 100, true);
+        Frame(50, 200);
+        Frame(50, 250);
+        GameLoop.RunFor(0.5);
+        Frame(50, 250, false);
+        GameLoop.RunFor(1);
+        Assert.Equal(50, view.Content.AnchoredPosition.y, 1f);
+    }
+
+    [Fact]
+    public void A_list_gives_way_beyond_its_end_and_comes_back()
+    {
+        var view = List();
+        Frame(50, 290, true);
+        Frame(50, 270);
+        Frame(50, 170);
+        Assert.InRange(view.Content!.AnchoredPosition.y, -60, -30);
+        Frame(50, 270);
+        Assert.Equal(0, view.Content.AnchoredPosition.y, 0.01f);
+        Frame(50, 70);
+        Frame(50, 70, false);
+        var lowest = 0f;
+        for (var frame = 0; frame < 60; frame++)
+        {
+            GameLoop.Frame(Clock.Step);
+            Assert.True(view.Content.AnchoredPosition.y <= 0);
+            lowest = MathF.Min(lowest, view.Content.AnchoredPosition.y);
+        }
+        Assert.InRange(lowest, -300, -60);
+        Assert.Equal(0, view.Content.AnchoredPosition.y);
+    }
+
+    [Fact]
+    public void The_wheel_glides_whole_notches_and_rests_on_whole_pixels()
+    {
+        var view = List();
+        var heard = 0;
+        view.Moved += _ => heard++;
+        Frame(50, 100);
+        Input.TurnWheel(-1);
+        GameLoop.Frame(Clock.Step);
+        Assert.InRange(view.Content!.AnchoredPosition.y, 1, 60);
+        Input.TurnWheel(-1);
+        GameLoop.RunFor(1);
+        Assert.Equal(200, view.Content.AnchoredPosition.y);
+        Assert.InRange(heard, 10, 50);
+        Input.TurnWheel(-50);
+        GameLoop.RunFor(1);
+        Assert.Equal(700, view.Content.AnchoredPosition.y);
+    }
+
+    [Fact]
+    public void A_drag_across_a_list_moves_the_pages_around_it()
+    {
+        var pages = Box("pages", 0, 0, 400, 300);
+        var inner = Box("inner", 0, 0, 1200, 300, pages);
+        var outer = pages.Add<ScrollView>();
+        (outer.Content, outer.Horizontal, outer.Vertical) = (inner.Rect, true, false);
+        var view = List(parent: inner);
+        Frame(150, 100, true);
+        Frame(130, 105);
+        Frame(90, 130);
+        Assert.Equal((-40, 0), (MathF.Round(inner.Rect!.AnchoredPosition.x), view.Content!.AnchoredPosition.y));
+        Frame(90, 130, false);
+        GameLoop.RunFor(3);
+        outer.Position = default;
+        Frame(150, 100, true);
+        Frame(155, 120);
+        Frame(190, 150);
+        Assert.Equal((0, 30), (inner.Rect.AnchoredPosition.x, MathF.Round(view.Content.AnchoredPosition.y)));
+    }
+
+    [Fact]
+    public void A_scrollbar_shows_where_a_list_is_and_moves_it()
+    {
+        var view = List();
+        var track = Box("track", 300, 0, 20, 300);
+        var bar = track.Add<Scrollbar>();
+        (bar.View, bar.Handle) = (view, Box("handle", 0, 0, 20, 0, track).Rect);
+        Frame(0, 0);
+        Assert.Equal((90, 210), (MathF.Round(bar.Handle!.Height), MathF.Round(bar.Handle.Owner.LocalPosition.y)));
+        Frame(310, 250, true);
+        Frame(310, 145);
+        Assert.Equal(350, view.Content!.AnchoredPosition.y, 1f);
+        Frame(310, 145, false);
+        Frame(310, 5, true);
+        Assert.Equal(700, view.Content.AnchoredPosition.y, 1f);
+        Frame(310, 5, false);
+        view.Content.Height = 200;
+        Frame(0, 0);
+        Assert.False(bar.Handle.Owner.Active);
+    }
+
     [Fact]
     public void Lists_and_grids_place_their_children()
     {

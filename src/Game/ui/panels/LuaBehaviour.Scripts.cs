@@ -58,7 +58,7 @@ public partial class LuaBehaviour
         table.Set(Self, self);
         foreach (var child in self.Owner.Children)
         {
-            if (!string.IsNullOrEmpty(iSplitNode) && child.Name != "" && child.Name != iSplitNode || child.Get<UIBase>() is not { } widget)
+            if (!string.IsNullOrEmpty(iSplitNode) && child.Name != "" && child.Name != iSplitNode || (child.Get<IGridWidget>() as UIBase ?? child.Get<UIBase>()) is not { } widget)
                 continue;
             if (widget is UIBtn button && child.ChildCount > 0)
                 _btnList.Add(button);

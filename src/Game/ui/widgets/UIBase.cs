@@ -138,7 +138,7 @@ public partial class UIBase : BetterBehaviour
 
     /// <summary>Names the panel and the widget whose script has failed; the rest of the screen goes on.</summary>
     private void Report(Exception failure) =>
-        Log.Error($"The panel '{root?.Name}' fails at {StringUtility.GetCurrTransformCallBackName(Owner, GetType().Name)}: {failure.Message}");
+        Log.Error($"The panel '{(root ?? Owner.GetAbove<LuaBehaviour>())?.Name}' fails at {StringUtility.GetCurrTransformCallBackName(Owner, GetType().Name)}: {failure.Message}");
 
     /// <summary>Lets a script fill a cell; false when it failed.</summary>
     protected bool Fill(CallParamWithTableAndInt? func, ScriptTable? table, int index, bool reports = true)
