@@ -26,7 +26,7 @@ public sealed class LuaArea : Area
         plain.OpenStandardLibraries();
         plain.Environment["lamp"] = LuaValue.FromUserData(new HandWritten());
         double bound = double.MaxValue, byHand = double.MaxValue;
-        for (var run = 0; run < 7; run++)
+        for (var run = 0; run < 25; run++)
         {
             bound = Math.Min(bound, Milliseconds(() => environment.Run(Accesses)));
             byHand = Math.Min(byHand, Milliseconds(() => plain.DoStringAsync(Accesses).AsTask().GetAwaiter().GetResult()));

@@ -19,6 +19,8 @@ internal sealed class HostType
     private readonly Dictionary<string, MemberSetter?> setters = [];
     private readonly Dictionary<string, HostMethod?> methods = [];
 
+    private HostItems? items;
+
     private HostType(Type type) => Type = type;
 
     public Type Type { get; }
@@ -49,22 +51,26 @@ internal sealed class HostType
         return setter;
     }
 
-    /// <summary>All methods of a name, or none.</summary>
+    /// <summary>All methods of a name, those that extend the type if it has none itself; or none.</summary>
     public HostMethod? Method(string name)
     {
         if (!methods.TryGetValue(name, out var method))
         {
             var overloads = Type.GetMember(name, MemberTypes.Method, All).Cast<MethodInfo>().Where(HostMethod.CanCall).ToArray();
-            methods[name] = method = overloads.Length == 0 ? null : new HostMethod(name, overloads);
+            methods[name] = method = overloads.Length > 0 ? new HostMethod(name, overloads) : ExtensionMethods.Find(name, Type);
         }
         return method;
     }
+
+    /// <summary>What objects of the type keep under numbers or texts.</summary>
+    public HostItems Items => items ??= new(this);
 
     private MemberInfo? Find(string name)
     {
         // The most derived member wins where a subclass declares a name again.
         for (var place = Type; place is not null; place = place.BaseType)
-            if (place.GetMember(name, MemberTypes.Field | MemberTypes.Property | MemberTypes.Event, All | BindingFlags.DeclaredOnly) is [var member, ..])
+            if (place.GetMember(name, MemberTypes.Field | MemberTypes.Property | MemberTypes.Event, All | BindingFlags.DeclaredOnly) is [var member, ..]
+                && (member as PropertyInfo)?.GetIndexParameters() is null or [])
                 return member;
         return Type.GetInterfaces().SelectMany(contract => contract.GetMember(name, MemberTypes.Property, All)).FirstOrDefault();
     }
@@ -106,16 +112,22 @@ internal sealed class HostType
 
     internal static Expression FromLua(Expression environment, Expression value, Type type)
     {
-        if (type == typeof(double) || type == typeof(float) || type == typeof(int))
+        if (type == typeof(double) || type == typeof(float))
             return Expression.Convert(Expression.Call(typeof(HostType), nameof(ReadNumber), null, value), type);
-        if (type == typeof(long))
-            return Expression.Call(typeof(HostType), nameof(ReadWhole), null, value);
+        if (type == typeof(long) || type == typeof(int))
+            return Expression.Convert(Expression.Call(typeof(HostType), nameof(ReadWhole), null, value), type);
         return Expression.Call(environment, nameof(LuaEnvironment.FromLua), [type], value);
     }
 
-    // A large id travels as an object, since a double would round it.
-    private static long ReadWhole(LuaValue value) =>
-        value.Type == LuaValueType.UserData && value.Read<ILuaUserData>() is HostObject { Target: long whole } ? whole : (long)ReadNumber(value);
+    // A large id travels as an object or a text, since a double would round it.
+    private static long ReadWhole(LuaValue value)
+    {
+        if (value.Type == LuaValueType.Number)
+            return (long)value.Read<double>();
+        if (value.Type == LuaValueType.UserData && value.Read<ILuaUserData>() is HostObject { Target: long whole })
+            return whole;
+        return value.Type == LuaValueType.String && long.TryParse(value.Read<string>(), out var parsed) ? parsed : (long)ReadNumber(value);
+    }
 
     private static double ReadNumber(LuaValue value)
     {
@@ -125,7 +137,7 @@ internal sealed class HostType
             return 0;
         if (value.Type == LuaValueType.UserData && value.Read<ILuaUserData>() is HostObject { Target: IConvertible host })
             return host.ToDouble(null);
-        throw new InvalidCastException($"{value.Type} is no number");
+        throw new InvalidCastException($"'{value}' is no number");
     }
 
     private Expression Access(MemberInfo member, Expression target)

@@ -25,18 +25,38 @@ public sealed partial class LuaEnvironment
         os["date"] = Function("date", context => context.Return(Date(context)));
         globals["os"] = os;
         globals["CS"] = TypeSpace("");
+        // A script may still hold what has been destroyed, and only nil equals nil.
+        globals["IsNull"] = Function("IsNull", context => context.Return(!context.HasArgument(0) || !Alive(FromLua<object>(context.GetArgument(0)))));
     }
 
-    internal static LuaFunction Function(string name, Func<LuaFunctionExecutionContext, int> body) =>
-        new(name, (context, _) => new(body(context)));
+    /// <summary>A function for scripts; what fails inside is an error that they can catch.</summary>
+    internal static LuaFunction Function(string name, Func<LuaFunctionExecutionContext, int> body) => new(name, (context, _) =>
+    {
+        try
+        {
+            return new(body(context));
+        }
+        catch (Exception failure) when (failure is not (LuaRuntimeException or OperationCanceledException))
+        {
+            throw HostFailure.Of(context.State, failure);
+        }
+    });
 
-    private static int Print(LuaFunctionExecutionContext context)
+    private int Print(LuaFunctionExecutionContext context)
     {
         var texts = new string[context.ArgumentCount];
         for (var index = 0; index < texts.Length; index++)
-            texts[index] = context.GetArgument(index).ToString();
+            texts[index] = Text(context.GetArgument(index));
         Log.Info(string.Join('\t', texts));
         return context.Return();
+    }
+
+    private string Text(LuaValue value)
+    {
+        var metatable = value.TryRead<LuaTable>(out var table) ? table.Metatable : value.TryRead<HostObject>(out var host) ? host.Metatable : null;
+        return metatable is not null && metatable["__tostring"].TryRead<LuaFunction>(out var describe)
+            ? new ScriptFunction(this, describe).Call(value)?.ToString() ?? "nil"
+            : value.ToString();
     }
 
     private int Require(LuaFunctionExecutionContext context)

@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Globalization;
 using System.Runtime.CompilerServices;
 using Lua;
 
@@ -10,7 +11,7 @@ public sealed partial class LuaEnvironment
     private const long LargestExact = 1L << 53;
 
     private readonly ConditionalWeakTable<object, HostObject> hosts = [];
-    private readonly Dictionary<Type, LuaTable> metatables = [];
+    private readonly LargeNumbers largeNumbers = new();
 
     internal LuaValue ToLua<T>(T value)
     {
@@ -37,7 +38,7 @@ public sealed partial class LuaEnvironment
     }
 
     internal LuaValue LongToLua(long value) =>
-        value is <= LargestExact and >= -LargestExact ? new LuaValue((double)value) : LuaValue.FromUserData(new HostObject(value, MetatableOf(typeof(long))));
+        value is <= LargestExact and >= -LargestExact ? new LuaValue((double)value) : LargeToLua(value);
 
     internal LuaValue ObjectToLua(object? value)
     {
@@ -68,7 +69,7 @@ public sealed partial class LuaEnvironment
             case Enum or byte or sbyte or short or ushort or uint or char:
                 return Convert.ToDouble(value is char letter ? (int)letter : value is Enum ? Convert.ToInt64(value) : value);
             case ulong number:
-                return number <= LargestExact ? number : Wrap(number);
+                return number <= LargestExact ? number : LargeToLua(number);
             default:
                 return Wrap(value);
         }
@@ -103,6 +104,8 @@ public sealed partial class LuaEnvironment
 
     // The same Lua function must give the same delegate, or nobody could take a listener off again.
     internal ScriptFunction SharedFunction(LuaFunction function) => functions.GetValue(function, made => new ScriptFunction(this, made));
+
+    private LuaValue LargeToLua(object number) => LuaValue.FromUserData(largeNumbers.Get(number, made => new HostObject(made, MetatableOf(made.GetType()))));
 
     private LuaValue Wrap(object value)
     {
@@ -191,6 +194,8 @@ public sealed partial class LuaEnvironment
             return value;
         if (type == typeof(string) && value is long or ulong)
             return value.ToString()!;
+        if (value is string text && type.IsPrimitive)
+            return Convert.ChangeType(text, type, CultureInfo.InvariantCulture);
         if (value is long or ulong && type.IsPrimitive)
             return Convert.ChangeType(value, type);
         // A script that hands over an object where one of its components is wanted means that component.

@@ -5,10 +5,17 @@ namespace Engine;
 /// <summary>A script failed: the message names its file and line, the trace the way that led there.</summary>
 public sealed class ScriptException : Exception
 {
-    private ScriptException(string message, string scriptTrace, Exception inner) : base(message, inner) => ScriptTrace = scriptTrace;
+    private ScriptException(string message, string scriptTrace, LuaValue error, Exception inner) : base(message, inner)
+    {
+        ScriptTrace = scriptTrace;
+        Error = error;
+    }
 
     /// <summary>The calls inside Lua, innermost first.</summary>
     public string ScriptTrace { get; }
+
+    /// <summary>What the script threw, for the scripts further out.</summary>
+    internal LuaValue Error { get; }
 
     public override string ToString() => $"{Message}\n{ScriptTrace}\n{InnerException}";
 
@@ -16,16 +23,18 @@ public sealed class ScriptException : Exception
     {
         if (failure is not LuaRuntimeException and not LuaCompileException and not LuaModuleNotFoundException and not LuaParseException)
             return failure;
-        var trace = (failure as LuaRuntimeException)?.LuaTraceback?.ToString() ?? "";
+        var runtime = failure as LuaRuntimeException;
+        var trace = runtime?.LuaTraceback?.ToString() ?? "";
         // A C# method that failed inside Lua is the cause; its own exception says what happened, the trace says where.
-        var cause = failure.InnerException is { } inner and not LuaRuntimeException ? inner : failure;
+        var cause = (failure as HostFailure)?.Cause ?? (failure.InnerException is { } inner and not LuaRuntimeException ? inner : failure);
         if (cause is ScriptException script)
             return script;
-        return new ScriptException(Place(trace, cause is LuaRuntimeException or LuaCompileException ? Plain(failure.Message) : cause.Message), trace, cause);
+        var error = runtime is { ErrorObject.Type: not (LuaValueType.String or LuaValueType.Nil) } ? runtime.ErrorObject : Plain(failure.Message);
+        return new ScriptException(Place(trace, Plain(cause.Message)), trace, error, cause);
     }
 
     // The package puts its own name before messages.
-    private static string Plain(string message) => message.StartsWith("Lua-CSharp: ", StringComparison.Ordinal) ? message[12..] : message;
+    internal static string Plain(string message) => message.StartsWith("Lua-CSharp: ", StringComparison.Ordinal) ? message[12..] : message;
 
     private static string Place(string trace, string message)
     {

@@ -20,18 +20,18 @@ public sealed class ScriptTable
 
     public object? this[string key] { get => Get<object>(key); set => Set(key, value); }
 
-    public object? this[int key] { get => Get<object>(key); set => Set(key, value); }
+    public object? this[long key] { get => Get<object>(key); set => Set(key, value); }
 
     /// <summary>An entry as a C# type, or the type's default when it is missing.</summary>
     public T? Get<T>(string key) => environment.FromLua<T>(Table[key]);
 
-    public T? Get<T>(int key) => environment.FromLua<T>(Table[key]);
+    public T? Get<T>(long key) => environment.FromLua<T>(Table[environment.LongToLua(key)]);
 
     public bool Has(string key) => Table.ContainsKey(key);
 
     public void Set<T>(string key, T value) => Table[key] = environment.ToLua(value);
 
-    public void Set<T>(int key, T value) => Table[key] = environment.ToLua(value);
+    public void Set<T>(long key, T value) => Table[environment.LongToLua(key)] = environment.ToLua(value);
 
     /// <summary>Lets another table say what operations on this one do.</summary>
     public void SetMetatable(ScriptTable? metatable) => Table.Metatable = metatable?.Table;
@@ -52,8 +52,8 @@ public sealed class ScriptTable
     {
         var sorted = new SortedDictionary<string, object?>(StringComparer.Ordinal);
         foreach (var (key, value) in Table)
-            if (key.Type is LuaValueType.String or LuaValueType.Number)
-                sorted[key.ToString()] = environment.FromLua<object>(value);
+            if (environment.FromLua<object>(key) is IConvertible and not bool and var name)
+                sorted[name.ToString()!] = environment.FromLua<object>(value);
         return sorted;
     }
 

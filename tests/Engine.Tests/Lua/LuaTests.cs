@@ -10,6 +10,8 @@ public sealed class LuaTests : EngineTest
         LuaEnvironment.Expose(typeof(Lamp).Assembly);
         lua.Set("lamp", lamp);
         lua.Set("T", typeof(Lamp));
+        lua.Set("shelf", new Shelf());
+        lua.Set("post", new SceneObject("post"));
     }
 
     public override void Dispose()
@@ -56,6 +58,19 @@ public sealed class LuaTests : EngineTest
     [InlineData("local ok, text = pcall(function() lamp:Fail() end) return text:match('the glass is cracked')", "the glass is cracked")]
     [InlineData("return collectgarbage('count') > 0", true)]
     [InlineData("local heard lamp:Call(function(a, b) heard = a .. b end) return heard", "lit3")]
+    [InlineData("shelf[3] = lamp return shelf.lamp3.name .. #shelf", "bow lamp1")]
+    [InlineData("shelf.bow = lamp return shelf['bow'] == lamp", true)]
+    [InlineData("return shelf:Label() .. shelf:Label('')", "shelf of 00")]
+    [InlineData("return lamp.wicks:Pick(function(wick) return wick > 1 end)", 2L)]
+    [InlineData("local seen = {} seen[lamp.Id] = 'own' return seen[lamp.Id]", "own")]
+    [InlineData("return lamp:IsOwn('9007199254740993') and lamp:IsOwn(lamp.Id .. '')", true)]
+    [InlineData("return lamp:Kind(5000000000, '') .. lamp:Kind(5, '') .. lamp:Kind(lamp.Id, '')", "longintlong")]
+    [InlineData("local sum, half, rest = lamp:Split(7, 2, 10) return sum + half * 100 + rest * 10000", 110314L)]
+    [InlineData("return post:Get(CS.Engine.Animator) == nil and post:Add(CS.Engine.Animator) == post:GetBelow(CS.Engine.Animator, true)", true)]
+    [InlineData("return lamp:Show(CS.Engine.Tests.Lua.Lamp, lamp) .. lamp:Show(3) .. lamp:Show('') .. lamp:Show(CS.System.Int64, 3)", "LampInt32StringInt64")]
+    [InlineData("post:DestroyNow() return IsNull(post) and IsNull(nil) and not IsNull(lamp)", true)]
+    [InlineData("n = 0 local function up(by) n = n + by end lamp.onLit = up lamp.onLit = lamp.onLit + up lamp.onLit(2) lamp.onLit = lamp.onLit - up lamp.onLit(1) return n", 5L)]
+    [InlineData("lamp.onLit = nil return lamp.onLit == nil", true)]
     public void Scripts_reach_public_members_by_name(string script, object expected) => Assert.Equal(expected, lua.Run(script)[0]);
 
     [Fact]
@@ -89,6 +104,20 @@ public sealed class LuaTests : EngineTest
         Assert.IsType<InvalidOperationException>(failure.InnerException);
         Assert.Contains("Lamp.lua:2: <name> expected", Assert.Throws<ScriptException>(() => lua.Run("\nlocal = 3", "Lamp.lua")).Message);
         Assert.Contains("no member 'glow'", Assert.Throws<ScriptException>(() => lua.Run("return lamp.glow")).Message);
+    }
+
+    [Theory]
+    [InlineData("error({ code = 3 })", "return type(failure) == 'table' and failure.code", 3L)]
+    [InlineData("error('wet wick')", "return failure", "chunk:1: wet wick")]
+    [InlineData("error('wet wick', 0)", "return failure", "wet wick")]
+    [InlineData("lamp:Fail()", "return failure", "chunk:1: the glass is cracked")]
+    public void What_a_script_throws_comes_through_C_sharp_to_the_script_that_catches_it(string fault, string answer, object expected)
+    {
+        lua.Run($"_, failure = pcall(function() lamp:Call(function() {fault} end) end)");
+        Assert.Equal(expected, lua.Run(answer)[0]);
+        lua.Run($"_, failure = xpcall(function() lamp:Call(function() {fault} end) end, function(thrown) return thrown end)");
+        Assert.Equal(expected, lua.Run(answer)[0]);
+        Assert.Equal("ScriptException", lua.Run($"return lamp:Try(function() {fault} end)")[0]);
     }
 
     [Fact]

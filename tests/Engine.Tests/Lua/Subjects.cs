@@ -39,7 +39,41 @@ public class Lamp
     public string Describe(LampRecord record) => $"{record.title} {record.level}";
     public void Fail() => throw new InvalidOperationException("the glass is cracked");
     public void Flicker() => Flickered?.Invoke("twice");
+    public string Kind(int id, string text) => "int";
+    public string Kind(long id, string text) => "long";
+    public int Split(int whole, out int half, int by, ref int rest) => (half = whole / by) + (rest += whole % by);
+    public string Try(Action action)
+    {
+        try
+        {
+            action();
+            return "fine";
+        }
+        catch (Exception failure)
+        {
+            return failure.GetType().Name;
+        }
+    }
+
+    public string Show<T>(T value) => typeof(T).Name;
+    public string Show<T>(List<T> values, int more) => typeof(T).Name + (values.Count + more);
     public static Lamp Make(string name) => new() { name = name };
+}
+
+/// <summary>Keeps lamps under numbers and under texts.</summary>
+public class Shelf
+{
+    private readonly Dictionary<string, Lamp> lamps = [];
+
+    public int Count => lamps.Count;
+    public Lamp this[string name] { get => lamps[name]; set => lamps[name] = value; }
+    public Lamp this[int place] { get => lamps[$"lamp{place}"]; set => lamps[$"lamp{place}"] = value; }
+}
+
+public static class ShelfExtensions
+{
+    public static string Label(this Shelf shelf, string before = "shelf of ") => before + shelf.Count;
+    public static T? Pick<T>(this IReadOnlyList<T> items, Func<T, bool> fits) => items.FirstOrDefault(fits);
 }
 
 public class LampRecord

@@ -1,0 +1,157 @@
+using System.Linq.Expressions;
+using System.Reflection;
+using Lua;
+
+namespace Engine;
+
+/// <summary>One form of a method: how well the arguments of a call suit it, and the call itself, compiled when it is first needed.</summary>
+internal sealed class HostOverload
+{
+    private delegate int Call(LuaEnvironment environment, LuaFunctionExecutionContext context, int first);
+
+    private static readonly MethodInfo GetArgument = typeof(LuaFunctionExecutionContext).GetMethod(nameof(LuaFunctionExecutionContext.GetArgument), 0, [typeof(int)])!;
+    private static readonly MethodInfo ReturnOne = typeof(LuaFunctionExecutionContext).GetMethod(nameof(LuaFunctionExecutionContext.Return), [typeof(LuaValue)])!;
+
+    private readonly MethodBase method;
+    private readonly ParameterInfo[] parameters;
+    private readonly ParameterInfo[] taken;
+    private readonly int typeCount;
+    private readonly bool extends;
+    private readonly bool takesRest;
+    private readonly int required;
+    private Call? call;
+
+    /// <param name="extends">The method is static and called like one of its first argument's own.</param>
+    /// <param name="typeCount">How many types the script names before the arguments.</param>
+    public HostOverload(MethodBase method, bool extends = false, int typeCount = 0)
+    {
+        this.method = method;
+        this.typeCount = typeCount;
+        this.extends = extends;
+        parameters = method.GetParameters();
+        // What only comes back is no argument, and an extended object stands before the others.
+        taken = [.. parameters.Skip(extends ? 1 : 0).Where(parameter => !OnlyComesBack(parameter))];
+        takesRest = parameters is [.., var last] && last.IsDefined(typeof(ParamArrayAttribute));
+        required = taken.Count(parameter => !parameter.HasDefaultValue) - (takesRest ? 1 : 0);
+    }
+
+    /// <summary>The number of the first argument behind the object, which an instance method has even when it is named through its type.</summary>
+    public static int FirstOf(MethodBase method, int first) => method is MethodInfo { IsStatic: false } ? Math.Max(1, first) : first;
+
+    public int Invoke(LuaEnvironment environment, LuaFunctionExecutionContext context, int first) =>
+        (call ??= Compile())(environment, context, FirstOf(method, first) + typeCount);
+
+    /// <summary>The more, the better the arguments suit.</summary>
+    public int Score(LuaFunctionExecutionContext context, int first)
+    {
+        first = FirstOf(method, first) + typeCount;
+        var given = Math.Max(0, context.ArgumentCount - first);
+        var score = method.IsStatic ? -1 : 0;
+        if (given < required)
+            score -= 100 * (required - given);
+        if (given > taken.Length && !takesRest)
+            score -= 200 * (given - taken.Length);
+        score -= Math.Max(0, taken.Length - given) + (takesRest ? 5 : 0);
+        for (var index = 0; index < given && index < taken.Length; index++)
+        {
+            var (argument, type) = (context.GetArgument(first + index), taken[index].ParameterType);
+            var isRest = takesRest && index == taken.Length - 1;
+            score += isRest ? Math.Max(ArgumentFit.Of(argument, type), ArgumentFit.Of(argument, type.GetElementType()!)) : ArgumentFit.Of(argument, type);
+        }
+        return score;
+    }
+
+    private Call Compile()
+    {
+        var environment = Expression.Parameter(typeof(LuaEnvironment));
+        var context = Expression.Parameter(typeof(LuaFunctionExecutionContext));
+        var first = Expression.Parameter(typeof(int));
+        var variables = new List<ParameterExpression>();
+        var steps = new List<Expression>();
+        var arguments = new List<Expression>();
+        var extras = new List<ParameterExpression>();
+        foreach (var parameter in parameters)
+        {
+            Expression place = extends && parameter.Position == 0 ? Expression.Constant(0) : Expression.Add(first, Expression.Constant(Array.IndexOf(taken, parameter)));
+            if (!parameter.ParameterType.IsByRef)
+            {
+                arguments.Add(takesRest && parameter == parameters[^1]
+                    ? Expression.Call(typeof(HostOverload), nameof(Rest), [parameter.ParameterType.GetElementType()!], environment, context, place)
+                    : Argument(environment, context, place, parameter, parameter.ParameterType));
+                continue;
+            }
+            var variable = Expression.Variable(parameter.ParameterType.GetElementType()!);
+            variables.Add(variable);
+            arguments.Add(variable);
+            if (!OnlyComesBack(parameter))
+                steps.Add(Expression.Assign(variable, Argument(environment, context, place, parameter, variable.Type)));
+            if (!parameter.IsIn)
+                extras.Add(variable);
+        }
+        Expression made = method is ConstructorInfo constructor
+            ? Expression.New(constructor, arguments)
+            : Expression.Call(Instance((MethodInfo)method, context), (MethodInfo)method, arguments);
+        steps.Add(Return(environment, context, made, extras, variables));
+        return Expression.Lambda<Call>(Expression.Block(variables, steps), $"call {method.Name}", [environment, context, first]).Compile();
+    }
+
+    /// <summary>Hands the result over, and behind it what came back through the parameters.</summary>
+    private static BlockExpression Return(Expression environment, Expression context, Expression made, List<ParameterExpression> extras, List<ParameterExpression> variables)
+    {
+        var results = extras.ConvertAll(extra => HostType.ToLua(environment, extra));
+        if (made.Type != typeof(void))
+        {
+            var result = Expression.Variable(made.Type);
+            variables.Add(result);
+            made = Expression.Assign(result, made);
+            results.Insert(0, HostType.ToLua(environment, result));
+        }
+        return Expression.Block(made, results.Count switch
+        {
+            0 => Expression.Call(context, nameof(LuaFunctionExecutionContext.Return), null),
+            1 => Expression.Call(context, ReturnOne, results[0]),
+            _ => Expression.Call(typeof(HostOverload), nameof(ReturnAll), null, context, Expression.NewArrayInit(typeof(LuaValue), results)),
+        });
+    }
+
+    private static Expression? Instance(MethodInfo method, Expression context)
+    {
+        if (method.IsStatic)
+            return null;
+        var target = Expression.Call(typeof(HostOverload), nameof(Target), null, context, Expression.Constant(method));
+        return method.DeclaringType!.IsValueType ? Expression.Unbox(target, method.DeclaringType) : Expression.Convert(target, method.DeclaringType);
+    }
+
+    private static Expression Argument(Expression environment, Expression context, Expression place, ParameterInfo parameter, Type type)
+    {
+        var read = HostType.FromLua(environment, Expression.Call(context, GetArgument, place), type);
+        Expression otherwise = parameter is { HasDefaultValue: true, DefaultValue: { } value }
+            ? Expression.Convert(Expression.Constant(value), type)
+            : Expression.Default(type);
+        return Expression.Condition(Expression.Call(context, nameof(LuaFunctionExecutionContext.HasArgument), null, place), read, otherwise);
+    }
+
+    private static object Target(LuaFunctionExecutionContext context, MethodInfo method)
+    {
+        if (context.ArgumentCount > 0 && context.GetArgument(0).TryRead<HostObject>(out var host) && method.DeclaringType!.IsInstanceOfType(host.Target))
+            return host.Target;
+        throw new InvalidOperationException($"{method.DeclaringType!.Name}:{method.Name} is called with a colon on an object of that type");
+    }
+
+    private static T[] Rest<T>(LuaEnvironment environment, LuaFunctionExecutionContext context, int from)
+    {
+        var count = Math.Max(0, context.ArgumentCount - from);
+        if (count == 1 && context.GetArgument(from).Type == LuaValueType.Table && typeof(T) != typeof(object))
+            return environment.FromLua<T[]>(context.GetArgument(from))!;
+        if (count == 1 && context.GetArgument(from).TryRead<HostObject>(out var host) && host.Target is T[] array)
+            return array;
+        var rest = new T[count];
+        for (var index = 0; index < count; index++)
+            rest[index] = environment.FromLua<T>(context.GetArgument(from + index))!;
+        return rest;
+    }
+
+    private static bool OnlyComesBack(ParameterInfo parameter) => parameter.IsOut && parameter.ParameterType.IsByRef;
+
+    private static int ReturnAll(LuaFunctionExecutionContext context, LuaValue[] results) => context.Return(results);
+}
