@@ -18,6 +18,21 @@ public static class GameScenes
         canvas.Add<Canvas>();
         var panels = new SceneObject("UICanvas", canvas);
         panels.Add<RectLayout>().Fill();
-        new SceneObject(typeof(T).Name).Add<T>();
+        var root = new SceneObject(typeof(T).Name);
+        if (typeof(T) == typeof(Entrance))
+            AddLoadingCanvas(root);
+        root.Add<T>();
+    }
+
+    /// <summary>A canvas above all others that outlives scenes. Its camera clears the picture while there is no other one.</summary>
+    private static void AddLoadingCanvas(SceneObject root)
+    {
+        var canvas = new SceneObject("loadingCanvas", root);
+        canvas.Add<Canvas>().SortingOrder = 30000;
+        var camera = new SceneObject("LoadingCamera", canvas).Add<Camera>();
+        camera.Depth = -100;
+        camera.LayerMask = 0;
+        camera.Clear = CameraClear.Color;
+        camera.Owner.SetActive(false);
     }
 }

@@ -128,7 +128,13 @@ public partial class UIManager
     private void Place(SceneObject panel, bool isOnLoadingCanvas)
     {
         panel.SetParent(isOnLoadingCanvas ? LoadingCanvas : uiCanvas, keepWorld: false);
-        if (isOnLoadingCanvas || panel.Rect is not { } rect || rect.AnchorMin != Vector2.Zero || rect.AnchorMax != Vector2.One)
+        Stretch(panel);
+    }
+
+    /// <summary>Gives a panel that fills its parent exactly that size.</summary>
+    internal static void Stretch(SceneObject panel)
+    {
+        if (panel.Rect is not { } rect || rect.AnchorMin != Vector2.Zero || rect.AnchorMax != Vector2.One)
             return;
         rect.SizeDelta = Vector2.Zero;
         panel.LocalPosition = Vector3.Zero;

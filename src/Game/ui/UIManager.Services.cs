@@ -5,6 +5,8 @@ public partial class UIManager
 {
     private string _luaErrorLog = "";
 
+    private static LoadingManager Loading => (LoadingManager)CBus.Instance.GetManager("LoadingManager", false)!;
+
     public void Pause(bool isPause) => OEF.Instance.isSysPause = isPause;
 
     /// <summary>Opens a web page in the browser.</summary>
@@ -18,8 +20,13 @@ public partial class UIManager
 
     public string GetLuaErrorLog() => _luaErrorLog;
 
-    public void SetLoadingPercent(float targetPercent) =>
-        ((LoadingManager)CBus.Instance.GetManager("LoadingManager", false)!).SetLoadingPercent(targetPercent);
+    /// <summary>Covers the screen while something loads, and calls back when it is covered.</summary>
+    public void OpenLoading(string? loadingPath = "", string? initParams = "", Action? loadingInitAniCallBack = null, string? text = "") =>
+        Loading.OpenLoading(loadingPath, initParams, loadingInitAniCallBack, text);
+
+    public void SetLoadingPercent(float targetPercent) => Loading.SetLoadingPercent(targetPercent);
+
+    public void CloseLoading(Action? callback = null) => Loading.CloseLoading(callback);
 
     public SceneObject? debugGG() => World.Find("Canvas/UICanvas/MapSession/Group_CommonTopLeft");
 

@@ -1,0 +1,57 @@
+local View = require "UILoading/UILoadingView"
+
+local Behaviour = {}
+local manager, time, shown = nil, 0, 0
+
+local tips = {
+  "Motes love a bright lamp. So do we. Keep both fed.",
+  "A full shovel is half the journey. The other half is uphill.",
+  "The kettle has right of way in every coach.",
+  "If the rails hum, step back. If they sing, step back faster.",
+  "Ilse has counted the sleepers. She will tell you, if you ask.",
+  "A ticket is a promise with a hole in it.",
+}
+
+-- Snow falls past; after each tile of 480 by 360 it looks as before
+local function Drift(picture, speed, scale)
+  local width, height = 480 * scale, 360 * scale
+  picture:SetPos(-time * speed * 0.35 % width - width / 2, -time * speed % height - height / 2)
+end
+
+local function ShowWay()
+  local line = View.Group_Window.Group_Picture.Group_Line
+  local way = shown * 1080
+  line.Img_Lit:SetWidth(math.max(12, way))
+  line.Group_Train.self:SetAnchoredPositionX(way)
+  line.Group_Train.Txt_Percent:SetText(math.floor(shown * 100) .. "%")
+end
+
+-- The parameters name where the way begins and ends
+function Behaviour.deserialize(text)
+  manager = CS.CBus.Instance:GetManager("LoadingManager")
+  shown = 0
+  local way = Json.decode(text) or {}
+  local picture = View.Group_Window.Group_Picture
+  picture.Group_Line.Txt_From:SetText(way.from or "Pinewatch")
+  picture.Group_Line.Txt_To:SetText(way.to or "Ferrow")
+  local tip = manager.loadingText
+  picture.Txt_Tip:SetText(tip and tip ~= "" and tip or tips[math.random(#tips)])
+  ShowWay()
+end
+
+function Behaviour.update()
+  time = time + 1 / 60
+  local picture = View.Group_Window.Group_Picture
+  Drift(picture.Group_Snow.Img_Far, 40, 1)
+  Drift(picture.Group_Snow.Img_Near, 90, 1.7)
+  picture.Img_Glow:SetAlpha(0.36 + 0.03 * math.sin(time * 13) * math.sin(time * 7.3))
+  if shown < manager.loadingPercent then
+    shown = math.min(manager.loadingPercent, shown + 0.06)
+    ShowWay()
+  end
+  if shown >= 1 and manager.isLoading and manager.autoCloseLoading then
+    manager:CloseLoading()
+  end
+end
+
+return { Behaviour, nil, {} }

@@ -1,0 +1,8 @@
+using Scenes.Protocol;
+
+/// <summary>How far one scene is.</summary>
+public class LoadingInfo
+{
+    public ISceneInfo scene = null!;
+    public float persent;
+}

@@ -1,0 +1,40 @@
+using Scenes.Protocol;
+
+// How far each of the scenes that load is.
+public partial class LoadingManager
+{
+    /// <summary>0 to 1; never falls while the screen is open.</summary>
+    public float loadingPercent;
+
+    private Dictionary<ISceneInfo, LoadingInfo> _loadingInfoDic = null!;
+
+    public void SetLoadingPercent(float targetPercent) => SetLoadingPercent(DEFUALT_SCENE_INFO, targetPercent);
+
+    public void SetLoadingPercent(ISceneInfo sceneInfo, float targetPercent)
+    {
+        if (!_loadingInfoDic.ContainsKey(sceneInfo))
+        {
+            AddLoadingInfo(sceneInfo, targetPercent);
+            AddAccompanyInfo(sceneInfo);
+        }
+        UpdateLoadingInfo(sceneInfo, targetPercent);
+    }
+
+    public void AddLoadingInfo(ISceneInfo sceneInfo, float targetPercent) =>
+        _loadingInfoDic.Add(sceneInfo, new() { scene = sceneInfo, persent = targetPercent });
+
+    /// <summary>The world map is there only when what it streams in has come too.</summary>
+    public void AddAccompanyInfo(ISceneInfo sceneInfo)
+    {
+        if (sceneInfo.SceneName == MainManager.TRAIN_MAP_SCENE_NAME
+            && CBus.Instance.GetManager("LodAssetLoadManager", false) is LodAssetLoadManager { sceneInfo: { } assets }
+            && !_loadingInfoDic.ContainsKey(assets))
+            AddLoadingInfo(assets, 0);
+    }
+
+    public void UpdateLoadingInfo(ISceneInfo sceneInfo, float targetPercent)
+    {
+        _loadingInfoDic[sceneInfo].persent = targetPercent;
+        loadingPercent = MathF.Max(loadingPercent, _loadingInfoDic.Values.Average(info => info.persent));
+    }
+}
