@@ -1,25 +1,29 @@
--- What all scripts share, and the functions that the program calls
+-- What all scripts share
+require "Calls"
 require "Texts"
+require "Travel"
 
 plume_mt = {}
 
-CommonTips = {
-  OpenLoadingCB = function(action) action() end,
-}
+-- JSON texts to tables and back; an empty text is nil
+Json = { decode = CS.LuaJson.Decode, encode = CS.LuaJson.Encode }
 
-ErrorLog = {
-  AddClickLog = function(frame, callback) end,
-  AddHandleLog = function(text, stack, type, extension) end,
-  AddBattleInfo = function(info, frame) end,
-  AddGameSettingLog = function(setting) end,
-  GetSendList = function() end,
-}
+function CommonTips.OpenLoadingCB(action)
+  BehindLoading(action, "Deepcut", "Viaduct")
+end
 
-PlayerData = {
-  name = "",
-  GetPid = function() return PlayerData.name end,
-  ClearLua = function(name) PlayerData.name = "" end,
-  IsInStation = function() return true end,
-}
+PlayerData.name = ""
+
+function PlayerData.GetPid()
+  return PlayerData.name
+end
+
+function PlayerData.ClearLua(name)
+  PlayerData.name = ""
+end
+
+function PlayerData.IsInStation()
+  return true
+end
 
 return 1

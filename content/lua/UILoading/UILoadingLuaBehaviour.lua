@@ -1,16 +1,9 @@
 local View = require "UILoading/UILoadingView"
 
 local Behaviour = {}
-local manager, time, shown = nil, 0, 0
-
-local tips = {
-  "Motes love a bright lamp. So do we. Keep both fed.",
-  "A full shovel is half the journey. The other half is uphill.",
-  "The kettle has right of way in every coach.",
-  "If the rails hum, step back. If they sing, step back faster.",
-  "Ilse has counted the sleepers. She will tell you, if you ask.",
-  "A ticket is a promise with a hole in it.",
-}
+local TipCount = 6
+local manager
+local time, shown = 0, 0
 
 -- Snow falls past; after each tile of 480 by 360 it looks as before
 local function Drift(picture, speed, scale)
@@ -26,25 +19,26 @@ local function ShowWay()
   line.Group_Train.Txt_Percent:SetText(math.floor(shown * 100) .. "%")
 end
 
--- The parameters name where the way begins and ends
+-- The parameters name where the way begins and ends.
 function Behaviour.deserialize(text)
   manager = CS.CBus.Instance:GetManager("LoadingManager")
   shown = 0
   local way = Json.decode(text) or {}
   local picture = View.Group_Window.Group_Picture
-  picture.Group_Line.Txt_From:SetText(way.from or "Pinewatch")
-  picture.Group_Line.Txt_To:SetText(way.to or "Ferrow")
+  picture.Group_Line.Txt_From:SetText(Text("Place/" .. (way.from or "Pinewatch")))
+  picture.Group_Line.Txt_To:SetText(Text("Place/" .. (way.to or "Ferrow")))
+  picture.Group_Scene.Txt_Tunnel:SetText(Text("Loading/Tunnel"))
   local tip = manager.loadingText
-  picture.Txt_Tip:SetText(tip and tip ~= "" and tip or tips[math.random(#tips)])
+  picture.Txt_Tip:SetText(tip and tip ~= "" and tip or Text("Loading/Tip" .. math.random(TipCount)))
   ShowWay()
 end
 
 function Behaviour.update()
   time = time + 1 / 60
-  local picture = View.Group_Window.Group_Picture
-  Drift(picture.Group_Snow.Img_Far, 40, 1)
-  Drift(picture.Group_Snow.Img_Near, 90, 1.7)
-  picture.Img_Glow:SetAlpha(0.36 + 0.03 * math.sin(time * 13) * math.sin(time * 7.3))
+  local scene = View.Group_Window.Group_Picture.Group_Scene
+  Drift(scene.Group_Snow.Img_Far, 40, 1)
+  Drift(scene.Group_Snow.Img_Near, 90, 1.7)
+  scene.Img_Glow:SetAlpha(0.14 + 0.02 * math.sin(time * 13) * math.sin(time * 7.3))
   if shown < manager.loadingPercent then
     shown = math.min(manager.loadingPercent, shown + 0.06)
     ShowWay()

@@ -41,7 +41,7 @@ function Functions.Login_Group_Frame_Group_Form_Btn_Board_Click(button, text)
     Say("WrongPhrase")
   else
     PlayerData.name = name
-    CS.CBus.Instance:ChangeScene("Main")
+    Travel("Main", "Viaduct", "Saltlamp")
   end
 end
 

@@ -32,7 +32,7 @@ end
 
 function Functions.MainUI_Group_Frame_Btn_Leave_Click()
   PlayerData.ClearLua()
-  CS.CBus.Instance:ChangeScene("Login")
+  Travel("Login", "Saltlamp", "Viaduct")
 end
 
 return { Behaviour, nil, Functions }

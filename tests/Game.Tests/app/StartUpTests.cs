@@ -3,11 +3,9 @@ using Plume;
 namespace Game.Tests.app;
 
 /// <summary>Starts the game with its real content and plays its first screens without a window.</summary>
-public class StartUpTests : GameTest
+public class StartUpTests : StartedGameTest
 {
     private static readonly Vector2 Journey = new(1600, 830);
-
-    private static UIManager Panels => (UIManager)CBus.Instance.GetManager("UIManager")!;
 
     private static SceneObject Part(string panel, string path) => Panels.GetPanel(panel)!.Owner.Find("Group_Frame/" + path)!;
 
@@ -32,17 +30,6 @@ public class StartUpTests : GameTest
 
     private static string Shown(string panel, string path) => Part(panel, path).Get<Label>()!.Text;
 
-    public StartUpTests()
-    {
-        Platform.SpeaksChinese = false;
-        LanguageManager.ChooseFirstLanguage();
-        ComponentTypes.Register(typeof(Entrance).Assembly);
-        LuaEnvironment.Expose(typeof(Entrance).Assembly);
-        GameScenes.Register();
-        World.Load("Entrance");
-        GameLoop.RunFor(2);
-    }
-
     [Fact]
     public void One_click_changes_the_language_of_the_screen()
     {
@@ -55,7 +42,7 @@ public class StartUpTests : GameTest
         Click(Part("UI/Login/Login", "Btn_Language"));
         Fill("", "");
         Assert.Contains("name", Shown("UI/Login/Login", "Txt_Message"));
-        Assert.DoesNotContain(Logged, line => line.StartsWith("Exception") || line.StartsWith("Error"));
+        AssertNothingFailed();
     }
 
     [Fact]
@@ -79,6 +66,6 @@ public class StartUpTests : GameTest
         Fill("Hazel", "oil");
         Assert.Contains("not the phrase", Shown("UI/Login/Login", "Txt_Message"));
         Assert.DoesNotContain("lamp", File.ReadAllText(Path.Combine(Home, "accounts.json")));
-        Assert.DoesNotContain(Logged, line => line.StartsWith("Exception") || line.StartsWith("Error"));
+        AssertNothingFailed();
     }
 }

@@ -1,0 +1,24 @@
+namespace Game.Tests;
+
+/// <summary>A test of the game with its real content, on the title screen and without a window.</summary>
+public abstract class StartedGameTest : GameTest
+{
+    protected StartedGameTest()
+    {
+        Platform.SpeaksChinese = false;
+        LanguageManager.ChooseFirstLanguage();
+        ComponentTypes.Register(typeof(Entrance).Assembly);
+        LuaEnvironment.Expose(typeof(Entrance).Assembly);
+        GameScenes.Register();
+        World.Load("Entrance");
+        GameLoop.RunFor(2);
+    }
+
+    protected static UIManager Panels => Manager<UIManager>();
+
+    protected static T Manager<T>() where T : ManagerBase => (T)CBus.Instance.GetManager(typeof(T).Name)!;
+
+    protected static object? Lua(string text) => CBus.Instance.luaEnv!.Run(text) is [var first, ..] ? first : null;
+
+    protected void AssertNothingFailed() => Assert.DoesNotContain(Logged, line => line.StartsWith("Exception") || line.StartsWith("Error"));
+}

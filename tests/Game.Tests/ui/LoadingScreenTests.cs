@@ -1,0 +1,35 @@
+namespace Game.Tests.ui;
+
+public class LoadingScreenTests : StartedGameTest
+{
+    private static LoadingManager Loading => Manager<LoadingManager>();
+
+    private static SceneObject Screen => CBus.Instance.mainGO!.Find("loadingCanvas/Loading")!;
+
+    [Fact]
+    public void It_covers_each_change_of_scene_and_opens_again_by_itself()
+    {
+        Assert.False(Loading.isLoading || Screen.Active);
+        foreach (var scene in new[] { "Main", "Login", "Main" })
+        {
+            Lua($"Travel('{scene}', 'Ferrow', 'Saltlamp')");
+            GameLoop.RunFor(0.2);
+            Assert.True(Loading.isLoading && !Loading.isLoadingInitAniFinish && OEF.Instance.isSysPause);
+            Assert.NotEqual(scene, World.Active.Name);
+            // The pictures went with their bundle after the last time.
+            Assert.True(Screen.Find("Group_Window/Group_Picture/Group_Scene/Img_Tunnel")!.Get<Image>()!.Sprite is { IsUsable: true });
+            GameLoop.RunFor(2);
+            Assert.Equal((scene, false, false, false), (World.Active.Name, Loading.isLoading, Screen.Active, OEF.Instance.isSysPause));
+        }
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void Without_its_template_the_way_goes_on()
+    {
+        var isThere = false;
+        Loading.OpenLoading("UI/Loading/Missing", "", () => isThere = true);
+        Assert.True(isThere && !Loading.isLoading && !OEF.Instance.isSysPause);
+        Assert.Contains(Logged, line => line.Contains("UI/Loading/Missing"));
+    }
+}
