@@ -1,0 +1,4 @@
+global using System.Globalization;
+global using System.Text;
+global using Engine;
+global using static Engine.Life;

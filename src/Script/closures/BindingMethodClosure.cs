@@ -1,0 +1,104 @@
+using System.Reflection;
+
+namespace as3;
+
+/// <summary>A method bound to its object; whatever receiver a caller names, it runs on that one.</summary>
+public class BindingMethodClosure : MethodClosure
+{
+    public readonly object saveThis;
+    public readonly string? funcName;
+    private readonly bool hasDefaultParamters;
+    private readonly object?[] defaultArguments = [];
+
+    public BindingMethodClosure(object saveThis, MethodInfo info) : base(info, info.GetParameters().Length)
+    {
+        this.saveThis = saveThis;
+        hasDefaultParamters = true;
+        defaultArguments = Members.Complete(parameters, []);
+    }
+
+    public BindingMethodClosure(object saveThis, MethodClosure parent) : this(saveThis, parent.Method!)
+    {
+    }
+
+    public BindingMethodClosure(object saveThis, string funcName, int length, bool hasDefaultParamters)
+        : this(saveThis, saveThis.GetType(), funcName, length, hasDefaultParamters)
+    {
+    }
+
+    public BindingMethodClosure(Type type, string funcName, int length, bool hasDefaultParamters)
+        : this(type, type, funcName, length, hasDefaultParamters)
+    {
+    }
+
+    private BindingMethodClosure(object saveThis, Type type, string funcName, int length, bool hasDefaultParamters)
+        : base(type.GetMethod(funcName, Members.All), length)
+    {
+        this.saveThis = saveThis;
+        this.funcName = funcName;
+        this.hasDefaultParamters = hasDefaultParamters;
+        if (hasDefaultParamters)
+            defaultArguments = Members.Complete(parameters[..length], []);
+    }
+
+    public override object? apply() => info!.Invoke(saveThis, defaultArguments);
+    public override object? apply(object? obj) => apply();
+    public override object? call() => apply();
+    public override object? call(object? obj) => apply();
+
+    public override object? call(object? obj, object?[] args)
+    {
+        if (hasDefaultParamters)
+            return info!.Invoke(saveThis, Complete(args));
+        try
+        {
+            return info!.Invoke(saveThis, args);
+        }
+        catch (Exception failure)
+        {
+            var cause = failure;
+            while (cause.InnerException is { } inner)
+                cause = inner;
+            throw new Exception(
+                $"{cause.Message}\n{cause.StackTrace}\nBindingMethodClosure::类:{info!.DeclaringType} 方法:{info.Name}\n{failure.Message}", cause);
+        }
+    }
+
+    public override object? apply(object? obj, object?[] args) =>
+        Members.Invoke(info!, saveThis, hasDefaultParamters ? Complete(args) : args, () => Members.Match(parameters, args));
+
+    /// <summary>As above; a script's own error ends here.</summary>
+    public override object? apply(object? obj, Array ary)
+    {
+        var given = ary.ToNativeArray();
+        var arguments = hasDefaultParamters ? Complete(given) : Bound(ary);
+        if (!hasDefaultParamters && Members.TakesArrayLast(parameters))
+            arguments = [arguments];
+        try
+        {
+            return Members.Invoke(info!, saveThis, arguments, () => Members.Match(parameters, given));
+        }
+        catch (TargetInvocationException failure) when (failure.InnerException is Error error)
+        {
+            LMVCRLogDebugger.fatalError(error);
+            return null;
+        }
+    }
+
+    private object?[] Bound(Array ary)
+    {
+        var arguments = new object?[_length];
+        for (var i = 0; i < _length; i++)
+            arguments[i] = ary[i];
+        return arguments;
+    }
+
+    private object?[] Complete(object?[] given)
+    {
+        if (given.Length == _length)
+            return given;
+        if (given.Length > _length)
+            throw new IndexOutOfRangeException($"{info!.Name} takes {_length} arguments, not {given.Length}.");
+        return [.. given, .. defaultArguments[given.Length..]];
+    }
+}

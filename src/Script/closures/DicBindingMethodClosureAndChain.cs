@@ -1,0 +1,60 @@
+namespace as3;
+
+/// <summary>Listeners in the order of their registration, one for each receiver and function name.</summary>
+public class DicBindingMethodClosureAndChain
+{
+    private readonly Dictionary<object, Dictionary<string, DicObjectAndChainNode>> dic = [];
+    private readonly Dictionary<object, DicObjectAndChainNode> objectDic = [];
+
+    public DicObjectAndChainNode? firstNode;
+    public DicObjectAndChainNode? lastNode;
+
+    public bool isEmpty => lastNode is null;
+
+    public void add(MethodClosure listener, object obj)
+    {
+        var (receiver, name) = Key(listener);
+        if (!dic.TryGetValue(receiver, out var functions))
+            dic[receiver] = functions = [];
+        if (functions.ContainsKey(name))
+            return;
+        var node = new DicObjectAndChainNode(listener, obj) { prev = lastNode };
+        if (lastNode is null)
+            firstNode = node;
+        else
+            lastNode.next = node;
+        lastNode = node;
+        objectDic[obj] = functions[name] = node;
+    }
+
+    public void remove(MethodClosure listener, object obj)
+    {
+        var (receiver, name) = Key(listener);
+        if (!dic.TryGetValue(receiver, out var functions))
+            return;
+        if (functions.Remove(name, out var node))
+        {
+            objectDic.Remove(obj);
+            Unlink(node);
+        }
+        if (functions.Count == 0)
+            dic.Remove(receiver);
+    }
+
+    private static (object Receiver, string Name) Key(MethodClosure listener) => listener is BindingMethodClosure bound
+        ? (bound.saveThis, bound.funcName ?? bound.Method!.Name)
+        : (listener.saveSelf!, listener.functionName!);
+
+    private void Unlink(DicObjectAndChainNode node)
+    {
+        if (node.prev is null)
+            firstNode = node.next;
+        else
+            node.prev.next = node.next;
+        if (node.next is null)
+            lastNode = node.prev;
+        else
+            node.next.prev = node.prev;
+        node.prev = node.next = null;
+    }
+}

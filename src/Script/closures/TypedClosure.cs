@@ -1,0 +1,17 @@
+namespace as3;
+
+/// <summary>Base of the functions that wrap a callback of the program.</summary>
+public abstract class TypedClosure : MethodClosure
+{
+    protected TypedClosure(object? self, Delegate callback) : base(callback.Method)
+    {
+        saveSelf = self;
+        functionName = callback.Method.Name;
+    }
+
+    protected override object? Run(object? thisObject, object?[] arguments) => Call(getValidParams(info!, arguments));
+
+    protected abstract object? Call(object?[] arguments);
+
+    protected static T Take<T>(object? argument) => (T)argument!;
+}

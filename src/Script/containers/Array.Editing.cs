@@ -1,0 +1,194 @@
+namespace as3;
+
+/// <summary>Adding, removing, moving and finding slots.</summary>
+public partial class Array
+{
+    /// <summary>Appends after the end and returns the index of the last slot.</summary>
+    public int push(params object?[]? values)
+    {
+        if (values is null)
+            this[_endIndex + 1] = null;
+        else
+            foreach (var value in values)
+                this[_endIndex + 1] = value;
+        return _endIndex;
+    }
+
+    public int pushRange(IDictionary<int, object?> store)
+    {
+        foreach (var (_, value) in store)
+            this[_endIndex + 1] = value;
+        return _endIndex;
+    }
+
+    public int pushRange(Array des) => pushRange(des.dic);
+
+    public object? pop()
+    {
+        if (_endIndex == -1)
+            throw new Exception($"数组为空，无法使用pop(), dic.Count = {dic.Count}");
+        return removeAt(_endIndex);
+    }
+
+    public object? shift() => _endIndex == -1 ? null : removeAt(0);
+
+    /// <summary>Puts the values in front, moves every slot up and returns the new length.</summary>
+    public int unshift(params object?[] values)
+    {
+        var moved = new OrderedDictionary<int, object?>();
+        for (var i = 0; i < values.Length; i++)
+            moved[i] = values[i];
+        foreach (var (index, value) in dic)
+            moved[index < 0 ? index : index + values.Length] = value;
+        dic = moved;
+        _endIndex += values.Length;
+        return Length;
+    }
+
+    /// <summary>Stores the element at the index; the slots from there on move up, holes included.</summary>
+    public void insertAt(int index, object? element)
+    {
+        index = System.Math.Max(index, 0);
+        for (var i = _endIndex; i >= index; i--)
+            if (dic.TryGetValue(i, out var value))
+                dic[i + 1] = value;
+            else
+                dic.Remove(i + 1);
+        dic[index] = element;
+        _endIndex = System.Math.Max(_endIndex + 1, index);
+    }
+
+    /// <summary>Takes a slot out and closes the gap; an empty slot changes nothing.</summary>
+    public object? removeAt(int index)
+    {
+        if (!dic.Remove(index, out var removed))
+            return defaultValue;
+        Keep(dic.Select(slot => slot.Key > index ? new(slot.Key - 1, slot.Value) : slot));
+        _endIndex--;
+        return removed;
+    }
+
+    /// <summary>Removes a range, puts the values in its place and returns what was removed; what is kept closes up.</summary>
+    public Array splice(int startIndex, int deleteCount, params object?[] values)
+    {
+        if (deleteCount < 0)
+            throw new Exception("Array splice deleteCount is uint.");
+        var start = startIndex < 0 ? startIndex + Length : startIndex;
+        var removed = new Array();
+        if (deleteCount > 0)
+        {
+            var end = System.Math.Min((long)start + deleteCount, int.MaxValue);
+            var kept = new List<object?>();
+            foreach (var (index, value) in dic)
+                if (index >= start && index < end)
+                    removed.push([value]);
+                else
+                    kept.Add(value);
+            Clear();
+            push([.. kept]);
+        }
+        for (var i = 0; i < values.Length; i++)
+            insertAt(start + i, values[i]);
+        return removed;
+    }
+
+    public Array slice(int startIndex, int endIndex)
+    {
+        var part = new Array();
+        for (var i = System.Math.Min(startIndex, dic.Count); i < System.Math.Min(endIndex, dic.Count); i++)
+            part.push([Filled(i)]);
+        return part;
+    }
+
+    public Array concat(params object?[] values)
+    {
+        var all = new Array { _endIndex = _endIndex };
+        all.Keep(dic);
+        foreach (var value in values)
+        {
+            var other = (Array)(value ?? throw new NullReferenceException());
+            foreach (var (index, item) in other.dic)
+                all.dic.Add(index + all._endIndex + 1, item);
+            all._endIndex += other._endIndex + 1;
+        }
+        return all;
+    }
+
+    public Array reverse()
+    {
+        for (var i = 0; i <= _endIndex / 2; i++)
+            (dic[i], dic[_endIndex - i]) = (Filled(_endIndex - i), Filled(i));
+        return this;
+    }
+
+    /// <summary>The first slot with an equal value of the same type.</summary>
+    public int indexOf(object? searchElement, int fromIndex = 0)
+    {
+        if (searchElement is null)
+            return -1;
+        for (var i = 0; i <= _endIndex; i++)
+            if (dic.TryGetValue(i, out var value) && value!.GetType() == searchElement.GetType() && value.Equals(searchElement))
+                return i;
+        return -1;
+    }
+
+    /// <summary>The last slot that holds this very object.</summary>
+    public int lastIndexOf(object? searchElement, int fromIndex = int.MaxValue)
+    {
+        if (searchElement is null)
+            return -1;
+        for (var i = _endIndex; i >= 0; i--)
+            if (dic.TryGetValue(i, out var value) && value!.GetType() == searchElement.GetType() && ReferenceEquals(value, searchElement))
+                return i;
+        return -1;
+    }
+
+    public void forEach(forDelegate callback)
+    {
+        for (var i = 0; i < dic.Count; i++)
+            callback(this[i], null);
+    }
+
+    /// <summary>What the callback gives for each slot; nothing is left out.</summary>
+    public Array filter(filterDelegate callback)
+    {
+        var results = new Array();
+        for (var i = 0; i < dic.Count; i++)
+            results.push([callback(this[i], null)]);
+        return results;
+    }
+
+    public Array map(mapDelegate callback, object? thisObject = null)
+    {
+        var results = new Array();
+        foreach (var (_, value) in dic)
+            results.push([callback(value, null)]);
+        return results;
+    }
+
+    public virtual int Add(object? value)
+    {
+        push([value]);
+        return Length;
+    }
+
+    public virtual bool Contains(object? value) => dic.ContainsValue(value);
+
+    public virtual void Clear()
+    {
+        dic.Clear();
+        _endIndex = -1;
+    }
+
+    public virtual int IndexOf(object? value) => indexOf(value);
+
+    public virtual void Insert(int index, object? value) => insertAt(index, value);
+
+    public virtual void Remove(object? value) => removeAt(indexOf(value));
+
+    public virtual void RemoveAt(int index) => removeAt(index);
+
+    private object? Filled(int index) => dic.TryGetValue(index, out var value)
+        ? value
+        : throw new KeyNotFoundException($"Nothing is at index {index}.");
+}

@@ -1,0 +1,90 @@
+using System.Text.RegularExpressions;
+
+namespace as3;
+
+/// <summary>Typed reads, conversions and text forms.</summary>
+public partial class Array
+{
+    private static readonly StringBuilder shareString = new();
+
+    public object? getObject(int index) => dic.GetValueOrDefault(index);
+
+    public bool getBoolean(int index) =>
+        dic.TryGetValue(index, out var value) && Convert.ToBoolean(value, CultureInfo.InvariantCulture);
+
+    public int getInt(int index) =>
+        dic.TryGetValue(index, out var value) ? Convert.ToInt32(value, CultureInfo.InvariantCulture) : 0;
+
+    public uint getUint(int index) =>
+        dic.TryGetValue(index, out var value) ? Convert.ToUInt32(value, CultureInfo.InvariantCulture) : 0;
+
+    public double getDouble(int index) =>
+        dic.TryGetValue(index, out var value) ? Convert.ToDouble(value, CultureInfo.InvariantCulture) : double.NaN;
+
+    public float getFloat(int index) =>
+        dic.TryGetValue(index, out var value) ? Convert.ToSingle(value, CultureInfo.InvariantCulture) : float.NaN;
+
+    public string? getString(int index)
+    {
+        if (!dic.TryGetValue(index, out var value))
+            return null;
+        return value is object[] list && value.GetType() == typeof(object[]) ? TextForm.Of(list[0]) : TextForm.Of(value);
+    }
+
+    public T? getElement<T>(int index) => this[index] is T value ? value : default;
+
+    public object?[] ToNativeArray() => [.. Slots()];
+
+    public T?[] ToNativeArray<T>() => [.. Slots().Select(value => (T?)value)];
+
+    public List<T?> ToList<T>() => [.. dic.Values.Select(value => (T?)value)];
+
+    public override string ToString() =>
+        string.Join(",", Slots().Select(value => value is null ? "" : TextForm.Of(value)));
+
+    public string join(string? sep)
+    {
+        shareString.Clear();
+        for (var i = 0; i <= _endIndex; i++)
+        {
+            if (i > 0)
+                shareString.Append(sep);
+            shareString.Append(TextForm.Of(this[i]));
+        }
+        return shareString.ToString();
+    }
+
+    public string print() => _endIndex == -1 ? "" : string.Concat(
+        dic.Select(slot => (slot.Key == 0 ? "" : " | ") + $"{slot.Key}: {(slot.Value is null ? "" : TextForm.Of(slot.Value))}"));
+
+    // A text becomes one slot that holds its characters, not one slot a character.
+    public static implicit operator Array(string text) => new(text.ToCharArray() as object);
+
+    public static implicit operator string(Array? array) => array is null ? "null" : array.ToString();
+
+    public static implicit operator Array(MatchCollection matches)
+    {
+        var array = new Array();
+        foreach (var match in matches)
+            array.push(match);
+        return array;
+    }
+
+    public static explicit operator Array(object?[]? values)
+    {
+        var array = new Array();
+        if (values is not null)
+            array.push(values);
+        return array;
+    }
+
+    public static explicit operator object?[]?(Array? array) => array is null || array.Length <= 0 ? null : array.ToNativeArray();
+
+    public static bool operator !(Array? array) => array is null;
+
+    private IEnumerable<object?> Slots()
+    {
+        for (var i = 0; i <= _endIndex; i++)
+            yield return this[i];
+    }
+}

@@ -1,0 +1,115 @@
+using System.Reflection;
+
+namespace as3;
+
+/// <summary>Sorting in place: by text, by number, by the scripts' own functions, by fields.</summary>
+public partial class Array
+{
+    public void sort() => Exchange((a, b) => CompareText(a, b) > 0);
+
+    /// <summary>16 sorts by number, 2 by text from the end; any other number does nothing.</summary>
+    public void sort(int sortOptions)
+    {
+        if (sortOptions == NUMERIC)
+            Exchange((a, b) => Number(a) > Number(b), undefinedLast: false);
+        else if (sortOptions == DESCENDING)
+            Exchange((a, b) => CompareText(a, b) < 0);
+    }
+
+    public void sort(sortFun function) => Exchange((a, b) => function(a, b) > 0);
+
+    /// <summary>The one sort that keeps the order of equal values.</summary>
+    public void sort(MethodClosure function)
+    {
+        if (Length < 2)
+            return;
+        var sorted = MergeSort(this, function);
+        Clear();
+        pushRange(sorted);
+    }
+
+    public static Array MergeSort(Array source, MethodClosure comparison)
+    {
+        if (source.Length < 2)
+            return source;
+        var half = source.Length / 2;
+        var slots = source.ToNativeArray();
+        var left = MergeSort((Array)slots[..half], comparison);
+        var right = MergeSort((Array)slots[half..], comparison);
+        var merged = new Array();
+        int l = 0, r = 0;
+        while (l < left.Length && r < right.Length)
+        {
+            var order = comparison.call(null, [left[l], right[r]]) ?? throw new NullReferenceException();
+            merged.push([(int)order > 0 ? right[r++] : left[l++]]);
+        }
+        while (l < left.Length)
+            merged.push([left[l++]]);
+        while (r < right.Length)
+            merged.push([right[r++]]);
+        return merged;
+    }
+
+    /// <summary>Sorts by a public field or property of the elements: 16 by number, 2 by text from the end, else by text.</summary>
+    public void sortOn(string fieldName, uint options) =>
+        Exchange((a, b) => After(Field(a, fieldName), Field(b, fieldName), options));
+
+    public void sortOn(Array fieldAry, uint options) => sortOn(fieldAry.ToString(), options);
+
+    /// <summary>Sorts by several fields; the first in which two elements differ decides.</summary>
+    public void sortOn(Array nameAry, Array optionsAry)
+    {
+        if (nameAry.Length == 0)
+            return;
+        Exchange((a, b) =>
+        {
+            for (var i = 0; i < nameAry.Length; i++)
+            {
+                var name = (string)nameAry[i]!;
+                var options = (uint)optionsAry[i]!;
+                var (x, y) = (Field(a, name), Field(b, name));
+                if (TextForm.Of(x) != TextForm.Of(y))
+                    return After(x, y, options);
+            }
+            return false;
+        });
+    }
+
+    private void Exchange(Func<object?, object?, bool> after, bool undefinedLast = true)
+    {
+        for (var i = 0; i < _endIndex; i++)
+            for (var j = i + 1; j <= _endIndex; j++)
+            {
+                var (a, b) = (Filled(i), Filled(j));
+                var swap = undefinedLast && (a is Undefined || b is Undefined) ? a is Undefined && b is not Undefined : after(a, b);
+                if (swap)
+                    (dic[i], dic[j]) = (b, a);
+            }
+    }
+
+    private static bool After(object? a, object? b, uint options) => options switch
+    {
+        NUMERIC => Number(a) > Number(b),
+        DESCENDING => CompareText(a, b) < 0,
+        _ => CompareText(a, b) > 0,
+    };
+
+    private static double Number(object? value) => Convert.ToDouble(value, CultureInfo.InvariantCulture);
+
+    private static int CompareText(object? a, object? b) =>
+        string.Compare(TextForm.Of(a), TextForm.Of(b), StringComparison.CurrentCulture);
+
+    private static object? Field(object? element, string name)
+    {
+        if (element is null)
+        {
+            LMVCRLogDebugger.LogError("Array::getValue obj == null!!");
+            return null;
+        }
+        const BindingFlags Public = BindingFlags.Public | BindingFlags.Instance;
+        var type = element.GetType();
+        if (type.GetProperty(name, Public) is { } property)
+            return property.GetValue(element);
+        return (type.GetField(name, Public) ?? throw new NullReferenceException($"{type} has no {name}.")).GetValue(element);
+    }
+}

@@ -1,0 +1,15 @@
+using System.Collections;
+
+namespace as3;
+
+/// <summary>Walks the slots of an array from index 0, as many as are filled.</summary>
+public class ArrayEnum(OrderedDictionary<int, object?> dic) : IEnumerator
+{
+    private int idx = -1;
+
+    public virtual bool MoveNext() => ++idx < dic.Count;
+
+    public virtual object? Current => dic[idx];
+
+    public virtual void Reset() => idx = -1;
+}

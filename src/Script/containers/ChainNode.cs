@@ -1,0 +1,32 @@
+namespace as3;
+
+/// <summary>One place of a <see cref="Chain{T}"/>; freed nodes wait for the next chain of their type.</summary>
+public sealed class ChainNode<T>
+{
+    private static ChainNode<T>? cache;
+
+    public T? val;
+    public ChainNode<T>? next;
+    public ChainNode<T>? pre;
+
+    private ChainNode()
+    {
+    }
+
+    public static ChainNode<T> Create()
+    {
+        if (cache is not { } node)
+            return new();
+        cache = node.next;
+        node.next = null;
+        return node;
+    }
+
+    public static void Destroy(ChainNode<T> cn)
+    {
+        cn.val = default;
+        cn.pre = null;
+        cn.next = cache;
+        cache = cn;
+    }
+}

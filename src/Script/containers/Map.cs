@@ -1,0 +1,174 @@
+namespace as3;
+
+/// <summary>A dictionary that tells its listeners of every change and, if asked to, remembers the order of its keys.</summary>
+public class Map<K, V> : Dictionary<K, V> where K : notnull
+{
+    private readonly bool m_cacheKeySeq;
+    private Seq<K>? keySeq;
+
+    public delegate V _AppendFunc(V t1, V t2);
+    public delegate V _AppendFunc<TAppend>(V t1, TAppend t2);
+
+    public event Action<K, V>? OnAdd;
+    public event Action<K, V>? OnSet;
+    public event Action<K>? OnDel;
+    public event Action? OnClear;
+
+    /// <summary>Raised before the event that says what changed.</summary>
+    public event Action<K>? OnChange;
+
+    public Map()
+    {
+    }
+
+    public Map(bool cacheKeySeq) => m_cacheKeySeq = cacheKeySeq;
+
+    public Map(int capacity, bool cacheKeySeq) : base(capacity) => m_cacheKeySeq = cacheKeySeq;
+
+    public Map(IDictionary<K, V> origin, bool cacheKeySeq) : base(origin)
+    {
+        m_cacheKeySeq = cacheKeySeq;
+        if (cacheKeySeq)
+            keySeq = [.. Keys];
+    }
+
+    public virtual new V this[K key]
+    {
+        get => base[key];
+        set
+        {
+            if (!ContainsKey(key))
+            {
+                Add(key, value);
+                return;
+            }
+            base[key] = value;
+            OnChange?.Invoke(key);
+            OnSet?.Invoke(key, value);
+        }
+    }
+
+    /// <summary>The keys in the order in which they were added, if the map remembers it; else a copy in any order.</summary>
+    public virtual Seq<K> KeySeq => m_cacheKeySeq ? keySeq ??= [] : [.. Keys];
+
+    public Seq<V> ValueSeq => [.. Values];
+
+    public Map<K, V> Clone
+    {
+        get
+        {
+            var copy = new Map<K, V>();
+            ForEachPairs((key, value) => copy[key] = value);
+            return copy;
+        }
+    }
+
+    public V GetIfExist(K key, V defaultValue) => TryGetValue(key, out var value) ? value : defaultValue;
+
+    public int GetCount() => Count;
+
+    public V Ensure(K key) => EnsureDefault(key, default!);
+
+    public V EnsureDefault(K key, V defaultValue)
+    {
+        if (!ContainsKey(key))
+            Add(key, defaultValue);
+        return this[key];
+    }
+
+    public virtual new void Add(K key, V value)
+    {
+        base.Add(key, value);
+        if (m_cacheKeySeq)
+            KeySeq.Add(key);
+        OnChange?.Invoke(key);
+        OnAdd?.Invoke(key, value);
+    }
+
+    /// <summary>Removes a key; the events come even if it was not there.</summary>
+    public virtual new bool Remove(K key)
+    {
+        var present = base.Remove(key);
+        if (present && m_cacheKeySeq)
+            KeySeq.RemoveItem(key);
+        OnChange?.Invoke(key);
+        OnDel?.Invoke(key);
+        return present;
+    }
+
+    public bool SafeRemove(K key) => ContainsKey(key) && Remove(key);
+
+    public virtual new void Clear()
+    {
+        base.Clear();
+        keySeq?.Clear();
+        OnClear?.Invoke();
+    }
+
+    public Map<K, V> RemoveAll(Func<K, V, bool>? PredForPair)
+    {
+        if (PredForPair is null)
+            return this;
+        foreach (var key in this.Where(pair => PredForPair(pair.Key, pair.Value)).Select(pair => pair.Key).ToList())
+            Remove(key);
+        return this;
+    }
+
+    public void ClearEvents()
+    {
+        OnAdd = null;
+        OnSet = null;
+        OnDel = null;
+        OnChange = null;
+        OnClear = null;
+    }
+
+    /// <summary>Joins the value to the one that is stored.</summary>
+    public Map<K, V> AppendValue(K key, V value, _AppendFunc? appendFunc)
+    {
+        if (appendFunc is not null && TryGetValue(key, out var stored))
+            value = appendFunc(stored, value);
+        return Store(key, value);
+    }
+
+    /// <summary>Joins the value to the one that is stored, or to the first one given.</summary>
+    public Map<K, V> AppendValue<TAppend>(K key, TAppend appendValue, V init, _AppendFunc<TAppend>? appendFunc) =>
+        Store(key, appendFunc is null ? init : appendFunc(GetIfExist(key, init), appendValue));
+
+    public bool Exists(Func<K, V, bool>? PredForPair) => PredForPair is not null && this.Any(pair => PredForPair(pair.Key, pair.Value));
+
+    public bool HasAny(Func<K, V, bool>? predFn) => Exists(predFn);
+
+    public bool HasEvery(Func<K, V, bool> predFn) => !Exists((key, value) => !predFn(key, value));
+
+    public bool HasNone(Func<K, V, bool> predFn) => !Exists((key, value) => predFn(key, value));
+
+    public void ForEachPairs(Action<K, V>? Func)
+    {
+        if (Func is null)
+            return;
+        if (m_cacheKeySeq)
+            for (var i = 0; i < KeySeq.Length; i++)
+                Func(KeySeq[i], this[KeySeq[i]]);
+        else
+            foreach (var (key, value) in this)
+                Func(key, value);
+    }
+
+    public override string ToString()
+    {
+        var text = new StringBuilder("[[\"Map\"]");
+        foreach (var key in KeySeq)
+            text.Append($", {{\"{Form(key)}\" : \"{Form(this[key])}\"}}");
+        return text.Append(']').ToString();
+    }
+
+    private static string Form(object? value) => value is null ? "" : TextForm.Of(value);
+
+    private Map<K, V> Store(K key, V value)
+    {
+        this[key] = value;
+        OnChange?.Invoke(key);
+        return this;
+    }
+}

@@ -1,0 +1,100 @@
+namespace as3;
+
+/// <summary>Edits in place, to be chained, and ways to make a new sequence; a name that ends in X changes its sequence.</summary>
+public partial class Seq<T>
+{
+    public Seq<T> AddEnumerable(IEnumerable<T> items)
+    {
+        AddRange(items);
+        return this;
+    }
+
+    /// <summary>Appends what isn't there yet.</summary>
+    public Seq<T> Append(T t) => Contains(t) ? this : Add(t);
+
+    public Seq<T> Append(int ind, T t) => Contains(t) ? this : Insert(ind, t);
+
+    public Seq<T> Append(IEnumerable<T> items)
+    {
+        foreach (var item in items)
+            Append(item);
+        return this;
+    }
+
+    /// <summary>Removes what is there, appends what isn't.</summary>
+    public Seq<T> Xor(T t) => Contains(t) ? RemoveItem(t) : Add(t);
+
+    public Seq<T> Xor(IEnumerable<T> items)
+    {
+        foreach (var item in items)
+            Xor(item);
+        return this;
+    }
+
+    public Seq<T> DoX(Func<Seq<T>, Seq<T>> f)
+    {
+        f(this);
+        return this;
+    }
+
+    public Seq<T> RemoveX(Predicate<T> predFn)
+    {
+        RemoveAll(predFn);
+        return this;
+    }
+
+    public Seq<T> RemoveX(IEnumerable<T> seq)
+    {
+        var removed = seq.ToList();
+        return RemoveX(removed.Contains);
+    }
+
+    public Seq<T> FilterX(Predicate<T> predFn) => RemoveX(item => !predFn(item));
+
+    public Seq<T> MergeWithX(Func<T, T, T> f, Seq<T> s)
+    {
+        for (var i = 0; i < Count && i < s.Count; i++)
+            this[i] = f(this[i], s[i]);
+        return this;
+    }
+
+    public Seq<T> Replace(T item, T newItem)
+    {
+        var index = IndexOf(item);
+        if (index < 0)
+            return Append(newItem);
+        base[index] = newItem;
+        return this;
+    }
+
+    public static Seq<T> Parse(T[] array) => new(array);
+
+    public static Seq<T> Parse(List<T> array) => new(array);
+
+    /// <summary>As many default values, then as many made by the function.</summary>
+    public static Seq<T> Parse(int times, Func<int, T> func)
+    {
+        var made = new Seq<T>(default!, times);
+        for (var i = 0; i < times; i++)
+            made.Add(func(i));
+        return made;
+    }
+
+    public static Seq<T> Combine(params IEnumerable<T>[] args)
+    {
+        var all = new Seq<T>();
+        foreach (var items in args)
+            all.AddRange(items);
+        return all;
+    }
+
+    public static implicit operator Seq<T>(T[] array) => new(array);
+
+    public static Seq<T> operator +(Seq<T> s1, T s2) => new Seq<T>(s1).Add(s2);
+
+    public static Seq<T> operator -(Seq<T> s1, T s2) => new Seq<T>(s1).RemoveItem(s2);
+
+    public static Seq<T> operator +(Seq<T> s1, IEnumerable<T> s2) => Combine(s1, s2);
+
+    public static Seq<T> operator -(Seq<T> s1, IEnumerable<T> s2) => new Seq<T>(s1).RemoveX(s2);
+}

@@ -1,0 +1,240 @@
+namespace as3;
+
+/// <summary>Walks, questions, folds and new sequences made from this one; none of them changes it.</summary>
+public partial class Seq<T>
+{
+    private static readonly StringBuilder shareString = new();
+    private static readonly Func<T, T> Same = item => item;
+
+    private List<T>? _doSeqRemover;
+
+    public string join(string? joinObj)
+    {
+        if (IsEmpty)
+            return "";
+        shareString.Clear();
+        for (var i = 0; i < Count; i++)
+        {
+            if (i > 0)
+                shareString.Append(joinObj);
+            shareString.Append(TextForm.Of(this[i]));
+        }
+        return shareString.ToString();
+    }
+
+    public bool HasEvery(Predicate<T> predFn) => !Any(item => !predFn(item));
+
+    public bool HasNone(Predicate<T> predFn) => !Any(predFn);
+
+    public bool HasAny(Predicate<T> predFn) => Any(predFn ?? throw new NullReferenceException());
+
+    public int AmountOf(Predicate<T> predFn) => Reduce((amount, item) => predFn(item) ? amount + 1 : amount, 0);
+
+    public double Frequency(Predicate<T> predFn) => (double)AmountOf(predFn) / Count;
+
+    public int GetCount() => Count;
+
+    public T FirstMatch(Predicate<T> predFn, T defaultValue) => FirstMatch(predFn, Same, defaultValue);
+
+    public ReturnType FirstMatch<ReturnType>(Predicate<T> predFn, Func<T, ReturnType> convertFunc, ReturnType defaultValue)
+    {
+        for (var i = 0; i < Count; i++)
+            if (predFn(this[i]))
+                return convertFunc(this[i]);
+        return defaultValue;
+    }
+
+    /// <summary>From the end down to the second element; scripts count on the first one never being tried.</summary>
+    public T LastMatch(Predicate<T> predFn, T defaultValue) => LastMatch(predFn, Same, defaultValue);
+
+    public ReturnType LastMatch<ReturnType>(Predicate<T> predFn, Func<T, ReturnType> convertFunc, ReturnType defaultValue)
+    {
+        for (var i = LastIndex; i > 0; i--)
+            if (predFn(this[i]))
+                return convertFunc(this[i]);
+        return defaultValue;
+    }
+
+    public ReturnType Reduce<ReturnType>(Func<ReturnType, T, ReturnType> reduceFunc, ReturnType initValue)
+    {
+        for (var i = 0; i < Count; i++)
+            initValue = reduceFunc(initValue, this[i]);
+        return initValue;
+    }
+
+    public T Reduce(Func<T, T, T> reduceFunc, T initValue) => Reduce<T>(reduceFunc, initValue);
+
+    public T Reduce(Func<T, T, T> reduceFunc)
+    {
+        if (IsEmpty)
+            throw new Exception("Seq: Cannot apply reduce to a empty array without initValue");
+        var result = First;
+        for (var i = 1; i < Count; i++)
+            result = reduceFunc(result, this[i]);
+        return result;
+    }
+
+    /// <summary>Calls the action on each element, then removes what was registered for it meanwhile.</summary>
+    public Seq<T> DoSeq(Action<T> action)
+    {
+        for (var i = 0; i < Count; i++)
+            action(this[i]);
+        DoSeqRemover_Excute();
+        return this;
+    }
+
+    public Seq<T> DoSeq(Action<T, int> actionWithCount)
+    {
+        for (var i = 0; i < Count; i++)
+            actionWithCount(this[i], i);
+        return this;
+    }
+
+    public Seq<T> Do(Func<Seq<T>, Seq<T>> SeqFunc) => SeqFunc(Clone);
+
+    /// <summary>Marks the value at an index, and all equal ones, for removal at the end of the walk.</summary>
+    public void DoSeqRemover_Reg(int i)
+    {
+        _doSeqRemover ??= new(Count);
+        if (!_doSeqRemover.Contains(this[i]))
+            _doSeqRemover.Add(this[i]);
+    }
+
+    public Seq<T> Map(Func<T, T> mapFunc) => Map<T>(mapFunc);
+
+    public Seq<ReturnType> Map<ReturnType>(Func<T, ReturnType> mapFn)
+    {
+        var results = new Seq<ReturnType>();
+        for (var i = 0; i < Count; i++)
+            results.Add(mapFn(this[i]));
+        return results;
+    }
+
+    public Seq<T> Filter(Predicate<T> predFn)
+    {
+        var results = new Seq<T>();
+        for (var i = 0; i < Count; i++)
+            if (predFn(this[i]))
+                results.Add(this[i]);
+        return results;
+    }
+
+    public Seq<T> Remove(Predicate<T> predFn) => Filter(item => !predFn(item));
+
+    public Seq<T> Unique => new Seq<T>().Append(this);
+
+    public Seq<T> Reversal
+    {
+        get
+        {
+            var copy = Clone;
+            copy.Reverse();
+            return copy;
+        }
+    }
+
+    public Seq<T> Shuffle
+    {
+        get
+        {
+            var copy = Clone;
+            for (var i = 0; i < Count; i++)
+                copy.Swap(i, as3.Random.Range(0, Count));
+            return copy;
+        }
+    }
+
+    /// <summary>A copy that starts with the element at an index and goes round.</summary>
+    public Seq<T> Scroll(int num)
+    {
+        var results = new Seq<T>();
+        for (var i = 0; i < Count; i++)
+            results.Add(GetItem((num + i) % Count));
+        return results;
+    }
+
+    public Seq<T> Distinct(Func<T, T> mapFunc) => Map(mapFunc).Unique;
+
+    /// <summary>Full rows of a length; what is left over is in none.</summary>
+    public Seq<Seq<T>> Partition(int rowLength)
+    {
+        var rows = new Seq<Seq<T>>();
+        var row = new Seq<T>();
+        for (var i = 0; i < Count; i++)
+        {
+            row.Add(this[i]);
+            if (rowLength == 0 || (i + 1) % rowLength != 0)
+                continue;
+            rows.Add(row);
+            row = [];
+        }
+        return rows;
+    }
+
+    public Seq<T> RandItems(int num)
+    {
+        var places = new Seq<int>();
+        for (var i = 0; i < Count; i++)
+            places.Add(i);
+        return places.Shuffle.Left(num).Map(place => this[place]);
+    }
+
+    public Seq<object?> ToObjectSeq() => Map<object?>(item => item);
+
+    /// <summary>Groups the elements by the text, or by the hash, of their keys.</summary>
+    public Map<string, Seq<T>> Classify(Func<T, IComparable> classifier, bool hashCodeKey)
+    {
+        var classes = new Map<string, Seq<T>>();
+        DoSeq(item =>
+        {
+            var key = classifier(item) ?? throw new NullReferenceException();
+            var name = TextForm.Of(hashCodeKey ? key.GetHashCode() : key);
+            classes.EnsureDefault(name, []).Add(item);
+        });
+        return classes;
+    }
+
+    /// <summary>Folds each group of elements into one.</summary>
+    public Seq<T> MergeBy(Func<T, IComparable> classifier, Func<T, T, T> reduceFunc)
+    {
+        var merged = new Seq<T>();
+        foreach (var (_, group) in Classify(classifier, true))
+            merged.Add(group.Reduce(reduceFunc));
+        return merged;
+    }
+
+    public Seq<ReturnType> MergeWith<ReturnType>(Func<T, T, ReturnType> f, Seq<T> s) => MergeWith<T, ReturnType>(f, s);
+
+    public Seq<ReturnType> MergeWith<TargetType, ReturnType>(Func<T, TargetType, ReturnType> fnAdd2, Seq<TargetType> seqTarget)
+    {
+        var results = new Seq<ReturnType>();
+        for (int i = 0, n = System.Math.Min(Count, seqTarget.Count); i < n; i++)
+            results.Add(fnAdd2(this[i], seqTarget[i]));
+        return results;
+    }
+
+    public Seq<ReturnType> MergeWith<TargetType1, TargetType2, ReturnType>(
+        Func<T, TargetType1, TargetType2, ReturnType> fnAdd3, Seq<TargetType1> seqTarget1, Seq<TargetType2> seqTarget2)
+    {
+        var results = new Seq<ReturnType>();
+        for (int i = 0, n = System.Math.Min(Count, System.Math.Min(seqTarget1.Count, seqTarget2.Count)); i < n; i++)
+            results.Add(fnAdd3(this[i], seqTarget1[i], seqTarget2[i]));
+        return results;
+    }
+
+    private bool Any(Predicate<T> test)
+    {
+        for (var i = 0; i < Count; i++)
+            if (test(this[i]))
+                return true;
+        return false;
+    }
+
+    private void DoSeqRemover_Excute()
+    {
+        if (_doSeqRemover is not { Count: > 0 } removed)
+            return;
+        RemoveX(removed);
+        removed.Clear();
+    }
+}

@@ -1,0 +1,103 @@
+namespace as3.flash.events;
+
+/// <summary>Tells its listeners of its events, in the order in which they were added.</summary>
+public class EventDispatcher : AirObject, IEventDispatcher
+{
+    private static readonly Event sharedEvent = new();
+
+    // The first listener of each type; the others follow it.
+    private readonly Dictionary<string, Listener> eventDic = [];
+
+    /// <summary>Adds a listener once; those for every frame are kept for all dispatchers together.</summary>
+    public virtual void addEventListener(string type, MethodClosure listener, bool useCapter = false, int priority = 0, bool useWeakReference = false)
+    {
+        if (type == Event.ENTER_FRAME)
+        {
+            (FlashCore.enterFrameEventChain ??= new()).add(listener, this);
+            return;
+        }
+        if (!eventDic.TryGetValue(type, out var known))
+        {
+            eventDic[type] = new(listener);
+            return;
+        }
+        while (!MethodClosure.equals(known.Function, listener))
+        {
+            if (known.Next is null)
+            {
+                known.Next = new(listener);
+                return;
+            }
+            known = known.Next;
+        }
+    }
+
+    public virtual void removeEventListener(string type, MethodClosure listener, bool useCapture = false)
+    {
+        if (type == Event.ENTER_FRAME)
+        {
+            FlashCore.enterFrameEventChain?.remove(listener, this);
+            return;
+        }
+        Listener? before = null;
+        for (var known = eventDic.GetValueOrDefault(type); known is not null; before = known, known = known.Next)
+        {
+            if (!MethodClosure.equals(known.Function, listener))
+                continue;
+            known.Removed = true;
+            if (before is not null)
+                before.Next = known.Next;
+            else if (known.Next is not null)
+                eventDic[type] = known.Next;
+            else
+                eventDic.Remove(type);
+            return;
+        }
+    }
+
+    public virtual void removeEventListeners(string? type)
+    {
+        if (string.IsNullOrEmpty(type))
+            eventDic.Clear();
+        else
+            eventDic.Remove(type);
+    }
+
+    public void dispatchEvent(Event e)
+    {
+        if (!eventDic.TryGetValue(e.type!, out var listener))
+            return;
+        e.currentTarget = e.target = this;
+        while (listener is not null)
+        {
+            // Taken before the call; who was removed meanwhile is passed over and still knows who came after it.
+            var next = listener.Next;
+            listener.Function.call(null, [e]);
+            if (e.stopFlag)
+                return;
+            while (next is { Removed: true })
+                next = next.Next;
+            listener = next;
+        }
+    }
+
+    public void dispatchEvent(string type)
+    {
+        sharedEvent.type = type;
+        sharedEvent.stopFlag = false;
+        dispatchEvent(sharedEvent);
+    }
+
+    bool IEventDispatcher.dispatchEvent(Event e) => throw new NotImplementedException();
+
+    public virtual bool hasEventListener(string type) => throw new NotImplementedException();
+
+    public virtual bool willTrigger(string type) => throw new NotImplementedException();
+
+    private sealed class Listener(MethodClosure function)
+    {
+        public readonly MethodClosure Function = function;
+        public Listener? Next;
+        public bool Removed;
+    }
+}

@@ -1,0 +1,146 @@
+using System.Diagnostics;
+using System.IO;
+
+namespace as3.flash.filesystem;
+
+/// <summary>A path; "app:/" stands for the program's folder, "app-storage:/" for the one that it writes to.</summary>
+public class File : FileReference
+{
+    private static readonly string pre_path = Folders.Installed + "/";
+
+    public static string? lineEnding;
+
+    public bool downloaded;
+    public bool isHidden;
+    public bool isPackage;
+    public bool isSymbolicLink;
+
+    public File()
+    {
+    }
+
+    public File(string path)
+    {
+        url = Normal(path);
+        Describe(Directory.Exists(url) ? new DirectoryInfo(url) : new FileInfo(url));
+    }
+
+    public File(object info) : this((string)info)
+    {
+    }
+
+    public File(FileSystemInfo info)
+    {
+        url = info.FullName;
+        Describe(info);
+    }
+
+    public static string appStoragePath => Folders.Persistent + "/";
+    public static File applicationDirectory => new(Folders.Installed);
+    public static File applicationStorageDirectory => new(Folders.Persistent);
+    public static File cacheDirectory => new(Path.GetTempPath());
+    public static File documentsDirectory => cacheDirectory;
+    public static File desktopDirectory => new(Environment.GetFolderPath(Environment.SpecialFolder.DesktopDirectory));
+
+    public File? parent => Path.GetDirectoryName(url) is { Length: > 0 } folder ? new(folder) : null;
+
+    /// <summary>Copies the files directly inside a folder.</summary>
+    public static void CopyFolder(string sourceDir, string destDir)
+    {
+        Directory.CreateDirectory(destDir);
+        foreach (var file in Directory.GetFiles(sourceDir))
+            System.IO.File.Copy(file, Path.Combine(destDir, Path.GetFileName(file)), overwrite: true);
+    }
+
+    public static void inner_recursiveCreateFolders(File? ptr)
+    {
+        if (ptr is { exists: false })
+            ptr.createDirectory();
+    }
+
+    public File resolvePath(string path) => new(url + "/" + path);
+
+    public void createDirectory() => Describe(Directory.CreateDirectory(url));
+
+    public void deleteFile()
+    {
+        if (fileInfo is not null)
+            System.IO.File.Delete(url);
+        deleteDirectory(true);
+    }
+
+    public void deleteDirectory(bool deleteDirectoryContents = false)
+    {
+        if (directoryInfo is not null && Directory.Exists(url))
+            Directory.Delete(url, recursive: true);
+    }
+
+    /// <summary>The files inside, then the folders.</summary>
+    public Array getDirectoryListing(bool returnDirectorys = false)
+    {
+        var folder = directoryInfo ?? throw new DirectoryNotFoundException(url);
+        var entries = (Array)folder.GetFiles().Select(file => (object?)new File(file)).ToArray();
+        if (returnDirectorys)
+            entries.push([.. folder.GetDirectories().Select(inner => new File(inner))]);
+        return entries;
+    }
+
+    public void copyTo(FileReference newLocation, bool overwrite = false)
+    {
+        if (isDirectory)
+        {
+            CopyFolder(url, newLocation.isDirectory ? newLocation.url : Path.GetDirectoryName(newLocation.url)!);
+            return;
+        }
+        inner_recursiveCreateFolders((newLocation as File ?? new File(newLocation.url)).parent);
+        System.IO.File.Copy(url, newLocation.url, overwrite);
+    }
+
+    public void copyToAsync(File newLocation, bool overwrite = false) => _ = Task.Run(() =>
+    {
+        try
+        {
+            System.IO.File.Copy(url, newLocation.url, overwrite);
+        }
+        catch (Exception failure)
+        {
+            LMVCRLogDebugger.CLog(failure);
+        }
+    });
+
+    public void copyToAsync(FileReference newLocation, bool overwrite = false) => throw new Exception("TODO");
+
+    public string getRelativePath(FileReference ref_, bool useDotDot = false) => getRelativePath(ref_.url);
+
+    public string getRelativePath(string source) => source.StartsWith(url + "/", StringComparison.Ordinal) ? source[(url.Length + 1)..] : source;
+
+    public string readAllText() => System.IO.File.ReadAllText(url);
+
+    public void openWithDefaultApplication() => Process.Start(new ProcessStartInfo(url) { UseShellExecute = true })?.Dispose();
+
+    public void browseForDirectory(string title)
+    {
+    }
+
+    public void browseForOpen(string title, Array? typeFilter = null)
+    {
+    }
+
+    public override string ToString() => url;
+
+    private static string Normal(string path)
+    {
+        if (path[0] == 'a')
+            path = path.Replace("app:/", pre_path).Replace("app-storage:/", appStoragePath);
+        path = path.Replace('\\', '/');
+        return path.Length > 1 && path.EndsWith('/') ? path[..^1] : path;
+    }
+
+    private void Describe(FileSystemInfo info)
+    {
+        directoryInfo = info as DirectoryInfo;
+        fileInfo = info as FileInfo;
+        isDirectory = directoryInfo is not null;
+        extension = fileInfo?.Extension.TrimStart('.') ?? "";
+    }
+}

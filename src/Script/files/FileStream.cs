@@ -1,0 +1,138 @@
+using System.IO;
+using as3.flash.events;
+using as3.flash.utils;
+
+namespace as3.flash.filesystem;
+
+/// <summary>An open file; its numbers start with the least significant byte.</summary>
+public class FileStream : EventDispatcher, IDataInput, IDataOutput
+{
+    private System.IO.FileStream _stream = null!;
+    private BinaryReader reader = null!;
+    private BinaryWriter writer = null!;
+
+    /// <summary>The number of bytes when it was opened.</summary>
+    public double Length;
+
+    /// <summary>How many bytes have been read.</summary>
+    public double position;
+    public double readAhead { get; set; }
+
+    public uint bytesAvailable => (uint)(Length - position);
+
+    public string endian
+    {
+        get => getEndian();
+        set => setEndian(value);
+    }
+
+    public void open(File file, string fileMode)
+    {
+        position = 0;
+        try
+        {
+            var missing = !System.IO.File.Exists(file.url);
+            if (missing && fileMode is FileMode.WRITE or FileMode.APPEND or FileMode.UPDATE)
+                File.inner_recursiveCreateFolders(file.parent);
+            openAsync(file, missing && fileMode == FileMode.WRITE ? FileMode.APPEND : fileMode);
+        }
+        catch (Exception failure)
+        {
+            throw new Exception($"文件流打开失败：{file.url}\n{failure.Message}", failure);
+        }
+    }
+
+    public void openAsync(File file, string fileMode)
+    {
+        _stream = fileMode switch
+        {
+            FileMode.APPEND => new(file.url, System.IO.FileMode.Append, FileAccess.Write),
+            FileMode.WRITE or FileMode.UPDATE => new(file.url, System.IO.FileMode.Create, FileAccess.ReadWrite),
+            FileMode.READ => new(file.url, System.IO.FileMode.Open, FileAccess.Read, FileShare.ReadWrite),
+            _ => new(file.url, System.IO.FileMode.Open, FileAccess.ReadWrite),
+        };
+        reader = _stream.CanRead ? new(_stream) : null!;
+        writer = _stream.CanWrite ? new(_stream) : null!;
+        Length = _stream.Length;
+    }
+
+    public void close() => _stream.Dispose();
+
+    public void truncate() => LMVCRLogDebugger.CLog("TODO FileStream::truncate");
+
+    public uint getBytesAvailable() => bytesAvailable;
+    public string getEndian() => throw new NotImplementedException();
+    public void setEndian(string cnt) => throw new NotImplementedException();
+    public uint getObjectEncoding() => throw new NotImplementedException();
+    public void setObjectEncoding(uint val) => throw new NotImplementedException();
+
+    public bool readBoolean() => Count(1, reader.ReadBoolean());
+    public int readByte() => Count(1, reader.ReadSByte());
+    public uint readUnsignedByte() => Count(1, reader.ReadByte());
+    public int readShort() => Count(2, reader.ReadInt16());
+    public uint readUnsignedShort() => Count(2, reader.ReadUInt16());
+    public int readInt() => Count(4, reader.ReadInt32());
+    public uint readUnsignedInt() => Count(4, reader.ReadUInt32());
+    public float readFloat() => Count(4, reader.ReadSingle());
+    public double readDouble() => Count(8, reader.ReadDouble());
+    public string readUTF() => Encoding.UTF8.GetString(Take(readUnsignedShort()));
+    public string readMultiByte(uint length, string charSet) => Encoding.GetEncoding(charSet).GetString(Take(length));
+    public object? readObject() => null;
+
+    /// <summary>Moves bytes into a stream, from its start again; 0 means all that are left.</summary>
+    public void readBytes(ByteArray bytes, uint offset = 0, uint length = 0)
+    {
+        var taken = Take(length == 0 ? (uint)(_stream.Length - _stream.Position) : length);
+        taken.CopyTo(bytes.Room((int)offset, taken.Length));
+        bytes.position = 0;
+    }
+
+    /// <summary>Text from the start of the file, without its byte order mark.</summary>
+    public string readUTFBytes(uint length)
+    {
+        _stream.Position = 0;
+        var bytes = reader.ReadBytes((int)length);
+        position = length;
+        return Encoding.UTF8.GetString(bytes.AsSpan().StartsWith(Encoding.UTF8.Preamble) ? bytes[3..] : bytes);
+    }
+
+    public void writeBoolean(bool v) => writer.Write(v);
+    public void writeByte(int v) => writer.Write(unchecked((byte)v));
+    public void writeShort(int v) => writer.Write(unchecked((short)v));
+    public void writeInt(int v) => writer.Write(v);
+    public void writeUnsignedInt(uint v) => writer.Write(v);
+    public void writeFloat(float v) => writer.Write(v);
+    public void writeDouble(double v) => writer.Write(v);
+
+    public void writeUTF(string v)
+    {
+        var bytes = Encoding.UTF8.GetBytes(v);
+        writer.Write(checked((ushort)bytes.Length));
+        writer.Write(bytes);
+    }
+
+    public void writeUTFBytes(string v) => writer.Write(Encoding.UTF8.GetBytes(v));
+
+    public void writeBytes(ByteArray bytes, uint offset = 0, uint length = 0) => writer.Write(bytes.Range(offset, length));
+
+    public void writeMemoryStream(MemoryStream stream, uint offset = 0, uint length = 0) =>
+        writer.Write(stream.ToArray(), (int)offset, (int)(length == 0 ? stream.Length - offset : length));
+
+    public void writeMultiByte(string value, string charset) => throw new Exception("TODO FileStream::writeMultiByte");
+
+    public void writeObject(object? coder) => LMVCRLogDebugger.CLog("以amf格式将对象写入文件中");
+
+    private T Count<T>(int bytes, T value)
+    {
+        position += bytes;
+        return value;
+    }
+
+    private byte[] Take(uint length)
+    {
+        var bytes = new byte[length];
+        _stream.ReadExactly(bytes);
+        position += length;
+        return bytes;
+    }
+}

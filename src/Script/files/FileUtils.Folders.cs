@@ -1,0 +1,103 @@
+using as3.flash.filesystem;
+
+namespace as3.loomMVC.file;
+
+/// <summary>Folders: emptying, joining, copying, listing.</summary>
+public partial class FileUtils
+{
+    /// <summary>Deletes all files of a tree; its folders stay.</summary>
+    public static void clearDirectory(File file)
+    {
+        if (!file.isDirectory)
+            return;
+        foreach (File entry in file.getDirectoryListing(true))
+            if (entry.isDirectory)
+                clearDirectory(entry);
+            else
+                entry.deleteFile();
+    }
+
+    /// <summary>Copies one folder over another, or both into a third; the target's files win there.</summary>
+    public static void joinDirectory(File from, File target, File? output = null)
+    {
+        File[] sources = output is null ? [from] : [from, target];
+        foreach (var folder in new[] { target, output })
+            if (folder is { exists: false })
+                folder.createDirectory();
+        if (!from.isDirectory || !target.isDirectory || output is { isDirectory: false })
+            throw new Error("from和target必须是目录");
+        foreach (var source in sources)
+            foreach (File entry in source.getDirectoryListing(true))
+                entry.copyTo((output ?? target).resolvePath(entry.name), true);
+    }
+
+    public static Array getListRecursive(
+        File root, object? extensionOrExtensions = null, string? fileNameInclude = null, Array? returnArr = null, int maxDepth = 256)
+    {
+        returnArr ??= new();
+        foreach (File entry in root.getDirectoryListing(true))
+            if (!entry.isDirectory)
+            {
+                if (HasExtension(entry.extension, extensionOrExtensions) && entry.name.Contains(fileNameInclude ?? ""))
+                    returnArr.push([entry]);
+            }
+            else if (maxDepth > 1)
+                getListRecursive(entry, extensionOrExtensions, fileNameInclude, returnArr, maxDepth - 1);
+        return returnArr;
+    }
+
+    /// <summary>Files of one or more roots, without those of version control; letter case of extensions doesn't matter.</summary>
+    public static Array getFilesFromFolder(
+        object root, Array? rt = null, object? extension = null, bool recursive = true, bool quickJudgeIsDirectory = true, AS3DynamicObject? exludeDic = null)
+    {
+        rt ??= new();
+        if (root is Array roots)
+        {
+            for (var i = 0; i < roots.Length; i++)
+                getFilesFromFolder(roots[i]!, rt, extension, recursive, quickJudgeIsDirectory, exludeDic);
+            return rt;
+        }
+        var folder = root is string url ? new File(url) : (File)(root ?? throw new NullReferenceException());
+        if (!folder.exists || !folder.isDirectory)
+            return rt;
+        extension = Lower(extension);
+        foreach (File entry in folder.getDirectoryListing(true))
+        {
+            if (entry.name is ".svn" or ".git" || WideCast.ToBoolean(exludeDic?.getObject(entry.name)))
+                continue;
+            var isFile = quickJudgeIsDirectory ? entry.name.Contains('.') : !entry.isDirectory;
+            if (!isFile)
+            {
+                if (recursive)
+                    getFilesFromFolder(entry, rt, extension, true, quickJudgeIsDirectory, exludeDic);
+            }
+            else if (!WideCast.ToBoolean(extension) || entry.extension != "" && HasExtension(entry.extension.ToLowerInvariant(), extension))
+                rt.push([entry]);
+        }
+        return rt;
+    }
+
+    public static File? copyToDirectory(object og, object dir, bool allowOverride = true, bool allowNull = true)
+    {
+        var file = og is string ? new File((string)og) : og as File ?? throw new Error("FileUtils Args Error:" + TextForm.Of(og));
+        if (!file.exists)
+            return allowNull ? null : throw new Error("Target Folder Missing:" + file.url);
+        var folder = dir is string ? new File((string)dir) : dir as File ?? throw new Error("FileUtils DIR args Error" + TextForm.Of(dir));
+        if (folder is { exists: true, isDirectory: false })
+            throw new Error("第[1]参数不是一个文件夹");
+        var copy = folder.resolvePath(file.name);
+        file.copyTo(copy, allowOverride);
+        return copy;
+    }
+
+    private static bool HasExtension(string extension, object? wanted) =>
+        !WideCast.ToBoolean(wanted) || (wanted is Array list ? list.indexOf(extension) >= 0 : WideCast.CompareStringAndObject(extension, wanted));
+
+    private static object? Lower(object? extension)
+    {
+        if (extension is Array list)
+            for (var i = 0; i < list.Length; i++)
+                list[i] = TextForm.Of(list[i]).ToLowerInvariant();
+        return extension is string text ? text.ToLowerInvariant() : extension;
+    }
+}

@@ -1,0 +1,104 @@
+using as3.flash.geom;
+
+namespace as3.loomMVC.gmathLab;
+
+/// <summary>A curve between its first and last control point, drawn towards those between.</summary>
+public class GBezierCurve : AirObject
+{
+    /// <summary>x and y of each control point in turn.</summary>
+    public Seq<double>? points;
+
+    public GBezierCurve()
+    {
+    }
+
+    private protected GBezierCurve(params double[] coordinates)
+    {
+        points = FlashCore.createSeqWithLength<double>(coordinates.Length);
+        points.fixed_ = true;
+        Store(coordinates);
+    }
+
+    /// <summary>The length of the way over all control points, which the curve never exceeds.</summary>
+    public virtual double Length
+    {
+        get
+        {
+            var length = 0.0;
+            for (var i = 2; i < points?.Length; i += 2)
+                length += Gmath.PtoP(points[i - 2], points[i - 1], points[i], points[i + 1]);
+            return length;
+        }
+    }
+
+    public virtual Point? getPointAtReturnPoint(double t, Point rt)
+    {
+        if (points is null)
+            return null;
+        var (x, y) = (At(t, 0), At(t, 1));
+        (rt.x, rt.y) = (x, y);
+        return rt;
+    }
+
+    public virtual void setToWithArray(Array arr)
+    {
+        for (var i = 0; i < points?.Length; i++)
+            points[i] = arr.getDouble(i);
+    }
+
+    public virtual double getAngle_MathRAD(double t) => points is null ? double.NaN : throw new Error("TODO");
+
+    private protected void Store(params double[] coordinates)
+    {
+        for (var i = 0; i < coordinates.Length; i++)
+            points![i] = coordinates[i];
+    }
+
+    // Between neighbours again and again, until one point is left: the same polynomial for every number of points.
+    private double At(double t, int axis)
+    {
+        var count = points!.Length / 2;
+        Span<double> values = stackalloc double[count];
+        for (var i = 0; i < count; i++)
+            values[i] = points[2 * i + axis];
+        for (; count > 1; count--)
+            for (var i = 0; i < count - 1; i++)
+                values[i] = (1 - t) * values[i] + t * values[i + 1];
+        return values[0];
+    }
+}
+
+/// <summary>A curve with three control points.</summary>
+public class GBezierCurvePow2(double p0x, double p0y, double p1x, double p1y, double p2x, double p2y)
+    : GBezierCurve(p0x, p0y, p1x, p1y, p2x, p2y)
+{
+    public virtual void setTo(double p0x, double p0y, double p1x, double p1y, double p2x, double p2y) =>
+        Store(p0x, p0y, p1x, p1y, p2x, p2y);
+}
+
+/// <summary>A curve with four control points.</summary>
+public class GBezierCurvePow3(double p0x, double p0y, double p1x, double p1y, double p2x, double p2y, double p3x, double p3y)
+    : GBezierCurve(p0x, p0y, p1x, p1y, p2x, p2y, p3x, p3y)
+{
+    public virtual void setTo(double p0x, double p0y, double p1x, double p1y, double p2x, double p2y, double p3x, double p3y) =>
+        Store(p0x, p0y, p1x, p1y, p2x, p2y, p3x, p3y);
+
+    public override double getAngle_MathRAD(double t) => Math.atan2(Slope(t, 1), Slope(t, 0));
+
+    private double Slope(double t, int axis)
+    {
+        var u = 1 - t;
+        return -3 * u * u * points![axis] + 3 * (u * u - 2 * t * u) * points[axis + 2]
+            + 3 * (2 * t * u - t * t) * points[axis + 4] + 3 * t * t * points[axis + 6];
+    }
+}
+
+/// <summary>A curve with five control points.</summary>
+public class GBezierCurvePow4(
+    double p0x, double p0y, double p1x, double p1y, double p2x, double p2y, double p3x, double p3y, double p4x, double p4y)
+    : GBezierCurve(p0x, p0y, p1x, p1y, p2x, p2y, p3x, p3y, p4x, p4y)
+{
+    public virtual void setTo(
+        double p0x, double p0y, double p1x, double p1y, double p2x, double p2y, double p3x, double p3y, double p4x, double p4y) =>
+        Store(p0x, p0y, p1x, p1y, p2x, p2y, p3x, p3y, p4x, p4y);
+}

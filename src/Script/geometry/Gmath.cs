@@ -1,0 +1,4 @@
+namespace as3;
+
+/// <summary>The plane's mathematics in doubles.</summary>
+public class Gmath : GmathOf<double>;

@@ -1,0 +1,70 @@
+using System.Net;
+using System.Net.Sockets;
+using as3.flash.events;
+
+namespace as3.flash.net;
+
+/// <summary>Waits for others to connect and hands out their connections.</summary>
+public class ServerSocket : EventDispatcher
+{
+    private System.Net.Sockets.Socket? listener;
+    private bool _bound;
+    private bool _listening;
+
+    public ServerSocket()
+    {
+        listener = new(AddressFamily.InterNetwork, SocketType.Stream, ProtocolType.Tcp);
+        listener.SetSocketOption(SocketOptionLevel.Socket, SocketOptionName.ReuseAddress, true);
+    }
+
+    public bool bound => _bound;
+    public bool listening => _listening;
+    public int localPort => (listener?.LocalEndPoint as IPEndPoint)?.Port ?? 0;
+
+    public void bind(int localPort, string localAddress = "0.0.0.0")
+    {
+        try
+        {
+            listener!.Bind(new IPEndPoint(IPAddress.Parse(localAddress), localPort));
+            _bound = true;
+        }
+        catch (Exception failure)
+        {
+            LMVCRLogDebugger.Log(failure.ToString());
+        }
+    }
+
+    public void listen(int backlog = 0)
+    {
+        if (!_bound)
+            return;
+        _listening = true;
+        listener!.Listen(backlog);
+        listener.BeginAccept(Accepted, listener);
+    }
+
+    public void close()
+    {
+        var socket = listener;
+        (_bound, _listening, listener) = (false, false, null);
+        socket?.Dispose();
+    }
+
+    private void Accepted(IAsyncResult result)
+    {
+        if (listener is null || !_bound)
+            return;
+        try
+        {
+            var socket = new Socket(((System.Net.Sockets.Socket)result.AsyncState!).EndAccept(result));
+            dispatchEvent(new ServerSocketConnectEvent(Event.CONNECT, false, false, socket));
+            socket.Receive();
+            if (_listening)
+                listener.BeginAccept(Accepted, listener);
+        }
+        catch (Exception)
+        {
+            close();
+        }
+    }
+}

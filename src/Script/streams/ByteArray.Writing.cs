@@ -1,0 +1,102 @@
+namespace as3.flash.utils;
+
+/// <summary>Writes at the position; a gap before it fills with zeros.</summary>
+public partial class ByteArray
+{
+    public void writeBoolean(bool v) => Write(writer => writer.Write(v));
+
+    public void writeByte(int v) => Write(writer => writer.Write(unchecked((byte)v)));
+
+    public void writeShort(int v) => Write(writer =>
+    {
+        if (isbig)
+            writer.WriteInt16BE(unchecked((short)v));
+        else
+            writer.Write(unchecked((short)v));
+    });
+
+    public void writeInt(int v) => writeUnsignedInt(unchecked((uint)v));
+
+    public void writeUnsignedInt(uint v) => Write(writer =>
+    {
+        if (isbig)
+            writer.WriteUInt32BE(v);
+        else
+            writer.Write(v);
+    });
+
+    public void writeFloat(float v) => writeUnsignedInt(BitConverter.SingleToUInt32Bits(v));
+
+    public void writeDouble(double v) => Write(writer =>
+    {
+        if (isbig)
+            writer.WriteDoubleBE(v);
+        else
+            writer.Write(v);
+    });
+
+    /// <summary>The number of bytes in 16 bits, then the text.</summary>
+    public void writeUTF(string v)
+    {
+        var bytes = Encoding.UTF8.GetBytes(v);
+        if (bytes.Length > ushort.MaxValue)
+            throw new Exception("字符串长度溢出");
+        writeShort(bytes.Length);
+        Put(bytes);
+    }
+
+    /// <summary>The number of bytes in 32 bits, then the text.</summary>
+    public void writeUTFInt(string v)
+    {
+        var bytes = Encoding.UTF8.GetBytes(v);
+        writeInt(bytes.Length);
+        Put(bytes);
+    }
+
+    public void writeUTFBytes(string v) => Put(Encoding.UTF8.GetBytes(v));
+
+    /// <summary>The text in an encoding; one that nobody knows means UTF-8.</summary>
+    public void writeMultiByte(string value, string charset)
+    {
+        Encoding encoding;
+        try
+        {
+            encoding = Encoding.GetEncoding(charset);
+        }
+        catch (ArgumentException)
+        {
+            encoding = Encoding.UTF8;
+        }
+        Put(encoding.GetBytes(value));
+    }
+
+    /// <summary>Copies bytes of another stream; 0, or more than it has, means all from the offset on.</summary>
+    public void writeBytes(ByteArray target, uint offset = 0, uint length = 0)
+    {
+        if (!target.isclosed)
+            Put(target.Range(offset, length).ToArray());
+    }
+
+    public void writeBytes(byte[] buffer, uint offset = 0, uint length = 0)
+    {
+        ArgumentOutOfRangeException.ThrowIfGreaterThan(offset, (uint)buffer.Length, "");
+        var rest = (uint)buffer.Length - offset;
+        Put(buffer.AsSpan((int)offset, (int)(length == 0 || length > rest ? rest : length)).ToArray());
+    }
+
+    public void writeObject(object? coder)
+    {
+    }
+
+    private void Put(byte[] bytes) => Write(writer => writer.Write(bytes));
+
+    private void Write(Action<BigEndianBinaryWriter> write)
+    {
+        createMs();
+        if (_pos > ms.Length)
+            ms.SetLength(_pos);
+        ms.Position = _pos;
+        write(bw);
+        _pos = (int)ms.Position;
+    }
+}

@@ -1,0 +1,182 @@
+using System.IO;
+using System.IO.Compression;
+using as3.flash.net;
+
+namespace as3.flash.utils;
+
+/// <summary>A growing run of bytes with a position; the most significant byte comes first unless it is told otherwise.</summary>
+public partial class ByteArray : IDataInput, IDataOutput, IDisposable
+{
+    private MemoryStream ms = null!;
+    private BigEndianBinaryWriter bw = null!;
+    private bool isclosed = true;
+    private int _pos;
+    private bool isbig = true;
+    private EndianSocketReader endianReader = new BESocketReader();
+
+    public ByteArray() => createMs();
+
+    /// <summary>A copy of all bytes, with the position at their end.</summary>
+    public ByteArray(byte[] bytes, string ed) : this(bytes, 0, bytes.Length, ed) => _pos = bytes.Length;
+
+    /// <summary>A copy of some bytes, with the position at their start.</summary>
+    public ByteArray(byte[] bytes, int offest, int Length, string ed) : this()
+    {
+        ms.Write(bytes, offest, Length);
+        setEndian(ed);
+    }
+
+    public int position
+    {
+        get => _pos;
+        set => _pos = value;
+    }
+
+    public string endian
+    {
+        get => getEndian();
+        set => setEndian(value);
+    }
+
+    public int Length
+    {
+        get => length;
+        set => length = value;
+    }
+
+    public int length
+    {
+        get => isclosed ? 0 : (int)ms.Length;
+        set
+        {
+            createMs();
+            ms.SetLength(value);
+            _pos = System.Math.Min(_pos, value);
+        }
+    }
+
+    public uint bytesAvailable => (uint)System.Math.Max(length - _pos, 0);
+
+    public byte this[int index]
+    {
+        get
+        {
+            createMs();
+            return (uint)index < ms.Length ? ms.GetBuffer()[index] : throw new IndexOutOfRangeException();
+        }
+        set
+        {
+            createMs();
+            if (index >= ms.Length)
+                ms.SetLength(index + 1);
+            ms.GetBuffer()[index] = value;
+        }
+    }
+
+    public string getEndian() => isbig ? Endian.BIG_ENDIAN : Endian.LITTLE_ENDIAN;
+
+    public void setEndian(string? cnt)
+    {
+        isbig = cnt == Endian.BIG_ENDIAN;
+        endianReader = isbig ? new BESocketReader() : new LESocketReader();
+    }
+
+    public uint getBytesAvailable() => bytesAvailable;
+
+    public uint getObjectEncoding() => throw new NotImplementedException();
+
+    public void setObjectEncoding(uint val) => throw new NotImplementedException();
+
+    public byte[] ToArray() => isclosed ? [] : ms.ToArray();
+
+    public override string ToString() => BitConverter.ToString(ToArray());
+
+    /// <summary>Lets go of all bytes; the next write starts anew.</summary>
+    public void clear()
+    {
+        if (!isclosed)
+            ms.Dispose();
+        DetachMemoryStream();
+    }
+
+    public void reset()
+    {
+        createMs();
+        ms.SetLength(0);
+        _pos = 0;
+    }
+
+    public void compress(string algorithm = "zlib")
+    {
+        var packed = new MemoryStream();
+        using (var zlib = new ZLibStream(packed, CompressionLevel.Optimal, leaveOpen: true))
+            zlib.Write(ToArray());
+        Replace(packed);
+    }
+
+    public void uncompress(string algorithm = "zlib")
+    {
+        var plain = new MemoryStream();
+        using (var zlib = new ZLibStream(new MemoryStream(ToArray()), CompressionMode.Decompress))
+            zlib.CopyTo(plain);
+        Replace(plain);
+    }
+
+    /// <summary>Works on somebody else's storage from now on.</summary>
+    public void AttachMemoryStream(MemoryStream stream, bool isClearOld)
+    {
+        if (isClearOld)
+            clear();
+        ms = stream;
+        bw = new(ms);
+        isclosed = false;
+        _pos = (int)stream.Position;
+    }
+
+    public void DetachMemoryStream() => (isclosed, _pos) = (true, 0);
+
+    /// <summary>Writes where the storage itself stands, not at the position.</summary>
+    public void WriteInto(byte[] bytes)
+    {
+        createMs();
+        ms.Write(bytes);
+        _pos = (int)ms.Position;
+    }
+
+    public void Dispose()
+    {
+        clear();
+        GC.SuppressFinalize(this);
+    }
+
+    /// <summary>The bytes of a range, made long enough for it; the position stays.</summary>
+    internal Span<byte> Room(int offset, int length)
+    {
+        createMs();
+        if (ms.Length < offset + length)
+            ms.SetLength(offset + length);
+        return ms.GetBuffer().AsSpan(offset, length);
+    }
+
+    internal ReadOnlySpan<byte> Range(uint offset, uint length)
+    {
+        ArgumentOutOfRangeException.ThrowIfGreaterThan(offset, (uint)this.length, "");
+        var rest = (uint)this.length - offset;
+        return isclosed ? [] : ms.GetBuffer().AsSpan((int)offset, (int)(length == 0 || length > rest ? rest : length));
+    }
+
+    private void createMs()
+    {
+        if (!isclosed)
+            return;
+        ms = new();
+        bw = new(ms);
+        isclosed = false;
+    }
+
+    private void Replace(MemoryStream contents)
+    {
+        contents.Position = 0;
+        AttachMemoryStream(contents, isClearOld: true);
+    }
+}

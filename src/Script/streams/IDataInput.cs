@@ -1,0 +1,24 @@
+namespace as3.flash.utils;
+
+/// <summary>Where typed values are read from.</summary>
+public interface IDataInput
+{
+    string getEndian();
+    void setEndian(string cnt);
+    uint bytesAvailable { get; }
+    uint getBytesAvailable();
+    bool readBoolean();
+    int readByte();
+    void readBytes(ByteArray bytes, uint offset = 0, uint length = 0);
+    uint readUnsignedByte();
+    int readShort();
+    uint readUnsignedShort();
+    int readInt();
+    uint readUnsignedInt();
+    double readDouble();
+    float readFloat();
+    string readUTF();
+    string readUTFBytes(uint length);
+    string readMultiByte(uint length, string charSet);
+    object? readObject();
+}

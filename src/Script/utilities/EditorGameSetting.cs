@@ -1,0 +1,17 @@
+namespace as3;
+
+/// <summary>Where the desktop editor's link listens and calls.</summary>
+public class EditorGameSetting
+{
+    private static EditorGameSetting? instance;
+
+    public static EditorGameSetting Instance => instance ??= new();
+
+    public string editorWorkspace = "D:/EditorWorkspace/";
+    public string forEditorServerSocketIpPort = "127.0.0.1:5553";
+    public string fromEditorSocketIpPort = "127.0.0.1:6663";
+
+    public void LoadSetting()
+    {
+    }
+}

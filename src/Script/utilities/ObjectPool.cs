@@ -1,0 +1,45 @@
+namespace as3;
+
+/// <summary>What a pool can hold.</summary>
+public interface IPoolItem
+{
+    void Relese();
+}
+
+/// <summary>Keeps objects for another use; the last one given back is the first to go out.</summary>
+public class ObjectPool<T>(Action<T, object?[]>? init, Action<T>? reset, int initialBufferSize) where T : class, IPoolItem
+{
+    public readonly List<T> _store = new(initialBufferSize);
+
+    public T Get(params object?[] p) => Take(_store.Count - 1, p);
+
+    /// <summary>The first that matches, else any.</summary>
+    public T Get(Predicate<T> matchFun, params object?[] p)
+    {
+        var index = _store.FindIndex(matchFun);
+        return Take(index < 0 || _store[index] is null ? _store.Count - 1 : index, p);
+    }
+
+    public void Store(T obj)
+    {
+        _store.Add(obj);
+        reset?.Invoke(obj);
+    }
+
+    public void Clear()
+    {
+        foreach (var item in _store)
+            item.Relese();
+        _store.Clear();
+    }
+
+    private T Take(int index, object?[] p)
+    {
+        if (index < 0)
+            return (T)Activator.CreateInstance(typeof(T), p)!;
+        var item = _store[index];
+        _store.RemoveAt(index);
+        init?.Invoke(item, p);
+        return item;
+    }
+}

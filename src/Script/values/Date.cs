@@ -1,0 +1,32 @@
+namespace as3;
+
+/// <summary>A day and time as plain fields; months count from 0.</summary>
+public class Date
+{
+    public double date, dateUTC, day, dayUTC, fullYear, fullYearUTC, hours, hoursUTC, milliseconds, millisecondsUTC;
+    public double minutes, minutesUTC, month, monthUTC, seconds, secondsUTC, time, timezoneOffset;
+
+    public Date()
+    {
+    }
+
+    /// <summary>From its parts; with month 0 the first number is the time in milliseconds since 1970 instead.</summary>
+    public Date(object? yearOrTimevalue, float month = 0, float date = 1, float hour = 0, float minute = 0, float second = 0, float millisecond = 0)
+    {
+        var value = WideCast.ToDouble(yearOrTimevalue);
+        if (month == 0)
+        {
+            time = value;
+            return;
+        }
+        (fullYear, this.month, this.date) = (value, month, date);
+        (hours, minutes, seconds, milliseconds) = (hour, minute, second, millisecond);
+    }
+
+    public Date(DateTime dt)
+    {
+        (fullYear, month, date, day) = (dt.Year, dt.Month - 1, dt.Day, (int)dt.DayOfWeek);
+        (hours, minutes, seconds, milliseconds) = (dt.Hour, dt.Minute, dt.Second, dt.Millisecond);
+        time = System.Math.Truncate((dt - new DateTime(1970, 1, 1)).TotalMilliseconds);
+    }
+}

@@ -1,0 +1,26 @@
+namespace as3;
+
+/// <summary>The scripts' own error, the only one that a running script may catch.</summary>
+public class Error : Exception
+{
+    public int errorID;
+    public string? name;
+
+    public Error(string? message) : base(message)
+    {
+    }
+
+    public Error(string? message, object? id) : base(message)
+    {
+    }
+
+    public Error(object? message) : base(TextForm.OrNull(message))
+    {
+    }
+
+    public string message => Message;
+
+    public string getStackTrace() => Message + "\r\n" + StackTrace;
+
+    public override string ToString() => getStackTrace();
+}

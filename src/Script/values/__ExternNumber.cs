@@ -1,0 +1,18 @@
+namespace as3;
+
+/// <summary>Number formats that scripts ask of a number.</summary>
+public static class __ExternNumber
+{
+    public static string toFixed(int self, int format) => toFixed((double)self, format);
+
+    public static string toFixed(double self, int format) =>
+        self.ToString(format > 0 ? "0." + new string('0', format) : "0", CultureInfo.InvariantCulture);
+
+    public static string ToString(int self, int format) =>
+        format == 16 ? self.ToString("X2", CultureInfo.InvariantCulture) : toFixed(self, format);
+
+    public static string toPrecision(int self, int format) => toPrecision((double)self, format);
+
+    public static string toPrecision(double self, int format) =>
+        self.ToString("E" + System.Math.Max(format, 0), CultureInfo.InvariantCulture);
+}
