@@ -1,5 +1,11 @@
 using Bench;
 
+if (args is [StartRun.Name, var begun])
+{
+    StartRun.Play(long.Parse(begun));
+    return;
+}
+
 // Names given on the command line choose areas; without any, all are measured.
 var areas = typeof(Area).Assembly.GetTypes()
     .Where(type => type.IsSubclassOf(typeof(Area)) && !type.IsAbstract)

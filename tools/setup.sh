@@ -15,6 +15,11 @@ build() {
   fi
 }
 
+# Whether code or content is newer than a file.
+changed_since() {
+  [ ! -f "$1" ] || [ -n "$(find src authoring content tests/stages Directory.* -name obj -prune -o -name bin -prune -o -newer "$1" -print -quit)" ]
+}
+
 # Installs the system libraries that a purpose (play or test) needs, or names the one command that does.
 setup() {
   command -v dotnet > /dev/null || { echo "Lanternline needs the .NET SDK 10: https://dotnet.microsoft.com/download"; return 1; }

@@ -8,6 +8,9 @@ internal sealed unsafe class GpuTexture
 
     // Apart from those that shaders read, so that an upload never takes a picture's place.
     private const int UploadUnit = 14;
+    private const int MostLeftBehind = 16 << 20;
+
+    private static int leftBehind;
 
     private readonly uint id;
     private readonly int window = GpuTrash.Window;
@@ -57,8 +60,19 @@ internal sealed unsafe class GpuTexture
         var made = new GpuTexture(texture);
         texture.Device = made;
         Known.Add(new(texture));
+        if (texture is { KeepsPixels: false, Pixels: { } pixels })
+            leftBehind += pixels.Length;
         texture.Uploaded();
         return made;
+    }
+
+    /// <summary>Gives the system back what pictures took until they were here. A frame that brought so many is long anyway.</summary>
+    public static void TidyUp()
+    {
+        if (leftBehind < MostLeftBehind)
+            return;
+        leftBehind = 0;
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
     }
 
     /// <summary>Frees those whose texture was unloaded.</summary>

@@ -53,6 +53,7 @@ internal sealed unsafe class GraphicsDevice : IGraphicsDevice, IDisposable
             if (layer.Camera is null)
                 lists.Draw(layer.List, layer.ToPicture);
         Calls = lists.Calls + meshes.Calls;
+        GpuTexture.TidyUp();
     }
 
     public void Blit(Texture source, Texture target, Material? material, int pass)

@@ -1,0 +1,100 @@
+using System.Diagnostics;
+using System.Globalization;
+using System.Runtime.InteropServices;
+using Engine;
+using Engine.Desktop;
+using Player;
+
+namespace Bench;
+
+/// <summary>The game in a process of its own, played to the main screen as a person would. Prints what it took.</summary>
+public static unsafe class StartRun
+{
+    public const string Name = "start-run";
+
+    private const int Frames = 600;
+    private const double LongestWait = 60;
+
+    /// <param name="begun">When the process was started, by the clock of <see cref="Stopwatch"/>.</param>
+    public static void Play(long begun)
+    {
+        Log.Written += (text, stack, type) => Console.Error.WriteLine(type == LogType.Exception ? stack : text);
+        var program = new GameProgram();
+        using var window = new GameWindow(new("Lanternline", Screen.DesignWidth, Screen.DesignHeight));
+        program.Start();
+        RunUntilUsable(window, "UI/Login/Login", "Group_Frame/Group_Form/Btn_Board");
+        Print("title", Stopwatch.GetElapsedTime(begun).TotalSeconds);
+
+        var form = PanelOf("UI/Login/Login")!.Find("Group_Frame/Group_Form")!;
+        form.Find("InputField_Name")!.Get<InputField>()!.Text = "Hazel Quay";
+        form.Find("InputField_Phrase")!.Get<InputField>()!.Text = "lamp";
+        Input.SetButton(0, true);
+        window.Frame(Clock.Step, takesInput: false);
+        Input.SetButton(0, false);
+        var boarded = Stopwatch.GetTimestamp();
+        RunUntilUsable(window, "UI/MainUI/MainUI", "Group_Frame/Btn_Journey");
+        Print("main", Stopwatch.GetElapsedTime(boarded).TotalSeconds);
+
+        // What the first seconds leave behind is gone by then.
+        RunFrames(window, Frames);
+        Print("memory", Resident() / 1048576.0);
+        Print("processor", ProcessorTimeOfFrame(window));
+    }
+
+    private static SceneObject? PanelOf(string panel) =>
+        CBus.Exists && CBus.Instance.GetManager("UIManager", true) is UIManager panels && panels.GetPanel(panel) is { } open && Life.Alive(open) ? open.Owner : null;
+
+    /// <summary>Runs and shows frames until a button answers the pointer.</summary>
+    private static void RunUntilUsable(GameWindow window, string panel, string button)
+    {
+        var last = Stopwatch.GetTimestamp();
+        for (var end = Clock.RealNow + LongestWait; Clock.RealNow < end;)
+        {
+            var control = PanelOf(panel)?.Find(button)?.Get<Control>();
+            if (control is { Look: ControlState.Hovered })
+                return;
+            if (control?.Owner.Get<Graphic>()?.Canvas is { } canvas)
+            {
+                var place = canvas.ToScreen(control.Owner.Position);
+                Input.MovePointer(place.x, place.y);
+            }
+            var now = Stopwatch.GetTimestamp();
+            window.Frame(Stopwatch.GetElapsedTime(last, now).TotalSeconds, takesInput: false);
+            last = now;
+        }
+        throw new TimeoutException($"{button} of {panel} can't be used.");
+    }
+
+    private static void RunFrames(GameWindow window, int count)
+    {
+        for (var frame = 0; frame < count; frame++)
+            window.Frame(Clock.Step, takesInput: false, isShown: frame % 60 == 0);
+    }
+
+    /// <summary>Milliseconds of all threads, without the driver: its calls do nothing meanwhile.</summary>
+    private static double ProcessorTimeOfFrame(GameWindow window)
+    {
+        foreach (var call in typeof(GL).GetFields().Where(field => !field.IsLiteral && field.FieldType.GetFunctionPointerReturnType() == typeof(void)))
+            call.SetValue(null, (nint)(delegate* unmanaged<void>)&Nothing);
+        using var process = Process.GetCurrentProcess();
+        var before = process.TotalProcessorTime;
+        for (var frame = 0; frame < Frames; frame++)
+        {
+            window.Frame(Clock.Step, takesInput: false, isShown: false);
+            window.Draw();
+        }
+        process.Refresh();
+        return (process.TotalProcessorTime - before).TotalMilliseconds / Frames;
+    }
+
+    [UnmanagedCallersOnly]
+    private static void Nothing() { }
+
+    private static long Resident()
+    {
+        using var process = Process.GetCurrentProcess();
+        return process.WorkingSet64;
+    }
+
+    private static void Print(string name, double value) => Console.WriteLine(name + "=" + value.ToString(CultureInfo.InvariantCulture));
+}
