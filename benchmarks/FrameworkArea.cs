@@ -94,7 +94,7 @@ public sealed class FrameworkArea : Area
         Directory.CreateDirectory(folder + "/Config");
         Directory.CreateDirectory(folder + "/BinaryConfig");
         var file = $"{folder}/Config/{Name}.xml";
-        new XElement("root", new XElement("items", rows)).Save(file);
+        File.WriteAllBytes(file, RowFile.Write(rows));
         File.WriteAllBytes($"{folder}/BinaryConfig/{Name}.bin", SectionFile.Write(factory, rows));
 
         var bare = Nanoseconds(1, _ =>

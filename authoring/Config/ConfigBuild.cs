@@ -73,25 +73,16 @@ public sealed class ConfigBuild(ContentFolder content, string outputFolder, Faul
         {
             // A factory without records needs its file too: the game may ask whether it has some.
             var own = rows[factory].ToArray();
-            files[$"Config/{factory.alias}.xml"] = Xml(own.Select(one => one.Row));
+            files[$"Config/{factory.alias}.xml"] = RowFile.Write(own.Select(one => one.Row));
             files[$"BinaryConfig/{factory.alias}.bin"] = SectionFile.Write(factory, [.. own.Select(one => one.Row)]);
             var texts = own.Select(one => one.Texts).Where(one => one.HasElements).ToArray();
             if (texts.Length == 0)
                 continue;
-            files[$"Translate/{RowWriter.Language}/Config/{factory.alias}.xml"] = Xml(texts);
+            files[$"Translate/{RowWriter.Language}/Config/{factory.alias}.xml"] = RowFile.Write(texts);
             translated.Add(factory.alias);
         }
         if (translated.Count > 0)
             files[$"Translate/{RowWriter.Language}/Config/List.txt"] = Encoding.UTF8.GetBytes(string.Join('#', translated));
-    }
-
-    // One record a line, and nothing but elements within it: that is how translations are read.
-    private static byte[] Xml(IEnumerable<XElement> rows)
-    {
-        var text = new StringBuilder("<?xml version=\"1.0\" encoding=\"utf-8\"?>\n<root><items>\n");
-        foreach (var row in rows)
-            text.Append(row.ToString(SaveOptions.DisableFormatting)).Append('\n');
-        return Encoding.UTF8.GetBytes(text.Append("</items></root>\n").ToString());
     }
 
     // The game's own code says which properties there are.

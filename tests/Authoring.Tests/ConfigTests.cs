@@ -91,6 +91,9 @@ public sealed class ConfigTests : IDisposable
         Assert.Equal(["玻璃", "", "灯芯"], parts.Select(part => part["note"]));
         Assert.Equal(["小灯", "大灯", null], parts.Select(part => (part["of"] as FactoryOrder)?.GetCA()?.idCN));
 
+        if (factories.Find("LampFactory")!.GetFactoryData().binaryDataDic?[lamp.id] is { } section)
+            Assert.Equal(Values(lamp), Values(lamp.factory!.Deserialize(section.GenerateDictionary("key"), lamp.modVO!)));
+
         var small = CBus.Instance.GetCA(80100002)!;
         Assert.Equal([2, 30000L, 1.5, 7L, true, "red", "", 9],
             new[] { "count", "glow_SN", "far", "big", "isLit", "colour", "name", "after" }.Select(small.GetValue));
@@ -197,9 +200,11 @@ public sealed class ConfigTests : IDisposable
             Assert.NotNull(config.Produce(id));
         Assert.Equal(0.2, config.GetCA<DefaultConfigCA>(99900001)!.alphaTime);
         Assert.Equal((100L, 120000L), (config.GetCA<BattleConfigCA>(99900008)!.gravitySN, config.GetCA<BattleConfigCA>(99900008)!.maxCost));
-        return [.. factories.All.SelectMany(factory => factory.GetFactoryData().dataDic.Keys.Select(id => factory.GetCA(id, false)!))
-            .SelectMany(record => record.modVO!.propertyList.Where(property => property.isPrimary && property.name != "").Select(property => $"{record.id} {property.name} {Text(record.GetValue(property.name))}"))];
+        return [.. factories.All.SelectMany(factory => factory.GetFactoryData().dataDic.Keys.Select(id => factory.GetCA(id, false)!)).SelectMany(Values)];
     }
+
+    private static IEnumerable<string> Values(CABase record) =>
+        record.modVO!.propertyList.Where(property => property.isPrimary && property.name != "").Select(property => $"{record.GetValue("id")} {property.name} {Text(record.GetValue(property.name))}");
 
     private static string Text(object? value) => value switch
     {

@@ -2,57 +2,48 @@ using System.Xml;
 
 namespace R;
 
-/// <summary>An element of a config file. A record's element is only read when somebody asks for what is in it.</summary>
+/// <summary>An element of a config file: a record, a row of a list, or a single value.</summary>
 public sealed class ConfigRow
 {
-    private static readonly NameTable Names = new();
-
     private static readonly XmlReaderSettings Settings = new()
     {
         ConformanceLevel = ConformanceLevel.Fragment,
-        NameTable = Names,
+        NameTable = new NameTable(),
         IgnoreComments = true,
         DtdProcessing = DtdProcessing.Prohibit,
     };
 
-    private string? source;
-    private int start;
-    private int end;
     private List<ConfigRow>? children;
     private Dictionary<string, ConfigRow>? byName;
-    private string text = "";
 
     private ConfigRow(string name) => Name = name;
 
-    public string Name { get; private set; }
+    public string Name { get; }
 
+    /// <summary>A record's global id.</summary>
     public int Id { get; private set; }
 
+    /// <summary>A record's own name.</summary>
     public string IdCN { get; private set; } = "";
 
     /// <summary>The element's own text.</summary>
-    public string InnerText
-    {
-        get
-        {
-            Open();
-            return text;
-        }
-    }
+    public string InnerText { get; private set; } = "";
 
-    public IReadOnlyList<ConfigRow> Children
+    public IReadOnlyList<ConfigRow> Children => children ?? (IReadOnlyList<ConfigRow>)[];
+
+    /// <summary>Reads a record's element from its text.</summary>
+    public static ConfigRow Read(string xml)
     {
-        get
-        {
-            Open();
-            return children ?? (IReadOnlyList<ConfigRow>)[];
-        }
+        using var reader = XmlReader.Create(new StringReader(xml), Settings);
+        reader.MoveToContent();
+        var row = new ConfigRow(reader.Name) { Id = int.Parse(reader.GetAttribute("id") ?? ""), IdCN = reader.GetAttribute("idCN") ?? "" };
+        row.Fill(reader);
+        return row;
     }
 
     /// <summary>The first child of a name, or none.</summary>
     public ConfigRow? Child(string name)
     {
-        Open();
         if (children is null)
             return null;
         if (byName is null)
@@ -66,41 +57,6 @@ public sealed class ConfigRow
 
     /// <summary>The text of a child, or none.</summary>
     public string? Text(string name) => Child(name)?.InnerText;
-
-    /// <summary>A record that lies in a file's text and is read later.</summary>
-    internal static ConfigRow Later(string source, int start, int end, int id, string idCN) =>
-        new("") { source = source, start = start, end = end, Id = id, IdCN = idCN };
-
-    /// <summary>Reads an element from its text.</summary>
-    public static ConfigRow Read(string xml)
-    {
-        var row = new ConfigRow("");
-        row.Read(xml, 0, xml.Length);
-        if (row.attributeId is not null)
-            row.Id = int.Parse(row.attributeId);
-        return row;
-    }
-
-    private string? attributeId;
-
-    private void Open()
-    {
-        if (source is null)
-            return;
-        var from = source;
-        source = null;
-        Read(from, start, end);
-    }
-
-    private void Read(string from, int first, int last)
-    {
-        using var reader = XmlReader.Create(new StringReader(from.Substring(first, last - first)), Settings);
-        reader.MoveToContent();
-        Name = reader.Name;
-        attributeId = reader.GetAttribute("id");
-        IdCN = reader.GetAttribute("idCN") ?? "";
-        Fill(reader);
-    }
 
     // The reader stands on this element's start; afterwards on its end.
     private void Fill(XmlReader reader)
@@ -117,14 +73,14 @@ public sealed class ConfigRow
                     child.Fill(reader);
                     break;
                 case XmlNodeType.Text or XmlNodeType.CDATA or XmlNodeType.SignificantWhitespace:
-                    text = text == "" ? reader.Value : text + reader.Value;
+                    InnerText = InnerText == "" ? reader.Value : InnerText + reader.Value;
                     break;
                 case XmlNodeType.Whitespace when children is null:
-                    text += reader.Value;
+                    InnerText += reader.Value;
                     break;
                 case XmlNodeType.EndElement:
                     if (children is not null)
-                        text = text.Trim();
+                        InnerText = InnerText.Trim();
                     return;
             }
         }

@@ -8,17 +8,17 @@ internal static class ConfigText
     private static readonly XmlReaderSettings Settings = new() { IgnoreComments = true, IgnoreWhitespace = true, DtdProcessing = DtdProcessing.Prohibit };
 
     /// <summary>The records in the order of the file: the children of "items", or of "root" when there is no "items".</summary>
-    public static List<ConfigRow> Index(string text)
+    public static List<(int Id, string IdCN, ConfigPlace Place)> Index(string text)
     {
         using var reader = XmlReader.Create(new StringReader(text), Settings);
         var places = new Places(text, (IXmlLineInfo)reader);
         reader.MoveToContent();
         if (reader.Name != "root")
             throw new XmlException($"The document element is '{reader.Name}', not 'root'.");
-        var rows = new List<ConfigRow>();
+        var rows = new List<(int, string, ConfigPlace)>();
         if (reader.IsEmptyElement)
             return rows;
-        List<ConfigRow>? items = null;
+        List<(int, string, ConfigPlace)>? items = null;
         reader.Read();
         while (reader.NodeType == XmlNodeType.Element)
         {
@@ -41,7 +41,7 @@ internal static class ConfigText
         return items ?? rows;
     }
 
-    private static ConfigRow Row(XmlReader reader, Places places)
+    private static (int, string, ConfigPlace) Row(XmlReader reader, Places places)
     {
         var idText = reader.GetAttribute("id");
         if (!int.TryParse(idText, out var id))
@@ -49,7 +49,7 @@ internal static class ConfigText
         var idCN = reader.GetAttribute("idCN") ?? "";
         var start = places.Here;
         reader.Skip();
-        return ConfigRow.Later(places.Text, start, places.Here, id, idCN);
+        return (id, idCN, new(places.Text, start, places.Here));
     }
 
     /// <summary>Turns the reader's line and column into a place in the text.</summary>

@@ -92,11 +92,11 @@ public partial class DataManager : ManagerBase
             return;
         }
         var data = new FactoryData();
-        List<ConfigRow> rows;
+        List<(int, string, ConfigPlace)> records;
         try
         {
             data.xmlText = XMLTool.LoadText(factoryName);
-            rows = ConfigText.Index(data.xmlText);
+            records = ConfigText.Index(data.xmlText);
         }
         catch (Exception failure) when (failure is XmlException or IOException or FormatException or UnauthorizedAccessException)
         {
@@ -104,10 +104,10 @@ public partial class DataManager : ManagerBase
         }
         if (factory is null)
             CBus.Instance.GetFactory(factoryName, false, false);
-        foreach (var row in rows)
+        foreach (var (id, idCN, place) in records)
         {
-            data.dataDic[row.Id] = row;
-            data.idCN2IdDic[row.IdCN] = row.Id;
+            data.dataDic[id] = place;
+            data.idCN2IdDic[idCN] = id;
         }
         if (_factoryDataDic.ContainsKey(factoryName))
             Log.Info($"DataManager/loadSingleFactoryXML::强制重新加载，覆盖{factoryName}的XML数据，除需要热响应的配置编辑外，此步骤通常是多余且高耗的");

@@ -13,8 +13,8 @@ public class FactoryData
 
     public BinarySection? binaryRoot;
 
-    /// <summary>Every record's id; the row is none for a record in a binary section.</summary>
-    public Dictionary<int, ConfigRow?> dataDic = [];
+    /// <summary>Every record's id, and where it lies in the text; none for a record in a binary section.</summary>
+    public Dictionary<int, ConfigPlace?> dataDic = [];
 
     public Dictionary<string, int> idCN2IdDic = [];
 

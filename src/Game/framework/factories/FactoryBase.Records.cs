@@ -110,11 +110,11 @@ public partial class FactoryBase
         var form = GameSetting.Instance.factoryDataType;
         if (form is not ("xml" or "bin"))
             throw new InvalidOperationException($"FactoryBase不支持的数据格式：{form}，请检查GameSetting.txt或联系程序员支持");
-        if (_factoryData is null || !_factoryData.dataDic.TryGetValue(id, out var row))
+        if (_factoryData is null || !_factoryData.dataDic.TryGetValue(id, out var place))
             throw new KeyNotFoundException(Missing(id, form));
-        // A factory without a binary file has fallen back to its rows.
-        if (row is not null)
-            return _modDic!.TryGetValue(row.Text("mod") ?? "", out var mod) ? Deserialize(row, mod)
+        // A factory without a binary file has fallen back to its text.
+        if (place?.Read() is { } row)
+            return GetMod(row.Text("mod") ?? "") is { } mod ? Deserialize(row, mod)
                 : form == "xml" ? null : throw new KeyNotFoundException($"{alias}: {row.Text("mod")}");
         if (_factoryData.binaryDataDic!.TryGetValue(id, out var section))
             return ((Resource.AllBin.TarnBinarySection)section).DeserializeCAShortCut(this);

@@ -1,0 +1,16 @@
+using System.Text;
+using System.Xml.Linq;
+
+namespace Authoring.Config;
+
+/// <summary>Writes rows as an XML file: a record a line, and nothing but elements within it, which is how translations are read.</summary>
+internal static class RowFile
+{
+    public static byte[] Write(IEnumerable<XElement> rows)
+    {
+        var text = new StringBuilder("<?xml version=\"1.0\" encoding=\"utf-8\"?>\n<root><items>\n");
+        foreach (var row in rows)
+            text.Append(row.ToString(SaveOptions.DisableFormatting)).Append('\n');
+        return Encoding.UTF8.GetBytes(text.Append("</items></root>\n").ToString());
+    }
+}

@@ -1,0 +1,68 @@
+using System.Collections;
+using LoomC.DataStruct.Binary;
+using Resource.AllBin;
+
+namespace R;
+
+public partial class FactoryBase
+{
+    /// <summary>Reads a record from the sections of its properties, by name. A record's own section is read faster as a whole.</summary>
+    public CABase Deserialize(Dictionary<string, BinarySection> sections, ModVO mod)
+    {
+        var ca = (CABase)New(mod.caType);
+        var properties = mod.propertyList;
+        for (var index = 0; index < properties.Count; index++)
+        {
+            var property = properties[index];
+            if (property.name != "")
+                ca.SetValue(property, DeserializeValue(property, sections, mod, ref index, properties.Count, "ca"));
+        }
+        ca.modVO = mod;
+        ca.factory = this;
+        return ca;
+    }
+
+    /// <summary>The value of one property from its section; moves past the block of an array or tree. Texts are not translated.</summary>
+    public object? DeserializeValue(ModPropertyVO pro, Dictionary<string, BinarySection> sections, ModVO mod, ref int ptr, int endIndex, string targetType)
+    {
+        var section = sections.GetValueOrDefault(pro.name);
+        switch ((Enum_System.PropertyType)pro.type)
+        {
+            case Enum_System.PropertyType.Factory:
+                return section is null ? new FactoryOrder() : new FactoryOrder { id = section.GetValue<int>("value") };
+            case Enum_System.PropertyType.Array:
+                var start = ptr;
+                ptr = FindArrayEnd(mod, start, endIndex);
+                var list = (IList)New(pro.arg0 as Type ?? typeof(List<Dictionary<string, object?>>));
+                if (section is not null)
+                    DeserializeArray(section.GetChild("value")!, list, mod, start, ptr, targetType);
+                return list;
+            case Enum_System.PropertyType.Tree:
+                var first = ptr;
+                ptr = FindArrayEnd(mod, first, endIndex);
+                return section is null ? null : DeserializeTree(section.GetChild("value")!, (Type)pro.arg0!, mod, first, ptr, targetType);
+            case > Enum_System.PropertyType.Long:
+                return GetDefaultValue(pro);
+            case Enum_System.PropertyType.Int:
+                return section is null ? GetDefaultValue(pro) : section.GetValue<int>("value");
+            case Enum_System.PropertyType.Double:
+                return section is null ? GetDefaultValue(pro) : section.GetValue<double>("value");
+            case Enum_System.PropertyType.SafeNumber or Enum_System.PropertyType.Long:
+                return section is null ? GetDefaultValue(pro) : section.GetValue<long>("value");
+            case Enum_System.PropertyType.Bool:
+                return section is null ? GetDefaultValue(pro) : section.GetValue<bool>("value");
+            default:
+                return section is null ? GetDefaultValue(pro) : section.GetValue<string>("value");
+        }
+    }
+
+    /// <summary>Fills a list from an array's section: with objects of the row class, or with maps when there is none.</summary>
+    public void DeserializeArray(BinarySection section, IList list, ModVO mod, int start, int end, string targetType) =>
+        ((TarnBinarySection)section).DeserializeArrayShortCut(this, list, mod, start, end);
+
+    public void DeserializeArrayTypeless(BinarySection section, List<Dictionary<string, object?>> list, ModVO mod, int start, int end, string targetType) =>
+        DeserializeArray(section, list, mod, start, end, targetType);
+
+    public TreeNodeBase? DeserializeTree(BinarySection section, Type nodeType, ModVO mod, int start, int end, string targetType) =>
+        ((TarnBinarySection)section).DeserializeBuffTreeShortCut(nodeType);
+}
