@@ -8,10 +8,10 @@ public sealed class BundleRule(string strategy, Faults faults)
     public string Strategy { get; } = strategy;
 
     /// <summary>The bundle's name; nothing for a path that can't have one.</summary>
-    public string Find(string path, bool isTemplate = false)
+    public string Find(string path, ResManager.ResType type = ResManager.ResType.Other)
     {
         if (path.Contains('/'))
-            return ResLoaderBundle.BundleName(path.ToLowerInvariant(), isTemplate ? ResManager.ResType.Template : ResManager.ResType.Other, packing);
+            return ResLoaderBundle.BundleName(path.ToLowerInvariant(), type, packing);
         faults.Add("content", $"'{path}' must lie in a folder");
         return "";
     }

@@ -1,21 +1,24 @@
 using System.Security.Cryptography;
 using System.Text;
-using System.Xml.Linq;
 using Authoring.Build;
+using Authoring.Steps;
 
 namespace Authoring.Config;
 
 /// <summary>
 /// Turns the records in "content/config" into the data files of the game: for each factory an XML file, a binary section
-/// file and a file of English texts. The texts in "content/texts" become a file for each language. Other files beside the
-/// records, and the scripts in "content/lua", are copied as they are.
+/// file and a file of English texts. The texts in "content/texts" become a file for each language, the names of the scenes a
+/// table. Other files beside the records, scripts and what lies in "content/resources" are copied as they are.
 /// </summary>
 public sealed class ConfigBuild(ContentFolder content, string outputFolder, Faults faults)
 {
-    private const string Folder = "config";
-    private const string ScriptFolder = "lua";
-    private const string TextFolder = "texts";
     private const string StateName = "config.txt";
+
+    /// <summary>What is copied from where to where.</summary>
+    private static readonly (string From, string To)[] Copied = [("config", "Config"), ("lua", "Script"), ("resources", "Resources")];
+
+    /// <summary>What is made anew each time.</summary>
+    private static readonly string[] Outputs = ["Config", "BinaryConfig", "Script", "Resources", "Translate"];
 
     /// <summary>Builds unless nothing has changed; while something is wrong the last good files stay.</summary>
     public bool Run()
@@ -26,12 +29,12 @@ public sealed class ConfigBuild(ContentFolder content, string outputFolder, Faul
             return false;
         var files = new Dictionary<string, byte[]>();
         var found = new Faults();
-        found.Try(Folder, () => Make(files, found));
+        found.Try("config", () => Make(files, found));
         foreach (var fault in found.All)
             faults.Add(fault);
         if (found.All.Count > 0)
             return false;
-        foreach (var name in new[] { "Config", "BinaryConfig", "Script", "Translate" })
+        foreach (var name in Outputs)
             if (Directory.Exists(Path.Combine(outputFolder, name)))
                 Directory.Delete(Path.Combine(outputFolder, name), recursive: true);
         foreach (var (name, bytes) in files)
@@ -46,24 +49,13 @@ public sealed class ConfigBuild(ContentFolder content, string outputFolder, Faul
 
     private void Make(Dictionary<string, byte[]> files, Faults found)
     {
+        Copy(files);
+        WriteTexts(files, found);
+        files["Config/Scene.data"] = Encoding.UTF8.GetBytes(SceneStep.Table(content, found));
         using var factories = new GameFactories(content);
         var records = new RecordReader(factories, found);
-        foreach (var file in content.In(Folder))
-        {
-            if (file.Extension == ".xml")
-                records.Read(file);
-            else
-                files["Config/" + file.Name[(Folder.Length + 1)..]] = file.Bytes;
-        }
-        foreach (var script in content.In(ScriptFolder, ".lua"))
-            files["Script/" + script.Name[(ScriptFolder.Length + 1)..]] = script.Bytes;
-        foreach (var text in content.In(TextFolder, ".xml"))
-            found.Try(text.Name, () =>
-            {
-                var (chinese, english) = TextFile.Read(text, found);
-                files[$"Translate/{RowWriter.BaseLanguage}/{text.PathBelow(TextFolder)}"] = Encoding.UTF8.GetBytes(chinese);
-                files[$"Translate/{RowWriter.Language}/{text.PathBelow(TextFolder)}"] = Encoding.UTF8.GetBytes(english);
-            });
+        foreach (var file in content.In("config", ".xml"))
+            records.Read(file);
         var writer = new RowWriter(records, found);
         var rows = records.All.ToLookup(record => record.Factory, record => (Row: writer.Write(record, out var texts), Texts: texts));
         if (found.All.Count > 0)
@@ -85,10 +77,29 @@ public sealed class ConfigBuild(ContentFolder content, string outputFolder, Faul
             files[$"Translate/{RowWriter.Language}/Config/List.txt"] = Encoding.UTF8.GetBytes(string.Join('#', translated));
     }
 
+    private void Copy(Dictionary<string, byte[]> files)
+    {
+        foreach (var (from, to) in Copied)
+            foreach (var file in content.In(from).Where(file => from != "config" || file.Extension != ".xml"))
+                files[to + file.Name[from.Length..]] = file.Bytes;
+    }
+
+    private void WriteTexts(Dictionary<string, byte[]> files, Faults found)
+    {
+        foreach (var file in content.In("texts", ".xml"))
+            found.Try(file.Name, () =>
+            {
+                var (chinese, english) = TextFile.Read(file, found);
+                files[$"Translate/{RowWriter.BaseLanguage}/{file.PathBelow("texts")}"] = Encoding.UTF8.GetBytes(chinese);
+                files[$"Translate/{RowWriter.Language}/{file.PathBelow("texts")}"] = Encoding.UTF8.GetBytes(english);
+            });
+    }
+
     // The game's own code says which properties there are.
     private string Key()
     {
-        var parts = content.In(Folder).Concat(content.In(ScriptFolder)).Concat(content.In(TextFolder)).Select(file => file.Name + file.Hash).Append(typeof(CBus).Module.ModuleVersionId.ToString());
+        var inputs = Copied.Select(folder => folder.From).Append("texts").SelectMany(folder => content.In(folder)).Select(file => file.Name + file.Hash);
+        var parts = inputs.Concat(content.In("scenes").Select(file => file.Name)).Append(typeof(CBus).Module.ModuleVersionId.ToString());
         return Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(string.Join('\n', parts))));
     }
 }

@@ -15,7 +15,7 @@ public sealed class TemplateStep : IBuildStep
         {
             var path = file.PathBelow(Folder);
             var isTemplate = file.Extension == ".xml";
-            yield return BuildJob.ForFile(rule.Find(path, isTemplate), path, file, () => [Pack(file, PictureStep.NameOf(path), texts)], isTemplate ? texts.UsedIn(file) : "");
+            yield return BuildJob.ForFile(rule.Find(path, isTemplate ? ResManager.ResType.Template : ResManager.ResType.Other), path, file, () => [Pack(file, PictureStep.NameOf(path), texts)], isTemplate ? texts.UsedIn(file) : "");
         }
     }
 
@@ -28,7 +28,7 @@ public sealed class TemplateStep : IBuildStep
     };
 
     // Any value may be a path; only those under which there is something count.
-    private static HashSet<string> Paths(string text)
+    internal static HashSet<string> Paths(string text)
     {
         try
         {

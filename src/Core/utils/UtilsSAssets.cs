@@ -46,7 +46,7 @@ public static class UtilsSAssets
     }
 
     /// <summary>A settings asset from its stored text, for whoever loads what the game ships with.</summary>
-    public static TAsset? ReadAsset<TAsset>(string iText) where TAsset : SAsset => JsonSerializer.Deserialize<TAsset>(iText, StoredFields.Compact);
+    public static TAsset? ReadAsset<TAsset>(string iText) where TAsset : class => JsonSerializer.Deserialize<TAsset>(iText, StoredFields.Compact);
 
     /// <summary>The stored text of a settings asset, with a check code that stays.</summary>
     public static string WriteAsset(SAsset iAsset)

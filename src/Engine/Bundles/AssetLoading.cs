@@ -16,16 +16,12 @@ public sealed class AssetLoading : Operation
             MainThread.Post(Finish);
             return;
         }
-        Task.Run(() =>
+        Background.Run(() => entry.Reader is { RunsAnywhere: true } ? bundle.Make(entry) : null, made => FrameShare.Run(() =>
         {
-            var made = entry.Reader is { RunsAnywhere: true } ? bundle.Make(entry) : null;
-            MainThread.Post(() => FrameShare.Run(() =>
-            {
-                if (made is not null)
-                    bundle.Keep(entry, made);
-                Finish();
-            }));
-        });
+            if (made.Result is { } ready)
+                bundle.Keep(entry, ready);
+            Finish();
+        }));
     }
 
     /// <summary>The asset, or none when there is no such asset or it is damaged.</summary>

@@ -36,6 +36,9 @@ public sealed class Bundle : Living
     public IEnumerable<(string Name, Type Type)> Assets =>
         entries.Values.SelectMany(same => same).Select(entry => (entry.Name, entry.Reader?.Type ?? typeof(Asset)));
 
+    /// <summary>The open bundles.</summary>
+    internal static IEnumerable<Bundle> All => OpenOnes.Values;
+
     /// <summary>An open bundle by name, or none.</summary>
     public static Bundle? Get(string name) => OpenOnes.GetValueOrDefault(name);
 

@@ -11,8 +11,8 @@ public sealed class BundleOpening : Operation
     internal BundleOpening(string path, string name, string? key)
     {
         this.name = name;
-        reading = Bundle.Get(name) is { } open ? Task.FromResult<Bundle?>(open) : Task.Run(() => Bundle.ReadFile(path, name, key));
-        reading.ContinueWith(_ => MainThread.Post(Finish), TaskScheduler.Default);
+        var open = Bundle.Get(name);
+        reading = Background.Run(() => open ?? Bundle.ReadFile(path, name, key), _ => Finish());
     }
 
     /// <summary>The bundle, or none when it couldn't be opened.</summary>

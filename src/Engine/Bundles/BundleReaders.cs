@@ -29,13 +29,17 @@ public static class BundleReaders
             return SkeletonData.Read(Encoding.UTF8.GetString(bytes), entry.Name, name => parts?.Get(name));
         }, runsAnywhere: false);
         // Templates make scene objects, which only the main thread may do.
-        Register("template", (bundle, entry, bytes) => Template.Read(Encoding.UTF8.GetString(bytes), References.Of(bundle, entry).File, References.Of(bundle, entry).Find), runsAnywhere: false);
+        Register("template", ReadTemplate, runsAnywhere: false);
+        Register("scene", (bundle, entry, bytes) => new SceneTemplate(ReadTemplate(bundle, entry, bytes)), runsAnywhere: false);
     }
 
     /// <summary>Adds a kind, or replaces its reader, before the first bundle is opened.</summary>
     /// <param name="runsAnywhere">The reader neither touches scene objects nor loads other assets.</param>
     public static void Register<T>(string kind, Func<Bundle, BundleEntry, byte[], T> read, bool runsAnywhere = true) where T : Asset =>
         Kinds[kind] = new(typeof(T), (bundle, entry, bytes) => read(bundle, entry, bytes), runsAnywhere);
+
+    private static Template ReadTemplate(Bundle bundle, BundleEntry entry, byte[] bytes) =>
+        Template.Read(Encoding.UTF8.GetString(bytes), References.Of(bundle, entry).File, References.Of(bundle, entry).Find);
 
     internal static BundleKind? Find(string kind) => Kinds.GetValueOrDefault(kind);
 }

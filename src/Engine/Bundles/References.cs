@@ -19,12 +19,13 @@ internal sealed class References
 
     public static References Of(Bundle home, BundleEntry entry) => new(home, entry.Data);
 
-    public Asset? Find(string path, Type type)
-    {
-        if (!bundles.TryGetValue(path, out var name))
-            return null;
-        var bundle = name == home.Name ? home : Bundle.Get(name) ?? home.OpenBeside(name);
-        var asset = path[(path.LastIndexOf('/') + 1)..];
-        return bundle?.Load(type == typeof(Material) ? asset + ".mat" : asset, type);
-    }
+    public Asset? Find(string path, Type type) =>
+        bundles.TryGetValue(path, out var name) ? Open(name)?.Load(type == typeof(Material) ? NameOf(path) + ".mat" : NameOf(path), type) : null;
+
+    /// <summary>Starts to load everything that is named.</summary>
+    public IEnumerable<AssetLoading> LoadInSteps() => bundles.Select(place => Open(place.Value)?.LoadInSteps(NameOf(place.Key))).OfType<AssetLoading>();
+
+    private Bundle? Open(string name) => name == home.Name ? home : Bundle.Get(name) ?? home.OpenBeside(name);
+
+    private static string NameOf(string path) => path[(path.LastIndexOf('/') + 1)..];
 }

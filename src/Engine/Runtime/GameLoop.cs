@@ -40,7 +40,10 @@ public static class GameLoop
     public static void RunFor(double seconds)
     {
         for (var frame = (int)Math.Round(seconds * 60); frame > 0; frame--)
+        {
+            Background.Settle();
             Frame(Clock.Step);
+        }
     }
 
     /// <summary>Asks the program to end after this frame.</summary>

@@ -132,7 +132,7 @@ public static partial class World
     }
 
     private static SceneSource? FindSource(string nameOrPath) =>
-        Sources.Find(source => source.Path == nameOrPath && nameOrPath != "") ?? Sources.Find(source => source.Name == nameOrPath);
+        Sources.Find(source => source.Path == nameOrPath && nameOrPath != "") ?? Sources.Find(source => source.Name == nameOrPath) ?? BundledScenes.Find(nameOrPath);
 
     private static Scene? Load(SceneSource? source, string asked, bool additive)
     {

@@ -1,3 +1,5 @@
+using QV.Core.Utils;
+
 /// <summary>
 /// The root of the launch scene. It readies the data, registers everything that lives as long as the game, starts Lua, and then
 /// drives all game logic for the rest of the run.
@@ -12,6 +14,7 @@ public partial class Entrance : SceneBase
 
     public override void Awake_inner()
     {
+        UtilsSAssets.BuiltInResources = new ShippedResources();
         _gameSetting = GameSetting.Instance;
         _gameSetting.isDownloadingFinish = false;
         _gameSetting.screenWidthOrigin = Screen.Width;

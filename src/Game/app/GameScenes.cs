@@ -1,12 +1,10 @@
-/// <summary>The scenes that are built in code.</summary>
+/// <summary>The scenes that are there before any bundle; all others lie in the content.</summary>
 public static class GameScenes
 {
     public static void Register()
     {
         World.Register(new("Entrance", () => Build<Entrance>(), Index: 0));
-        World.Register(new("Login", () => Build<Login>()));
-        World.Register(new("Main", () => Build<Main>()));
-        World.Register(new("Empty", () => { }));
+        World.Register(new("Empty", () => { }, Index: 2));
     }
 
     /// <summary>A camera, the canvas for panels, and the root that opens the first of them.</summary>

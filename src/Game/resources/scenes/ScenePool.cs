@@ -136,8 +136,13 @@ public partial class ScenePool : IScenePool
         }
         _activatedSceneInfo = null;
         foreach (var info in _sceneCaches)
-            if (info.Valid && IsSame(info, current) is { } isSame)
-                info.MarkActivateScene(isSame);
+        {
+            if (!info.Valid || IsSame(info, current) is not { } isSame)
+                continue;
+            if (isSame)
+                SceneLight.Restore(info.SceneName);
+            info.MarkActivateScene(isSame);
+        }
     }
 
     private void OnUnloaded(Scene scene)

@@ -1,0 +1,14 @@
+using QV.Core.IO.Protocol;
+using QV.Core.Utils;
+
+/// <summary>Settings and small records that ship beside the bundles and can be read before any of them.</summary>
+public sealed class ShippedResources : IBuiltInResources
+{
+    public TAsset? Load<TAsset>(string iPath) where TAsset : class => LoadText(iPath) is { } text ? UtilsSAssets.ReadAsset<TAsset>(text) : null;
+
+    public string? LoadText(string iPath)
+    {
+        var file = $"{Folders.Installed}/Resources/{iPath}.json";
+        return File.Exists(file) ? File.ReadAllText(file) : null;
+    }
+}

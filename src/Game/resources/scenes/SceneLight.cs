@@ -1,0 +1,32 @@
+using QV.Core.Settings;
+using QV.Core.Settings.Data;
+using QV.Core.Settings.Protocol;
+using QV.Core.Utils;
+
+namespace Scenes.Control;
+
+/// <summary>Gives a scene that becomes the active one the light and fog that are stored for it.</summary>
+internal static class SceneLight
+{
+    public static void Restore(string? sceneName)
+    {
+        if (!string.IsNullOrEmpty(sceneName) && UtilsSAssets.BuiltInResources is not null && SceneRenderSettings.Instance?.GetSettings(sceneName) is { } stored)
+            Apply(stored);
+    }
+
+    // The engine draws no flares, halos and reflections, so their settings have nowhere to go.
+    private static void Apply(SceneRenderSettingsData stored)
+    {
+        RenderSettings.Ambient = (AmbientSource)stored.AmbientMode;
+        RenderSettings.EquatorColor = stored.AmbientEquatorColor;
+        RenderSettings.GroundColor = stored.AmbientGroundColor;
+        RenderSettings.SkyColor = stored.AmbientMode == AmbientMode.Flat ? stored.AmbientLight : stored.AmbientSkyColor;
+        RenderSettings.AmbientIntensity = stored.AmbientIntensity;
+        RenderSettings.HasFog = stored.Fog;
+        RenderSettings.FogCurve = (FogCurve)stored.FogMode;
+        RenderSettings.FogColor = stored.FogColor;
+        RenderSettings.FogDensity = stored.FogDensity;
+        RenderSettings.FogStart = stored.FogStartDistance;
+        RenderSettings.FogEnd = stored.FogEndDistance;
+    }
+}
