@@ -1,0 +1,43 @@
+namespace Game.Tests.resources;
+
+public class SceneChangeTests : StartedGameTest
+{
+    [Fact]
+    public void A_change_goes_through_the_empty_scene_and_tells_how_far_it_is()
+    {
+        foreach (var (from, to) in new[] { ("Login", "Main"), ("Main", "Login") })
+        {
+            var events = new List<string>();
+            void Come(Scene scene, bool additive) => events.Add("+" + scene.Name);
+            void Go(Scene scene) => events.Add("-" + scene.Name);
+            World.Loaded += Come;
+            World.Unloaded += Go;
+            var loading = Manager<LoadingManager>();
+            loading.loadingPercent = 0;
+            CBus.Instance.ChangeScene(to, afterSceneLoaded: (scene, _) => events.Add("after " + scene.Name));
+            var progress = new List<float>();
+            for (var frame = 0; frame < 60; frame++)
+            {
+                GameLoop.RunFor(Clock.Step);
+                progress.Add(loading.loadingPercent);
+            }
+            World.Loaded -= Come;
+            World.Unloaded -= Go;
+            Assert.Equal(["+Empty", "-" + from, "after " + to, "+" + to, "-Empty"], events);
+            Assert.Equal(progress.Order(), progress);
+            Assert.True(progress.Distinct().Count() > 2);
+            Assert.Equal(1, progress[^1]);
+            Assert.Null(Bundle.Get($"scenes/{from.ToLowerInvariant()}.scene.asset"));
+            Assert.NotNull(Bundle.Get($"scenes/{to.ToLowerInvariant()}.scene.asset"));
+        }
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void Each_scene_has_its_own_light()
+    {
+        CBus.Instance.ChangeScene("Main");
+        GameLoop.RunFor(1);
+        Assert.Equal((AmbientSource.ThreeColors, 0.8118f), (RenderSettings.Ambient, RenderSettings.EquatorColor.g));
+    }
+}
