@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Xml;
 using System.Xml.Linq;
 
@@ -60,14 +61,25 @@ internal sealed class TemplateReader(string file, AssetFinder find)
         var seen = new Dictionary<Type, int>();
         foreach (var child in element.Elements())
         {
-            if (child.Name.LocalName == "Use")
-                ReadUse(child, thing);
-            else if (child.Name.LocalName == "Object")
-                ReadObject(child, Known(thing, child) ?? SceneObject.MakeAsleep(child.Attribute("name")?.Value ?? "Object", thing));
+            if (child.Attribute("repeat") is { } repeat)
+                Try(repeat, child, () => ReadRow(child, thing, int.Parse(repeat.Value, CultureInfo.InvariantCulture)));
+            else if (child.Name.LocalName is "Use" or "Object")
+                ReadChild(child, thing);
             else
                 ReadComponent(child, thing, seen);
         }
         return thing;
+    }
+
+    private SceneObject ReadChild(XElement child, SceneObject thing) => child.Name.LocalName == "Use"
+        ? ReadUse(child, thing)
+        : ReadObject(child, Known(thing, child) ?? SceneObject.MakeAsleep(child.Attribute("name")?.Value ?? "Object", thing));
+
+    // The cells of a grid differ only in their numbers.
+    private void ReadRow(XElement child, SceneObject thing, int count)
+    {
+        for (var number = 1; number <= count; number++)
+            ReadChild(child, thing).Name += FormattableString.Invariant($"_{number:000}");
     }
 
     // Only copies of other templates have children before their own elements are read; two new ones may share a name.
@@ -82,7 +94,7 @@ internal sealed class TemplateReader(string file, AssetFinder find)
         var text = attribute.Value;
         switch (attribute.Name.LocalName)
         {
-            case "template" or "pivot":
+            case "template" or "pivot" or "repeat":
                 break;
             case "name":
                 thing.Name = text[(text.LastIndexOf('/') + 1)..];

@@ -99,9 +99,10 @@ public class TemplateTests : EngineTest
               <Use template="ui/post" />
               <Object name="Bench" />
               <Object name="Bench" />
+              <Use template="ui/post" name="Lamp" repeat="2" />
             </Object>
             """).Instantiate();
-        Assert.Equal(["First", "Post", "Bench", "Bench"], copy.Children.Select(child => child.Name));
+        Assert.Equal(["First", "Post", "Bench", "Bench", "Lamp_001", "Lamp_002"], copy.Children.Select(child => child.Name));
         var first = copy.Find("First")!;
         Assert.Equal((3, "old"), (first.Get<Lantern>()!.Glow, first.Get<Lantern>()!.label));
         Assert.Equal(["Hook", "Sign"], first.Children.Select(child => child.Name));

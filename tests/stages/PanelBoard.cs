@@ -1,0 +1,56 @@
+using System.Text;
+using Plume;
+using R;
+
+namespace Stages;
+
+/// <summary>Just as much of the game as panels need, for panels whose templates and scripts are written in the code that shows them.</summary>
+public sealed class PanelBoard
+{
+    private readonly Dictionary<string, string> modules = [];
+
+    public LuaEnvironment Lua { get; }
+
+    /// <summary>The parent of all panels.</summary>
+    public SceneObject Panels { get; }
+
+    public ResManager Resources { get; }
+
+    public PanelBoard()
+    {
+        ComponentTypes.Register(typeof(CBus).Assembly);
+        LuaEnvironment.Expose(typeof(CBus).Assembly);
+        GameSetting.Instance.abPatchAddress = Folders.Installed + "/Asset/";
+        GameSetting.Instance.isDownloadingFinish = true;
+        var bus = CBus.Instance;
+        var canvas = new SceneObject("Canvas").Add<Canvas>();
+        Panels = new SceneObject("UICanvas", canvas.Owner);
+        Panels.Add<RectLayout>().Fill();
+        Resources = new();
+        foreach (ManagerBase manager in new ManagerBase[] { new LuaManager(), new UIManager(), Resources, new GuideManager(), new CoroutineManager(canvas) })
+            bus.RegManager(manager.GetType().Name, manager, Enum_System.OperationType.None);
+        bus.InitParams();
+        Lua = bus.luaEnv!;
+        Lua.AddLoader((ref string name) => modules.TryGetValue(name, out var text) ? Encoding.UTF8.GetBytes(text) : null);
+        Lua.Run("plume_mt = {}");
+    }
+
+    /// <summary>Opens a panel whose script is the body of its behaviour; it finds its View, its Behaviour and its Functions.</summary>
+    public LuaBehaviour Open(string name, string parts, string script = "")
+    {
+        modules[$"UI{name}/UI{name}View"] = "return {}";
+        modules[$"UI{name}/UI{name}LuaBehaviour"] = $"local View, Behaviour, Functions = require 'UI{name}/UI{name}View', {{}}, {{}}\n{script}\nreturn {{ Behaviour, nil, Functions }}";
+        var template = Template.Read($"<Object name='{name}' rect='fill'><Canvas/><CanvasGroup/><LuaBehaviour applySafeArea='false'/>{parts}</Object>", name + ".xml", Find);
+        return template.Instantiate(Panels).Get<LuaBehaviour>()!;
+    }
+
+    private Asset? Find(string path, Type type) => type switch
+    {
+        _ when type == typeof(Sprite) => Resources.GetRes<Sprite>(path),
+        _ when type == typeof(Template) => Resources.GetRes<Template>(path),
+        _ when type == typeof(Material) => Resources.GetRes<Material>(path),
+        _ when type == typeof(SkeletonData) => Resources.GetSkeletonData(path),
+        _ when type == typeof(TextAsset) => Resources.GetRes<TextAsset>(path),
+        _ => null,
+    };
+}
