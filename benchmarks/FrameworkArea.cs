@@ -20,7 +20,7 @@ public sealed class FrameworkArea : Area
     {
         GameLoop.Reset();
         MeasureSteps();
-        MeasureNumbers();
+        MeasureProducts();
         CBus.Instance.Destroy();
         var folder = Directory.CreateTempSubdirectory("bench").FullName;
         try
@@ -67,24 +67,22 @@ public sealed class FrameworkArea : Area
         AtMost("framework.step_memory", Allocated(OEF.Instance.Update), "B", 0);
     }
 
-    private static void MeasureNumbers()
+    private static void MeasureProducts()
     {
-        var multiply = Nanoseconds(10_000_000, count =>
+        var factory = new PebbleFactory();
+        CBus.Instance.RegFactory(nameof(PebbleFactory), factory, Enum_System.OperationType.None);
+        Circle(100);
+        AtMost("framework.produce_and_recycle_memory", Allocated(() => Circle(100)), "B", 0);
+        AtMost("framework.produce_and_recycle", Nanoseconds(10_000, Circle), "ns", 500);
+
+        void Circle(int count)
         {
-            var value = 12345L;
-            for (var index = 0; index < count; index++)
-                value = SafeMath.Multiplication(value, 10007) & 0xffffff;
-            sink += value;
-        });
-        AtMost("framework.exact_multiplication", multiply, "ns", 3);
-        var divide = Nanoseconds(10_000_000, count =>
-        {
-            var value = 12345L;
-            for (var index = 0; index < count; index++)
-                value = (SafeMath.Division(value, 10007) & 0xffffff) + 1;
-            sink += value;
-        });
-        AtMost("framework.exact_division", divide, "ns", 15);
+            for (; count > 0; count--)
+            {
+                factory.Produce(FirstId)!.Recycle();
+                OEF.Instance.RecycleProducts();
+            }
+        }
     }
 
     private static void MeasureRecords(string folder)
@@ -156,6 +154,20 @@ public sealed class FrameworkArea : Area
 
         public void Count() => count++;
     }
+
+    private sealed class PebbleFactory : FactoryBase
+    {
+        public PebbleFactory()
+        {
+            (_memoryPoolCapacityEach, _memoryPoolCapacityTotal) = (5, 100);
+            SetData(new FactoryData());
+            CADic[FirstId] = new CABase { id = FirstId, modVO = GetMod("石子"), factory = this };
+        }
+
+        public override void RegMods() => RegMod("石子", typeof(Pebble), typeof(CABase));
+    }
+
+    private sealed class Pebble(CABase ca) : Product(ca);
 
     public sealed class StoneFactory : FactoryBase
     {

@@ -9,6 +9,7 @@ public abstract class GameTest : IDisposable
     protected GameTest()
     {
         Reset();
+        RUZUManager.InitInstance();
         Folders.Persistent = Home;
         Log.Received += (text, _, type) => Logged.Add($"{type}: {text}");
     }

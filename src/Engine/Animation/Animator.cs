@@ -44,6 +44,9 @@ public sealed class Animator : Component
     /// <summary>Rounds since the state began: past 1 after a clip that doesn't loop, and growing with every round of one that does.</summary>
     public float NormalizedTime => state is null ? 0 : (float)(time / state.Length);
 
+    /// <summary>All states in their order.</summary>
+    public IReadOnlyList<string> StateNames => set?.StateNames ?? [];
+
     /// <summary>Whether there is a state of that name.</summary>
     public bool Has(string name) => set?.Find(name) is not null;
 

@@ -18,7 +18,7 @@ public partial class CBus
     /// <summary>Ends normal play: on the error scene, or with a prompt when the settings say so.</summary>
     public void ShowError(string msg)
     {
-        if (errored || RUZUManager.BDBreak("CBus", "beforeShowError", this, msg))
+        if (RUZUManager.BDBreak("CBus", "beforeShowError", this, msg) || errored)
             return;
         OEF.Instance.Clear();
         errored = true;

@@ -187,6 +187,7 @@ public partial class CBus
 
     private void Init()
     {
+        RUZUManager.InitInstance();
         EntitiesPool<SceneInfo>.Generate(10, true, 0.3f, 0.05f);
         luaEnv = new LuaEnvironment();
         OEF.Instance.AddCantPauseLink(this, () => produceIndex = 0);

@@ -32,7 +32,7 @@ public partial class GameSetting
 
     /// <summary>Bundles that are never unloaded.</summary>
     public string disposRestartType =
-        "shader/skeleton.asset|shader/defaultshaders.asset|audiomixer.asset|ui/common.asset|ui/mainui/mainui.asset|ui/font.asset|ui/font/originpack.asset";
+        "shader/skel.asset|shader/skel/defaultshaders.asset|audiomixer.asset|ui/common.asset|ui/mainui/mainui.asset|ui/font.asset|ui/font/originpack.asset";
 
     public List<string> disposRestartTypeList = [];
     public string loadingPath = "UI/Loading/Loading";

@@ -53,7 +53,8 @@ public class OEF
 
     public void RecycleProducts()
     {
-        for (var node = _productRecyleLink.first; node is not null;)
+        // A failure on the way may have cleared the list, and then its nodes belong to none.
+        for (var node = _productRecyleLink.first; node is { head: not null };)
         {
             var next = node.next;
             node.Remove(true, true);

@@ -65,6 +65,7 @@ public partial class RUZUManager
         if (inited)
             return;
         inited = true;
+        Log.Info("RUZU::初始化");
         StartGame(null);
     }
 

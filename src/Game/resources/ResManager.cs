@@ -1,5 +1,5 @@
 /// <summary>The one way to load and release resources by path. What somebody holds stays loaded.</summary>
-public partial class ResManager : ManagerBase, IResGCKey
+public partial class ResManager : ManagerBase
 {
     private PreloadHandler? _preloadHandler;
     private IResLoader? _resloader;

@@ -83,7 +83,7 @@ public class EventManager : ManagerBase
             MyEvent.Add(eventType, null);
         else if (listeners is not null && action is not null && listeners.GetType() != action.GetType())
             throw new InvalidOperationException(
-                $"尝试为事件{eventType}添加不同类型的委托，当前事件所对应的委托是{listeners.GetType().Name}，要添加的委托类型为{action.GetType().Name}");
+                $"尝试为事件{eventType}添加不同类型的委托，当前事件所对应的委托是{listeners.GetType()}，要添加的委托类型为{action.GetType()}");
     }
 
     /// <summary>Refuses to remove what can't be there.</summary>
@@ -95,7 +95,7 @@ public class EventManager : ManagerBase
             throw new InvalidOperationException($"移除监听错误：事件{eventType}没有对应的委托");
         if (listeners.GetType() != action.GetType())
             throw new InvalidOperationException(
-                $"移除监听错误：尝试为事件{eventType}移除不同类型的委托，当前委托类型为{listeners.GetType().Name}，要移除的委托类型为{action.GetType().Name}");
+                $"移除监听错误：尝试为事件{eventType}移除不同类型的委托，当前委托类型为{listeners.GetType()}，要移除的委托类型为{action.GetType()}");
     }
 
     // A listener's parameter may be a base class of what is broadcast; value types must match.

@@ -36,7 +36,7 @@ public partial class FactoryBase
             LoadData();
             var product = Reuse(id) ?? CreateClass(id) ?? throw new InvalidOperationException($"{alias}中找不到产品：{id}");
             OEF.Instance.debuggingObject = product;
-            product.node = _productList!.AddFirst(product);
+            product.node = _productList?.AddFirst(product);
             var bus = CBus.Instance;
             product.produceFrame = bus.currentFrame;
             product.produceIndex = bus.produceIndex++;

@@ -1,7 +1,7 @@
 namespace R;
 
 /// <summary>Something made by a factory from a record: a unit, a buff, a sound. It is recycled, not freed.</summary>
-public abstract class Product
+public abstract class Product : IResGCKey
 {
     private Action? recycleAction;
 

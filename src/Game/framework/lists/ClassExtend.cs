@@ -18,6 +18,9 @@ public static class ClassExtend
 
     public static T AddComponentIfNoExist<T>(this Component component) where T : Component, new() => component.Owner.GetOrAdd<T>();
 
+    /// <summary>The names of an animator's states; none for a missing one.</summary>
+    public static string[] GetNames(this Animator? animator) => Alive(animator) ? [.. animator.StateNames.Where(name => name != "")] : [];
+
     /// <summary>Sorts in place; equal items never pass each other.</summary>
     public static void SortEx<T>(this IList<T> list, Comparison<T> comparison)
     {

@@ -1,0 +1,41 @@
+using Engine;
+
+namespace Bench;
+
+/// <summary>What a frame costs by itself when a scene is full.</summary>
+public sealed class SceneArea : Area
+{
+    private const int Objects = 10_000;
+    private const int Busy = 1_000;
+
+    public override void Measure()
+    {
+        GameLoop.Reset();
+        var root = new SceneObject("root");
+        for (var index = 0; index < Objects; index++)
+        {
+            var thing = new SceneObject("thing", root);
+            if (index % (Objects / Busy) == 0)
+                thing.Add<Moving>();
+            else
+                thing.Add<Resting>();
+        }
+        Frames(200);
+        AtMost("scene.objects_10000_memory", Allocated(() => Frames(100)), "bytes", 0);
+        AtMost("scene.objects_10000_frame", Nanoseconds(500, Frames) / 1e6, "ms", 0.1);
+        GameLoop.Reset();
+    }
+
+    private static void Frames(int frames)
+    {
+        for (; frames > 0; frames--)
+            GameLoop.Frame(Clock.Step);
+    }
+
+    private sealed class Resting : Component;
+
+    private sealed class Moving : Component
+    {
+        protected internal override void OnFrame() => Owner.LocalPosition += new Vector3(Clock.Delta, 0, 0);
+    }
+}
