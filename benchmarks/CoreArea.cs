@@ -79,7 +79,6 @@ public sealed class CoreArea : Area
             mine = Math.Min(mine, Seconds(ours));
             theirs = Math.Min(theirs, Seconds(platform));
         }
-        Console.WriteLine(FormattableString.Invariant($"{name} {Megabytes / mine:0} MB/s against {Megabytes / theirs:0} MB/s"));
         AtLeast(name, theirs / mine, "ratio", 0.8);
     }
 

@@ -8,7 +8,6 @@ namespace Bench;
 /// <summary>How much the way between scripts and C# costs.</summary>
 public sealed class LuaArea : Area
 {
-    private const int Rounds = 300_000;
     private const string Accesses = "for i = 1, 300000 do lamp:Burn(i) lamp.oil = i local oil = lamp.oil end";
 
     public sealed class Lamp
@@ -31,7 +30,6 @@ public sealed class LuaArea : Area
             bound = Math.Min(bound, Milliseconds(() => environment.Run(Accesses)));
             byHand = Math.Min(byHand, Milliseconds(() => plain.DoStringAsync(Accesses).AsTask().GetAwaiter().GetResult()));
         }
-        Console.WriteLine(FormattableString.Invariant($"lua.accesses {bound:0.#} ms for {Rounds * 3}"));
         AtMost("lua.accesses_to_hand_written", bound / byHand, "ratio", 1.5);
 
         var twice = environment.Run("return function(n) return n * 2 end")[0] as ScriptFunction;

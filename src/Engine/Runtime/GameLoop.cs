@@ -23,7 +23,7 @@ public static class GameLoop
         Input.BeginFrame();
         Callbacks.RunStarts();
         PointerEvents.Frame();
-        RunSteps(elapsed * Clock.Scale);
+        RunSteps(elapsed);
         Callbacks.RunStarts();
         Callbacks.RunFrames();
         Routines.Resume();
@@ -90,12 +90,12 @@ public static class GameLoop
         owed = 0;
     }
 
-    private static void RunSteps(double scaledElapsed)
+    private static void RunSteps(double elapsed)
     {
         // A frame of about a step's length runs exactly one step, so that nothing judders on a 60 Hz screen.
-        if (Math.Abs(scaledElapsed - Clock.Step) < Tolerance)
-            scaledElapsed = Clock.Step;
-        owed = Math.Min(owed + scaledElapsed, MostStepsAtOnce * (double)Clock.Step);
+        if (Math.Abs(elapsed - Clock.Step) < Tolerance)
+            elapsed = Clock.Step;
+        owed = Math.Min(owed + elapsed * Clock.Scale, MostStepsAtOnce * (double)Clock.Step);
         Clock.InFixedStep = true;
         for (; owed > Clock.Step - 1e-6; owed -= Clock.Step)
         {

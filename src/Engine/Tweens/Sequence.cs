@@ -67,6 +67,14 @@ public sealed class Sequence : Tween
         return count;
     }
 
+    internal bool HasPart(object target)
+    {
+        foreach (var part in parts)
+            if (part.Tween is { } tween && Tweens.Belongs(tween, target))
+                return true;
+        return false;
+    }
+
     internal override void Leave()
     {
         for (var index = 0; index < parts.Count; index++)

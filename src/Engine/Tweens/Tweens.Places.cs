@@ -64,19 +64,26 @@ public static partial class Tweens
     /// <param name="vibrato">Swings a second.</param>
     /// <param name="randomness">How far a swing may leave the line of the last one, in degrees.</param>
     /// <param name="snaps">Only whole numbers.</param>
-    public static Tween Shake(SceneObject thing, Vector3 strength, float seconds, int vibrato = 10, float randomness = 90, bool fadesOut = true, bool snaps = false)
+    public static Tween Shake(SceneObject thing, Vector3 strength, float seconds, int vibrato = 10, float randomness = 90, bool fadesOut = true, bool snaps = false) =>
+        Shake(thing, () => thing.LocalPosition, place => thing.LocalPosition = place, strength, seconds, vibrato, randomness, fadesOut, snaps);
+
+    /// <summary>Shakes how a thing is turned, by so many degrees about each axis.</summary>
+    public static Tween ShakeRotation(SceneObject thing, Vector3 strength, float seconds, int vibrato = 10, float randomness = 90, bool fadesOut = true) =>
+        Shake(thing, () => thing.LocalEulerAngles, turn => thing.LocalEulerAngles = turn, strength, seconds, vibrato, randomness, fadesOut, snaps: false);
+
+    private static Tween Shake(object target, Func<Vector3> get, Action<Vector3> set, Vector3 strength, float seconds, int vibrato, float randomness, bool fadesOut, bool snaps)
     {
         Vector3 from = default;
         var swings = Math.Max(2, (int)MathF.Ceiling(vibrato * seconds));
         var seed = Random.Shared.Next();
-        return new FreeTween(thing, seconds, () => from = thing.LocalPosition, share =>
+        return new FreeTween(target, seconds, () => from = get(), share =>
         {
             var place = Math.Clamp(share, 0, 1) * swings;
             var swing = (int)place;
             var offset = Vector3.Lerp(Swing(swing), Swing(swing + 1), Easing.At(Ease.InOutSine, place - swing)) * strength;
             if (snaps)
                 offset = new(MathF.Round(offset.x), MathF.Round(offset.y), MathF.Round(offset.z));
-            thing.LocalPosition = from + offset;
+            set(from + offset);
         }).SetEase(Ease.Linear);
 
         Vector3 Swing(int number)

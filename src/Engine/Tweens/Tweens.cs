@@ -18,6 +18,15 @@ public static partial class Tweens
         }
     }
 
+    /// <summary>Whether a target or an id has a tween that runs, also within a sequence.</summary>
+    public static bool Has(object target)
+    {
+        foreach (var tween in Listed)
+            if (tween.Sequence is null && Belongs(tween, target))
+                return true;
+        return false;
+    }
+
     /// <summary>Ends every tween of a target or an id, also within sequences, where it is or at its end; returns how many.</summary>
     public static int Kill(object target, bool complete = false)
     {
@@ -46,6 +55,9 @@ public static partial class Tweens
         tween.Kill(complete);
         return 1;
     }
+
+    internal static bool Belongs(Tween tween, object target) =>
+        tween.IsRunning && (Equals(tween.Target, target) || Equals(tween.Id, target) || tween is Sequence sequence && sequence.HasPart(target));
 
     internal static void Add(Tween tween)
     {

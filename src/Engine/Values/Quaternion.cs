@@ -67,7 +67,8 @@ public struct Quaternion(float x, float y, float z, float w) : IEquatable<Quater
 
     public static Quaternion Slerp(Quaternion from, Quaternion to, float t) => Numerics.Quaternion.Slerp(from, to, t);
 
-    private static float Positive(float angle) => angle < 0 ? angle + 360 : angle;
+    // A tiny turn backwards would round up to a whole one.
+    private static float Positive(float angle) => angle < 0 ? (angle + 360) % 360 : angle;
 
     /// <summary>The rotation that applies b first and then a.</summary>
     public static Quaternion operator *(Quaternion a, Quaternion b) => (Numerics.Quaternion)a * (Numerics.Quaternion)b;

@@ -41,13 +41,16 @@ public class LoopTests : EngineTest
         Assert.Equal(5, counter.Steps);
     }
 
-    [Fact]
-    public void At_time_scale_0_frames_go_on_and_steps_stop()
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(0.95f, 57)]
+    [InlineData(2, 120)]
+    public void The_time_scale_changes_steps_and_not_frames(float scale, int steps)
     {
         var counter = new SceneObject().Add<Counter>();
-        Clock.Scale = 0;
+        Clock.Scale = scale;
         GameLoop.RunFor(1);
-        Assert.Equal((60, 0), (counter.Frames, counter.Steps));
+        Assert.Equal((60, steps), (counter.Frames, counter.Steps));
     }
 
     [Theory]

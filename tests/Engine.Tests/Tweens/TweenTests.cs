@@ -57,6 +57,26 @@ public class TweenTests : EngineTest
     }
 
     [Fact]
+    public void Of_two_moves_of_equal_length_the_last_to_end_finds_its_target_free()
+    {
+        Tweens.Move(thing, new(9, 0, 0), 0.5f).OnComplete(() => heard.Add($"{Tweens.Has(thing)}"));
+        Tweens.Sequence().Append(Tweens.Rotate(thing, new(0, 90, 0), 0.5f)).OnComplete(() => heard.Add($"{Tweens.Has(thing)}"));
+        GameLoop.RunFor(1);
+        Assert.Equal(["True", "False"], heard);
+    }
+
+    [Fact]
+    public void A_shaken_thing_comes_to_rest_where_it_was()
+    {
+        thing.LocalEulerAngles = new(0, 30, 0);
+        Tweens.ShakeRotation(thing, new(10, 10, 10), 0.5f);
+        GameLoop.RunFor(0.2);
+        Assert.NotEqual(30, thing.LocalEulerAngles.y, 0.01f);
+        GameLoop.RunFor(0.5);
+        Assert.Equal(30, thing.LocalEulerAngles.y, 0.01f);
+    }
+
+    [Fact]
     public void Game_time_standing_still_stops_all_but_real_time_tweens()
     {
         Clock.Scale = 0;
