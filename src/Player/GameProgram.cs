@@ -3,7 +3,7 @@ namespace Player;
 /// <summary>Hands the window over to the game.</summary>
 public sealed class GameProgram : IProgram
 {
-    public bool HasFailed => World.Get("Error") is not null;
+    public bool HasFailed => World.Get("Error") is not null || ErrorPage.IsShown;
 
     public void Start()
     {
@@ -11,6 +11,7 @@ public sealed class GameProgram : IProgram
         LuaEnvironment.Expose(typeof(Entrance).Assembly);
         Picture.Density = Screen.Height > Screen.DesignHeight ? 2 : 1;
         LanguageManager.ChooseFirstLanguage();
+        ErrorWatch.Begin();
         GameScenes.Register();
         World.Load("Entrance");
     }

@@ -29,7 +29,8 @@ public sealed class Rehearsal(List<RehearsalLine> lines, bool expectsError, stri
                 window.SaveShot(shot);
             shots.Clear();
             isOver |= waiting.Count == 0 && pressed.Count == 0;
-            if (program.HasFailed)
+            // What was expected can be looked at and left like anything else.
+            if (program.HasFailed && !expectsError)
                 break;
         }
         if (program.HasFailed == expectsError)
@@ -62,8 +63,11 @@ public sealed class Rehearsal(List<RehearsalLine> lines, bool expectsError, stri
                 shots.Add(Path.Combine(folder, line.Rest));
                 break;
             case "run":
-                if (!program.Run(line.Rest))
-                    Log.Warning($"Rehearsal line {line.Number}: there is no developer command '{line.Rest}'.");
+                Guard.Run(() =>
+                {
+                    if (!program.Run(line.Rest))
+                        Log.Warning($"Rehearsal line {line.Number}: there is no developer command '{line.Rest}'.");
+                });
                 break;
             case "quit":
                 isOver = true;

@@ -10,6 +10,7 @@ public sealed class GameWindow : IDisposable
     private readonly SoundDevice? sound;
     private readonly WindowInput input = new();
     private readonly FramePacer? pacer;
+    private readonly Action draw;
     private bool isFullScreen;
     private bool isMinimized;
 
@@ -30,6 +31,7 @@ public sealed class GameWindow : IDisposable
             SetIcon(options.Icon);
         device = new();
         sound = hasSound ? new() : null;
+        draw = Draw;
         pacer = options.IsPaced ? new(ReadInput) : null;
         Platform.ReadClipboard = Raylib.GetClipboardText_;
         Platform.WriteClipboard = Raylib.SetClipboardText;
@@ -64,10 +66,11 @@ public sealed class GameWindow : IDisposable
         if (Raylib.WindowShouldClose())
             GameLoop.Quit();
         Refresh();
-        GameLoop.Frame(elapsed);
+        // A failure must still reach the page that tells of it.
+        Guard.Run(GameLoop.Frame, elapsed);
         if (isMinimized || !isShown)
             return;
-        Draw();
+        Guard.Run(draw);
         Raylib.SwapScreenBuffer();
     }
 

@@ -12,6 +12,9 @@ public partial class CBus
     /// <summary>Set by the first failure; later ones change nothing.</summary>
     public bool errored;
 
+    /// <summary>Whether the player sees what has happened.</summary>
+    internal bool isErrorShown;
+
     /// <summary>Sends the report once the player has confirmed the prompt.</summary>
     public ErrorCQR? errorCQR;
 
@@ -20,15 +23,20 @@ public partial class CBus
     {
         if (RUZUManager.BDBreak("CBus", "beforeShowError", this, msg) || errored)
             return;
-        OEF.Instance.Clear();
+        // First, since what follows may fail as well.
         errored = true;
         errorMsg = msg;
-        if (GameSetting.Instance.isOpenErrorScene)
-            ChangeScene("Error");
+        ErrorDisplay.Try(OEF.Instance.Clear);
+        if (!GameSetting.Instance.isOpenErrorScene && (GetManager("LuaManager", true) as LuaManager)?.OnPromptConfirmOnly is { } prompt)
+            ErrorDisplay.Try(() =>
+            {
+                prompt("*游戏已更新，请重新启动", "80601498", OnConfirm, false, false);
+                isErrorShown = true;
+            });
         else
-            (GetManager("LuaManager", true) as LuaManager)?.OnPromptConfirmOnly?.Invoke("*游戏已更新，请重新启动", "80601498", OnConfirm, false, false);
+            ErrorDisplay.Try(() => ChangeScene("Error"));
         // The link to the simulator may not have been registered yet.
-        GetManager("Q3AirManagerForSimulator", true)?.Destroy();
+        ErrorDisplay.Try(() => GetManager("Q3AirManagerForSimulator", true)?.Destroy());
     }
 
     /// <summary>Back to the login screen, forgetting the account; 1 forgets all of them.</summary>

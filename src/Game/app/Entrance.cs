@@ -11,6 +11,7 @@ public partial class Entrance : SceneBase
     private GameSetting _gameSetting = null!;
     private int _secondIndex = StepsOfSecond;
     private EventManager? _eventManager;
+    private ErrorDisplay? _errorDisplay;
 
     public override void Awake_inner()
     {
@@ -28,7 +29,12 @@ public partial class Entrance : SceneBase
         });
     }
 
-    public override void SceneAwake() => sceneName = "Entrance";
+    public override void SceneAwake()
+    {
+        _errorDisplay = new ErrorDisplay();
+        _errorDisplay.Start();
+        sceneName = "Entrance";
+    }
 
     public override void Reg()
     {
@@ -61,7 +67,8 @@ public partial class Entrance : SceneBase
 
     public override void Destory()
     {
-        CBus.Instance.Destroy();
+        _errorDisplay?.Stop();
+        _cbus?.Destroy();
         _eventManager = null;
     }
 

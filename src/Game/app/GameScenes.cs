@@ -4,6 +4,7 @@ public static class GameScenes
     public static void Register()
     {
         World.Register(new("Entrance", () => Build<Entrance>(), Index: 0));
+        World.Register(new("Error", ErrorScene.Build, Index: 1));
         World.Register(new("Empty", () => { }, Index: 2));
     }
 

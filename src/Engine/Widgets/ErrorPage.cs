@@ -1,0 +1,48 @@
+namespace Engine;
+
+/// <summary>A plain page for failures that nobody else can show. It needs no content, only letters.</summary>
+public static class ErrorPage
+{
+    private const int Margin = 120;
+
+    private static SceneObject? page;
+
+    public static bool IsShown => Alive(page);
+
+    /// <summary>Covers everything with a text and a way out.</summary>
+    public static void Show(string text)
+    {
+        if (IsShown)
+            return;
+        PointerEvents.Enabled = true;
+        page = new SceneObject("ErrorPage");
+        page.KeepOverScenes();
+        page.Add<Canvas>().SortingOrder = int.MaxValue;
+        Add<Image>("Ground", 0, 0, 0, 0).Color = Color.FromBits(0x171d42ff);
+        var title = Add<Label>("Title", Margin, Screen.DesignHeight - 2 * Margin, Margin, Margin);
+        (title.Text, title.Size, title.IsBold) = (Platform.SpeaksChinese ? "游戏停了下来" : "The game has stopped", 46, true);
+        title.Color = Color.FromBits(0xffcf73ff);
+        var report = Add<Label>("Text", Margin, 2 * Margin, Margin, 2 * Margin);
+        (report.Text, report.Size, report.SmallestSize, report.IsRich) = (text, 22, 14, false);
+        report.Color = Color.FromBits(0xfff4d6ff);
+        AddQuit();
+    }
+
+    private static void AddQuit()
+    {
+        var face = Add<Image>("Quit", Margin, Margin, Screen.DesignWidth - Margin - 300, Screen.DesignHeight - Margin - 72);
+        face.Color = Color.FromBits(0xffb93eff);
+        face.Owner.Add<Button>().Clicked += GameLoop.Quit;
+        var label = new SceneObject("Label", face.Owner).Add<Label>();
+        label.Rect.Fill();
+        (label.Text, label.Size, label.IsBold, label.Align, label.CatchesPointer) = (Platform.SpeaksChinese ? "退出" : "Quit", 30, true, TextAlign.Middle, false);
+        label.Color = Color.FromBits(0x3a1a0eff);
+    }
+
+    private static T Add<T>(string name, float left, float bottom, float right, float top) where T : Graphic, new()
+    {
+        var graphic = new SceneObject(name, page).Add<T>();
+        graphic.Rect.Fill(left, bottom, right, top);
+        return graphic;
+    }
+}

@@ -1,0 +1,52 @@
+using System.Collections;
+
+/// <summary>Posts an error report in the background, while a prompt or the updater is still on the screen.</summary>
+public class ErrorCQR
+{
+    private CoroutineManager? _coroutineManager;
+    private UIManager? _uiManager;
+
+    public string url = "";
+
+    /// <summary>The player's id, or "-1".</summary>
+    public string _pid = "-1";
+
+    /// <summary>Sent in place of the log that Lua has collected.</summary>
+    public string errorMsg = "";
+
+    /// <summary>Any partner may be missing: the updater runs before there are any.</summary>
+    public void Init(string errorMsg)
+    {
+        var bus = CBus.Instance;
+        url = ErrorReport.Endpoint;
+        _coroutineManager = bus.GetManager("CoroutineManager", true) as CoroutineManager;
+        _uiManager = bus.GetManager("UIManager", true) as UIManager;
+        var lua = bus.GetManager("LuaManager", true) as LuaManager;
+        _pid = lua?.GetPid?.Invoke() ?? "-1";
+        if (_uiManager?.GetLuaErrorLog() == "" && lua?.toLuaSendErrorLog is { } collect)
+            ErrorDisplay.Try(collect.Invoke);
+        this.errorMsg = errorMsg;
+    }
+
+    public void SendConnect()
+    {
+        if (_coroutineManager?.Reg(this, Post(url)) is not null)
+            return;
+        var request = Send(url);
+        request.Completed += request.Dispose;
+    }
+
+    public IEnumerator Post(string url)
+    {
+        using var request = Send(url);
+        yield return request;
+        if (!request.IsNetworkError && !request.IsHttpError)
+            Log.Error("记录报错成功 ！！！");
+    }
+
+    public string Transcoding(string str) => ErrorReport.Transcode(str);
+
+    public void OnClickQuit() => GameLoop.Quit();
+
+    private WebRequest Send(string url) => ErrorReport.Post(url, _uiManager?.GetLuaErrorLog() ?? "", 50, errorMsg).Send();
+}

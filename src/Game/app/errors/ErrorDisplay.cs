@@ -1,0 +1,90 @@
+/// <summary>Listens for the first uncaught failure, notes what was running, and ends play with a report.</summary>
+public class ErrorDisplay
+{
+    /// <summary>Whether failures reach the error scene.</summary>
+    internal static bool IsListening { get; private set; }
+
+    private readonly CBus cBus = CBus.Instance;
+    private readonly GameSetting _gameSetting = GameSetting.Instance;
+    private readonly Dictionary<string, string> _errorList;
+    private bool _isStart;
+    private bool _isCaught;
+    private bool _isReporting;
+    private string _replay_s = "";
+    private ErrorDisplayJsonData? _jsonData;
+
+    /// <summary>The report: the records that were running, the message, and where it happened.</summary>
+    public string m_logs = "";
+
+    public ErrorDisplay() => _errorList = cBus._errorHandle;
+
+    public void Start()
+    {
+        _isCaught = false;
+        if (_isStart)
+            return;
+        _isStart = IsListening = true;
+        Log.Received += HandleLog;
+    }
+
+    public void Stop()
+    {
+        Log.Received -= HandleLog;
+        _isStart = IsListening = false;
+    }
+
+    public void HandleLog(string logString, string stackTrace, LogType type)
+    {
+        // What fails in here is logged as well and comes back.
+        if (cBus.errored || _isReporting || type is not (LogType.Exception or LogType.Assert))
+            return;
+        _isReporting = true;
+        if (!_isCaught)
+            m_logs = logString + "\n" + stackTrace;
+        _isCaught = true;
+        Try(() => NoteContext(logString, stackTrace, type));
+        Try(Init);
+        cBus.ShowError(m_logs);
+        _isReporting = false;
+    }
+
+    /// <summary>Hands the report to Lua. A collector that fails must not stop the way to the error scene.</summary>
+    public void Init()
+    {
+        var lua = cBus.GetManager("LuaManager", true) as LuaManager;
+        _jsonData = new() { serverPort = _gameSetting.serverPort, versions = _gameSetting.version };
+        Try(() => _replay_s = cBus.scenePool?.GetSceneInfo("Battle") is null ? "" : (cBus.GetManager("ReplayManager", true) as ReplayManager)?.replay.Serialize() ?? "");
+        Try(() => lua?.toLuaBattleErrorLog?.Invoke(_replay_s, cBus.currentFrame));
+        Try(() => lua?.toLuaGameSettingErrorLog?.Invoke(JsonMapper.ToJson(_jsonData)));
+        Try(() => lua?.toLuaHandleErrorLog?.Invoke(_errorList["logString"], _errorList["stackTrace"], _errorList["type"], _errorList["extension"]));
+    }
+
+    /// <summary>Runs a step on the way to the error scene; its own failure is only told of.</summary>
+    internal static void Try(Action step)
+    {
+        try
+        {
+            step();
+        }
+        catch (Exception failure)
+        {
+            Log.Error($"The error report is not complete: {failure}");
+        }
+    }
+
+    private void NoteContext(string logString, string stackTrace, LogType type)
+    {
+        var (extension, ids) = ("[无OEF上下文]  ", "");
+        _errorList["logString"] = logString;
+        _errorList["stackTrace"] = stackTrace;
+        _errorList["type"] = type.ToString();
+        _errorList["extension"] = cBus.errorExtension = extension;
+        if (OEF.Instance.GetCurrentTarget() is Product running)
+            (extension, ids) = ($"OEF产品对象：{running.GetDebugInfo()}  ", $"{running.ca.id} ");
+        if (OEF.Instance.debuggingObject is { } product)
+            (extension, ids) = ($"{extension}调试产品：{product.GetDebugInfo()}  ", $"{ids}{product.ca.id} ");
+        if (ids != "")
+            m_logs = ids + "\n" + m_logs;
+        _errorList["extension"] = cBus.errorExtension = extension;
+    }
+}

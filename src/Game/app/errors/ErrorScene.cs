@@ -1,0 +1,176 @@
+using System.Collections;
+using LoomC.Encoders;
+
+/// <summary>The end of play: says what has happened, shows the report as a picture, and offers to send it and to quit.</summary>
+public class ErrorScene : SceneBase
+{
+    private const int CellSize = 4;
+
+    public Button? _quit;
+    public Button? _send;
+    public Image? _hintImage;
+    public Label? _hitText;
+
+    /// <summary>Hides the lower part of the text behind the colour code.</summary>
+    public SceneObject? _cover;
+
+    private Label? _text;
+    private Label? _send_text;
+    private Image? _cqr;
+    private Sequence? _sequence;
+    private bool _canSend;
+
+    /// <summary>The player's id, or "-1".</summary>
+    public string _pid = "-1";
+
+    /// <summary>Makes the scene from the installed content; what was downloaded may be the reason for being here.</summary>
+    public static void Build()
+    {
+        const string path = "originpack/ui/error/error";
+        var bundle = ResLoaderBundle.BundleName(path, ResManager.ResType.Template, null)!;
+        if (Bundle.Open($"{Folders.Installed}/Asset/{bundle}", bundle)?.Load<Template>("error") is { } template)
+            template.Instantiate().Name = template.Root.Name;
+        else
+            ErrorPage.Show(CBus.Instance.errorMsg);
+    }
+
+    // The managers stay as the failure has left them.
+    public override void Awake_inner()
+    {
+        SceneAwake();
+        _cbus = CBus.Instance;
+        Init();
+        _cbus.currentScene = sceneName;
+        _cbus.isErrorShown = true;
+    }
+
+    public override void SceneAwake() => sceneName = "Error";
+
+    public override void Init()
+    {
+        WakeUp();
+        _text = Owner.Find("Text")?.Get<Label>();
+        _send_text = Owner.Find("SendButton/Text")?.Get<Label>();
+        _cqr = Owner.Find("CQR")?.Get<Image>();
+        _text!.Text = _cbus!.errorMsg;
+        _send_text!.Text = IsChinese ? "发送错误报告" : "Send the report";
+        _quit!.Clicked += OnClickQuit;
+        _send!.Clicked += OnClickSend;
+        _send.Owner.SetActive(false);
+        var log = "";
+        try
+        {
+            log = TakeLog();
+        }
+        finally
+        {
+            showCQR(log == "" ? _cbus.errorExtension + "\n" + _cbus.errorMsg : log);
+        }
+    }
+
+    public void OnClickQuit() => GameLoop.Quit();
+
+    public void OnClickSend() => StartRoutine(Send());
+
+    /// <summary>Shows the hint for a while; a second call begins anew.</summary>
+    public void Hint()
+    {
+        _hintImage!.Owner.SetActive(true);
+        _sequence ??= MakeHint();
+        _sequence.Restart();
+    }
+
+    /// <summary>Draws the colour code of a text.</summary>
+    public void showCQR(string text)
+    {
+        if (Encode(text) is not { } code)
+            return;
+        _cqr!.Sprite = new Sprite(code) { Pivot = Vector2.Zero };
+        _cqr.Material = _cqr.Material?.Copy() ?? new Material("");
+        _cqr.Material.Name = "cqrMaterial";
+        _cqr.Rect.Size = new(CellSize * code.Width, CellSize * code.Height);
+        // Its first cell lies in the upper left corner.
+        _cqr.Owner.LocalScale = new(1, -1, 1);
+        _cqr.Owner.LocalPosition = new(0, -120, 0);
+        if (_cover?.Rect is { } cover)
+            cover.Height = _cqr.Owner.LocalPosition.y + _cqr.Rect.Height / 2 + CellSize - cover.Owner.LocalPosition.y;
+    }
+
+    public string Transcoding(string str) => ErrorReport.Transcode(str);
+
+    /// <summary>While the pointer is down beside the buttons, the whole text can be read.</summary>
+    protected override void OnFrame()
+    {
+        if (Input.ButtonPressed() && !IsOver(_send) && !IsOver(_quit))
+            ShowReport(false);
+        else if (Input.ButtonReleased())
+            ShowReport(true);
+    }
+
+    private static bool IsChinese => Preferences.GetText("LanguageType", Platform.SpeaksChinese ? "zh" : "en") == "zh";
+
+    // Whatever was going on may have stopped the time or the pointer, or covered the screen.
+    private void WakeUp()
+    {
+        Clock.Scale = 1;
+        PointerEvents.Enabled = true;
+        if (Alive(_cbus!.mainGO))
+            _cbus.mainGO.Find("loadingCanvas")?.SetActive(false);
+    }
+
+    private string TakeLog()
+    {
+        var lua = _cbus!.GetManager("LuaManager", true) as LuaManager;
+        _pid = lua?.GetPid?.Invoke() ?? "-1";
+        _uIManager = _cbus.GetManager("UIManager", true) as UIManager;
+        if (_uIManager is null)
+            return "";
+        if (_uIManager.GetLuaErrorLog() == "")
+            lua?.toLuaSendErrorLog?.Invoke();
+        _canSend = true;
+        _send!.Owner.SetActive(true);
+        return _uIManager.GetLuaErrorLog();
+    }
+
+    // A report that is too long for the largest code loses its end.
+    private static Texture? Encode(string text)
+    {
+        while (true)
+            try
+            {
+                return new CQREncoder().encodeString(text, true);
+            }
+            catch (InvalidDataException)
+            {
+                text = text[..(text.Length / 2)];
+            }
+    }
+
+    private IEnumerator Send()
+    {
+        using var request = ErrorReport.Post(ErrorReport.Endpoint, _uIManager?.GetLuaErrorLog() ?? "", 25).Send();
+        yield return request;
+        if (!request.IsNetworkError && !request.IsHttpError)
+        {
+            Log.Error("记录报错成功 ！！！");
+            _hitText!.Text = IsChinese ? "记录报错成功 ！！！" : "The report has arrived. Thank you!";
+            _send!.Clicked -= OnClickSend;
+        }
+        Hint();
+    }
+
+    private Sequence MakeHint() => Tweens.Sequence()
+        .Append(Tweens.Fade(_hintImage!, 1, 0.5f)).Join(Tweens.Fade(_hitText!, 1, 0.5f))
+        .Append(Tweens.Fade(_hintImage!, 0, 5)).Join(Tweens.Fade(_hitText!, 0, 5));
+
+    private void ShowReport(bool isShown)
+    {
+        _cqr!.Owner.SetActive(isShown);
+        _cover?.SetActive(isShown);
+        _quit!.Owner.SetActive(isShown);
+        _send!.Owner.SetActive(isShown && _canSend);
+    }
+
+    private static bool IsOver(Button? button) =>
+        button!.Owner is { Active: true, Rect: { } rect } && button.Owner.GetAbove<Canvas>()?.ToLocal(rect, Input.Pointer) is { } place && rect.Local.Contains(place);
+}

@@ -1,0 +1,34 @@
+/// <summary>Sees to it that every failure ends on a page with a way out: on the plain one when there is no better.</summary>
+public sealed class ErrorWatch : Component
+{
+    private const double Patience = 5;
+
+    private string failure = "";
+    private double since;
+
+    /// <summary>Watches from now on until the program ends.</summary>
+    public static void Begin() => new SceneObject("ErrorWatch").Add<ErrorWatch>().Owner.KeepOverScenes();
+
+    protected override void OnCreated() => Log.Received += Hear;
+
+    protected override void OnDestroyed() => Log.Received -= Hear;
+
+    protected override void OnFrame()
+    {
+        if (failure == "" || ErrorPage.IsShown || IsInGoodHands())
+            return;
+        ErrorPage.Show(failure);
+    }
+
+    private void Hear(string text, string stack, LogType type)
+    {
+        if (failure != "" || type is not (LogType.Exception or LogType.Assert))
+            return;
+        failure = text + "\n\n" + stack;
+        since = Clock.RealNow;
+    }
+
+    // Before the game's own bus stands, nobody listens; later its error scene gets some time to come.
+    private bool IsInGoodHands() => ErrorDisplay.IsListening && CBus.Exists
+        && (!CBus.Instance.errored || CBus.Instance.isErrorShown || Clock.RealNow < since + Patience);
+}

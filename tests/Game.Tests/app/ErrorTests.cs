@@ -1,0 +1,177 @@
+using LoomC.Encoders;
+using Plume;
+
+namespace Game.Tests.app;
+
+/// <summary>Whatever fails, and whenever: the player ends on a page that says so and lets them go.</summary>
+public class ErrorTests : GameTest
+{
+    private static SceneObject Page => World.Get("Error")!.Roots.Single(root => root.Get<ErrorScene>() is not null);
+
+    private static void Start(double seconds = 2)
+    {
+        ComponentTypes.Register(typeof(Entrance).Assembly);
+        LuaEnvironment.Expose(typeof(Entrance).Assembly);
+        ErrorWatch.Begin();
+        GameScenes.Register();
+        World.Load("Entrance");
+        GameLoop.RunFor(seconds);
+    }
+
+    private static void AssertLetsGo(string path)
+    {
+        var button = World.Find(path)!;
+        var place = button.Get<Graphic>()!.Canvas!.ToScreen(button.Position);
+        Input.MovePointer(place.x, place.y);
+        GameLoop.RunFor(0.1);
+        Input.SetButton(0, true);
+        GameLoop.RunFor(0.1);
+        Input.SetButton(0, false);
+        GameLoop.RunFor(0.1);
+        Assert.True(GameLoop.IsQuitting);
+    }
+
+    [Fact]
+    public void First_failure_is_reported_with_what_was_running()
+    {
+        Start();
+        OEF.Instance.Add(this, () => throw new InvalidOperationException("no oil"));
+        GameLoop.RunFor(1);
+        Assert.StartsWith("InvalidOperationException: no oil", CBus.Instance.errorMsg);
+        Assert.Equal("[无OEF上下文]  ", CBus.Instance.errorExtension);
+        Assert.Equal("Exception", CBus.Instance._errorHandle["type"]);
+        Log.Exception(new IOException("a later one"));
+        Assert.DoesNotContain("later", CBus.Instance.errorMsg);
+        var code = Page.Find("CQR")!.Get<Image>()!;
+        Assert.Equal(code.Sprite!.Texture.Width * 4, code.Rect.Width);
+        AssertLetsGo("Canvas/QuitButton");
+    }
+
+    [Theory]
+    [InlineData("ErrorLog.AddHandleLog = function() error('collector') end")]
+    [InlineData("ErrorLog.GetSendList = function() error('collector') end")]
+    [InlineData("PlayerData.GetPid = function() error('no player') end")]
+    public void Faulty_collectors_do_not_stand_in_the_way(string script)
+    {
+        Start();
+        CBus.Instance.luaEnv!.Run(script);
+        ((LuaManager)CBus.Instance.GetManager("LuaManager")!).InitLuaDelegate();
+        Log.Exception(new IOException("no coal"));
+        GameLoop.RunFor(1);
+        Assert.Contains("no coal", Page.Find("Text")!.Get<Label>()!.Text);
+        Assert.NotNull(Page.Find("CQR")!.Get<Image>()!.Sprite);
+        AssertLetsGo("Canvas/QuitButton");
+    }
+
+    [Theory]
+    [InlineData("Script/Main.lua", "return 2")]
+    [InlineData("Script/Main.lua", "error('broken')")]
+    [InlineData("Config/ConfigFactory.xml", "<root>")]
+    public void Broken_data_ends_the_start_on_the_error_scene(string file, string text)
+    {
+        // The second start finds the content installed, and then damaged.
+        new HotfixController().InitParams(new SceneObject().Add<AudioListener>(), () => { });
+        File.WriteAllText(Path.Combine(Home, "Patch", file), text);
+        Start(3);
+        Assert.True(CBus.Instance.errored);
+        AssertLetsGo("Canvas/QuitButton");
+    }
+
+    [Fact]
+    public void Failing_scene_gives_way_to_the_error_scene()
+    {
+        Start();
+        World.Register(new("Broken", () => new SceneObject("Root").Add<BrokenScene>()));
+        CBus.Instance.ChangeScene("Broken");
+        GameLoop.RunFor(2);
+        Assert.Contains("derailed", CBus.Instance.errorMsg);
+        AssertLetsGo("Canvas/QuitButton");
+    }
+
+    [Fact]
+    public void Without_a_bus_or_an_error_scene_the_plain_page_shows()
+    {
+        ErrorWatch.Begin();
+        Log.Exception(new IOException("too early"));
+        GameLoop.RunFor(0.1);
+        AssertLetsGo("ErrorPage/Quit");
+    }
+
+    [Fact]
+    public void An_error_scene_that_fails_gives_way_to_the_plain_page()
+    {
+        Start();
+        World.Register(new("Error", () => throw new IOException("not here either"), Index: 1));
+        Log.Exception(new IOException("no coal"));
+        GameLoop.RunFor(8);
+        Assert.Contains("no coal", World.Find("ErrorPage/Text")!.Get<Label>()!.Text);
+        AssertLetsGo("ErrorPage/Quit");
+    }
+
+    [Fact]
+    public void Colour_code_of_one_byte_is_drawn_cell_by_cell()
+    {
+        var code = new CQREncoder().encodeByteArray([0x41]);
+        Assert.Equal(22, code.Width);
+        Assert.Equal("41110000002020000004", string.Concat(ReadCells(code, 16).Take(20)));
+    }
+
+    [Theory]
+    [InlineData(1, 16)]
+    [InlineData(1000, 64)]
+    [InlineData(1017, 64)]
+    [InlineData(1019, 96)]
+    [InlineData(3000, 128)]
+    [InlineData(4091, 192)]
+    [InlineData(5000, 192)]
+    [InlineData(10000, 256)]
+    [InlineData(16377, 256)]
+    public void Colour_codes_can_be_read_back(int length, int side)
+    {
+        var bytes = new byte[length];
+        new System.Random(length).NextBytes(bytes);
+        var code = new CQREncoder().encodeByteArray(bytes);
+        Assert.Equal(side + 6, code.Width);
+        Assert.Equal(bytes, Decode(ReadCells(code, side), length));
+    }
+
+    [Fact]
+    public void More_than_the_largest_code_holds_is_refused() =>
+        Assert.Throws<InvalidDataException>(() => new CQREncoder().encodeByteArray(new byte[16381]));
+
+    private static byte[] ReadCells(Texture code, int side)
+    {
+        string[] colors = ["FF0000", "00FF00", "0000FF", "FFFFFF", "000000", "FFEB04", "FF00FF", "00FFFF"];
+        return [.. Enumerable.Range(0, side * side).Select(cell =>
+            (byte)Array.IndexOf(colors, Convert.ToHexString(code.Pixels!, ((3 + cell / side) * code.Width + 3 + cell % side) * 4, 3)))];
+    }
+
+    /// <summary>As a reader would: the sizes of the levels follow from the number of digits.</summary>
+    private static byte[] Decode(byte[] cells, int length)
+    {
+        Assert.Equal((4, 4), (cells[0], cells[^1]));
+        var digits = (length + 2) / 3 * 8;
+        var lowest = (digits + 2) / 3 * 3;
+        Assert.Equal((lowest - digits, cells[1], cells[1]), (cells[1], cells[2], cells[3]));
+        var start = 6;
+        for (var level = lowest / 3; ; level = (level + 2) / 3)
+        {
+            start += level == 1 ? 1 : (level + 2) / 3 * 3;
+            if (level == 1)
+                break;
+        }
+        Assert.Equal((cells[6], 4), (cells[4], cells[start + lowest]));
+        var bytes = new List<byte>();
+        for (var index = start; index < start + digits; index += 8)
+        {
+            var group = cells.AsSpan(index, 8).ToArray().Aggregate(0, (sum, digit) => sum << 3 | digit);
+            bytes.AddRange([(byte)(group >> 16), (byte)(group >> 8), (byte)group]);
+        }
+        return [.. bytes.Take(length)];
+    }
+
+    private sealed class BrokenScene : SceneBase
+    {
+        public override void Init() => throw new InvalidOperationException("derailed");
+    }
+}
