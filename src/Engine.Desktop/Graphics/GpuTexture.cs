@@ -116,6 +116,13 @@ internal sealed unsafe class GpuTexture
         GL.FramebufferRenderbuffer(GL.Framebuffer, GL.DepthAttachment, GL.Renderbuffer, buffer);
     }
 
+    /// <summary>Takes over what the present target shows.</summary>
+    public void CopyTarget(int width, int height)
+    {
+        Bind(UploadUnit);
+        GL.CopyTexSubImage2D(GL.Texture2D, 0, 0, 0, 0, 0, width, height);
+    }
+
     private void Upload(Texture texture, int first, int end)
     {
         Bind(UploadUnit);

@@ -8,11 +8,14 @@ internal sealed unsafe class GraphicsDevice : IGraphicsDevice, IDisposable
     private readonly MeshPainter meshes = new();
     private readonly ListPainter lists;
     private readonly uint emptyArray;
+    private Texture? world;
+    private Texture? behind;
+    private Texture? target;
 
     public GraphicsDevice()
     {
         GL.Load();
-        lists = new(meshes);
+        lists = new(meshes, CopyBehind);
         uint array;
         GL.GenVertexArrays(1, &array);
         emptyArray = array;
@@ -32,22 +35,11 @@ internal sealed unsafe class GraphicsDevice : IGraphicsDevice, IDisposable
         CanvasTree.Paint();
         BindTarget(null);
         ClearAll(Color.FromBits(0x0b0f26ff), GL.ColorBit | GL.DepthBit);
-        var world = WorldTarget();
-        if (world is not null)
-        {
-            BindTarget(world);
-            ClearAll(Color.FromBits(0x0b0f26ff), GL.ColorBit | GL.DepthBit);
-        }
         var cameras = Camera.All;
         // By index: a hook may switch cameras.
         for (var index = 0; index < cameras.Count; index++)
-            Draw(cameras[index], Alive(cameras[index].Target) ? cameras[index].Target : world);
-        if (world is not null)
-        {
-            BindTarget(null);
-            DrawOver(world);
-            Graphics.Release(world);
-        }
+            Draw(cameras[index], TargetOf(cameras[index]));
+        ShowWorld();
         BindTarget(null);
         foreach (var layer in CanvasLayer.All)
             if (layer.Camera is null)
@@ -225,17 +217,62 @@ internal sealed unsafe class GraphicsDevice : IGraphicsDevice, IDisposable
         lists.Calls++;
     }
 
-    /// <summary>The target of a chosen world size, or none when the world is drawn into the window itself.</summary>
-    private static Texture? WorldTarget()
+    /// <summary>A camera's own target, that of the chosen world size, or none for the window itself.</summary>
+    private Texture? TargetOf(Camera camera)
     {
-        if (!Screen.HasWorldSize || Screen.WorldHeight >= Screen.Height)
+        if (Alive(camera.Target))
+            return camera.Target;
+        // Panels and their texts are never coarser than the window.
+        if (!Screen.HasWorldSize || Screen.WorldHeight >= Screen.Height || HasCanvas(camera))
+        {
+            ShowWorld();
             return null;
-        var width = (int)MathF.Round((float)Screen.Width * Screen.WorldHeight / Screen.Height);
-        return Graphics.GetTemporary(width, Screen.WorldHeight);
+        }
+        if (world is null)
+        {
+            world = Graphics.GetTemporary((int)MathF.Round((float)Screen.Width * Screen.WorldHeight / Screen.Height), Screen.WorldHeight);
+            BindTarget(world);
+            ClearAll(Color.Clear, GL.ColorBit | GL.DepthBit);
+        }
+        return world;
     }
 
-    private static void BindTarget(Texture? target)
+    /// <summary>Brings what was drawn at the world's size into the window.</summary>
+    private void ShowWorld()
     {
+        if (world is null)
+            return;
+        BindTarget(null);
+        DrawOver(world);
+        Graphics.Release(world);
+        world = null;
+    }
+
+    private static bool HasCanvas(Camera camera)
+    {
+        foreach (var layer in CanvasLayer.All)
+            if (layer.Camera == camera)
+                return true;
+        return false;
+    }
+
+    /// <summary>What lies in the present target, for shaders that bend it.</summary>
+    private GpuTexture CopyBehind()
+    {
+        var (width, height) = target is null ? (Screen.Width, Screen.Height) : (target.Width, target.Height);
+        if (!Alive(behind) || behind.Width != width || behind.Height != height)
+        {
+            behind?.Unload();
+            behind = new(width, height, name: "Behind") { IsTarget = true };
+        }
+        var copy = GpuTexture.Of(behind)!;
+        copy.CopyTarget(width, height);
+        return copy;
+    }
+
+    private void BindTarget(Texture? next)
+    {
+        target = next;
         GL.Disable(GL.ScissorTest);
         if (target is not null && GpuTexture.Of(target) is { } texture)
         {

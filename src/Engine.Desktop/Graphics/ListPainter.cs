@@ -3,7 +3,8 @@ using System.Numerics;
 namespace Engine.Desktop;
 
 /// <summary>Draws lists of triangles as they are, in as few calls as their commands allow.</summary>
-internal sealed unsafe class ListPainter(MeshPainter meshes)
+/// <param name="copyBehind">Gives a copy of the picture so far.</param>
+internal sealed unsafe class ListPainter(MeshPainter meshes, Func<GpuTexture> copyBehind)
 {
     private const int MostMasks = 4;
 
@@ -27,7 +28,7 @@ internal sealed unsafe class ListPainter(MeshPainter meshes)
             if (command.Mesh is { } mesh)
             {
                 if (camera is not null)
-                    meshes.Draw(mesh, command.MeshPart, camera, isSolid: false);
+                    meshes.Draw(mesh, command.MeshPart, camera, mesh.IsSolid(command.MeshPart));
                 GpuBuffers.Of(list);
                 Begin();
                 program = null;
@@ -50,6 +51,8 @@ internal sealed unsafe class ListPainter(MeshPainter meshes)
             }
             else if (command.Mask != mask)
                 SetMask(program, mask = command.Mask);
+            if (program.IsTexture("behind"))
+                program.SetTexture("behind", copyBehind());
             GpuTexture.Bind(image, 0);
             program.Set("imageSize", command.Texture?.Width ?? 1, command.Texture?.Height ?? 1);
             program.Set("additive", command.Material is { IsAdditive: true } ? 1f : 0);

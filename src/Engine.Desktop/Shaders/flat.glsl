@@ -1,4 +1,5 @@
-// 2D: paint() can use picture(at) and tinted(color), the corner colours tint and dark, and the point in the world, place.
+// 2D: paint() can use picture(at) and tinted(color), the corner colours tint and dark, the point in the world, place,
+// and behindAt(pixel): the picture so far, of which only shaders that ask for it get a copy.
 layout(location = 0) in vec3 position;
 layout(location = 1) in vec2 corner;
 layout(location = 2) in vec4 color;
@@ -26,6 +27,7 @@ uniform int maskCount;
 uniform mat4 toMask[4];
 uniform vec4 maskArea[4];
 uniform vec4 maskSoft[4];
+uniform sampler2D behind;
 
 vec4 tinted(vec4 color)
 {
@@ -35,6 +37,8 @@ vec4 tinted(vec4 color)
 }
 
 vec4 plain(vec2 at) { return tinted(picture(at)); }
+
+vec4 behindAt(vec2 pixel) { return texture(behind, pixel / vec2(textureSize(behind, 0))); }
 
 #ifdef MASKED
 float visible()

@@ -6,8 +6,10 @@ namespace Engine;
 /// Shows the graphics below its object in the order of the tree. A canvas below another one is a part of it, with an order
 /// of its own when it overrides the sorting.
 /// </summary>
-public sealed class Canvas : Component
+public sealed class Canvas : Component, ISorted
 {
+    private NearestAbove<SortingGroup> group;
+
     internal static List<Canvas> All { get; } = [];
 
     public CanvasPlace Place { get; set; }
@@ -18,7 +20,7 @@ public sealed class Canvas : Component
     /// <summary>How far ahead of the camera it hangs.</summary>
     public float PlaneDistance { get; set; } = 100;
 
-    /// <summary>Higher ones lie in front.</summary>
+    /// <summary>Higher ones lie in front. One that stands in the world is sorted with the pictures there.</summary>
     public int SortingOrder { get; set; }
 
     /// <summary>Gives a canvas inside another one its own <see cref="SortingOrder"/>.</summary>
@@ -41,7 +43,16 @@ public sealed class Canvas : Component
     }
 
     /// <summary>The camera through which it is seen; none when it lies on the screen.</summary>
-    public Camera? SeenBy => Place == CanvasPlace.Screen || !Alive(Camera) ? null : Camera;
+    public Camera? SeenBy => Place == CanvasPlace.Screen ? null : Alive(Camera) ? Camera : Place == CanvasPlace.World ? Camera.Main : null;
+
+    SortingGroup? ISorted.Group => group.Of(Owner);
+    int ISorted.Depth => (group.Of(Owner)?.Depth ?? -1) + 1;
+    long ISorted.Order => Order;
+
+    /// <summary>The way between its points and the screen.</summary>
+    internal CanvasView View => SeenBy is { } camera
+        ? new(camera.ToPicture, camera.PixelView)
+        : new(CanvasLayer.FromPixels(Screen.Width, Screen.Height), new(0, 0, Screen.Width, Screen.Height));
 
     protected internal override void OnCreated()
     {
@@ -52,10 +63,15 @@ public sealed class Canvas : Component
     protected internal override void OnEnabled()
     {
         All.Add(this);
+        NearestAbove<Canvas>.Switched(1);
         Fit();
     }
 
-    protected internal override void OnDisabled() => All.Remove(this);
+    protected internal override void OnDisabled()
+    {
+        All.Remove(this);
+        NearestAbove<Canvas>.Switched(-1);
+    }
 
     /// <summary>Takes the size of the picture, in which the design's 1920 × 1080 always have room.</summary>
     public void Fit()
@@ -76,14 +92,7 @@ public sealed class Canvas : Component
     }
 
     /// <summary>Where a place on the screen lies in a rectangle's own space, or none when the rectangle is seen from its edge.</summary>
-    public Vector2? ToLocal(RectLayout rect, Vector2 screen)
-    {
-        Vector3? world = Root.SeenBy is { } camera ? camera.ScreenToPlane(screen, rect.Owner.Position, rect.Owner.Forward) : screen;
-        if (world is not { } point)
-            return null;
-        var local = rect.Owner.ToLocalPoint(point);
-        return new(local.x, local.y);
-    }
+    public Vector2? ToLocal(RectLayout rect, Vector2 screen) => Root.View.ToLocal(rect.Owner, screen);
 
     /// <summary>Where a point of the canvas lies on the screen, in pixels.</summary>
     public Vector2 ToScreen(Vector3 world)
@@ -91,8 +100,6 @@ public sealed class Canvas : Component
         var point = Root.SeenBy?.WorldToScreen(world) ?? world;
         return new(point.x, point.y);
     }
-
-    internal Matrix4x4 ToPicture => SeenBy?.ToPicture ?? CanvasLayer.FromPixels(Screen.Width, Screen.Height);
 
     private void SetPose(Vector3 position, Quaternion rotation, float scale)
     {

@@ -10,13 +10,13 @@ public sealed class CanvasPen
     /// <summary>Takes the graphic's own points to those of the list.</summary>
     public Matrix4x4 Place { get; internal set; }
 
+    /// <summary>Takes the list's points to the screen's pixels.</summary>
+    public Matrix4x4 ToPixels { get; internal set; }
+
     /// <summary>What the groups around the graphic leave of it.</summary>
     public float Alpha { get; internal set; } = 1;
 
     public DrawMask? Mask { get; internal set; }
-
-    /// <summary>Pixels of the picture for one unit of the canvas.</summary>
-    public float PixelsPerUnit { get; internal set; } = 1;
 
     public uint Tint(Color color) => Vertex.Pack(color.WithAlpha(color.a * Alpha));
 
@@ -24,14 +24,17 @@ public sealed class CanvasPen
 
     /// <summary>Adds an upright rectangle.</summary>
     /// <param name="part">The part of the texture, 0 to 1.</param>
-    /// <param name="lean">How far the upper side is moved to the right.</param>
-    public void Quad(Rect area, Rect part, uint color, float lean = 0)
+    public void Quad(Rect area, Rect part, uint color)
     {
+        var place = Place;
+        var up = new Vector3(place.M21, place.M22, place.M23) * area.height;
+        var lowerLeft = At(area.x, area.y);
+        var lowerRight = At(area.Right, area.y);
         var corners = List.AddQuad();
-        corners[0] = new(At(area.x, area.y), part.x, part.y, color);
-        corners[1] = new(At(area.x + lean, area.Top), part.x, part.Top, color);
-        corners[2] = new(At(area.Right + lean, area.Top), part.Right, part.Top, color);
-        corners[3] = new(At(area.Right, area.y), part.Right, part.y, color);
+        corners[0] = new(lowerLeft, part.x, part.y, color);
+        corners[1] = new(lowerLeft + up, part.x, part.Top, color);
+        corners[2] = new(lowerRight + up, part.Right, part.Top, color);
+        corners[3] = new(lowerRight, part.Right, part.y, color);
     }
 
     public Vector3 At(float x, float y) => System.Numerics.Vector3.Transform(new(x, y, 0), Place);

@@ -1,16 +1,19 @@
+using System.Runtime.InteropServices;
+
 namespace Engine;
 
 /// <summary>Walks all canvases in drawing order: to draw them, and to find what lies under the pointer.</summary>
 internal static class CanvasTree
 {
-    private readonly record struct Surroundings(float Alpha, DrawMask? Mask, bool Catches);
-
-    private readonly record struct Item(Graphic Graphic, Canvas Canvas, Surroundings Around);
-
-    private static readonly List<Canvas> Sheets = [];
-    private static readonly List<Item> Items = [];
+    private static readonly List<CanvasSheet> Sheets = [];
+    private static readonly List<CanvasItem> Items = [];
+    private static readonly List<CanvasItem> Strays = [];
     private static readonly List<DrawList> Lists = [];
+    private static readonly List<(Canvas Canvas, int Sheet)> Standing = [];
     private static readonly CanvasPen Pen = new();
+
+    /// <summary>How many canvases stand in the world, where the cameras draw them among the pictures there.</summary>
+    public static int StandingCount => Standing.Count;
 
     /// <summary>Puts what the canvases show into <see cref="CanvasLayer.All"/>.</summary>
     public static void Paint()
@@ -18,44 +21,43 @@ internal static class CanvasTree
         CanvasLayer.All.RemoveAll(static layer => layer.IsOfCanvas);
         Collect();
         var used = 0;
-        Canvas? root = null;
-        foreach (var (graphic, canvas, around) in Items)
+        for (var index = 0; index < Sheets.Count; index++)
         {
-            if (canvas != root)
+            var sheet = Sheets[index];
+            if (sheet.Root.Place == CanvasPlace.World || sheet.Count == 0)
+                continue;
+            if (used == 0 || CanvasLayer.All[^1].Camera != sheet.Camera)
             {
-                root = canvas;
                 if (used == Lists.Count)
                     Lists.Add(new());
                 Pen.List = Lists[used++];
                 Pen.List.Clear();
-                Pen.PixelsPerUnit = canvas.ScaleFactor;
-                CanvasLayer.All.Add(new(Pen.List, canvas.ToPicture, canvas.SeenBy) { IsOfCanvas = true });
+                Pen.ToPixels = sheet.View.ToPixels;
+                CanvasLayer.All.Add(new(Pen.List, sheet.View.ToPicture, sheet.Camera) { IsOfCanvas = true });
             }
-            Pen.Place = graphic.Owner.ToWorld;
-            Pen.Alpha = around.Alpha;
-            Pen.Mask = around.Mask;
-            graphic.Paint(Pen);
+            Paint(sheet);
         }
         // What is no longer shown must not keep its pictures.
         for (; used < Lists.Count && Lists[used].VertexCount > 0; used++)
             Lists[used].Clear();
     }
 
-    /// <summary>The foremost graphic under a place on the screen that catches the pointer.</summary>
-    public static Graphic? Hit(Vector2 screen)
+    /// <summary>A canvas that stands in the world, by its place in their drawing order.</summary>
+    public static Canvas StandingAt(int index) => Standing[index].Canvas;
+
+    /// <summary>Adds what a canvas in the world shows to a camera's own triangles.</summary>
+    public static void PaintStanding(int index, DrawList list, Camera camera)
     {
-        if (Canvas.All.Count == 0)
-            return null;
-        Collect();
-        for (var index = Items.Count - 1; index >= 0; index--)
-        {
-            var (graphic, canvas, around) = Items[index];
-            if (around.Catches && graphic.CatchesPointer && graphic.Owner.Rect is { } rect && canvas.ToLocal(rect, screen) is { } point
-                && rect.Local.Contains(point) && graphic.IsHit(point) && IsInMasks(graphic.Owner, canvas, screen))
-                return graphic;
-        }
-        return null;
+        Pen.List = list;
+        Pen.ToPixels = camera.ToPixels;
+        Paint(Sheets[Standing[index].Sheet]);
     }
+
+    /// <summary>The foremost graphic under a place on the screen that catches the pointer.</summary>
+    public static PointerHit? Hit(Vector2 screen) => Hit(screen, null);
+
+    /// <summary>All of them, the foremost first.</summary>
+    public static void HitAll(Vector2 screen, List<PointerHit> into) => Hit(screen, into);
 
     public static void Reset()
     {
@@ -63,46 +65,94 @@ internal static class CanvasTree
         Sheets.Clear();
         Items.Clear();
         Lists.Clear();
+        Standing.Clear();
     }
 
-    private static bool IsInMasks(SceneObject thing, Canvas canvas, Vector2 screen)
+    private static PointerHit? Hit(Vector2 screen, List<PointerHit>? all)
+    {
+        if (Canvas.All.Count == 0)
+            return null;
+        Collect();
+        for (var index = Sheets.Count - 1; index >= 0; index--)
+        {
+            var sheet = Sheets[index];
+            for (var item = sheet.First + sheet.Count - 1; item >= sheet.First; item--)
+            {
+                if (Items[item] is not { Thing: Graphic { CatchesPointer: true } graphic, Around.Catches: true } || graphic.Owner.Rect is not { } rect
+                    || sheet.View.ToLocal(rect.Owner, screen) is not { } point || !rect.Local.Contains(point) || !graphic.IsHit(point) || !IsInMasks(graphic.Owner, sheet.View, screen))
+                    continue;
+                var hit = new PointerHit(graphic.Owner, graphic.Owner.ToWorldPoint(new(point.x, point.y, 0)), sheet.Camera);
+                if (all is null)
+                    return hit;
+                all.Add(hit);
+            }
+        }
+        return null;
+    }
+
+    private static bool IsInMasks(SceneObject thing, in CanvasView view, Vector2 screen)
     {
         for (var place = thing.Parent; place is not null; place = place.Parent)
-            if (place.Get<Mask>() is { IsActiveAndEnabled: true } mask && !mask.Contains(canvas, screen))
+            if (place.Get<Mask>() is { IsActiveAndEnabled: true } && place.Rect is { } rect && !(view.ToLocal(place, screen) is { } point && rect.Local.Contains(point)))
                 return false;
         return true;
+    }
+
+    private static void Paint(in CanvasSheet sheet)
+    {
+        foreach (ref readonly var item in CollectionsMarshal.AsSpan(Items).Slice(sheet.First, sheet.Count))
+        {
+            if (item.Thing is Graphic graphic)
+            {
+                Pen.Place = graphic.Owner.ToWorld;
+                Pen.Alpha = item.Around.Alpha;
+                Pen.Mask = item.Around.Mask;
+                graphic.Paint(Pen);
+                continue;
+            }
+            var renderer = (Renderer)item.Thing;
+            renderer.Share = item.Around.Alpha;
+            if (renderer is MeshRenderer mesh)
+                mesh.DrawWhole(Pen.List);
+            else
+                renderer.Draw(Pen.List);
+        }
     }
 
     private static void Collect()
     {
         Sheets.Clear();
         Items.Clear();
+        Standing.Clear();
         foreach (var canvas in Canvas.All)
         {
+            var root = canvas.Root;
+            if (canvas != root && !canvas.OverridesSorting)
+                continue;
             canvas.Fit();
-            if (canvas.OverridesSorting || canvas.Root == canvas)
-                Sheets.Add(canvas);
+            var sheet = new CanvasSheet(canvas, root, root.SeenBy, root.View, canvas.SortingOrder, Items.Count, 0);
+            Walk(canvas.Owner, sheet, CanvasAround.Of(canvas.Owner.Parent));
+            Sheets.Add(sheet with { Count = Items.Count - sheet.First });
+            foreach (var stray in Strays)
+            {
+                Sheets.Add(sheet with { Start = stray.Thing, SortingOrder = ((Renderer)stray.Thing).SortingOrder, First = Items.Count, Count = 1 });
+                Items.Add(stray);
+            }
+            Strays.Clear();
         }
-        Sheets.Sort(static (a, b) => InFront(a, b));
-        foreach (var sheet in Sheets)
-            Walk(sheet.Owner, sheet, sheet.Root, AroundOf(sheet.Owner.Parent));
+        Sheets.Sort(CanvasSheet.Compare);
+        for (var index = 0; index < Sheets.Count; index++)
+            if (Sheets[index] is { Root.Place: CanvasPlace.World, Start: Canvas standing })
+                Standing.Add((standing, index));
+        if (Standing.Count > 1)
+            Standing.Sort(static (a, b) => DrawOrder.Compare(a.Canvas, b.Canvas));
     }
 
-    private static int InFront(Canvas a, Canvas b)
-    {
-        var (first, second) = (a.Root.SeenBy, b.Root.SeenBy);
-        var byCamera = (first?.Depth ?? float.PositiveInfinity).CompareTo(second?.Depth ?? float.PositiveInfinity);
-        if (byCamera != 0)
-            return byCamera;
-        var byOrder = a.SortingOrder.CompareTo(b.SortingOrder);
-        return byOrder != 0 ? byOrder : a.Order.CompareTo(b.Order);
-    }
-
-    private static void Walk(SceneObject thing, Canvas sheet, Canvas root, Surroundings around)
+    private static void Walk(SceneObject thing, in CanvasSheet sheet, CanvasAround around)
     {
         if (!thing.Active)
             return;
-        Graphic? graphic = null;
+        Component? shown = null;
         Mask? mask = null;
         var components = thing.Components;
         for (var index = 0; index < components.Count; index++)
@@ -112,41 +162,34 @@ internal static class CanvasTree
                 continue;
             switch (component)
             {
-                case Graphic found:
-                    graphic = found;
+                case Graphic:
+                    shown = component;
+                    break;
+                case Renderer { IsHidden: false } renderer:
+                    shown = renderer;
                     break;
                 case Mask found:
                     mask = found;
                     break;
                 case CanvasGroup group:
-                    around = Join(around, group);
+                    around = around.In(group);
                     break;
-                case Canvas { OverridesSorting: true } inner when inner != sheet:
+                case Canvas { OverridesSorting: true } inner when inner != sheet.Start:
                     return;
             }
         }
-        if (around.Alpha <= 0 && !around.Catches)
+        if (around is { Alpha: <= 0, Catches: false })
             return;
-        if (graphic is not null)
-            Items.Add(new(graphic, root, around));
+        if (shown is not null)
+            (IsStray(shown, sheet) ? Strays : Items).Add(new(shown, around));
         if (mask is not null)
             around = around with { Mask = mask.Within(around.Mask) };
         var children = thing.Children;
         for (var index = 0; index < children.Count; index++)
-            Walk(children[index], sheet, root, around);
+            Walk(children[index], sheet, around);
     }
 
-    private static Surroundings AroundOf(SceneObject? thing)
-    {
-        if (thing is null)
-            return new(1, null, true);
-        var around = AroundOf(thing.Parent);
-        if (thing.Get<CanvasGroup>() is { Enabled: true } group)
-            around = Join(around, group);
-        return thing.Get<Mask>() is { Enabled: true } mask ? around with { Mask = mask.Within(around.Mask) } : around;
-    }
-
-    private static Surroundings Join(Surroundings around, CanvasGroup group) => group.IsApart
-        ? around with { Alpha = group.Alpha, Catches = group.CatchesPointer }
-        : around with { Alpha = around.Alpha * group.Alpha, Catches = around.Catches && group.CatchesPointer };
+    // A renderer takes its place in the tree unless it was given an order of its own. In the world only whole canvases have one.
+    private static bool IsStray(Component shown, in CanvasSheet sheet) =>
+        shown is Renderer { SortingOrder: not 0 and var order } && order != sheet.SortingOrder && sheet.Root.Place != CanvasPlace.World;
 }

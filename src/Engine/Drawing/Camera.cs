@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Engine;
 
 /// <summary>Shows the part of the world in front of it: on the screen or in a texture, in the order of <see cref="Depth"/>.</summary>
@@ -73,6 +75,12 @@ public sealed partial class Camera : Component
 
     public Color Background { get; set; } = Color.FromBits(0x0b0f26ff);
 
+    /// <summary>Whether the pointer can meet what it shows, see <see cref="HitBox"/>.</summary>
+    public bool CatchesPointer { get; set; } = true;
+
+    /// <summary>Takes points of the world to pixels, as they were when the camera last drew.</summary>
+    internal Matrix4x4 ToPixels { get; private set; }
+
     protected internal override void OnEnabled() => Shown.Add(this);
 
     protected internal override void OnDisabled() => Shown.Remove(this);
@@ -84,6 +92,7 @@ public sealed partial class Camera : Component
         if (BeforeDraw is { } hooks)
             foreach (var hook in Delegate.EnumerateInvocationList(hooks))
                 Guard.Run(hook, this);
+        ToPixels = new CanvasView(ToPicture, PixelView).ToPixels;
         picture.Fill(this);
         return picture;
     }

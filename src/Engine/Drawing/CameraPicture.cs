@@ -12,11 +12,14 @@ internal sealed class CameraPicture
         Flat.Clear();
         Solid.Clear();
         var renderers = Renderer.Sorted();
+        var canvas = 0;
         for (var index = 0; index < renderers.Count; index++)
         {
             var renderer = renderers[index];
-            if (renderer.IsHidden || (camera.LayerMask >> renderer.Owner.Layer & 1) == 0)
+            if (renderer.IsHidden || !Sees(camera, renderer) || renderer.Canvas is not null)
                 continue;
+            for (; canvas < CanvasTree.StandingCount && DrawOrder.Compare(CanvasTree.StandingAt(canvas), renderer) < 0; canvas++)
+                Draw(camera, canvas);
             if (renderer is MeshRenderer { HasSolidParts: true } mesh)
                 Solid.Add(mesh);
             try
@@ -28,5 +31,15 @@ internal sealed class CameraPicture
                 Log.Exception(failure);
             }
         }
+        for (; canvas < CanvasTree.StandingCount; canvas++)
+            Draw(camera, canvas);
     }
+
+    private void Draw(Camera camera, int canvas)
+    {
+        if (Sees(camera, CanvasTree.StandingAt(canvas)))
+            CanvasTree.PaintStanding(canvas, Flat, camera);
+    }
+
+    private static bool Sees(Camera camera, Component thing) => (camera.LayerMask >> thing.Owner.Layer & 1) != 0;
 }

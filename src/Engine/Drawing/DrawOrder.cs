@@ -10,6 +10,9 @@ internal static class DrawOrder
         return CompareInGroups(a, b);
     }
 
+    /// <summary>The same for a canvas that stands among renderers.</summary>
+    public static int Compare(ISorted a, ISorted b) => CompareInGroups(a, b);
+
     // Renderers of different groups stand where the outermost groups that part them stand.
     private static int CompareInGroups(ISorted a, ISorted b)
     {

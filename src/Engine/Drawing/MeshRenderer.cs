@@ -12,7 +12,7 @@ public sealed class MeshRenderer : Renderer
 
     public bool ReceivesShadow { get; set; } = true;
 
-    public override Bounds Bounds => Alive(Mesh) ? Mesh.Bounds.Transformed(Owner.ToWorld) : new(Owner.Position, Vector3.Zero);
+    public override Bounds LocalBounds => Alive(Mesh) ? Mesh.Bounds : default;
 
     internal bool HasSolidParts
     {
@@ -33,6 +33,13 @@ public sealed class MeshRenderer : Renderer
         for (var part = 0; Alive(Mesh) && part < Mesh.Parts.Length; part++)
             if (!IsSolid(part))
                 list.AddMesh(this, part);
+    }
+
+    /// <summary>Adds the solid parts too: on a canvas everything is drawn in its order.</summary>
+    internal void DrawWhole(DrawList list)
+    {
+        for (var part = 0; Alive(Mesh) && part < Mesh.Parts.Length; part++)
+            list.AddMesh(this, part);
     }
 
     internal Material? MaterialOf(int part) => part < Materials.Count ? Materials[part] : Material;

@@ -9,7 +9,8 @@ public abstract class Renderer : Component, ISorted
     private static readonly List<Renderer> All = [];
 
     private ShaderValues? values;
-    private GroupPlace place;
+    private NearestAbove<SortingGroup> group;
+    private NearestAbove<Canvas> canvas;
     private int foldedVersion = -1;
     private Color multiplied = Color.White;
     private Color added;
@@ -29,12 +30,21 @@ public abstract class Renderer : Component, ISorted
     /// </summary>
     public ShaderValues Values => values ??= new();
 
-    /// <summary>The space that the picture takes in the world.</summary>
-    public virtual Bounds Bounds => new(Owner.Position, Vector3.Zero);
+    /// <summary>The space that the picture takes, in the object's own units.</summary>
+    public virtual Bounds LocalBounds => default;
 
-    SortingGroup? ISorted.Group => place.Of(Owner);
-    int ISorted.Depth => (place.Of(Owner)?.Depth ?? -1) + 1;
+    /// <summary>The space that the picture takes in the world.</summary>
+    public virtual Bounds Bounds => LocalBounds.Transformed(Owner.ToWorld);
+
+    SortingGroup? ISorted.Group => group.Of(Owner);
+    int ISorted.Depth => (group.Of(Owner)?.Depth ?? -1) + 1;
     long ISorted.Order => Order;
+
+    /// <summary>The canvas that it hangs on, which then shows it in place of the cameras.</summary>
+    internal Canvas? Canvas => canvas.Of(Owner);
+
+    /// <summary>What the groups around it on a canvas leave of it.</summary>
+    internal float Share { get; set; } = 1;
 
     /// <summary>All that are switched on, the ones at the back first.</summary>
     internal static List<Renderer> Sorted()
@@ -69,8 +79,17 @@ public abstract class Renderer : Component, ISorted
     /// <summary>A corner's colour and what is added to it, from a colour and the renderer's own values.</summary>
     protected (uint Color, uint Dark) Tint(Color color)
     {
+        color = Tinted(color);
+        return (Vertex.Pack(color), Vertex.Pack(added));
+    }
+
+    /// <summary>A colour multiplied by the renderer's own values.</summary>
+    protected Color Tinted(Color color)
+    {
         Fold();
-        return (Vertex.Pack(color * multiplied), Vertex.Pack(added));
+        color *= multiplied;
+        color.a *= Share;
+        return color;
     }
 
     private void Fold()

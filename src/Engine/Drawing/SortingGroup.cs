@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>Makes everything on and below its object take one place in the drawing order.</summary>
 public sealed class SortingGroup : Component, ISorted
 {
-    private GroupPlace place;
+    private NearestAbove<SortingGroup> place;
 
     public int SortingOrder { get; set; }
 
@@ -12,22 +12,11 @@ public sealed class SortingGroup : Component, ISorted
 
     public int Depth => (Outer?.Depth ?? -1) + 1;
 
-    internal static int Count { get; private set; }
-
-    /// <summary>Grows when a group is switched on or off.</summary>
-    internal static int Version { get; private set; }
+    internal static int Count => NearestAbove<SortingGroup>.Count;
 
     private SortingGroup? Outer => Owner.Parent is { } parent ? place.Of(parent) : null;
 
-    protected internal override void OnEnabled()
-    {
-        Count++;
-        Version++;
-    }
+    protected internal override void OnEnabled() => NearestAbove<SortingGroup>.Switched(1);
 
-    protected internal override void OnDisabled()
-    {
-        Count--;
-        Version++;
-    }
+    protected internal override void OnDisabled() => NearestAbove<SortingGroup>.Switched(-1);
 }

@@ -23,12 +23,12 @@ public sealed class SpriteRenderer : Renderer
         set => size = value;
     }
 
-    public override Bounds Bounds
+    public override Bounds LocalBounds
     {
         get
         {
             var area = LocalArea;
-            return Bounds.FromCorners(area.Min, area.Max).Transformed(Owner.ToWorld);
+            return Bounds.FromCorners(area.Min, area.Max);
         }
     }
 

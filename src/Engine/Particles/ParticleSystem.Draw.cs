@@ -4,6 +4,9 @@ public sealed partial class ParticleSystem
 {
     private static readonly Material Additive = new("") { IsAdditive = true };
 
+    // Towards the camera that draws.
+    private Vector3 right = Vector3.Right, above = Vector3.Up;
+
     public override void Draw(DrawList list)
     {
         var settings = Settings;
@@ -12,6 +15,7 @@ public sealed partial class ParticleSystem
             return;
         var material = Material ?? (settings.IsAdditive ? Additive : null);
         var scale = settings.IsWorldSpace ? 1 : Math.Abs(Owner.LossyScale.x);
+        (right, above) = Camera.Drawing is { Owner: var eye } ? (eye.Right, eye.Up) : (Vector3.Right, Vector3.Up);
         if (settings.TrailLife > 0)
         {
             list.Use(null, material, OwnValues);
@@ -31,22 +35,21 @@ public sealed partial class ParticleSystem
         if (color.a <= 0 || size == 0)
             return;
         var (sine, cosine) = MathF.SinCos(particle.Turn * MathF.PI / 180);
-        var up = new Vector3(-sine, cosine, 0) * size;
-        var across = new Vector3(cosine, sine, 0) * size;
-        if (settings.Stretch > 0 && Place(particle.Velocity + particle.Drift, settings, isWay: true) is var way && way.x * way.x + way.y * way.y > 1e-8f)
+        var up = (above * cosine - right * sine) * size;
+        var across = (right * cosine + above * sine) * size;
+        if (settings.Stretch > 0 && Seen(Place(particle.Velocity + particle.Drift, settings, isWay: true)) is { Length: > 1e-4f and var speed } way)
         {
-            var speed = MathF.Sqrt(way.x * way.x + way.y * way.y);
-            up = new Vector3(way.x, way.y, 0) * (size * Math.Max(1, settings.Stretch * speed) / speed);
-            across = new Vector3(way.y, -way.x, 0) * (size / speed);
+            up = (right * way.x + above * way.y) * (size * Math.Max(1, settings.Stretch * speed) / speed);
+            across = (right * way.y - above * way.x) * (size / speed);
         }
         var centre = Place(particle.Position, settings);
         var area = FrameAt(settings, share);
-        var packed = Vertex.Pack(color);
+        var (packed, dark) = Tint(color);
         var corners = list.AddQuad();
-        corners[0] = new(centre - across - up, area.x, area.y, packed);
-        corners[1] = new(centre - across + up, area.x, area.Top, packed);
-        corners[2] = new(centre + across + up, area.Right, area.Top, packed);
-        corners[3] = new(centre + across - up, area.Right, area.y, packed);
+        corners[0] = new(centre - across - up, area.x, area.y, packed, dark);
+        corners[1] = new(centre - across + up, area.x, area.Top, packed, dark);
+        corners[2] = new(centre + across + up, area.Right, area.Top, packed, dark);
+        corners[3] = new(centre + across - up, area.Right, area.y, packed, dark);
     }
 
     // A band that narrows and fades towards where the particle was.
@@ -58,19 +61,18 @@ public sealed partial class ParticleSystem
         if (color.a <= 0 || width == 0)
             return;
         var near = Place(particle.Position, settings);
-        var (nearLeft, nearRight, nearColor) = (near, near, Vertex.Pack(color));
+        var (nearLeft, nearRight, nearColor) = (near, near, Tint(color).Color);
         for (var mark = 0; mark < particle.TrailLength; mark++)
         {
             var far = Place(particle.Trail[mark], settings);
-            var way = far - near;
-            var length = MathF.Sqrt(way.x * way.x + way.y * way.y);
-            if (length < 1e-4f)
+            var way = Seen(far - near);
+            if (way.Length < 1e-4f)
                 continue;
             var left = 1 - (mark + 1f) / (Particle.TrailMarks.Count + 1);
-            var side = new Vector3(-way.y, way.x, 0) * (width / length);
+            var side = (above * way.x - right * way.y) * (width / way.Length);
             if (nearLeft == nearRight)
                 (nearLeft, nearRight) = (near + side, near - side);
-            var (farLeft, farRight, farColor) = (far + side * left, far - side * left, Vertex.Pack(color.WithAlpha(color.a * left)));
+            var (farLeft, farRight, farColor) = (far + side * left, far - side * left, Tint(color.WithAlpha(color.a * left)).Color);
             var corners = list.AddQuad();
             corners[0] = new(nearLeft, 0, 0, nearColor);
             corners[1] = new(farLeft, 0, 1, farColor);
@@ -95,6 +97,9 @@ public sealed partial class ParticleSystem
         var (width, height) = (area.width / columns, area.height / rows);
         return new(area.x + frame % columns * width, area.Top - (frame / columns + 1) * height, width, height);
     }
+
+    /// <summary>A way in the world as the camera sees it, across and up.</summary>
+    private Vector2 Seen(Vector3 way) => new(Vector3.Dot(way, right), Vector3.Dot(way, above));
 
     private Vector3 Place(Vector3 point, ParticleSettings settings, bool isWay = false)
     {

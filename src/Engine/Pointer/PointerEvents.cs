@@ -8,6 +8,7 @@ public static class PointerEvents
 
     private static readonly List<IPointerTarget> Inside = [];
     private static readonly List<IPointerTarget> NowInside = [];
+    private static readonly List<PointerHit> Hits = [];
     private static IPointerTarget? pressed, clicked, dragged;
     private static bool isDown;
 
@@ -20,10 +21,17 @@ public static class PointerEvents
     public static Control? Selected { get; private set; }
 
     /// <summary>Whether a canvas lies under the pointer.</summary>
-    public static bool IsOverCanvas => Alive(Pointer.Hit);
+    public static bool IsOverCanvas { get; private set; }
 
     /// <summary>The foremost object of a canvas at a place on the screen, or none.</summary>
-    public static SceneObject? At(Vector2 screen) => CanvasTree.Hit(screen)?.Owner;
+    public static SceneObject? At(Vector2 screen) => CanvasTree.Hit(screen)?.Thing;
+
+    /// <summary>Adds everything at a place on the screen: first what canvases show, then the things of the world, each with the nearest first.</summary>
+    public static void FindAll(Vector2 screen, List<PointerHit> into)
+    {
+        CanvasTree.HitAll(screen, into);
+        HitBox.FindAll(screen, into);
+    }
 
     public static void Select(Control? control)
     {
@@ -41,12 +49,13 @@ public static class PointerEvents
     {
         if (!Enabled)
             return;
-        var graphic = CanvasTree.Hit(Input.Pointer);
+        var hit = Find(Input.Pointer);
         Pointer.Position = Input.Pointer;
         Pointer.Delta = Input.PointerDelta;
         Pointer.Wheel = Input.Wheel;
-        Pointer.Hit = graphic?.Owner;
-        Pointer.Camera = graphic?.Canvas?.Root.SeenBy;
+        Pointer.Hit = hit?.Thing;
+        Pointer.HitPoint = hit?.Point ?? default;
+        Pointer.Camera = hit?.Camera;
         Hover();
         if (isDown && Input.ButtonReleased())
             Release();
@@ -66,8 +75,20 @@ public static class PointerEvents
         Pointer = new();
         pressed = clicked = dragged = null;
         Selected = null;
-        isDown = false;
+        isDown = IsOverCanvas = false;
         Enabled = true;
+    }
+
+    // One ray: whatever lies on a canvas hides the world from it.
+    private static PointerHit? Find(Vector2 screen)
+    {
+        var hit = CanvasTree.Hit(screen);
+        IsOverCanvas = hit is not null;
+        if (IsOverCanvas)
+            return hit;
+        Hits.Clear();
+        HitBox.FindAll(screen, Hits);
+        return Hits.Count > 0 ? Hits[0] : null;
     }
 
     private static void Hover()

@@ -16,6 +16,9 @@ public sealed class PointerState
     /// <summary>The object that lies under it.</summary>
     public SceneObject? Hit { get; internal set; }
 
+    /// <summary>Where in the world the pointer's ray meets a thing there.</summary>
+    public Vector3 HitPoint { get; internal set; }
+
     /// <summary>The object that was met by the press, until the release.</summary>
     public SceneObject? PressedHit { get; internal set; }
 

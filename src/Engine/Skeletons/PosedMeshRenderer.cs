@@ -11,8 +11,7 @@ public sealed class PosedMeshRenderer : Renderer, IHasColor
     {
         if (Mesh is not { List: var picture } || Color.a <= 0)
             return;
-        var (color, dark) = Tint(Color);
-        var tint = Vertex.Unpack(color);
+        var (tint, dark) = (Tinted(Color), Tint(Color).Dark);
         ref readonly var world = ref Owner.ToWorld;
         foreach (ref readonly var command in picture.Commands)
         {

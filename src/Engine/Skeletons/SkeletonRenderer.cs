@@ -42,9 +42,7 @@ public sealed class SkeletonRenderer : Renderer, IHasColor
     /// <summary>The figure, or none without data.</summary>
     public Skeleton? Skeleton { get; private set; }
 
-    public override Bounds Bounds => Skeleton?.Bounds is { } area
-        ? Bounds.FromCorners(area.Min * Scale, area.Max * Scale).Transformed(Owner.ToWorld)
-        : base.Bounds;
+    public override Bounds LocalBounds => Skeleton?.Bounds is { } area ? Bounds.FromCorners(area.Min * Scale, area.Max * Scale) : default;
 
     /// <summary>Where a bone is in the world.</summary>
     public Vector3 PlaceOf(Bone bone) => Owner.ToWorldPoint(bone.Position * Scale);
@@ -64,8 +62,7 @@ public sealed class SkeletonRenderer : Renderer, IHasColor
     {
         if (!Alive(data))
             return;
-        var (color, dark) = Tint(Color);
-        Skeleton?.Draw(list, Matrix4x4.CreateScale(Scale, Scale, 1) * Owner.ToWorld, Vertex.Unpack(color), dark, Material, OwnValues);
+        Skeleton?.Draw(list, Matrix4x4.CreateScale(Scale, Scale, 1) * Owner.ToWorld, Tinted(Color), Tint(Color).Dark, Material, OwnValues);
     }
 
     protected internal override void OnFrame()

@@ -1,4 +1,6 @@
+using System.Runtime.InteropServices;
 using System.Text;
+using HarfBuzzSharp;
 using SkiaSharp;
 
 namespace Engine;
@@ -10,11 +12,16 @@ internal static class Fonts
     private const string Chinese = "Noto Sans CJK SC";
 
     /// <summary>Widths are measured at this size and scaled, so that they don't depend on how a text is drawn.</summary>
-    private const float MeasureSize = 1000;
+    private const int MeasureSize = 1000;
+
+    // A pair that is drawn as one letter would hide how far apart the two belong.
+    private static readonly Feature[] PairByPair = [.. new[] { "liga", "clig", "ccmp" }.Select(name => new Feature(Tag.Parse(name), 0, 0, uint.MaxValue))];
 
     private static readonly Dictionary<(Rune Letter, bool Bold), SKTypeface> Faces = [];
     private static readonly Dictionary<(Rune Letter, bool Bold), float> Widths = [];
+    private static readonly Dictionary<(Rune First, Rune Second, bool Bold), float> Kerns = [];
     private static readonly Dictionary<SKTypeface, SKFont> Measures = [];
+    private static readonly Dictionary<SKTypeface, Font?> Shapers = [];
     private static readonly SKTypeface[] Main = [Open(Latin, false), Open(Latin, true), Open(Chinese, false), Open(Chinese, true)];
 
     public static SKTypeface Face(Rune letter, bool bold)
@@ -33,6 +40,47 @@ internal static class Fonts
         if (Widths.TryGetValue((letter, bold), out var width))
             return width;
         return Widths[(letter, bold)] = Measure(Face(letter, bold)).MeasureText(letter.ToString()) / MeasureSize;
+    }
+
+    /// <summary>How much further the second letter is than the first one's width says, mostly less than nothing.</summary>
+    public static float Kern(Rune first, Rune second, bool bold)
+    {
+        if (Kerns.TryGetValue((first, second, bold), out var kern))
+            return kern;
+        var face = Face(first, bold);
+        if (face == Face(second, bold) && Shaper(face) is { } shaper && Advance(shaper, $"{first}{second}", 2) is { } together && Advance(shaper, first.ToString(), 1) is { } alone)
+            kern = (together - alone) / (float)MeasureSize;
+        return Kerns[(first, second, bold)] = kern;
+    }
+
+    /// <summary>The first letter's width in a text of so many letters, or none when the typeface makes something else of them.</summary>
+    private static int? Advance(Font shaper, string text, int count)
+    {
+        using var buffer = new HarfBuzzSharp.Buffer();
+        buffer.AddUtf16(text);
+        buffer.GuessSegmentProperties();
+        shaper.Shape(buffer, PairByPair);
+        var places = buffer.GetGlyphPositionSpan();
+        return places.Length == count ? places[0].XAdvance : null;
+    }
+
+    private static Font? Shaper(SKTypeface face)
+    {
+        if (Shapers.TryGetValue(face, out var shaper))
+            return shaper;
+        using var file = face.OpenStream(out var index);
+        if (file is { Length: > 0 })
+        {
+            // The shaper reads from this memory for as long as the program runs.
+            var memory = Marshal.AllocHGlobal(file.Length);
+            file.Read(memory, file.Length);
+            using var blob = new Blob(memory, file.Length, MemoryMode.ReadOnly);
+            using var shapes = new Face(blob, index);
+            shaper = new(shapes);
+            shaper.SetScale(MeasureSize, MeasureSize);
+            shaper.SetFunctionsOpenType();
+        }
+        return Shapers[face] = shaper;
     }
 
     private static SKFont Measure(SKTypeface face)

@@ -38,6 +38,11 @@ public partial class Label : Graphic, IHasPreferredSize
 
     public Color OutlineColor { get; set; } = Color.FromBits(0x0b0f26ff);
 
+    /// <summary>How far the letters' shadow lies from them, to the right and up; zero for none.</summary>
+    public Vector2 ShadowOffset { get; set; }
+
+    public Color ShadowColor { get; set; } = Color.FromBits(0x05081873);
+
     /// <summary>Where every letter stands, with the present text and rectangle.</summary>
     public TextLayout Layout
     {
@@ -47,7 +52,6 @@ public partial class Label : Graphic, IHasPreferredSize
             if (wanted == laidOut)
                 return layout;
             laidOut = wanted;
-            drawn = default;
             var size = Size;
             layout.Set(wanted.Item1, wanted.Item2, FindIcon);
             while (SmallestSize > 0 && size > SmallestSize && !Fits())

@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Runtime.InteropServices;
 using System.Text;
 
 namespace Engine;
@@ -9,13 +10,17 @@ namespace Engine;
 /// </summary>
 internal ref struct RichText(string text, TextStyle style, Func<string, Sprite?> findIcon)
 {
-    private readonly Stack<Color>? colors = style.IsRich ? new() : null;
-    private readonly Stack<float>? sizes = style.IsRich ? new() : null;
+    // Shared by all texts, which are read one after another: a text that changes every frame takes no memory.
+    private static readonly Stack<Color> Colors = new();
+    private static readonly Stack<float> Sizes = new();
+
     private int bold = style.IsBold ? 1 : 0;
     private int italic;
 
     public void Read(List<TextLetter> letters)
     {
+        Colors.Clear();
+        Sizes.Clear();
         for (var index = 0; index < text.Length;)
         {
             if (style.IsRich && text[index] == '<' && ReadTag(index, letters) is > 0 and var length)
@@ -26,14 +31,30 @@ internal ref struct RichText(string text, TextStyle style, Func<string, Sprite?>
             if (!Rune.TryGetRuneAt(text, index, out var letter))
                 letter = Rune.ReplacementChar;
             if (letter.Value != '\r')
+            {
                 letters.Add(Letter(index, letter));
+                Kern(letters);
+            }
             index += letter.Utf16SequenceLength;
         }
     }
 
+    /// <summary>Moves the last two letters as far together as their shapes want.</summary>
+    private static void Kern(List<TextLetter> letters)
+    {
+        if (letters.Count < 2)
+            return;
+        var pair = CollectionsMarshal.AsSpan(letters)[^2..];
+        ref var first = ref pair[0];
+        ref readonly var second = ref pair[1];
+        if (first.Icon is null && first.Letter.Value > ' ' && second.Letter.Value > ' ' && !first.IsWide && !second.IsWide
+            && first.IsBold == second.IsBold && first.Size == second.Size)
+            first.Width += Fonts.Kern(first.Letter, second.Letter, first.IsBold) * first.Size;
+    }
+
     private readonly TextLetter Letter(int index, Rune letter)
     {
-        var size = sizes is { Count: > 0 } ? sizes.Peek() : style.Size;
+        var size = Sizes.Count > 0 ? Sizes.Peek() : style.Size;
         return new()
         {
             Index = index,
@@ -41,7 +62,7 @@ internal ref struct RichText(string text, TextStyle style, Func<string, Sprite?>
             Size = size,
             IsBold = bold > 0,
             IsItalic = italic > 0,
-            Color = colors is { Count: > 0 } ? colors.Peek() : null,
+            Color = Colors.Count > 0 ? Colors.Peek() : null,
             Width = letter.Value < ' ' ? 0 : Fonts.Width(letter, bold > 0) * size,
         };
     }
@@ -70,16 +91,16 @@ internal ref struct RichText(string text, TextStyle style, Func<string, Sprite?>
                 italic--;
                 break;
             case "color" when Color.TryParse(value.ToString(), out var color):
-                colors!.Push(color);
+                Colors.Push(color);
                 break;
             case "/color":
-                colors!.TryPop(out _);
+                Colors.TryPop(out _);
                 break;
             case "size" when float.TryParse(value, NumberStyles.Float, CultureInfo.InvariantCulture, out var size):
-                sizes!.Push(size);
+                Sizes.Push(size);
                 break;
             case "/size":
-                sizes!.TryPop(out _);
+                Sizes.TryPop(out _);
                 break;
             case "sprite" when findIcon(value.ToString()) is { } icon:
                 letters.Add(Icon(start, icon));

@@ -21,6 +21,9 @@ public sealed class TextLayout
     /// <summary>Letters and icons in order; breaks stand among them with no width, tags don't.</summary>
     public ReadOnlySpan<TextLetter> Letters => CollectionsMarshal.AsSpan(letters);
 
+    /// <summary>The same lines, without memory for those who walk them every frame.</summary>
+    internal ReadOnlySpan<TextLine> LineSpan => CollectionsMarshal.AsSpan(lines);
+
     /// <summary>The widest line and the height of all.</summary>
     public Vector2 Size { get; private set; }
 
@@ -48,7 +51,7 @@ public sealed class TextLayout
             if (value == '\n')
                 return Close(first, index + 1, letter.Index, style);
             var isSpace = value == ' ' && letter.Icon is null;
-            if (index > first && (IsWide(value) || letter.Icon is not null || IsWide(all[index - 1].Letter.Value)))
+            if (index > first && (letter.IsWide || letter.Icon is not null || all[index - 1].IsWide))
                 lastBreak = index;
             if (!isSpace && index > first && x + letter.Width > style.Width + 0.01f)
                 return Close(first, lastBreak > first ? lastBreak : index, letter.Index, style);
@@ -78,6 +81,4 @@ public sealed class TextLayout
         Size = new(MathF.Max(Size.x, width), Size.y + height);
         return end;
     }
-
-    private static bool IsWide(int letter) => letter is >= 0x2e80 and <= 0xd7ff or >= 0xf900 and <= 0xfaff or >= 0xfe30 and <= 0xfe4f or >= 0xff00 and <= 0xffef or >= 0x20000 and <= 0x3ffff;
 }

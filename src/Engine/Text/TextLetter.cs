@@ -21,4 +21,7 @@ public struct TextLetter
     /// <summary>The distance from the start of its line.</summary>
     public float X;
     public float Width;
+
+    /// <summary>Chinese and its like: a line may end on either side of it.</summary>
+    public readonly bool IsWide => Letter.Value is >= 0x2e80 and <= 0xd7ff or >= 0xf900 and <= 0xfaff or >= 0xfe30 and <= 0xfe4f or >= 0xff00 and <= 0xffef or >= 0x20000 and <= 0x3ffff;
 }

@@ -1,0 +1,32 @@
+// passes 2
+// A ring that runs outwards and bends the picture. Pass 0 is a thin ripple, pass 1 a broad push.
+uniform vec4 _WaveParams;
+uniform float _Force;
+// How much wider than high the ring is.
+uniform float _Shape;
+// Where the ring is on its way, 0 to 1.
+uniform float _DeltaTime;
+// The middle as a share of the picture; w is how far the ring gets, in heights of the picture.
+uniform vec4 _Centre;
+
+vec4 paint(vec2 at)
+{
+    float aspect = imageSize.x / imageSize.y;
+    vec2 way = (at - _Centre.xy) * vec2(aspect / max(_Shape, 0.01), 1.0);
+    float far = length(way);
+    float reach = max(_Centre.w, 0.01) * aspect;
+    float off = far - _DeltaTime * reach;
+    float fade = clamp((1.0 - _DeltaTime) * 3.0, 0.0, 1.0);
+    float bend;
+    if (pass == 0)
+    {
+        float share = off * _WaveParams.x;
+        bend = share * max(1.0 - pow(abs(share), _WaveParams.y), 0.0) * _Force * 0.004;
+    }
+    else
+        bend = -smoothstep(0.0, max(_WaveParams.y, 0.001), _WaveParams.x - abs(off)) * _Force;
+    vec2 to = at + way / max(far, 0.0001) * bend * fade / vec2(aspect, 1.0);
+    // The slope towards the middle catches light.
+    vec4 color = picture(clamp(to, 0.0, 1.0));
+    return vec4(color.rgb * (1.0 + bend * fade * 5.0), color.a);
+}

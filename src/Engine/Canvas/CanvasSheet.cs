@@ -1,0 +1,18 @@
+namespace Engine;
+
+/// <summary>What has a place of its own in the drawing order of canvases: a canvas, or a renderer below one.</summary>
+/// <param name="Camera">The camera that shows it; none lies on the screen, in front of all cameras.</param>
+/// <param name="First">Its first one of the items that were collected.</param>
+internal readonly record struct CanvasSheet(Component Start, Canvas Root, Camera? Camera, CanvasView View, int SortingOrder, int First, int Count)
+{
+    public static int Compare(CanvasSheet a, CanvasSheet b)
+    {
+        var byCamera = a.CameraDepth.CompareTo(b.CameraDepth);
+        if (byCamera != 0)
+            return byCamera;
+        var byOrder = a.SortingOrder.CompareTo(b.SortingOrder);
+        return byOrder != 0 ? byOrder : a.Start.Order.CompareTo(b.Start.Order);
+    }
+
+    private float CameraDepth => Camera?.Depth ?? float.PositiveInfinity;
+}

@@ -1,0 +1,28 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>How a canvas is seen: the way between its points and the screen.</summary>
+/// <param name="ToPicture">Takes points of the world to the picture: -1 to 1 across and up.</param>
+/// <param name="Area">Where the picture lies on the screen, in pixels.</param>
+internal readonly record struct CanvasView(Matrix4x4 ToPicture, Rect Area)
+{
+    /// <summary>Takes points of the world to the screen's pixels.</summary>
+    public Matrix4x4 ToPixels { get; } = ToPicture * Matrix4x4.CreateScale(Area.width / 2, Area.height / 2, 1)
+        * Matrix4x4.CreateTranslation(Area.Centre.x, Area.Centre.y, 0);
+
+    /// <summary>Where a place on the screen lies in the plane of an object, in the object's own units; none when it is seen from its edge.</summary>
+    public Vector2? ToLocal(SceneObject thing, Vector2 screen)
+    {
+        // Both sides of "the object's point x, y is seen at the place" are linear in x and y.
+        var m = thing.ToWorld * ToPicture;
+        var (px, py) = ((screen.x - Area.x) / Area.width * 2 - 1, (screen.y - Area.y) / Area.height * 2 - 1);
+        var (a, b, e) = (m.M11 - px * m.M14, m.M21 - px * m.M24, px * m.M44 - m.M41);
+        var (c, d, f) = (m.M12 - py * m.M14, m.M22 - py * m.M24, py * m.M44 - m.M42);
+        var area = a * d - b * c;
+        if (MathF.Abs(area) < 1e-24f)
+            return null;
+        var point = new Vector2((e * d - b * f) / area, (a * f - e * c) / area);
+        return point.x * m.M14 + point.y * m.M24 + m.M44 > 0 ? point : null;
+    }
+}

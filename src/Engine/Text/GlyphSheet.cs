@@ -1,0 +1,49 @@
+using System.Text;
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>Pictures of letters of one weight, size and outline, each drawn when it is first asked for.</summary>
+internal sealed class GlyphSheet(bool bold, float size, float outline)
+{
+    /// <summary>A letter that stands between two pixels has a picture of its own for each of so many places.</summary>
+    public const int Steps = 4;
+
+    private const int Common = 128;
+
+    private readonly Glyph?[] common = new Glyph?[Common * Steps];
+    private readonly Dictionary<(Rune Letter, int Step), Glyph> others = [];
+
+    /// <param name="step">How far right of a whole pixel the letter stands.</param>
+    public Glyph Get(Rune letter, int step)
+    {
+        if (letter.Value < Common)
+            return common[letter.Value * Steps + step] ??= Draw(letter, step);
+        if (!others.TryGetValue((letter, step), out var glyph))
+            others[(letter, step)] = glyph = Draw(letter, step);
+        return glyph;
+    }
+
+    private Glyph Draw(Rune letter, int step)
+    {
+        using var font = new SKFont(Fonts.Face(letter, bold), size) { Hinting = SKFontHinting.None, Subpixel = true };
+        using var path = font.GetGlyphPath(font.GetGlyph(letter.Value));
+        if (path is null || path.IsEmpty)
+            return default;
+        path.Transform(SKMatrix.CreateTranslation((float)step / Steps, 0));
+        var bounds = path.TightBounds;
+        bounds.Inflate(outline + 1, outline + 1);
+        var (left, top) = ((int)MathF.Floor(bounds.Left), (int)MathF.Floor(bounds.Top));
+        var (width, height) = ((int)MathF.Ceiling(bounds.Right) - left, (int)MathF.Ceiling(bounds.Bottom) - top);
+        using var picture = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        using var canvas = new SKCanvas(picture);
+        using var paint = new SKPaint { Color = SKColors.White, IsAntialias = true };
+        if (outline > 0)
+            (paint.Style, paint.StrokeWidth, paint.StrokeJoin) = (SKPaintStyle.StrokeAndFill, outline * 2, SKStrokeJoin.Round);
+        canvas.Clear();
+        canvas.Translate(-left, -top);
+        canvas.DrawPath(path, paint);
+        canvas.Flush();
+        return GlyphAtlas.Add(picture, left, top);
+    }
+}

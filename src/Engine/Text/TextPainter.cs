@@ -1,0 +1,135 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>Draws a text with letters as large as they are seen, so that they are sharp at every size.</summary>
+internal sealed class TextPainter
+{
+    private const float Lean = 0.2f;
+    private const float MostStretch = 1.5f;
+
+    private float seen, drawn;
+
+    /// <param name="place">Takes the text's units to the list's points.</param>
+    /// <param name="toPixels">Takes the list's points to the screen's pixels.</param>
+    /// <param name="isOnPixels">Puts letters on whole pixels, for texts that mostly stand still.</param>
+    public void Paint(DrawList list, TextLayout layout, in TextLook look, in Matrix4x4 place, in Matrix4x4 toPixels, bool isOnPixels)
+    {
+        if (layout.Letters.Length == 0 || look.Color.a <= 0 && look.Tint.a <= 0)
+            return;
+        var onScreen = place * toPixels;
+        var depth = onScreen.M44;
+        if (depth <= 0)
+            return;
+        var scale = Choose(MathF.Sqrt(MathF.Abs(onScreen.M11 * onScreen.M22 - onScreen.M12 * onScreen.M21)) / depth);
+        var isUpright = isOnPixels && scale == seen && IsUpright(onScreen);
+        var pen = new Pen(list, layout, look, place, scale, isUpright ? (onScreen.M41 / depth, onScreen.M42 / depth) : null);
+        if (look.Shadow != Vector2.Zero)
+            pen.Write(look.Outline, look.ShadowColor * look.Tint, look.Shadow * scale);
+        if (look.Outline > 0)
+            pen.Write(look.Outline, look.OutlineColor * look.Tint, default);
+        pen.Write(0, null, default);
+    }
+
+    /// <summary>A text that grows or shrinks keeps its letters until it stands still: each new size costs time and memory.</summary>
+    private float Choose(float scale)
+    {
+        scale = MathF.Round(scale, 3);
+        if (drawn == 0 || scale == seen || scale > drawn * MostStretch || scale * MostStretch < drawn)
+            drawn = scale;
+        seen = scale;
+        return drawn;
+    }
+
+    private static bool IsUpright(in Matrix4x4 matrix)
+    {
+        var slack = matrix.M11 * 0.001f;
+        return matrix is { M11: > 0, M22: > 0 } && MathF.Abs(matrix.M12) < slack && MathF.Abs(matrix.M21) < slack
+            && MathF.Abs(matrix.M11 - matrix.M22) < slack && matrix.M14 == 0 && matrix.M24 == 0;
+    }
+
+    /// <summary>Writes the text once in one colour or its own ones; all its measures are pixels of the letters' pictures.</summary>
+    private readonly ref struct Pen
+    {
+        private readonly DrawList list;
+        private readonly TextLayout layout;
+        private readonly ref readonly TextLook look;
+        private readonly Vector3 origin, across, up;
+        private readonly float scale;
+        private readonly (float X, float Y)? pixel;
+
+        /// <param name="pixel">Where the text's origin lies on the screen when letters must stand on whole pixels.</param>
+        public Pen(DrawList list, TextLayout layout, in TextLook look, in Matrix4x4 place, float scale, (float X, float Y)? pixel)
+        {
+            (this.list, this.layout, this.scale, this.pixel) = (list, layout, scale, pixel);
+            this.look = ref look;
+            origin = new(place.M41, place.M42, place.M43);
+            across = new Vector3(place.M11, place.M12, place.M13) / scale;
+            up = new Vector3(place.M21, place.M22, place.M23) / scale;
+        }
+
+        public void Write(float outline, Color? only, Vector2 offset)
+        {
+            var letters = layout.Letters;
+            var top = look.Top(layout.Size.y);
+            var own = Vertex.Pack(only ?? look.Color);
+            GlyphSheet? sheet = null;
+            var (bold, size) = (false, 0f);
+            foreach (ref readonly var line in layout.LineSpan)
+            {
+                var (x, y) = (look.LineStart(line.Width) * scale + offset.x, (top - line.Baseline) * scale + offset.y);
+                for (var index = line.First; index < line.First + line.Count; index++)
+                {
+                    ref readonly var letter = ref letters[index];
+                    if (letter.Icon is { IsUsable: true } icon && only is null)
+                        PaintIcon(icon, letter, x, y);
+                    if (letter.Icon is not null || letter.Letter.Value <= ' ')
+                        continue;
+                    if (sheet is null || letter.IsBold != bold || letter.Size != size)
+                        sheet = GlyphAtlas.Sheet(bold = letter.IsBold, (size = letter.Size) * scale, outline * scale);
+                    var color = only is null && letter.Color is { } tagged ? Vertex.Pack(tagged * look.Tint) : own;
+                    PaintLetter(sheet, letter, x + letter.X * scale, y, color);
+                }
+            }
+        }
+
+        private void PaintLetter(GlyphSheet sheet, in TextLetter letter, float x, float y, uint color)
+        {
+            var step = 0;
+            if (pixel is { } start)
+            {
+                var steps = (int)MathF.Round((start.X + x) * GlyphSheet.Steps);
+                step = steps & (GlyphSheet.Steps - 1);
+                x = (steps - step) / GlyphSheet.Steps - start.X;
+                y = MathF.Round(start.Y + y) - start.Y;
+            }
+            var glyph = sheet.Get(letter.Letter, step);
+            if (glyph.Page is null)
+                return;
+            var area = glyph.Area;
+            Quad(glyph.Page, new(x + area.x, y + area.y, area.width, area.height), glyph.Part, color, letter.IsItalic ? Lean : 0, area.y);
+        }
+
+        private void PaintIcon(Sprite icon, in TextLetter letter, float x, float y)
+        {
+            var height = letter.Size * TextLayout.IconHeight;
+            var area = new Rect(x + letter.X * scale, y + (letter.Size * TextLayout.CapitalHeight - height) / 2 * scale, letter.Width * scale, height * scale);
+            Quad(icon.Texture, area, icon.TextureArea, Vertex.Pack(look.Tint), 0, 0);
+        }
+
+        /// <param name="lean">How far to the right each point moves for its height over the base line.</param>
+        /// <param name="low">How high over the base line the area begins.</param>
+        private void Quad(Texture texture, Rect area, Rect part, uint color, float lean, float low)
+        {
+            list.Use(texture, look.Material, look.Values, look.Mask);
+            var (below, above) = (lean * low, lean * (low + area.height));
+            var corners = list.AddQuad();
+            corners[0] = new(At(area.x + below, area.y), part.x, part.y, color, look.Dark);
+            corners[1] = new(At(area.x + above, area.Top), part.x, part.Top, color, look.Dark);
+            corners[2] = new(At(area.Right + above, area.Top), part.Right, part.Top, color, look.Dark);
+            corners[3] = new(At(area.Right + below, area.y), part.Right, part.y, color, look.Dark);
+        }
+
+        private Vector3 At(float x, float y) => origin + across * x + up * y;
+    }
+}

@@ -1,0 +1,77 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>Shows a text in the world, sorted with the pictures there. Its tags and icons are those of a <see cref="Label"/>.</summary>
+public sealed class TextRenderer : Renderer, IHasColor
+{
+    private readonly TextLayout layout = new();
+    private readonly TextPainter painter = new();
+    private (string Text, TextStyle Style) laidOut = ("", default);
+    private string text = "";
+
+    public string Text { get => text; set => text = value ?? ""; }
+
+    /// <summary>The type size in units of the world.</summary>
+    public float Size { get; set; } = 0.25f;
+
+    public bool IsBold { get; set; }
+
+    /// <summary>Whether tags count. A size in them is a hundredth of a unit, as on a canvas.</summary>
+    public bool IsRich { get; set; } = true;
+
+    /// <summary>Which point of the text lies on the object.</summary>
+    public TextAlign Align { get; set; } = TextAlign.Middle;
+
+    /// <summary>How wide lines may become, in units; 0 for any width.</summary>
+    public float Width { get; set; }
+
+    public float LineSpacing { get; set; } = 1;
+
+    public Color Color { get; set; } = Color.White;
+
+    /// <summary>The line around the letters, in units.</summary>
+    public float OutlineWidth { get; set; }
+
+    public Color OutlineColor { get; set; } = Color.FromBits(0x0b0f26ff);
+
+    /// <summary>Where every letter stands, in hundredths of a unit.</summary>
+    public TextLayout Layout
+    {
+        get
+        {
+            var wanted = (text, new TextStyle(Size * PixelsPerUnit, IsBold, IsRich, LineSpacing, Width > 0 ? Width * PixelsPerUnit : float.PositiveInfinity));
+            if (wanted != laidOut)
+            {
+                laidOut = wanted;
+                layout.Set(wanted.text, wanted.Item2, Label.FindIcon);
+            }
+            return layout;
+        }
+    }
+
+    public override Bounds LocalBounds
+    {
+        get
+        {
+            var (size, look) = (Layout.Size, new TextLook { Align = Align });
+            var (left, top) = (look.LineStart(size.x), look.Top(size.y));
+            return Bounds.FromCorners(new Vector3(left, top - size.y, 0) / PixelsPerUnit, new Vector3(left + size.x, top, 0) / PixelsPerUnit);
+        }
+    }
+
+    public override void Draw(DrawList list)
+    {
+        painter.Paint(list, Layout, new()
+        {
+            Align = Align,
+            Color = Tinted(Color),
+            Tint = Tinted(Color.White.WithAlpha(Color.a)),
+            Dark = Tint(Color.White).Dark,
+            Outline = OutlineWidth * PixelsPerUnit,
+            OutlineColor = OutlineColor,
+            Material = Material,
+            Values = OwnValues,
+        }, Matrix4x4.CreateScale(1 / PixelsPerUnit) * Owner.ToWorld, Camera.Drawing?.ToPixels ?? Matrix4x4.CreateScale(PixelsPerUnit), isOnPixels: false);
+    }
+}

@@ -1,0 +1,34 @@
+namespace Stages;
+
+/// <summary>A place seen through a shock wave that runs again and again, with a whirl that twists what lies behind it.</summary>
+public sealed class EffectsStage : Stage
+{
+    private ShaderValues wave = null!;
+    private SpriteRenderer whirl = null!;
+
+    protected override void OnCreated()
+    {
+        var camera = AddFlatCamera();
+        AddPicture("scene/title", 960, 540);
+        var effect = camera.Owner.Add<ImageEffect>();
+        effect.Material = new("ShockWave");
+        effect.Pass = 0;
+        wave = effect.Material.Values;
+        wave.Set("_WaveParams", new Vector4(10, 0.8f, 0.1f, 0));
+        wave.Set("_Force", 40);
+        wave.Set("_Shape", 1);
+        wave.Set("_Centre", new Vector4(0.72f, 0.45f, 0, 1));
+        whirl = new SceneObject("Whirl") { LocalPosition = At(480, 560) }.Add<SpriteRenderer>();
+        whirl.SortingOrder = 10;
+        whirl.Sprite = new(new(1, 1, [255, 255, 255, 255]));
+        whirl.Size = new(5, 5);
+        whirl.Material = new("Twirl");
+        whirl.Values.Set("_TwrilStrength", 80);
+    }
+
+    protected override void OnFrame()
+    {
+        wave.Set("_DeltaTime", (float)(Clock.Now * 0.6 % 1));
+        whirl.Values.Set("_RotationAmount", -(float)Clock.Now * 3);
+    }
+}
