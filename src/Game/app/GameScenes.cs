@@ -8,14 +8,13 @@ public static class GameScenes
         World.Register(new("Empty", () => { }, Index: 2));
     }
 
-    /// <summary>Cameras for the world and for panels, the canvas that panels hang on, and the root that opens the first of them.</summary>
+    /// <summary>A camera, the canvas for panels, and the root that opens the first of them.</summary>
     private static void Build<T>() where T : SceneBase, new()
     {
         var camera = new SceneObject("Main Camera") { Tag = Camera.MainTag }.Add<Camera>();
         camera.Clear = CameraClear.Color;
         var canvas = new SceneObject("Canvas");
-        var sheet = canvas.Add<Canvas>();
-        (sheet.Place, sheet.Camera) = (CanvasPlace.Camera, AddUICamera());
+        canvas.Add<Canvas>();
         var panels = new SceneObject("UICanvas", canvas);
         panels.Add<RectLayout>().Fill();
         var root = new SceneObject(typeof(T).Name);
@@ -34,17 +33,5 @@ public static class GameScenes
         camera.LayerMask = 0;
         camera.Clear = CameraClear.Color;
         camera.Owner.SetActive(false);
-    }
-
-    /// <summary>A camera that shows panels alone, over the world; a hundred of their units are one of the world's.</summary>
-    private static Camera AddUICamera()
-    {
-        var camera = new SceneObject("UICamera").Add<Camera>();
-        camera.IsOrthographic = true;
-        camera.OrthographicSize = Screen.DesignHeight / Renderer.PixelsPerUnit / 2;
-        camera.Clear = CameraClear.Depth;
-        camera.Depth = 100;
-        camera.LayerMask = Layers.Mask("UI");
-        return camera;
     }
 }

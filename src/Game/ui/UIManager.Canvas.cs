@@ -32,7 +32,7 @@ public partial class UIManager
         {
             _canvas = World.Find("Canvas");
             uiCanvas = _canvas?.Find("UICanvas");
-            // A scene's template can't name the camera of another one.
+            // A template can't name the camera that stands in another one.
             if (_canvas?.Get<Canvas>() is { Place: CanvasPlace.Camera } canvas && !Alive(canvas.Camera))
                 canvas.Camera = UICamera;
         }

@@ -47,4 +47,28 @@ public class TextTests : EngineTest
         label.Text = "!";
         Assert.Equal(30, label.Layout.Letters[0].Size);
     }
+
+    [Fact]
+    public void Letters_stand_as_close_as_their_shapes_want()
+    {
+        static float Width(string text)
+        {
+            var layout = new TextLayout();
+            layout.Set(text, new(100, false, true, 1, float.PositiveInfinity), _ => null);
+            return layout.Size.x;
+        }
+        Assert.InRange(Width("AV"), Width("A") + Width("V") - 20, Width("A") + Width("V") - 1);
+        Assert.Equal(Width("fi"), Width("f") + Width("i"), 5f);
+    }
+
+    [Fact]
+    public void A_text_in_the_world_has_its_size_in_units_and_lies_as_it_is_aligned()
+    {
+        var text = new SceneObject("sign") { Position = new(5, 0, 0) }.Add<TextRenderer>();
+        (text.Text, text.Size, text.Align) = ("灯光", 0.5f, TextAlign.TopRight);
+        var (min, max) = (text.Bounds.Min - new Vector3(4, -0.675f, 0), text.Bounds.Max - new Vector3(5, 0, 0));
+        Assert.True(min.Length < 0.001f && max.Length < 0.001f, $"{min} {max}");
+        text.Width = 0.6f;
+        Assert.Equal(2, text.Layout.Lines.Count);
+    }
 }
