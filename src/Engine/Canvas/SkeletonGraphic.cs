@@ -5,31 +5,13 @@ namespace Engine;
 /// <summary>Shows a figure on a canvas.</summary>
 public sealed class SkeletonGraphic : Graphic
 {
-    private SkeletonData? data;
-    private string startAnimation = "";
+    private readonly Figure figure = new();
 
     /// <summary>What the figure is made from; a write starts a new figure.</summary>
-    public SkeletonData? Data
-    {
-        get => data;
-        set
-        {
-            data = value;
-            Skeleton = Alive(value) ? new(value) : null;
-            Skeleton?.Play(startAnimation);
-        }
-    }
+    public SkeletonData? Data { get => figure.Data; set => figure.Data = value; }
 
     /// <summary>The animation that every new figure begins with.</summary>
-    public string StartAnimation
-    {
-        get => startAnimation;
-        set
-        {
-            startAnimation = value;
-            Skeleton?.Play(value);
-        }
-    }
+    public string StartAnimation { get => figure.StartAnimation; set => figure.StartAnimation = value; }
 
     /// <summary>Advances by itself with the frames; otherwise only <see cref="Engine.Skeleton.Advance"/> does.</summary>
     public bool IsAutomatic { get; set; } = true;
@@ -38,7 +20,7 @@ public sealed class SkeletonGraphic : Graphic
     public float Scale { get; set; } = 0.75f;
 
     /// <summary>The figure, or none without data.</summary>
-    public Skeleton? Skeleton { get; private set; }
+    public Skeleton? Skeleton => figure.Skeleton;
 
     protected internal override void OnFrame()
     {
@@ -48,7 +30,6 @@ public sealed class SkeletonGraphic : Graphic
 
     protected internal override void Paint(CanvasPen pen)
     {
-        if (Alive(data))
-            Skeleton?.Draw(pen.List, Matrix4x4.CreateScale(Scale, Scale, 1) * pen.Place, Color.WithAlpha(Color.a * pen.Alpha), 0, Material, Values, pen.Mask);
+        figure.Shown?.Draw(pen.List, Matrix4x4.CreateScale(Scale, Scale, 1) * pen.Place, Color.WithAlpha(Color.a * pen.Alpha), 0, Material, Values, pen.Mask);
     }
 }

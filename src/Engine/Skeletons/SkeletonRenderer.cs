@@ -5,31 +5,13 @@ namespace Engine;
 /// <summary>Shows a figure in the world. It mirrors with its object's scale.</summary>
 public sealed class SkeletonRenderer : Renderer, IHasColor
 {
-    private SkeletonData? data;
-    private string startAnimation = "";
+    private readonly Figure figure = new();
 
     /// <summary>What the figure is made from; a write starts a new figure.</summary>
-    public SkeletonData? Data
-    {
-        get => data;
-        set
-        {
-            data = value;
-            Skeleton = Alive(value) ? new(value) : null;
-            Skeleton?.Play(startAnimation);
-        }
-    }
+    public SkeletonData? Data { get => figure.Data; set => figure.Data = value; }
 
     /// <summary>The animation that every new figure begins with.</summary>
-    public string StartAnimation
-    {
-        get => startAnimation;
-        set
-        {
-            startAnimation = value;
-            Skeleton?.Play(value);
-        }
-    }
+    public string StartAnimation { get => figure.StartAnimation; set => figure.StartAnimation = value; }
 
     /// <summary>Advances by itself with the frames: for screens. Otherwise only <see cref="Engine.Skeleton.Advance"/> does.</summary>
     public bool IsAutomatic { get; set; }
@@ -40,7 +22,7 @@ public sealed class SkeletonRenderer : Renderer, IHasColor
     public float Scale { get; set; } = 0.0025f;
 
     /// <summary>The figure, or none without data.</summary>
-    public Skeleton? Skeleton { get; private set; }
+    public Skeleton? Skeleton => figure.Skeleton;
 
     public override Bounds LocalBounds => Skeleton?.Bounds is { } area ? Bounds.FromCorners(area.Min * Scale, area.Max * Scale) : default;
 
@@ -60,9 +42,7 @@ public sealed class SkeletonRenderer : Renderer, IHasColor
 
     public override void Draw(DrawList list)
     {
-        if (!Alive(data))
-            return;
-        Skeleton?.Draw(list, Matrix4x4.CreateScale(Scale, Scale, 1) * Owner.ToWorld, Tinted(Color), Tint(Color).Dark, Material, OwnValues);
+        figure.Shown?.Draw(list, Matrix4x4.CreateScale(Scale, Scale, 1) * Owner.ToWorld, Tinted(Color), Tint(Color).Dark, Material, OwnValues);
     }
 
     protected internal override void OnFrame()

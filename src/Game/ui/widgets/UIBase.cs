@@ -163,7 +163,4 @@ public partial class UIBase : BetterBehaviour
             return null;
         return isBattleUI ? _resManager.GetRes<T>(path) : _resManager.GetRes<T>(path, root);
     }
-
-    /// <summary>Whether another path must be loaded: the shown picture may have gone with its bundle.</summary>
-    protected static bool IsShown(string url, string current, Sprite? sprite) => url == current && (url == "" || sprite is { IsUsable: true });
 }

@@ -18,26 +18,6 @@ public partial class UIBtn
     /// <summary>Lets the script ignore clicks; the button looks the same.</summary>
     public void SetBtnInteractable(bool isInteractable) => _interactable = isInteractable;
 
-    public void SetSprite(string url)
-    {
-        Init();
-        if (_img is null || _resManager is null || IsShown(url, _currentResPath, _img.Sprite))
-            return;
-        _img.Sprite = LoadWidgetRes<Sprite>(url);
-        if (_btn is not null)
-            _btn.NormalSprite = _img.Sprite;
-        _currentResPath = url;
-    }
-
-    public void SetMaterial(string path)
-    {
-        Init();
-        if (_img is null || _resManager is null || path == _currentMaterialPath)
-            return;
-        _img.Material = LoadWidgetRes<Material>(path);
-        _currentMaterialPath = path;
-    }
-
     public void SetColor(string colorStr)
     {
         Color.TryParse(colorStr, out var color);

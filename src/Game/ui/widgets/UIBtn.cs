@@ -1,7 +1,7 @@
 namespace Plume;
 
 /// <summary>A button ("Btn"): it plays its sound and calls the panel's script.</summary>
-public partial class UIBtn : UIBase
+public partial class UIBtn : SpriteWidget
 {
     public UIBgmConfigCA.UISoundType clickSoundType = UIBgmConfigCA.UISoundType.Null;
     public int soundId = -1;
@@ -14,9 +14,6 @@ public partial class UIBtn : UIBase
     /// <summary>Tells the script when the pointer comes and goes.</summary>
     public bool IsMove;
 
-    public string resPath = "";
-    public string materialPath = "";
-
     internal Action<UIBtn, string>? _luaBtnClick;
     internal Action<UIBtn, string>? _luaBtnLongPress;
     internal Action<UIBtn, string>? _luaBtnMoveEnter;
@@ -25,8 +22,6 @@ public partial class UIBtn : UIBase
 
     private ButtonExtension? _btn;
     private Image? _img;
-    private string _currentResPath = "";
-    private string _currentMaterialPath = "";
     private LuaManager? _luaManager;
     private string? _clickParams = "";
     private GuideManager? _guideManager;
@@ -35,6 +30,21 @@ public partial class UIBtn : UIBase
     public ButtonExtension? Btn { get { Init(); return _btn; } }
 
     public Image? Img { get { Init(); return _img; } }
+
+    protected override bool HasPlace => _img is not null;
+
+    protected override Sprite? Sprite
+    {
+        get => _img?.Sprite;
+        set
+        {
+            _img!.Sprite = value;
+            if (_btn is not null)
+                _btn.NormalSprite = value;
+        }
+    }
+
+    protected override Material? Surface { set => _img!.Material = value; }
 
     public string clickCallBackName => StringUtility.GetCurrTransformCallBackName(Owner, "Click");
     public string longPressCallBackName => StringUtility.GetCurrTransformCallBackName(Owner, "LongPress");
@@ -58,9 +68,6 @@ public partial class UIBtn : UIBase
                 _btn.onMoveExit += BtnMoveExit;
             }
         }
-        var isKept = GameSetting.Instance.WIP_UI_RESPATH_OPTIMIZE;
-        _currentMaterialPath = isKept ? materialPath : "";
-        _currentResPath = isKept && _img?.Sprite is not { IsUsable: false } ? resPath : "";
         _guideManager = CBus.Instance.GetManager("GuideManager", false) as GuideManager;
         _luaManager = CBus.Instance.GetManager("LuaManager", false) as LuaManager;
         _interactable = true;
@@ -103,20 +110,6 @@ public partial class UIBtn : UIBase
             _guideManager?.PanelBtnClick();
             CallScript();
         }
-    }
-
-    public override void LoadDefaultRes()
-    {
-        SetMaterial(materialPath);
-        SetSprite(resPath);
-        base.LoadDefaultRes();
-    }
-
-    public override void ReleaseRes()
-    {
-        SetMaterial("");
-        SetSprite("");
-        base.ReleaseRes();
     }
 
     private void CallScript()

@@ -1,54 +1,22 @@
 namespace Plume;
 
 /// <summary>An image ("Img") whose picture and material are loaded by path.</summary>
-public class UIImg : UIBase
+public class UIImg : SpriteWidget
 {
-    public string resPath = "";
-    public string materialPath = "";
-
-    private string _currentResPath = "";
-    private string _currentMaterialPath = "";
     private Image? _img;
 
     public Image? Img { get { Init(); return _img; } }
 
+    protected override bool HasPlace => _img is not null;
+
+    protected override Sprite? Sprite { get => _img?.Sprite; set => _img!.Sprite = value; }
+
+    protected override Material? Surface { set => _img!.Material = value; }
+
     protected override void InitPrivate()
     {
         _img = Owner.Get<Image>();
-        var isKept = GameSetting.Instance.WIP_UI_RESPATH_OPTIMIZE;
-        _currentResPath = isKept && _img?.Sprite is not { IsUsable: false } ? resPath : "";
-        _currentMaterialPath = isKept ? materialPath : "";
         base.InitPrivate();
-    }
-
-    public override void LoadDefaultRes()
-    {
-        SetMaterial(materialPath);
-        SetSprite(resPath);
-        base.LoadDefaultRes();
-    }
-
-    public override void ReleaseRes()
-    {
-        SetMaterial("");
-        SetSprite("");
-        base.ReleaseRes();
-    }
-
-    public void SetMaterial(string path)
-    {
-        if (Img is null || _resManager is null || path == _currentMaterialPath)
-            return;
-        _img!.Material = LoadWidgetRes<Material>(path);
-        _currentMaterialPath = path;
-    }
-
-    public void SetSprite(string url)
-    {
-        if (Img is null || _resManager is null || IsShown(url, _currentResPath, _img!.Sprite))
-            return;
-        _img.Sprite = LoadWidgetRes<Sprite>(url);
-        _currentResPath = url;
     }
 
     public void SetTexture2D(Texture? texture)
@@ -61,7 +29,7 @@ public class UIImg : UIBase
     {
         if (Img is not null)
             _img!.Sprite = null;
-        _currentResPath = _currentMaterialPath = "";
+        ForgetPaths();
     }
 
     public void SetFilledImgAmount(float amount)

@@ -4,21 +4,34 @@ using System.Text.RegularExpressions;
 namespace Plume;
 
 /// <summary>A field for typed text ("InputField") with the rules for names and lengths.</summary>
-public partial class UIInputField : UIBase
+public partial class UIInputField : SpriteWidget
 {
     private const int NameLength = 20;
 
     /// <summary>What may be typed; set before the widget is ready.</summary>
     public InputFieldCustom Custom = InputFieldCustom.Special;
 
-    public string resPath = "";
     public Image? Img;
 
     private InputField? _input;
-    private string _currentResPath = "";
     private Action<string>? _listeners;
 
     public InputField? Input { get { Init(); return _input; } }
+
+    protected override bool HasPlace => Img is not null;
+
+    protected override Sprite? Sprite
+    {
+        get => Img?.Sprite;
+        set
+        {
+            Img!.Sprite = value;
+            if (_input is not null)
+                _input.NormalSprite = value;
+        }
+    }
+
+    protected override Material? Surface { set => Img!.Material = value; }
 
     protected override void InitPrivate()
     {
@@ -31,7 +44,6 @@ public partial class UIInputField : UIBase
             else if (Custom == InputFieldCustom.Special)
                 (_input.Validate, _input.CharacterLimit) = (MyValidate, NameLength);
         }
-        _currentResPath = GameSetting.Instance.WIP_UI_RESPATH_OPTIMIZE && Img?.Sprite is not { IsUsable: false } ? resPath : "";
         base.InitPrivate();
     }
 
@@ -83,29 +95,6 @@ public partial class UIInputField : UIBase
     {
         var length = Encoding.UTF8.GetByteCount(Input!.Text);
         return length < 2 ? 2 : length > maxByteCount ? 3 : Forbidden().IsMatch(_input!.Text) ? 1 : 0;
-    }
-
-    public void SetSprite(string url)
-    {
-        Init();
-        if (Img is null || _resManager is null || IsShown(url, _currentResPath, Img.Sprite))
-            return;
-        Img.Sprite = LoadWidgetRes<Sprite>(url);
-        if (_input is not null)
-            _input.NormalSprite = Img.Sprite;
-        _currentResPath = url;
-    }
-
-    public override void LoadDefaultRes()
-    {
-        SetSprite(resPath);
-        base.LoadDefaultRes();
-    }
-
-    public override void ReleaseRes()
-    {
-        SetSprite("");
-        base.ReleaseRes();
     }
 
     private static char MyValidate(string text, int place, char typed) => char.IsAsciiLetterOrDigit(typed) || typed == '_' ? typed : '\0';

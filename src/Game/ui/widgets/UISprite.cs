@@ -1,24 +1,24 @@
 namespace Plume;
 
 /// <summary>A sprite in the scene ("Sprite") whose picture and material are loaded by path.</summary>
-public class UISprite : UIBase
+public class UISprite : SpriteWidget
 {
-    public string resPath = "";
-    public string materialPath = "";
-
     /// <summary>The material's path is the name of one that such widgets share.</summary>
     public bool isBuildInMasterial;
 
-    private string _currentResPath = "";
-    private string _currentMaterialPath = "";
     private SpriteRenderer? _render;
+
+    protected override bool HasPlace => _render is not null;
+
+    protected override bool LoadsMaterial => !isBuildInMasterial;
+
+    protected override Sprite? Sprite { get => _render?.Sprite; set => _render!.Sprite = value; }
+
+    protected override Material? Surface { set => _render!.Material = value; }
 
     protected override void InitPrivate()
     {
         _render = Owner.Get<SpriteRenderer>();
-        var isKept = GameSetting.Instance.WIP_UI_RESPATH_OPTIMIZE;
-        _currentResPath = isKept && _render?.Sprite is not { IsUsable: false } ? resPath : "";
-        _currentMaterialPath = isKept && !isBuildInMasterial ? materialPath : "";
         _resManager = CBus.Instance.GetManager("ResManager", false) as ResManager;
         if (isBuildInMasterial && _resManager is not null && _render?.Material is { } material && !_resManager.CheckBuildInMaterial(materialPath))
             _resManager.AddBuildInMaterial(materialPath, material);
@@ -27,36 +27,8 @@ public class UISprite : UIBase
 
     public override void LoadDefaultRes()
     {
-        if (!isBuildInMasterial)
-            SetMaterial(materialPath);
-        else if (_render is not null && _resManager!.CheckBuildInMaterial(materialPath))
-            _render.Material = _resManager.GetBuildInMaterial(materialPath);
-        SetSprite(resPath);
         base.LoadDefaultRes();
-    }
-
-    public override void ReleaseRes()
-    {
-        SetMaterial("");
-        SetSprite("");
-        base.ReleaseRes();
-    }
-
-    public void SetMaterial(string path)
-    {
-        Init();
-        if (_render is null || path == _currentMaterialPath)
-            return;
-        _render.Material = LoadWidgetRes<Material>(path);
-        _currentMaterialPath = path;
-    }
-
-    public void SetSprite(string url)
-    {
-        Init();
-        if (_render is null || _resManager is null || IsShown(url, _currentResPath, _render.Sprite))
-            return;
-        _render.Sprite = LoadWidgetRes<Sprite>(url);
-        _currentResPath = url;
+        if (isBuildInMasterial && _render is not null && _resManager!.CheckBuildInMaterial(materialPath))
+            _render.Material = _resManager.GetBuildInMaterial(materialPath);
     }
 }
