@@ -18,7 +18,7 @@ static int Run(CommandLine line)
 {
     if (ProgramOf(line) is not { } program)
         return 2;
-    var rehearsal = line.Rehearsal is { } file ? ReadRehearsal(file) : null;
+    var rehearsal = line.Rehearsal is { } file ? ReadRehearsal(file, isOfGame: line.Stage is null) : null;
     var (width, height) = line.Width > 0 ? (line.Width, line.Height) : rehearsal is null ? (0, 0) : (Screen.DesignWidth, Screen.DesignHeight);
     using var window = new GameWindow(new("Lanternline", width, height, rehearsal is null, ReadIcon()), hasSound: rehearsal is null);
     program.Start();
@@ -41,9 +41,12 @@ static IProgram? ProgramOf(CommandLine line)
     return null;
 }
 
-static Rehearsal ReadRehearsal(string file)
+static Rehearsal ReadRehearsal(string file, bool isOfGame)
 {
-    var (lines, expectsError) = RehearsalLine.Read(File.ReadLines(file));
+    var (lines, expectsError, isFirstStart) = RehearsalLine.Read(File.ReadLines(file));
+    // Only a file about the first start wants to be asked.
+    if (isOfGame && !isFirstStart)
+        Preferences.Set("UserAgreementConfirm", 1);
     return new(lines, expectsError, Path.GetDirectoryName(Path.GetFullPath(file))!);
 }
 

@@ -9,12 +9,12 @@ public sealed record RehearsalLine(int Number, double Time, string Name, string 
 {
     private static readonly string[] Names = ["move", "press", "release", "key", "type", "shot", "run", "quit"];
 
-    /// <summary>Reads a file's lines: "at SECONDS COMMAND ...", "expect error", or a comment after "#".</summary>
+    /// <summary>Reads a file's lines: "at SECONDS COMMAND ...", "expect error", "first start", or a comment after "#".</summary>
     /// <exception cref="FormatException">A line is wrong; the message names it.</exception>
-    public static (List<RehearsalLine> Lines, bool ExpectsError) Read(IEnumerable<string> text)
+    public static (List<RehearsalLine> Lines, bool ExpectsError, bool IsFirstStart) Read(IEnumerable<string> text)
     {
         var lines = new List<RehearsalLine>();
-        var expectsError = false;
+        var (expectsError, isFirstStart) = (false, false);
         var number = 0;
         foreach (var written in text)
         {
@@ -24,11 +24,13 @@ public sealed record RehearsalLine(int Number, double Time, string Name, string 
                 continue;
             if (line == "expect error")
                 expectsError = true;
+            else if (line == "first start")
+                isFirstStart = true;
             else
                 lines.Add(ReadLine(line, number));
         }
         // Commands of one time keep their order.
-        return ([.. lines.OrderBy(line => line.Time)], expectsError);
+        return ([.. lines.OrderBy(line => line.Time)], expectsError, isFirstStart);
     }
 
     public float[] Numbers(int count)

@@ -5,18 +5,28 @@ namespace Engine.Desktop.Tests;
 /// <summary>Starts the player as a person would, under a virtual screen where the system has one.</summary>
 public static class PlayerRun
 {
-    public static (int Code, string Output) Start(params string[] arguments)
+    public static (int Code, string Output) Start(params string[] arguments) => StartAt(null, arguments);
+
+    /// <param name="home">Where the run keeps its data.</param>
+    public static (int Code, string Output) StartAt(string? home, params string[] arguments)
+    {
+        using var process = Begin(home, arguments);
+        var errors = process.StandardError.ReadToEndAsync();
+        var output = process.StandardOutput.ReadToEnd();
+        process.WaitForExit();
+        return (process.ExitCode, output + errors.Result);
+    }
+
+    public static Process Begin(string? home, params string[] arguments)
     {
         var player = Path.Combine(AppContext.BaseDirectory, "Lanternline.dll");
         string[] command = OperatingSystem.IsLinux()
             ? ["xvfb-run", "-a", "-s", "-screen 0 1920x1080x24", "dotnet", player, .. arguments]
             : ["dotnet", player, .. arguments];
         var start = new ProcessStartInfo(command[0], command[1..]) { RedirectStandardOutput = true, RedirectStandardError = true };
-        using var process = Process.Start(start)!;
-        var errors = process.StandardError.ReadToEndAsync();
-        var output = process.StandardOutput.ReadToEnd();
-        process.WaitForExit();
-        return (process.ExitCode, output + errors.Result);
+        if (home is not null)
+            start.Environment[Folders.Variable] = home;
+        return Process.Start(start)!;
     }
 
     /// <summary>Runs a stage by a rehearsal's lines in a small window.</summary>

@@ -7,8 +7,8 @@ public sealed class RehearsalTests
     [Fact]
     public void ReadsCommandsInOrderOfTheirTimes()
     {
-        var (lines, expectsError) = RehearsalLine.Read(["# a comment", "at 2 type a #b  # not typed", "", "at 1.5 move 960 540", "expect error", "at 1.5 press"]);
-        Assert.True(expectsError);
+        var (lines, expectsError, isFirstStart) = RehearsalLine.Read(["# a comment", "first start", "at 2 type a #b  # not typed", "", "at 1.5 move 960 540", "expect error", "at 1.5 press"]);
+        Assert.True(expectsError && isFirstStart);
         Assert.Equal([("move", "960 540"), ("press", ""), ("type", "a")], lines.Select(line => (line.Name, line.Rest)));
     }
 

@@ -7,11 +7,12 @@ public abstract class StartedGameTest : GameTest
     {
         Platform.SpeaksChinese = false;
         LanguageManager.ChooseFirstLanguage();
+        Preferences.Set("UserAgreementConfirm", 1);
         ComponentTypes.Register(typeof(Entrance).Assembly);
         LuaEnvironment.Expose(typeof(Entrance).Assembly);
         GameScenes.Register();
         World.Load("Entrance");
-        GameLoop.RunFor(2);
+        GameLoop.RunFor(3);
     }
 
     protected static UIManager Panels => Manager<UIManager>();

@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>Work on other threads whose results the main thread waits for. In simulated time it takes no time, so that every run goes the same way.</summary>
-internal static class Background
+public static class Background
 {
     private static int running;
 

@@ -22,11 +22,7 @@ public partial class Entrance : SceneBase
         _gameSetting.screenHeightOrigin = Screen.Height;
         _gameSetting.safeAreaOrigin = Screen.SafeArea;
         Layout();
-        new HotfixController().InitParams(this, () =>
-        {
-            _gameSetting.isDownloadingFinish = true;
-            base.Awake_inner();
-        });
+        GameSdkComponentMgr.Instance.StartIOSAuth(() => new UserAgreementComp().Init(this, BringUpToDate));
     }
 
     public override void SceneAwake()
@@ -89,6 +85,16 @@ public partial class Entrance : SceneBase
     {
         if (_gameSetting.isDownloadingFinish && (Screen.Width != _gameSetting.sceneWidth || Screen.Height != _gameSetting.sceneHeight))
             Layout();
+    }
+
+    private void BringUpToDate()
+    {
+        GameSdkComponentMgr.Instance.InitSdk();
+        new HotfixController().InitParams(this, () =>
+        {
+            _gameSetting.isDownloadingFinish = true;
+            base.Awake_inner();
+        });
     }
 
     /// <summary>Works out how the design fits the window.</summary>

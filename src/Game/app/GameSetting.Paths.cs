@@ -42,6 +42,12 @@ public partial class GameSetting
     /// <summary>Scenes that need no bundle.</summary>
     public List<string> buildInSceneNameList = ["Entrance", "Error"];
 
+    /// <summary>What a new player can read first: addresses of the publisher's pages, or names of those that come with the game.</summary>
+    public string userAgreementPage = "terms";
+    public string privacyPage = "privacy";
+    public string childPrivacyPage = "children";
+    public string sharedDataPage = "shared";
+
     public bool debug_resInStreaming;
     public bool debug_useBundleInEditor;
 

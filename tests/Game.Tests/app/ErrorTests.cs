@@ -8,14 +8,15 @@ public class ErrorTests : GameTest
 {
     private static SceneObject Page => World.Get("Error")!.Roots.Single(root => root.Get<ErrorScene>() is not null);
 
-    private static void Start(double seconds = 2)
+    private static void Start()
     {
         ComponentTypes.Register(typeof(Entrance).Assembly);
         LuaEnvironment.Expose(typeof(Entrance).Assembly);
+        Preferences.Set("UserAgreementConfirm", 1);
         ErrorWatch.Begin();
         GameScenes.Register();
         World.Load("Entrance");
-        GameLoop.RunFor(seconds);
+        GameLoop.RunFor(3);
     }
 
     private static void AssertLetsGo(string path)
@@ -69,10 +70,9 @@ public class ErrorTests : GameTest
     [InlineData("Config/ConfigFactory.xml", "<root>")]
     public void Broken_data_ends_the_start_on_the_error_scene(string file, string text)
     {
-        // The second start finds the content installed, and then damaged.
-        new HotfixController().InitParams(new SceneObject().Add<AudioListener>(), () => { });
+        new ContentInstall(Folders.Installed, Path.Combine(Home, "Patch")).Run();
         File.WriteAllText(Path.Combine(Home, "Patch", file), text);
-        Start(3);
+        Start();
         Assert.True(CBus.Instance.errored);
         AssertLetsGo("Canvas/QuitButton");
     }

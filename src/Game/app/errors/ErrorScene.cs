@@ -107,7 +107,7 @@ public class ErrorScene : SceneBase
             ShowReport(true);
     }
 
-    private static bool IsChinese => Preferences.GetText("LanguageType", Platform.SpeaksChinese ? "zh" : "en") == "zh";
+    private static bool IsChinese => OriginTexts.Language == "zh";
 
     // Whatever was going on may have stopped the time or the pointer, or covered the screen.
     private void WakeUp()

@@ -4,11 +4,12 @@ internal static class OriginTexts
     private static readonly Dictionary<string, string> Texts = [];
     private static string loadedFrom = "";
 
+    public static string Language => Preferences.GetText("LanguageType", Platform.SpeaksChinese ? "zh" : "en");
+
     /// <summary>A text in the player's language, or none.</summary>
     public static string? Find(string name)
     {
-        var language = Preferences.GetText("LanguageType", Platform.SpeaksChinese ? "zh" : "en");
-        var path = $"{Folders.Installed}/Translate/{language}/OriginPackTxt";
+        var path = $"{Folders.Installed}/Translate/{Language}/OriginPackTxt";
         if (path != loadedFrom)
             Load(path);
         return Texts.GetValueOrDefault(name);

@@ -1,0 +1,41 @@
+using Plume;
+
+/// <summary>Asks a new player to accept the rules, once. Until then nothing else of the game runs.</summary>
+public class UserAgreementComp
+{
+    private const string Preference = "UserAgreementConfirm";
+
+    private Action? _actionConfirm;
+    private ResManager? _resManager;
+    private SceneObject? _uiGo;
+
+    /// <summary>Calls back when the player has accepted; at once when that was on an earlier day.</summary>
+    public void Init(Component? mono, Action? confirm)
+    {
+        if (IsConfirmed())
+        {
+            confirm?.Invoke();
+            return;
+        }
+        _actionConfirm = confirm;
+        // There is no bus yet: this one lives as long as the question.
+        _resManager = new ResManager();
+        CBus.Instance.RegManager("ResManager", _resManager, Enum_System.OperationType.Destroy);
+        var template = _resManager.GetRes<Template>("OriginPack/UI/UserAgreement/UserAgreement", null, true)
+            ?? throw new FileNotFoundException("The installed content has no user agreement.");
+        UIBaseUtils.RefreshUiImageDefaultRes(template.Root);
+        _uiGo = template.Instantiate(World.Find("Canvas/UICanvas"));
+        _uiGo.Add<UIUserAgreement>().Init(new UIUserAgreementModel { FuncConfirm = OnConfirm });
+    }
+
+    public bool IsConfirmed() => Preferences.GetInt(Preference) == 1;
+
+    public void OnConfirm()
+    {
+        Preferences.Set(Preference, 1);
+        _uiGo?.Destroy();
+        _resManager?.BatchUnload(true, true, null);
+        CBus.Instance.Destroy();
+        _actionConfirm?.Invoke();
+    }
+}

@@ -1,0 +1,62 @@
+/// <summary>The screen on which a new player accepts the rules, reads them, or leaves.</summary>
+public class UIUserAgreement : Component
+{
+    private const string Sheet = "Group_CheckIn/Img_BG/";
+
+    private SceneObject? _trans_Group_CheckInTip;
+    private UIUserAgreementModel? _model;
+
+    public void Init(UIUserAgreementModel model) => _model = model;
+
+    /// <summary>Opens a page in the browser: one of the web, or one that came with the game.</summary>
+    public void OpenUrl(string url)
+    {
+        if (url.Contains("://"))
+            Platform.OpenPage(url);
+        else
+            Platform.OpenFile($"{Folders.Installed}/Resources/pages/{url}.{OriginTexts.Language}.html");
+    }
+
+    public void OnBtnUserAgreement() => OpenUrl(GameSetting.Instance.userAgreementPage);
+
+    public void OnBtnPolicy() => OpenUrl(GameSetting.Instance.privacyPage);
+
+    public void OnBtnChildPrivacy() => OpenUrl(GameSetting.Instance.childPrivacyPage);
+
+    public void OnBtnList() => OpenUrl(GameSetting.Instance.sharedDataPage);
+
+    public void OnBtnAccept() => _model?.FuncConfirm?.Invoke();
+
+    /// <summary>Asks whoever declines whether that is meant.</summary>
+    public void OnBtnConfuse() => _trans_Group_CheckInTip?.SetActive(true);
+
+    public void OnBtnExit() => GameLoop.Quit();
+
+    public void OnBtnReadAgain() => _trans_Group_CheckInTip?.SetActive(false);
+
+    protected override void OnCreated()
+    {
+        var setting = GameSetting.Instance;
+        Bind(Sheet + "Btn_UserAgreement", OnBtnUserAgreement, setting.userAgreementPage != "");
+        Bind(Sheet + "Btn_Policy", OnBtnPolicy, setting.privacyPage != "");
+        Bind(Sheet + "Btn_ChildPrivacy", OnBtnChildPrivacy, setting.childPrivacyPage != "");
+        Bind(Sheet + "Btn_List", OnBtnList, setting.sharedDataPage != "");
+        Bind(Sheet + "Btn_Accept", OnBtnAccept);
+        Bind(Sheet + "Btn_Confuse", OnBtnConfuse);
+        Bind("Group_CheckInTip/Img_BG/Btn_Exit", OnBtnExit);
+        Bind("Group_CheckInTip/Img_BG/Btn_ReadAgain", OnBtnReadAgain);
+        _trans_Group_CheckInTip = Owner.Find("Group_CheckInTip");
+        _trans_Group_CheckInTip?.SetActive(false);
+    }
+
+    // A page that this installation doesn't have needs no button.
+    private void Bind(string path, Action action, bool isThere = true)
+    {
+        if (Owner.Find(path) is not { } place)
+            return;
+        place.SetActive(isThere);
+        var button = place.Get<Button>()!;
+        button.ClearClicked();
+        button.Clicked += action;
+    }
+}

@@ -1,0 +1,119 @@
+using Plume;
+
+namespace Game.Tests.app;
+
+/// <summary>What a new player meets before the title: the agreement, and the content finding its place.</summary>
+public class FirstStartTests : GameTest
+{
+    private const string Agreement = "Canvas/UICanvas/UserAgreement(Clone)/";
+
+    private readonly string shipped = Folders.Installed;
+
+    private string Patch => Path.Combine(Home, "Patch");
+
+    public override void Dispose()
+    {
+        Folders.Installed = shipped;
+        base.Dispose();
+    }
+
+    private static void Start()
+    {
+        Platform.SpeaksChinese = false;
+        ComponentTypes.Register(typeof(Entrance).Assembly);
+        LuaEnvironment.Expose(typeof(Entrance).Assembly);
+        GameScenes.Register();
+        World.Load("Entrance");
+        GameLoop.RunFor(0.5);
+    }
+
+    private static void Click(string path)
+    {
+        Assert.True(World.Find(path) is { Active: true }, path);
+        World.Find(path)!.Get<Button>()!.Click();
+        GameLoop.RunFor(0.1);
+    }
+
+    private static bool IsOnTitle() => CBus.Exists && (CBus.Instance.GetManager("UIManager", true) as UIManager)?.IsPanelOpened("UI/Login/Login") == true;
+
+    [Fact]
+    public void Nothing_runs_until_the_player_has_agreed()
+    {
+        Start();
+        GameLoop.RunFor(5);
+        Assert.False(Directory.Exists(Patch));
+        Click(Agreement + "Group_CheckIn/Img_BG/Btn_Confuse");
+        Click(Agreement + "Group_CheckInTip/Img_BG/Btn_ReadAgain");
+        Assert.False(World.Find(Agreement + "Group_CheckInTip")?.Active == true);
+        Click(Agreement + "Group_CheckIn/Img_BG/Btn_Accept");
+        Assert.Equal("Stowing the luggage", World.FindFirst<HotfixView>()!.Owner.Find("Txt_State")!.Get<Label>()!.Text);
+        GameLoop.RunFor(3);
+        Assert.True(IsOnTitle(), string.Join('\n', Logged));
+        Assert.Equal(1, Preferences.GetInt("UserAgreementConfirm"));
+        Assert.Null(World.FindFirst<HotfixView>(includeInactive: true));
+        Assert.DoesNotContain(Logged, line => line.StartsWith("Exception") || line.StartsWith("Error"));
+    }
+
+    [Fact]
+    public void A_folder_that_cannot_be_written_to_is_named_and_tried_again()
+    {
+        Preferences.Set("UserAgreementConfirm", 1);
+        File.WriteAllText(Patch, "not a folder");
+        Start();
+        var tips = World.FindFirst<TipsView>()!.Owner.Children[0];
+        Assert.Contains(Home, tips.Find("Img_BG/Txt_")!.Get<Label>()!.Text);
+        File.Delete(Patch);
+        tips.Find("Btn_Confirm")!.Get<Button>()!.Click();
+        GameLoop.RunFor(3);
+        Assert.True(IsOnTitle(), string.Join('\n', Logged));
+    }
+
+    [Fact]
+    public void Only_what_has_changed_is_installed_and_interrupted_work_begins_anew()
+    {
+        Folders.Installed = Path.Combine(Home, "Installed");
+        Ship("Asset/ui.asset", "1");
+        Ship("Asset/sound/old.asset", "2");
+        Ship("Script/Main.lua", "3");
+        Assert.Equal(3, Install());
+        Assert.Equal(0, Install());
+
+        // A patch that came later stays, until a new build of the game ships the same file.
+        File.WriteAllText(Path.Combine(Patch, "Asset/ui.asset"), "patched");
+        Ship("Script/Main.lua", "another");
+        File.Delete(Path.Combine(Folders.Installed, "Asset/sound/old.asset"));
+        Assert.Equal(1, Install());
+        Assert.Equal("patched", File.ReadAllText(Path.Combine(Patch, "Asset/ui.asset")));
+        Assert.False(File.Exists(Path.Combine(Patch, "Asset/sound/old.asset")));
+
+        // Stopped half-way: there is no list, and any file may be cut short.
+        File.Delete(Path.Combine(Patch, "installed.txt"));
+        File.WriteAllText(Path.Combine(Patch, "Script/Main.lua"), "ano");
+        Assert.Equal(2, Install());
+        Assert.Equal("another", File.ReadAllText(Path.Combine(Patch, "Script/Main.lua")));
+        File.Delete(Path.Combine(Patch, "Script/Main.lua"));
+        Assert.Equal(1, Install());
+    }
+
+    private static void Ship(string name, string text)
+    {
+        var path = Path.Combine(Folders.Installed, name);
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        File.WriteAllText(path, text);
+    }
+
+    /// <returns>How many files were written.</returns>
+    private int Install()
+    {
+        var before = Directory.Exists(Patch) ? Directory.EnumerateFiles(Patch, "*", SearchOption.AllDirectories).ToArray() : [];
+        foreach (var file in before)
+            File.SetLastWriteTimeUtc(file, DateTime.UnixEpoch);
+        var install = new ContentInstall(Folders.Installed, Patch);
+        if (!install.IsNeeded())
+            return 0;
+        install.Run();
+        Assert.Equal(1, install.Progress);
+        Assert.False(install.IsNeeded());
+        return Directory.EnumerateFiles(Patch, "*", SearchOption.AllDirectories).Count(file => !file.EndsWith("installed.txt") && File.GetLastWriteTimeUtc(file) != DateTime.UnixEpoch);
+    }
+}
