@@ -10,7 +10,10 @@ public sealed class SoundStep : IBuildStep
 {
     private const string Folder = "sound";
     private const string Levels = "sound/levels.txt";
-    private const string Mixer = "AudioMixer/Main";
+    private const float Softest = 0.8f;
+    private const float Slowest = 0.97f;
+    private const float Fastest = 1.03f;
+    private const string Mixer = "AudioMixer/MixOut Test01";
 
     public IEnumerable<BuildJob> Plan(ContentFolder content, BundleRule rule, Faults faults)
     {
@@ -27,7 +30,7 @@ public sealed class SoundStep : IBuildStep
             used.Add(path);
             used.Add(family);
             path = $"{Folder}/{path}";
-            yield return BuildJob.ForFile(rule.Find(path), path, file, () => Make(path, file, level ?? new("Effects", 0, false)), $"{level}");
+            yield return BuildJob.ForFile(rule.Find(path), path, file, () => Make(path, file, level ?? new("Effects", 0)), $"{level}");
         }
         foreach (var unused in levels.Keys.Except(used))
             faults.Add(Levels, $"there is no sound '{unused}'");
@@ -36,10 +39,14 @@ public sealed class SoundStep : IBuildStep
     private static IEnumerable<PackedAsset> Make(string path, SourceFile file, Level level)
     {
         var name = PictureStep.NameOf(path);
-        _ = new AudioClip(file.Bytes, name);
+        new AudioClip(file.Bytes, name).Check();
         yield return new(name, "sound", "", file.Bytes);
-        var template = FormattableString.Invariant(
-            $"""<Object name="{name}"><AudioSource clip="{path}" mixer="{Mixer}" groupName="{level.Group}" decibels="{level.Decibels}" loops="{(level.Loops ? "true" : "false")}" /></Object>""");
+        var template = FormattableString.Invariant($"""
+            <Object name="{name}">
+              <AudioSource clip="{path}" mixer="{Mixer}" groupName="{level.Group}" decibels="{level.Decibels}" loops="{(level.Loops ? "true" : "false")}" fadeIn="{level.FadeIn}" fadeOut="{level.FadeOut}" />
+              <SoundRandomValue volumeMin="{(level.Varies ? Softest : 1)}" volumeMax="1" pitchMin="{(level.Varies ? Slowest : 1)}" pitchMax="{(level.Varies ? Fastest : 1)}" />
+            </Object>
+            """);
         yield return new(name, "template", Levels, Encoding.UTF8.GetBytes(template), [path, Mixer]);
     }
 
@@ -53,13 +60,34 @@ public sealed class SoundStep : IBuildStep
             var words = line.Split('#')[0].Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries);
             if (words.Length == 0)
                 continue;
-            if (words.Length >= 3 && float.TryParse(words[2], NumberStyles.Float, CultureInfo.InvariantCulture, out var decibels))
-                levels[words[0]] = new(words[1], decibels, words[^1] == "loop");
+            if (Read(words) is { } level)
+                levels[words[0]] = level;
             else
-                faults.Add($"{Levels}, line {number}", "it should say 'path group decibels' and perhaps 'loop'");
+                faults.Add($"{Levels}, line {number}", "it should say 'path group decibels' and perhaps 'loop', 'varies' and 'fades IN OUT'");
         }
         return levels;
     }
 
-    private sealed record Level(string Group, float Decibels, bool Loops);
+    private static Level? Read(string[] words)
+    {
+        if (words.Length < 3 || !TryNumber(words[2], out var decibels))
+            return null;
+        var level = new Level(words[1], decibels);
+        for (var index = 3; index < words.Length; index++)
+        {
+            if (words[index] == "loop")
+                level = level with { Loops = true };
+            else if (words[index] == "varies")
+                level = level with { Varies = true };
+            else if (words[index] == "fades" && index + 2 < words.Length && TryNumber(words[index + 1], out var fadeIn) && TryNumber(words[index + 2], out var fadeOut))
+                (level, index) = (level with { FadeIn = fadeIn, FadeOut = fadeOut }, index + 2);
+            else
+                return null;
+        }
+        return level;
+    }
+
+    private static bool TryNumber(string text, out float number) => float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out number);
+
+    private sealed record Level(string Group, float Decibels, bool Loops = false, bool Varies = false, float FadeIn = 0, float FadeOut = 0);
 }

@@ -10,18 +10,18 @@ public sealed class TemplateStep : IBuildStep
 
     public IEnumerable<BuildJob> Plan(ContentFolder content, BundleRule rule, Faults faults)
     {
-        var texts = new TextNames(content);
+        var names = new RecordNames(content);
         foreach (var file in content.In(Folder))
         {
             var path = file.PathBelow(Folder);
             var isTemplate = file.Extension == ".xml";
-            yield return BuildJob.ForFile(rule.Find(path, isTemplate ? ResManager.ResType.Template : ResManager.ResType.Other), path, file, () => [Pack(file, PictureStep.NameOf(path), texts)], isTemplate ? texts.UsedIn(file) : "");
+            yield return BuildJob.ForFile(rule.Find(path, isTemplate ? ResManager.ResType.Template : ResManager.ResType.Other), path, file, () => [Pack(file, PictureStep.NameOf(path), names)], isTemplate ? names.UsedIn(file) : "");
         }
     }
 
-    private static PackedAsset Pack(SourceFile file, string name, TextNames texts) => file.Extension switch
+    private static PackedAsset Pack(SourceFile file, string name, RecordNames names) => file.Extension switch
     {
-        ".xml" => new(name, "template", file.Name, texts.Resolve(file), Paths(file.Text)),
+        ".xml" => new(name, "template", file.Name, names.Resolve(file), Paths(file.Text)),
         ".mat" => new(name + ".mat", "material", file.Name, file.Bytes, file.Text.Split((char[]?)null)),
         ".mixer" => new(name, "mixer", "", file.Bytes),
         _ => new(name, "text", "", file.Bytes),

@@ -1,6 +1,7 @@
 -- What all scripts share
 require "Calls"
 require "Texts"
+require "Sounds"
 require "Travel"
 
 plume_mt = {}

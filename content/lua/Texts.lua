@@ -19,18 +19,17 @@ function GetCA(id, factory)
   return record
 end
 
-local function Find(name)
-  if not ids[name] then
-    local record = CS.CBus.Instance:GetFactory("TextFactory"):GetCA(name, false)
-    ids[name] = record and record.id
-  end
-  return ids[name]
+-- The id of a record by its name, or nil
+function FindRecord(factory, name)
+  local record = CS.CBus.Instance:GetFactory(factory):GetCA(name, false)
+  return record and record.id
 end
 
 -- A text by its name or id in the player's language; what follows takes the places of %1, %2 and so on.
 -- Ask for it when you show it, not when the script is loaded: the player may change the language.
 function Text(name, ...)
-  local id = tonumber(name) or Find(name)
+  ids[name] = ids[name] or tonumber(name) or FindRecord("TextFactory", name)
+  local id = ids[name]
   local record = id and GetCA(id, "TextFactory")
   if not record then
     print("There is no text '" .. name .. "'.")

@@ -2,32 +2,23 @@ using NVorbis;
 
 namespace Engine;
 
-/// <summary>A recorded sound in Ogg Vorbis. Short ones are unpacked once, long ones while they play.</summary>
+/// <summary>A recorded sound in Ogg Vorbis. Short ones are unpacked once, long ones while they play; the game never waits for either.</summary>
 public sealed class AudioClip : Asset
 {
     private const double LongestUnpacked = 8;
 
     private readonly byte[] ogg;
-    private readonly Lazy<float[]> samples;
+    private UnpackedSound? unpacked;
 
     /// <exception cref="InvalidDataException">The bytes are no sound.</exception>
     public AudioClip(byte[] ogg, string name = "")
     {
         this.ogg = ogg;
         Name = name;
-        try
-        {
-            using var reader = Open();
-            Length = (float)reader.TotalTime.TotalSeconds;
-            FrameCount = reader.TotalSamples;
-            Channels = reader.Channels;
-            Rate = reader.SampleRate;
-        }
-        catch (Exception failure) when (failure is not InvalidDataException)
-        {
-            throw new InvalidDataException($"Sound '{name}' can't be read: {failure.Message}", failure);
-        }
-        samples = new(Unpack);
+        if (!OggHeader.TryRead(ogg, out var header))
+            throw new InvalidDataException($"Sound '{name}' can't be read: it is no Ogg Vorbis file.");
+        (Channels, Rate, FrameCount) = (header.Channels, header.Rate, header.FrameCount);
+        Length = (float)FrameCount / Rate;
     }
 
     /// <summary>In seconds.</summary>
@@ -45,17 +36,23 @@ public sealed class AudioClip : Asset
 
     internal bool IsStreamed => Length > LongestUnpacked;
 
-    internal float[] Samples => samples.Value;
+    internal UnpackedSound Unpacked => unpacked ??= new(this);
+
+    /// <summary>Reads the whole sound.</summary>
+    /// <exception cref="InvalidDataException">The file is damaged.</exception>
+    public void Check()
+    {
+        try
+        {
+            using var reader = Open();
+            var chunk = new float[8192];
+            while (reader.ReadSamples(chunk, 0, chunk.Length) > 0) { }
+        }
+        catch (Exception failure) when (failure is not OutOfMemoryException)
+        {
+            throw new InvalidDataException($"Sound '{Name}' can't be read: {failure.Message}", failure);
+        }
+    }
 
     internal VorbisReader Open() => new(new MemoryStream(ogg, writable: false), closeOnDispose: true);
-
-    private float[] Unpack()
-    {
-        using var reader = Open();
-        var unpacked = new float[FrameCount * Channels];
-        for (int read, done = 0; done < unpacked.Length; done += read)
-            if ((read = reader.ReadSamples(unpacked, done, Math.Min(unpacked.Length - done, 32768))) <= 0)
-                break;
-        return unpacked;
-    }
 }

@@ -3,19 +3,39 @@ namespace Engine;
 /// <summary>The thread that unpacks long clips, so that neither a late frame nor a slow read is heard.</summary>
 internal static class AudioFeeder
 {
+    private const int MillisecondsBetween = 50;
+
     private static readonly List<StreamedReader> Readers = [];
+    private static readonly AutoResetEvent Woken = new(false);
     private static Thread? thread;
 
     public static void Add(StreamedReader reader)
     {
+        // Without a device nobody listens, and whoever asks for samples can wait for them.
+        if (!AudioOutput.HasDevice)
+        {
+            reader.Feed();
+            return;
+        }
         lock (Readers)
         {
             Readers.Add(reader);
-            if (thread is not null)
-                return;
-            thread = new Thread(Run) { IsBackground = true, Name = "Sound feeder", Priority = ThreadPriority.AboveNormal };
-            thread.Start();
+            if (thread is null)
+            {
+                thread = new Thread(Run) { IsBackground = true, Name = "Sound feeder", Priority = ThreadPriority.AboveNormal };
+                thread.Start();
+            }
         }
+        Woken.Set();
+    }
+
+    /// <summary>A reader needs new samples at once.</summary>
+    public static void Wake(StreamedReader reader)
+    {
+        if (AudioOutput.HasDevice)
+            Woken.Set();
+        else
+            reader.Feed();
     }
 
     private static void Run()
@@ -37,7 +57,7 @@ internal static class AudioFeeder
                 if (!reader.Feed())
                     lock (Readers)
                         Readers.Remove(reader);
-            Thread.Sleep(50);
+            Woken.WaitOne(MillisecondsBetween);
         }
     }
 }

@@ -3,11 +3,16 @@ namespace Engine;
 /// <summary>A set of sounds with one volume: music, places, effects.</summary>
 public sealed class AudioGroup(string name, AudioGroup? parent = null)
 {
+    private const float SecondsDown = 0.25f;
+    private const float SecondsBack = 0.8f;
+
+    private readonly List<(AudioGroup By, float Gain)> lowered = [];
     private volatile float volume = 1;
     private volatile float slider = 1;
     private volatile float duck = 1;
     private float duckTarget = 1;
     private float duckSpeed;
+    private float yielded = 1;
 
     public string Name { get; } = name;
 
@@ -26,7 +31,13 @@ public sealed class AudioGroup(string name, AudioGroup? parent = null)
     /// <summary>Above this many Hz the group loses its sound; 0 lets everything through.</summary>
     public float LowPass { get; set; }
 
-    public float Gain => volume * slider * duck * (Parent?.Gain ?? 1);
+    /// <summary>How many of its sounds play at once; the oldest leaves for the next. 0 sets no limit.</summary>
+    public int Most { get; set; }
+
+    public float Gain => volume * slider * duck * yielded * (Parent?.Gain ?? 1);
+
+    /// <summary>Whether any of its sounds was heard in the last stretch that was mixed.</summary>
+    internal bool IsHeard { get; set; }
 
     /// <summary>Lowers the group by so many dB, or brings it back with 0, over some seconds.</summary>
     public void Duck(float decibels, float seconds)
@@ -35,13 +46,30 @@ public sealed class AudioGroup(string name, AudioGroup? parent = null)
         duckSpeed = Math.Abs(duckTarget - duck) / Math.Max(seconds, 0.001f);
     }
 
+    /// <summary>Lowers the group by so many dB whenever another one sounds.</summary>
+    public void YieldTo(AudioGroup other, float decibels) => lowered.Add((other, FromDecibels(-Math.Abs(decibels))));
+
     public static float FromDecibels(float decibels) => decibels <= -80 ? 0 : MathF.Pow(10, decibels / 20);
 
     public static float ToDecibels(float gain) => gain <= 0.0001f ? -80 : 20 * MathF.Log10(gain);
 
+    internal bool Holds(AudioGroup? group)
+    {
+        while (group is not null && group != this)
+            group = group.Parent;
+        return group is not null;
+    }
+
     internal void Advance(float seconds)
     {
-        if (duck != duckTarget)
-            duck = duck < duckTarget ? Math.Min(duckTarget, duck + duckSpeed * seconds) : Math.Max(duckTarget, duck - duckSpeed * seconds);
+        duck = Approach(duck, duckTarget, duckSpeed * seconds);
+        var wanted = 1f;
+        foreach (var (by, gain) in lowered)
+            if (by.IsHeard)
+                wanted = Math.Min(wanted, gain);
+        yielded = Approach(yielded, wanted, seconds / (wanted < yielded ? SecondsDown : SecondsBack));
     }
+
+    private static float Approach(float value, float target, float step) =>
+        value < target ? Math.Min(target, value + step) : Math.Max(target, value - step);
 }

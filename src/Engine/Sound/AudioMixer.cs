@@ -36,7 +36,9 @@ public sealed class AudioMixer : Asset
         return known;
     }
 
-    /// <summary>Reads {"groups": [{"name", "parent", "decibels", "parameter"}]}.</summary>
+    /// <summary>
+    /// Reads {"groups": [{"name", "parent", "decibels", "parameter", "most", "yields": {"other group": decibels}}]}.
+    /// </summary>
     /// <exception cref="InvalidDataException">The text is no mixer.</exception>
     public static AudioMixer Read(string text, string name = "")
     {
@@ -53,7 +55,13 @@ public sealed class AudioMixer : Asset
                     entry.TryGetProperty("decibels", out var decibels) ? decibels.GetSingle() : 0);
                 if (entry.TryGetProperty("parameter", out var parameter))
                     mixer.Expose(parameter.GetString()!, group);
+                if (entry.TryGetProperty("most", out var most))
+                    mixer.groups[group].Most = most.GetInt32();
             }
+            foreach (var entry in document.RootElement.GetProperty("groups").EnumerateArray())
+                if (entry.TryGetProperty("yields", out var others))
+                    foreach (var other in others.EnumerateObject())
+                        mixer.groups[entry.GetProperty("name").GetString()!].YieldTo(mixer.groups[other.Name], other.Value.GetSingle());
         }
         catch (Exception failure) when (failure is JsonException or KeyNotFoundException or InvalidOperationException or FormatException)
         {

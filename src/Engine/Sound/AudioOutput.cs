@@ -24,8 +24,7 @@ public static class AudioOutput
     public static void Mix(Span<float> stereo)
     {
         stereo.Clear();
-        foreach (var group in groups)
-            group.Advance(stereo.Length / 2f / Rate);
+        AdvanceGroups(stereo.Length / 2f / Rate);
         var ended = false;
         foreach (var voice in voices)
             ended |= !voice.Mix(stereo, Rate);
@@ -53,16 +52,18 @@ public static class AudioOutput
         lock (Gate)
         {
             var family = clip.Family;
-            var same = voices.Where(voice => !voice.IsDone && voice.Clip.Family == family).ToArray();
+            var staying = voices.Where(voice => !voice.IsLeaving).ToArray();
+            var same = staying.Where(voice => voice.Clip.Family == family).ToArray();
             if (same.Any(voice => Clock.RealNow - voice.StartedAt < LeastGap))
                 return null;
             if (!clip.IsStreamed && same.Length >= MostOfFamily.GetValueOrDefault(family, 2))
                 same[0].Stop();
-            if (voices.Length >= MostVoices)
-                voices.Where(voice => !voice.Loops).OrderByDescending(voice => voice.Priority).ThenBy(voice => voice.StartedAt).FirstOrDefault()?.Stop();
+            if (staying.Length >= MostVoices)
+                staying.Where(voice => !voice.Loops).OrderByDescending(voice => voice.Priority).ThenBy(voice => voice.StartedAt).FirstOrDefault()?.Stop();
             var voice = new Voice(clip, priority, from) { StartedAt = Clock.RealNow };
             set(voice);
             Know(voice.Group);
+            MakeRoom(voice.Group, staying);
             voices = [.. voices, voice];
             return voice;
         }
@@ -82,6 +83,24 @@ public static class AudioOutput
             }
             groups = [];
         }
+    }
+
+    private static void AdvanceGroups(float seconds)
+    {
+        foreach (var group in groups)
+            group.IsHeard = false;
+        foreach (var voice in voices)
+            for (var group = voice is { IsLeaving: false, IsPaused: false } ? voice.Group : null; group is not null; group = group.Parent)
+                group.IsHeard = true;
+        foreach (var group in groups)
+            group.Advance(seconds);
+    }
+
+    private static void MakeRoom(AudioGroup? group, Voice[] voices)
+    {
+        for (; group is not null; group = group.Parent)
+            if (group.Most > 0 && voices.Where(voice => group.Holds(voice.Group)).ToArray() is var inside && inside.Length >= group.Most)
+                inside.MinBy(voice => voice.StartedAt)!.Stop();
     }
 
     private static void Know(AudioGroup? group)

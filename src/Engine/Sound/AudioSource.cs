@@ -11,6 +11,7 @@ public sealed class AudioSource : Component
     private bool loops;
     private bool isMuted;
     private float startAt;
+    private float fadeOut;
     private AudioGroup? group;
 
     public AudioClip? Clip
@@ -51,6 +52,12 @@ public sealed class AudioSource : Component
     public bool Loops { get => loops; set => Tell(loops = value); }
 
     public bool IsMuted { get => isMuted; set => Tell(isMuted = value); }
+
+    /// <summary>Seconds in which a sound that starts comes up.</summary>
+    public float FadeIn { get; set; }
+
+    /// <summary>Seconds in which a sound that is stopped goes down, while the source may already play the next one.</summary>
+    public float FadeOut { get => fadeOut; set => Tell(fadeOut = value); }
 
     public bool PlaysOnEnable { get; set; }
 
@@ -108,6 +115,12 @@ public sealed class AudioSource : Component
             AudioSpectrum.Measure(voice.Heard, values);
     }
 
+    protected internal override void OnFrame()
+    {
+        if (SpatialBlend > 0 && IsPlaying)
+            Apply(voice!);
+    }
+
     protected internal override void OnEnabled()
     {
         if (PlaysOnEnable)
@@ -126,8 +139,18 @@ public sealed class AudioSource : Component
     {
         target.Gain = isMuted ? 0 : Math.Clamp(volume, 0, 1) * AudioGroup.FromDecibels(Decibels);
         target.Pitch = Math.Clamp(Math.Abs(pitch), 0.05f, 4);
-        target.Pan = Math.Clamp(pan, -1, 1);
+        target.Pan = Math.Clamp(pan + Side() * SpatialBlend, -1, 1);
         target.Loops = loops;
         target.Group = Group;
+        target.FadeIn = FadeIn;
+        target.FadeOut = FadeOut;
+    }
+
+    // What happens at the edge of the picture is heard half way to that side.
+    private float Side()
+    {
+        if (SpatialBlend <= 0 || Camera.Main is not { } camera)
+            return 0;
+        return Math.Clamp(camera.WorldToScreen(Owner.Position).x / Screen.Width * 2 - 1, -1, 1) / 2;
     }
 }

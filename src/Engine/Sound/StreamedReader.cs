@@ -8,27 +8,29 @@ internal sealed class StreamedReader : IClipReader
     private const int Ahead = 1 << 16;
 
     private readonly object gate = new();
+    private readonly AudioClip clip;
     private readonly float[] ring = new float[Ahead * 2];
-    private readonly float[] chunk = new float[8192];
-    private readonly VorbisReader reader;
-    private readonly int channels;
-    private readonly long frames;
+    private readonly float[] chunk = new float[4096];
+    private VorbisReader? reader;
     private long written;
     private long read;
     private long unpacked;
-    private bool isDisposed;
+    private long seekTo = -1;
+    private volatile bool isAtEnd;
+    private volatile bool isDisposed;
 
     public StreamedReader(AudioClip clip)
     {
-        reader = clip.Open();
-        channels = clip.Channels;
-        frames = clip.FrameCount;
-        Feed();
+        this.clip = clip;
         AudioFeeder.Add(this);
     }
 
+    public bool Loops { get; set; }
+
     public int Read(Span<float> stereo)
     {
+        if (!AudioOutput.HasDevice)
+            Feed();
         lock (gate)
         {
             var count = (int)Math.Min(stereo.Length / 2, written - read);
@@ -39,13 +41,7 @@ internal sealed class StreamedReader : IClipReader
                 stereo[index * 2 + 1] = ring[place + 1];
             }
             read += count;
-            // A feeder that is late gives silence, not an end.
-            if (count < stereo.Length / 2 && unpacked < frames)
-            {
-                stereo[(count * 2)..].Clear();
-                return stereo.Length / 2;
-            }
-            return count;
+            return count == 0 && !isAtEnd ? -1 : count;
         }
     }
 
@@ -53,55 +49,81 @@ internal sealed class StreamedReader : IClipReader
     {
         lock (gate)
         {
-            if (isDisposed)
-                return;
-            frame = Math.Clamp(frame, 0, frames);
-            reader.SamplePosition = frame;
-            unpacked = frame;
+            seekTo = Math.Clamp(frame, 0, clip.FrameCount);
             written = read = 0;
+            isAtEnd = false;
         }
-        Feed();
+        AudioFeeder.Wake(this);
     }
 
-    /// <summary>Fills what is free; returns false once the reader is no longer needed.</summary>
+    /// <summary>Fills what is free; returns false once the reader is no longer needed. Only one thread at a time calls it.</summary>
     public bool Feed()
     {
-        while (true)
+        try
         {
-            lock (gate)
+            // Only the finished samples go in under the lock: whoever plays them must never wait for the unpacking.
+            while (!isDisposed && Prepare() is > 0 and var wanted)
             {
-                if (isDisposed)
-                    return false;
-                var free = Ahead - (int)(written - read);
-                var wanted = Math.Min(free, chunk.Length / channels);
-                if (wanted < chunk.Length / channels || unpacked >= frames)
-                    return true;
-                var count = reader.ReadSamples(chunk, 0, wanted * channels) / channels;
-                if (count <= 0)
-                {
-                    unpacked = frames;
-                    return true;
-                }
-                for (var index = 0; index < count; index++)
-                {
-                    var place = (int)((written + index) % Ahead) * 2;
-                    ring[place] = chunk[index * channels];
-                    ring[place + 1] = chunk[index * channels + channels - 1];
-                }
-                written += count;
-                unpacked += count;
+                var count = reader!.ReadSamples(chunk, 0, wanted * clip.Channels) / clip.Channels;
+                lock (gate)
+                    Store(count);
             }
+            if (!isDisposed)
+                return true;
+            reader?.Dispose();
         }
+        catch (Exception failure) when (failure is not OutOfMemoryException)
+        {
+            Log.Error($"Sound '{clip.Name}' can't be read on: {failure.Message}");
+            isAtEnd = true;
+        }
+        return false;
     }
 
     public void Dispose()
     {
+        isDisposed = true;
+        AudioFeeder.Wake(this);
+    }
+
+    private int Prepare()
+    {
+        reader ??= clip.Open();
+        long start;
         lock (gate)
         {
-            if (isDisposed)
-                return;
-            isDisposed = true;
-            reader.Dispose();
+            start = seekTo;
+            seekTo = -1;
+            if (start < 0 && unpacked >= clip.FrameCount)
+            {
+                if (!Loops)
+                {
+                    isAtEnd = true;
+                    return 0;
+                }
+                start = 0;
+            }
         }
+        if (start >= 0)
+            reader.SamplePosition = unpacked = start;
+        lock (gate)
+            return Ahead - (int)(written - read) is var free && free >= chunk.Length / clip.Channels ? chunk.Length / clip.Channels : 0;
+    }
+
+    private void Store(int count)
+    {
+        // Somebody wants to hear another place by now.
+        if (seekTo >= 0)
+            return;
+        if (count <= 0)
+            unpacked = clip.FrameCount;
+        for (var index = 0; index < count; index++)
+        {
+            var place = (int)((written + index) % Ahead) * 2;
+            ring[place] = chunk[index * clip.Channels];
+            ring[place + 1] = chunk[index * clip.Channels + clip.Channels - 1];
+        }
+        written += Math.Max(0, count);
+        unpacked += Math.Max(0, count);
     }
 }

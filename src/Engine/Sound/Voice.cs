@@ -17,6 +17,7 @@ internal sealed class Voice : IDisposable
     private long played;
     private volatile float seekTo = -1;
     private bool isEmpty;
+    private float presence = -1;
 
     public Voice(AudioClip clip, int priority, float from)
     {
@@ -40,12 +41,19 @@ internal sealed class Voice : IDisposable
     public volatile bool IsDone;
     private volatile bool isStopping;
 
+    /// <summary>How many seconds it takes to come, and to go when it is stopped.</summary>
+    public float FadeIn { get; set; }
+    public float FadeOut { get; set; }
+
+    /// <summary>Stopped already, though it may still be heard for a moment.</summary>
+    public bool IsLeaving => isStopping || IsDone;
+
     public float Time => (float)played / Clip.Rate;
 
     /// <summary>The last samples that were heard, for the spectrum.</summary>
     public ReadOnlySpan<float> Heard => heard;
 
-    /// <summary>Fades out within a few milliseconds, so that nothing clicks.</summary>
+    /// <summary>Fades out, within a few milliseconds at least, so that nothing clicks.</summary>
     public void Stop() => isStopping = true;
 
     public void Seek(float seconds) => seekTo = seconds;
@@ -60,13 +68,19 @@ internal sealed class Voice : IDisposable
             Go(seekTo);
             seekTo = -1;
         }
-        if (IsPaused && !isStopping)
-            return true;
-        var gain = isStopping ? 0 : Gain * (Group?.Gain ?? 1);
+        // A pause takes one more stretch in which the sound goes down, so that it doesn't click.
+        if (IsPaused && (isStopping || (leftGain <= 0 && rightGain <= 0)))
+        {
+            if (isStopping)
+                End();
+            return !isStopping;
+        }
+        Fade((float)stereo.Length / 2 / rate);
+        var gain = IsPaused ? 0 : presence * Gain * (Group?.Gain ?? 1);
         var left = gain * Math.Min(1, 1 - Pan);
         var right = gain * Math.Min(1, 1 + Pan);
         if (leftGain < 0)
-            (leftGain, rightGain) = (left, right);
+            (leftGain, rightGain) = FadeIn > 0 ? (0, 0) : (left, right);
         var frames = stereo.Length / 2;
         var leftStep = (left - leftGain) / frames;
         var rightStep = (right - rightGain) / frames;
@@ -89,13 +103,23 @@ internal sealed class Voice : IDisposable
             heardPlace = (heardPlace + 1) & (heard.Length - 1);
         }
         (leftGain, rightGain) = (left, right);
-        if (!isStopping)
+        if (!isStopping || presence > 0)
             return true;
         End();
         return false;
     }
 
     public void Dispose() => reader.Dispose();
+
+    private void Fade(float seconds)
+    {
+        if (presence < 0)
+            presence = FadeIn > 0 ? 0 : 1;
+        if (isStopping)
+            presence = FadeOut > 0 ? MathF.Max(0, presence - seconds / FadeOut) : 0;
+        else if (presence < 1)
+            presence = MathF.Min(1, presence + seconds / FadeIn);
+    }
 
     private void End()
     {
@@ -135,16 +159,18 @@ internal sealed class Voice : IDisposable
     {
         if (isEmpty)
             return 0;
+        reader.Loops = Loops;
         var count = reader.Read(waiting);
-        if (count < Chunk && Loops)
+        if (count < 0)
         {
-            // The loop goes on within the same chunk: no gap between the last frame and the first.
-            reader.Seek(0);
-            count += reader.Read(waiting.AsSpan(count * 2));
-            played = 0;
+            // The unpacking has only just begun: a moment of silence, and nothing is lost.
+            Array.Clear(waiting);
+            return Chunk;
         }
         isEmpty = count == 0;
         played += count;
+        if (Loops && played >= Clip.FrameCount)
+            played -= Clip.FrameCount;
         return count;
     }
 

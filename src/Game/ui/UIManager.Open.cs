@@ -13,8 +13,12 @@ public partial class UIManager
     /// <summary>Opens a panel on top; its parameters reach its script.</summary>
     public void Open(string? path, string? initParam = null, Action? callbackConfirm = null, Action? callbackCancel = null, bool isOnLoadingCanvas = false, bool isCloseOtherPanel = false)
     {
-        if (!CBus.Instance.IsDestroying)
-            _open(path, initParam, true, true, callbackConfirm, callbackCancel, isOnLoadingCanvas, isCloseOtherPanel);
+        if (CBus.Instance.IsDestroying)
+            return;
+        _open(path, initParam, true, true, callbackConfirm, callbackCancel, isOnLoadingCanvas, isCloseOtherPanel);
+        // What was said at the last station ends when the player turns to something else.
+        if (_soundManager is { IsPlayTrainSound: true } && _luaManager?.IsInStation?.Invoke() == true)
+            _soundManager.PlaySoundList(null);
     }
 
     /// <summary>A panel outside of the stack, above all others.</summary>
@@ -111,6 +115,7 @@ public partial class UIManager
         panel.callbackConfirm = callbackConfirm;
         panel.callbackCancel = callbackCancel;
         panel.Init();
+        PlayBgm(path);
         if (!IsApart(panel))
             _currentPanel = new(path, initParam, callbackConfirm, callbackCancel);
         if (isInvokeInitParams)
@@ -118,6 +123,13 @@ public partial class UIManager
         HandlePanelSortingOrder();
         panel.Owner.SetAsLastSibling();
         _eventManager?.Broadcast(Enum_Event.OpenPanel, path);
+    }
+
+    /// <summary>Plays the music that belongs to a panel; most leave the music as it is.</summary>
+    private void PlayBgm(string path)
+    {
+        if (_soundManager is not null && (CBus.Instance.GetManager("DataManager", true) as DataManager)?.uiBgmConfig is { } config)
+            _soundManager.CreateSound(config.GetBGMID(path), "")?.Play();
     }
 
     // The current panel may have been disposed of meanwhile.

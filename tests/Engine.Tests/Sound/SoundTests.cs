@@ -23,13 +23,30 @@ public class SoundTests : EngineTest
         var source = Play(new AudioClip(Tone, "tone"), loops: true);
         var heard = new float[44100 * 2];
         AudioOutput.Mix(heard);
-        // 440 Hz crosses zero 880 times a second; silence anywhere would cost some.
+        AssertWhole(heard);
+        Assert.True(source.IsPlaying);
+    }
+
+    [Fact]
+    public void Long_clips_loop_without_a_gap_and_seek()
+    {
+        using var reader = new StreamedReader(new AudioClip(Tone, "tone")) { Loops = true };
+        var heard = new float[44100 * 2];
+        for (var done = 0; done < heard.Length; done += 2 * reader.Read(heard.AsSpan(done, Math.Min(1000, heard.Length - done)))) { }
+        AssertWhole(heard);
+        reader.Loops = false;
+        reader.Seek(22050 - 100);
+        Assert.Equal((100, 0), (reader.Read(heard), reader.Read(heard)));
+    }
+
+    // 440 Hz crosses zero 880 times a second; silence anywhere would cost some.
+    private static void AssertWhole(float[] second)
+    {
         var crossings = 0;
-        for (var index = 2; index < heard.Length; index += 2)
-            if (heard[index] >= 0 != heard[index - 2] >= 0)
+        for (var index = 2; index < second.Length; index += 2)
+            if (second[index] >= 0 != second[index - 2] >= 0)
                 crossings++;
         Assert.InRange(crossings, 870, 890);
-        Assert.True(source.IsPlaying);
     }
 
     [Fact]
@@ -66,6 +83,41 @@ public class SoundTests : EngineTest
     }
 
     [Fact]
+    public void A_piece_that_leaves_is_still_heard_while_the_next_one_comes()
+    {
+        var source = Play(new AudioClip(Tone, "first"), loops: true);
+        source.FadeOut = 0.5f;
+        source.FadeIn = 0.2f;
+        source.Clip = new AudioClip(Tone, "second");
+        source.Play();
+        GameLoop.RunFor(0.1);
+        Assert.Equal((2, 0.1f), (AudioOutput.VoiceCount, MathF.Round(source.Time, 1)));
+        GameLoop.RunFor(0.5);
+        Assert.Equal(1, AudioOutput.VoiceCount);
+    }
+
+    [Fact]
+    public void Music_yields_to_a_voice_and_places_make_room()
+    {
+        var mixer = AudioMixer.Read("""{"groups":[{"name":"Music","yields":{"Voices":8}},{"name":"Voices"},{"name":"Places","most":2}]}""");
+        var music = Play(new AudioClip(Tone, "music"), true, mixer, "Music");
+        var voice = Play(new AudioClip(Tone, "voice"), true, mixer, "Voices");
+        GameLoop.RunFor(0.3);
+        Assert.Equal(-8, AudioGroup.ToDecibels(mixer.Groups["Music"].Gain), 0.1f);
+        voice.Stop();
+        GameLoop.RunFor(1);
+        Assert.Equal(1, mixer.Groups["Music"].Gain);
+        var places = new[] { "rain", "wind", "fire" }.Select(name =>
+        {
+            GameLoop.RunFor(0.1);
+            return Play(new AudioClip(Tone, name), true, mixer, "Places");
+        }).ToArray();
+        GameLoop.RunFor(0.1);
+        Assert.Equal([false, true, true], places.Select(place => place.IsPlaying));
+        Assert.True(music.IsPlaying);
+    }
+
+    [Fact]
     public void The_spectrum_shows_the_tone_where_it_is()
     {
         var source = Play(new AudioClip(Tone, "tone"), loops: true);
@@ -79,9 +131,10 @@ public class SoundTests : EngineTest
     public void Bytes_that_are_no_sound_are_refused_by_name() =>
         Assert.Contains("rubbish", Assert.Throws<InvalidDataException>(() => new AudioClip([1, 2, 3], "rubbish")).Message);
 
-    private static AudioSource Play(AudioClip clip, bool loops = false)
+    private static AudioSource Play(AudioClip clip, bool loops = false, AudioMixer? mixer = null, string group = "")
     {
         var source = new SceneObject(clip.Name).Add<AudioSource>();
+        (source.Mixer, source.GroupName) = (mixer, group);
         source.Clip = clip;
         source.Loops = loops;
         source.Play();

@@ -3,11 +3,35 @@ public class UIBgmConfig : ConfigBase
 {
     public new UIBgmConfigCA ca = null!;
 
+    /// <summary>The music of each panel, by its template's path.</summary>
+    private Dictionary<string, int> _uiBgmList = null!;
+
     public UIBgmConfig(UIBgmConfigCA ca) : base(ca) { }
 
     public override void Init()
     {
         base.Init();
         ca = (UIBgmConfigCA)base.ca;
+        _uiBgmList = [];
+        foreach (var entry in ca.uiBgmList)
+            _uiBgmList[entry.PrefabUrl.Replace('\\', '/')] = entry.soundId.id;
     }
+
+    public int GetBGMID(string uiPrefabUrl) => _uiBgmList.GetValueOrDefault(uiPrefabUrl);
+
+    /// <summary>The sound that all controls of a kind share, or none.</summary>
+    public int GetSoundId(UIBgmConfigCA.UISoundType type) => type switch
+    {
+        UIBgmConfigCA.UISoundType.BtnConfirm => ca.btnConfirmId.id,
+        UIBgmConfigCA.UISoundType.BtnCancel => ca.btnCancelId.id,
+        UIBgmConfigCA.UISoundType.TipOpen => ca.tipOpenId.id,
+        UIBgmConfigCA.UISoundType.MainPanelOpen => ca.mainPanelOpenId.id,
+        UIBgmConfigCA.UISoundType.MainPanelClose => ca.mainPanelCloseId.id,
+        UIBgmConfigCA.UISoundType.SubPanelOpen => ca.subPanelOpenId.id,
+        UIBgmConfigCA.UISoundType.SubPanelClose => ca.subPanelCloseId.id,
+        UIBgmConfigCA.UISoundType.Warning => ca.warningId.id,
+        UIBgmConfigCA.UISoundType.Swipe => ca.swipeId.id,
+        UIBgmConfigCA.UISoundType.Loot => ca.lootId.id,
+        _ => 0,
+    };
 }

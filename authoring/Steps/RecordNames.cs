@@ -1,0 +1,53 @@
+using System.Text;
+using System.Text.RegularExpressions;
+using System.Xml;
+using System.Xml.Linq;
+using Authoring.Build;
+
+namespace Authoring.Steps;
+
+/// <summary>Lets templates call texts and sounds by their names in "config": the game wants to hear their ids.</summary>
+internal sealed partial class RecordNames
+{
+    private const string Texts = "TextFactory";
+    private const string Sounds = "SoundFactory";
+
+    private readonly Dictionary<(string Factory, string Name), string> ids = [];
+
+    public RecordNames(ContentFolder content)
+    {
+        foreach (var file in content.In("config", ".xml"))
+            foreach (var record in Read(file))
+                if (record.Name.LocalName is Texts or Sounds && (string?)record.Attribute("idCN") is { } name && (string?)record.Attribute("id") is { } id)
+                    ids[(record.Name.LocalName, name)] = id;
+    }
+
+    /// <summary>The names in a template with their ids: when one changes, the template is made again.</summary>
+    public string UsedIn(SourceFile template) => string.Join('\n', Setting().Matches(template.Text).Select(setting => setting.Value + Find(setting)));
+
+    /// <exception cref="InvalidDataException">There is no text or sound of a name.</exception>
+    public byte[] Resolve(SourceFile template) => Encoding.UTF8.GetBytes(Setting().Replace(template.Text, setting =>
+        Find(setting) is { } id
+            ? $"{setting.Groups["key"]}=\"{id}\""
+            : throw new InvalidDataException($"there is no {(FactoryOf(setting) == Texts ? "text" : "sound")} '{setting.Groups["name"]}'")));
+
+    private string? Find(Match setting) => ids.GetValueOrDefault((FactoryOf(setting), setting.Groups["name"].Value));
+
+    private static string FactoryOf(Match setting) => setting.Groups["key"].Value == "_txtId" ? Texts : Sounds;
+
+    // The build of the config data names what is wrong in a file.
+    private static IEnumerable<XElement> Read(SourceFile file)
+    {
+        try
+        {
+            return XDocument.Load(new MemoryStream(file.Bytes)).Root!.Elements();
+        }
+        catch (XmlException)
+        {
+            return [];
+        }
+    }
+
+    [GeneratedRegex("\\b(?<key>_txtId|\\w*[sS]oundI[dD])=\"(?<name>[^\"0-9-][^\"]*)\"")]
+    private static partial Regex Setting();
+}

@@ -1,0 +1,13 @@
+-- What scripts let a player hear
+
+local ids = {}
+
+-- Plays a sound by its name or id
+function PlaySound(name)
+  ids[name] = ids[name] or tonumber(name) or FindRecord("SoundFactory", name)
+  if ids[name] then
+    CS.CBus.Instance:GetManager("SoundManager"):PlayUISound(CS.UIBgmConfigCA.UISoundType.Null, ids[name])
+  else
+    print("There is no sound '" .. name .. "'.")
+  end
+end

@@ -1,2 +1,0 @@
-/// <summary>The records of: sound.</summary>
-public class SoundFactory : FactoryBase;

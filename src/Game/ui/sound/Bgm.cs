@@ -1,0 +1,61 @@
+/// <summary>The music of a place. There is one at a time, and it goes on until another takes its place.</summary>
+public class Bgm : Sound
+{
+    private const float SecondsAfterIntro = 1.2f;
+
+    public new BgmCA ca = null!;
+
+    private bool _isLooping;
+    private bool _isIntro;
+
+    public Bgm(BgmCA ca) : base(ca) { }
+
+    public override void Init()
+    {
+        base.Init();
+        ca = (BgmCA)base.ca;
+    }
+
+    public override void RecyclePrivate()
+    {
+        _isLooping = false;
+        base.RecyclePrivate();
+    }
+
+    // The manager holds the music's template.
+    public override void UnloadRes() { }
+
+    public override void Play()
+    {
+        if (_isLooping)
+        {
+            Pause(false);
+            return;
+        }
+        _isPause = false;
+        _isIntro = ca.introUrl != "";
+        _soundManager!.RegBgm(this, _isIntro ? ca.introUrl : ca.resUrl);
+        if (!Ready())
+            return;
+        _isLooping = true;
+        audioSource!.Play();
+    }
+
+    public override void Update()
+    {
+        var source = audioSource;
+        if (_isPause || !Alive(source) || source.IsPlaying && (source.Loops || !Alive(source.Clip) || source.Time < source.Clip.Length))
+            return;
+        if (_isIntro && ca.resUrl != "")
+        {
+            _isIntro = false;
+            audioSource = source = _soundManager!.GetBgmSource(ca.resUrl);
+            if (source is null)
+                return;
+            source.FadeIn = SecondsAfterIntro;
+        }
+        else
+            source.Time = 0;
+        source.Play();
+    }
+}

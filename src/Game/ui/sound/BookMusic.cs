@@ -1,0 +1,79 @@
+/// <summary>A piece of music that plays in the handbook, from any place on.</summary>
+public class BookMusic : Product
+{
+    public new BookMusicCA ca = null!;
+    public AudioSource? audioSource;
+
+    private SoundManager? _soundManager;
+    private AudioClip? _audioClip;
+
+    public BookMusic(BookMusicCA ca) : base(ca) { }
+
+    public override void Init()
+    {
+        base.Init();
+        ca = (BookMusicCA)base.ca;
+    }
+
+    public override void InitParams()
+    {
+        base.InitParams();
+        _soundManager = CBus.Instance.GetManager("SoundManager", true) as SoundManager;
+        if (!Alive(_audioClip))
+            _audioClip = resManager.GetRes<AudioClip>(ca.resUrl);
+    }
+
+    public override void RecyclePrivate()
+    {
+        if (Alive(audioSource))
+        {
+            audioSource.Owner.Name = "Empty";
+            audioSource.Clip = null;
+        }
+        audioSource = null;
+        _soundManager?.UnregBM(this);
+        base.RecyclePrivate();
+    }
+
+    public override void Destroy()
+    {
+        (CBus.Instance.GetManager("ResManager", true) as ResManager)?.UnloadRes(ca.resUrl, false, ca.resUrl);
+        base.Destroy();
+    }
+
+    public void Play(float time)
+    {
+        _soundManager!.RegBM(this);
+        if (Alive(audioSource))
+        {
+            audioSource.Owner.Name = ca.idCN;
+            audioSource.Clip = _audioClip;
+        }
+        SetPlay(time);
+    }
+
+    /// <summary>Plays from a place, or from the start when there is no such place.</summary>
+    public void SetPlay(float time)
+    {
+        if (!Alive(audioSource) || !Alive(audioSource.Clip))
+        {
+            Recycle();
+            return;
+        }
+        audioSource.Time = time > audioSource.Clip.Length ? 0 : time;
+        audioSource.Play();
+    }
+
+    public void Pause(bool isPause, float time)
+    {
+        if (isPause)
+            audioSource?.Pause();
+        else
+            SetPlay(time);
+    }
+
+    public void Stop() => Recycle();
+
+    /// <summary>In seconds.</summary>
+    public float GetLength() => Alive(_audioClip) ? _audioClip.Length : 0;
+}

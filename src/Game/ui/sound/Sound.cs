@@ -1,0 +1,160 @@
+/// <summary>A sound that plays once or until it is stopped, on a source that the sound manager lends it.</summary>
+public class Sound : Product
+{
+    public new SoundCA ca = null!;
+
+    /// <summary>Seconds in which the sound fades when it is stopped.</summary>
+    public float delayDuration;
+
+    public AudioSource? audioSource;
+
+    protected SoundManager? _soundManager;
+    protected bool _isPause;
+    protected bool _isStop;
+    private bool _isLoop;
+    private Unit? _owner;
+    private Action? _endCallBack;
+    private Tween? _fade;
+
+    public Sound(SoundCA ca) : base(ca) { }
+
+    public bool isPause => _isPause;
+
+    public bool IsStop => _isStop;
+
+    public override void Init()
+    {
+        base.Init();
+        ca = (SoundCA)base.ca;
+    }
+
+    public override void InitParams()
+    {
+        base.InitParams();
+        _soundManager = CBus.Instance.GetManager("SoundManager", true) as SoundManager;
+        _isPause = _isStop = false;
+        delayDuration = 0;
+    }
+
+    public override void RecyclePrivate()
+    {
+        _soundManager?.UnregSound(this);
+        audioSource?.Stop();
+        audioSource = null;
+        base.RecyclePrivate();
+        if (_owner is not null && ca.isBindAction)
+            _owner.RemoveBindSound(this);
+        _owner = null;
+        _endCallBack = null;
+        _isLoop = false;
+        delayDuration = 0;
+        EndFade();
+    }
+
+    public override void Destroy()
+    {
+        UnloadRes();
+        base.Destroy();
+    }
+
+    // The last sounds end with the game, when the resources are gone already.
+    public virtual void UnloadRes() => (CBus.Instance.GetManager("ResManager", true) as ResManager)?.UnloadRes(ca.resUrl, false, (string?)null);
+
+    /// <summary>Notices each step whether the sound has ended.</summary>
+    public virtual void Update()
+    {
+        var source = audioSource;
+        if (Alive(source) && (_isPause || _isLoop || _fade is not null))
+            return;
+        if (!Alive(source) || ca.endTime > 0 && source.Time > ca.endTime || !source.IsPlaying || Alive(source.Clip) && source.Time >= source.Clip.Length)
+            Stop();
+    }
+
+    public virtual void Play()
+    {
+        _soundManager?.RegSound(this);
+        if (!Ready())
+            return;
+        audioSource!.Time = (float)ca.startTime;
+        audioSource.Loops = _isLoop;
+        audioSource.Play();
+        _isPause = _isStop = false;
+    }
+
+    public virtual void Pause(bool isPause)
+    {
+        if (isPause)
+            audioSource?.Pause();
+        else if (_isPause)
+            audioSource?.Play();
+        _isPause = isPause;
+    }
+
+    /// <summary>Ends the sound, after its fade when it has one.</summary>
+    public virtual void Stop()
+    {
+        if (delayDuration < 0.001f || !Alive(audioSource))
+            RecycleAudio();
+        else
+            // Also when somebody kills the fade: a scene change ends all of them, and a loop would sound on for ever.
+            _fade ??= Tweens.Value(audioSource.Volume, 0, delayDuration, SetVolume, this).OnKill(RecycleAudio);
+    }
+
+    public void SetOwner(Unit owner)
+    {
+        _owner = owner;
+        if (ca.isBindAction)
+            owner.AddBindSound(this);
+    }
+
+    public void SetIsLoop(bool isLoop)
+    {
+        _isLoop = isLoop;
+        if (Alive(audioSource))
+            audioSource.Loops = isLoop;
+    }
+
+    /// <summary>Says what follows when the sound has ended or was stopped.</summary>
+    public void SetEndCallBack(Action? action) => _endCallBack = action;
+
+    public float GetVolume() => audioSource?.Volume ?? 0;
+
+    public void SetVolume(float volume)
+    {
+        if (Alive(audioSource))
+            audioSource.Volume = volume;
+    }
+
+    /// <summary>Readies the source; a source without a clip ends the sound at once.</summary>
+    protected bool Ready()
+    {
+        if (!Alive(audioSource) || !Alive(audioSource.Clip))
+        {
+            RecycleAudio();
+            return false;
+        }
+        audioSource.Owner.Name = ca.idCN;
+        OEF.Instance.AddCantPauseLink(this, Update);
+        return true;
+    }
+
+    private void RecycleAudio()
+    {
+        // The end of a fade comes back here.
+        EndFade();
+        if (isRecycled)
+            return;
+        OEF.Instance.Remove(this);
+        _soundManager?.Empty(audioSource, ca.Is3D);
+        _isStop = true;
+        _endCallBack?.Invoke();
+        Recycle();
+    }
+
+    private void EndFade()
+    {
+        var fade = _fade;
+        _fade = null;
+        fade?.Kill();
+    }
+}

@@ -1,0 +1,95 @@
+public partial class SoundManager
+{
+    /// <summary>The folder of the voices of all roles, and the one that takes its place.</summary>
+    public string originPath = "";
+    public string replacePath = "";
+
+    /// <summary>Sources that wait for a sound; the last one goes first.</summary>
+    private LinkedList<AudioSource> _sourceLink = null!;
+
+    /// <summary>How many sources there are, lent ones included.</summary>
+    private int _sourceCurrent;
+
+    public void SetRoleCVReplacePath(string path) => replacePath = path;
+
+    public string GetRoleCVReplacePath() => replacePath;
+
+    /// <summary>Empties a source whose sound has ended; one that lay where something happened comes back.</summary>
+    internal void Empty(AudioSource? source, bool is3D)
+    {
+        if (!Alive(source))
+            return;
+        source.Clip = null;
+        source.Mixer = null;
+        source.Owner.Name = "Empty";
+        if (is3D)
+            BringBack(source);
+    }
+
+    internal static void BringBack(AudioSource source)
+    {
+        source.Owner.SetParent(CBus.Instance.mainGO);
+        source.Owner.LocalPosition = Vector3.Zero;
+    }
+
+    private AudioSource? GetSource(string path)
+    {
+        if (originPath != replacePath)
+            path = path.Replace(originPath, replacePath);
+        if (_resManager?.GetRes<Template>(path, this) is not { } template || FreeSource(template) is not { } source)
+            return null;
+        TakeSettings(template, source);
+        return source;
+    }
+
+    private AudioSource? FreeSource(Template template)
+    {
+        while (_sourceLink.Last?.Value is { } free)
+        {
+            _sourceLink.RemoveLast();
+            if (Alive(free))
+                return free;
+            _sourceCurrent--;
+        }
+        if (_sourceCurrent >= GameSetting.Instance.soundChannelMax || MakeSource(template) is not { } made)
+            return null;
+        _sourceCurrent++;
+        return made;
+    }
+
+    private static AudioSource? MakeSource(Template template) =>
+        Alive(CBus.Instance.mainGO) ? template.Instantiate(CBus.Instance.mainGO).Get<AudioSource>() : null;
+
+    private void TakeBack(AudioSource? source)
+    {
+        if (source is null)
+            return;
+        if (Alive(source))
+            _sourceLink.AddLast(source);
+        else
+            _sourceCurrent--;
+    }
+
+    private static void TakeSettings(Template template, AudioSource source)
+    {
+        if (template.Root.Get<AudioSource>() is not { } from)
+            return;
+        var values = template.Root.GetOrAdd<SoundRandomValue>();
+        source.Clip = from.Clip;
+        source.Mixer = from.Mixer;
+        source.GroupName = from.GroupName;
+        source.Decibels = from.Decibels;
+        source.IsMuted = from.IsMuted;
+        source.PlaysOnEnable = from.PlaysOnEnable;
+        source.Loops = from.Loops;
+        source.Priority = from.Priority;
+        source.FadeIn = from.FadeIn;
+        source.FadeOut = from.FadeOut;
+        source.Volume = values.Volume;
+        source.Pitch = values.Pitch;
+        source.Pan = from.Pan;
+        source.SpatialBlend = from.SpatialBlend;
+        var own = source.Owner.GetOrAdd<SoundRandomValue>();
+        (own.volumeMin, own.volumeMax, own.pitchMin, own.pitchMax) = (values.volumeMin, values.volumeMax, values.pitchMin, values.pitchMax);
+    }
+}

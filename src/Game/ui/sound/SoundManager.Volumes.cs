@@ -1,0 +1,49 @@
+public partial class SoundManager
+{
+    private const string Mixer = "AudioMixer/MixOut Test01";
+    private const string Weather = "Weather";
+
+    private static readonly GCKeyStruct audioMixerABGCLocker = new("#audioMixer", true);
+
+    private static readonly string[] Sliders = ["Music", "Places", "Effects"];
+
+    /// <summary>How loud the player wants "Music", "Places" or "Effects", 0 to 100.</summary>
+    public int GetVolume(string slider) => Preferences.GetInt(slider + "Volume", 100);
+
+    /// <summary>Changes a slider and remembers it for the next start.</summary>
+    public void SetVolume(string slider, int value)
+    {
+        Preferences.Set(slider + "Volume", value);
+        GetAudioMixer(Mixer)?.SetFloat(slider + "Volume", value);
+    }
+
+    /// <summary>Sets the sliders of all sounds but the music, 0 to 100.</summary>
+    public void SetSoundVolumePercent(int value) => SetVolumes(_dataManager?.defaultConfig?.ca.soundList, value);
+
+    public void SetBGMVolumePercent(int value) => SetVolumes(_dataManager?.defaultConfig?.ca.bgmList, value);
+
+    public AudioMixer? GetAudioMixer(string path) => _resManager?.GetRes<AudioMixer>(path, audioMixerABGCLocker);
+
+    /// <summary>Behind walls the weather is dull and far away.</summary>
+    public void SetIndoors(bool isIndoors)
+    {
+        if (GetAudioMixer(Mixer)?.Groups.GetValueOrDefault(Weather) is not { } weather)
+            return;
+        weather.LowPass = isIndoors ? 900 : 0;
+        weather.Duck(isIndoors ? 6 : 0, 0.5f);
+    }
+
+    private void RestoreVolumes()
+    {
+        foreach (var slider in Sliders)
+            if (Preferences.Has(slider + "Volume"))
+                GetAudioMixer(Mixer)?.SetFloat(slider + "Volume", GetVolume(slider));
+    }
+
+    private void SetVolumes(List<DefaultConfigAudioMixerFVO>? entries, float value)
+    {
+        foreach (var entry in entries ?? [])
+            if (entry.audioMixerPath != "")
+                GetAudioMixer(entry.audioMixerPath)?.SetFloat(entry.param, value);
+    }
+}

@@ -1,0 +1,5 @@
+/// <summary>One of the sounds that take turns.</summary>
+public class SoundRandomFVO
+{
+    public FactoryOrder sound = new();
+}

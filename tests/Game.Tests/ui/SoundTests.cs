@@ -1,0 +1,168 @@
+using Plume;
+
+namespace Game.Tests.ui;
+
+/// <summary>Plays the game's own sounds on the title screen, without a device.</summary>
+public class SoundTests : GameTest
+{
+    private readonly SoundManager sounds;
+
+    public SoundTests()
+    {
+        ComponentTypes.Register(typeof(Entrance).Assembly);
+        LuaEnvironment.Expose(typeof(Entrance).Assembly);
+        GameScenes.Register();
+        World.Load("Entrance");
+        GameLoop.RunFor(1);
+        sounds = (SoundManager)CBus.Instance.GetManager("SoundManager")!;
+    }
+
+    private static int Id(string name) => CBus.Instance.GetFactory("SoundFactory")!.GetCA(name, false)!.id;
+
+    private Sound Play(string name)
+    {
+        var sound = sounds.CreateSound(Id(name), "")!;
+        sound.Play();
+        return sound;
+    }
+
+    private static AudioSource Music => CBus.Instance.mainGO!.Children.Select(child => child.Get<AudioSource>()).First(source => source is { GroupName: "Music" })!;
+
+    [Fact]
+    public void Music_follows_the_screen_and_goes_on_where_it_was()
+    {
+        Assert.Equal(("title", true), (Music.Owner.Name, Music.IsPlaying));
+        GameLoop.RunFor(3);
+        Play("main");
+        Assert.Equal(("main", 0), (Music.Clip!.Name, Music.Time));
+        GameLoop.RunFor(1);
+        Assert.Null(sounds.CreateSound(Id("main"), ""));
+        Assert.Equal(1, Music.Time, 0.1f);
+        var title = (Bgm)Play("title");
+        Assert.Equal(4, Music.Time, 0.2f);
+        sounds.PauseBGM(true);
+        GameLoop.RunFor(1);
+        title.Play();
+        Assert.Equal((false, true), (title.isRecycled, Music.IsPlaying));
+        Assert.Equal(4, Music.Time, 0.2f);
+    }
+
+    [Fact]
+    public void An_intro_plays_once_and_hands_over()
+    {
+        Play("victory");
+        Assert.Equal("victory", Music.Clip!.Name);
+        GameLoop.RunFor(Music.Clip.Length + 0.2);
+        Assert.Equal(("journey", true), (Music.Clip!.Name, Music.IsPlaying));
+    }
+
+    [Fact]
+    public void A_sound_ends_by_itself_and_lends_its_source_to_the_next()
+    {
+        var ended = 0;
+        var sound = Play("open");
+        var source = sound.audioSource;
+        sound.SetEndCallBack(() => ended++);
+        Assert.Null(sounds.CreateSound(Id("open"), ""));
+        GameLoop.RunFor(0.6);
+        Assert.Equal((1, true, null), (ended, sound.IsStop, sound.audioSource));
+        Assert.Same(source, Play("error").audioSource);
+    }
+
+    [Fact]
+    public void A_loop_whose_fade_is_killed_by_a_scene_change_ends_all_the_same()
+    {
+        var sound = Play("rain");
+        sound.SetIsLoop(true);
+        GameLoop.RunFor(20);
+        var source = sound.audioSource!;
+        Assert.True(source.IsPlaying);
+        sound.delayDuration = 5;
+        sound.Stop();
+        GameLoop.RunFor(1);
+        Assert.InRange(source.Volume, 0.1f, 0.9f);
+        CBus.Instance.ChangeScene("Main");
+        Assert.Equal((true, false), (sound.IsStop, source.IsPlaying));
+        Assert.Same(source, Play("open").audioSource);
+    }
+
+    [Fact]
+    public void Variants_take_turns_and_never_repeat()
+    {
+        var last = "";
+        for (var round = 0; round < 20; round++)
+        {
+            var name = Play("click").ca.idCN;
+            Assert.StartsWith("click_", name);
+            Assert.NotEqual(last, name);
+            last = name;
+            GameLoop.RunFor(0.05);
+        }
+    }
+
+    [Fact]
+    public void There_are_only_so_many_sources()
+    {
+        GameSetting.Instance.soundChannelMax = 2;
+        Play("fire").SetIsLoop(true);
+        var second = Play("wind");
+        second.SetIsLoop(true);
+        Assert.Null(sounds.CreateSound(Id("rain"), ""));
+        // Whoever destroys a source with its surroundings costs nothing for good.
+        second.audioSource!.Owner.DestroyNow();
+        GameLoop.RunFor(0.1);
+        Assert.True(second.IsStop);
+        Assert.NotNull(sounds.CreateSound(Id("steam_1"), ""));
+    }
+
+    [Fact]
+    public void Sounds_follow_one_another_until_others_are_wanted()
+    {
+        sounds.PlaySoundList([Id("open"), Id("close"), Id("error")]);
+        var heard = new List<string>();
+        for (var step = 0; step < 90; step++)
+        {
+            GameLoop.RunFor(1 / 60.0);
+            var name = CBus.Instance.mainGO!.Children.Select(child => child.Name).FirstOrDefault(name => name is "open" or "close" or "error");
+            if (name is not null && heard.LastOrDefault() != name)
+                heard.Add(name);
+        }
+        Assert.Equal(["open", "close", "error"], heard);
+        Assert.False(sounds.IsPlayTrainSound);
+        sounds.PlaySoundList([Id("whistle"), Id("open")]);
+        sounds.PlaySoundList(null);
+        GameLoop.RunFor(0.1);
+        Assert.DoesNotContain(CBus.Instance.mainGO!.Children, child => child.Name is "whistle" or "open");
+    }
+
+    [Fact]
+    public void A_wrong_id_costs_a_sound_and_one_line()
+    {
+        sounds.PlayUISound(UIBgmConfigCA.UISoundType.Null, 30099999);
+        sounds.PlayUISound(UIBgmConfigCA.UISoundType.Null, 30099999);
+        sounds.PlayUISound(UIBgmConfigCA.UISoundType.Null);
+        Assert.Single(Logged, line => line.Contains("30099999"));
+    }
+
+    [Fact]
+    public void A_group_is_heard_after_its_delay_and_hides_with_the_end_of_its_sound()
+    {
+        var group = new SceneObject("Group_Bell").Add<UIGroup>();
+        (group.soundID, group.delayFrame, group.IsStopAndCloseNode) = (Id("open"), 3, true);
+        GameLoop.RunFor(2 / 60.0);
+        Assert.DoesNotContain(CBus.Instance.mainGO!.Children, child => child.Name == "open");
+        GameLoop.RunFor(2 / 60.0);
+        Assert.Contains(CBus.Instance.mainGO!.Children, child => child.Name == "open");
+        GameLoop.RunFor(0.6);
+        Assert.False(group.Owner.ActiveSelf);
+    }
+
+    [Fact]
+    public void Volumes_reach_the_mixer()
+    {
+        sounds.SetBGMVolumePercent(50);
+        sounds.SetSoundVolumePercent(0);
+        var groups = sounds.GetAudioMixer("AudioMixer/MixOut Test01")!.Groups;
+        Assert.Equal((50, 0, 100), (MathF.Round(Music.Group!.Percent), groups["Effects"].Percent, groups["Places"].Percent));
+    }
+}
