@@ -3,19 +3,9 @@ using Plume;
 namespace Game.Tests.ui;
 
 /// <summary>Plays the game's own sounds on the title screen, without a device.</summary>
-public class SoundTests : GameTest
+public class SoundTests : StartedGameTest
 {
-    private readonly SoundManager sounds;
-
-    public SoundTests()
-    {
-        ComponentTypes.Register(typeof(Entrance).Assembly);
-        LuaEnvironment.Expose(typeof(Entrance).Assembly);
-        GameScenes.Register();
-        World.Load("Entrance");
-        GameLoop.RunFor(1);
-        sounds = (SoundManager)CBus.Instance.GetManager("SoundManager")!;
-    }
+    private static SoundManager sounds => Manager<SoundManager>();
 
     private static int Id(string name) => CBus.Instance.GetFactory("SoundFactory")!.GetCA(name, false)!.id;
 
@@ -33,18 +23,19 @@ public class SoundTests : GameTest
     {
         Assert.Equal(("title", true), (Music.Owner.Name, Music.IsPlaying));
         GameLoop.RunFor(3);
+        var left = Music.Time;
         Play("main");
         Assert.Equal(("main", 0), (Music.Clip!.Name, Music.Time));
         GameLoop.RunFor(1);
         Assert.Null(sounds.CreateSound(Id("main"), ""));
         Assert.Equal(1, Music.Time, 0.1f);
         var title = (Bgm)Play("title");
-        Assert.Equal(4, Music.Time, 0.2f);
+        Assert.Equal(left, Music.Time, 0.1f);
         sounds.PauseBGM(true);
         GameLoop.RunFor(1);
         title.Play();
         Assert.Equal((false, true), (title.isRecycled, Music.IsPlaying));
-        Assert.Equal(4, Music.Time, 0.2f);
+        Assert.Equal(left, Music.Time, 0.1f);
     }
 
     [Fact]
