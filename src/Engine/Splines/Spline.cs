@@ -1,0 +1,93 @@
+namespace Engine;
+
+/// <summary>A smooth way through points. Places on it are distances from its start in units of the world.</summary>
+public sealed class Spline : Component
+{
+    /// <summary>Straight pieces between two points: enough that no bend shows.</summary>
+    private const int PiecesEach = 32;
+
+    private Vector3[] places = [];
+    private float[] distances = [];
+    private int moves;
+
+    /// <summary>What the way leads through, seen from the object.</summary>
+    public List<Vector3> Points { get; set; } = [];
+
+    public float Length
+    {
+        get
+        {
+            Prepare();
+            return distances.Length == 0 ? 0 : distances[^1];
+        }
+    }
+
+    /// <summary>Works the way out again after its points have changed.</summary>
+    public void Refresh()
+    {
+        var count = Math.Max(0, Points.Count - 1) * PiecesEach + 1;
+        (places, distances) = (new Vector3[count], new float[count]);
+        for (var index = 0; index < count; index++)
+            places[index] = Owner.ToWorldPoint(Points.Count == 0 ? default : Between(index / PiecesEach, index % PiecesEach / (float)PiecesEach));
+        for (var index = 1; index < count; index++)
+            distances[index] = distances[index - 1] + Vector3.Distance(places[index - 1], places[index]);
+        moves = Owner.MoveVersion;
+    }
+
+    /// <summary>The place at a distance, or the nearer end when that lies beyond it.</summary>
+    public Vector3 PointAt(float distance)
+    {
+        var (piece, share) = Find(distance);
+        return places.Length == 1 ? places[0] : Vector3.Lerp(places[piece], places[piece + 1], share);
+    }
+
+    /// <summary>The way's direction there, from its start to its end.</summary>
+    public Vector3 DirectionAt(float distance)
+    {
+        var (piece, share) = Find(distance);
+        return places.Length == 1 ? Vector3.Forward : Vector3.Lerp(DirectionOf(piece), DirectionOf(piece + 1), share).Normalized;
+    }
+
+    private void Prepare()
+    {
+        if (places.Length == 0 || moves != Owner.MoveVersion)
+            Refresh();
+    }
+
+    private (int Piece, float Share) Find(float distance)
+    {
+        Prepare();
+        distance = Math.Clamp(distance, 0, distances[^1]);
+        var found = Array.BinarySearch(distances, distance);
+        var piece = Math.Clamp(found < 0 ? ~found - 1 : found, 0, Math.Max(0, distances.Length - 2));
+        var length = distances.Length == 1 ? 0 : distances[piece + 1] - distances[piece];
+        return (piece, length == 0 ? 0 : (distance - distances[piece]) / length);
+    }
+
+    // Where two pieces meet, half way between their directions.
+    private Vector3 DirectionOf(int place) => (places[Math.Min(place + 1, places.Length - 1)] - places[Math.Max(place - 1, 0)]).Normalized;
+
+    /// <summary>A place on the curve from one point to the next, whose slopes follow from the points around them.</summary>
+    private Vector3 Between(int point, float share)
+    {
+        if (share == 0)
+            return Points[point];
+        var (from, to) = (Points[point], Points[point + 1]);
+        Vector3? start = point > 0 ? Slope(Points[point - 1], from, to) * Time(from, to) : null;
+        Vector3? end = point + 2 < Points.Count ? Slope(from, to, Points[point + 2]) * Time(from, to) : null;
+        // At its ends the way keeps the bend that it has there.
+        start ??= end is null ? to - from : (to - from) * 2 - end;
+        end ??= (to - from) * 2 - start;
+        var rest = 1 - share;
+        return from * (rest * rest * (1 + 2 * share)) + to * (share * share * (3 - 2 * share)) + (start.Value * rest - end.Value * share) * (share * rest);
+    }
+
+    private static Vector3 Slope(Vector3 before, Vector3 at, Vector3 after)
+    {
+        var (first, second) = (Time(before, at), Time(at, after));
+        return (at - before) / first - (after - before) / (first + second) + (after - at) / second;
+    }
+
+    // The root of the distance keeps near points from making loops.
+    private static float Time(Vector3 a, Vector3 b) => MathF.Max(1e-3f, MathF.Sqrt(Vector3.Distance(a, b)));
+}

@@ -1,0 +1,10 @@
+namespace Engine;
+
+/// <summary>Which way something goes along a spline.</summary>
+public enum SplineDirection
+{
+    /// <summary>From its start to its end.</summary>
+    Forward = 0,
+
+    Backward = 1,
+}
