@@ -1,0 +1,53 @@
+namespace Engine;
+
+/// <summary>What a <see cref="TimelineDirector"/> does with one object for a stretch of its time.</summary>
+public abstract class TimelineClip : Component
+{
+    /// <summary>Seconds of the director's time.</summary>
+    public float From { get; set; }
+
+    public float To { get; set; }
+
+    /// <summary>The path of the object from the director's own; nothing for that one itself.</summary>
+    public string On { get; set; } = "";
+
+    /// <summary>The object while the clip plays.</summary>
+    public SceneObject? Target { get; private set; }
+
+    /// <summary>Called once when the clip's time has come.</summary>
+    protected virtual void OnBegin() { }
+
+    /// <summary>Called in every frame of the clip, with the seconds since its start.</summary>
+    protected abstract void OnPlay(float time);
+
+    /// <summary>Called once when the clip is over or the director stops.</summary>
+    protected virtual void OnEnd() { }
+
+    protected internal override void OnDestroyed() => End();
+
+    internal void Show(SceneObject director, double time)
+    {
+        if (time < From || time >= To)
+        {
+            End();
+            return;
+        }
+        if (!Alive(Target))
+        {
+            Target = On == "" ? director : director.Find(On);
+            if (!Alive(Target))
+                return;
+            Guard.Run(OnBegin);
+        }
+        Guard.Run(OnPlay, (float)(time - From));
+    }
+
+    internal void End()
+    {
+        if (Target is null)
+            return;
+        if (Alive(Target))
+            Guard.Run(OnEnd);
+        Target = null;
+    }
+}
