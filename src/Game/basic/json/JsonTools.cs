@@ -1,8 +1,13 @@
 using Engine;
 
-/// <summary>Writes JSON texts into files.</summary>
+/// <summary>Reads JSON texts from the game's resources and writes them into files.</summary>
 public static class JsonTools
 {
+    /// <summary>The text of a resource, which stays loaded until its path is released.</summary>
+    public static string GetJsonFile(string filepath) =>
+        ((ResManager)CBus.Instance.GetManager("ResManager", false)!).GetRes<TextAsset>(filepath, filepath)?.Text
+        ?? throw new FileNotFoundException($"There is no text '{filepath}'.", filepath);
+
     /// <summary>Writes a text and makes the folder it belongs in.</summary>
     public static void WriteJsonFile(string path, string jsonConents)
     {

@@ -29,6 +29,7 @@ public class ABUnit
     {
         bundle?.Unload();
         bundle = null;
+        request?.Cancel();
         request = null;
         assetUnitWait.Clear();
     }

@@ -7,6 +7,9 @@ public class AssetUnit
     public AssetLoading? assetRequest;
     public List<Action<object?>> callBackList = [];
 
+    /// <summary>The holding that this request has added, when it can be taken back.</summary>
+    internal (ABUnit Unit, string Key)? holding;
+
     internal void Answer(object? asset)
     {
         foreach (var callback in callBackList)

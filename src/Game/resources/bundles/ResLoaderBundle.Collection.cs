@@ -22,8 +22,8 @@ public partial class ResLoaderBundle
         _gcCycle++;
         foreach (var (unit, holders) in refGCRoots.ToArray())
         {
-            holders.RemoveAll(holder => holder.Key.IsReleased);
-            if (holders.Count == 0)
+            holders.RemoveGone();
+            if (holders.IsEmpty)
                 LetGo(unit);
         }
         foreach (var unit in refGCRoots.Keys)
@@ -43,6 +43,8 @@ public partial class ResLoaderBundle
     public void GCFlush()
     {
         var loaded = Unmarked(_loadedAssetDic);
+        if (loaded.Count > 0)
+            _known.Clear();
         _report.Append($"====AssetGC卸载({loaded.Count}/{_loadedAssetDic.Count}，保留{refGCRoots.Count}Roots, {_loadedAssetDic.Count - loaded.Count}AB)====\n");
         Drop(loaded, _loadedAssetDic, isNamed: true);
         var loading = Unmarked(_loadingAsyncDic);

@@ -3,8 +3,8 @@ public partial class ResLoaderBundle
     private static readonly GCKeyStruct WhiteList = new("#WhiteList", true);
     private static readonly GCKeyStruct WorldWhiteList = new("#WorldWhiteList", true);
 
-    /// <summary>Who holds each bundle. A plain text may hold it many times and is counted.</summary>
-    private readonly Dictionary<ABUnit, List<(GCKeyStruct Key, int Count)>> refGCRoots = [];
+    /// <summary>Who holds each bundle; one that nobody holds is not here.</summary>
+    private readonly Dictionary<ABUnit, BundleHolders> refGCRoots = [];
 
     /// <summary>Holders that a bundle gets as soon as it comes.</summary>
     private readonly Dictionary<string, List<GCKeyStruct>> _gcKeyOnABNameDic = [];
@@ -37,17 +37,7 @@ public partial class ResLoaderBundle
         if (gcKey is null)
             return;
         var key = gcKey is GCKeyStruct boxed ? boxed : new GCKeyStruct(gcKey, false);
-        if (!refGCRoots.TryGetValue(ab, out var holders))
-            refGCRoots[ab] = holders = new(1);
-        var meaning = key.GetValue();
-        var known = meaning is null ? -1 : holders.FindIndex(holder => holder.Key.Is(meaning));
-        var holdsOnce = gcKey is not string text || text.StartsWith('#');
-        if (known >= 0 && holdsOnce)
-            return;
-        if (known >= 0)
-            holders[known] = (holders[known].Key, holders[known].Count + 1);
-        else
-            holders.Add((key, 1));
+        refGCRoots.GetNewIfNo(ab).Add(key, isCounted: gcKey is string text && !text.StartsWith('#'));
         ab.hasMenualLock |= key.menualReleaseOnly;
         ab.gcToken = _gcCycle;
     }
@@ -71,14 +61,8 @@ public partial class ResLoaderBundle
         var meaning = GCKeyStruct.Meaning(gcKey);
         if (gcKey is not null && meaning is null)
             return;
-        var index = meaning is null ? holders.FindIndex(holder => holder.Key.IsReleased) : holders.FindIndex(holder => holder.Key.Is(meaning));
-        if (index < 0)
-            return;
-        if (holders[index].Count > 1)
-            holders[index] = (holders[index].Key, holders[index].Count - 1);
-        else
-            holders.RemoveAt(index);
-        if (holders.Count == 0)
+        holders.Remove(meaning);
+        if (holders.IsEmpty)
             LetGo(aBUnit);
     }
 
@@ -100,6 +84,8 @@ public partial class ResLoaderBundle
 
     public void BatchRelease(bool gcNow, bool weakGCKeysOnly, string? prefix)
     {
+        foreach (var waiting in _loadAsyncWaitDic.Values)
+            LetGo(waiting);
         _loadAsyncWaitDic.Clear();
         foreach (var unit in _loadingAsyncDic.Values.Concat(_loadedAssetDic.Values).ToArray())
         {
@@ -122,8 +108,8 @@ public partial class ResLoaderBundle
         _assetChangedFlag = true;
         if (ab.hasMenualLock && refGCRoots.TryGetValue(ab, out var holders))
         {
-            holders.RemoveAll(holder => !holder.Key.menualReleaseOnly);
-            if (holders.Count > 0)
+            holders.RemoveSoft();
+            if (!holders.IsEmpty)
                 return;
         }
         LetGo(ab);

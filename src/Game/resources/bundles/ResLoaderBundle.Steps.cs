@@ -4,7 +4,7 @@ public partial class ResLoaderBundle
 
     public ABUnit? LoadAsync<T>(string resPath, bool isTemplate, Action<object?>? callback, object? gcKey) where T : class
     {
-        var name = GetBundleName(resPath, isTemplate ? ResManager.ResType.Template : ResManager.ResType.Other)!;
+        var name = GetBundleName(Normalise(resPath), isTemplate ? ResManager.ResType.Template : ResManager.ResType.Other)!;
         return LoadBundleAsync(name, resPath, true, typeof(T), callback, gcKey);
     }
 
@@ -26,6 +26,8 @@ public partial class ResLoaderBundle
         if (asGCRoot)
         {
             AssignGCKeyOnAB(unit, gcKey);
+            if (gcKey is string text && !text.StartsWith('#'))
+                asset.holding = (unit, text);
             foreach (var dependency in GetDepends(bundleName) ?? [])
                 LoadBundleAsync(dependency, resPath, false, null, null, null).gcToken = _gcCycle;
         }
@@ -59,6 +61,8 @@ public partial class ResLoaderBundle
             unit.bundle = request.Bundle;
             unit.request = null;
         }
+        if (unit.bundle is null)
+            LetGo(unit);
         if (_loadingAsyncDic.Remove(unit.bundleName) && unit.bundle is null)
         {
             foreach (var asset in unit.assetUnitWait)
@@ -108,7 +112,16 @@ public partial class ResLoaderBundle
             if (asset.assetRequest!.IsDone)
             {
                 _loadingAssets.Remove(asset);
+                if (asset.assetRequest.Asset is null)
+                    GiveUp(asset);
                 asset.Answer(asset.assetRequest.Asset);
             }
+    }
+
+    private void GiveUp(AssetUnit asset)
+    {
+        Miss(GetBundleName(Normalise(asset.fullName), KindOf(asset.type!))!, asset.type!, asset.fileName);
+        if (asset.holding is var (unit, key))
+            ReleaseGCKeyOnAB(unit, key);
     }
 }

@@ -31,40 +31,23 @@ public partial class ResLoaderBundle : IResLoader
 
     public void InitParams() { }
 
-    public void Clear() => _loadedAssetDic.Clear();
+    public void Clear()
+    {
+        _loadedAssetDic.Clear();
+        _known.Clear();
+    }
 
     public void Destroy()
     {
         OEF.Instance.Remove(this);
+        foreach (var unit in _loadingAsyncDic.Values)
+            unit.Destroy();
         _loadAsyncWaitDic.Clear();
         _loadingAsyncDic.Clear();
         _loadedAssetDic.Clear();
         _loadingAssets.Clear();
+        _known.Clear();
         Bundle.UnloadAll();
-    }
-
-    public T? GetRes<T>(string iPath, object? gcKey) where T : class
-    {
-        if (RUZUManager.HasBDID("ResLoader") && RUZUManager.BDBreak("ResLoader", "beforeGetRes", this, iPath))
-            return (T?)RUZUManager.Instance!.saveRt.Target;
-        if (string.IsNullOrEmpty(iPath))
-            return null;
-        var path = Normalise(iPath);
-        var name = GetBundleName(path, KindOf(typeof(T)))!;
-        var unit = LoadBundle(name, gcKey, null);
-        if (unit.bundle is null)
-        {
-            Echo("AB包不存在：" + name);
-            return null;
-        }
-        var assetName = path[(path.LastIndexOf('/') + 1)..];
-        var asset = (typeof(T) == typeof(Sprite) ? FindSprite(unit.bundle, name, iPath, assetName) as T : null)
-            ?? unit.bundle.Load<T>(typeof(T) == typeof(Material) ? assetName + ".mat" : assetName);
-        if (asset is null)
-            Echo($"无法从AB包{name}找到类型{typeof(T).Name}的素材{assetName}");
-        if (RUZUManager.HasBDID("ResLoader"))
-            RUZUManager.BDBreak("ResLoader", "afterGetRes", this, asset);
-        return asset;
     }
 
     public void LoadAB(string iPath, ResManager.ResType resType, string? gcKey) => LoadAB(iPath, resType, (object?)gcKey);
@@ -82,27 +65,24 @@ public partial class ResLoaderBundle : IResLoader
     public ABUnit LoadBundle(string bundleName, object? gcKey, string? parent)
     {
         _assetChangedFlag = true;
-        if (_loadedAssetDic.TryGetValue(bundleName, out var unit))
-        {
-            Hold(unit, gcKey, parent);
-            return unit;
-        }
-        if (_loadingAsyncDic.TryGetValue(bundleName, out unit))
-        {
-            Hold(unit, gcKey, parent);
-            AfterLoaded(unit, false);
-            return unit;
-        }
-        if (!_loadAsyncWaitDic.Remove(bundleName, out unit))
+        if (!_loadedAssetDic.TryGetValue(bundleName, out var unit) && !_loadingAsyncDic.TryGetValue(bundleName, out unit) && !_loadAsyncWaitDic.Remove(bundleName, out unit))
             unit = GetABUnit(bundleName);
-        Hold(unit, gcKey, parent);
-        unit.bundle = Bundle.Open(PathOf(bundleName), bundleName, HotfixSetting.Instance.bundleKey);
-        AfterLoaded(unit, true);
+        if (parent is null)
+            LoadDependency(unit);
+        if (_loadingAsyncDic.ContainsKey(bundleName))
+            AfterLoaded(unit, false);
+        else if (!_loadedAssetDic.ContainsKey(bundleName))
+        {
+            unit.bundle = Bundle.Open(PathOf(bundleName), bundleName, HotfixSetting.Instance.bundleKey);
+            AfterLoaded(unit, true);
+        }
+        if (parent is null && unit.bundle is not null)
+            AssignGCKeyOnAB(unit, gcKey);
         return unit;
     }
 
     /// <summary>A bundle that is loaded, loading or waiting, or none.</summary>
-    public ABUnit? FindBundle(string url, ResManager.ResType resType) => FindUnit(GetBundleName(url, resType)!);
+    public ABUnit? FindBundle(string url, ResManager.ResType resType) => FindUnit(GetBundleName(Normalise(url), resType)!);
 
     public string GetFileName(string bundleName)
     {
@@ -111,17 +91,6 @@ public partial class ResLoaderBundle : IResLoader
     }
 
     internal static string Normalise(string path) => path.Replace('\\', '/').ToLowerInvariant();
-
-    private static ResManager.ResType KindOf(Type type) =>
-        type == typeof(Template) ? ResManager.ResType.Template : type == typeof(Material) ? ResManager.ResType.Material : ResManager.ResType.Other;
-
-    /// <summary>A folder's sprites lie together in an atlas, a large one in an atlas of its own.</summary>
-    private static Sprite? FindSprite(Bundle bundle, string bundleName, string path, string assetName)
-    {
-        var atlas = bundleName[..^(abExtension.Length + 1)].Replace("/", "");
-        var file = Path.GetFileNameWithoutExtension(path.Replace('\\', '/'));
-        return bundle.Load<SpriteAtlas>(atlas + "Atlas")?.Get(file) ?? bundle.Load<SpriteAtlas>(atlas + assetName + "Atlas")?.Get(file);
-    }
 
     private void LoadAB(string iPath, ResManager.ResType resType, object? gcKey)
     {
@@ -133,14 +102,6 @@ public partial class ResLoaderBundle : IResLoader
     }
 
     private ABUnit? FindUnit(string name) => _loadedAssetDic.Get(name) ?? _loadingAsyncDic.Get(name) ?? _loadAsyncWaitDic.Get(name);
-
-    private void Hold(ABUnit unit, object? gcKey, string? parent)
-    {
-        if (parent is not null)
-            return;
-        AssignGCKeyOnAB(unit, gcKey);
-        LoadDependency(unit);
-    }
 
     // The list names all indirect dependencies, so nobody has to walk on from there.
     private void LoadDependency(ABUnit unit)

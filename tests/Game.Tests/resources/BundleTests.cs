@@ -1,0 +1,159 @@
+namespace Game.Tests.resources;
+
+/// <summary>Loading from small bundles: "ui/icon.asset" with the texts a and b, which needs "shared.asset"; "ui/other.asset" with c.</summary>
+public class BundleTests : GameTest
+{
+    private readonly ResManager resources;
+
+    public BundleTests()
+    {
+        Write("ui/icon.asset", "a", "b");
+        Write("ui/other.asset", "c");
+        Write("shared.asset", "s");
+        BundleFile.Write(PathOf("Asset"), [("manifest", "text", "", """{"ui/icon.asset": ["shared.asset"]}"""u8.ToArray())]);
+        GameSetting.Instance.isDownloadingFinish = true;
+        resources = new ResManager();
+        CBus.Instance.RegManager(nameof(ResManager), resources, Enum_System.OperationType.None);
+    }
+
+    private string PathOf(string bundle) => $"{Home}/Patch/Asset/{bundle}";
+
+    private void Write(string bundle, params string[] texts) =>
+        BundleFile.Write(PathOf(bundle), [.. texts.Select(text => (text, "text", "", System.Text.Encoding.UTF8.GetBytes("text " + text)))]);
+
+    private string? Read(string path, string? key = null) => resources.GetRes<TextAsset>(path, key)?.Text;
+
+    private string Open()
+    {
+        resources.resloader!.GCImmediate();
+        return string.Join(' ', new[] { "ui/icon.asset", "shared.asset", "ui/other.asset" }.Where(name => Bundle.Get(name) is not null));
+    }
+
+    private static void Run(int steps = 5)
+    {
+        for (; steps > 0; steps--)
+        {
+            GameLoop.RunFor(Clock.Step);
+            OEF.Instance.Update();
+        }
+    }
+
+    [Fact]
+    public void What_somebody_holds_stays_with_all_that_it_needs()
+    {
+        Assert.Equal(("text a", "text a", "text c"), (Read("UI/Icon/a"), Read("UI\\icon/A"), Read("ui/other/c", "#once")));
+        Read("ui/other/c", "#once");
+        Assert.Equal("ui/icon.asset shared.asset ui/other.asset", Open());
+        resources.UnloadRes("ui/other/c", false, "#once");
+        resources.UnloadRes("ui/icon/a", false, "UI/Icon/a");
+        Assert.Equal("ui/icon.asset shared.asset", Open());
+        resources.UnloadRes("ui/icon/a", false, "UI\\icon/A");
+        Assert.Equal("", Open());
+        Assert.Equal("text a", Read("UI/Icon/a"));
+    }
+
+    [Fact]
+    public void Each_load_by_text_counts_and_objects_hold_once()
+    {
+        Read("ui/icon/a", "key");
+        Read("ui/icon/b", "key");
+        resources.GetRes<TextAsset>("ui/other/c", resources);
+        resources.GetRes<TextAsset>("ui/other/c", resources);
+        resources.UnloadRes("ui/icon/a", false, "key");
+        resources.UnloadRes("ui/other/c", false, resources);
+        Assert.Equal("ui/icon.asset shared.asset", Open());
+        resources.ReleaseGCKey("key");
+        Assert.Equal("", Open());
+    }
+
+    [Fact]
+    public void White_lists_outlast_scenes_and_each_other()
+    {
+        var loader = resources.resloader!;
+        loader.SetWhiteList(["ui/icon.asset"]);
+        loader.SetWorldWhiteList(["ui/other.asset"]);
+        Read("ui/icon/a");
+        Read("ui/other/c");
+        resources.UnloadScene(null, null);
+        Assert.Equal("ui/icon.asset shared.asset ui/other.asset", Open());
+        loader.ClearWhiteList();
+        Assert.Equal("ui/other.asset", Open());
+        loader.BatchRelease(true, false, null);
+        Assert.Equal("", Open());
+    }
+
+    [Fact]
+    public void What_is_missing_or_damaged_gives_none_one_line_and_no_holder()
+    {
+        File.WriteAllText(PathOf("ui/torn.asset"), "torn");
+        var answers = new List<object?>();
+        for (var round = 0; round < 2; round++)
+        {
+            Assert.Null(Read("ui/icon/z"));
+            Assert.Null(Read("ui/torn/z"));
+            Assert.Null(Read("gone/z"));
+            resources.GetResAsync<TextAsset>("ui/other/y", false, answers.Add);
+            Run();
+        }
+        Assert.Equal([null, null], answers);
+        Assert.Equal("", Open());
+        GameLoop.RunFor(Clock.Step);
+        Assert.Equal(4, Logged.Count);
+        // As soon as the file is there it can be loaded.
+        Write("gone.asset", "z");
+        Assert.Equal("text z", Read("gone/z"));
+    }
+
+    [Fact]
+    public void Requests_in_steps_share_one_opening_and_hurry_when_somebody_asks()
+    {
+        var answers = new List<string?>();
+        void Answer(object? asset) => answers.Add((asset as TextAsset)?.Text);
+        resources.GetResAsync<TextAsset>("UI/Icon/a", false, Answer);
+        resources.GetResAsync<TextAsset>("ui/icon/b", false, Answer);
+        Assert.Null(Bundle.Get("ui/icon.asset"));
+        Assert.Equal("text a", Read("ui/icon/a", "#now"));
+        Assert.Empty(answers);
+        Run();
+        Assert.Equal(["text a", "text b"], answers);
+
+        resources.GetResAsync<TextAsset>("ui/other/c", false, Answer);
+        OEF.Instance.Update();
+        Assert.Equal("text c", Read("ui/other/c", "#now"));
+        Run();
+        Assert.Equal("text c", answers[^1]);
+    }
+
+    [Fact]
+    public void A_cancelled_load_is_forgotten()
+    {
+        var answers = new List<object?>();
+        resources.GetResAsync<TextAsset>("ui/icon/a", false, answers.Add);
+        resources.BatchUnload(true, true, null);
+        resources.GetResAsync<TextAsset>("ui/other/c", false, answers.Add);
+        OEF.Instance.Update();
+        resources.BatchUnload(true, true, null);
+        Run();
+        Assert.Empty(answers);
+        Assert.Equal("", Open());
+        Assert.Equal("text c", Read("ui/other/c"));
+    }
+
+    [Theory]
+    [InlineData("ui/battle\nui/battle/card", "ui/battle/card/a", "ui/battle/card.asset")]
+    [InlineData("UI\\Battle\r\n\r\n// all else\nui/battle/card", "ui/battle/b", "ui/battle.asset")]
+    [InlineData("effect/*", "effect/fire/smoke/a", "effect/fire")]
+    [InlineData("effect/*", "effect/a", "effect.asset")]
+    [InlineData("effect/*/*", "effect/fire/smoke/big/a", "effect/fire/smoke.asset")]
+    [InlineData("effect/*/*", "effect/fire/a", "effect/fire.asset")]
+    [InlineData("ui/icon/*.png recursive", "ui/icon/sub/a", "ui/icon/sub/a.asset")]
+    [InlineData("ui/panel/*.prefab recursive", "ui/panel/x", "ui/panel.asset")]
+    [InlineData("ui/panel/*.prefab recursive", "ui/panel/x", "ui/panel/x.asset", ResManager.ResType.Template)]
+    [InlineData("", "ui/common/card/card", "ui/common/card/card.asset", ResManager.ResType.Template)]
+    [InlineData("", "battle/unit/a", "battle/unit.asset", ResManager.ResType.Template)]
+    [InlineData("", "ui/icon/a", "ui/icon.asset")]
+    [InlineData("", "Scenes/Main", "scenes/main.scene.asset", ResManager.ResType.Scene)]
+    [InlineData("ui/*", "Any text", "Any text", ResManager.ResType.Bundle)]
+    public void The_strategy_says_which_bundle_a_path_lies_in(string strategy, string path, string bundle, ResManager.ResType type = ResManager.ResType.Other) =>
+        Assert.Equal(bundle, ResLoaderBundle.BundleName(path, type, new PackingStrategy(strategy)));
+}
