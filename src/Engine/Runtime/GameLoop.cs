@@ -79,6 +79,7 @@ public static class GameLoop
         Tweens.Reset();
         Input.Reset();
         PointerEvents.Reset();
+        WalkGrid.Reset();
         Clock.Reset();
         MainThread.Reset();
         Preferences.Reset();
