@@ -15,6 +15,9 @@ public partial class Label : Graphic, IHasPreferredSize
     /// <summary>The text as it is laid out; a subclass may make something else of it.</summary>
     protected virtual string Shown => text;
 
+    /// <summary>The picture of an icon in this text.</summary>
+    protected virtual Sprite? IconOf(string name) => FindIcon(name);
+
     /// <summary>The type size.</summary>
     public float Size { get; set; } = 25;
 
@@ -53,9 +56,9 @@ public partial class Label : Graphic, IHasPreferredSize
                 return layout;
             laidOut = wanted;
             var size = Size;
-            layout.Set(wanted.Item1, wanted.Item2, FindIcon);
+            layout.Set(wanted.Item1, wanted.Item2, IconOf);
             while (SmallestSize > 0 && size > SmallestSize && !Fits())
-                layout.Set(wanted.Item1, StyleOf(size = MathF.Max(SmallestSize, size - 1)), FindIcon);
+                layout.Set(wanted.Item1, StyleOf(size = MathF.Max(SmallestSize, size - 1)), IconOf);
             return layout;
         }
     }
@@ -68,7 +71,7 @@ public partial class Label : Graphic, IHasPreferredSize
         get
         {
             var free = new TextLayout();
-            free.Set(Shown, StyleOf(Size) with { Width = float.PositiveInfinity }, FindIcon);
+            free.Set(Shown, StyleOf(Size) with { Width = float.PositiveInfinity }, IconOf);
             return free.Size;
         }
     }

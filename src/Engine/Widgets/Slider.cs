@@ -32,6 +32,9 @@ public sealed class Slider : Control
 
     public event Action<float>? Changed;
 
+    /// <summary>Raised when the pointer takes hold of it, and when it lets go.</summary>
+    public event Action<bool>? Held;
+
     /// <summary>Moves it without telling anybody.</summary>
     public void Set(float to)
     {
@@ -49,6 +52,8 @@ public sealed class Slider : Control
 
     protected override void Use(PointerKind kind, PointerState pointer)
     {
+        if (kind is PointerKind.Down or PointerKind.Up)
+            Held?.Invoke(kind == PointerKind.Down);
         if (kind is not (PointerKind.Down or PointerKind.Drag) || Owner.Rect is not { } rect
             || Owner.GetAbove<Canvas>()?.ToLocal(rect, pointer.Position) is not { } point)
             return;

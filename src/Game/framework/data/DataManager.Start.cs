@@ -52,7 +52,8 @@ public partial class DataManager
         setting.uiCloseEndAlpha = (float)defaultConfig.ca.endAlpha;
         setting.uiCloseTweenTime = (float)defaultConfig.ca.alphaTime;
         setting.uiTxtPerCharSpeed = (float)battleConfig!.ca.perCharSpeed;
-        ReadTextIcons();
+        ReadTextIcons(((ResManager)CBus.Instance.GetManager("ResManager", false)!).GetRes<TextAsset>("TextIcon/Data/Icon_Data")?.Text ?? "");
+        Label.FindIcon = Plume.TextIcons.Find;
         ReadScenes();
         RUZUManager.BDBreak(alias, "afterCreateDefaultConfig", this, useCache);
     }
@@ -72,20 +73,23 @@ public partial class DataManager
 
     public string GetOriginPackText(int index) => _originTextList.Get(index) ?? "";
 
-    private void ReadTextIcons()
+    /// <summary>Reads the table of text icons: a title, then a line for each with its code, name, place and size.</summary>
+    internal void ReadTextIcons(string table)
     {
         textIconConfig = [];
-        var manager = (ResManager)CBus.Instance.GetManager("ResManager", false)!;
-        if (manager.GetRes<TextAsset>("TextIcon/Data/Icon_Data", null, true) is not { } table)
-            return;
-        foreach (var line in table.Text.Split('\n').Skip(1))
+        foreach (var line in table.Split('\n').Skip(1))
         {
             if (line.Trim() == "")
                 continue;
-            var columns = line.Split('\t');
-            textIconConfig.Add(columns[0], new() { x = float.Parse(columns[2]), y = float.Parse(columns[3]), size = float.Parse(columns[4]) });
+            if (line.Split('\t') is not [var code, _, var x, var y, var size, ..] || ReadTextIcon(x, y, size) is not { } icon || !textIconConfig.TryAdd(code, icon))
+                Log.Warning($"Icon_Data: the line '{line}' is no icon, or one that is there already.");
         }
     }
+
+    private static TextIconConfig? ReadTextIcon(string x, string y, string size) =>
+        float.TryParse(x, out var left) && float.TryParse(y, out var bottom) && float.TryParse(size, out var side)
+            ? new() { x = left, y = bottom, size = side }
+            : null;
 
     private void ReadScenes()
     {

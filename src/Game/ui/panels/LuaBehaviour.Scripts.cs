@@ -10,6 +10,7 @@ public partial class LuaBehaviour
     [
         ("Btn", static (panel, child) => panel.Bind(child.Get<UIBtn>())),
         ("Drag", static (panel, child) => panel.Bind(child.Get<UIDrag>())),
+        ("Slider", static (panel, child) => panel.Bind(child.Get<UISlider>())),
         ("ScrollGrid", static (panel, child) => panel.Bind(child.Get<UIScrollGrid>())),
         ("CustomScrollGrid_", static (panel, child) => panel.Bind(child.Get<UICustomScrollGrid>())),
         ("NewScrollGrid", static (panel, child) => panel.Bind(child.Get<UIScrollGridNew>())),
@@ -130,6 +131,9 @@ public partial class LuaBehaviour
 
     private void Bind(UIDrag? drag) =>
         drag?.SetDragEvent(Function<Action<string, Vector3>>(drag.OnBeginDrag), Function<Action<string, Vector3>>(drag.OnEndDrag), Function<Action<string, Vector3>>(drag.OnDrag));
+
+    private void Bind(UISlider? slider) =>
+        slider?.SetSliderEvent(Function<Action<UISlider, float>>(slider.SliderValueEvent), Function<Action<UISlider>>(slider.SliderDownEvent), Function<Action<UISlider>>(slider.SliderUpEvent));
 
     private void Bind(UIToggle? toggle) => toggle?._luaToggleClick = Function<Action<UIToggle, bool>>(toggle.ToggleEvent);
 

@@ -12,6 +12,8 @@ internal static class WidgetPrefixes
         ["NewPage"] = (typeof(UIPageNew), WidgetUse.Bind),
         ["Group"] = (typeof(UIGroup), WidgetUse.Bind | WidgetUse.Load | WidgetUse.Release),
         ["Txt"] = (typeof(UITxt), WidgetUse.Bind | WidgetUse.Load | WidgetUse.Release),
+        ["TextIcon"] = (typeof(UITextIcon), WidgetUse.Bind),
+        ["CardCost"] = (typeof(UICardCost), WidgetUse.Bind | WidgetUse.Load | WidgetUse.Release),
         ["RawImg"] = (typeof(UIRawImg), WidgetUse.All),
         ["InputField"] = (typeof(UIInputField), WidgetUse.All),
         ["BtnPolygon"] = (typeof(UIBtn), WidgetUse.Load | WidgetUse.Release),

@@ -1,0 +1,35 @@
+namespace Plume;
+
+/// <summary>The small pictures that stand in lines of text: those of the icon table, and the digits of card costs.</summary>
+internal static class TextIcons
+{
+    private const string SheetPath = "TextIcon/Icons";
+    private const string DigitFolder = "digits/";
+
+    private static readonly GCKeyStruct Key = new("#textIcon", true);
+    private static readonly Dictionary<string, Sprite> Made = [];
+
+    /// <summary>The icon of &lt;sprite=energy&gt;, or the digit of &lt;sprite=7&gt;.</summary>
+    public static Sprite? Find(string name)
+    {
+        if (name is [>= '0' and <= '9'])
+            return Resources?.GetRes<Sprite>(DigitFolder + name, Key);
+        return (CBus.Instance.GetManager("DataManager", true) as DataManager)?.textIconConfig.Get($"{{{name}}}") is { } place ? Cut(name, place, null) : null;
+    }
+
+    /// <summary>Cuts an icon out of a sheet; without one, out of the game's own.</summary>
+    public static Sprite? Cut(string name, TextIconConfig place, Texture? sheet)
+    {
+        var own = sheet is null ? Resources?.GetRes<Sprite>(SheetPath, Key) : null;
+        if ((sheet ?? own?.Texture) is not { } texture)
+            return null;
+        if (Made.TryGetValue(name, out var sprite) && sprite.Texture == texture && sprite.IsUsable)
+            return sprite;
+        // Half a pixel less on each side, so that no neighbour shows through.
+        var inset = place.size * 0.03125f * 0.5f;
+        var area = new Rect((place.x + inset) * texture.Width, (place.y + inset) * texture.Height, (place.size - 2 * inset) * texture.Width, (place.size - 2 * inset) * texture.Height);
+        return Made[name] = new(texture, area);
+    }
+
+    private static ResManager? Resources => CBus.Instance.GetManager("ResManager", true) as ResManager;
+}
