@@ -20,13 +20,15 @@ public sealed class PanelBoard
     {
         ComponentTypes.Register(typeof(CBus).Assembly);
         LuaEnvironment.Expose(typeof(CBus).Assembly);
-        GameSetting.Instance.abPatchAddress = Folders.Installed + "/Asset/";
-        GameSetting.Instance.isDownloadingFinish = true;
+        // Templates of the board's own go before the content's.
+        GameSetting.Instance.isBigPackage = true;
+        GameSetting.Instance.abPatchAddress = Folders.Persistent + "/Board/";
         var bus = CBus.Instance;
         var canvas = new SceneObject("Canvas").Add<Canvas>();
         Panels = new SceneObject("UICanvas", canvas.Owner);
         Panels.Add<RectLayout>().Fill();
         Resources = new();
+        ((ResLoaderBundle)Resources.resloader!).LoadABStrategy(File.ReadAllText(GameSetting.Instance.abAddressLocal + "packingStrategy.txt"));
         foreach (ManagerBase manager in new ManagerBase[] { new LuaManager(), new UIManager(), Resources, new GuideManager(), new CoroutineManager(canvas) })
             bus.RegManager(manager.GetType().Name, manager, Enum_System.OperationType.None);
         bus.InitParams();
@@ -42,6 +44,13 @@ public sealed class PanelBoard
         modules[$"UI{name}/UI{name}LuaBehaviour"] = $"local View, Behaviour, Functions = require 'UI{name}/UI{name}View', {{}}, {{}}\n{script}\nreturn {{ Behaviour, nil, Functions }}";
         var template = Template.Read($"<Object name='{name}' rect='fill'><Canvas/><CanvasGroup/><LuaBehaviour applySafeArea='false'/>{parts}</Object>", name + ".xml", Find);
         return template.Instantiate(Panels).Get<LuaBehaviour>()!;
+    }
+
+    /// <summary>Puts a template where widgets that name its path find it.</summary>
+    public static void AddTemplate(string path, string text)
+    {
+        var name = path.ToLowerInvariant();
+        BundleFile.Write($"{GameSetting.Instance.abPatchAddress}{name}.asset", [(Path.GetFileName(name), "template", path + ".xml", Encoding.UTF8.GetBytes(text))]);
     }
 
     private Asset? Find(string path, Type type) => type switch

@@ -13,6 +13,9 @@ public sealed class SkeletonGraphic : Graphic
     /// <summary>The animation that every new figure begins with.</summary>
     public string StartAnimation { get => figure.StartAnimation; set => figure.StartAnimation = value; }
 
+    /// <summary>A colour over the figure; its alpha says how much.</summary>
+    public Color Fill { get; set; } = Color.Clear;
+
     /// <summary>Advances by itself with the frames; otherwise only <see cref="Engine.Skeleton.Advance"/> does.</summary>
     public bool IsAutomatic { get; set; } = true;
 
@@ -30,6 +33,9 @@ public sealed class SkeletonGraphic : Graphic
 
     protected internal override void Paint(CanvasPen pen)
     {
-        figure.Shown?.Draw(pen.List, Matrix4x4.CreateScale(Scale, Scale, 1) * pen.Place, Color.WithAlpha(Color.a * pen.Alpha), 0, Material, Values, pen.Mask);
+        var rest = 1 - Fill.a;
+        var color = new Color(Color.r * rest, Color.g * rest, Color.b * rest, Color.a * pen.Alpha);
+        var added = Vertex.Pack(new Color(Fill.r * Fill.a, Fill.g * Fill.a, Fill.b * Fill.a, 0));
+        figure.Shown?.Draw(pen.List, Matrix4x4.CreateScale(Scale, Scale, 1) * pen.Place, color, added, Material, Values, pen.Mask);
     }
 }

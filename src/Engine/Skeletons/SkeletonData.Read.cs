@@ -45,8 +45,11 @@ public sealed partial class SkeletonData
             KeyReader.In($"slot '{name}'", () => slots.Add(new(
                 name, Known(FindBone(Text(slot, "bone") ?? ""), Text(slot, "bone")), Part(Text(slot, "part")), Number(slot, "alpha", 1))));
         }
-        foreach (var animation in figure.GetProperty("animations").EnumerateObject())
-            KeyReader.In($"animation '{animation.Name}'", () => animations.Add(animation.Name, Animation(animation.Name, animation.Value)));
+        // A name in place of an animation stands for that one.
+        foreach (var animation in figure.GetProperty("animations").EnumerateObject().OrderBy(static animation => animation.Value.ValueKind == JsonValueKind.String))
+            KeyReader.In($"animation '{animation.Name}'", () => animations.Add(animation.Name, animation.Value.ValueKind == JsonValueKind.String
+                ? FindAnimation(animation.Value.GetString()) ?? throw new InvalidDataException($"there is no animation '{animation.Value}'")
+                : Animation(animation.Name, animation.Value)));
         animationNames = [.. animations.Keys];
         FillDefaultSkin();
         foreach (var skin in Entries(figure, "skins"))

@@ -57,16 +57,18 @@ public partial class LuaBehaviour
         table ??= _cbus!.luaEnv!.NewTable();
         table.SetMetatable(_cbus!.luaEnv!.Get<ScriptTable>("plume_mt"));
         table.Set(Self, self);
+        if (self is UITemplate template)
+            _uiTemplateDic!.TryAdd(template, table);
         foreach (var child in self.Owner.Children)
         {
-            if (!string.IsNullOrEmpty(iSplitNode) && child.Name != "" && child.Name != iSplitNode || (child.Get<IGridWidget>() as UIBase ?? child.Get<UIBase>()) is not { } widget)
+            if (!string.IsNullOrEmpty(iSplitNode) && child.Name != "" && child.Name != iSplitNode || GridTables.WidgetOf(child) is not { } widget)
                 continue;
             if (widget is UIBtn button && child.ChildCount > 0)
                 _btnList.Add(button);
             _scriptList!.Add(widget);
             if (widget is IGridWidget grid)
                 table.Set(child.Name, GridTables.Make(_cbus.luaEnv, grid, cell => SetLuaView(cell, null)));
-            else if (child.ChildCount > 0 || widget is UIGroup)
+            else if (child.ChildCount > 0 || widget is UIGroup or UITemplate)
                 table.Set(child.Name, SetLuaView(widget, null));
             else
                 table.Set(child.Name, widget);
@@ -98,6 +100,8 @@ public partial class LuaBehaviour
     {
         if (WidgetPrefixes.Find(transform, WidgetUse.Bind) is not { } widget)
             return;
+        if (widget is UITemplate { UseLuaTable: true } template && _uiTemplateDic!.TryGetValue(template, out var table))
+            template.SetViewTables(table, ref _viewFunction);
         widget.root = this;
         widget.Init();
     }

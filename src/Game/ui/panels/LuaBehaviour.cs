@@ -46,6 +46,7 @@ public partial class LuaBehaviour : BetterBehaviour, IResGCKey
     private List<UIBase>? _scriptList;
     private readonly List<UIBtn> _btnList = [];
     private Dictionary<string, List<UIBase>>? _currAllCallBack;
+    private Dictionary<UITemplate, ScriptTable>? _uiTemplateDic;
 
     protected override void InitPrivate()
     {
@@ -59,6 +60,7 @@ public partial class LuaBehaviour : BetterBehaviour, IResGCKey
         _animator = Owner.Get<Animator>();
         _canvas = Owner.Get<Canvas>();
         _currAllCallBack = [];
+        _uiTemplateDic = [];
         children ??= [];
         if (IsHaveLua)
             LoadScripts(_cbus.luaEnv!);
@@ -79,6 +81,7 @@ public partial class LuaBehaviour : BetterBehaviour, IResGCKey
         _isPlayCanvasGroupTween = false;
         children = null;
         _btnList.Clear();
+        _uiTemplateDic = null;
     }
 
     protected override void OnDestroyed()

@@ -17,8 +17,10 @@ internal static class WidgetPrefixes
         ["RawImg"] = (typeof(UIRawImg), WidgetUse.All),
         ["InputField"] = (typeof(UIInputField), WidgetUse.All),
         ["BtnPolygon"] = (typeof(UIBtn), WidgetUse.Load | WidgetUse.Release),
+        ["Skel"] = (typeof(UISkel), WidgetUse.All),
         ["Sound"] = (typeof(UISound), WidgetUse.All),
         ["Btn"] = (typeof(UIBtn), WidgetUse.All),
+        ["Prefab"] = (typeof(UITemplate), WidgetUse.Bind | WidgetUse.Release | WidgetUse.Clear),
         ["Img"] = (typeof(UIImg), WidgetUse.All),
         ["Sprite"] = (typeof(UISprite), WidgetUse.All),
     };

@@ -31,7 +31,8 @@ public partial class UIBase : BetterBehaviour
     {
         base.InitPrivate();
         _localScale = Vector3.Zero;
-        Rect = Owner.Rect;
+        // The panel asks before a graphic without a rectangle has made its own.
+        Rect = Owner.Rect ?? Owner.Get<Graphic>()?.Rect;
         _canvas = Owner.Get<Canvas>();
         _resManager = CBus.Instance.GetManager("ResManager", true) as ResManager;
         _animator = Owner.Get<Animator>();
@@ -116,12 +117,7 @@ public partial class UIBase : BetterBehaviour
             if (LoadWidgetRes<Template>(resPath) is not { } template)
                 return;
             _dynamicResObj[resPath] = thing = template.Instantiate(Owner);
-            foreach (var widget in thing.GetAllBelow<UIBase>(includeInactive: true))
-            {
-                widget.root = root;
-                widget.Init();
-                widget.LoadDefaultRes();
-            }
+            LoadWidgets(thing);
         }
         thing.SetActive(true);
         if (thing.Rect is { } rect)
@@ -156,8 +152,19 @@ public partial class UIBase : BetterBehaviour
         }
     }
 
+    /// <summary>Loads what the widgets of a new object show; this widget's panel holds it.</summary>
+    protected void LoadWidgets(SceneObject thing)
+    {
+        foreach (var widget in thing.GetAllBelow<UIBase>(includeInactive: true))
+        {
+            widget.root = root;
+            widget.Init();
+            widget.LoadDefaultRes();
+        }
+    }
+
     /// <summary>Loads something to show; the panel holds it, and no path means nothing.</summary>
-    protected T? LoadWidgetRes<T>(string path) where T : class
+    protected T? LoadWidgetRes<T>(string? path) where T : class
     {
         if (string.IsNullOrEmpty(path) || _resManager is null)
             return null;

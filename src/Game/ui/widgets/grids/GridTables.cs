@@ -3,6 +3,9 @@ namespace Plume;
 /// <summary>Makes the tables through which scripts reach a grid and its cells.</summary>
 internal static class GridTables
 {
+    /// <summary>The widget that stands for an object; a grid's own one comes before what works beside it.</summary>
+    public static UIBase? WidgetOf(SceneObject thing) => thing.Get<IGridWidget>() as UIBase ?? thing.Get<UIBase>();
+
     /// <summary>A table with the widget as "self" and "grid": the grid itself as "self", and the cells' view tables from 1.</summary>
     public static ScriptTable Make(LuaEnvironment lua, IGridWidget widget, Func<UIBase, ScriptTable> view)
     {

@@ -1,0 +1,142 @@
+namespace Plume;
+
+/// <summary>A figure ("Skel") that scripts dress and move.</summary>
+public class UISkel : FigureWidget
+{
+    private const string Rest = "idle";
+
+    public string resPath = "";
+
+    /// <summary>What every new figure does; "idle" when empty.</summary>
+    public string defaultAction = "";
+
+    public string materialPath = "";
+    public LoadFormat LoadFormat;
+
+    private string _currentResPath = "";
+    private string _currentMaterialPath = "";
+    private string _currentAction = "";
+    private bool _isSkelChanged;
+    private SkeletonGraphic? _skeletonGraphic;
+    private Renderer? _mesh;
+
+    /// <summary>Shows another figure with its default action; no path shows none.</summary>
+    public void SetData(string path)
+    {
+        Init();
+        if (_skeletonGraphic is not null && !IsShown(path))
+            Show(path, string.IsNullOrEmpty(defaultAction) ? Rest : defaultAction);
+    }
+
+    /// <summary>Shows another figure, or the same one, with an action.</summary>
+    public void SetData(string path, string aniName)
+    {
+        Init();
+        if (_skeletonGraphic is null)
+            return;
+        if (path != "" && IsShown(path))
+        {
+            SetAction(aniName, true, true);
+            return;
+        }
+        if (_currentResPath != "")
+            _resManager?.UnloadRes(_currentResPath, false, isBattleUI ? null : root);
+        Show(path, aniName);
+    }
+
+    /// <summary>Plays an animation now, or when the present one is over; unknown names change nothing.</summary>
+    public void SetAction(string aniName, bool isLoop, bool isChangeImmediately)
+    {
+        Init();
+        if (_skeletonGraphic?.Skeleton is { } skeleton && (isChangeImmediately ? skeleton.Play(aniName, isLoop, 0) : skeleton.PlayNext(aniName, isLoop)))
+            _currentAction = aniName;
+    }
+
+    public void SetMaterial(string path)
+    {
+        Init();
+        if (_skeletonGraphic is null || _resManager is null || path == _currentMaterialPath)
+            return;
+        _skeletonGraphic.Material = LoadWidgetRes<Material>(path);
+        _currentMaterialPath = path;
+    }
+
+    /// <summary>Runs with every fixed step.</summary>
+    public void FixedUpdate()
+    {
+        Init();
+        if (_isSkelChanged)
+        {
+            _isSkelChanged = false;
+            SetAction(_currentAction, true, true);
+        }
+        _skeletonGraphic?.Skeleton?.Advance(Clock.Delta);
+        StepFade();
+    }
+
+    public override void LoadDefaultRes()
+    {
+        if (LoadFormat == LoadFormat.Panel)
+            Load(resPath, materialPath);
+        base.LoadDefaultRes();
+    }
+
+    public override void ReleaseRes()
+    {
+        Load("", "");
+        base.ReleaseRes();
+    }
+
+    protected override void InitPrivate()
+    {
+        _mesh = Owner.Get<Renderer>();
+        _skeletonGraphic = Owner.Get<SkeletonGraphic>();
+        if (_skeletonGraphic is not null)
+            _skeletonGraphic.IsAutomatic = false;
+        var isKept = GameSetting.Instance.WIP_UI_RESPATH_OPTIMIZE;
+        _currentResPath = isKept ? resPath : "";
+        _currentMaterialPath = isKept ? materialPath : "";
+        base.InitPrivate();
+    }
+
+    protected override void OnFixedStep() => FixedUpdate();
+
+    protected override void OnEnabled()
+    {
+        if (LoadFormat == LoadFormat.Node)
+            Load(resPath, materialPath);
+    }
+
+    protected override void OnDisabled()
+    {
+        if (LoadFormat == LoadFormat.Node)
+            Load("", "");
+    }
+
+    protected override void Fill(Color color)
+    {
+        if (_skeletonGraphic is not null)
+            _skeletonGraphic.Fill = color;
+        _mesh?.Values.Set("_FillColor", color);
+    }
+
+    protected override void ShowFade(Color color) => Fill(color);
+
+    private void Load(string path, string material)
+    {
+        SetData(path);
+        SetMaterial(material);
+    }
+
+    private bool IsShown(string path) => path == _currentResPath && (path == "" || Alive(_skeletonGraphic!.Data));
+
+    // The action begins at once, so that nobody sees the figure at rest, and once more with the next step.
+    private void Show(string path, string action)
+    {
+        _skeletonGraphic!.Data = _resManager?.GetSkeletonData(path, isBattleUI ? null : root);
+        _currentResPath = path;
+        _currentAction = action;
+        _skeletonGraphic.Skeleton?.Play(action, true, 0);
+        _isSkelChanged = true;
+    }
+}
