@@ -15,6 +15,9 @@ public sealed class LineRenderer : Renderer
 
     public float EndWidth { get; set; } = 0.1f;
 
+    /// <summary>The width along the line, 0 to 1, in place of the two at its ends.</summary>
+    public Curve? Widths { get; set; }
+
     public Color StartColor { get; set; } = Color.White;
 
     public Color EndColor { get; set; } = Color.White;
@@ -44,7 +47,8 @@ public sealed class LineRenderer : Renderer
             var share = length > 0 ? passed / length : 0;
             var place = IsInWorld ? Points[index] : Owner.ToWorldPoint(Points[index]);
             var along = TextureLength > 0 ? passed / TextureLength : share;
-            ribbon.Add(new(place, StartWidth + (EndWidth - StartWidth) * share, Tint(Color.Lerp(StartColor, EndColor, share)).Color, along));
+            var width = Widths?.At(share) ?? StartWidth + (EndWidth - StartWidth) * share;
+            ribbon.Add(new(place, width, Tint(Color.Lerp(StartColor, EndColor, share)).Color, along));
         }
         list.Use(Texture ?? Ribbon.Soft, Material, OwnValues);
         Ribbon.Draw(list, CollectionsMarshal.AsSpan(ribbon), new(0, 0, 1, 1), Tint(Color.White).Dark);

@@ -63,6 +63,16 @@ public partial class LuaBehaviour
         _animatorCompleteCallBack = onComplete;
     }
 
+    /// <summary>Plays an animation of a widget, which itself tells when it is over.</summary>
+    public void SelectPlayAnim(UIBase uiBase, string name, Action? onComplete = null)
+    {
+        PlayApart(uiBase.Owner, name, onComplete);
+        _animatorSelectCompleteCallBack = onComplete;
+    }
+
+    /// <summary>Plays an animation of the panel, which itself tells when it is over.</summary>
+    public void PlayAnimCallBack(string name, Action? onCallBack = null) => PlayApart(Owner, name, onCallBack);
+
     /// <summary>Begins anew with the panel's animations.</summary>
     public void RefreshAnimator()
     {
@@ -79,6 +89,22 @@ public partial class LuaBehaviour
             _animator.Enabled = isEnabled;
         if (_animator_select is not null)
             _animator_select.Enabled = isEnabled;
+    }
+
+    private void PlayApart(SceneObject thing, string name, Action? callback)
+    {
+        if (thing.Get<UIAnimator>() is { } companion)
+        {
+            companion.SetCallBack(callback);
+            companion.SetCanvasGroup(_canvasGroup);
+        }
+        if (thing.Get<Animator>() is { } animator)
+        {
+            _animator_select = animator;
+            animator.Enabled = true;
+            animator.Play(name);
+        }
+        IsSelectPlayAnimator = true;
     }
 
     private void LoadController()

@@ -94,10 +94,10 @@ public partial class PageController
         if (MathF.Abs(way - snapTarget) >= 1)
         {
             TellWay();
-            RectTransform.AnchoredPosition = PlaceAt(way + (snapTarget - way) * 0.2f);
+            MoveContent(PlaceAt(way + (snapTarget - way) * 0.2f));
             return;
         }
-        RectTransform.AnchoredPosition = PlaceAt(snapTarget);
+        MoveContent(PlaceAt(snapTarget));
         _isScroll = false;
         EndSnap();
     }

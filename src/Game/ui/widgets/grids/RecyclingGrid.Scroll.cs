@@ -74,7 +74,12 @@ public abstract partial class RecyclingGrid
             return;
         locating?.Stop();
         ScrollRect?.Stop();
-        RectTransform.AnchoredPosition = PlaceAt(way);
+        MoveContent(PlaceAt(way));
+    }
+
+    protected void MoveContent(Vector2 place)
+    {
+        RectTransform.AnchoredPosition = place;
         HandleScrollEvent(ScrollRect?.Position ?? default);
     }
 
@@ -84,8 +89,7 @@ public abstract partial class RecyclingGrid
         while (ScrollRect is not { IsHeld: true })
         {
             var isThere = Vector2.Distance(RectTransform.AnchoredPosition, place) < 1;
-            RectTransform.AnchoredPosition = isThere ? place : Vector2.Lerp(RectTransform.AnchoredPosition, place, 0.5f);
-            HandleScrollEvent(ScrollRect?.Position ?? default);
+            MoveContent(isThere ? place : Vector2.Lerp(RectTransform.AnchoredPosition, place, 0.5f));
             if (isThere)
                 break;
             yield return null;

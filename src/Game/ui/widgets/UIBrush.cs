@@ -1,0 +1,99 @@
+using Plume;
+
+/// <summary>A pad to draw one line on; when the line is done it clicks a button.</summary>
+public class UIBrush : Component, IPointerTarget
+{
+    private const string BrushTexture = "_BrushTex";
+
+    public float lineSize = 2;
+    public Color color = new(0, 0, 1);
+
+    /// <summary>Sees the line and nothing else, a pixel for each unit around its middle.</summary>
+    public Camera? cam;
+
+    /// <summary>Shows what the camera sees.</summary>
+    public RawImage? render;
+
+    /// <summary>Its material forgets the drawing when the pad closes.</summary>
+    public Image? img;
+
+    public UIBtn? btn_link;
+    public LineRenderer? line;
+
+    /// <summary>The line's width from its start to its end; <see cref="lineSize"/> without one.</summary>
+    public Curve? curve;
+
+    /// <summary>Lends the line its material.</summary>
+    public Image? mat_src;
+
+    /// <summary>The kept line, in shares of the screen.</summary>
+    public readonly List<List<Vector2>> allPoints = [];
+
+    private readonly List<Vector2> showPoints = [];
+    private bool isEnter;
+    private bool isEnable;
+
+    /// <summary>Keeps the line; nothing more is drawn until the pad opens again.</summary>
+    public void EndDraw()
+    {
+        isEnable = false;
+        allPoints.Clear();
+        allPoints.Add([.. showPoints]);
+        showPoints.Clear();
+    }
+
+    bool IPointerTarget.Takes(PointerKind kind) => kind is PointerKind.Enter or PointerKind.Exit;
+
+    void IPointerTarget.OnPointer(PointerKind kind, PointerState pointer) => isEnter = kind == PointerKind.Enter;
+
+    protected override void OnEnabled()
+    {
+        isEnable = true;
+        if (line is not null)
+        {
+            line.Material = mat_src?.Material;
+            line.StartColor = line.EndColor = color;
+            line.StartWidth = line.EndWidth = lineSize;
+            line.Widths = curve;
+            line.Points.Clear();
+        }
+        if (cam is null)
+            return;
+        cam.Target = Graphics.GetTemporary(Screen.Width, Screen.Height);
+        if (render is not null)
+            render.Texture = cam.Target;
+    }
+
+    protected override void OnDisabled()
+    {
+        if (Alive(cam))
+        {
+            Graphics.Release(cam.Target);
+            cam.Target = null;
+        }
+        if (Alive(render))
+            render.Texture = null;
+        allPoints.Clear();
+        showPoints.Clear();
+        if (Alive(img))
+            img.Material?.Values.Set(BrushTexture, null);
+    }
+
+    protected override void OnFixedStep()
+    {
+        if (!isEnable)
+            return;
+        if (isEnter && Input.ButtonHeld())
+            AddPoint(Input.Pointer);
+        if (!Input.ButtonReleased())
+            return;
+        EndDraw();
+        btn_link?.BtnClick();
+    }
+
+    private void AddPoint(Vector2 place)
+    {
+        showPoints.Add(new(place.x / Screen.Width, place.y / Screen.Height));
+        line?.Points.Add(new(place.x - Screen.Width / 2, place.y - Screen.Height / 2, 0));
+    }
+}

@@ -1,0 +1,35 @@
+/// <summary>Loads a sprite's picture while its object is in use.</summary>
+public class UISpriteRenderer : Component
+{
+    public SpriteRenderer? sr;
+    public string resPath = "";
+
+    private string held = "";
+
+    private static ResManager? Resources => CBus.Instance.GetManager("ResManager", true) as ResManager;
+
+    protected override void OnEnabled()
+    {
+        sr ??= Owner.Get<SpriteRenderer>();
+        if (sr is null || held == resPath && sr.Sprite is { IsUsable: true })
+            return;
+        LetGo();
+        sr.Sprite = Resources?.GetRes<Sprite>(resPath);
+        held = resPath;
+    }
+
+    protected override void OnDestroyed()
+    {
+        LetGo();
+        if (Alive(sr))
+            sr.Sprite = null;
+    }
+
+    // The path itself holds the picture.
+    private void LetGo()
+    {
+        if (held != "" && CBus.Exists)
+            Resources?.UnloadRes(held, false, held);
+        held = "";
+    }
+}
