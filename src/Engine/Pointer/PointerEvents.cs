@@ -67,6 +67,7 @@ public static class PointerEvents
             Release();
         if (Pointer.Wheel != 0)
             Tell(Taker(Pointer.Hit, PointerKind.Wheel), PointerKind.Wheel);
+        TabOrder.Frame();
     }
 
     internal static void Reset()

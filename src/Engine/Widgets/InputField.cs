@@ -61,6 +61,8 @@ public sealed partial class InputField : Control
         Focus = Math.Clamp(focus, 0, text.Length);
     }
 
+    public void ChooseAll() => Choose(0, text.Length);
+
     public override bool Takes(PointerKind kind) => kind == PointerKind.Drag || base.Takes(kind);
 
     protected internal override void OnCreated()

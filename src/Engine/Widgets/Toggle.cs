@@ -47,8 +47,20 @@ public sealed class Toggle : Control
 
     protected override void Use(PointerKind kind, PointerState pointer)
     {
-        // One of a group goes off only when another one goes on.
-        if (kind == PointerKind.Click && !(isOn && Group != ""))
+        if (kind == PointerKind.Click)
+            Switch();
+    }
+
+    protected internal override void OnFrame()
+    {
+        if (IsSelected && CanBeUsed && (Input.KeyPressed(Key.Space) || Input.KeyPressed(Key.Return)))
+            Switch();
+    }
+
+    // One of a group goes off only when another one goes on.
+    private void Switch()
+    {
+        if (!isOn || Group == "")
             IsOn = !isOn;
     }
 }

@@ -132,6 +132,21 @@ public class ParticleTests : EngineTest
     }
 
     [Fact]
+    public void On_a_canvas_they_lie_between_its_pictures_and_have_begun_before()
+    {
+        var canvas = new SceneObject("Canvas");
+        canvas.Add<Canvas>();
+        var smoke = Template.Read("""
+            <Object name="Smoke"><ParticleSystem><Settings rate="10" life="5" startSpeed="0" startSize="8" /></ParticleSystem><ParticleGraphic head="3" /></Object>
+            """, "smoke.xml", (_, _) => null).Instantiate(canvas);
+        var particles = smoke.Get<ParticleSystem>()!;
+        Assert.Equal((30, true), (particles.Count, particles.IsHidden));
+        GameLoop.Frame(0.2);
+        Assert.Equal(32, particles.Count);
+        Assert.Equal(32 * 4, CanvasLayer.All.Single(layer => layer.IsOfCanvas).List.VertexCount);
+    }
+
+    [Fact]
     public void Steady_flying_allocates_nothing()
     {
         (settings.Rate, settings.TrailLife) = (200, 0.2f);
