@@ -15,7 +15,9 @@ internal sealed class RecordReader(GameFactories factories, Faults faults)
 
     public bool Has(int id) => byId.ContainsKey(id);
 
-    public int? Find(string factory, string name) => byName.GetValueOrDefault((factory, name))?.Id;
+    /// <param name="factory">One factory or several, separated by "#".</param>
+    public int? Find(string factory, string name) =>
+        factory.Split('#').Select(one => byName.GetValueOrDefault((one, name))?.Id).FirstOrDefault(id => id is not null);
 
     public void Read(SourceFile file)
     {
