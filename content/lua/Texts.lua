@@ -41,3 +41,23 @@ function Text(name, ...)
   local values = { ... }
   return (record.text:gsub("%%(%d)", function(place) return tostring(values[tonumber(place)] or "") end))
 end
+
+-- All records of a factory in the order of their ids
+function Records(factory)
+  if not _dataCache[factory] then
+    CS.CBus.Instance:GetManager("DataManager"):CacheFactory(factory)
+  end
+  local records = {}
+  for _, record in pairs(_dataCache[factory]) do records[#records + 1] = record end
+  table.sort(records, function(a, b) return a.id < b.id end)
+  return records
+end
+
+-- 12480 as "12,480"
+function Digits(number)
+  local text, count = tostring(math.floor(number)), 0
+  repeat
+    text, count = text:gsub("^(-?%d+)(%d%d%d)", "%1,%2")
+  until count == 0
+  return text
+end

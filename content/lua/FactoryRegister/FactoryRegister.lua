@@ -1,4 +1,8 @@
 -- Factories that only Lua reads: CS.CBus.Instance:RegFactoryOutside(name, Chinese name, head from 800 to 899)
-CS.CBus.Instance:RegFactoryOutside("TextFactory", "文本工厂", 806)
+local bus = CS.CBus.Instance
+
+bus:RegFactoryOutside("TextFactory", "文本工厂", 806)
+bus:RegFactoryOutside("QuestFactory", "任务工厂", 801)
+bus:RegFactoryOutside("HomeStationFactory", "车站工厂", 830)
 
 return true

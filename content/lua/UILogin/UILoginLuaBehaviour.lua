@@ -1,53 +1,83 @@
 local View = require "UILogin/UILoginView"
 
 local Behaviour, Functions = {}, {}
-local time = 0
 
--- Where each moth circles, how wide, and how fast
-local moths = {
-  { 280, 222, 34, 0.9 }, { 386, 278, 46, 0.7 }, { 500, 344, 26, 1.1 }, { 290, 326, 22, 1.3 },
-  { 412, 390, 30, 0.8 }, { 540, 412, 18, 1.2 }, { 652, 380, 40, 0.6 }, { 220, 400, 16, 1.4 },
-}
+-- Stands in the phrase's field for a conductor whom this machine knows
+local known = "•••••••••"
 
-local function Say(name)
-  View.Group_Frame.Txt_Message:SetText(Text("Login/" .. name))
+local function Languages() return CS.CBus.Instance:GetManager("LanguageManager") end
+local function Panels() return CS.CBus.Instance:GetManager("UIManager") end
+
+-- Says what is missing and puts the keyboard there.
+local function Ask(text, field)
+  CommonTips.Note { text = Text("Login/" .. text), isBad = true }
+  field.self:FocusInputField()
 end
 
-function Behaviour.deserialize()
-  View.Group_Frame.Txt_Version:SetText(Text("Login/Version", CS.GameSetting.Instance.version))
-end
-
-function Behaviour.update()
-  time = time + 1 / 60
-  for index, moth in ipairs(moths) do
-    local angle = time * moth[4] + index * 1.7
-    local picture = View.Group_Scene.Group_Moths["Img_Moth" .. index]
-    picture:SetPos(moth[1] + math.cos(angle) * moth[3], moth[2] + math.sin(angle * 1.6) * moth[3] * 0.6)
-    picture:SetRotate(math.sin(angle * 2.3) * 18)
-  end
-  View.Group_Scene.Img_Glow:SetAlpha(0.9 + 0.06 * math.sin(time * 13) * math.sin(time * 7.3))
-end
-
-function Functions.Login_Group_Frame_Group_Form_Btn_Board_Click(button, text)
-  local form = View.Group_Frame.Group_Form
+local function Board()
+  local form = View.Group_Form
   local name, phrase = form.InputField_Name.self:GetText(), form.InputField_Phrase.self:GetText()
+  local isKnown = phrase == known and name == CS.LocalAccounts.Kept
   if name == "" then
-    Say("NeedsName")
-    form.InputField_Name.self:FocusInputField()
+    Ask("NeedsName", form.InputField_Name)
   elseif phrase == "" then
-    Say("NeedsPhrase")
-    form.InputField_Phrase.self:FocusInputField()
-  elseif not CS.LocalAccounts.Enter(name, phrase) then
-    Say("WrongPhrase")
+    Ask("NeedsPhrase", form.InputField_Phrase)
+  elseif not isKnown and not CS.LocalAccounts.Enter(name, phrase) then
+    Ask("WrongPhrase", form.InputField_Phrase)
   else
-    PlayerData.name = name
+    if not View.Toggle_Keep.self:IsOn() then
+      CS.LocalAccounts.Forget()
+    elseif not isKnown then
+      CS.LocalAccounts.Keep(name)
+    end
+    PlayerData.Enter(name)
     Travel("Main", "Viaduct", "Saltlamp")
   end
 end
 
-function Functions.Login_Group_Frame_Btn_Language_Click()
-  local languages = CS.CBus.Instance:GetManager("LanguageManager")
-  languages:ChangeLanguage(languages:IsChineseSimplified() and "en" or "zh")
+local function ShowLanguage()
+  local isChinese = Languages():IsChineseSimplified()
+  View.Group_Language.Btn_En.Txt_Label:SetColor(isChinese and "#b9c3e2" or "#ffcf73")
+  View.Group_Language.Btn_Zh.Txt_Label:SetColor(isChinese and "#ffcf73" or "#b9c3e2")
+end
+
+function Behaviour.start()
+  local form = View.Group_Form
+  form.InputField_Name.self.Input.Submitted:Add(function()
+    if form.InputField_Phrase.self:GetText() == "" then form.InputField_Phrase.self:FocusInputField() else Board() end
+  end)
+  form.InputField_Phrase.self.Input.Submitted:Add(Board)
+end
+
+-- What was typed comes back when the language changes.
+function Behaviour.serialize()
+  return View.Group_Form.InputField_Name.self:GetText()
+end
+
+function Behaviour.deserialize(typed)
+  local form, kept = View.Group_Form, CS.LocalAccounts.Kept
+  form.InputField_Name.self:SetText(typed and typed ~= "" and typed or kept)
+  form.InputField_Phrase.self:SetText(kept ~= "" and form.InputField_Name.self:GetText() == kept and known or "")
+  View.Toggle_Keep.self:SetIsOn(kept ~= "")
+  form.Btn_Server.Txt_Server:SetText(Records("HomeStationFactory")[1].name)
+  View.Txt_Version:SetText(Text("Login/Version", CS.GameSetting.Instance.version))
+  ShowLanguage()
+  form.InputField_Name.self:FocusInputField()
+end
+
+function Functions.Login_Group_Form_Btn_Board_Click() Board() end
+function Functions.Login_Group_Form_Btn_Server_Click() CommonTips.Note { text = Text("Login/OneServer") } end
+function Functions.Login_Group_Language_Btn_En_Click() Languages():ChangeLanguage("en") end
+function Functions.Login_Group_Language_Btn_Zh_Click() Languages():ChangeLanguage("zh") end
+function Functions.Login_Btn_Notices_Click() Panels():Open("UI/Notices/Notices") end
+function Functions.Login_Btn_Settings_Click() Panels():Open("UI/Settings/Settings") end
+function Functions.Login_Btn_Lost_Click() CommonTips.Ask { title = Text("Login/Lost"), text = Text("Login/LostAnswer"), yes = Text("80601498") } end
+
+function Functions.Login_Btn_Ticket_Click()
+  View.Group_Form.InputField_Name.self:SetText("")
+  View.Group_Form.InputField_Phrase.self:SetText("")
+  CommonTips.Note { text = Text("Login/TicketAnswer") }
+  View.Group_Form.InputField_Name.self:FocusInputField()
 end
 
 return { Behaviour, nil, Functions }

@@ -1,38 +1,87 @@
 local View = require "UIMainUI/UIMainUIView"
 
 local Behaviour, Functions = {}, {}
-local time, messageEnds = 0, 0
 
-local places = { "Journey", "Battle", "Crew", "Home", "Bag", "Shop", "Notices" }
+-- The width of the two bars when they are full
+local levelWidth, errandWidth = 240, 298
 
-local function Say(text)
-  local message = View.Group_Frame.Group_Message
-  message.self:SetActive(true)
-  message.Txt_Message:SetText(text)
-  messageEnds = time + 4
+local function Panels() return CS.CBus.Instance:GetManager("UIManager") end
+
+local function ShowBadge(badge, count)
+  badge.self:SetActive(count > 0)
+  badge.Txt_Num:SetText(tostring(count))
 end
 
-function Behaviour.deserialize(text)
-  View.Group_Frame.Group_Player.Txt_Name:SetText(PlayerData.name)
+local function CountNew(owned)
+  local count = 0
+  for id in pairs(owned) do count = count + (PlayerData.IsNew(id) and 1 or 0) end
+  return count
 end
 
-function Behaviour.update()
-  time = time + 1 / 60
-  View.Group_Scene.Img_Glow:SetAlpha(0.86 + 0.06 * math.sin(time * 11) * math.sin(time * 6.1))
-  if messageEnds > 0 and time > messageEnds then
-    messageEnds = 0
-    View.Group_Frame.Group_Message.self:SetActive(false)
+local function ShowPlayer()
+  local data, player = PlayerData.ServerData, View.Group_Player
+  local progress = PlayerData.Progress()
+  player.Txt_Name:SetText(data.name)
+  player.Txt_Level:SetText(tostring(data.lv))
+  player.Txt_Percent:SetText(math.floor(progress * 100) .. "%")
+  player.Img_Level:SetActive(progress > 0)
+  player.Img_Level:SetImgWidthAndHeight(math.max(12, levelWidth * progress), 12)
+end
+
+local function ShowCurrencies()
+  local ids = GetCA(99900001, "ConfigFactory")
+  for name, id in pairs { Oil = ids.goldItemId, Glims = ids.premiumItemId, Tickets = ids.ticketItemId } do
+    local group = View["Group_" .. name]
+    group.Img_Icon:SetSprite(GetCA(GetCA(id).viewId).iconUrl)
+    group.Txt_Num:SetText(Digits(PlayerData.Num(id)))
   end
 end
 
--- None of the places can be visited yet.
-for _, place in ipairs(places) do
-  Functions["MainUI_Group_Frame_Btn_" .. place .. "_Click"] = function() Say(Text("MainUI/No" .. place)) end
+local function ShowLine()
+  local station = GetCA(PlayerData.ServerData.station)
+  View.Btn_Journey.Txt_Line:SetText(Text("MainUI/NextStop", GetCA(station.nextStationId).name, station.distance))
+  View.Btn_Battle.Txt_Line:SetText(station.news)
 end
 
-function Functions.MainUI_Group_Frame_Btn_Leave_Click()
-  PlayerData.ClearLua()
-  Travel("Login", "Saltlamp", "Viaduct")
+local function ShowErrand()
+  local errand, own = GetCA(PlayerData.ServerData.errand.id), PlayerData.ServerData.errand.num
+  local plate = View.Group_Errand
+  plate.Img_Icon:SetSprite(errand.iconPath)
+  plate.Txt_Name:SetText(errand.name)
+  plate.Txt_Count:SetText(own .. "/" .. errand.num)
+  plate.Img_Done:SetActive(own > 0)
+  plate.Img_Done:SetImgWidthAndHeight(math.max(12, errandWidth * own / errand.num), 12)
+end
+
+local function ShowNews()
+  local notices, unread = Records("NoticeFactory"), 0
+  for _, notice in ipairs(notices) do unread = unread + (PlayerData.IsNew(notice.id) and 1 or 0) end
+  View.Btn_Notices.Txt_Latest:SetText(notices[#notices] and notices[#notices].subhead or "")
+  ShowBadge(View.Btn_Notices.Group_New, unread)
+  ShowBadge(View.Btn_Crew.Group_New, CountNew(PlayerData.ServerData.roles))
+  ShowBadge(View.Btn_Bag.Group_New, CountNew(PlayerData.ServerData.items))
+end
+
+function Behaviour.deserialize()
+  if not PlayerData.ServerData.lv then PlayerData.Enter("") end
+  ShowPlayer()
+  ShowCurrencies()
+  ShowLine()
+  ShowErrand()
+  ShowNews()
+  View.Group_Speech.Txt_Words:SetText(Text("MainUI/Greeting"))
+end
+
+for _, screen in ipairs { "Crew", "Bag", "Notices", "Settings" } do
+  Functions["MainUI_Btn_" .. screen .. "_Click"] = function() Panels():Open("UI/" .. screen .. "/" .. screen) end
+end
+
+-- These places can't be visited yet.
+for _, place in ipairs { "Journey", "Battle", "Home", "Shop", "Mail" } do
+  Functions["MainUI_Btn_" .. place .. "_Click"] = function() CommonTips.Note { text = Text("MainUI/No" .. place) } end
+end
+for _, group in ipairs { "Oil", "Glims", "Tickets" } do
+  Functions["MainUI_Group_" .. group .. "_Btn_Add_Click"] = function() CommonTips.Note { text = Text("MainUI/NoMore" .. group) } end
 end
 
 return { Behaviour, nil, Functions }

@@ -6,10 +6,18 @@ public static class LocalAccounts
 {
     private const int Rounds = 200_000;
     private const int Length = 32;
+    private const string KeptName = "username";
+    private const string KeptPass = "boardingPass";
 
-    private sealed record Account(string Salt, string Hash);
+    /// <param name="Pass">The hash of the pass with which the conductor boards without the phrase, or none.</param>
+    private sealed record Account(string Salt, string Hash, string? Pass = null);
 
     private static string Path => System.IO.Path.Combine(Folders.Persistent, "accounts.json");
+
+    /// <summary>The conductor who may board without the phrase, or no name.</summary>
+    public static string Kept => Read().GetValueOrDefault(Preferences.GetText(KeptName))?.Pass is { } pass && pass == HashOfPass(Preferences.GetText(KeptPass))
+        ? Preferences.GetText(KeptName)
+        : "";
 
     /// <summary>Lets a conductor in; a new name gets the phrase that it came with.</summary>
     /// <returns>False when the phrase is not the name's.</returns>
@@ -20,14 +28,39 @@ public static class LocalAccounts
             return CryptographicOperations.FixedTimeEquals(Hash(phrase, Convert.FromBase64String(account.Salt)), Convert.FromBase64String(account.Hash));
         var salt = RandomNumberGenerator.GetBytes(Length / 2);
         accounts[name] = new(Convert.ToBase64String(salt), Convert.ToBase64String(Hash(phrase, salt)));
-        Directory.CreateDirectory(Folders.Persistent);
-        File.WriteAllText(Path + ".new", JsonSerializer.Serialize(accounts));
-        File.Move(Path + ".new", Path, overwrite: true);
+        Write(accounts);
         return true;
+    }
+
+    /// <summary>Remembers a conductor who has just been let in: this machine gets a pass of its own, never the phrase.</summary>
+    public static void Keep(string name)
+    {
+        var accounts = Read();
+        var pass = Convert.ToBase64String(RandomNumberGenerator.GetBytes(Length));
+        accounts[name] = accounts[name] with { Pass = HashOfPass(pass) };
+        Write(accounts);
+        Preferences.Set(KeptName, name);
+        Preferences.Set(KeptPass, pass);
+    }
+
+    public static void Forget()
+    {
+        Preferences.Delete(KeptName);
+        Preferences.Delete(KeptPass);
     }
 
     private static SortedDictionary<string, Account> Read() =>
         File.Exists(Path) ? JsonSerializer.Deserialize<SortedDictionary<string, Account>>(File.ReadAllText(Path)) ?? [] : [];
 
+    private static void Write(SortedDictionary<string, Account> accounts)
+    {
+        Directory.CreateDirectory(Folders.Persistent);
+        File.WriteAllText(Path + ".new", JsonSerializer.Serialize(accounts));
+        File.Move(Path + ".new", Path, overwrite: true);
+    }
+
     private static byte[] Hash(string phrase, byte[] salt) => Rfc2898DeriveBytes.Pbkdf2(phrase, salt, Rounds, HashAlgorithmName.SHA256, Length);
+
+    // A pass is as long as its hash and nobody chose it, so one round is enough.
+    private static string HashOfPass(string pass) => Convert.ToBase64String(SHA256.HashData(System.Text.Encoding.UTF8.GetBytes(pass)));
 }

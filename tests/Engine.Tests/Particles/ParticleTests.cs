@@ -135,7 +135,7 @@ public class ParticleTests : EngineTest
     public void On_a_canvas_they_lie_between_its_pictures_and_have_begun_before()
     {
         var canvas = new SceneObject("Canvas");
-        canvas.Add<Canvas>();
+        canvas.Add<Engine.Canvas>();
         var smoke = Template.Read("""
             <Object name="Smoke"><ParticleSystem><Settings rate="10" life="5" startSpeed="0" startSize="8" /></ParticleSystem><ParticleGraphic head="3" /></Object>
             """, "smoke.xml", (_, _) => null).Instantiate(canvas);
@@ -143,6 +143,7 @@ public class ParticleTests : EngineTest
         Assert.Equal((30, true), (particles.Count, particles.IsHidden));
         GameLoop.Frame(0.2);
         Assert.Equal(32, particles.Count);
+        CanvasTree.Paint();
         Assert.Equal(32 * 4, CanvasLayer.All.Single(layer => layer.IsOfCanvas).List.VertexCount);
     }
 

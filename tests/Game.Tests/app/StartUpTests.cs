@@ -5,14 +5,19 @@ namespace Game.Tests.app;
 /// <summary>Starts the game with its real content and plays its first screens without a window.</summary>
 public class StartUpTests : StartedGameTest
 {
-    private static readonly Vector2 Journey = new(1600, 830);
+    private const string Title = "UI/Login/Login";
+    private const string Platform = "UI/MainUI/MainUI";
 
-    private static SceneObject Part(string panel, string path) => Panels.GetPanel(panel)!.Owner.Find("Group_Frame/" + path)!;
+    private static SceneObject Part(string panel, string path) => Panels.GetPanel(panel)!.Owner.Find(path)!;
 
-    private static void Click(SceneObject thing) => ClickAt(thing.Get<Graphic>()!.Canvas!.ToScreen(thing.Position));
+    private static string Shown(string panel, string path) => Part(panel, path).Get<Label>()!.Text;
 
-    private static void ClickAt(Vector2 place)
+    private static string Noted => Shown("UI/Common/Notes", "Group_Note1/Txt_Words");
+
+    private static void Click(string panel, string path)
     {
+        var thing = Part(panel, path);
+        var place = thing.Get<Graphic>()!.Canvas!.ToScreen(thing.Position);
         Input.MovePointer(place.x, place.y);
         GameLoop.RunFor(0.1);
         Input.SetButton(0, true);
@@ -21,51 +26,76 @@ public class StartUpTests : StartedGameTest
         GameLoop.RunFor(0.1);
     }
 
-    private static void Fill(string name, string phrase)
+    private static void Press(Key key)
     {
-        Part("UI/Login/Login", "Group_Form/InputField_Name").Get<InputField>()!.Text = name;
-        Part("UI/Login/Login", "Group_Form/InputField_Phrase").Get<InputField>()!.Text = phrase;
-        Click(Part("UI/Login/Login", "Group_Form/Btn_Board"));
+        Input.SetKey(key, true);
+        GameLoop.RunFor(0.1);
+        Input.SetKey(key, false);
+        GameLoop.RunFor(0.1);
     }
 
-    private static string Shown(string panel, string path) => Part(panel, path).Get<Label>()!.Text;
+    private static void Type(string text)
+    {
+        Input.Type(text);
+        GameLoop.RunFor(0.1);
+    }
+
+    // A note is gone before the next one comes, so each shows in the first place.
+    private static void Wait() => GameLoop.RunFor(5);
 
     [Fact]
     public void One_click_changes_the_language_of_the_screen()
     {
-        Assert.Equal("Board the train", Shown("UI/Login/Login", "Group_Form/Btn_Board/Txt_Label"));
-        Click(Part("UI/Login/Login", "Btn_Language"));
-        Assert.Equal("上车", Shown("UI/Login/Login", "Group_Form/Btn_Board/Txt_Label"));
+        Assert.Equal("Board the train", Shown(Title, "Group_Form/Btn_Board/Txt_Label"));
+        Type("Hazel");
+        Click(Title, "Group_Language/Btn_Zh");
+        Assert.Equal("上车", Shown(Title, "Group_Form/Btn_Board/Txt_Label"));
+        Assert.Equal("Hazel", Part(Title, "Group_Form/InputField_Name").Get<InputField>()!.Text);
         Assert.Equal("zh", Preferences.GetText("LanguageType"));
-        Fill("", "");
-        Assert.Contains("名字", Shown("UI/Login/Login", "Txt_Message"));
-        Click(Part("UI/Login/Login", "Btn_Language"));
-        Fill("", "");
-        Assert.Contains("name", Shown("UI/Login/Login", "Txt_Message"));
+        Click(Title, "Group_Form/Btn_Board");
+        Assert.Contains("口令", Noted);
+        Click(Title, "Group_Language/Btn_En");
+        Wait();
+        Click(Title, "Group_Form/Btn_Board");
+        Assert.Contains("pass phrase", Noted);
         AssertNothingFailed();
     }
 
     [Fact]
-    public void A_new_conductor_boards_looks_around_and_signs_out()
+    public void A_new_conductor_boards_with_the_keyboard_and_is_known_the_next_time()
     {
-        Assert.True(Panels.IsPanelOpened("UI/Login/Login"), string.Join('\n', Logged));
+        Assert.True(Panels.IsPanelOpened(Title), string.Join('\n', Logged));
+        Type("Hazel");
+        Press(Key.Tab);
+        Type("lamp");
+        Click(Title, "Toggle_Keep");
+        Click(Title, "Group_Form/InputField_Phrase");
+        Press(Key.Return);
+        GameLoop.RunFor(3);
+        Assert.Equal(Platform, Panels.GetCurrentPanelURL());
+        Assert.Equal("Hazel", Shown(Platform, "Group_Player/Txt_Name"));
+        Click(Platform, "Btn_Journey");
+        Assert.Contains("Ferrow", Noted);
 
-        Fill("Hazel", "");
-        Assert.Contains("pass phrase", Shown("UI/Login/Login", "Txt_Message"));
-        Fill("Hazel", "lamp");
-        GameLoop.RunFor(2);
-        Assert.Equal("UI/MainUI/MainUI", Panels.GetCurrentPanelURL());
-        Assert.Equal("Hazel", Shown("UI/MainUI/MainUI", "Group_Player/Txt_Name"));
-        ClickAt(Journey);
-        Assert.Contains("Ferrow", Shown("UI/MainUI/MainUI", "Group_Message/Txt_Message"));
-        GameLoop.RunFor(5);
-        Assert.False(Part("UI/MainUI/MainUI", "Group_Message").Active);
-
-        Click(Part("UI/MainUI/MainUI", "Btn_Leave"));
-        GameLoop.RunFor(2);
-        Fill("Hazel", "oil");
-        Assert.Contains("not the phrase", Shown("UI/Login/Login", "Txt_Message"));
-        Assert.DoesNotContain("lamp", File.ReadAllText(Path.Combine(Home, "accounts.json")));
+        Lua("PlayerData.ClearLua() Travel('Login', 'Saltlamp', 'Viaduct')");
+        GameLoop.RunFor(3);
+        Assert.Equal("Hazel", Part(Title, "Group_Form/InputField_Name").Get<InputField>()!.Text);
+        Click(Title, "Group_Form/Btn_Board");
+        GameLoop.RunFor(3);
+        Assert.Equal(Platform, Panels.GetCurrentPanelURL());
+        Assert.DoesNotContain("lamp", File.ReadAllText(Path.Combine(Home, "accounts.json")) + File.ReadAllText(Path.Combine(Home, "preferences.json")));
         AssertNothingFailed();
+    }
+
+    [Fact]
+    public void Another_phrase_opens_nothing()
+    {
+        Assert.True(LocalAccounts.Enter("Hazel", "lamp"));
+        Type("Hazel");
+        Press(Key.Tab);
+        Type("oil");
+        Press(Key.Return);
+        Assert.Contains("not the phrase", Noted);
+        Assert.Equal(Title, Panels.GetCurrentPanelURL());
     }
 }

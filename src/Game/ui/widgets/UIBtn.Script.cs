@@ -15,6 +15,9 @@ public partial class UIBtn
 
     public void SetExtraBtnClick(Action? callback) => _extraBtnClick = callback;
 
+    /// <summary>Gives the button the keyboard: Return clicks it.</summary>
+    public void Focus() => PointerEvents.Select(Btn);
+
     /// <summary>Lets the script ignore clicks; the button looks the same.</summary>
     public void SetBtnInteractable(bool isInteractable) => _interactable = isInteractable;
 

@@ -1,0 +1,76 @@
+-- The player's own data. A server will keep it some day; until then it lies in a file of this machine.
+PlayerData.name = ""
+
+-- name, lv, exp, station, errand; items and roles by their ids as texts; seen: what has been looked at
+PlayerData.ServerData = {}
+
+-- Somebody without a name is only looking around.
+local function Save()
+  if PlayerData.name ~= "" then
+    CS.LocalPlayers.Write(PlayerData.name, Json.encode(PlayerData.ServerData))
+  end
+end
+
+-- What somebody owns who boards for the first time, as the data says
+local function Begin(name)
+  local start = GetCA(99900060)
+  local data = { name = name, lv = start.lv, exp = start.exp, station = start.stationId, errand = { id = start.errandId, num = start.errandNum }, items = {}, roles = {}, seen = {} }
+  for _, row in ipairs(start.itemList) do
+    data.items[tostring(row.itemId)] = row.num
+    data.seen[tostring(row.itemId)] = not row.isNew
+  end
+  for _, row in ipairs(start.roleList) do
+    data.roles[tostring(row.roleId)] = { lv = row.lv }
+    data.seen[tostring(row.roleId)] = not row.isNew
+  end
+  return data
+end
+
+function PlayerData.Enter(name)
+  PlayerData.name = name
+  PlayerData.ServerData = name ~= "" and Json.decode(CS.LocalPlayers.Read(name)) or Begin(name)
+  Save()
+end
+
+-- How many of an item the player has
+function PlayerData.Num(id)
+  return PlayerData.ServerData.items[tostring(id)] or 0
+end
+
+-- Whether the player never looked at something: an item, somebody of the crew, a notice
+function PlayerData.IsNew(id)
+  return PlayerData.ServerData.seen ~= nil and not PlayerData.ServerData.seen[tostring(id)]
+end
+
+function PlayerData.See(id)
+  if PlayerData.IsNew(id) then
+    PlayerData.ServerData.seen[tostring(id)] = true
+    Save()
+  end
+end
+
+-- How far the level has come, from 0 to 1
+function PlayerData.Progress()
+  local need = GetCA(99900003).expList[PlayerData.ServerData.lv].levelUpExp
+  return need > 0 and math.min(1, PlayerData.ServerData.exp / need) or 1
+end
+
+function PlayerData.GetPid()
+  return PlayerData.name
+end
+
+function PlayerData.GetPlayerLevel()
+  return PlayerData.ServerData.lv or 1
+end
+
+function PlayerData.DelegateGetPlayerInfo(callback)
+  callback(Json.encode(PlayerData.ServerData))
+end
+
+function PlayerData.IsInStation()
+  return true
+end
+
+function PlayerData.ClearLua()
+  PlayerData.name, PlayerData.ServerData = "", {}
+end

@@ -1,0 +1,47 @@
+-- Prompts and short notes. The program hands over the number of a text, or the text itself with a "*" before it.
+local function Panels() return CS.CBus.Instance:GetManager("UIManager") end
+
+local function Words(content, isText)
+  if not content or content == "" then return "" end
+  if content:sub(1, 1) == "*" then return content:sub(2) end
+  return isText and content or Text(content)
+end
+
+-- What the prompt and the notes show next; their panels fetch it
+CommonTips.prompt = nil
+CommonTips.notes = {}
+
+-- A short note at the upper right: { text =, icon =, isBad = }
+function CommonTips.Note(note)
+  table.insert(CommonTips.notes, note)
+  Panels():OpenSpecialUI("UI/Common/Notes")
+end
+
+-- Asks: { title =, text =, yes =, no =, onYes =, onNo =, cost = { id =, num = } }; without "no" there is nothing to choose
+function CommonTips.Ask(prompt)
+  CommonTips.prompt = prompt
+  Panels():Open("UI/Common/Prompt")
+end
+
+function CommonTips.OpenTips(content, isText)
+  CommonTips.Note { text = Words(content, isText) }
+end
+
+function CommonTips.OnPrompt(content, yes, no, onYes, onNo, isText)
+  CommonTips.Ask { text = Words(content, isText), yes = Words(yes or "80600068"), no = Words(no or "80600067"), onYes = onYes, onNo = onNo }
+end
+
+CommonTips.OnPromptMax = CommonTips.OnPrompt
+CommonTips.OpenDiscardTip = CommonTips.OnPrompt
+
+function CommonTips.OnPromptConfirmOnly(content, yes, onYes, isText)
+  CommonTips.Ask { text = Words(content, isText), yes = Words(yes or "80601498"), onYes = onYes }
+end
+
+function CommonTips.OpenDialogBoxTipWithDetail(face, id, isSuccess)
+  CommonTips.Note { text = Text(id), icon = face, isBad = not isSuccess }
+end
+
+function CommonTips.OpenLoadingCB(action)
+  BehindLoading(action, "Deepcut", "Viaduct")
+end

@@ -1,0 +1,66 @@
+local View = require "UINotes/UINotesView"
+
+local Behaviour = {}
+
+-- Steps of a sixtieth of a second
+local arrive, leave, shown = 13, 9, 240
+local gap, top = 84, 126
+
+-- What shows now, the newest first
+local lines = {}
+
+local function Free()
+  for index = 1, 3 do
+    local group, isTaken = View["Group_Note" .. index], false
+    for _, line in ipairs(lines) do isTaken = isTaken or line.group == group end
+    if not isTaken then return group end
+  end
+  return table.remove(lines).group
+end
+
+local function Add(note)
+  local group = Free()
+  group.Txt_Words:SetText(note.text)
+  group.self:SetWidth(math.max(440, group.Txt_Words:GetWidth() + 120))
+  group.Img_Icon:SetSprite(note.icon or (note.isBad and "icons/close" or "icons/notices"))
+  group.Img_Mark:SetColor(note.isBad and "#f0563c" or "#ffcf73")
+  table.insert(lines, 1, { group = group, age = 0, place = top })
+end
+
+-- On the platform the upper right belongs to the sign post.
+local function Right()
+  return CS.CBus.Instance.currentScene == "Main" and 540 or 38
+end
+
+-- Comes from a little below, moves down for newer ones, and fades.
+local function Show(line, index)
+  line.age = line.age + 1
+  local come, go = math.min(1, line.age / arrive), math.max(0, (line.age - shown) / leave)
+  local soft = 1 - (1 - come) ^ 3
+  local wanted = top + (index - 1) * gap
+  line.place = line.place + (wanted - line.place) * 0.25
+  line.group.self:SetAlpha(soft * (1 - go))
+  line.group.self.Rect:PlaceFromUpperLeft(View.self.Owner.Rect.Width - Right() - line.group.self.Rect.Width, line.place + 12 * (1 - soft))
+  return go < 1
+end
+
+-- The panel goes with its scene, this script stays.
+function Behaviour.awake()
+  lines = {}
+end
+
+function Behaviour.deserialize()
+  View.self.Owner.Rect:Fill()
+  for _, note in ipairs(CommonTips.notes) do Add(note) end
+  CommonTips.notes = {}
+  for index, line in ipairs(lines) do Show(line, index) end
+end
+
+function Behaviour.update()
+  for index = #lines, 1, -1 do
+    if not Show(lines[index], index) then table.remove(lines, index) end
+  end
+  if #lines == 0 then View.self:SetActive(false) end
+end
+
+return { Behaviour, nil, {} }
