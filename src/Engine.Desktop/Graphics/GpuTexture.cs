@@ -25,7 +25,7 @@ internal sealed unsafe class GpuTexture
         id = made;
         Bind(UploadUnit);
         // Pictures are often shown smaller than they are: coarser copies keep them calm.
-        var coarser = !texture.IsNearest && !texture.IsTarget && !texture.KeepsPixels;
+        var coarser = !texture.IsNearest && !texture.IsTarget && !texture.KeepsPixels && !texture.StaysLarge;
         GL.TexParameteri(GL.Texture2D, GL.MinFilter, texture.IsNearest ? GL.Nearest : coarser ? GL.LinearMipmapLinear : GL.Linear);
         GL.TexParameteri(GL.Texture2D, GL.MagFilter, texture.IsNearest ? GL.Nearest : GL.Linear);
         GL.TexParameteri(GL.Texture2D, GL.WrapS, texture.Repeats ? GL.Repeat : GL.ClampToEdge);

@@ -28,6 +28,9 @@ public sealed class Texture : Asset
     /// <summary>Keeps the bytes after the upload, for pictures that are read or changed again.</summary>
     public bool KeepsPixels { get; init; }
 
+    /// <summary>Is never shown much smaller than it is, and needs no coarser copies for that.</summary>
+    public bool StaysLarge { get; init; }
+
     /// <summary>Whether the renderer may draw into it.</summary>
     public bool IsTarget { get; init; }
 

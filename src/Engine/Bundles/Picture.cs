@@ -12,6 +12,9 @@ public static class Picture
 {
     private const int LargestSide = 16384;
 
+    /// <summary>How many pixels make a picture one that fills much of the screen.</summary>
+    private const int Large = 400_000;
+
     /// <summary>Texture pixels for one unit of the design resolution, 1 or 2: which form of each picture a run loads.</summary>
     public static int Density { get; set; } = 1;
 
@@ -29,7 +32,9 @@ public static class Picture
     }
 
     /// <exception cref="InvalidDataException">The bytes are no picture.</exception>
-    public static Texture Unpack(byte[] bytes, string name)
+    public static Texture Unpack(byte[] bytes, string name) => Unpack(bytes, name, isAlone: false);
+
+    private static Texture Unpack(byte[] bytes, string name, bool isAlone)
     {
         var width = bytes.Length < 8 ? 0 : BinaryPrimitives.ReadInt32LittleEndian(bytes);
         var height = bytes.Length < 8 ? 0 : BinaryPrimitives.ReadInt32LittleEndian(bytes.AsSpan(4));
@@ -38,14 +43,14 @@ public static class Picture
         var pixels = GC.AllocateUninitializedArray<byte>(width * height * 4);
         using var deflate = new ZLibStream(new MemoryStream(bytes, 8, bytes.Length - 8), CompressionMode.Decompress);
         deflate.ReadExactly(pixels);
-        return new Texture(width, height, pixels, name);
+        return new Texture(width, height, pixels, name) { StaysLarge = isAlone && width * height >= Large };
     }
 
     /// <summary>A sprite alone on its texture; its data says "pixelsPerUnit left bottom right top pivotX pivotY".</summary>
     internal static Sprite ReadSprite(Bundle bundle, BundleEntry entry, byte[] bytes)
     {
         var v = Numbers(entry.Data, 7);
-        var texture = Unpack(bytes, entry.Name);
+        var texture = Unpack(bytes, entry.Name, isAlone: true);
         return new Sprite(texture, null, new(v[1], v[2], v[3], v[4]), v[0]) { Name = entry.Name, Pivot = new(v[5], v[6]), OwnsTexture = true };
     }
 

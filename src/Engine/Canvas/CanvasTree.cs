@@ -182,7 +182,7 @@ internal static class CanvasTree
             return;
         if (shown is not null)
             (IsStray(shown, sheet) ? Strays : Items).Add(new(shown, around));
-        if (mask is not null)
+        if (mask?.SparesAll(sheet.View) == false)
             around = around with { Mask = mask.Within(around.Mask) };
         var children = thing.Children;
         for (var index = 0; index < children.Count; index++)

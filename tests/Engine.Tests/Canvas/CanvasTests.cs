@@ -104,6 +104,20 @@ public class CanvasTests : EngineTest
         Assert.Equal(inner, PointerEvents.At(new(35, 35)));
     }
 
+    [Theory]
+    [InlineData(0, 0, false)]
+    [InlineData(-20, 20, false)]
+    [InlineData(-20, 30, true)]
+    [InlineData(10, 0, true)]
+    public void Only_masks_that_cut_something_cost_anything(float x, float softness, bool cuts)
+    {
+        var window = Box("window", x, 0, 1920 - 2 * x, 1080);
+        window.Add<Mask>().Softness = new(softness, 0, softness, 0);
+        Box("inner", 0, 0, 100, 100, window);
+        CanvasTree.Paint();
+        Assert.Equal(cuts, CanvasLayer.All.Single().List.Commands[^1].Mask is not null);
+    }
+
     [Fact]
     public void A_canvas_before_a_camera_is_met_where_it_is_seen()
     {
