@@ -198,9 +198,11 @@ public sealed partial class LuaEnvironment
             return Convert.ChangeType(text, type, CultureInfo.InvariantCulture);
         if (value is long or ulong && type.IsPrimitive)
             return Convert.ChangeType(value, type);
-        // A script that hands over an object where one of its components is wanted means that component.
+        // A script that hands over an object where one of its components is wanted means that component, and the other way round.
         if (value is SceneObject thing && type.IsSubclassOf(typeof(Component)) && thing.Get(type) is { } component)
             return component;
+        if (value is Component part && type == typeof(SceneObject))
+            return part.Owner;
         throw NoFit(value is ScriptFunction ? "a function" : value.GetType().Name, type);
     }
 

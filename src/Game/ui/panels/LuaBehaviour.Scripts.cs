@@ -23,23 +23,43 @@ public partial class LuaBehaviour
     private void LoadScripts(LuaEnvironment lua)
     {
         if (string.IsNullOrEmpty(_luaScript))
-            _luaScript = "UI" + Owner.Name.Replace("(Clone)", "");
-        _view = Require(lua, "View");
-        SetLuaView(this, _view, null);
-        var result = Require(lua, "LuaBehaviour");
-        _luebehaviour = result?.Get<ScriptTable>(1) ?? throw new InvalidDataException($"{_luaScript}/{_luaScript}LuaBehaviour returns no behaviour for the panel '{Owner.Name}'.");
-        _viewFunction = result.Get<ScriptTable>(3);
+            _luaScript = ScriptName;
+        RunScripts(lua);
         GetLuaViewFunction(Owner);
-        _luaStart = _luebehaviour.Get<Action>("start");
-        _luaUpdate = _luebehaviour.Get<Action>("update");
-        _luaOnDestroy = _luebehaviour.Get<Action>("ondestroy");
-        _serialize = _luebehaviour.Get<Func<string>>("serialize");
-        _deserialize = _luebehaviour.Get<Action<string?>>("deserialize");
-        _refresh = _luebehaviour.Get<Action>("refresh");
-        _luaEnable = _luebehaviour.Get<Action>("enable");
-        _luaDisEnable = _luebehaviour.Get<Action>("disenable");
-        _luebehaviour.Get<Action>("awake")?.Invoke();
+        _luaStart = Life<Action>("start");
+        _luaUpdate = Life<Action>("update");
+        _luaOnDestroy = Life<Action>("ondestroy");
+        _serialize = Life<Func<string>>("serialize");
+        _deserialize = Life<Action<string?>>("deserialize");
+        _refresh = Life<Action>("refresh");
+        _luaEnable = Life<Action>("enable");
+        _luaDisEnable = Life<Action>("disenable");
+        Life<Action>("awake")?.Invoke();
     }
+
+    private string ScriptName => "UI" + Owner.Name.Replace("(Clone)", "");
+
+    // A panel whose scripts are missing or broken still shows what its template has.
+    private void RunScripts(LuaEnvironment lua)
+    {
+        _luebehaviour = _viewFunction = null;
+        try
+        {
+            _view = Require(lua, "View");
+            SetLuaView(this, _view, null);
+            var result = Require(lua, "LuaBehaviour");
+            _luebehaviour = result?.Get<ScriptTable>(1) ?? throw new InvalidDataException($"{_luaScript}/{_luaScript}LuaBehaviour.lua returns no behaviour");
+            _viewFunction = result.Get<ScriptTable>(3);
+        }
+        catch (Exception failure) when (failure is ScriptException or InvalidDataException)
+        {
+            ScriptGuard.Tell(PanelName, failure);
+        }
+    }
+
+    private string PanelName => $"Panel '{Owner.Name.Replace("(Clone)", "")}'";
+
+    private T? Life<T>(string name) where T : Delegate => ScriptGuard.Wrap(_luebehaviour?.Get<T>(name), $"{PanelName}, {name}");
 
     // The name goes in as a value: an object's name must never become a part of the script.
     private ScriptTable? Require(LuaEnvironment lua, string part)
@@ -99,7 +119,11 @@ public partial class LuaBehaviour
     private void InitUIBase(SceneObject transform)
     {
         if (WidgetPrefixes.Find(transform, WidgetUse.Bind) is not { } widget)
+        {
+            if (WidgetPrefixes.Promised(transform) is { } kind && transform.Get(kind) is null)
+                Log.Warning($"{PanelName}: '{transform.Name}' has no {kind.Name}.");
             return;
+        }
         if (widget is UITemplate { UseLuaTable: true } template && _uiTemplateDic!.TryGetValue(template, out var table))
             template.SetViewTables(table, ref _viewFunction);
         widget.root = this;
@@ -169,7 +193,7 @@ public partial class LuaBehaviour
         page.SetPageDragBeginEvent(Function<Action<float>>(page.PageDragBeginCallBackName));
     }
 
-    private T? Function<T>(string name) where T : Delegate => _viewFunction!.Get<T>(name);
+    private T? Function<T>(string name) where T : Delegate => ScriptGuard.Wrap(_viewFunction?.Get<T>(name), $"{PanelName}, {name}");
 
     private void Record(string name, UIBase widget)
     {

@@ -26,10 +26,16 @@ internal static class WidgetPrefixes
     };
 
     /// <summary>The object's widget, when its name has a prefix that is used so and the object carries that widget.</summary>
-    public static UIBase? Find(SceneObject thing, WidgetUse use)
+    public static UIBase? Find(SceneObject thing, WidgetUse use) =>
+        KindOf(thing) is { } kind && kind.Use.HasFlag(use) ? thing.Get(kind.Kind) as UIBase : null;
+
+    /// <summary>The widget that the object's name promises to scripts, or none.</summary>
+    public static Type? Promised(SceneObject thing) => KindOf(thing) is { } kind && kind.Use.HasFlag(WidgetUse.Bind) ? kind.Kind : null;
+
+    private static (Type Kind, WidgetUse Use)? KindOf(SceneObject thing)
     {
         var end = thing.Name.IndexOf('_');
-        return end > 0 && Kinds.TryGetValue(thing.Name[..end], out var kind) && kind.Use.HasFlag(use) ? thing.Get(kind.Kind) as UIBase : null;
+        return end > 0 && Kinds.TryGetValue(thing.Name[..end], out var kind) ? kind : null;
     }
 
     /// <summary>Does something with every such widget from an object down, parents before children.</summary>

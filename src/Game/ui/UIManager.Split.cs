@@ -1,0 +1,64 @@
+using Plume;
+
+// Panels so large that parts of them are loaded only when they are needed.
+public partial class UIManager
+{
+    /// <summary>Loads a part of an open panel in place of its empty object, or gives it back when it is there; none when it can't be had.</summary>
+    /// <param name="view">The panel's view table, which learns the part's widgets.</param>
+    /// <param name="uiid">The panel's path.</param>
+    public SceneObject? LoadSplitTemplate(ScriptTable? view, string uiid, string branchName, bool iRefreshAnima = false)
+    {
+        if (view?.Get<LuaBehaviour>(LUA_VIEW_PREFIX_SELF) is not { } panel)
+        {
+            Log.Error($"LoadSplitTemplate():LuaView节点取得失败!(Node:{LUA_VIEW_PREFIX_SELF})");
+            return null;
+        }
+        if (panel.Owner.Find(branchName) is not { } placeholder)
+        {
+            Log.Error($"LoadSplitTemplate(): panel '{panel.Name}' has no place for '{branchName}'.");
+            return null;
+        }
+        if (placeholder.ChildCount > 0)
+            return placeholder;
+        var path = $"{uiid}_splited/{branchName}";
+        if (InstantiateNewUI<RectLayout>(path, false)?.Owner is not { } branch)
+        {
+            Log.Error($"LoadSplitTemplate():加载&实例化失败!(Path:{path})");
+            return null;
+        }
+        _resManager!.AssignGCKeyByAssetUrl(Mapped(path), ResManager.ResType.Template, panel);
+        Replace(placeholder, branch, panel);
+        if (!FillLuaView(panel, view, branchName))
+            return null;
+        if (iRefreshAnima)
+            panel.RefreshAnimator();
+        return branch;
+    }
+
+    private static void Replace(SceneObject placeholder, SceneObject branch, LuaBehaviour panel)
+    {
+        branch.SetParent(panel.Owner, keepWorld: false);
+        branch.SiblingIndex = placeholder.SiblingIndex;
+        panel.LoadSplitGetLuaViewFunction(branch);
+        branch.LocalPosition = placeholder.LocalPosition;
+        branch.LocalRotation = placeholder.LocalRotation;
+        branch.LocalScale = placeholder.LocalScale;
+        if (placeholder.Rect is { } place && branch.Rect is { } rect)
+            (rect.OffsetMin, rect.OffsetMax) = (place.OffsetMin, place.OffsetMax);
+        branch.SetActive(placeholder.ActiveSelf);
+        panel.LoadSplitTemplateDefaultRes(branch, panel);
+        if (branch.Get<Canvas>() is { } canvas && placeholder.Get<Canvas>() is { } order)
+            canvas.SortingOrder = order.SortingOrder;
+        panel.SetSplitTemplateOrder(branch);
+        placeholder.SetParent(null);
+        placeholder.Destroy();
+    }
+
+    private static bool FillLuaView(LuaBehaviour iParentLua, ScriptTable? iView, string iSplitName)
+    {
+        if (iView is null || iSplitName == "")
+            return false;
+        iParentLua.SetLuaView(iParentLua, iView, iSplitName);
+        return true;
+    }
+}

@@ -1,0 +1,42 @@
+using System.Linq.Expressions;
+
+namespace Plume;
+
+/// <summary>Lets the rest of a screen go on when one of its scripts fails: the log gets a line with the panel, what was called, and where it failed.</summary>
+internal static class ScriptGuard
+{
+    private static readonly Dictionary<Type, Delegate> Wrappers = [];
+
+    /// <param name="name">The panel and what calls the function.</param>
+    public static T? Wrap<T>(T? function, string name) where T : Delegate
+    {
+        if (function is null)
+            return null;
+        if (!Wrappers.TryGetValue(typeof(T), out var wrapper))
+            Wrappers[typeof(T)] = wrapper = Compile<T>();
+        // What fails in every step is told once.
+        string? told = null;
+        return ((Func<T, Action<ScriptException>, T>)wrapper)(function, failure =>
+        {
+            if (failure.Message == told)
+                return;
+            told = failure.Message;
+            Tell(name, failure);
+        });
+    }
+
+    public static void Tell(string name, Exception failure) => Log.Write($"{name}: {failure.Message}", failure.ToString(), LogType.Error);
+
+    private static Func<T, Action<ScriptException>, T> Compile<T>() where T : Delegate
+    {
+        var invoke = typeof(T).GetMethod("Invoke")!;
+        var function = Expression.Parameter(typeof(T));
+        var tell = Expression.Parameter(typeof(Action<ScriptException>));
+        var failure = Expression.Parameter(typeof(ScriptException));
+        var arguments = invoke.GetParameters().Select(parameter => Expression.Parameter(parameter.ParameterType)).ToArray();
+        var body = Expression.TryCatch(
+            Expression.Invoke(function, arguments),
+            Expression.Catch(failure, Expression.Block(Expression.Invoke(tell, failure), Expression.Default(invoke.ReturnType))));
+        return Expression.Lambda<Func<T, Action<ScriptException>, T>>(Expression.Lambda<T>(body, arguments), function, tell).Compile();
+    }
+}

@@ -1,0 +1,49 @@
+/// <summary>Lets the player pull the camera sideways.</summary>
+public class TouchCamera : Component
+{
+    private const float UnitsOfPixel = 0.01f;
+
+    public Camera? touchCamera;
+    public bool canDrag;
+
+    /// <summary>Also begins on buttons and panels.</summary>
+    public bool ignoreUI;
+
+    public float speed = 1;
+
+    /// <summary>How far the camera may go to both sides.</summary>
+    public float _leftx;
+    public float _rightx;
+
+    private bool isDrag;
+    private float _currentMouseX;
+
+    /// <summary>Puts the camera into the middle.</summary>
+    public void InitPos() => MoveTo(0);
+
+    protected override void OnStarted() => InitPos();
+
+    protected override void OnFrame()
+    {
+        if (!Alive(touchCamera) || !canDrag)
+            return;
+        if (Input.ButtonReleased())
+            isDrag = false;
+        if (Input.ButtonPressed() && !isDrag && (ignoreUI || !PointerEvents.IsOverCanvas))
+        {
+            isDrag = true;
+            _currentMouseX = Input.Pointer.x;
+        }
+        if (!isDrag)
+            return;
+        var moved = Input.Pointer.x - _currentMouseX;
+        _currentMouseX = Input.Pointer.x;
+        MoveTo(Math.Clamp(touchCamera.Owner.LocalPosition.x - speed * moved * UnitsOfPixel, MathF.Min(_leftx, _rightx), MathF.Max(_leftx, _rightx)));
+    }
+
+    private void MoveTo(float x)
+    {
+        if (Alive(touchCamera))
+            touchCamera.Owner.LocalPosition = touchCamera.Owner.LocalPosition with { x = x };
+    }
+}

@@ -1,2 +1,0 @@
-/// <summary>Registered for: mouse.</summary>
-public class MouseManager : ManagerBase;

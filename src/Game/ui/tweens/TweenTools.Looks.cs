@@ -1,0 +1,64 @@
+using System.Globalization;
+using Plume;
+
+// Colours, transparency, bars, texts that count, and loudness.
+public static partial class TweenTools
+{
+    private const float LeastToCatch = 0.01f;
+
+    /// <summary>Fades everything below an object; what fades out lets the pointer through at once.</summary>
+    public static Tween DOFade(SceneObject transform, float endValue, float duration, bool isRecord = false)
+    {
+        var group = transform.GetOrAdd<CanvasGroup>();
+        group.CatchesPointer = endValue > LeastToCatch;
+        return Record(Tweens.Fade(group, endValue, duration), isRecord);
+    }
+
+    /// <summary>Fades an image from a given transparency, in its own colour, in white, or in another one.</summary>
+    public static Tween DOFadeCallback(SceneObject transform, float startValue, float endValue, float duration, Action? luaFunction, int ease, bool isRecordColor, string colorStr, bool isRecord = false)
+    {
+        var image = transform.Get<Image>()!;
+        var color = isRecordColor ? image.Color : colorStr == "" ? Color.White : Parse(colorStr);
+        return Fade(image, color.WithAlpha(startValue), endValue, duration, luaFunction, ease, isRecord);
+    }
+
+    public static Tween ImageDOFadeCallback(SceneObject transform, float r, float g, float b, float aStart, float aEnd, float duration, Action? luaFunction, int ease = 0, bool isRecord = false) =>
+        Fade(transform.Get<Image>()!, new(r, g, b, aStart), aEnd, duration, luaFunction, ease, isRecord);
+
+    public static Tween ImageDOColorCallback(UIImg img, string colorStr, float duration, Action? luaFunction, int ease = 0, bool isRecord = false) =>
+        Record(Tweens.Color(img.Img!, Parse(colorStr), duration).SetEase((Ease)ease).OnComplete(luaFunction), isRecord);
+
+    public static Tween DOFadeColorCallback(UIImg uiImg, Color endColor, float duration, Action? function, bool isRecord = false) =>
+        Record(Tweens.Color(uiImg.Img!, endColor, duration).OnComplete(function), isRecord);
+
+    public static Tween DOFadeSound(AudioSource audioSource, float duration, float targetVolume, Action? function, bool isRecord = false) =>
+        Record(Tweens.Value(audioSource.Volume, targetVolume, duration, volume => audioSource.Volume = volume, audioSource).OnComplete(function), isRecord);
+
+    /// <summary>Fills a bar; each step tells how many seconds are left.</summary>
+    public static Tween DoImgProgressbar(UIImg img, float start, float end, float duration, Action? complete, Action<float>? update, Action? kill, bool isRecord = false) =>
+        Progress(img, start, end, duration, img.SetFilledImgAmount, complete, update, kill, isRecord);
+
+    /// <summary>Counts in a text; each step tells how many seconds are left.</summary>
+    public static Tween DoTextProgress(UITxt txt, float start, float end, float duration, Action? complete, Action<float>? update, Action? kill, bool isRecord = false, string? format = "")
+    {
+        var shown = string.IsNullOrEmpty(format) ? "f2" : format;
+        return Progress(txt, start, end, duration, value => txt.SetText(value.ToString(shown, CultureInfo.InvariantCulture)), complete, update, kill, isRecord);
+    }
+
+    private static Tween Fade(Image image, Color start, float end, float duration, Action? function, int ease, bool isRecord)
+    {
+        image.Color = start;
+        return Record(Tweens.Fade(image, end, duration).SetEase((Ease)ease).OnComplete(function), isRecord);
+    }
+
+    private static Tween Progress(UIBase widget, float start, float end, float duration, Action<float> show, Action? complete, Action<float>? update, Action? kill, bool isRecord)
+    {
+        var begun = Clock.StepCount;
+        var tween = Tweens.Value(start, end, duration, value =>
+        {
+            show(value);
+            update?.Invoke(duration - (Clock.StepCount - begun) * Clock.Step);
+        }, widget);
+        return Record(tween.SetEase(Ease.Linear).InSteps().OnComplete(complete).OnKill(kill), isRecord);
+    }
+}

@@ -1,0 +1,79 @@
+/// <summary>Makes the tweens of the screens. Scripts pass what is to be called at the end, and may have a tween remembered for <see cref="KillAll"/>.</summary>
+public static partial class TweenTools
+{
+    private static readonly List<Sequence> _sequences = [];
+    private static readonly List<Tween> _tweens = [];
+
+    public static Sequence NewSequence()
+    {
+        var sequence = Tweens.Sequence();
+        _sequences.Add(sequence);
+        return sequence;
+    }
+
+    public static void OnCompleteSequence(Sequence sequence, Action? function) => sequence.SetComplete(function);
+
+    /// <summary>Calls back when the sequence is let go of, which from now on is its owner's business alone.</summary>
+    public static void OnKillSequenceCallback(Sequence sequence, Action? function)
+    {
+        sequence.OnKill(function);
+        _sequences.Remove(sequence);
+    }
+
+    public static void KillSequence(Sequence? sequence)
+    {
+        if (sequence is null)
+            return;
+        sequence.Kill();
+        _sequences.Remove(sequence);
+    }
+
+    /// <summary>Jumps to the end of a tween or sequence.</summary>
+    public static void Complete(Tween tween) => tween.Complete();
+
+    /// <summary>Ends all sequences and remembered tweens where they are, without their callbacks.</summary>
+    public static void KillAll()
+    {
+        KillAll(_sequences);
+        KillAll(_tweens);
+    }
+
+    public static void Kill(SceneObject transform) => Tweens.Kill(transform);
+
+    public static Tween DoComplete(Tween tween, Action? cb) => tween.SetComplete(cb);
+
+    /// <summary>Ends a tween at its end.</summary>
+    public static Tween KillTween(Tween t, Action? f = null)
+    {
+        t.Kill(complete: true);
+        return t;
+    }
+
+    /// <summary>A timer.</summary>
+    public static Tween Delay(float duration, Action? OnComplete, bool isRecord = false) => Record(Tweens.After(duration, OnComplete), isRecord);
+
+    /// <summary>Remembers a tween if it is to be; those that have ended are forgotten.</summary>
+    private static Tween Record(Tween tween, bool isRecord)
+    {
+        if (!isRecord)
+            return tween;
+        _tweens.RemoveAll(static known => known.IsDone);
+        _tweens.Add(tween);
+        return tween;
+    }
+
+    // What a callback starts belongs to what comes next.
+    private static void KillAll<T>(List<T> list) where T : Tween
+    {
+        var all = list.ToArray();
+        list.Clear();
+        foreach (var tween in all)
+            tween.Kill();
+    }
+
+    private static Color Parse(string colorStr)
+    {
+        Color.TryParse(colorStr, out var color);
+        return color;
+    }
+}
