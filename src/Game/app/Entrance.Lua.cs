@@ -21,6 +21,6 @@ public partial class Entrance
     {
         var folder = Path.GetFullPath(_gameSetting.isDownloadingFinish ? _gameSetting.luaPatchAddress : _gameSetting.luaFileAddress);
         var path = Path.GetFullPath(Path.Combine(folder, fileName + ".lua"));
-        return path.StartsWith(folder, StringComparison.Ordinal) ? FileTool.Read(path) : null;
+        return path.StartsWith(folder, StringComparison.Ordinal) && File.Exists(path) ? FileTool.Read(path) : null;
     }
 }

@@ -53,13 +53,13 @@ public partial class LuaBehaviour
         }
         catch (Exception failure) when (failure is ScriptException or InvalidDataException)
         {
-            ScriptGuard.Tell(PanelName, failure);
+            ScriptGuard.Tell($"{PanelName} has no scripts", failure);
         }
     }
 
-    private string PanelName => $"Panel '{Owner.Name.Replace("(Clone)", "")}'";
+    private string PanelName => $"The panel '{Owner.Name.Replace("(Clone)", "")}'";
 
-    private T? Life<T>(string name) where T : Delegate => ScriptGuard.Wrap(_luebehaviour?.Get<T>(name), $"{PanelName}, {name}");
+    private T? Life<T>(string name) where T : Delegate => ScriptGuard.Wrap(_luebehaviour?.Get<T>(name), $"{PanelName} fails at {name}");
 
     // The name goes in as a value: an object's name must never become a part of the script.
     private ScriptTable? Require(LuaEnvironment lua, string part)
@@ -121,7 +121,7 @@ public partial class LuaBehaviour
         if (WidgetPrefixes.Find(transform, WidgetUse.Bind) is not { } widget)
         {
             if (WidgetPrefixes.Promised(transform) is { } kind && transform.Get(kind) is null)
-                Log.Warning($"{PanelName}: '{transform.Name}' has no {kind.Name}.");
+                Log.Warning($"{PanelName} lacks the {kind.Name} of '{transform.Name}'.");
             return;
         }
         if (widget is UITemplate { UseLuaTable: true } template && _uiTemplateDic!.TryGetValue(template, out var table))
@@ -165,7 +165,7 @@ public partial class LuaBehaviour
 
     private void Bind(UIToggle? toggle) => toggle?._luaToggleClick = Function<Action<UIToggle, bool>>(toggle.ToggleEvent);
 
-    private void Bind(UIStaticGrid? grid) => grid?.SetLuaGrid(Function<CallParamWithTableAndInt>(grid.CallBackName));
+    private void Bind(UIStaticGrid? grid) => grid?.SetLuaGrid(_viewFunction?.Get<CallParamWithTableAndInt>(grid.CallBackName));
 
     private void Bind(UICustomScrollGrid? grid)
     {
@@ -179,7 +179,8 @@ public partial class LuaBehaviour
     {
         if (grid is null)
             return;
-        grid.SetLuaGrid(Function<CallParamWithTableAndInt>(grid.FillName));
+        // Grids look after cells that fail themselves.
+        grid.SetLuaGrid(_viewFunction?.Get<CallParamWithTableAndInt>(grid.FillName));
         Record(grid.FillName, grid);
     }
 
@@ -193,7 +194,7 @@ public partial class LuaBehaviour
         page.SetPageDragBeginEvent(Function<Action<float>>(page.PageDragBeginCallBackName));
     }
 
-    private T? Function<T>(string name) where T : Delegate => ScriptGuard.Wrap(_viewFunction?.Get<T>(name), $"{PanelName}, {name}");
+    private T? Function<T>(string name) where T : Delegate => ScriptGuard.Wrap(_viewFunction?.Get<T>(name), $"{PanelName} fails at {name}");
 
     private void Record(string name, UIBase widget)
     {

@@ -27,6 +27,9 @@ public partial class UIBase : BetterBehaviour
     private Dictionary<string, SceneObject>? _dynamicResObj;
     private Vector3 _localScale;
 
+    /// <summary>What was looked for in vain last; the log hears of it once.</summary>
+    private string _missing = "";
+
     protected override void InitPrivate()
     {
         base.InitPrivate();
@@ -132,9 +135,11 @@ public partial class UIBase : BetterBehaviour
             thing.SetActive(false);
     }
 
+    private LuaBehaviour? Panel => root ?? Owner.GetAbove<LuaBehaviour>();
+
     /// <summary>Names the panel and the widget whose script has failed; the rest of the screen goes on.</summary>
     private void Report(Exception failure) =>
-        Log.Error($"The panel '{(root ?? Owner.GetAbove<LuaBehaviour>())?.Name}' fails at {StringUtility.GetCurrTransformCallBackName(Owner, GetType().Name)}: {failure.Message}");
+        Log.Error($"The panel '{Panel?.Name}' fails at {StringUtility.GetCurrTransformCallBackName(Owner, GetType().Name)}: {failure.Message}");
 
     /// <summary>Lets a script fill a cell; false when it failed.</summary>
     protected bool Fill(CallParamWithTableAndInt? func, ScriptTable? table, int index, bool reports = true)
@@ -168,6 +173,9 @@ public partial class UIBase : BetterBehaviour
     {
         if (string.IsNullOrEmpty(path) || _resManager is null)
             return null;
-        return isBattleUI ? _resManager.GetRes<T>(path) : _resManager.GetRes<T>(path, root);
+        var found = isBattleUI ? _resManager.GetRes<T>(path) : _resManager.GetRes<T>(path, root);
+        if (found is null && _missing != path)
+            Log.Warning($"The panel '{Panel?.Name}' lacks the {typeof(T).Name} '{_missing = path}' at {StringUtility.GetCurrTransformCallBackName(Owner, GetType().Name)}.");
+        return found;
     }
 }

@@ -1,0 +1,62 @@
+using Plume;
+
+namespace Game.Tests.ui;
+
+/// <summary>Panels that are made on the spot, with scripts to go with them.</summary>
+public class PanelScriptTests : StartedGameTest
+{
+    private LuaBehaviour Open(string name, string inside, string? script = null)
+    {
+        if (script is not null)
+        {
+            Lua($"package.preload['UI{name}/UI{name}View'] = function() return {{}} end");
+            Lua($"package.preload['UI{name}/UI{name}LuaBehaviour'] = function() {script} end");
+        }
+        Logged.Clear();
+        var text = $"""<Object name="{name}" rect="fill"><Canvas overridesSorting="true" /><LuaBehaviour isCloseOtherPanel="false" />{inside}</Object>""";
+        var panel = Template.Read(text, name, (_, _) => null).Instantiate(Panels.uiCanvas).Get<LuaBehaviour>()!;
+        panel.url = name;
+        Panels.Keep(name, panel);
+        Panels.Open(name);
+        GameLoop.RunFor(0.2);
+        return panel;
+    }
+
+    private const string Buttons = """
+        <Object name="Btn_Bad"><Image /><ButtonExtension /><UIBtn /></Object>
+        <Object name="Btn_Good"><Image /><ButtonExtension /><UIBtn /></Object>
+        """;
+
+    [Fact]
+    public void A_panel_without_scripts_shows_and_costs_one_line()
+    {
+        var panel = Open("Lost", Buttons);
+        Assert.True(panel.IsActive);
+        Assert.Contains("'Lost'", Assert.Single(Logged));
+        panel.Owner.Find("Btn_Good")!.Get<UIBtn>()!.BtnClick();
+        panel.CloseUI();
+        Assert.Single(Logged);
+    }
+
+    [Fact]
+    public void What_fails_in_a_panel_names_its_place_and_leaves_the_rest_working()
+    {
+        var panel = Open("Torn", Buttons + """
+            <Object name="Img_Lost"><Image /><UIImg resPath="ui/nowhere" /></Object>
+            <Object name="Img_Empty" />
+            <Object name="Txt_Lost"><Label /><UITxt _txtId="1" /></Object>
+            """, """
+            local functions = {}
+            function functions.Torn_Btn_Bad_Click() local nothing; nothing.x = 1 end
+            function functions.Torn_Btn_Good_Click() clicked = true end
+            return { { update = function() error("no step") end }, nil, functions }
+            """);
+        foreach (var name in new[] { "Btn_Bad", "Btn_Bad", "Btn_Good" })
+            panel.Owner.Find(name)!.Get<UIBtn>()!.BtnClick();
+        Assert.Equal(true, Lua("return clicked"));
+        foreach (var place in new[] { "Img_Lost", "Img_Empty", "Txt_Lost", "update", "Btn_Bad" })
+            Assert.Matches("Torn.*" + place, Assert.Single(Logged, line => line.Contains(place)));
+        Assert.Matches(@"Btn_Bad_Click: .+:\d+: attempt to index", Logged[^1]);
+        Assert.Equal(5, Logged.Count);
+    }
+}
