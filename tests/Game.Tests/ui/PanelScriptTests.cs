@@ -57,6 +57,6 @@ public class PanelScriptTests : StartedGameTest
         foreach (var place in new[] { "Img_Lost", "Img_Empty", "Txt_Lost", "update", "Btn_Bad" })
             Assert.Matches("Torn.*" + place, Assert.Single(Logged, line => line.Contains(place)));
         Assert.Matches(@"Btn_Bad_Click: .+:\d+: attempt to index", Logged[^1]);
-        Assert.Equal(5, Logged.Count);
+        Assert.Equal(5, Logged.Count(line => line.Contains("Torn")));
     }
 }

@@ -42,12 +42,6 @@ public partial class LuaBehaviour
     {
         if (_animator is null)
             return;
-        if (_animator.Source is null)
-        {
-            Log.Warning($"{this}的animator：{name}没有runtimeAnimatorController：{animatorControllerPath}，请检查程序或者素材，已跳过动画直接执行回调");
-            onComplete?.Invoke();
-            return;
-        }
         _animator.Speed = speed;
         PlayAnimOnce(name, onComplete);
     }
@@ -56,6 +50,13 @@ public partial class LuaBehaviour
     {
         if (_animator is null)
             return;
+        // Whoever waits for the end of what can't be played would wait for ever.
+        if (!_animator.Has(name))
+        {
+            Log.Warning($"{this}的animator：{name}没有runtimeAnimatorController：{animatorControllerPath}，请检查程序或者素材，已跳过动画直接执行回调");
+            onComplete?.Invoke();
+            return;
+        }
         _animator.Enabled = true;
         _animatorName = name;
         _animator.PlayFromStart(name);
