@@ -191,6 +191,7 @@ public sealed class ConfigTests : IDisposable
         Assert.Equal(Load(content, "xml"), Load(content, "bin"));
     }
 
+    /// <summary>All values of all records, as C# has them and as Lua gets them.</summary>
     private List<string> Load(ContentFolder content, string form)
     {
         using var factories = new GameFactories(content, folder, form);
@@ -200,7 +201,18 @@ public sealed class ConfigTests : IDisposable
             Assert.NotNull(config.Produce(id));
         Assert.Equal(0.2, config.GetCA<DefaultConfigCA>(99900001)!.alphaTime);
         Assert.Equal((100L, 120000L), (config.GetCA<BattleConfigCA>(99900008)!.gravitySN, config.GetCA<BattleConfigCA>(99900008)!.maxCost));
-        return [.. factories.All.SelectMany(factory => factory.GetFactoryData().dataDic.Keys.Select(id => factory.GetCA(id, false)!)).SelectMany(Values)];
+        var filled = factories.All.Where(factory => factory.GetFactoryData().dataDic.Count > 0).ToArray();
+        Assert.Superset(new HashSet<string> { "ConfigFactory", "SoundFactory", "TextFactory", "TranslateFactory" }, filled.Select(factory => factory.alias).ToHashSet());
+        var cache = CBus.Instance.luaEnv!.NewTable();
+        CBus.Instance.luaEnv.Set("_dataCache", cache);
+        foreach (var factory in filled)
+            factories.Data.CacheFactory(factory.alias);
+        return
+        [
+            .. filled.SelectMany(factory => factory.GetFactoryData().dataDic.Keys.Select(id => factory.GetCA(id, false)!)).SelectMany(Values),
+            // No reference is -1 in one form and 0 in the other.
+            .. filled.SelectMany(factory => cache.Get<ScriptTable>(factory.alias)!.ToSortedDictionary()).Select(record => record.Key + Text(record.Value).Replace("=-1,", "=0,")),
+        ];
     }
 
     private static IEnumerable<string> Values(CABase record) =>
@@ -211,6 +223,7 @@ public sealed class ConfigTests : IDisposable
         null => "",
         FactoryOrder order => $"{Math.Max(0, order.id)}",
         string or ValueType => $"{value}",
+        ScriptTable table => string.Concat(table.ToSortedDictionary().Select(pair => $"{pair.Key}={Text(pair.Value)},")),
         IDictionary<string, object?> map => string.Join(',', map.Select(pair => pair.Key + Text(pair.Value))),
         IEnumerable rows => $"[{string.Join(';', rows.Cast<object?>().Select(Text))}]",
         _ => string.Join(',', value.GetType().GetFields(BindingFlags.Public | BindingFlags.Instance).Select(field => field.Name + Text(field.GetValue(value)))),
