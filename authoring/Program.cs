@@ -1,4 +1,5 @@
 using Authoring.Build;
+using Authoring.Check;
 using Authoring.Packs;
 
 // One line a command: its name, what it does with the rest of the line, and how it is used.

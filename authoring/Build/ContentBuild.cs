@@ -29,13 +29,21 @@ public sealed class ContentBuild(string contentFolder, string outputFolder)
     /// <summary>How many bundles the last run has made.</summary>
     public int Made { get; private set; }
 
+    /// <summary>The bundles in which each path lies; paths are in lower case.</summary>
+    public ILookup<string, string> Places { get; private set; } = Array.Empty<string>().ToLookup(path => path);
+
+    /// <summary>What the last run has read.</summary>
+    public ContentFolder Content { get; private set; } = new([]);
+
+    public string OutputFolder => outputFolder;
+
     public void Run()
     {
-        var content = ContentFolder.Read(contentFolder);
+        var content = Content = ContentFolder.Read(contentFolder);
         new ConfigBuild(content, outputFolder, Faults).Run();
         var rule = new BundleRule(content.Find(StrategyName)?.Text ?? "", Faults);
         var jobs = Steps.SelectMany(step => step.Plan(content, rule, Faults)).Where(job => job.Bundle != "").ToArray();
-        var places = jobs.SelectMany(job => job.Provides.Select(path => (Path: path.ToLowerInvariant(), job.Bundle))).Distinct().ToLookup(place => place.Path, place => place.Bundle);
+        var places = Places = jobs.SelectMany(job => job.Provides.Select(path => (Path: path.ToLowerInvariant(), job.Bundle))).Distinct().ToLookup(place => place.Path, place => place.Bundle);
         var known = ReadState();
         var state = new SortedDictionary<string, BundleState>(StringComparer.Ordinal);
         var bundles = jobs.GroupBy(job => job.Bundle).OrderBy(bundle => bundle.Key, StringComparer.Ordinal).ToArray();
@@ -59,9 +67,6 @@ public sealed class ContentBuild(string contentFolder, string outputFolder)
         if (!File.Exists(PathOf(StrategyName)) || !File.ReadAllBytes(PathOf(StrategyName)).AsSpan().SequenceEqual(strategy))
             File.WriteAllBytes(PathOf(StrategyName), strategy);
     }
-
-    /// <summary>Loads every config record and follows every reference.</summary>
-    public void CheckConfig() => ConfigCheck.Run(ContentFolder.Read(contentFolder), outputFolder, Faults);
 
     public string PathOf(string bundle) => Path.Combine(assetFolder, bundle);
 

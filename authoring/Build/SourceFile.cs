@@ -1,4 +1,6 @@
 using System.Security.Cryptography;
+using System.Xml;
+using System.Xml.Linq;
 
 namespace Authoring.Build;
 
@@ -11,6 +13,19 @@ public sealed record SourceFile(string Name, byte[] Bytes)
     public string Extension => Path.GetExtension(Name).ToLowerInvariant();
 
     public string Text => System.Text.Encoding.UTF8.GetString(Bytes);
+
+    /// <summary>The file's top element with its lines, or none when it is damaged.</summary>
+    public XElement? TryReadXml()
+    {
+        try
+        {
+            return XDocument.Load(new MemoryStream(Bytes), LoadOptions.SetLineInfo).Root;
+        }
+        catch (XmlException)
+        {
+            return null;
+        }
+    }
 
     /// <summary>The path below a folder of the content, without extension: what the game calls it.</summary>
     public string PathBelow(string folder) => Path.ChangeExtension(Name[(folder.Length + 1)..], null);

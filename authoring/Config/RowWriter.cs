@@ -153,5 +153,5 @@ internal sealed class RowWriter(RecordReader records, Faults faults)
         return problem == "";
     }
 
-    private static bool IsChinese(char letter) => letter is >= '\u3400' and <= '\u9fff';
+    public static bool IsChinese(char letter) => letter is >= '\u3400' and <= '\u9fff';
 }

@@ -1,4 +1,5 @@
 using Authoring.Build;
+using Authoring.Check;
 using Engine;
 
 namespace Authoring.Tests;
@@ -103,13 +104,14 @@ public sealed class BuildTests : IDisposable
     }
 
     [Fact]
-    public void The_games_own_content_builds()
+    public void The_games_own_content_has_no_fault()
     {
         var root = AppContext.BaseDirectory;
         while (!Directory.Exists(Path.Combine(root, "content")))
             root = Path.GetDirectoryName(root)!;
         var build = new ContentBuild(Path.Combine(root, "content"), Path.Combine(folder, "game"));
         build.Run();
+        CheckCommand.CheckAll(build);
         Assert.Empty(build.Faults.All);
     }
 
@@ -141,6 +143,36 @@ public sealed class BuildTests : IDisposable
         foreach (var text in expected)
             Assert.Contains(build.Faults.All, fault => fault.Contains(text));
         Assert.Equal(expected.Length, build.Faults.All.Count);
+    }
+
+    [Fact]
+    public void The_check_follows_what_records_templates_and_scripts_name()
+    {
+        Write("config/rules.xml", """
+            <config><ConfigFactory id="99900008" idCN="战斗" mod="战斗配置" cardTypeRedPath="ui/lamp" hpBarPrefab="UI/Row" upArrow="ui/gone">
+              <cardUseStartSoundList><row soundId="0" /></cardUseStartSoundList>
+            </ConfigFactory></config>
+            """);
+        Write("templates/UI/Sign.xml", """<Object name="Sign"><LuaBehaviour /><Label text="灯" /><Object><UIImg resPath="ui/moon" /></Object></Object>""");
+        Write("lua/UISign/UISignView.lua", "return {} -- nothing yet");
+        Write("lua/Main.lua", "PlayerData = { GetPid = function() return 'ui/' .. 'x' end }\nlocal pictures = { 'ui/door', \"UI/Lost\", 'Some/Text' }");
+        Write("lua/Torn.lua", "local = 1");
+        var build = Build();
+        Assert.Empty(build.Faults.All);
+        CheckCommand.CheckAll(build);
+        var calls = build.Faults.All.Where(fault => fault.Contains("the program calls")).ToArray();
+        Assert.Contains(calls, fault => fault.Contains("LuaManager.OpenTips,"));
+        Assert.DoesNotContain(calls, fault => fault.Contains("LuaManager.GetPid,"));
+        Assert.Equal(
+        [
+            "config/rules.xml, line 1: ConfigFactory 99900008 '战斗': cardTypeRedPath: 'ui/lamp' is 20 × 10 and should be 172 × 7",
+            "config/rules.xml, line 1: ConfigFactory 99900008 '战斗': upArrow: there is no 'ui/gone'",
+            "lua/Main.lua, line 2: there is no 'UI/Lost'",
+            "templates/UI/Sign.xml, line 1: '灯' has no English; it belongs to the texts in 'config'",
+            "templates/UI/Sign.xml, line 1: resPath: there is no 'ui/moon'",
+            "templates/UI/Sign.xml: its panel needs the script 'UISign/UISignLuaBehaviour.lua'",
+        ], build.Faults.All.Except(calls).Where(fault => !fault.StartsWith("lua/Torn.lua")));
+        Assert.Single(build.Faults.All, fault => fault.StartsWith("lua/Torn.lua"));
     }
 
     [Fact]

@@ -2,6 +2,7 @@ using System.Collections;
 using System.Reflection;
 using System.Xml.Linq;
 using Authoring.Build;
+using Authoring.Check;
 using Authoring.Config;
 using Engine;
 using R;
@@ -168,12 +169,12 @@ public sealed class ConfigTests : IDisposable
         var file = Path.Combine(folder, "Config/LampFactory.xml");
         File.WriteAllText(file, File.ReadAllText(file).Replace("<of>80100002<", "<of>80100009<").Replace("<count>5<", "<count>five<"));
         var faults = new Faults();
-        ConfigCheck.Run(content, folder, faults);
+        RecordCheck.Run(content, folder, faults);
         Assert.Contains("LampFactory.xml [大灯(80100001)] count", Assert.Single(faults.All));
 
         File.WriteAllText(file, File.ReadAllText(file).Replace("<count>five<", "<count>5<"));
         faults = new Faults();
-        ConfigCheck.Run(content, folder, faults);
+        RecordCheck.Run(content, folder, faults);
         Assert.Equal(["LampFactory.xml: [大灯(80100001)] parts[0].of: there is no record 80100009"], faults.All);
     }
 
@@ -186,7 +187,7 @@ public sealed class ConfigTests : IDisposable
         var content = ContentFolder.Read(Path.Combine(root, "content"));
         Assert.Empty(Build(content));
         var faults = new Faults();
-        ConfigCheck.Run(content, folder, faults);
+        RecordCheck.Run(content, folder, faults);
         Assert.Empty(faults.All);
         Assert.Equal(Load(content, "xml"), Load(content, "bin"));
     }

@@ -1,6 +1,7 @@
+using Authoring.Build;
 using Engine;
 
-namespace Authoring.Build;
+namespace Authoring.Check;
 
 /// <summary>"authoring check": builds, then loads everything as the game would and lists all that is wrong.</summary>
 public static class CheckCommand
@@ -9,11 +10,19 @@ public static class CheckCommand
     {
         var build = BuildCommand.FromArguments(args);
         build.Run();
-        LoadAll(build);
-        build.CheckConfig();
+        CheckAll(build);
         var result = BuildCommand.Report(build.Faults);
         Console.WriteLine($"{build.Bundles.Count} bundles, {build.Faults.All.Count} faults");
         return result;
+    }
+
+    public static void CheckAll(ContentBuild build)
+    {
+        LoadAll(build);
+        RecordCheck.Run(build.Content, build.OutputFolder, build.Faults);
+        ScriptCheck.Run(build.Content, build.Faults);
+        PathCheck.Run(build);
+        TextCheck.Run(build.Content, build.Faults);
     }
 
     /// <summary>Loads every asset of every bundle; each line that this writes to the log is a fault.</summary>

@@ -1,12 +1,13 @@
 using System.Collections;
 using System.Reflection;
 using Authoring.Build;
+using Authoring.Config;
 using R;
 
-namespace Authoring.Config;
+namespace Authoring.Check;
 
 /// <summary>Loads every record of every factory as the game does, from both forms of the data, and follows every reference.</summary>
-public static class ConfigCheck
+public static class RecordCheck
 {
     public static void Run(ContentFolder content, string dataFolder, Faults faults)
     {

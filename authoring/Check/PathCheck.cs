@@ -1,0 +1,83 @@
+using System.Text.RegularExpressions;
+using System.Xml.Linq;
+using Authoring.Build;
+using Authoring.Config;
+using Engine;
+
+namespace Authoring.Check;
+
+/// <summary>Follows every path to a resource that records, templates and scripts name; pictures must have the size that their place asks for.</summary>
+internal sealed partial class PathCheck(ContentBuild build)
+{
+    private readonly ContentFolder content = build.Content;
+
+    public static void Run(ContentBuild build)
+    {
+        var check = new PathCheck(build);
+        check.CheckRecords();
+        check.CheckTemplates();
+        check.CheckScripts();
+        Bundle.UnloadAll();
+    }
+
+    private void CheckRecords()
+    {
+        using var factories = new GameFactories(content);
+        var records = new RecordReader(factories, build.Faults);
+        foreach (var file in content.In("config", ".xml"))
+            records.Read(file);
+        foreach (var record in records.All)
+            Check(record, record.Element, Block.Of(record.Factory, record.Mod));
+    }
+
+    private void Check(WrittenRecord record, XElement element, Block block)
+    {
+        foreach (var attribute in element.Attributes())
+            if (block.Fields.TryGetValue(attribute.Name.LocalName, out var field) && field.Kind is Enum_System.PropertyType.Path or Enum_System.PropertyType.Png && Problem(attribute.Value, field) is { } problem)
+                build.Faults.Add(record.PlaceOf(attribute), $"{attribute.Name}: {problem}");
+        foreach (var child in element.Elements())
+            if (block.Fields.TryGetValue(child.Name.LocalName, out var list) && list.Rows is { } rows)
+                foreach (var row in child.Descendants())
+                    Check(record, row, rows);
+    }
+
+    private string? Problem(string path, Field field)
+    {
+        if (path == "")
+            return null;
+        if (!build.Places.Contains(path.ToLowerInvariant()))
+            return Missing(path);
+        if (field.Kind != Enum_System.PropertyType.Png || field.Property.arg1 is not string size)
+            return null;
+        var bundle = build.Places[path.ToLowerInvariant()].First();
+        if (Bundle.Open(build.PathOf(bundle), bundle)?.Load<Sprite>(path[(path.LastIndexOf('/') + 1)..]) is not { } picture)
+            return $"'{path}' is no picture";
+        var found = $"{picture.Size.x}|{picture.Size.y}";
+        return found == size.Replace(" ", "") ? null : $"'{path}' is {found.Replace("|", " × ")} and should be {size.Replace("|", " × ")}";
+    }
+
+    // Widgets load their own pictures, sounds and materials by these.
+    private void CheckTemplates()
+    {
+        foreach (var template in content.In("templates", ".xml"))
+            foreach (var attribute in template.TryReadXml()?.DescendantsAndSelf().Attributes() ?? [])
+                if (attribute.Name.LocalName is var name && (name.EndsWith("Path", StringComparison.Ordinal) || name.EndsWith("Url", StringComparison.Ordinal))
+                    && attribute.Value != "" && !build.Places.Contains(attribute.Value.ToLowerInvariant()))
+                    build.Faults.Add(WrittenRecord.PlaceOf(template.Name, attribute), $"{name}: {Missing(attribute.Value)}");
+    }
+
+    private void CheckScripts()
+    {
+        var folders = build.Places.Select(place => place.Key.Split('/')[0]).ToHashSet();
+        foreach (var script in content.In("lua", ".lua"))
+            foreach (Match text in WholePath().Matches(script.Text))
+                if (text.Groups[1].Value is var path && folders.Contains(path.Split('/')[0].ToLowerInvariant()) && !build.Places.Contains(path.ToLowerInvariant()))
+                    build.Faults.Add($"{script.Name}, line {script.Text.AsSpan(0, text.Index).Count('\n') + 1}", Missing(path));
+    }
+
+    private static string Missing(string path) => $"there is no '{path}'";
+
+    // A text between quotes that looks like a path, and isn't only a part of one.
+    [GeneratedRegex("""(?<!\.\.\s*)["']([A-Za-z]\w*(?:/[\w-]+)+)["'](?!\s*\.\.)""")]
+    private static partial Regex WholePath();
+}

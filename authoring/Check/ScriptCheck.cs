@@ -1,0 +1,48 @@
+using System.Reflection;
+using System.Xml.Linq;
+using Authoring.Build;
+using Authoring.Config;
+using Engine;
+
+namespace Authoring.Check;
+
+/// <summary>Reads every script, and finds out whether the functions are there that the program and its panels call.</summary>
+internal static class ScriptCheck
+{
+    public static void Run(ContentFolder content, Faults faults)
+    {
+        using var factories = new GameFactories(content);
+        var lua = CBus.Instance.luaEnv!;
+        foreach (var script in content.In("lua", ".lua"))
+            // Read, but not run.
+            faults.Try(script.Name, () => lua.Run($"return function(...) {script.Text}\nend", script.PathBelow("lua")));
+        faults.Try("lua/Main.lua", () => CheckCalls(lua, faults));
+        foreach (var template in content.In("templates", ".xml"))
+            CheckPanels(template, content, faults);
+    }
+
+    private static void CheckCalls(LuaEnvironment lua, Faults faults)
+    {
+        lua.Run("require('Main')");
+        var manager = new LuaManager();
+        manager.InitLuaDelegate();
+        foreach (var field in typeof(LuaManager).GetFields(BindingFlags.Public | BindingFlags.Instance))
+            if (field.FieldType.IsAssignableTo(typeof(Delegate)) && field.GetValue(manager) is null)
+                faults.Add("lua/Main.lua", $"the program calls a function as LuaManager.{field.Name}, and there is none");
+        manager.Destroy();
+    }
+
+    private static void CheckPanels(SourceFile template, ContentFolder content, Faults faults)
+    {
+        // A template that can't be read was named when it was built.
+        if (template.TryReadXml() is not { } root)
+            return;
+        foreach (var panel in root.DescendantsAndSelf("LuaBehaviour"))
+        {
+            var script = (string?)panel.Attribute("_luaScript") ?? "UI" + ((string?)panel.Parent!.Attribute("name") ?? Path.GetFileNameWithoutExtension(template.Name));
+            foreach (var part in new[] { "View", "LuaBehaviour" })
+                if (content.Find($"lua/{script}/{script}{part}.lua") is null)
+                    faults.Add(template.Name, $"its panel needs the script '{script}/{script}{part}.lua'");
+        }
+    }
+}
