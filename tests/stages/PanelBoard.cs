@@ -40,10 +40,21 @@ public sealed class PanelBoard
     /// <summary>Opens a panel whose script is the body of its behaviour; it finds its View, its Behaviour and its Functions.</summary>
     public LuaBehaviour Open(string name, string parts, string script = "")
     {
+        AddScript(name, script);
+        return Template.Read(PanelOf(name, parts), name + ".xml", Find).Instantiate(Panels).Get<LuaBehaviour>()!;
+    }
+
+    /// <summary>Puts a panel where the manager of panels finds it, as "UI/Name/Name"; its widgets load their pictures themselves.</summary>
+    public void AddPanel(string name, string parts, string script = "")
+    {
+        AddScript(name, script);
+        AddTemplate($"UI/{name}/{name}", PanelOf(name, parts));
+    }
+
+    private void AddScript(string name, string script)
+    {
         modules[$"UI{name}/UI{name}View"] = "return {}";
         modules[$"UI{name}/UI{name}LuaBehaviour"] = $"local View, Behaviour, Functions = require 'UI{name}/UI{name}View', {{}}, {{}}\n{script}\nreturn {{ Behaviour, nil, Functions }}";
-        var template = Template.Read($"<Object name='{name}' rect='fill'><Canvas/><CanvasGroup/><LuaBehaviour applySafeArea='false'/>{parts}</Object>", name + ".xml", Find);
-        return template.Instantiate(Panels).Get<LuaBehaviour>()!;
     }
 
     /// <summary>Puts a template where widgets that name its path find it.</summary>
@@ -52,6 +63,9 @@ public sealed class PanelBoard
         var name = path.ToLowerInvariant();
         BundleFile.Write($"{GameSetting.Instance.abPatchAddress}{name}.asset", [(Path.GetFileName(name), "template", path + ".xml", Encoding.UTF8.GetBytes(text))]);
     }
+
+    private static string PanelOf(string name, string parts) =>
+        $"<Object name='{name}' rect='fill'><Canvas/><CanvasGroup/><LuaBehaviour applySafeArea='false'/>{parts}</Object>";
 
     private Asset? Find(string path, Type type) => type switch
     {

@@ -37,7 +37,7 @@ internal static class Callbacks
         if (component.Owner.Active && !component.IsGone && (component.State & ComponentState.Created) == 0)
         {
             component.State |= ComponentState.Created;
-            Guard.Run(component.OnCreated);
+            Guard.Run(static component => component.OnCreated(), component);
             // The created callback may have switched off or destroyed what it belongs to.
             active = component.IsActiveAndEnabled;
         }
@@ -48,12 +48,12 @@ internal static class Callbacks
         {
             component.State |= ComponentState.Enabled;
             Register(component);
-            Guard.Run(component.OnEnabled);
+            Guard.Run(static component => component.OnEnabled(), component);
         }
         else
         {
             component.State &= ~ComponentState.Enabled;
-            Guard.Run(component.OnDisabled);
+            Guard.Run(static component => component.OnDisabled(), component);
             Routines.StopAll(component);
         }
     }
@@ -69,7 +69,7 @@ internal static class Callbacks
                 if (!component.IsActiveAndEnabled)
                     continue;
                 component.State |= ComponentState.Started;
-                Guard.Run(component.OnStarted);
+                Guard.Run(static component => component.OnStarted(), component);
             }
             started.Clear();
         }

@@ -95,9 +95,10 @@ public static class PointerEvents
     private static void Hover()
     {
         NowInside.Clear();
+        // By index: an enumerator would be new memory in every frame.
         for (var place = Pointer.Hit; place is not null; place = place.Parent)
-            foreach (var component in place.Components)
-                if (component is IPointerTarget target)
+            for (var index = 0; index < place.Components.Count; index++)
+                if (place.Components[index] is IPointerTarget target)
                     NowInside.Add(target);
         for (var index = Inside.Count - 1; index >= 0; index--)
         {
@@ -167,8 +168,8 @@ public static class PointerEvents
     private static IPointerTarget? Taker(SceneObject? from, PointerKind kind)
     {
         for (var place = from; place is not null; place = place.Parent)
-            foreach (var component in place.Components)
-                if (component is IPointerTarget target && component.IsActiveAndEnabled && target.Takes(kind))
+            for (var index = 0; index < place.Components.Count; index++)
+                if (place.Components[index] is IPointerTarget target && place.Components[index].IsActiveAndEnabled && target.Takes(kind))
                     return target;
         return null;
     }

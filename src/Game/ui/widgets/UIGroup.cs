@@ -23,8 +23,12 @@ public class UIGroup : UIBase
 
     protected override void OnFrame()
     {
-        if (soundID == -1 || isPlaying || ++currentFrame < delayFrame)
-            return;
+        if (soundID != -1 && !isPlaying && ++currentFrame >= delayFrame)
+            Begin();
+    }
+
+    private void Begin()
+    {
         isPlaying = true;
         sound = (CBus.Instance.GetManager("SoundManager", true) as SoundManager)?.CreateSound(soundID, "");
         if (sound is null)
