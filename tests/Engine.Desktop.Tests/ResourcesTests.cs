@@ -1,0 +1,30 @@
+using SkiaSharp;
+
+namespace Engine.Desktop.Tests;
+
+public sealed class ResourcesTests : IDisposable
+{
+    private readonly string folder = Directory.CreateTempSubdirectory("resources").FullName;
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+
+    [Fact]
+    public void AHundredPicturesComeGoAndComeAgain()
+    {
+        var (code, output) = PlayerRun.Rehearse(folder, "resources", "at 4.3 shot full.png", "at 8.6 shot empty.png", "at 13 shot again.png");
+        Assert.True(code == 0, output);
+        foreach (var held in new[] { 100, 57, 1, 0 })
+            Assert.Contains($"保留{held}Roots", output);
+        var (full, empty, again) = (Read("full.png"), Read("empty.png"), Read("again.png"));
+        Assert.True(full.Distinct().Count() > 100);
+        Assert.Single(empty.Distinct());
+        Assert.Equal(full, again);
+    }
+
+    /// <summary>The part of a picture where pictures stand, without the line below them.</summary>
+    private SKColor[] Read(string name)
+    {
+        using var picture = SKBitmap.Decode(Path.Combine(folder, name));
+        return picture.Pixels[..(picture.Width * picture.Height * 9 / 10)];
+    }
+}
