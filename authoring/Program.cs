@@ -7,6 +7,7 @@ using Authoring.Packs;
 [
     ("build", BuildCommand.Run, "[--content FOLDER] [--out FOLDER]  make the bundles that have changed"),
     ("check", CheckCommand.Run, "[--content FOLDER] [--out FOLDER]  load all content and list what is wrong"),
+    ("screen", ScreenCommand.Run, "PATH [--content FOLDER]  write the scripts that a screen's template needs, such as UI/Bag/Bag"),
     ("pack", PackCommands.Pack, "FOLDER PACK [PREFIX]  put a folder's files into a JAB pack"),
     ("list", PackCommands.List, "PACK  show what a JAB pack holds"),
     ("verify", PackCommands.Verify, "PACK  expand a JAB pack and throw the result away"),

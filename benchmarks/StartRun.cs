@@ -19,7 +19,7 @@ public static unsafe class StartRun
     public static void Play(long begun)
     {
         Log.Written += (text, stack, type) => Console.Error.WriteLine(type == LogType.Exception ? stack : text);
-        var program = new GameProgram();
+        var program = new GameProgram(null);
         using var window = new GameWindow(new("Lanternline", Screen.DesignWidth, Screen.DesignHeight));
         program.Start();
         RunUntilUsable(window, "UI/Login/Login", "Group_Frame/Group_Form/Btn_Board");

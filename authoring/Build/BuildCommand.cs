@@ -16,12 +16,17 @@ public static class BuildCommand
     }
 
     /// <summary>Reads "--content FOLDER" and "--out FOLDER"; by default the "content" and "out" folders of the project.</summary>
-    internal static ContentBuild FromArguments(string[] args)
+    internal static ContentBuild FromArguments(string[] args) => new(FolderOf(args, "content"), FolderOf(args, "out"));
+
+    /// <summary>A folder that an option names, or the project's own one.</summary>
+    internal static string FolderOf(string[] args, string name)
     {
+        if (Array.IndexOf(args, "--" + name) is >= 0 and var at && at + 1 < args.Length)
+            return args[at + 1];
         var root = Directory.GetCurrentDirectory();
         while (!Directory.Exists(Path.Combine(root, "content")) && Path.GetDirectoryName(root) is { } above)
             root = above;
-        return new(Option(args, "--content") ?? Path.Combine(root, "content"), Option(args, "--out") ?? Path.Combine(root, "out"));
+        return Path.Combine(root, name);
     }
 
     internal static int Report(Faults faults)
@@ -30,6 +35,4 @@ public static class BuildCommand
             Console.Error.WriteLine(fault);
         return faults.All.Count == 0 ? 0 : 1;
     }
-
-    private static string? Option(string[] args, string name) => Array.IndexOf(args, name) is >= 0 and var at && at + 1 < args.Length ? args[at + 1] : null;
 }

@@ -1,7 +1,8 @@
 namespace Player;
 
 /// <summary>Hands the window over to the game.</summary>
-public sealed class GameProgram : IProgram
+/// <param name="scripts">A folder whose scripts count in place of the installed ones, or none.</param>
+public sealed class GameProgram(string? scripts) : IProgram
 {
     public bool HasFailed => World.Get("Error") is not null || ErrorPage.IsShown;
 
@@ -13,6 +14,8 @@ public sealed class GameProgram : IProgram
         LanguageManager.ChooseFirstLanguage();
         ErrorWatch.Begin();
         GameScenes.Register();
+        if (scripts is not null)
+            ScriptWatch.Begin(scripts);
         World.Load("Entrance");
     }
 

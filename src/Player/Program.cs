@@ -34,7 +34,7 @@ static int Run(CommandLine line)
 static IProgram? ProgramOf(CommandLine line)
 {
     if (line.Stage is null)
-        return new GameProgram();
+        return new GameProgram(line.Scripts);
     if (StageProgram.Find(line.Stage) is { } stage)
         return new StageProgram(stage);
     Console.Error.WriteLine($"There is no stage '{line.Stage}'. These are: {string.Join(", ", StageProgram.All.Select(type => type.Name.Replace("Stage", "").ToLowerInvariant()))}");

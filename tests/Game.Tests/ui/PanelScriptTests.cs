@@ -59,4 +59,39 @@ public class PanelScriptTests : StartedGameTest
         Assert.Matches(@"Btn_Bad_Click: .+:\d+: attempt to index", Logged[^1]);
         Assert.Equal(5, Logged.Count(line => line.Contains("Torn")));
     }
+
+    [Fact]
+    public void A_saved_script_counts_at_once_and_a_broken_one_not_at_all()
+    {
+        var folder = Path.Combine(Home, "Patch", "Script");
+        var saved = DateTime.UtcNow.AddHours(-1);
+        void Save(string part, string text)
+        {
+            var path = Path.Combine(folder, "UIDraft", $"UIDraft{part}.lua");
+            Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+            File.WriteAllText(path, text);
+            File.SetLastWriteTimeUtc(path, saved = saved.AddMinutes(1));
+            GameLoop.RunFor(1.2);
+        }
+
+        ScriptWatch.Begin(folder);
+        Save("View", "return {}");
+        Save("DataModel", "return { count = 0 }");
+        const string behaviour = """
+            local data = require "UIDraft/UIDraftDataModel"
+            local functions = {}
+            function functions.Draft_Btn_Good_Click() data.count = data.count + 1 end
+            return { { awake = function() awoken = (awoken or 0) + 1 end, deserialize = function(text) shown = text end }, nil, functions }
+            """;
+        Save("LuaBehaviour", behaviour);
+        var button = Open("Draft", Buttons).Owner.Find("Btn_Good")!.Get<UIBtn>()!;
+        button.BtnClick();
+        Save("LuaBehaviour", behaviour.Replace("+ 1 end\n", "+ 10 end\n").Replace("shown = text", "shown = 'anew'"));
+        button.BtnClick();
+        Logged.Clear();
+        Save("LuaBehaviour", "return {");
+        button.BtnClick();
+        Assert.Equal("21 1 anew", Lua("return require('UIDraft/UIDraftDataModel').count .. ' ' .. awoken .. ' ' .. shown"));
+        Assert.Single(Logged, line => line.Contains("UIDraftLuaBehaviour.lua:1"));
+    }
 }

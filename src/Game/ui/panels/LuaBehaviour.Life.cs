@@ -6,6 +6,7 @@ public partial class LuaBehaviour
     /// <summary>The width for which the objects that scale with the panel were drawn.</summary>
     private const float ScaledWidth = 2337;
 
+    private string? _lastParams;
     private bool _isActive;
     private bool _isPlayCanvasGroupTween;
 
@@ -15,6 +16,7 @@ public partial class LuaBehaviour
         foreach (var button in _btnList)
             button._interactable = true;
         LoadDefaultRes();
+        _lastParams = initParams;
         _deserialize?.Invoke(initParams);
         if (_animator is not null || _canvasGroup is null)
             return;

@@ -48,7 +48,7 @@ public partial class LuaBehaviour
             _view = Require(lua, "View");
             SetLuaView(this, _view, null);
             var result = Require(lua, "LuaBehaviour");
-            _luebehaviour = result?.Get<ScriptTable>(1) ?? throw new InvalidDataException($"{_luaScript}/{_luaScript}LuaBehaviour.lua returns no behaviour");
+            _luebehaviour = result?.Get<ScriptTable>(1) ?? throw new InvalidDataException($"{ModuleOf("LuaBehaviour")}.lua returns no behaviour");
             _viewFunction = result.Get<ScriptTable>(3);
         }
         catch (Exception failure) when (failure is ScriptException or InvalidDataException)
@@ -61,14 +61,9 @@ public partial class LuaBehaviour
 
     private T? Life<T>(string name) where T : Delegate => ScriptGuard.Wrap(_luebehaviour?.Get<T>(name), $"{PanelName} fails at {name}");
 
-    // The name goes in as a value: an object's name must never become a part of the script.
-    private ScriptTable? Require(LuaEnvironment lua, string part)
-    {
-        var scope = lua.NewTable();
-        scope.Set("module", $"{_luaScript}/{_luaScript}{part}");
-        scope.Set("require", lua.Get<object>("require"));
-        return lua.Run("return require(module)", part, scope) is [ScriptTable table, ..] ? table : null;
-    }
+    private ScriptTable? Require(LuaEnvironment lua, string part) => LuaModules.Require(lua, ModuleOf(part), part) as ScriptTable;
+
+    private string ModuleOf(string part) => $"{_luaScript}/{_luaScript}{part}";
 
     /// <summary>Fills a table with the widgets below a component's object, by their names.</summary>
     /// <param name="iSplitNode">Only the child of this name; none takes all.</param>

@@ -1,0 +1,48 @@
+using Engine;
+using Plume;
+
+namespace Authoring.Build;
+
+/// <summary>"authoring screen": writes the scripts of a screen from its template, or adds to them what the template has gained.</summary>
+public static class ScreenCommand
+{
+    public static int Run(string[] args)
+    {
+        if (args is not [var path, ..])
+            return Fail("Which screen? Name its template, such as UI/Bag/Bag.");
+        var build = BuildCommand.FromArguments(args);
+        build.Run();
+        if (BuildCommand.Report(build.Faults) is > 0 and var result)
+            return result;
+        if (Find(build, path) is not { } template)
+            return Fail($"There is no template '{path}'.");
+        // The names of callbacks begin below a canvas; what is switched off runs no scripts.
+        var canvas = new SceneObject("Canvas");
+        canvas.SetActive(false);
+        var screen = template.Instantiate(canvas);
+        screen.Name = template.Root.Name;
+        if (screen.Get<LuaBehaviour>() is not { } panel)
+            return Fail($"'{path}' is no screen: its object has no LuaBehaviour.");
+        var scripts = Path.Combine(BuildCommand.FolderOf(args, "content"), "lua") + "/";
+        GameSetting.Instance.luaFileAddress = scripts;
+        panel.GenerateLuaCode();
+        foreach (var file in Directory.GetFiles(scripts + panel._luaScript, "*.lua"))
+            File.WriteAllText(file, File.ReadAllText(file).ReplaceLineEndings("\n").TrimEnd() + "\n");
+        Console.WriteLine($"The scripts of '{path}' are in {scripts}{panel._luaScript}.");
+        return 0;
+    }
+
+    private static Template? Find(ContentBuild build, string path)
+    {
+        ComponentTypes.Register(typeof(LuaBehaviour).Assembly);
+        var bundles = build.Bundles.ToDictionary(name => name, name => Bundle.Open(build.PathOf(name), name));
+        var rule = new BundleRule(File.ReadAllText(build.PathOf("packingStrategy.txt")), build.Faults);
+        return bundles.GetValueOrDefault(rule.Find(path, ResManager.ResType.Template))?.Load<Template>(path[(path.LastIndexOf('/') + 1)..].ToLowerInvariant());
+    }
+
+    private static int Fail(string why)
+    {
+        Console.Error.WriteLine(why);
+        return 2;
+    }
+}
