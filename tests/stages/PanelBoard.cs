@@ -37,6 +37,29 @@ public sealed class PanelBoard
         Lua.Run("plume_mt = {}");
     }
 
+    /// <summary>Adds the game's records, texts and sounds, and the functions that its scripts share.</summary>
+    public void LoadData()
+    {
+        LanguageManager.ChooseFirstLanguage();
+        var setting = GameSetting.Instance;
+        setting.isDownloadingFinish = false;
+        setting.virtualStreamingAddress = Folders.Installed;
+        var bus = CBus.Instance;
+        var data = new DataManager();
+        foreach (ManagerBase manager in new ManagerBase[] { data, new SoundManager(), new LanguageManager(), new TranslateManager() })
+            bus.RegManager(manager.GetType().Name, manager, Enum_System.OperationType.None);
+        foreach (var (name, make, operation) in Registrations.Factories)
+            bus.RegFactory(name, make(), operation);
+        bus.mainGO = new SceneObject("Main");
+        bus.InitParams();
+        Lua.AddLoader((ref string name) => File.Exists($"{setting.luaFileAddress}{name}.lua") ? File.ReadAllBytes($"{setting.luaFileAddress}{name}.lua") : null);
+        data.RegFactoryProperty();
+        Lua.Run("require 'Main'");
+        data.CreateDefaultConfig(true);
+        data.LoadLanguage();
+        ((LuaManager)bus.GetManager("LuaManager")!).InitLuaDelegate();
+    }
+
     /// <summary>Opens a panel whose script is the body of its behaviour; it finds its View, its Behaviour and its Functions.</summary>
     public LuaBehaviour Open(string name, string parts, string script = "")
     {
