@@ -24,6 +24,28 @@ public sealed class SceneArea : Area
         AtMost("scene.objects_10000_memory", Allocated(() => Frames(100)), "bytes", 0);
         AtMost("scene.objects_10000_frame", Nanoseconds(500, Frames) / 1e6, "ms", 0.1);
         GameLoop.Reset();
+        MeasureArena();
+    }
+
+    /// <summary>A hundred beings that fall and push each other among walls, and as many bullets.</summary>
+    private void MeasureArena()
+    {
+        for (var index = 0; index < 300; index++)
+        {
+            var place = new Vector3(index % 20 * 3, 0, index / 20 * 3);
+            new SceneObject("wall") { LocalPosition = place }.Add<BoxCollider>().Size = new(3, 1, 3);
+            if (index % 3 != 0)
+                continue;
+            new SceneObject("moth") { LocalPosition = place + Vector3.Up }.Add<BoxCollider>().Owner.Add<Body>().KeepsRotation = true;
+            var bullet = new SceneObject("bullet") { LocalPosition = place + Vector3.Up * 1.2f }.Add<BallCollider>();
+            (bullet.IsTrigger, bullet.Radius) = (true, 0.1f);
+            var body = bullet.Owner.Add<Body>();
+            (body.UsesGravity, body.Velocity) = (false, new(0.1f, 0, 0));
+        }
+        Frames(200);
+        AtMost("scene.arena_memory", Allocated(() => Frames(100)), "bytes", 0);
+        AtMost("scene.arena_frame", Nanoseconds(500, Frames) / 1e6, "ms", 1);
+        GameLoop.Reset();
     }
 
     private static void Frames(int frames)

@@ -80,6 +80,7 @@ public static class GameLoop
         Input.Reset();
         PointerEvents.Reset();
         WalkGrid.Reset();
+        Physics.Reset();
         Clock.Reset();
         MainThread.Reset();
         Preferences.Reset();
@@ -103,6 +104,7 @@ public static class GameLoop
             Clock.StepCount++;
             Callbacks.RunStarts();
             Callbacks.RunFixedSteps();
+            Guard.Run(Physics.Step);
             Tweens.AdvanceStep();
             Input.EndStep();
         }

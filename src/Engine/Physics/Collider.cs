@@ -1,0 +1,119 @@
+using Jitter2.Collision.Shapes;
+using Jitter2.Dynamics;
+using Jitter2.LinearMath;
+using Numerics = System.Numerics;
+
+namespace Engine;
+
+/// <summary>A shape that bodies, other colliders and rays meet. It moves with the nearest <see cref="Engine.Body"/> above it.</summary>
+public abstract class Collider : Component
+{
+    private const float Tolerance = 1e-4f;
+
+    private RigidBody? standing;
+    private int moves = -1;
+    private (Vector3 Right, Vector3 Up, Vector3 Forward, Vector3 Place) pose;
+
+    private protected Collider(RigidBodyShape form) => Shape = new(this, form);
+
+    /// <summary>In the object's own units, as the sizes are.</summary>
+    public Vector3 Centre
+    {
+        get;
+        set
+        {
+            field = value;
+            Changed();
+        }
+    }
+
+    /// <summary>Others pass through it, and both sides hear of that.</summary>
+    public bool IsTrigger { get; set; }
+
+    public Body? Body { get; private set; }
+
+    internal ColliderShape Shape { get; }
+
+    /// <summary>Grows with each time it is switched on: what touched it before is forgotten.</summary>
+    internal long Turn { get; private set; }
+
+    /// <summary>How far it moved in the step that has just been worked out.</summary>
+    internal Vector3 Way => Body is null ? Vector3.Zero : Body.Way;
+
+    /// <summary>What the form is stretched by.</summary>
+    private protected virtual Vector3 Stretch => Vector3.One;
+
+    protected internal override void OnEnabled()
+    {
+        Turn = Callbacks.NextOrder();
+        Physics.Colliders.Add(this);
+    }
+
+    protected internal override void OnDisabled()
+    {
+        Physics.Colliders.Remove(this);
+        Detach();
+    }
+
+    /// <summary>Brings the shape in line with where its object is now.</summary>
+    internal void Place()
+    {
+        if (moves == Owner.MoveVersion)
+            return;
+        ref readonly var toWorld = ref Owner.ToWorld;
+        moves = Owner.MoveVersion;
+        var body = Owner.GetAbove<Body>() is { IsActiveAndEnabled: true } found ? found : null;
+        if (body != Body || Shape.RigidBody is null)
+            Attach(body);
+        if (standing is not null)
+            standing.Position = (Numerics.Vector3)Owner.Position;
+        var back = body is null ? Quaternion.Identity : body.Owner.Rotation.Inverse;
+        var origin = body is null ? Owner.Position : body.Owner.Position;
+        var stretch = Stretch;
+        Fit((back * new Vector3(toWorld.M11, toWorld.M12, toWorld.M13) * stretch.x, back * new Vector3(toWorld.M21, toWorld.M22, toWorld.M23) * stretch.y,
+            back * new Vector3(toWorld.M31, toWorld.M32, toWorld.M33) * stretch.z, back * (Owner.ToWorldPoint(Centre) - origin)));
+    }
+
+    /// <summary>Leaves the body it belongs to; the next step finds it a new one.</summary>
+    internal void Detach()
+    {
+        moves = -1;
+        Shape.RigidBody?.RemoveShape(Shape, MassInertiaUpdateMode.Preserve);
+        if (standing is not null)
+            Physics.Space.Remove(standing);
+        (standing, Body) = (null, null);
+    }
+
+    /// <summary>The next look at the shape finds it anew.</summary>
+    private protected void Changed()
+    {
+        moves = -1;
+        pose = default;
+    }
+
+    private void Attach(Body? body)
+    {
+        if (Shape.RigidBody is not null)
+            Detach();
+        Body = body;
+        if (body is null)
+        {
+            standing = Physics.Space.CreateRigidBody();
+            standing.MotionType = MotionType.Static;
+        }
+        (standing ?? body!.Rigid).AddShape(Shape, MassInertiaUpdateMode.Preserve);
+        moves = Owner.MoveVersion;
+    }
+
+    private void Fit((Vector3 Right, Vector3 Up, Vector3 Forward, Vector3 Place) now)
+    {
+        if (IsNear(now.Right, pose.Right) && IsNear(now.Up, pose.Up) && IsNear(now.Forward, pose.Forward) && IsNear(now.Place, pose.Place))
+            return;
+        pose = now;
+        Shape.Transformation = JMatrix.FromColumns((Numerics.Vector3)now.Right, (Numerics.Vector3)now.Up, (Numerics.Vector3)now.Forward);
+        Shape.Translation = (Numerics.Vector3)now.Place;
+        Physics.Space.DynamicTree.Update(Shape);
+    }
+
+    private static bool IsNear(Vector3 a, Vector3 b) => (a - b).LengthSquared < Tolerance * Tolerance;
+}

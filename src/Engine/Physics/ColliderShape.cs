@@ -1,0 +1,30 @@
+using Jitter2.Collision;
+using Jitter2.Collision.Shapes;
+using Jitter2.LinearMath;
+using Numerics = System.Numerics;
+
+namespace Engine;
+
+/// <summary>What the physics library sees of a collider.</summary>
+internal sealed class ColliderShape(Collider collider, RigidBodyShape form) : TransformedShape(form, JVector.Zero)
+{
+    // What rests on something trembles a little.
+    private const float Skin = 0.02f;
+
+    public Collider Collider => collider;
+
+    /// <summary>When on the way that the last step took them two shapes met, from 0 to 1, or none.</summary>
+    public float? Met(ColliderShape other)
+    {
+        var (body, otherBody) = (RigidBody!, other.RigidBody!);
+        JVector way = (Numerics.Vector3)collider.Way, otherWay = (Numerics.Vector3)other.Collider.Way;
+        if (way == otherWay)
+            return NarrowPhase.Overlap(this, other, body.Orientation, otherBody.Orientation, body.Position, otherBody.Position) ? 0 : null;
+        return NarrowPhase.Sweep(this, other, body.Orientation, otherBody.Orientation, body.Position - way, otherBody.Position - otherWay,
+            way, otherWay, out _, out _, out _, out var moment) && moment <= 1 ? moment : null;
+    }
+
+    /// <summary>Whether two shapes lie against each other.</summary>
+    public bool LiesAt(ColliderShape other) => RigidBody is { } body && other.RigidBody is { } otherBody
+        && (!NarrowPhase.Distance(this, other, body.Orientation, otherBody.Orientation, body.Position, otherBody.Position, out _, out _, out _, out var distance) || distance < Skin);
+}

@@ -1,0 +1,31 @@
+namespace Engine;
+
+/// <summary>Two colliders that touch, as one of them sees it; the same object from the beginning to the end.</summary>
+public sealed class Contact
+{
+    private readonly Body? body;
+
+    internal Contact(Collider own, Collider other) => (Own, Other, body) = (own, other, own.Body);
+
+    public Collider Own { get; }
+
+    public Collider Other { get; }
+
+    /// <summary>Where they touch, or none when one of them is a trigger.</summary>
+    public Vector3? Point { get; internal set; }
+
+    internal void Tell(ContactKind kind)
+    {
+        Tell(Own.Owner, kind);
+        if (body is not null && body.Owner != Own.Owner)
+            Tell(body.Owner, kind);
+    }
+
+    private void Tell(SceneObject listener, ContactKind kind)
+    {
+        // By index: a target may add or remove components.
+        for (var index = 0; index < listener.Components.Count; index++)
+            if (listener.Components[index] is IContactTarget target && listener.Components[index].IsActiveAndEnabled)
+                Guard.Run(static call => call.target.OnContact(call.kind, call.contact), (target, kind, contact: this));
+    }
+}
