@@ -5,6 +5,7 @@ require "Sounds"
 require "Travel"
 require "Player"
 require "Tips"
+require "Cards"
 
 plume_mt = {}
 

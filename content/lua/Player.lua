@@ -4,8 +4,12 @@ PlayerData.name = ""
 -- name, lv, exp, station, errand; items and roles by their ids as texts; seen: what has been looked at
 PlayerData.ServerData = {}
 
+-- Grows with every change, so that a screen knows when to look again
+PlayerData.changes = 0
+
 -- Somebody without a name is only looking around.
 local function Save()
+  PlayerData.changes = PlayerData.changes + 1
   if PlayerData.name ~= "" then
     CS.LocalPlayers.Write(PlayerData.name, Json.encode(PlayerData.ServerData))
   end
@@ -30,6 +34,7 @@ function PlayerData.Enter(name)
   PlayerData.name = name
   PlayerData.ServerData = name ~= "" and Json.decode(CS.LocalPlayers.Read(name)) or Begin(name)
   Save()
+  CS.GameSetting.Instance:LoadPlayerSetting()
 end
 
 -- How many of an item the player has

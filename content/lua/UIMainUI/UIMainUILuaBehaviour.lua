@@ -62,14 +62,35 @@ local function ShowNews()
   ShowBadge(View.Btn_Bag.Group_New, CountNew(PlayerData.ServerData.items))
 end
 
-function Behaviour.deserialize()
-  if not PlayerData.ServerData.lv then PlayerData.Enter("") end
+local shown
+
+local function Show()
+  shown = PlayerData.changes
   ShowPlayer()
   ShowCurrencies()
   ShowLine()
   ShowErrand()
   ShowNews()
+end
+
+function Behaviour.deserialize()
+  if not PlayerData.ServerData.lv then PlayerData.Enter("") end
+  Show()
   View.Group_Speech.Txt_Words:SetText(Text("MainUI/Greeting"))
+end
+
+function Behaviour.update()
+  if shown ~= PlayerData.changes then Show() end
+end
+
+-- Wren has something else to say each time, and starts over.
+local said = 0
+
+function Functions.MainUI_Btn_Wren_Click()
+  said = said % 4 + 1
+  View.Group_Speech.Txt_Words:SetTweenContent(Text("MainUI/Wren" .. said))
+  View.Group_Platform.Skel_Wren:SetAction(said % 2 == 1 and "talk" or "wave", false, true)
+  View.Group_Platform.Skel_Wren:SetAction("stand", true, false)
 end
 
 for _, screen in ipairs { "Crew", "Bag", "Notices", "Settings" } do

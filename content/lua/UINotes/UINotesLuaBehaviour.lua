@@ -24,6 +24,7 @@ local function Add(note)
   group.self:SetWidth(math.max(440, group.Txt_Words:GetWidth() + 120))
   group.Img_Icon:SetSprite(note.icon or (note.isBad and "icons/close" or "icons/notices"))
   group.Img_Mark:SetColor(note.isBad and "#f0563c" or "#ffcf73")
+  PlaySound(note.isBad and "error" or "notice")
   table.insert(lines, 1, { group = group, age = 0, place = top })
 end
 

@@ -1,0 +1,83 @@
+local View = require "UIBag/UIBagView"
+
+local Behaviour, Functions = {}, {}
+
+local tabs = { All = { "ItemFactory", "SourceMaterialFactory", "EquipmentFactory" }, Things = { "ItemFactory" }, Materials = { "SourceMaterialFactory" }, Gear = { "EquipmentFactory" } }
+local colours = { White = "#b9c3e2", Blue = "#3f8ddd", Purple = "#8d5ed0", Golden = "#f7b436", Orange = "#f2932a" }
+
+local tab, chosen = "All", nil
+local items = {}
+
+-- Gear has its picture with it, all else in a record of its own.
+local function Icon(item)
+  return item.iconPath and item.iconPath ~= "" and item.iconPath or GetCA(item.viewId).iconUrl
+end
+
+local function Strength(item)
+  local parts = {}
+  for _, entry in ipairs { { "Crew/Attack", item.attack_SN }, { "Crew/Health", item.healthPoint_SN }, { "Crew/Defence", item.defence_SN } } do
+    if (entry[2] or 0) > 0 then parts[#parts + 1] = Text(entry[1]) .. " +" .. Digits(entry[2]) end
+  end
+  return table.concat(parts, "   ")
+end
+
+local function ShowDetail()
+  local detail = View.Group_Window.Group_Detail
+  detail.Img_Icon:SetSprite(Icon(chosen))
+  detail.Txt_Name:SetText(chosen.name)
+  detail.Txt_Kind:SetText(Text("Bag/" .. chosen.quality))
+  local strength = Strength(chosen)
+  detail.Txt_Words:SetText(strength == "" and chosen.des or chosen.des .. "\n\n<b>" .. strength .. "</b>")
+  detail.Group_Own.Txt_Own:SetText(Text("Bag/Own", Digits(PlayerData.Num(chosen.id))))
+end
+
+local function Fill()
+  items = {}
+  for _, factory in ipairs(tabs[tab]) do
+    for _, item in ipairs(Records(factory)) do
+      if PlayerData.Num(item.id) > 0 then items[#items + 1] = item end
+    end
+  end
+  for name in pairs(tabs) do
+    local button = View.Group_Window.Group_Tabs["Btn_" .. name]
+    button.Img_Chosen:SetActive(name == tab)
+    button.Txt_Label:SetColor(name == tab and "#3a1a0e" or "#fff4d6")
+  end
+  chosen = items[1]
+  local grid = View.Group_Window.ScrollGrid_Items.grid.self
+  grid:SetDataCount(#items)
+  grid:RefreshAllElement()
+  grid:MoveToTop()
+  View.Group_Window.Group_Detail.self:SetActive(chosen ~= nil)
+  if chosen then ShowDetail() end
+end
+
+function Behaviour.deserialize() Fill() end
+
+function Functions.Bag_Group_Window_ScrollGrid_Items_SetGrid(cell, index)
+  local item = items[index]
+  cell.Img_Icon:SetSprite(Icon(item))
+  cell.Img_Quality:SetColor(colours[item.quality])
+  cell.Txt_Num:SetText(PlayerData.Num(item.id) > 1 and Digits(PlayerData.Num(item.id)) or "")
+  cell.Img_Chosen:SetActive(item == chosen)
+  cell.Img_New:SetActive(PlayerData.IsNew(item.id))
+  cell.Btn_Look:SetClickParam(tostring(index))
+end
+
+function Functions.Bag_Group_Window_ScrollGrid_Items_Item_Btn_Look_Click(_, index)
+  chosen = items[tonumber(index)]
+  PlayerData.See(chosen.id)
+  View.Group_Window.ScrollGrid_Items.grid.self:RefreshAllElement()
+  ShowDetail()
+end
+
+for name in pairs(tabs) do
+  Functions["Bag_Group_Window_Group_Tabs_Btn_" .. name .. "_Click"] = function()
+    tab = name
+    Fill()
+  end
+end
+
+function Functions.Bag_Group_Window_Btn_Close_Click() View.self:CloseUI() end
+
+return { Behaviour, nil, Functions }

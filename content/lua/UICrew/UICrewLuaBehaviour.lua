@@ -1,0 +1,35 @@
+local View = require "UICrew/UICrewView"
+
+local Behaviour, Functions = {}, {}
+
+-- Who is aboard: their ids, those who lead first
+local crew = {}
+
+function Behaviour.deserialize()
+  crew = {}
+  for id in pairs(PlayerData.ServerData.roles) do crew[#crew + 1] = tonumber(id) end
+  table.sort(crew)
+  View.Group_Header.Txt_Line:SetText(Text("Crew/Aboard", #crew))
+  local grid = View.ScrollGrid_Members.grid.self
+  grid:SetDataCount(#crew)
+  grid:RefreshAllElement()
+end
+
+function Functions.Crew_ScrollGrid_Members_SetGrid(cell, index)
+  local id = crew[index]
+  local person = GetCA(id)
+  cell.Skel_Figure:SetData(GetCA(person.viewId).skelUrl, "stand")
+  cell.Txt_Name:SetText(person.name)
+  cell.Txt_Role:SetText(person.spName)
+  cell.Txt_Level:SetText(tostring(PlayerData.ServerData.roles[tostring(id)].lv))
+  cell.Group_New.self:SetActive(PlayerData.IsNew(id))
+  cell.Btn_Look.self:SetClickParam(tostring(id))
+end
+
+function Functions.Crew_ScrollGrid_Members_Item_Btn_Look_Click(_, id)
+  CS.CBus.Instance:GetManager("UIManager"):Open("UI/CrewMember/CrewMember", id)
+end
+
+function Functions.Crew_Group_Header_Btn_Back_Click() CS.CBus.Instance:GetManager("UIManager"):GoBack() end
+
+return { Behaviour, nil, Functions }

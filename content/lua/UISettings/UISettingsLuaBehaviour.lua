@@ -1,0 +1,99 @@
+local View = require "UISettings/UISettingsView"
+
+local Behaviour, Functions = {}, {}
+
+local setting = CS.GameSetting.Instance
+
+local function Manager(name) return CS.CBus.Instance:GetManager(name) end
+
+-- The names of a list of the data
+local function Names(list, field)
+  local names = {}
+  for index, row in ipairs(list) do names[index] = row[field] end
+  return names
+end
+
+-- Words for the levels of something, the lowest first
+local function Words(...)
+  local names = { ... }
+  return function()
+    local words = {}
+    for index, name in ipairs(names) do words[index] = Text("Settings/" .. name) end
+    return words
+  end
+end
+
+local function Sizes() return Names(GetCA(99900012).resolutionList, "optionName") end
+local OffOn = Words("Off", "On")
+
+-- What can be chosen: the values' names, which one counts (from 0), and how to take another
+local choices = {
+  Size = { Sizes, function() return setting.currentVisualQuality end, function(to) setting:SetVisualQuality(to, false) end },
+  Texture = { Words("Lowest", "Low", "Medium", "High"), function() return setting.currentTextureLimit end, function(to) setting:SetTextureLimit(to, false) end },
+  Far = { Words("Nearest", "Near", "Medium", "Far", "Farthest"), function() return setting.currentVisualFar end, function(to) setting:SetFarValue(to, false) end },
+  Shadow = { OffOn, function() return setting.currentVisualShadow end, function(to) setting:SetShadowQuality(to, false) end },
+  Bloom = { OffOn, function() return setting.currentVisualBloom end, function(to) setting:SetVisualbloom(to, false) end },
+  Rate = { function() return { tostring(setting.lowFPS), tostring(setting.midFPS) } end, function() return setting.currentVisualFPS end, function(to) setting:SetVisualFPS(to, false, false) end },
+  Language = {
+    function() return Names(GetCA(99900026).list, "languageDetail") end,
+    function()
+      for index, row in ipairs(GetCA(99900026).list) do
+        if row.languageType == Manager("LanguageManager").languageType then return index - 1 end
+      end
+      return 0
+    end,
+    function(to) Manager("LanguageManager"):ChangeLanguage(GetCA(99900026).list[to + 1].languageType) end,
+  },
+}
+
+local function ShowChoice(name)
+  local names, present = choices[name][1](), choices[name][2]()
+  View.Group_Window["Group_" .. name].Txt_Value:SetText(names[math.min(#names, present + 1)])
+end
+
+-- The last one leads to the first.
+local function Step(name, by)
+  local count = #choices[name][1]()
+  choices[name][3]((choices[name][2]() + by) % count)
+  ShowChoice(name)
+end
+
+for name in pairs(choices) do
+  Functions["Settings_Group_Window_Group_" .. name .. "_Btn_Less_Click"] = function() Step(name, -1) end
+  Functions["Settings_Group_Window_Group_" .. name .. "_Btn_More_Click"] = function() Step(name, 1) end
+end
+
+for _, name in ipairs { "Music", "Places", "Effects" } do
+  Functions["Settings_Group_Window_Group_" .. name .. "_Slider_Level_Slider"] = function(_, value)
+    Manager("SoundManager"):SetVolume(name, math.floor(value))
+    View.Group_Window["Group_" .. name].Txt_Value:SetText(math.floor(value) .. "%")
+  end
+end
+
+-- The ear judges better than the eye.
+Functions["Settings_Group_Window_Group_Effects_Slider_Level_SliderUp"] = function() PlaySound("coins") end
+
+function Behaviour.deserialize()
+  for name in pairs(choices) do ShowChoice(name) end
+  for _, name in ipairs { "Music", "Places", "Effects" } do
+    local group, value = View.Group_Window["Group_" .. name], Manager("SoundManager"):GetVolume(name)
+    group.Slider_Level.self:SetSliderValue(value)
+    group.Txt_Value:SetText(value .. "%")
+  end
+  View.Group_Window.Btn_Leave.self:SetActive(CS.CBus.Instance.currentScene == "Main")
+end
+
+function Functions.Settings_Group_Window_Btn_Close_Click() View.self:CloseUI() end
+
+function Functions.Settings_Group_Window_Btn_Leave_Click()
+  CommonTips.Ask {
+    title = Text("Settings/LeaveTitle"), text = Text("Settings/LeaveWords"), yes = Text("Settings/LeaveYes"), no = Text("Settings/LeaveNo"),
+    onYes = function()
+      CS.LocalAccounts.Forget()
+      PlayerData.ClearLua()
+      Travel("Login", "Saltlamp", "Viaduct")
+    end,
+  }
+end
+
+return { Behaviour, nil, Functions }

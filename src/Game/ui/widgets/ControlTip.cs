@@ -1,0 +1,58 @@
+using System.Text.Json;
+
+namespace Plume;
+
+/// <summary>Says what a control is for when the pointer rests on it.</summary>
+public class ControlTip : Component
+{
+    private const string Panel = "UI/Common/Tooltip";
+    private const double Wait = 0.4;
+
+    /// <summary>A record of the text factory.</summary>
+    public int _txtId;
+
+    private double enteredAt = double.PositiveInfinity;
+    private bool isShown;
+
+    private static UIManager? Panels => CBus.Instance.GetManager("UIManager", true) as UIManager;
+
+    protected override void OnCreated()
+    {
+        if (Owner.Get<ButtonExtension>() is not { } button)
+            return;
+        button.onMoveEnter += () => enteredAt = Clock.RealNow;
+        button.onMoveExit += Hide;
+        button.Clicked += Hide;
+    }
+
+    protected override void OnFrame()
+    {
+        if (!isShown && Clock.RealNow - enteredAt >= Wait)
+            Show();
+    }
+
+    protected override void OnDisabled() => Hide();
+
+    private void Show()
+    {
+        if (Owner.Rect is not { } rect || Owner.GetAbove<Canvas>()?.Root.Owner is not { Rect: { } room } canvas)
+            return;
+        isShown = true;
+        var (low, high) = (canvas.ToLocalPoint(Owner.ToWorldPoint(new(rect.Local.x, rect.Local.y, 0))), canvas.ToLocalPoint(Owner.ToWorldPoint(new(rect.Local.Right, rect.Local.Top, 0))));
+        Panels?.OpenSpecialUI(Panel, JsonSerializer.Serialize(new
+        {
+            text = _txtId,
+            middle = (low.x + high.x) / 2 - room.Local.x,
+            lower = room.Local.Top - low.y,
+            upper = room.Local.Top - high.y,
+        }));
+    }
+
+    private void Hide()
+    {
+        enteredAt = double.PositiveInfinity;
+        if (isShown)
+            Panels?.GetPanel(Panel)?.SetActive(false);
+        isShown = false;
+    }
+}
