@@ -5,6 +5,7 @@ public sealed class AudioGroup(string name, AudioGroup? parent = null)
 {
     private const float SecondsDown = 0.25f;
     private const float SecondsBack = 0.8f;
+    private const float SecondsHeld = 0.4f;
 
     private readonly List<(AudioGroup By, float Gain)> lowered = [];
     private volatile float volume = 1;
@@ -13,6 +14,7 @@ public sealed class AudioGroup(string name, AudioGroup? parent = null)
     private float duckTarget = 1;
     private float duckSpeed;
     private float yielded = 1;
+    private float quiet = SecondsHeld;
 
     public string Name { get; } = name;
 
@@ -36,8 +38,8 @@ public sealed class AudioGroup(string name, AudioGroup? parent = null)
 
     public float Gain => volume * slider * duck * yielded * (Parent?.Gain ?? 1);
 
-    /// <summary>Whether any of its sounds was heard in the last stretch that was mixed.</summary>
-    internal bool IsHeard { get; set; }
+    /// <summary>Whether any of its sounds is heard; the short gaps between words or letters don't count.</summary>
+    internal bool IsHeard => quiet < SecondsHeld;
 
     /// <summary>Lowers the group by so many dB, or brings it back with 0, over some seconds.</summary>
     public void Duck(float decibels, float seconds)
@@ -52,6 +54,8 @@ public sealed class AudioGroup(string name, AudioGroup? parent = null)
     public static float FromDecibels(float decibels) => decibels <= -80 ? 0 : MathF.Pow(10, decibels / 20);
 
     public static float ToDecibels(float gain) => gain <= 0.0001f ? -80 : 20 * MathF.Log10(gain);
+
+    internal void Listen(bool sounds, float seconds) => quiet = sounds ? 0 : quiet + seconds;
 
     internal bool Holds(AudioGroup? group)
     {

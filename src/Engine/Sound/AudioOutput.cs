@@ -88,12 +88,17 @@ public static class AudioOutput
     private static void AdvanceGroups(float seconds)
     {
         foreach (var group in groups)
-            group.IsHeard = false;
-        foreach (var voice in voices)
-            for (var group = voice is { IsLeaving: false, IsPaused: false } ? voice.Group : null; group is not null; group = group.Parent)
-                group.IsHeard = true;
+            group.Listen(HasSound(group), seconds);
         foreach (var group in groups)
             group.Advance(seconds);
+    }
+
+    private static bool HasSound(AudioGroup group)
+    {
+        foreach (var voice in voices)
+            if (voice is { IsLeaving: false, IsPaused: false } && group.Holds(voice.Group))
+                return true;
+        return false;
     }
 
     private static void MakeRoom(AudioGroup? group, Voice[] voices)

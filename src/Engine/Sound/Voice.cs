@@ -48,7 +48,7 @@ internal sealed class Voice : IDisposable
     /// <summary>Stopped already, though it may still be heard for a moment.</summary>
     public bool IsLeaving => isStopping || IsDone;
 
-    public float Time => (float)played / Clip.Rate;
+    public float Time => seekTo is >= 0 and var wanted ? wanted : (float)played / Clip.Rate;
 
     /// <summary>The last samples that were heard, for the spectrum.</summary>
     public ReadOnlySpan<float> Heard => heard;

@@ -75,6 +75,16 @@ public class LanguageTests : GameTest
         Assert.Equal(expected, Preferences.GetText("LanguageType"));
     }
 
+    [Theory]
+    [InlineData("en", 3)]
+    [InlineData("jp", -1)]
+    [InlineData("", -1)]
+    public void The_first_pack_of_a_language_counts(string language, int pack)
+    {
+        var config = new TranslateConfig(new() { list = [new() { languageType = "en", translateResListId = new() { id = 3 } }, new() { languageType = "en", translateResListId = new() { id = 4 } }] });
+        Assert.Equal(pack, config.FindTranslateResListIdByLanguage(language));
+    }
+
     [Fact]
     public void Resources_of_a_language_pack_are_taken_from_its_folder()
     {

@@ -48,6 +48,25 @@ public class SoundTests : StartedGameTest
     }
 
     [Fact]
+    public void The_handbook_plays_one_piece_from_any_place_on()
+    {
+        var town = sounds.CreateBM(Id("book_town"))!;
+        town.Play(30);
+        Assert.Null(sounds.CreateBM(Id("book_town")));
+        GameLoop.RunFor(1);
+        Assert.Equal(("book_town", 31), (town.audioSource!.Owner.Name, MathF.Round(town.audioSource.Time)));
+        town.Pause(true, 0);
+        town.Pause(false, 5000);
+        Assert.Equal((true, 0), (town.audioSource.IsPlaying, town.audioSource.Time));
+        var hush = sounds.CreateBM(Id("book_hush"))!;
+        hush.Play(0);
+        Assert.Equal((true, null, 74), (town.isRecycled, town.audioSource, MathF.Round(hush.GetLength())));
+        hush.Stop();
+        Assert.NotNull(sounds.CreateBM(Id("book_hush")));
+        Assert.Null(sounds.CreateBM(Id("click")));
+    }
+
+    [Fact]
     public void A_sound_ends_by_itself_and_lends_its_source_to_the_next()
     {
         var ended = 0;
@@ -146,6 +165,23 @@ public class SoundTests : StartedGameTest
         Assert.Contains(CBus.Instance.mainGO!.Children, child => child.Name == "open");
         GameLoop.RunFor(0.6);
         Assert.False(group.Owner.ActiveSelf);
+    }
+
+    [Fact]
+    public void Something_that_happens_at_a_side_is_heard_half_way_there()
+    {
+        var place = new SceneObject("Bell") { Position = Camera.Main!.ScreenToWorld(new(Screen.Width, Screen.Height / 2f, 10)) };
+        var sound = sounds.CreateSound(Id("whistle"), "")!;
+        sound.PlaceAt(place);
+        sound.Play();
+        var source = sound.audioSource!;
+        var heard = new float[8192];
+        AudioOutput.Mix(heard);
+        AudioOutput.Mix(heard);
+        var (left, right) = (heard.Where((_, index) => index % 2 == 0).Max(), heard.Where((_, index) => index % 2 == 1).Max());
+        Assert.True(left < right * 0.8f, $"{left} {right}");
+        sound.Stop();
+        Assert.Same(CBus.Instance.mainGO, source.Owner.Parent);
     }
 
     [Fact]

@@ -12,6 +12,7 @@ public class Sound : Product
     protected bool _isPause;
     protected bool _isStop;
     private bool _isLoop;
+    private bool _isPlaced;
     private Unit? _owner;
     private Action? _endCallBack;
     private Tween? _fade;
@@ -46,7 +47,7 @@ public class Sound : Product
             _owner.RemoveBindSound(this);
         _owner = null;
         _endCallBack = null;
-        _isLoop = false;
+        _isLoop = _isPlaced = false;
         delayDuration = 0;
         EndFade();
     }
@@ -107,6 +108,17 @@ public class Sound : Product
             owner.AddBindSound(this);
     }
 
+    /// <summary>Lets the sound be heard from where something is, and move with it.</summary>
+    public void PlaceAt(SceneObject place)
+    {
+        if (!Alive(audioSource))
+            return;
+        _isPlaced = true;
+        audioSource.SpatialBlend = 1;
+        audioSource.Owner.SetParent(place);
+        audioSource.Owner.LocalPosition = Vector3.Zero;
+    }
+
     public void SetIsLoop(bool isLoop)
     {
         _isLoop = isLoop;
@@ -145,7 +157,7 @@ public class Sound : Product
         if (isRecycled)
             return;
         OEF.Instance.Remove(this);
-        _soundManager?.Empty(audioSource, ca.Is3D);
+        _soundManager?.Empty(audioSource, _isPlaced);
         _isStop = true;
         _endCallBack?.Invoke();
         Recycle();

@@ -15,19 +15,15 @@ public partial class SoundManager
     public string GetRoleCVReplacePath() => replacePath;
 
     /// <summary>Empties a source whose sound has ended; one that lay where something happened comes back.</summary>
-    internal void Empty(AudioSource? source, bool is3D)
+    internal void Empty(AudioSource? source, bool isPlaced)
     {
         if (!Alive(source))
             return;
         source.Clip = null;
         source.Mixer = null;
         source.Owner.Name = "Empty";
-        if (is3D)
-            BringBack(source);
-    }
-
-    internal static void BringBack(AudioSource source)
-    {
+        if (!isPlaced)
+            return;
         source.Owner.SetParent(CBus.Instance.mainGO);
         source.Owner.LocalPosition = Vector3.Zero;
     }

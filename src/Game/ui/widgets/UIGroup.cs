@@ -33,11 +33,8 @@ public class UIGroup : UIBase
         sound = (CBus.Instance.GetManager("SoundManager", true) as SoundManager)?.CreateSound(soundID, "");
         if (sound is null)
             return;
-        if (sound.ca.Is3D && sound.audioSource is { } source)
-        {
-            source.Owner.SetParent(Owner);
-            source.Owner.LocalPosition = Vector3.Zero;
-        }
+        if (sound.ca.Is3D)
+            sound.PlaceAt(Owner);
         // The sound goes back to its factory when it ends, and may then be somebody else's.
         var loops = sound.ca.loop;
         sound.SetEndCallBack(() => AfterSound(loops));
