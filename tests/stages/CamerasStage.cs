@@ -1,34 +1,43 @@
 namespace Stages;
 
-/// <summary>One scene through several cameras: two halves, a picture within the picture, image effects, and masks on a canvas.</summary>
+/// <summary>One scene through five cameras: side by side, from above, from the train, through image effects, and into a picture on a canvas.</summary>
 public sealed class CamerasStage : Stage
 {
-    private readonly DrawList canvas = new();
+    private ToyLand land = null!;
+    private Camera rider = null!;
 
     protected override void OnCreated()
     {
-        AddPicture("train/engine", 960, 540);
-        AddHalf(0, 0x323f78ff);
-        var right = AddHalf(0.5f, 0x8a93a6ff);
-        AddEffect(right, "Invert", ("_Color", new(1, 1, 1, 1)));
-        AddEffect(right, "Blur", ("_Width", new(6, 0, 0, 0)));
-        AddEffect(right, "NoSuchShader");
-        var small = AddFlatCamera();
-        small.Target = new(480, 270) { IsTarget = true };
-        small.Background = Color.FromBits(0xffcf73ff);
-        small.Depth = -1;
-        DrawCanvas(small.Target);
-        CanvasLayer.All.Add(new(canvas, CanvasLayer.FromPixels(Screen.DesignWidth, Screen.DesignHeight)));
+        land = Owner.Add<ToyLand>();
+        var meadow = Add(0, 0.5f, new(0, 4.4f, -15), new(13, 0, 0));
+        meadow.FieldOfView = 40;
+        var above = Add(0.5f, 0.5f, new(0, 20, 0), new(90, 0, 0));
+        (above.IsOrthographic, above.OrthographicSize) = (true, 7.4f);
+        rider = Add(0, 0, default, default);
+        rider.FieldOfView = 62;
+        var dream = Add(0.5f, 0, new(8, 3, -11), new(10, -36, 0));
+        AddEffect(dream, "RadialBlur", ("_SampleCount", new(12, 0, 0, 0)), ("_Strength", new(0.12f, 0, 0, 0)));
+        AddEffect(dream, "Invert", ("_Color", new(1, 1, 1, 0.9f)));
+        // Nobody has written this one: the picture stays as it is.
+        AddEffect(dream, "NoSuchShader");
+        var portrait = AddCamera(new(1.05f, 0.5f, -4), default);
+        (portrait.IsOrthographic, portrait.OrthographicSize, portrait.Depth) = (true, 0.75f, -1);
+        (portrait.Clear, portrait.Background, portrait.LayerMask) = (CameraClear.Color, Color.FromBits(0x323f78ff), Layers.Mask(ToyLand.CrewLayer));
+        portrait.Target = new(640, 360) { IsTarget = true };
+        AddFrames().Find("Portrait/Window/Picture")!.Get<RawImage>()!.Texture = portrait.Target;
     }
 
-    protected override void OnDestroyed() => CanvasLayer.All.RemoveAll(layer => layer.List == canvas);
-
-    private static Camera AddHalf(float x, uint background)
+    protected override void OnAfterFrame()
     {
-        var camera = AddFlatCamera();
-        camera.View = new(x, 0, 0.5f, 1);
-        camera.OrthographicSize = 8;
-        camera.Background = Color.FromBits(background);
+        var engine = land.Train.Engine;
+        rider.Owner.Position = engine.Position + new Vector3(0, 2.9f, 0) - engine.Forward * 2.6f;
+        rider.Owner.Rotation = engine.Rotation * Quaternion.Euler(14, 0, 0);
+    }
+
+    private static Camera Add(float x, float y, Vector3 position, Vector3 angles)
+    {
+        var camera = AddCamera(position, angles);
+        camera.View = new(x, y, 0.5f, 0.5f);
         return camera;
     }
 
@@ -40,22 +49,26 @@ public sealed class CamerasStage : Stage
             effect.Material.Values.Set(name, value);
     }
 
-    private void DrawCanvas(Texture picture)
+    private static SceneObject AddFrames()
     {
-        var outer = new DrawMask(System.Numerics.Matrix4x4.Identity, new(60, 60, 480, 270), default, null);
-        var soft = new DrawMask(System.Numerics.Matrix4x4.Identity, new(100, 30, 400, 400), new(60, 0, 60, 0), outer);
-        AddPicture(picture, new(720, 60, 480, 270), null);
-        AddPicture(picture, new(60, 60, 480, 270), soft);
-        AddPicture(null, new(1380, 60, 480, 270), new(System.Numerics.Matrix4x4.Identity, new(1380, 60, 480, 270), new(40, 40, 40, 40), null));
-    }
-
-    private void AddPicture(Texture? picture, Rect area, DrawMask? mask)
-    {
-        canvas.Use(picture, mask: mask);
-        var corners = canvas.AddQuad();
-        corners[0] = new(new(area.x, area.y, 0), 0, 0, 0xffffffff);
-        corners[1] = new(new(area.x, area.Top, 0), 0, 1, 0xffffffff);
-        corners[2] = new(new(area.Right, area.Top, 0), 1, 1, 0xffffffff);
-        corners[3] = new(new(area.Right, area.y, 0), 1, 0, 0xffffffff);
+        string[] names = ["From the meadow", "From above", "From the roof", "In a dream"];
+        var plates = names.Select((name, index) => $"""
+            <Object name="Plate" rect="{(index % 2 == 0 ? "left" : "right")} {(index < 2 ? "top" : "bottom")} 24 24 260 56">
+              <Image sprite="ui/panel_plain" kind="Sliced" />
+              <Object name="Text" rect="fill 0 8 0 0"><Label text="{name}" size="22" align="Middle" color="#fff4d6" /></Object>
+            </Object>
+            """);
+        return AddPanel($"""
+            <Object name="Across" rect="stretch middle 0 0 0 10"><Image color="#0b0f26" /></Object>
+            <Object name="Down" rect="center stretch 0 0 10 0"><Image color="#0b0f26" /></Object>
+            {string.Concat(plates)}
+            <Object name="Portrait" rect="center 520 304">
+              <Image sprite="ui/panel" kind="Sliced" />
+              <Object name="Window" rect="fill 22 30 22 22">
+                <Mask softness="24 24 24 24" />
+                <Object name="Picture" rect="fill"><RawImage /></Object>
+              </Object>
+            </Object>
+            """);
     }
 }

@@ -20,7 +20,11 @@ public sealed class ChecksStage : Stage
         AddOrders();
         AddWhatIsAbsent();
         AddShapes();
-        AddEffect();
+        AddEffect(5, 1, Color.Black, "Invert");
+        AddTexts();
+        AddCanvases();
+        AddMixtures();
+        AddEffect(7, 2, Green, "NoSuchShader");
         pressed = AddField(6, 1, Color.White);
         typed = AddField(7, 1, Color.White);
         var mask = new DrawMask(Matrix4x4.Identity, new(0, 0, 120, 1080), default, new(Matrix4x4.Identity, new(0, 0, 1920, 135), default, null));
@@ -104,20 +108,68 @@ public sealed class ChecksStage : Stage
         RenderSettings.SkyColor = Color.White;
     }
 
-    // Its own camera looks at a black field far away and turns it white.
-    private static void AddEffect()
+    // Its own camera looks at a field far away and shows it through an effect.
+    private static void AddEffect(int column, int row, Color color, string shader)
     {
-        AddField(5, 1, Color.Black).Owner.Position = new(500, 0, 0);
+        var place = new Vector3(500 + column * 10, row * 10, 0);
+        AddField(column, row, color).Owner.Position = place;
         var camera = AddFlatCamera();
         camera.Owner.Tag = "Untagged";
-        camera.Owner.Position = new(500, 0, -10);
+        camera.Owner.Position = place + new Vector3(0, 0, -10);
         camera.OrthographicSize = 0.5f;
-        camera.View = new(5 / 8f, 0.5f, 1 / 8f, 0.25f);
+        camera.View = new(column / 8f, 1 - (row + 1) / 4f, 1 / 8f, 0.25f);
         camera.Depth = 1;
         var effect = camera.Owner.Add<ImageEffect>();
-        effect.Material = new("Invert");
+        effect.Material = new(shader);
         effect.Material.Values.Set("_Color", Color.White);
     }
+
+    private static void AddTexts()
+    {
+        var square = new SceneObject("Square") { Position = PlaceOf(0, 2) }.Add<TextRenderer>();
+        (square.Text, square.Size, square.Color) = ("■", 2.4f, Green);
+    }
+
+    // Its parts lie in pixels from the middle: a red one, and over it a sprite that hangs between the images.
+    private static void AddCanvases()
+    {
+        var camera = AddFlatCamera();
+        camera.Owner.Tag = "Untagged";
+        (camera.Clear, camera.Depth, camera.LayerMask) = (CameraClear.Depth, 2, 0);
+        var canvas = new SceneObject("Canvas").Add<Canvas>();
+        (canvas.Place, canvas.Camera) = (CanvasPlace.Camera, camera);
+        AddImage(canvas.Owner, PlaceOf(1, 2), Green);
+        AddImage(canvas.Owner, PlaceOf(2, 2), new(1, 0, 0));
+        var sprite = AddField(2, 2, Green);
+        sprite.Owner.SetParent(canvas.Owner, keepWorld: false);
+        (sprite.Owner.LocalPosition, sprite.Owner.LocalScale) = (PlaceOf(2, 2) * 100, new(100, 100, 1));
+        var standing = new SceneObject("Standing").Add<Canvas>();
+        (standing.Place, standing.SortingOrder) = (CanvasPlace.World, 1);
+        (standing.Owner.Position, standing.Owner.LocalScale) = (PlaceOf(5, 2), new(0.01f, 0.01f, 1));
+        AddImage(standing.Owner, Vector3.Zero, Green);
+        AddField(5, 2, new(1, 0, 0));
+    }
+
+    private static void AddImage(SceneObject canvas, Vector3 place, Color color)
+    {
+        var image = new SceneObject("Image", canvas).Add<Image>();
+        (image.Color, image.Rect.Size, image.Rect.AnchoredPosition) = (color, new(200, 200), new(place.x * 100, place.y * 100));
+    }
+
+    private static void AddMixtures()
+    {
+        var particles = new SceneObject("Particles") { Position = PlaceOf(3, 2) }.Add<ParticleSystem>();
+        particles.Settings = new() { Picture = new(White), Rate = 0, Life = 100, StartSize = 2, StartSpeed = 0 };
+        particles.Settings.Bursts.Add(new() { Count = 1 });
+        particles.Values.Set("_Color", Green);
+        AddField(4, 2, Green);
+        var whirl = AddField(4, 2, Color.White);
+        (whirl.Material, whirl.SortingOrder) = (new("Twirl"), 1);
+        AddBox(6, 2, -1, Green);
+        AddField(6, 2, new(1, 0, 0));
+    }
+
+    private static Color Green => new(0, 1, 0);
 
     private static SpriteRenderer AddField(int column, int row, Color color)
     {

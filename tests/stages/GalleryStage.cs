@@ -1,36 +1,72 @@
 namespace Stages;
 
-/// <summary>Shows all stages one after another; the arrow keys and clicks turn the pages at once.</summary>
+/// <summary>Shows all stages one after another. The arrow keys and the lamps below turn the pages; who plays with a page keeps it.</summary>
 public sealed class GalleryStage : Stage
 {
-    private const float PageSeconds = 8;
+    private const float PageSeconds = 10;
 
-    private static readonly Type[] Pages = [typeof(PlaceStage), typeof(SpritesStage), typeof(MeshesStage), typeof(LinesStage), typeof(CamerasStage)];
+    private static readonly Type[] Pages =
+    [
+        typeof(PlaceStage), typeof(CharactersStage), typeof(SpritesStage), typeof(MeshesStage), typeof(ParticlesStage),
+        typeof(TextStage), typeof(ControlsStage), typeof(LinesStage), typeof(EffectsStage), typeof(CamerasStage),
+    ];
 
-    private int page;
+    private readonly List<Toggle> lamps = [];
+    private CanvasGroup cover = null!;
     private double turnsAt;
+    private int page = -1;
 
     protected override void OnCreated()
     {
         Owner.KeepOverScenes();
         foreach (var stage in Pages)
             World.Register(new(stage.Name, () => new SceneObject(stage.Name).Add(stage)));
-        Show(0);
+        var panel = AddPanel($"""
+            <Object name="Cover" rect="fill"><CanvasGroup catchesPointer="false" /><Object name="Night" rect="fill"><Image color="#0b0f26" /></Object></Object>
+            <Object name="Lamps" rect="center bottom 0 4 {Pages.Length * 34} 30"><ListLayout isVertical="false" />{string.Concat(Pages.Select(Lamp))}</Object>
+            """, order: 1000);
+        panel.Root.KeepOverScenes();
+        cover = panel.GetBelow<CanvasGroup>()!;
+        foreach (var lamp in panel.GetAllBelow<Toggle>())
+        {
+            var index = lamps.Count;
+            lamps.Add(lamp);
+            lamp.Changed += isOn => Turn(isOn ? index : page);
+        }
+        lamps[0].IsOn = true;
     }
 
     protected override void OnFrame()
     {
-        if (Input.KeyPressed(Key.Left))
-            Show(page - 1);
-        else if (Input.KeyPressed(Key.Right) || Input.ButtonPressed() || Clock.Now >= turnsAt)
-            Show(page + 1);
+        var step = Input.KeyPressed(Key.Left) ? -1 : Input.KeyPressed(Key.Right) || Clock.Now >= turnsAt ? 1 : 0;
+        if (step != 0)
+            lamps[(page + step + Pages.Length) % Pages.Length].IsOn = true;
+        else if (Input.ButtonHeld() || Input.Text != "")
+            turnsAt = Math.Max(turnsAt, Clock.Now + PageSeconds * 2);
     }
 
-    private void Show(int next)
+    private static string Lamp(Type stage) => $"""
+        <Object name="{stage.Name}" rect="center 34 30">
+          <HitArea /><Toggle group="page" mark="On" />
+          <Object name="Off" rect="center 16 16"><Image sprite="ui/wave_mark" catchesPointer="false" /></Object>
+          <Object name="On" rect="center 20 20"><Image sprite="ui/wave_mark_lit" catchesPointer="false" /></Object>
+        </Object>
+        """;
+
+    private void Turn(int next)
     {
-        page = (next + Pages.Length) % Pages.Length;
+        if (next == page)
+            return;
+        page = next;
         turnsAt = Clock.Now + PageSeconds;
+        Tweens.Kill(cover);
+        Tweens.Fade(cover, 1, 0.15f).OnComplete(Show);
+    }
+
+    private void Show()
+    {
         RenderSettings.Reset();
         World.Load(Pages[page].Name);
+        Tweens.Fade(cover, 0, 0.3f);
     }
 }

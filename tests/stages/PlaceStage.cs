@@ -3,30 +3,15 @@ namespace Stages;
 /// <summary>A place in the Hush, and the same place in colour where the train's lamp shines.</summary>
 public sealed class PlaceStage : Stage
 {
-    private static readonly (string Name, float Y)[] Layers = [("far", 340), ("middle", 510), ("near", 840)];
-
     private readonly List<SceneObject> motes = [];
     private SpriteRenderer glow = null!;
 
     protected override void OnCreated()
     {
         AddFlatCamera();
-        var mask = Pictures.Find("effects/beam_mask");
         // The lamp on the engine's roof throws the beam to the right.
-        var beam = new Rect(-9, -3.9f, 18, 10.6f);
-        var lit = new Material("Masked");
-        lit.Values.Set("_MaskTex", mask?.Texture);
-        lit.Values.Set("_MaskArea", new Vector4(beam.x, beam.y, beam.width, beam.height));
-        for (var index = 0; index < Layers.Length; index++)
-        {
-            var (name, y) = Layers[index];
-            AddPicture($"scene/pinewatch_hush_{name}", 960, y, index * 10);
-            AddPicture($"scene/pinewatch_lit_{name}", 960, y, index * 10 + 1).Material = lit;
-        }
+        Places.AddInLight("pinewatch", new(-9, -3.9f, 18, 10.6f));
         AddPicture("train/engine", 210, 470, 15, 0.55f);
-        var shine = AddPicture("effects/beam", 0, 0, 30);
-        shine.Owner.LocalPosition = beam.Centre;
-        shine.Size = beam.Size;
         glow = AddPicture("scene/glow", 67, 386, 31);
         glow.Material = new("") { IsAdditive = true };
         for (var index = 0; index < 5; index++)

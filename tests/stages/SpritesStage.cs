@@ -1,32 +1,98 @@
 namespace Stages;
 
-/// <summary>Sprites: mirrored, tinted, grey, flashing, outlined, stretched as nine-slices, and cards by sorting order.</summary>
+/// <summary>A hand of cards, each put together from sprites and texts that sort as one, and a row of lamps with values of their own.</summary>
 public sealed class SpritesStage : Stage
 {
+    private static readonly (string Color, string Art, string Name, string Text, string Cost)[] Cards =
+    [
+        ("red", "full_shovel", "Full Shovel", "Bruno hits the front\nfoe for 180. Staggers.", "3"),
+        ("blue", "hold_the_light", "Hold the Light", "Shield the crew\nfor 120. Lasts 8 s.", "2"),
+        ("yellow", "borrowed_wick", "Borrowed Wick", "Gain 2 energy.\nDraw 1 card.", "0"),
+        ("green", "tea_break", "Tea Break", "Heal the crew for 90.\nClear one trouble.", "2"),
+        ("purple", "mark_the_dark", "Mark the Dark", "The marked foe takes\n30 more for 6 s.", "1"),
+        ("black", "damp_wick", "Damp Wick", "Cannot be played.\nDries out in 12 s.", ""),
+    ];
+
+    private readonly List<SceneObject> hand = [];
+    private float chosen = 2;
+
     protected override void OnCreated()
     {
-        AddFlatCamera().Background = Color.FromBits(0x323f78ff);
-        AddPicture("train/engine", 1340, 250, scale: 0.7f);
-        AddPicture("train/engine", 560, 250, scale: 0.7f).FlipX = true;
-        string[] cards = ["red", "blue", "yellow", "green", "purple"];
-        for (var index = 0; index < cards.Length; index++)
-            AddPicture($"cards/card_{cards[index]}", 300 + index * 150, 640, order: index == 2 ? 10 : index).Owner.LocalEulerAngles = new(0, 0, (2 - index) * 4);
-        var outlined = AddPicture("icons/lamp", 1180, 560, scale: 1.5f);
-        outlined.Material = new("Outline");
-        outlined.Values.Set("_OutlineColor", Color.FromBits(0xffcf73ff));
-        outlined.Values.Set("_OutlineWidth", 4);
-        AddPicture("icons/lamp", 1340, 560, scale: 1.5f).Values.Set("_Is_Gray", 1);
-        AddPicture("icons/lamp", 1500, 560, scale: 1.5f).Values.Set("_FillColor", new Color(1, 1, 1, 0.7f));
-        AddPicture("icons/lamp", 1660, 560, scale: 1.5f).Values.Set("_Alpha", 0.4f);
-        AddPanel("ui/panel", 1240, 800, 300, 200);
-        AddPanel("ui/panel_paper", 1600, 800, 360, 240);
-        AddPanel("ui/button", 1240, 980, 300, 72);
+        AddFlatCamera();
+        Places.Add("harbour_lit");
+        AddPicture("scene/vignette", 960, 540, 60);
+        AddLamp("as it is", 0);
+        AddLamp("outlined", 1, ("_OutlineColor", new(1, 0.81f, 0.45f, 1)), ("_OutlineWidth", new(4, 0, 0, 0))).Material = new("Outline");
+        AddLamp("grey", 2, ("_Is_Gray", new(1, 0, 0, 0)));
+        AddLamp("flashing", 3, ("_FillColor", new(1, 1, 1, 0.75f)));
+        AddLamp("frozen", 4, ("_Black", new(0, 0.1f, 0.6f, 0)));
+        AddLamp("fading", 5, ("_Alpha", new(0.45f, 0, 0, 0)));
+        AddLamp("mirrored", 6).FlipX = true;
+        for (var index = 0; index < Cards.Length; index++)
+            hand.Add(AddCard(index));
+        OnFrame();
     }
 
-    private static void AddPanel(string picture, float x, float y, float width, float height)
+    protected override void OnFrame()
     {
-        var panel = AddPicture(picture, x, y);
-        panel.IsSliced = true;
-        panel.Size = new(width / Renderer.PixelsPerUnit, height / Renderer.PixelsPerUnit);
+        var wanted = (int)(Clock.Now / 1.5 + 2) % Cards.Length;
+        chosen += (wanted - chosen) * MathF.Min(1, Clock.Delta * 12);
+        for (var index = 0; index < hand.Count; index++)
+        {
+            var place = index - (Cards.Length - 1) / 2f;
+            var rise = MathF.Max(0, 1 - MathF.Abs(index - chosen));
+            hand[index].LocalPosition = new(place * 2.3f, -2.35f - place * place * 0.06f + rise * 0.5f, 0);
+            hand[index].LocalEulerAngles = new(0, 0, -place * 3 * (1 - rise));
+            hand[index].LocalScale = Vector3.One * (1.05f + rise * 0.2f);
+            hand[index].Get<SortingGroup>()!.SortingOrder = 100 + index + (int)(rise * 2) * 10;
+            hand[index].Find("Glow")!.Get<SpriteRenderer>()!.Color = new(1, 1, 1, rise);
+        }
+    }
+
+    private static SpriteRenderer AddLamp(string name, int index, params (string Name, Vector4 Value)[] values)
+    {
+        var x = 300 + index * 220;
+        var lamp = AddPicture("icons/lamp", x, 190, 80, 1.6f);
+        foreach (var (value, vector) in values)
+            lamp.Values.Set(value, vector);
+        var plate = AddPicture("ui/panel_plain", x, 318, 80);
+        (plate.IsSliced, plate.Size) = (true, new(1.9f, 0.56f));
+        AddText(null, name, x, 315, 0.22f, 0xfff4d6ff).SortingOrder = 81;
+        return lamp;
+    }
+
+    /// <summary>Places are those of the card's drawing, 224 × 320, from its upper left corner.</summary>
+    private static SceneObject AddCard(int index)
+    {
+        var (color, art, name, text, cost) = Cards[index];
+        var card = new SceneObject(name);
+        card.Add<SortingGroup>();
+        AddPart(card, "cards/glow", 112, 160).Owner.Name = "Glow";
+        AddPart(card, "cards/card_" + color, 112, 160);
+        AddPart(card, "cards/art_" + art, 112, 97.5f);
+        AddText(card, name, 112, 197, 0.19f, 0xfff4d6ff).OutlineWidth = 0.03f;
+        AddText(card, text, 112, 248, 0.172f, 0xfff4d6ff).IsBold = false;
+        AddPart(card, "cards/sign_" + color, 200, 48);
+        if (cost == "")
+            return card;
+        AddPart(card, "cards/cost_lamp", 26, 46);
+        AddText(card, cost, 26, 45, 0.3f, 0xfff4d6ff);
+        return card;
+    }
+
+    private static SpriteRenderer AddPart(SceneObject card, string picture, float x, float y)
+    {
+        var part = AddPicture(picture, 0, 0);
+        part.Owner.SetParent(card, keepWorld: false);
+        part.Owner.LocalPosition = new((x - 112) / 100, (160 - y) / 100, 0);
+        return part;
+    }
+
+    private static TextRenderer AddText(SceneObject? card, string text, float x, float y, float size, uint color)
+    {
+        var place = card is null ? At(x, y) : new((x - 112) / 100, (160 - y) / 100, 0);
+        var label = new SceneObject(text, card) { LocalPosition = place }.Add<TextRenderer>();
+        (label.Text, label.Size, label.IsBold, label.Color) = (text, size, true, Color.FromBits(color));
+        return label;
     }
 }

@@ -20,13 +20,21 @@ public abstract class Stage : Component
     }
 
     /// <summary>A picture with its middle at a place of the design, counted from the upper left as in its drawings.</summary>
-    protected static SpriteRenderer AddPicture(string picture, float x, float y, int order = 0, float scale = 1)
+    public static SpriteRenderer AddPicture(string picture, float x, float y, int order = 0, float scale = 1)
     {
         var place = new SceneObject(picture) { LocalPosition = At(x, y), LocalScale = new(scale, scale, 1) };
         var renderer = place.Add<SpriteRenderer>();
         renderer.Sprite = Pictures.Find(picture);
         renderer.SortingOrder = order;
         return renderer;
+    }
+
+    /// <summary>A canvas with what a template's text says.</summary>
+    protected static SceneObject AddPanel(string parts, int order = 0)
+    {
+        var canvas = new SceneObject("Canvas");
+        canvas.Add<Canvas>().SortingOrder = order;
+        return Template.Read($"<Object name='Panel' rect='fill'>{parts}</Object>", "stage", Pictures.Find).Instantiate(canvas);
     }
 
     protected static Vector3 At(float x, float y) =>

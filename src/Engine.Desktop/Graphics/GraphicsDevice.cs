@@ -10,7 +10,9 @@ internal sealed unsafe class GraphicsDevice : IGraphicsDevice, IDisposable
     private readonly uint emptyArray;
     private Texture? world;
     private Texture? behind;
+    private readonly SmoothTarget smooth = new();
     private Texture? target;
+    private bool isSmooth;
 
     public GraphicsDevice()
     {
@@ -102,15 +104,14 @@ internal sealed unsafe class GraphicsDevice : IGraphicsDevice, IDisposable
 
     private void Draw(Camera camera, Texture? target)
     {
-        var effects = HasEffects(camera);
         var picture = camera.Gather();
         meshes.Prepare(camera, picture.Solid);
         var (width, height) = target is null ? (Screen.Width, Screen.Height) : (target.Width, target.Height);
         var view = new Rect(MathF.Round(camera.View.x * width), MathF.Round(camera.View.y * height), MathF.Round(camera.View.width * width), MathF.Round(camera.View.height * height));
         if (view.width >= 1 && view.height >= 1)
         {
-            if (effects)
-                DrawWithEffects(camera, picture, target, view);
+            if (picture.Solid.Count > 0 || HasEffects(camera))
+                DrawApart(camera, picture, target, view);
             else
             {
                 BindTarget(target);
@@ -129,12 +130,19 @@ internal sealed unsafe class GraphicsDevice : IGraphicsDevice, IDisposable
         return false;
     }
 
-    private void DrawWithEffects(Camera camera, CameraPicture picture, Texture? target, Rect view)
+    /// <summary>Makes a camera's picture by itself, so that its edges can be smoothed and effects can change it.</summary>
+    private void DrawApart(Camera camera, CameraPicture picture, Texture? target, Rect view)
     {
         var (width, height) = ((int)view.width, (int)view.height);
         var current = Graphics.GetTemporary(width, height);
         BindTarget(current);
+        if (picture.Solid.Count > 0)
+            smooth.Bind(width, height);
+        isSmooth = picture.Solid.Count > 0;
         DrawView(camera, picture, new(0, 0, width, height), isOver: true);
+        if (isSmooth)
+            smooth.BringInto(GpuTexture.Of(current)!);
+        isSmooth = false;
         // By index: an effect may add or remove components.
         for (var index = 0; index < camera.Owner.Components.Count; index++)
         {
@@ -142,7 +150,7 @@ internal sealed unsafe class GraphicsDevice : IGraphicsDevice, IDisposable
                 continue;
             var next = Graphics.GetTemporary(width, height);
             Graphics.LastTarget = null;
-            Guard.Run(() => effect.Apply(current, next));
+            Guard.Run(static step => step.effect.Apply(step.current, step.next), (effect, current, next));
             if (Graphics.LastTarget == next)
                 (current, next) = (next, current);
             Graphics.Release(next);
@@ -166,7 +174,7 @@ internal sealed unsafe class GraphicsDevice : IGraphicsDevice, IDisposable
         if (clears == CameraClear.Sky)
             DrawSky(camera);
         meshes.DrawSolid(camera, picture.Solid);
-        lists.Draw(picture.Flat, camera.ToPicture, camera);
+        lists.Draw(picture.Flat, camera.ToPicture, camera, isBehindSolid: picture.Solid.Count > 0);
         foreach (var layer in CanvasLayer.All)
             if (layer.Camera == camera)
                 lists.Draw(layer.List, layer.ToPicture, camera);
@@ -266,7 +274,13 @@ internal sealed unsafe class GraphicsDevice : IGraphicsDevice, IDisposable
             behind = new(width, height, name: "Behind") { IsTarget = true };
         }
         var copy = GpuTexture.Of(behind)!;
-        copy.CopyTarget(width, height);
+        if (isSmooth)
+        {
+            smooth.BringInto(copy);
+            smooth.Bind(width, height);
+        }
+        else
+            copy.CopyTarget(width, height);
         return copy;
     }
 

@@ -15,12 +15,14 @@ internal sealed unsafe class ListPainter(MeshPainter meshes, Func<GpuTexture> co
     /// <summary>How many calls to the device the current frame took.</summary>
     public int Calls { get; set; }
 
-    public void Draw(DrawList list, in Matrix4x4 toPicture, Camera? camera = null)
+    /// <param name="camera">Shows the meshes between the triangles.</param>
+    /// <param name="isBehindSolid">Solid meshes hide the triangles behind them.</param>
+    public void Draw(DrawList list, in Matrix4x4 toPicture, Camera? camera = null, bool isBehindSolid = false)
     {
         if (list.CommandCount == 0)
             return;
         GpuBuffers.Of(list);
-        Begin();
+        Begin(isBehindSolid);
         ShaderProgram? program = null;
         DrawMask? mask = null;
         foreach (ref readonly var command in list.Commands)
@@ -30,7 +32,7 @@ internal sealed unsafe class ListPainter(MeshPainter meshes, Func<GpuTexture> co
                 if (camera is not null)
                     meshes.Draw(mesh, command.MeshPart, camera, mesh.IsSolid(command.MeshPart));
                 GpuBuffers.Of(list);
-                Begin();
+                Begin(isBehindSolid);
                 program = null;
                 continue;
             }
@@ -62,11 +64,15 @@ internal sealed unsafe class ListPainter(MeshPainter meshes, Func<GpuTexture> co
         }
     }
 
-    private static void Begin()
+    private static void Begin(bool isBehindSolid)
     {
         GL.Enable(GL.Blend);
         GL.BlendFunc(GL.One, GL.OneMinusSrcAlpha);
-        GL.Disable(GL.DepthTest);
+        if (isBehindSolid)
+            GL.Enable(GL.DepthTest);
+        else
+            GL.Disable(GL.DepthTest);
+        GL.DepthFunc(GL.LessOrEqual);
         GL.DepthMask(0);
     }
 

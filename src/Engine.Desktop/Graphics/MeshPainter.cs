@@ -88,7 +88,9 @@ internal sealed unsafe class MeshPainter
         program.Set("toWorld", renderer.Owner.ToWorld);
         program.Set("toPicture", camera.ToPicture);
         program.Set("toShadow", toShadow);
-        program.Set("eye", camera.IsOrthographic ? camera.Owner.Position - camera.Owner.Forward * 1000 : camera.Owner.Position);
+        var (eye, ahead) = (camera.Owner.Position, camera.Owner.Forward);
+        program.Set("eye", camera.IsOrthographic ? eye - ahead * 1000 : eye);
+        program.Set("depthPlane", camera.IsOrthographic ? new Vector4(ahead.x, ahead.y, ahead.z, -Vector3.Dot(ahead, eye)) : default);
         SetScene(program, renderer.ReceivesShadow);
         ValueSetter.Apply(program, material?.Values, renderer.AllValues);
         DrawPart(renderer.Mesh, part);

@@ -30,7 +30,11 @@ in vec3 place;
 in vec3 facing;
 in vec3 shadowPlace;
 uniform vec4 _Color;
+// How much of its colour shines by itself, 0 to 1: for lamps and lit windows.
+uniform float _Emission;
 uniform vec3 eye;
+// For cameras whose rays run side by side: how far ahead of them a point lies.
+uniform vec4 depthPlane;
 uniform vec3 ambientSky;
 uniform vec3 ambientEquator;
 uniform vec3 ambientGround;
@@ -78,7 +82,7 @@ vec3 lightAt(vec3 normal)
         if (source.w > 0.0)
         {
             float fade = clamp(1.0 - far / source.w, 0.0, 1.0);
-            share *= fade * fade * smoothstep(lightCone[index].w, lightCone[index].w + 0.06, dot(-towards, lightCone[index].xyz));
+            share *= fade * fade * smoothstep(lightCone[index].w, lightCone[index].w + 0.12, dot(-towards, lightCone[index].xyz));
         }
         else if (lightColor[index].w > 0.5)
             share *= sunlit();
@@ -105,7 +109,7 @@ void main()
     // Both sides are drawn: the one that shows is the one that is lit.
     if (dot(normal, eye - place) < 0.0)
         normal = -normal;
-    vec3 color = surface.rgb * lightAt(normal);
-    color = mix(color, fogColor.rgb * surface.a, fogAt(distance(eye, place)));
+    vec3 color = surface.rgb * mix(lightAt(normal), vec3(1.0), _Emission);
+    color = mix(color, fogColor.rgb * surface.a, fogAt(depthPlane == vec4(0.0) ? distance(eye, place) : dot(vec4(place, 1.0), depthPlane)) * (1.0 - 0.7 * _Emission));
     result = vec4(color, surface.a * (1.0 - additive));
 }

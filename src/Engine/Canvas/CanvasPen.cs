@@ -30,6 +30,11 @@ public sealed class CanvasPen
         var up = new Vector3(place.M21, place.M22, place.M23) * area.height;
         var lowerLeft = At(area.x, area.y);
         var lowerRight = At(area.Right, area.y);
+        if ((up.x != 0 || lowerRight.y != lowerLeft.y) && TurnedQuad.PixelAt(ToPixels, lowerLeft) is > 0 and var pixel)
+        {
+            TurnedQuad.Draw(List, lowerLeft, lowerRight - lowerLeft, up, part, color, 0, pixel);
+            return;
+        }
         var corners = List.AddQuad();
         corners[0] = new(lowerLeft, part.x, part.y, color);
         corners[1] = new(lowerLeft + up, part.x, part.Top, color);

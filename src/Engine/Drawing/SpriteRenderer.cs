@@ -70,6 +70,11 @@ public sealed class SpriteRenderer : Renderer
         var lowerLeft = origin + across * area.x + up * area.y;
         across *= area.width;
         up *= area.height;
+        if ((across.y != 0 || up.x != 0) && Camera.Drawing is { } camera && TurnedQuad.PixelAt(camera.ToPixels, lowerLeft) is > 0 and var pixel)
+        {
+            TurnedQuad.Draw(list, lowerLeft, across, up, new(left, bottom, right - left, top - bottom), color, dark, pixel);
+            return;
+        }
         var corners = list.AddQuad();
         corners[0] = new(lowerLeft, left, bottom, color, dark);
         corners[1] = new(lowerLeft + up, left, top, color, dark);

@@ -140,7 +140,7 @@ public sealed partial class InputField
             return;
         var (start, end) = (PlaceOf(Math.Min(Anchor, Focus)), PlaceOf(Math.Max(Anchor, Focus)));
         Mark.Enabled = IsSelected && end > start;
-        Mark.Rect.AnchoredPosition = new(start - Label.Rect.Local.x, Mark.Rect.AnchoredPosition.y);
         Mark.Rect.Width = end - start;
+        Mark.Rect.AnchoredPosition = new(start - Label.Rect.Local.x + (end - start) * Mark.Rect.Pivot.x, Mark.Rect.AnchoredPosition.y);
     }
 }

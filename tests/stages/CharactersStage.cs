@@ -1,0 +1,130 @@
+namespace Stages;
+
+/// <summary>All nine characters play every animation in turn; a click on a name chooses one.</summary>
+public sealed class CharactersStage : Stage
+{
+    private const float Seconds = 3.2f;
+    private const float Walk = Seconds / 2;
+    private const float Ground = 700;
+
+    private static readonly (string Name, float X, float Y)[] Crew = [("ilse", 150, 0), ("sister-joan", 330, 18), ("wren", 510, 0), ("tam", 690, 18), ("bruno", 870, 0)];
+    private static readonly (string Name, float X, float Y)[] Foes = [("hound", 1120, 10), ("mote", 1330, 0), ("mire", 1530, 14), ("bellman", 1780, 0)];
+
+    private static readonly string[] Animations =
+        ["stand", "move", "attack", "skill_1", "skill_2", "skill_3", "hit", "hit_back", "stun", "knock_up", "dead", "victory", "leader", "talk", "sit", "wave"];
+
+    private readonly List<Player> players = [];
+    private readonly List<Toggle> names = [];
+    private string present = "";
+    private double endsAt;
+
+    protected override void OnCreated()
+    {
+        AddFlatCamera();
+        Places.AddInLight("pinewatch", new(-11, -4.6f, 17, 12));
+        AddPicture("scene/vignette", 960, 540, 35);
+        foreach (var (name, x, y) in Crew)
+            players.Add(new(name, At(x, Ground + y), 1, 100 + (int)y));
+        foreach (var (name, x, y) in Foes)
+            players.Add(new(name, At(x, Ground + y), -1, 100 + (int)y));
+        var panel = AddPanel($"<Object name='Names' rect='center bottom 0 44 1840 128'><GridLayout cellSize='220 56' gap='11 14' columns='8' />{string.Concat(Animations.Select(Chip))}</Object>");
+        foreach (var toggle in panel.GetAllBelow<Toggle>())
+        {
+            names.Add(toggle);
+            toggle.Changed += isOn => Choose(isOn ? toggle.Name : present);
+        }
+        names[0].IsOn = true;
+    }
+
+    protected override void OnFrame()
+    {
+        foreach (var player in players)
+            player.Advance();
+        if (Clock.Now >= endsAt)
+            names[(Array.IndexOf(Animations, present) + 1) % Animations.Length].IsOn = true;
+    }
+
+    private static string Chip(string animation) => $"""
+        <Object name="{animation}">
+          <Image sprite="ui/panel_plain" kind="Sliced" /><Toggle group="animation" mark="On" />
+          <Object name="Text" rect="fill 0 8 0 0"><Label text="{animation.Replace('_', ' ')}" size="22" align="Middle" color="#b9c3e2" catchesPointer="false" /></Object>
+          <Object name="On" rect="fill"><Image sprite="ui/button" kind="Sliced" catchesPointer="false" />
+            <Object name="Text" rect="fill 0 8 0 0"><Label text="{animation.Replace('_', ' ')}" size="22" isBold="true" align="Middle" color="#3a1a0e" catchesPointer="false" /></Object>
+          </Object>
+        </Object>
+        """;
+
+    private void Choose(string animation)
+    {
+        if (animation == present)
+            return;
+        present = animation;
+        endsAt = Clock.Now + Seconds;
+        foreach (var player in players)
+            player.Play(animation);
+    }
+
+    /// <summary>A figure with its shadow. It walks as fast as its steps are long, out and back, and a spark shows where it hits.</summary>
+    private sealed class Player
+    {
+        private readonly SceneObject owner;
+        private readonly SkeletonRenderer figure;
+        private readonly SpriteRenderer spark;
+        private readonly Vector3 home;
+        private readonly float facing;
+        private double since;
+        private double sparkEnds;
+
+        public Player(string name, Vector3 home, float facing, int order)
+        {
+            (this.home, this.facing) = (home, facing);
+            var shadow = new SceneObject("Shadow") { LocalPosition = home }.Add<SpriteRenderer>();
+            (shadow.Sprite, shadow.Color, shadow.SortingOrder) = (Pictures.Disc, Color.FromBits(0x1a144070), order - 50);
+            shadow.Size = new(name is "hound" or "mire" ? 2.6f : 1.4f, 0.28f);
+            owner = new(name) { LocalPosition = home, LocalScale = new(facing, 1, 1) };
+            shadow.Owner.SetParent(owner);
+            figure = owner.Add<SkeletonRenderer>();
+            (figure.Data, figure.SortingOrder, figure.IsAutomatic) = (Pictures.Find<SkeletonData>("skeletons/" + name), order, true);
+            spark = new SceneObject("Spark", owner).Add<SpriteRenderer>();
+            (spark.Sprite, spark.SortingOrder, spark.IsHidden) = (Pictures.Find("effects/hit"), order + 50, true);
+            if (figure.Skeleton is not { } skeleton)
+                return;
+            skeleton.MixTime = 0.12f;
+            skeleton.Reached += reached => Flash(reached, skeleton);
+        }
+
+        public void Play(string animation)
+        {
+            since = Clock.Now;
+            if (figure.Skeleton is not { } skeleton)
+                return;
+            if (!skeleton.Play(animation))
+                skeleton.Play("stand");
+            else if (!skeleton.IsLooping && animation != "dead")
+                skeleton.PlayNext("stand");
+        }
+
+        public void Advance()
+        {
+            spark.IsHidden = Clock.Now >= sparkEnds;
+            var (place, way) = (0f, 1f);
+            if (figure.Skeleton?.Animation is { Travel: > 0 } walk)
+            {
+                var speed = walk.Travel / walk.Length * figure.Scale;
+                var time = (float)((Clock.Now - since) % Walk);
+                (place, way) = time < Walk / 2 ? (time * speed, 1) : ((Walk - time) * speed, -1);
+            }
+            owner.LocalPosition = home + new Vector3(place * facing, 0, 0);
+            owner.LocalScale = new(facing * way, 1, 1);
+        }
+
+        private void Flash(string reached, Skeleton skeleton)
+        {
+            if (reached != "hit" || skeleton.FindBone("tip") is not { } tip)
+                return;
+            sparkEnds = Clock.Now + 0.15;
+            spark.Owner.LocalPosition = tip.Position * figure.Scale;
+            spark.Owner.LocalScale = new(0.45f, 0.45f, 1);
+        }
+    }
+}
