@@ -6,7 +6,7 @@ public static class BagPanel
     public const string Parts = """
         <Object name="Room" rect="center 1920 1080">
           <Backdrop />
-          <Image sprite="scene/title" color="#8d93b8" />
+          <Image sprite="scene/coach_outside" color="#8d93b8" />
         </Object>
         <Object name="Group_Bag" rect="center 1480 940">
           <UIGroup />

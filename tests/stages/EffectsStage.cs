@@ -9,7 +9,9 @@ public sealed class EffectsStage : Stage
     protected override void OnCreated()
     {
         var camera = AddFlatCamera();
-        AddPicture("scene/title", 960, 540);
+        Places.Add("harbour_lit");
+        AddPicture("train/coach_mail", 300, 560, 15, 0.5f);
+        AddPicture("train/engine", 706, 502, 15, 0.5f);
         var effect = camera.Owner.Add<ImageEffect>();
         effect.Material = new("ShockWave");
         effect.Pass = 0;
@@ -18,8 +20,8 @@ public sealed class EffectsStage : Stage
         wave.Set("_Force", 40);
         wave.Set("_Shape", 1);
         wave.Set("_Centre", new Vector4(0.72f, 0.45f, 0, 1));
-        whirl = new SceneObject("Whirl") { LocalPosition = At(480, 560) }.Add<SpriteRenderer>();
-        whirl.SortingOrder = 10;
+        whirl = new SceneObject("Whirl") { LocalPosition = At(560, 560) }.Add<SpriteRenderer>();
+        whirl.SortingOrder = 30;
         whirl.Sprite = new(new(1, 1, [255, 255, 255, 255]));
         whirl.Size = new(5, 5);
         whirl.Material = new("Twirl");

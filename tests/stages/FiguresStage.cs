@@ -55,7 +55,7 @@ public sealed class FiguresStage : PanelStage
             </Object>
             """);
         Board.Open("Figures", $"""
-            <Object name="Place" rect="center 1920 1080"><Backdrop /><Image sprite="scene/title" color="#8d93b8" /></Object>
+            <Object name="Place" rect="center 1920 1080"><Backdrop /><Image sprite="scene/coach_outside" color="#8d93b8" /></Object>
             {string.Concat(places)}
             """, Script);
     }

@@ -28,5 +28,5 @@ vec4 paint(vec2 at)
     vec2 to = at + way / max(far, 0.0001) * bend * fade / vec2(aspect, 1.0);
     // The slope towards the middle catches light.
     vec4 color = picture(clamp(to, 0.0, 1.0));
-    return vec4(color.rgb * (1.0 + bend * fade * 5.0), color.a);
+    return vec4(color.rgb * (1.0 + bend * fade * 3.0), color.a);
 }
