@@ -48,6 +48,9 @@ public partial class GameSetting
     public string childPrivacyPage = "children";
     public string sharedDataPage = "shared";
 
+    /// <summary>The address of the notice board; without one it shows the notices that came with the game.</summary>
+    public string noticePage = "";
+
     public bool debug_resInStreaming;
     public bool debug_useBundleInEditor;
 

@@ -1,0 +1,153 @@
+using System.Collections;
+using System.Globalization;
+using System.Text.Encodings.Web;
+using System.Text.Json;
+using System.Text.RegularExpressions;
+
+/// <summary>Reads the notice board, a page somewhere on the web, and hands its notices to the screen one by one.</summary>
+public partial class NoticeManager : ManagerBase
+{
+    private static readonly JsonSerializerOptions AsWritten = new() { IncludeFields = true, Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
+
+    /// <summary>The notices of the last read, in the page's order.</summary>
+    public List<Notice> NoticeList = null!;
+
+    /// <summary>The one that is being read.</summary>
+    public Notice _rowtNotice = new();
+
+    public Notice? _currentNotice;
+
+    private CoroutineManager? _coroutineManager;
+
+    public override void InitParams()
+    {
+        base.InitParams();
+        NoticeList = [];
+    }
+
+    /// <summary>Reads the page anew and tells how many notices there are; a page that can't be read says nothing.</summary>
+    public void GetNoticeHtml(Action<int>? successCallback)
+    {
+        _coroutineManager = (CoroutineManager)CBus.Instance.GetManager("CoroutineManager", false)!;
+        _coroutineManager.Reg(this, ReadNoticeHtml(successCallback));
+    }
+
+    /// <summary>A notice as JSON, counted from 0; nothing when there is no such one.</summary>
+    public string GetNoticeData(int index)
+    {
+        if (index < 0 || index >= NoticeList.Count)
+            return "";
+        _currentNotice = NoticeList[index];
+        return JsonSerializer.Serialize(_currentNotice, AsWritten);
+    }
+
+    /// <summary>Reads one field of a notice, counted from 1.</summary>
+    public void AnalysisRichTextMethod(string richText, int count)
+    {
+        var notice = _rowtNotice;
+        switch (count)
+        {
+            case 1 when ReadFont(richText) is var (color, size, text):
+                (notice.color, notice.size, notice.title) = (color, size, text);
+                break;
+            case 2:
+                notice.img = richText.Replace("\n", "");
+                break;
+            case 3 when ReadFont(richText) is var (_, _, text):
+                notice.time = text;
+                break;
+            case 4:
+                notice.img_titile = richText.Replace("\n", "");
+                break;
+            case 5 when ReadFont(richText) is var (_, _, text):
+                notice.left_titile = text;
+                break;
+            case 6:
+                ReadBody(richText.Replace("\n", ""));
+                break;
+        }
+    }
+
+    /// <summary>Deals the mines of the adventure's map anew.</summary>
+    public void RefreshMapMine(int cnt) => Adv.GameManager.Inst?.mapCreator?.InitMineCount(cnt);
+
+    private IEnumerator ReadNoticeHtml(Action<int>? successCallback)
+    {
+        NoticeList = [];
+        var address = GameSetting.Instance.noticePage;
+        string? page;
+        if (address == "")
+            page = ShippedNotices.Write();
+        else
+        {
+            using var request = WebRequest.Get(address).Send();
+            yield return request;
+            page = request.IsHttpError || request.IsNetworkError ? null : request.Text;
+        }
+        if (page is null)
+            yield break;
+        // Another read may be under way: each fills a list of its own.
+        NoticeList = [.. BetweenNotices().Split(page).Select(Read)];
+        successCallback?.Invoke(NoticeList.Count);
+    }
+
+    private Notice Read(string text)
+    {
+        _rowtNotice = new();
+        var fields = BetweenFields().Split(text);
+        for (var index = 0; index < fields.Length; index++)
+            AnalysisRichTextMethod(fields[index], index + 1);
+        return _rowtNotice;
+    }
+
+    private void ReadBody(string text)
+    {
+        if (!AnyFont().IsMatch(text))
+            Log.Error("No matches found.");
+        else if (Font().Match(text) is not { Success: true } font)
+            Log.Error("Color and size not found.");
+        else
+        {
+            _rowtNotice.content = font.Groups[3].Value;
+            _rowtNotice.color_des = font.Groups[1].Value.Replace("#", "");
+            _rowtNotice.size_des = ToSize(font.Groups[2].Value);
+        }
+    }
+
+    private static (string Color, int Size, string Text)? ReadFont(string text)
+    {
+        if (Font().Match(text) is { Success: true } font)
+            return (font.Groups[1].Value, ToSize(font.Groups[2].Value), font.Groups[3].Value);
+        Log.Error("No matching element found.");
+        return null;
+    }
+
+    private static int ToSize(string text) => int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out var size) ? size : 0;
+
+    [GeneratedRegex(@"\{###\}")]
+    private static partial Regex BetweenNotices();
+
+    [GeneratedRegex(@"\{,,,\}")]
+    private static partial Regex BetweenFields();
+
+    [GeneratedRegex("""<font[^>]+color="([^"]+)"[^>]+size="([^"]+)".*?>(.+?)</font>""", RegexOptions.IgnoreCase)]
+    private static partial Regex Font();
+
+    [GeneratedRegex("<font[^>]+>(.*?)</font>")]
+    private static partial Regex AnyFont();
+
+    /// <summary>One notice of the page.</summary>
+    public class Notice
+    {
+        public string title = "";
+        public string color = "";
+        public int size;
+        public string img = "";
+        public string time = "";
+        public string img_titile = "";
+        public string left_titile = "";
+        public string content = "";
+        public string color_des = "";
+        public int size_des;
+    }
+}

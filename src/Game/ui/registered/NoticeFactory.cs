@@ -1,2 +1,0 @@
-/// <summary>The records of: notice.</summary>
-public class NoticeFactory : FactoryBase;

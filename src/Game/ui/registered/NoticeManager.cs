@@ -1,2 +1,0 @@
-/// <summary>Registered for: notice.</summary>
-public class NoticeManager : ManagerBase;

@@ -1,0 +1,58 @@
+using System.Net;
+using System.Text;
+
+namespace Game.Tests.ui;
+
+public class NoticeTests : StartedGameTest
+{
+    private static NoticeManager Board => Manager<NoticeManager>();
+
+    [Fact]
+    public void Without_an_address_the_board_shows_what_came_with_the_game()
+    {
+        var count = -1;
+        Board.GetNoticeHtml(found => count = found);
+        GameLoop.RunFor(0.1);
+        Assert.Equal(3, count);
+        var notice = Lua("return Json.decode(CS.CBus.Instance:GetManager('NoticeManager'):GetNoticeData(0)).left_titile");
+        Assert.Equal("Please stow your doubts overhead", notice);
+        Assert.Equal("", Board.GetNoticeData(3));
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void Two_reads_at_once_do_not_mix_and_damaged_fields_stay_empty()
+    {
+        const string page = """
+            <font color="#fff" size="30">Storm</font>{,,,}icons/
+            wave{,,,}<FONT color="a" size="1">3.6</FONT>{,,,}{,,,}no font{,,,}<font color="#2b2440" size="large">Bring a
+             scarf.</font>{,,,}more{###}<font size="30" color="#fff">Order</font>
+            """;
+        using var server = new HttpListener();
+        var address = $"http://127.0.0.1:{Random.Shared.Next(20000, 60000)}/";
+        server.Prefixes.Add(address);
+        server.Start();
+        GameSetting.Instance.noticePage = address + "notice.html";
+        Logged.Clear();
+        var counts = new List<int>();
+        Board.GetNoticeHtml(counts.Add);
+        Board.GetNoticeHtml(counts.Add);
+        for (var answered = 0; answered < 2; answered++)
+        {
+            var response = server.GetContext().Response;
+            response.OutputStream.Write(Encoding.UTF8.GetBytes(page));
+            response.Close();
+        }
+        for (var tries = 0; tries < 200 && counts.Count < 2; tries++)
+        {
+            Thread.Sleep(10);
+            GameLoop.RunFor(0.05);
+        }
+        Assert.Equal([2, 2], counts);
+        Assert.Equal(
+            """{"title":"Storm","color":"#fff","size":30,"img":"icons/wave","time":"3.6","img_titile":"","left_titile":"","content":"Bring a scarf.","color_des":"2b2440","size_des":0}""",
+            Board.GetNoticeData(0));
+        Assert.Equal("", Board.NoticeList[1].title);
+        Assert.Equal(4, Logged.Count(line => line == "Error: No matching element found."));
+    }
+}
