@@ -22,17 +22,17 @@ public static unsafe class StartRun
         var program = new GameProgram(null);
         using var window = new GameWindow(new("Lanternline", Screen.DesignWidth, Screen.DesignHeight));
         program.Start();
-        RunUntilUsable(window, "UI/Login/Login", "Group_Frame/Group_Form/Btn_Board");
+        RunUntilUsable(window, "UI/Login/Login", "Group_Form/Btn_Board");
         Print("title", Stopwatch.GetElapsedTime(begun).TotalSeconds);
 
-        var form = PanelOf("UI/Login/Login")!.Find("Group_Frame/Group_Form")!;
+        var form = PanelOf("UI/Login/Login")!.Find("Group_Form")!;
         form.Find("InputField_Name")!.Get<InputField>()!.Text = "Hazel Quay";
         form.Find("InputField_Phrase")!.Get<InputField>()!.Text = "lamp";
         Input.SetButton(0, true);
         window.Frame(Clock.Step, takesInput: false);
         Input.SetButton(0, false);
         var boarded = Stopwatch.GetTimestamp();
-        RunUntilUsable(window, "UI/MainUI/MainUI", "Group_Frame/Btn_Journey");
+        RunUntilUsable(window, "UI/MainUI/MainUI", "Btn_Journey");
         Print("main", Stopwatch.GetElapsedTime(boarded).TotalSeconds);
 
         // What the first seconds leave behind is gone by then.
