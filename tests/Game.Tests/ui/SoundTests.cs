@@ -16,6 +16,8 @@ public class SoundTests : StartedGameTest
         return sound;
     }
 
+    private static bool IsHeard(string name) => CBus.Instance.mainGO!.Children.Any(child => child.Name == name && child.Get<AudioSource>() is { IsPlaying: true });
+
     private static AudioSource Music => CBus.Instance.mainGO!.Children.Select(child => child.Get<AudioSource>()).First(source => source is { GroupName: "Music" })!;
 
     [Fact]
@@ -36,6 +38,18 @@ public class SoundTests : StartedGameTest
         title.Play();
         Assert.Equal((false, true), (title.isRecycled, Music.IsPlaying));
         Assert.Equal(left, Music.Time, 0.1f);
+    }
+
+    [Fact]
+    public void Each_screen_has_its_music_and_its_air()
+    {
+        Lua("Travel('Main', 'Ferrow', 'Saltlamp')");
+        GameLoop.RunFor(4);
+        Assert.Equal(("main", true, false), (Music.Owner.Name, IsHeard("station"), IsHeard("fire")));
+        Panels.Open("UI/Crew/Crew");
+        GameLoop.RunFor(1);
+        Assert.Equal(("home", false, true), (Music.Owner.Name, IsHeard("station"), IsHeard("fire")));
+        AssertNothingFailed();
     }
 
     [Fact]
