@@ -2,4 +2,10 @@
 public class ReplayManager : ManagerBase
 {
     public Replay replay = new();
+
+    /// <summary>The battle plays a stored record: the player only watches.</summary>
+    public bool isReplay;
+
+    /// <summary>The player's side.</summary>
+    public int playerTeamNO = 1;
 }

@@ -1,2 +1,2 @@
-/// <summary>The records of: list.</summary>
+/// <summary>The records of lists that waves draw their foes from.</summary>
 public class ListFactory : FactoryBase;

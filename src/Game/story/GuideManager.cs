@@ -4,6 +4,8 @@ public class GuideManager : ManagerBase
     /// <summary>Buttons play their sound and do nothing else.</summary>
     public bool isForbidBtnClick;
 
+    public void SetForbidBtnClick(bool isForbid) => isForbidBtnClick = isForbid;
+
     /// <summary>Forgets how far the player was led.</summary>
     public void ClearGuide() { }
 

@@ -1,2 +1,2 @@
-/// <summary>The records of: adv buff.</summary>
+/// <summary>The records of buffs of the arena.</summary>
 public class AdvBuffFactory : FactoryBase;

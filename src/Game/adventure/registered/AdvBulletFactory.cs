@@ -1,2 +1,2 @@
-/// <summary>The records of: adv bullet.</summary>
+/// <summary>The records of bullets of the arena.</summary>
 public class AdvBulletFactory : FactoryBase;

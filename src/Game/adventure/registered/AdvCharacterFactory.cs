@@ -1,2 +1,2 @@
-/// <summary>The records of: adv character.</summary>
+/// <summary>The records of characters of the arena.</summary>
 public class AdvCharacterFactory : FactoryBase;

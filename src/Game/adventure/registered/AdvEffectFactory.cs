@@ -1,2 +1,2 @@
-/// <summary>The records of: adv effect.</summary>
+/// <summary>The records of effects of the arena.</summary>
 public class AdvEffectFactory : FactoryBase;

@@ -1,2 +1,2 @@
-/// <summary>The records of: adv event.</summary>
+/// <summary>The records of events of the arena.</summary>
 public class AdvEventFactory : FactoryBase;

@@ -1,2 +1,2 @@
-/// <summary>Registered for: adv.</summary>
+/// <summary>The arena: its player, foes and finds.</summary>
 public class AdvManager : ManagerBase;

@@ -1,2 +1,2 @@
-/// <summary>The records of: adv skill card.</summary>
+/// <summary>The records of skill cards of the arena.</summary>
 public class AdvSkillCardFactory : FactoryBase;

@@ -1,2 +1,2 @@
-/// <summary>The records of: adv unit.</summary>
+/// <summary>The records of units of the arena.</summary>
 public class AdvUnitFactory : FactoryBase;

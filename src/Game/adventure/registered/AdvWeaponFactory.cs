@@ -1,2 +1,2 @@
-/// <summary>The records of: adv weapon.</summary>
+/// <summary>The records of weapons of the arena.</summary>
 public class AdvWeaponFactory : FactoryBase;

@@ -1,2 +1,2 @@
-/// <summary>The records of: enemy group.</summary>
+/// <summary>The records of groups of foes in the arena.</summary>
 public class EnemyGroupFactory : FactoryBase;

@@ -1,2 +1,2 @@
-/// <summary>The records of: enemy status.</summary>
+/// <summary>The records of how strong the arena's foes are.</summary>
 public class EnemyStatusFactory : FactoryBase;

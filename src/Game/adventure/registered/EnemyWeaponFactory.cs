@@ -1,2 +1,2 @@
-/// <summary>The records of: enemy weapon.</summary>
+/// <summary>The records of weapons of the arena's foes.</summary>
 public class EnemyWeaponFactory : FactoryBase;

@@ -1,2 +1,2 @@
-/// <summary>The records of: exp item.</summary>
+/// <summary>The records of experience to pick up in the arena.</summary>
 public class ExpItemFactory : FactoryBase;

@@ -1,2 +1,2 @@
-/// <summary>The records of: mine group.</summary>
+/// <summary>The records of mines in the arena.</summary>
 public class MineGroupFactory : FactoryBase;

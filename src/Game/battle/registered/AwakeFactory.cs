@@ -1,2 +1,2 @@
-/// <summary>The records of: awake.</summary>
+/// <summary>The records of awakenings.</summary>
 public class AwakeFactory : FactoryBase;

@@ -1,2 +1,2 @@
-/// <summary>The records of: background.</summary>
+/// <summary>The records of battle backgrounds.</summary>
 public class BackgroundFactory : FactoryBase;

@@ -1,2 +1,2 @@
-/// <summary>The records of: battle info.</summary>
+/// <summary>The records of floating notes in battle.</summary>
 public class BattleInfoFactory : FactoryBase;

@@ -1,2 +1,2 @@
-/// <summary>The records of: battle text.</summary>
+/// <summary>The records of floating numbers.</summary>
 public class BattleTextFactory : FactoryBase;

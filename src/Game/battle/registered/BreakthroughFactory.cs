@@ -1,2 +1,2 @@
-/// <summary>The records of: breakthrough.</summary>
+/// <summary>The records of breakthroughs.</summary>
 public class BreakthroughFactory : FactoryBase;

@@ -1,2 +1,2 @@
-/// <summary>The records of: buff.</summary>
+/// <summary>The records of buffs.</summary>
 public class BuffFactory : FactoryBase;

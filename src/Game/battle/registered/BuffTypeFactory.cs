@@ -1,2 +1,2 @@
-/// <summary>The records of: buff type.</summary>
+/// <summary>The records of how buffs stack.</summary>
 public class BuffTypeFactory : FactoryBase;

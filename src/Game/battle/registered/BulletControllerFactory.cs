@@ -1,2 +1,2 @@
-/// <summary>The records of: bullet controller.</summary>
+/// <summary>The records of what hovering bullets do.</summary>
 public class BulletControllerFactory : FactoryBase;

@@ -1,2 +1,2 @@
-/// <summary>The records of: bullet.</summary>
+/// <summary>The records of bullets.</summary>
 public class BulletFactory : FactoryBase;

@@ -1,2 +1,2 @@
-/// <summary>The records of: bullet view.</summary>
+/// <summary>The records of how bullets look.</summary>
 public class BulletViewFactory : FactoryBase;

@@ -1,2 +1,2 @@
-/// <summary>The records of: card.</summary>
+/// <summary>The records of cards.</summary>
 public class CardFactory : FactoryBase;

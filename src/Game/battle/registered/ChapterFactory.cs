@@ -1,2 +1,2 @@
-/// <summary>The records of: chapter.</summary>
+/// <summary>The records of chapters.</summary>
 public class ChapterFactory : FactoryBase;

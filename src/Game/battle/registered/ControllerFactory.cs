@@ -1,2 +1,2 @@
-/// <summary>The records of: controller.</summary>
+/// <summary>The records of what moves and aims for a unit.</summary>
 public class ControllerFactory : FactoryBase;

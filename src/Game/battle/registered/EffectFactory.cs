@@ -1,2 +1,2 @@
-/// <summary>The records of: effect.</summary>
+/// <summary>The records of effects.</summary>
 public class EffectFactory : FactoryBase;

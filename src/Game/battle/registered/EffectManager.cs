@@ -1,2 +1,2 @@
-/// <summary>Registered for: effect.</summary>
+/// <summary>Holds the effect that stops the battle for a moment.</summary>
 public class EffectManager : ManagerBase;

@@ -1,2 +1,2 @@
-/// <summary>The records of: enemy wave.</summary>
+/// <summary>The records of waves of foes.</summary>
 public class EnemyWaveFactory : FactoryBase;

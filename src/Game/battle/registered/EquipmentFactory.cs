@@ -1,2 +1,2 @@
-/// <summary>The records of: equipment.</summary>
+/// <summary>The records of equipment.</summary>
 public class EquipmentFactory : FactoryBase;

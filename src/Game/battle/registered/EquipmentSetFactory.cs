@@ -1,2 +1,2 @@
-/// <summary>The records of: equipment set.</summary>
+/// <summary>The records of sets of equipment.</summary>
 public class EquipmentSetFactory : FactoryBase;

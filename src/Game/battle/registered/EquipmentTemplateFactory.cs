@@ -1,2 +1,2 @@
-/// <summary>The records of: equipment template.</summary>
+/// <summary>The records of patterns for equipment.</summary>
 public class EquipmentTemplateFactory : FactoryBase;

@@ -1,2 +1,2 @@
-/// <summary>The records of: frame event.</summary>
+/// <summary>The records of what happens at a moment of an action.</summary>
 public class FrameEventFactory : FactoryBase;

@@ -1,2 +1,2 @@
-/// <summary>The records of: growth.</summary>
+/// <summary>The records of how units grow with their level.</summary>
 public class GrowthFactory : FactoryBase;

@@ -1,2 +1,2 @@
-/// <summary>The records of: item.</summary>
+/// <summary>The records of things that can be carried.</summary>
 public class ItemFactory : FactoryBase;

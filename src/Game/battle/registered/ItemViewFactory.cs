@@ -1,2 +1,2 @@
-/// <summary>The records of: item view.</summary>
+/// <summary>The records of how things look.</summary>
 public class ItemViewFactory : FactoryBase;

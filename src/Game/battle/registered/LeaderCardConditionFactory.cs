@@ -1,2 +1,2 @@
-/// <summary>The records of: leader card condition.</summary>
+/// <summary>The records of what charges a leader's card.</summary>
 public class LeaderCardConditionFactory : FactoryBase;

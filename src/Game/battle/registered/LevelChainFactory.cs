@@ -1,2 +1,2 @@
-/// <summary>The records of: level chain.</summary>
+/// <summary>The records of battles that follow one another.</summary>
 public class LevelChainFactory : FactoryBase;

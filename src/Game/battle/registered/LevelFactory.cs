@@ -1,2 +1,2 @@
-/// <summary>The records of: level.</summary>
+/// <summary>The records of battles: their waves, places and rules.</summary>
 public class LevelFactory : FactoryBase;

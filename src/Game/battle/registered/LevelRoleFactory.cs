@@ -1,2 +1,2 @@
-/// <summary>The records of: level role.</summary>
+/// <summary>The records of crews that a battle brings along.</summary>
 public class LevelRoleFactory : FactoryBase;

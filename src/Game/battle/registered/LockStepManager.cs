@@ -1,2 +1,2 @@
-/// <summary>Registered for: lock step.</summary>
+/// <summary>Keeps the battles of two players in step.</summary>
 public class LockStepManager : ManagerBase;

@@ -1,2 +1,2 @@
-/// <summary>The records of: manufacturer.</summary>
+/// <summary>The records of the makers of equipment.</summary>
 public class ManufacturerFactory : FactoryBase;

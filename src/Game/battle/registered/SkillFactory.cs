@@ -1,2 +1,2 @@
-/// <summary>The records of: skill.</summary>
+/// <summary>The records of skills.</summary>
 public class SkillFactory : FactoryBase;

@@ -1,2 +1,2 @@
-/// <summary>The records of: skill list.</summary>
+/// <summary>The records of lists of skills.</summary>
 public class SkillListFactory : FactoryBase;

@@ -1,2 +1,2 @@
-/// <summary>The records of: snapshot.</summary>
+/// <summary>The records of what a hit remembers of its sender.</summary>
 public class SnapshotFactory : FactoryBase;

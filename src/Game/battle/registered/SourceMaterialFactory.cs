@@ -1,2 +1,2 @@
-/// <summary>The records of: source material.</summary>
+/// <summary>The records of materials.</summary>
 public class SourceMaterialFactory : FactoryBase;

@@ -1,2 +1,2 @@
-/// <summary>The records of: tag.</summary>
+/// <summary>The records of tags.</summary>
 public class TagFactory : FactoryBase;

@@ -1,2 +1,2 @@
-/// <summary>The records of: talent.</summary>
+/// <summary>The records of talents.</summary>
 public class TalentFactory : FactoryBase;

@@ -1,2 +1,2 @@
-/// <summary>The records of: unit action.</summary>
+/// <summary>The records of what units do.</summary>
 public class UnitActionFactory : FactoryBase;

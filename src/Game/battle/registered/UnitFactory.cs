@@ -1,2 +1,2 @@
-/// <summary>The records of: unit.</summary>
+/// <summary>The records of units: the crew, foes and summoned helpers.</summary>
 public class UnitFactory : FactoryBase;

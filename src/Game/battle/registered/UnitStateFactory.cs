@@ -1,2 +1,2 @@
-/// <summary>The records of: unit state.</summary>
+/// <summary>The records of the parts of an action.</summary>
 public class UnitStateFactory : FactoryBase;

@@ -1,2 +1,2 @@
-/// <summary>The records of: unit view.</summary>
+/// <summary>The records of how units look.</summary>
 public class UnitViewFactory : FactoryBase;

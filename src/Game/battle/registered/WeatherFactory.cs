@@ -1,2 +1,2 @@
-/// <summary>The records of: weather.</summary>
+/// <summary>The records of weathers.</summary>
 public class WeatherFactory : FactoryBase;

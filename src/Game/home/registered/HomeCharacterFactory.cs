@@ -1,2 +1,2 @@
-/// <summary>The records of: home character.</summary>
+/// <summary>The records of who lives in the coaches.</summary>
 public class HomeCharacterFactory : FactoryBase;

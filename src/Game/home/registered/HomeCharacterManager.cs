@@ -1,2 +1,17 @@
-/// <summary>Registered for: home character.</summary>
-public class HomeCharacterManager : ManagerBase;
+/// <summary>Who lives and travels in the coaches.</summary>
+public class HomeCharacterManager : ManagerBase
+{
+    public void ClearPerformRoles() { }
+
+    public int GetRoleCountByRoomIdx(int roomIdx) => 0;
+
+    public void HideAll() { }
+
+    public void ReShowAll() { }
+
+    public void RecycleAll() { }
+
+    public void ResetAll() { }
+
+    public void StopAll() { }
+}

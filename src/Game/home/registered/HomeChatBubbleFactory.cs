@@ -1,2 +1,2 @@
-/// <summary>The records of: home chat bubble.</summary>
+/// <summary>The records of speech bubbles.</summary>
 public class HomeChatBubbleFactory : FactoryBase;

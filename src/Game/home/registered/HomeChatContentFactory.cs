@@ -1,2 +1,2 @@
-/// <summary>The records of: home chat content.</summary>
+/// <summary>The records of what is said in the coaches.</summary>
 public class HomeChatContentFactory : FactoryBase;

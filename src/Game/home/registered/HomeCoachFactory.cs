@@ -1,2 +1,2 @@
-/// <summary>The records of: home coach.</summary>
+/// <summary>The records of coaches.</summary>
 public class HomeCoachFactory : FactoryBase;

@@ -1,2 +1,2 @@
-/// <summary>The records of: home coach skin.</summary>
+/// <summary>The records of how coaches look.</summary>
 public class HomeCoachSkinFactory : FactoryBase;

@@ -1,2 +1,2 @@
-/// <summary>The records of: home creature.</summary>
+/// <summary>The records of animals in the coaches.</summary>
 public class HomeCreatureFactory : FactoryBase;

@@ -1,2 +1,2 @@
-/// <summary>Registered for: home creature.</summary>
+/// <summary>The animals in the coaches.</summary>
 public class HomeCreatureManager : ManagerBase;

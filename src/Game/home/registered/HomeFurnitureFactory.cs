@@ -1,2 +1,2 @@
-/// <summary>The records of: home furniture.</summary>
+/// <summary>The records of furniture.</summary>
 public class HomeFurnitureFactory : FactoryBase;

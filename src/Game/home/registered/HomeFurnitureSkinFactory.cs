@@ -1,2 +1,2 @@
-/// <summary>The records of: home furniture skin.</summary>
+/// <summary>The records of how furniture looks.</summary>
 public class HomeFurnitureSkinFactory : FactoryBase;

@@ -1,2 +1,2 @@
-/// <summary>Registered for: home scene.</summary>
+/// <summary>What passes by outside the coach windows.</summary>
 public class HomeSceneManager : ManagerBase;

@@ -1,2 +1,2 @@
-/// <summary>The records of: home station place.</summary>
+/// <summary>The records of places on a platform.</summary>
 public class HomeStationPlaceFactory : FactoryBase;

@@ -1,2 +1,2 @@
-/// <summary>Registered for: home station store.</summary>
+/// <summary>The shops on a platform.</summary>
 public class HomeStationStoreManager : ManagerBase;

@@ -1,2 +1,2 @@
-/// <summary>The records of: home template.</summary>
+/// <summary>The records of furnished rooms.</summary>
 public class HomeTemplateFactory : FactoryBase;

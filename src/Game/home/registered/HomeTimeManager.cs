@@ -1,2 +1,5 @@
-/// <summary>Registered for: home time.</summary>
-public class HomeTimeManager : ManagerBase;
+/// <summary>The time of day in the coaches.</summary>
+public class HomeTimeManager : ManagerBase
+{
+    public bool IsPause { get; set; }
+}

@@ -1,2 +1,2 @@
-/// <summary>The records of: home train.</summary>
+/// <summary>The records of trains.</summary>
 public class HomeTrainFactory : FactoryBase;

@@ -1,2 +1,2 @@
-/// <summary>The records of: home train scene.</summary>
+/// <summary>The records of what passes by outside the windows.</summary>
 public class HomeTrainSceneFactory : FactoryBase;

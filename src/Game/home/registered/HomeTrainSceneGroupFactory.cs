@@ -1,2 +1,2 @@
-/// <summary>The records of: home train scene group.</summary>
+/// <summary>The records of landscapes along the line.</summary>
 public class HomeTrainSceneGroupFactory : FactoryBase;

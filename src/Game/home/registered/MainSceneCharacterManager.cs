@@ -1,2 +1,2 @@
-/// <summary>Registered for: main scene character.</summary>
+/// <summary>Who stands about on the main screen.</summary>
 public class MainSceneCharacterManager : ManagerBase;

@@ -1,2 +1,5 @@
-/// <summary>Registered for: timeline.</summary>
-public class TimelineManager : ManagerBase;
+/// <summary>Plays scenes that were staged beforehand.</summary>
+public class TimelineManager : ManagerBase
+{
+    public void ClearRes() { }
+}

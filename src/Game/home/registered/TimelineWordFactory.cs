@@ -1,2 +1,2 @@
-/// <summary>The records of: timeline word.</summary>
+/// <summary>The records of words in staged scenes.</summary>
 public class TimelineWordFactory : FactoryBase;

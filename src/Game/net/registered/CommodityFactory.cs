@@ -1,2 +1,2 @@
-/// <summary>The records of: commodity.</summary>
+/// <summary>The records of goods on sale.</summary>
 public class CommodityFactory : FactoryBase;

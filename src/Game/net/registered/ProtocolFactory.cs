@@ -1,2 +1,2 @@
-/// <summary>The records of: protocol.</summary>
+/// <summary>The records of requests to the game server.</summary>
 public class ProtocolFactory : FactoryBase;

@@ -1,2 +1,2 @@
-/// <summary>The records of: signin.</summary>
+/// <summary>The records of gifts for each day.</summary>
 public class SigninFactory : FactoryBase;

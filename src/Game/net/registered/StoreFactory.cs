@@ -1,2 +1,2 @@
-/// <summary>The records of: store.</summary>
+/// <summary>The records of shops.</summary>
 public class StoreFactory : FactoryBase;

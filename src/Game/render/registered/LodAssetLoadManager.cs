@@ -1,6 +1,6 @@
 using Scenes.Protocol;
 
-/// <summary>Registered for: lod asset load.</summary>
+/// <summary>Streams in what the map shows near the train.</summary>
 public class LodAssetLoadManager : ManagerBase
 {
     /// <summary>What the loading screen counts the map's streamed assets under.</summary>

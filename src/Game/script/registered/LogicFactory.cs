@@ -1,2 +1,2 @@
-/// <summary>The records of: logic.</summary>
+/// <summary>The records of logic that records describe.</summary>
 public class LogicFactory : FactoryBase;

@@ -1,2 +1,2 @@
-/// <summary>Registered for: logic.</summary>
+/// <summary>Runs the logic that records describe.</summary>
 public class LogicManager : ManagerBase;

@@ -1,2 +1,2 @@
-/// <summary>The records of: guide.</summary>
+/// <summary>The records of what the player is shown on the main screen.</summary>
 public class GuideFactory : FactoryBase;

@@ -1,2 +1,2 @@
-/// <summary>The records of: guildance condition.</summary>
+/// <summary>The records of what a first battle's lessons wait for.</summary>
 public class GuildanceConditionFactory : FactoryBase;

@@ -1,2 +1,2 @@
-/// <summary>The records of: guildance.</summary>
+/// <summary>The records of lessons of a first battle.</summary>
 public class GuildanceFactory : FactoryBase;

@@ -1,2 +1,2 @@
-/// <summary>Registered for: guildance.</summary>
+/// <summary>Leads the player through a first battle.</summary>
 public class GuildanceManager : ManagerBase;

@@ -1,2 +1,2 @@
-/// <summary>The records of: guildance order.</summary>
+/// <summary>The records of what a first battle's lessons do.</summary>
 public class GuildanceOrderFactory : FactoryBase;

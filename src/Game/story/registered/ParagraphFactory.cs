@@ -1,2 +1,2 @@
-/// <summary>The records of: paragraph.</summary>
+/// <summary>The records of the paragraphs of stories.</summary>
 public class ParagraphFactory : FactoryBase;

@@ -1,2 +1,2 @@
-/// <summary>The records of: plot.</summary>
+/// <summary>The records of stories.</summary>
 public class PlotFactory : FactoryBase;

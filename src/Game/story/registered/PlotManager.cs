@@ -1,2 +1,2 @@
-/// <summary>Registered for: plot.</summary>
+/// <summary>Plays the story, one paragraph after another.</summary>
 public class PlotManager : ManagerBase;

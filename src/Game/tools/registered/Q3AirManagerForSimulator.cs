@@ -1,2 +1,6 @@
-/// <summary>Registered for: q3 air manager for.</summary>
-public class Q3AirManagerForSimulator : ManagerBase;
+/// <summary>The link to the desktop editor; it is not connected.</summary>
+public class Q3AirManagerForSimulator : ManagerBase
+{
+    /// <summary>Without addresses those of the settings count.</summary>
+    public void Connect(string remoteIpPort = "", string localIpPort = "") { }
+}

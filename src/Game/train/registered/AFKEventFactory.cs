@@ -1,2 +1,2 @@
-/// <summary>The records of: a f k event.</summary>
+/// <summary>The records of what happens while the player is away.</summary>
 public class AFKEventFactory : FactoryBase;

@@ -1,2 +1,2 @@
-/// <summary>The records of: home line.</summary>
+/// <summary>The records of the lines between stations.</summary>
 public class HomeLineFactory : FactoryBase;

@@ -1,2 +1,2 @@
-/// <summary>The records of: home weapon.</summary>
+/// <summary>The records of the weapons on coaches.</summary>
 public class HomeWeaponFactory : FactoryBase;

@@ -1,2 +1,2 @@
-/// <summary>The records of: map event.</summary>
+/// <summary>The records of events on the map.</summary>
 public class MapEventFactory : FactoryBase;

@@ -1,2 +1,2 @@
-/// <summary>The records of: map needle.</summary>
+/// <summary>The records of pins on the map.</summary>
 public class MapNeedleFactory : FactoryBase;

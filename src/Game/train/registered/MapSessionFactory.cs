@@ -1,2 +1,2 @@
-/// <summary>The records of: map session.</summary>
+/// <summary>The records of what can be done at places on the map.</summary>
 public class MapSessionFactory : FactoryBase;

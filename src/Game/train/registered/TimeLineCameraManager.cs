@@ -1,2 +1,2 @@
-/// <summary>Registered for: time line camera.</summary>
+/// <summary>The cameras of scenes that were staged beforehand.</summary>
 public class TimeLineCameraManager : ManagerBase;

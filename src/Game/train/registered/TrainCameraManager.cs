@@ -1,2 +1,2 @@
-/// <summary>Registered for: train camera.</summary>
+/// <summary>The cameras around the train, by what they look at.</summary>
 public class TrainCameraManager : ManagerBase;

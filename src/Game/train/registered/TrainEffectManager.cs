@@ -1,2 +1,7 @@
-/// <summary>Registered for: train effect.</summary>
-public class TrainEffectManager : ManagerBase;
+/// <summary>Shows what lies on the road beside the train.</summary>
+public class TrainEffectManager : ManagerBase
+{
+    public void Start() { }
+
+    public void ShutDown() { }
+}

@@ -1,2 +1,2 @@
-/// <summary>The records of: train road msg.</summary>
+/// <summary>The records of messages on the road.</summary>
 public class TrainRoadMsgFactory : FactoryBase;

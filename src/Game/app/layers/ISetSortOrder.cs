@@ -1,0 +1,9 @@
+/// <summary>Something in the world that is drawn by its depth.</summary>
+public interface ISetSortOrder
+{
+    /// <summary>Higher ones are drawn later.</summary>
+    void SetSortOrder(int order);
+
+    /// <summary>Larger is farther away.</summary>
+    float GetPositionZ();
+}

@@ -1,0 +1,57 @@
+/// <summary>One layer of the world's pictures, kept from far to near.</summary>
+internal sealed class RenderLayer(int start)
+{
+    private readonly List<Entry> entries = [];
+
+    public void Add(ISetSortOrder thing) => entries.Add(new(thing, 0));
+
+    public void Remove(ISetSortOrder thing)
+    {
+        var index = entries.FindIndex(entry => entry.Thing == thing);
+        if (index >= 0)
+            entries.RemoveAt(index);
+    }
+
+    public void Clear() => entries.Clear();
+
+    /// <summary>Sorts what is there and gives each its number. What compares equal keeps its place, so that nothing flickers.</summary>
+    public void Sort()
+    {
+        for (var index = 0; index < entries.Count; index++)
+            entries[index] = entries[index] with { Depth = entries[index].Thing.GetPositionZ() };
+        // The list is nearly sorted from the step before.
+        for (var index = 1; index < entries.Count; index++)
+            for (var place = index; place > 0 && IsBehind(entries[place], entries[place - 1]); place--)
+                (entries[place], entries[place - 1]) = (entries[place - 1], entries[place]);
+        SortTwins();
+        for (var index = 0; index < entries.Count; index++)
+            entries[index].Thing.SetSortOrder(start + index);
+    }
+
+    private static bool IsBehind(Entry one, Entry other) => one.Depth > other.Depth;
+
+    /// <summary>Products of one depth follow in the order of their making; whatever else stands among them stays where it is.</summary>
+    private void SortTwins()
+    {
+        for (var index = 1; index < entries.Count; index++)
+        {
+            if (entries[index].Thing is not Product)
+                continue;
+            var place = index;
+            for (var other = index - 1; other >= 0 && entries[other].Depth == entries[index].Depth; other--)
+            {
+                if (entries[other].Thing is not Product made)
+                    continue;
+                if (!IsOlder((Product)entries[place].Thing, made))
+                    break;
+                (entries[place], entries[other]) = (entries[other], entries[place]);
+                place = other;
+            }
+        }
+    }
+
+    private static bool IsOlder(Product one, Product other) =>
+        one.produceFrame != other.produceFrame ? one.produceFrame < other.produceFrame : one.produceIndex < other.produceIndex;
+
+    private readonly record struct Entry(ISetSortOrder Thing, float Depth);
+}
