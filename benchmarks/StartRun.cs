@@ -22,12 +22,11 @@ public static unsafe class StartRun
         var program = new GameProgram(null);
         using var window = new GameWindow(new("Lanternline", Screen.DesignWidth, Screen.DesignHeight));
         program.Start();
-        RunUntilUsable(window, "UI/Login/Login", "Group_Form/Btn_Board");
+        RunUntilUsable(window, "UI/Login/Login", "Btn_Board");
         Print("title", Stopwatch.GetElapsedTime(begun).TotalSeconds);
 
-        var form = PanelOf("UI/Login/Login")!.Find("Group_Form")!;
-        form.Find("InputField_Name")!.Get<InputField>()!.Text = "Hazel Quay";
-        form.Find("InputField_Phrase")!.Get<InputField>()!.Text = "lamp";
+        Part("UI/Login/Login", "InputField_Name")!.Get<InputField>()!.Text = "Hazel Quay";
+        Part("UI/Login/Login", "InputField_Phrase")!.Get<InputField>()!.Text = "lamp";
         Input.SetButton(0, true);
         window.Frame(Clock.Step, takesInput: false);
         Input.SetButton(0, false);
@@ -41,8 +40,12 @@ public static unsafe class StartRun
         Print("processor", ProcessorTimeOfFrame(window));
     }
 
-    private static SceneObject? PanelOf(string panel) =>
-        CBus.Exists && CBus.Instance.GetManager("UIManager", true) is UIManager panels && panels.GetPanel(panel) is { } open && Life.Alive(open) ? open.Owner : null;
+    /// <summary>A part of an open panel, wherever it stands there.</summary>
+    private static SceneObject? Part(string panel, string name) =>
+        CBus.Exists && CBus.Instance.GetManager("UIManager", true) is UIManager panels && panels.GetPanel(panel) is { } open && Life.Alive(open) ? Search(open.Owner, name) : null;
+
+    private static SceneObject? Search(SceneObject place, string name) =>
+        place.Name == name ? place : place.Children.Select(child => Search(child, name)).FirstOrDefault(found => found is not null);
 
     /// <summary>Runs and shows frames until a button answers the pointer.</summary>
     private static void RunUntilUsable(GameWindow window, string panel, string button)
@@ -50,7 +53,7 @@ public static unsafe class StartRun
         var last = Stopwatch.GetTimestamp();
         for (var end = Clock.RealNow + LongestWait; Clock.RealNow < end;)
         {
-            var control = PanelOf(panel)?.Find(button)?.Get<Control>();
+            var control = Part(panel, button)?.Get<Control>();
             if (control is { Look: ControlState.Hovered })
                 return;
             if (control?.Owner.Get<Graphic>()?.Canvas is { } canvas)

@@ -13,6 +13,11 @@ catch (Exception failure) when (failure is FormatException or IOException or Una
     Console.Error.WriteLine(CommandLine.Usage);
     return 2;
 }
+catch (Exception failure) when (failure is InvalidOperationException or DllNotFoundException or EntryPointNotFoundException)
+{
+    Console.Error.WriteLine(failure.Message);
+    return 3;
+}
 
 static int Run(CommandLine line)
 {

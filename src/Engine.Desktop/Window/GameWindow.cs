@@ -14,8 +14,11 @@ public sealed class GameWindow : IDisposable
     private bool isFullScreen;
     private bool isMinimized;
 
+    /// <exception cref="InvalidOperationException">The game can't be shown here; the message says why.</exception>
     public GameWindow(WindowOptions options, bool hasSound = true)
     {
+        if (!DisplayCheck.IsThere())
+            throw new InvalidOperationException("There is no screen to show the game on. Without one, start it under xvfb-run.");
         Raylib.SetTraceLogLevel(TraceLogLevel.Error);
         // Without the flag for high density, window, pointer and picture are all measured in real pixels.
         var flags = ConfigFlags.ResizableWindow | ConfigFlags.AlwaysRunWindow;
@@ -29,6 +32,8 @@ public sealed class GameWindow : IDisposable
         Raylib.SetWindowMinSize(640, 360);
         if (options.Icon is not null)
             SetIcon(options.Icon);
+        if (!Fonts.AreThere)
+            EndWithoutFonts(options.IsPaced);
         device = new();
         sound = hasSound ? new() : null;
         draw = Draw;
@@ -96,6 +101,15 @@ public sealed class GameWindow : IDisposable
         sound?.Dispose();
         device.Dispose();
         Raylib.CloseWindow();
+    }
+
+    private static void EndWithoutFonts(bool isWatched)
+    {
+        const string message = "This computer has no fonts, so the game could not say a word.\nPlease install Noto Sans and Noto Sans CJK, and start again.";
+        if (isWatched)
+            PlainMessage.Show(message);
+        Raylib.CloseWindow();
+        throw new InvalidOperationException(message);
     }
 
     private static void FitToMonitor()

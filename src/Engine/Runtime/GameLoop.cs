@@ -65,7 +65,7 @@ public static class GameLoop
         foreach (var component in World.FindAll<Component>())
             Guard.Run(component.OnQuit);
         World.DestroyAll();
-        Preferences.Save();
+        Preferences.Save(isLast: true);
         Log.Deliver();
     }
 
@@ -84,6 +84,7 @@ public static class GameLoop
         Clock.Reset();
         MainThread.Reset();
         Preferences.Reset();
+        KeptFile.Reset();
         AudioOutput.Reset();
         Graphics.Reset();
         Log.Reset();

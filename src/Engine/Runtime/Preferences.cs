@@ -5,6 +5,9 @@ namespace Engine;
 /// <summary>Numbers and texts that outlive a run. Keys keep their case; what was set is written at the end of the frame.</summary>
 public static class Preferences
 {
+    /// <summary>Seconds between two tries to write.</summary>
+    private const double Pause = 10;
+
     private static readonly JsonSerializerOptions Readable = new()
     {
         WriteIndented = true,
@@ -13,6 +16,7 @@ public static class Preferences
 
     private static SortedDictionary<string, object>? values;
     private static bool isChanged;
+    private static double nextTry;
 
     public static string File => Path.Combine(Folders.Persistent, "preferences.json");
 
@@ -36,27 +40,14 @@ public static class Preferences
         Values.Clear();
     }
 
-    /// <summary>Writes a file beside the old one and puts it in its place: a run that is killed meanwhile loses nothing.</summary>
-    public static void Save()
+    /// <summary>Writes what has changed; what can't be written is tried again later.</summary>
+    /// <param name="isLast">There is no later.</param>
+    public static void Save(bool isLast = false)
     {
-        if (!isChanged)
+        if (!isChanged || Clock.RealNow < nextTry && !isLast)
             return;
-        isChanged = false;
-        try
-        {
-            Directory.CreateDirectory(Folders.Persistent);
-            var fresh = File + ".new";
-            using (var stream = new FileStream(fresh, FileMode.Create))
-            {
-                JsonSerializer.Serialize(stream, Values, Readable);
-                stream.Flush(flushToDisk: true);
-            }
-            System.IO.File.Move(fresh, File, overwrite: true);
-        }
-        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
-        {
-            Log.Error($"The preferences can't be written to {File}: {failure.Message}");
-        }
+        isChanged = !KeptFile.Write(File, JsonSerializer.Serialize(Values, Readable));
+        nextTry = isChanged ? Clock.RealNow + Pause : 0;
     }
 
     /// <summary>Forgets what is in memory; the next access reads the file again.</summary>
@@ -64,6 +55,7 @@ public static class Preferences
     {
         values = null;
         isChanged = false;
+        nextTry = 0;
     }
 
     private static void Store(string key, object value)
@@ -74,36 +66,12 @@ public static class Preferences
         isChanged = true;
     }
 
-    private static SortedDictionary<string, object> Read()
+    private static SortedDictionary<string, object> Read() => KeptFile.Read(File, static text =>
     {
+        using var document = JsonDocument.Parse(text);
         var read = new SortedDictionary<string, object>(StringComparer.Ordinal);
-        if (!System.IO.File.Exists(File))
-            return read;
-        try
-        {
-            using var document = JsonDocument.Parse(System.IO.File.ReadAllBytes(File));
-            foreach (var entry in document.RootElement.EnumerateObject())
-                read[entry.Name] = entry.Value.ValueKind == JsonValueKind.Number ? entry.Value.GetInt64() : entry.Value.GetString() ?? "";
-        }
-        catch (Exception failure) when (failure is JsonException or IOException or UnauthorizedAccessException or InvalidOperationException or FormatException)
-        {
-            read.Clear();
-            Log.Error($"The preferences in {File} can't be read and start afresh: {failure.Message}");
-            KeepDamaged();
-        }
+        foreach (var entry in document.RootElement.EnumerateObject())
+            read[entry.Name] = entry.Value.ValueKind == JsonValueKind.Number ? entry.Value.GetInt64() : entry.Value.GetString() ?? "";
         return read;
-    }
-
-    // The next save would replace the file, and with it whatever a person could still rescue.
-    private static void KeepDamaged()
-    {
-        try
-        {
-            System.IO.File.Copy(File, File + ".damaged", overwrite: true);
-        }
-        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
-        {
-            Log.Warning($"No copy of {File} could be made: {failure.Message}");
-        }
-    }
+    }) ?? new(StringComparer.Ordinal);
 }

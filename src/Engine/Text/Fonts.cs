@@ -24,6 +24,9 @@ internal static class Fonts
     private static readonly Dictionary<SKTypeface, Font?> Shapers = [];
     private static readonly SKTypeface[] Main = [Open(Latin, false), Open(Latin, true), Open(Chinese, false), Open(Chinese, true)];
 
+    /// <summary>Whether the machine has any letters at all.</summary>
+    public static bool AreThere => Has(Main[0], new Rune('A'));
+
     public static SKTypeface Face(Rune letter, bool bold)
     {
         if (Faces.TryGetValue((letter, bold), out var face))

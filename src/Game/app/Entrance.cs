@@ -76,6 +76,7 @@ public partial class Entrance : SceneBase
         {
             _secondIndex = StepsOfSecond;
             _eventManager?.Broadcast(Enum_Event.OnPerSecond);
+            FileTroubles.TellNext();
         }
         OEF.Instance.Update();
         _cbus?.luaEnv?.Tick();

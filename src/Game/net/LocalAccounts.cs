@@ -50,14 +50,9 @@ public static class LocalAccounts
     }
 
     private static SortedDictionary<string, Account> Read() =>
-        File.Exists(Path) ? JsonSerializer.Deserialize<SortedDictionary<string, Account>>(File.ReadAllText(Path)) ?? [] : [];
+        KeptFile.Read(Path, static text => JsonSerializer.Deserialize<SortedDictionary<string, Account>>(text)!) ?? [];
 
-    private static void Write(SortedDictionary<string, Account> accounts)
-    {
-        Directory.CreateDirectory(Folders.Persistent);
-        File.WriteAllText(Path + ".new", JsonSerializer.Serialize(accounts));
-        File.Move(Path + ".new", Path, overwrite: true);
-    }
+    private static void Write(SortedDictionary<string, Account> accounts) => KeptFile.Write(Path, JsonSerializer.Serialize(accounts));
 
     private static byte[] Hash(string phrase, byte[] salt) => Rfc2898DeriveBytes.Pbkdf2(phrase, salt, Rounds, HashAlgorithmName.SHA256, Length);
 

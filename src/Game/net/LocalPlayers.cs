@@ -1,19 +1,18 @@
 using System.Security.Cryptography;
 using System.Text;
+using System.Text.Json;
 
 /// <summary>What each player of this machine owns, as the scripts write it: a file for each.</summary>
 public static class LocalPlayers
 {
     /// <summary>What was written last, or none.</summary>
-    public static string? Read(string name) => File.Exists(PathOf(name)) ? File.ReadAllText(PathOf(name)) : null;
-
-    public static void Write(string name, string text)
+    public static string? Read(string name) => KeptFile.Read(PathOf(name), static text =>
     {
-        var path = PathOf(name);
-        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-        File.WriteAllText(path + ".new", text);
-        File.Move(path + ".new", path, overwrite: true);
-    }
+        using var _ = JsonDocument.Parse(text);
+        return text;
+    });
+
+    public static void Write(string name, string text) => KeptFile.Write(PathOf(name), text);
 
     // A name may hold anything, a file's name may not.
     private static string PathOf(string name) =>

@@ -47,15 +47,15 @@ public sealed partial class SceneRenderSettingsData
     public static SceneRenderSettingsData Create(
         string? iSceneName, AmbientSettings iAmbient, FlareSettings iFlare, FogSettings iFog, ReflectionSettings iReflection,
         float iHaloStrength, Color iSubtractiveShadowColor) => new()
-    {
-        sceneName = iSceneName,
-        ambientSettings = iAmbient,
-        flareSettings = iFlare,
-        fogSettings = iFog,
-        reflectionSettings = iReflection,
-        haloStrength = iHaloStrength,
-        subtractiveShadowColor = iSubtractiveShadowColor,
-    };
+        {
+            sceneName = iSceneName,
+            ambientSettings = iAmbient,
+            flareSettings = iFlare,
+            fogSettings = iFog,
+            reflectionSettings = iReflection,
+            haloStrength = iHaloStrength,
+            subtractiveShadowColor = iSubtractiveShadowColor,
+        };
 
     public override void Clear()
     {

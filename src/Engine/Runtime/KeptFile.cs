@@ -1,0 +1,79 @@
+using System.Text;
+
+namespace Engine;
+
+/// <summary>Files that must not be lost: a fresh one takes the old one's place only when it is complete, and a damaged one is kept.</summary>
+public static class KeptFile
+{
+    private static readonly HashSet<string> Told = [];
+
+    /// <summary>What the player should hear of: a file's path, and whether it was damaged or can't be written.</summary>
+    public static Queue<(string Path, bool IsDamaged)> Troubles { get; } = new();
+
+    /// <returns>Whether the text is on the disk; if not, the old file still is.</returns>
+    public static bool Write(string path, string text)
+    {
+        try
+        {
+            Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+            using (var stream = new FileStream(path + ".new", FileMode.Create))
+            {
+                stream.Write(Encoding.UTF8.GetBytes(text));
+                stream.Flush(flushToDisk: true);
+            }
+            File.Move(path + ".new", path, overwrite: true);
+            Told.Remove(path);
+            return true;
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        {
+            Tell(path, false, $"{path} can't be written: {failure.Message}");
+            return false;
+        }
+    }
+
+    /// <summary>What a file holds, or none when it is missing or damaged; a damaged one is copied to a name with ".damaged" at its end.</summary>
+    /// <param name="read">Throws when the text makes no sense.</param>
+    public static T? Read<T>(string path, Func<string, T> read) where T : class
+    {
+        if (!File.Exists(path))
+            return null;
+        try
+        {
+            return read(File.ReadAllText(path));
+        }
+        catch (Exception failure) when (failure is not OutOfMemoryException)
+        {
+            Tell(path, true, $"{path} can't be read and starts afresh: {failure.Message}");
+            Keep(path);
+            return null;
+        }
+    }
+
+    internal static void Reset()
+    {
+        Told.Clear();
+        Troubles.Clear();
+    }
+
+    private static void Tell(string path, bool isDamaged, string message)
+    {
+        if (!Told.Add(path))
+            return;
+        Log.Error(message);
+        Troubles.Enqueue((path, isDamaged));
+    }
+
+    // The next write would replace the file, and with it whatever a person could still rescue.
+    private static void Keep(string path)
+    {
+        try
+        {
+            File.Copy(path, path + ".damaged", overwrite: true);
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        {
+            Log.Warning($"No copy of {path} could be made: {failure.Message}");
+        }
+    }
+}

@@ -1,0 +1,20 @@
+/// <summary>Tells the player which of the game's files were damaged or can't be written, as soon as there is a screen to tell it on.</summary>
+internal static class FileTroubles
+{
+    private const string Prompt = "UI/Common/Prompt";
+    private const string Confirm = "80601498";
+
+    public static void TellNext()
+    {
+        if (KeptFile.Troubles.Count == 0 || !CBus.Exists)
+            return;
+        var bus = CBus.Instance;
+        if (bus.GetManager("UIManager", true) is not UIManager panels || panels.GetCurrentPanelURL() == "" || panels.GetPanel(Prompt) is { Owner.Active: true }
+            || bus.GetManager("LoadingManager", true) is LoadingManager { isLoading: true }
+            || bus.GetManager("LuaManager", true) is not LuaManager { OnPromptConfirmOnly: { } ask })
+            return;
+        var (path, isDamaged) = KeptFile.Troubles.Dequeue();
+        var text = isDamaged ? $"{OriginTexts.Find("fileDamaged")}\n{path}.damaged" : $"{OriginTexts.Find("fileLocked")}\n{path}";
+        ask("*" + text, Confirm, static () => { }, true, false);
+    }
+}
