@@ -5,19 +5,16 @@ namespace Engine.Desktop;
 /// <summary>Asks whether there is a screen to draw on: the drawing library would end the whole program without one.</summary>
 internal static partial class DisplayCheck
 {
+    // Never closed: a virtual screen starts anew when its last user leaves, and the window would come just then.
+    private static nint display;
+
     public static bool IsThere()
     {
-        if (!OperatingSystem.IsLinux())
-            return true;
-        var display = XOpenDisplay(0);
-        if (display != 0)
-            XCloseDisplay(display);
-        return display != 0;
+        if (OperatingSystem.IsLinux() && display == 0)
+            display = XOpenDisplay(0);
+        return !OperatingSystem.IsLinux() || display != 0;
     }
 
     [LibraryImport("libX11.so.6")]
     private static partial nint XOpenDisplay(nint name);
-
-    [LibraryImport("libX11.so.6")]
-    private static partial int XCloseDisplay(nint display);
 }
