@@ -5,6 +5,7 @@ public abstract class StartedGameTest : GameTest
 {
     protected StartedGameTest()
     {
+        UseInstalledContent();
         Platform.SpeaksChinese = false;
         LanguageManager.ChooseFirstLanguage();
         Preferences.Set("UserAgreementConfirm", 1);
@@ -13,6 +14,16 @@ public abstract class StartedGameTest : GameTest
         GameScenes.Register();
         World.Load("Entrance");
         GameLoop.RunFor(3);
+    }
+
+    /// <summary>All tests share one installation: copying tens of megabytes for each would fill the disk and take longer than the test.</summary>
+    private void UseInstalledContent()
+    {
+        var shared = Path.Combine(Folders.Installed, "installed-for-tests");
+        var install = new ContentInstall(Folders.Installed, shared);
+        if (install.IsNeeded())
+            install.Run();
+        Directory.CreateSymbolicLink(Path.Combine(Home, "Patch"), shared);
     }
 
     protected static UIManager Panels => Manager<UIManager>();
