@@ -16,7 +16,7 @@ public sealed class ContentBuild(string contentFolder, string outputFolder)
     private const string ManifestName = "Asset";
     private const string StrategyName = "packingStrategy.txt";
 
-    private static readonly IBuildStep[] Steps = [new PictureStep(), new SkeletonStep(), new SoundStep(), new TemplateStep(), new SceneStep(), new TextIconStep()];
+    private static readonly IBuildStep[] Steps = [new PictureStep(), new SkeletonStep(), new SoundStep(), new VideoStep(), new TemplateStep(), new SceneStep(), new TextIconStep()];
 
     private readonly string assetFolder = Path.Combine(outputFolder, "Asset");
     private readonly string stateFile = Path.Combine(outputFolder, "bundles.json");

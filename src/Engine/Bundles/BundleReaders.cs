@@ -17,6 +17,12 @@ public static class BundleReaders
     {
         Register("text", (_, _, bytes) => new TextAsset(bytes));
         Register("sound", (_, entry, bytes) => new AudioClip(bytes, entry.Name));
+        Register("video", (bundle, entry, bytes) =>
+        {
+            // Its data begins with the path of its sound.
+            var named = References.Of(bundle, entry);
+            return new VideoClip(bytes, entry.Name, named.Find(named.File, typeof(AudioClip)) as AudioClip);
+        }, runsAnywhere: false);
         Register("mixer", (_, entry, bytes) => AudioMixer.Read(Encoding.UTF8.GetString(bytes), entry.Name));
         Register("texture", (_, entry, bytes) => Picture.Unpack(bytes, entry.Name));
         Register("sprite", Picture.ReadSprite);

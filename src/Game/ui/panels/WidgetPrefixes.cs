@@ -16,6 +16,8 @@ internal static class WidgetPrefixes
         ["CardCost"] = (typeof(UICardCost), WidgetUse.Bind | WidgetUse.Load | WidgetUse.Release),
         ["RawImg"] = (typeof(UIRawImg), WidgetUse.All),
         ["InputField"] = (typeof(UIInputField), WidgetUse.All),
+        ["Video"] = (typeof(UIVideo), WidgetUse.All),
+        ["VisualMusic"] = (typeof(UIVisualMusic), WidgetUse.All),
         ["BtnPolygon"] = (typeof(UIBtn), WidgetUse.Load | WidgetUse.Release),
         ["Skel"] = (typeof(UISkel), WidgetUse.All),
         ["Sound"] = (typeof(UISound), WidgetUse.All),

@@ -1,0 +1,85 @@
+using System.Buffers.Binary;
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>A film: pictures of one size that follow each other at a steady rate, and perhaps a sound.</summary>
+/// <remarks>In a file: width, height, pictures a second and their number, then the length of each picture, then the pictures as WebP.</remarks>
+public sealed class VideoClip : Asset
+{
+    private const int HeaderSize = 16;
+    private const int LargestSide = 4096;
+
+    private readonly byte[] bytes;
+    private readonly int[] starts;
+
+    /// <exception cref="InvalidDataException">The bytes are no film.</exception>
+    public VideoClip(byte[] bytes, string name = "", AudioClip? sound = null)
+    {
+        (this.bytes, Name, Sound) = (bytes, name, sound);
+        var count = bytes.Length < HeaderSize ? 0 : Number(12);
+        if (count < 1 || count > (bytes.Length - HeaderSize) / 4)
+            throw Damaged();
+        (Width, Height, Rate) = (Number(0), Number(4), BinaryPrimitives.ReadSingleLittleEndian(bytes.AsSpan(8)));
+        starts = new int[count + 1];
+        starts[0] = HeaderSize + 4 * count;
+        for (var index = 0; index < count; index++)
+        {
+            var length = Number(HeaderSize + 4 * index);
+            if (length < 0 || length > bytes.Length - starts[index])
+                throw Damaged();
+            starts[index + 1] = starts[index] + length;
+        }
+        if (Width is < 1 or > LargestSide || Height is < 1 or > LargestSide || !(Rate > 0))
+            throw Damaged();
+    }
+
+    public int Width { get; }
+
+    public int Height { get; }
+
+    /// <summary>Pictures a second.</summary>
+    public float Rate { get; }
+
+    public AudioClip? Sound { get; }
+
+    public int FrameCount => starts.Length - 1;
+
+    /// <summary>In seconds.</summary>
+    public float Length => FrameCount / Rate;
+
+    /// <param name="frames">Each a WebP picture.</param>
+    public static byte[] Pack(int width, int height, float rate, IReadOnlyList<byte[]> frames)
+    {
+        var packed = new byte[HeaderSize + 4 * frames.Count + frames.Sum(static frame => frame.Length)];
+        BinaryPrimitives.WriteInt32LittleEndian(packed, width);
+        BinaryPrimitives.WriteInt32LittleEndian(packed.AsSpan(4), height);
+        BinaryPrimitives.WriteSingleLittleEndian(packed.AsSpan(8), rate);
+        BinaryPrimitives.WriteInt32LittleEndian(packed.AsSpan(12), frames.Count);
+        var place = HeaderSize + 4 * frames.Count;
+        for (var index = 0; index < frames.Count; index++)
+        {
+            BinaryPrimitives.WriteInt32LittleEndian(packed.AsSpan(HeaderSize + 4 * index), frames[index].Length);
+            frames[index].CopyTo(packed, place);
+            place += frames[index].Length;
+        }
+        return packed;
+    }
+
+    /// <summary>Writes a picture's pixels as textures take them; any thread may do that.</summary>
+    /// <exception cref="InvalidDataException">The picture is damaged.</exception>
+    internal void Unpack(int frame, byte[] pixels)
+    {
+        using var picture = SKBitmap.Decode(bytes.AsSpan(starts[frame]..starts[frame + 1]), new SKImageInfo(Width, Height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        if (picture is null)
+            throw new InvalidDataException($"Picture {frame} of film '{Name}' can't be read.");
+        var row = Width * 4;
+        var from = picture.GetPixelSpan();
+        for (var y = 0; y < Height; y++)
+            from.Slice(y * picture.RowBytes, row).CopyTo(pixels.AsSpan((Height - 1 - y) * row));
+    }
+
+    private int Number(int at) => BinaryPrimitives.ReadInt32LittleEndian(bytes.AsSpan(at));
+
+    private InvalidDataException Damaged() => new($"Film '{Name}' can't be read: it is no film.");
+}

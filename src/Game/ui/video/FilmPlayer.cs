@@ -1,0 +1,97 @@
+namespace Plume;
+
+/// <summary>What all ways to play films share: the picture, the music and whoever waits for the end.</summary>
+public abstract class FilmPlayer(UIVideo baseUIVideo, RawImage? rawImage, bool isPauseBGM) : IUIVideoPlayer
+{
+    protected readonly UIVideo _baseUIVideo = baseUIVideo;
+    protected RawImage? _rawImage = rawImage;
+    protected bool _isPause;
+    protected bool _isLoop;
+    protected bool _isContinueBGM = true;
+
+    /// <summary>The path of the film that was asked for last; empty for none.</summary>
+    protected string _currentClipPath = "";
+
+    private SoundManager? _soundManager;
+    private Action? _completeCallBack;
+    private bool _isPauseBGM = isPauseBGM;
+
+    public virtual void Init()
+    {
+        _soundManager = CBus.Instance.GetManager("SoundManager", true) as SoundManager;
+        _currentClipPath = "";
+    }
+
+    public virtual void Clear()
+    {
+        _rawImage = null;
+        _completeCallBack = null;
+        _soundManager = null;
+        _isContinueBGM = true;
+    }
+
+    public void OnEnable(bool isNotRelease)
+    {
+        if (_currentClipPath != "")
+            Play(_currentClipPath, isNotRelease, _isLoop, _isPause, _isPauseBGM, null, false, null);
+    }
+
+    public void SetIsContinueBGM(bool isContinueBGM) => _isContinueBGM = isContinueBGM;
+
+    public void Play(string path, bool isNotRelease, bool isLoop, bool isPause, bool isStopBGM, Action? completeCallBack, bool isActiveAfterPrepared, Action? prepareCallBack)
+    {
+        if (isNotRelease && path == _currentClipPath)
+        {
+            Resume(isPause);
+            return;
+        }
+        (_isPause, _isLoop, _completeCallBack) = (isPause, isLoop, completeCallBack);
+        SetImgActive(!isActiveAfterPrepared);
+        var isThere = Load(path);
+        _currentClipPath = path;
+        if (!isThere)
+            return;
+        Start(prepareCallBack);
+        _isPauseBGM = isStopBGM;
+        if (isStopBGM)
+            _soundManager?.PauseBGM(true);
+    }
+
+    public abstract void PlayAgain();
+
+    public abstract void Pause();
+
+    public abstract void Stop();
+
+    public virtual void VideoOver(bool isContinueBGM)
+    {
+        if (_isPauseBGM && isContinueBGM)
+            _soundManager?.PauseBGM(false);
+        _baseUIVideo.Owner.SetActive(false);
+        var callback = _completeCallBack;
+        _completeCallBack = null;
+        callback?.Invoke();
+    }
+
+    public virtual void ReleaseRes()
+    {
+        Load("");
+        _currentClipPath = "";
+    }
+
+    public abstract bool IsVideo(string url);
+
+    public void SetImgActive(bool isActive)
+    {
+        if (Alive(_rawImage))
+            _rawImage.Color = _rawImage.Color.WithAlpha(isActive ? 1 : 0);
+    }
+
+    /// <summary>Takes another film, or none for an empty path, and tells whether there is one now.</summary>
+    protected abstract bool Load(string path);
+
+    protected abstract void Start(Action? prepareCallBack);
+
+    /// <summary>Goes on with the film that is there already.</summary>
+    protected abstract void Resume(bool isPause);
+}

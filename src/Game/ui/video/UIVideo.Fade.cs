@@ -1,0 +1,43 @@
+namespace Plume;
+
+// Fades the picture, a step at a time, also while the game is paused.
+public partial class UIVideo
+{
+    private Color _rawImgColor;
+    private bool _startFade;
+    private float _finalAlpha;
+    private float _alphaPerFrame;
+    private int _curFrame;
+    private Action? _fadeFinishCallback;
+
+    /// <param name="startAlpah">−1 begins where the picture is.</param>
+    public void DoFade(int durationFrame, float finalAlpha, float startAlpah = -1, Action? callback = null)
+    {
+        Init();
+        _startFade = durationFrame >= 1;
+        _curFrame = Math.Max(0, durationFrame);
+        var start = !_startFade ? finalAlpha : startAlpah == -1 ? _rawImage?.Color.a ?? 1 : startAlpah;
+        _alphaPerFrame = _startFade ? (start - finalAlpha) / durationFrame : 0;
+        (_finalAlpha, _fadeFinishCallback) = (finalAlpha, callback);
+        ShowAlpha(start);
+        if (!_startFade)
+            callback?.Invoke();
+    }
+
+    private void UpdatePrivate()
+    {
+        if (!_startFade)
+            return;
+        _startFade = --_curFrame >= 1;
+        ShowAlpha(_startFade ? _rawImgColor.a - _alphaPerFrame : _finalAlpha);
+        if (!_startFade)
+            _fadeFinishCallback?.Invoke();
+    }
+
+    private void ShowAlpha(float alpha)
+    {
+        _rawImgColor.a = alpha;
+        if (Alive(_rawImage))
+            _rawImage.Color = _rawImgColor;
+    }
+}

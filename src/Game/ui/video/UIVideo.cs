@@ -1,0 +1,139 @@
+namespace Plume;
+
+/// <summary>Shows a film ("Video") in the picture on or below its object.</summary>
+public partial class UIVideo : UIBase
+{
+    public string resPath = "";
+
+    /// <summary>The film begins again when the object is switched on; only the next time.</summary>
+    public bool IsPlay;
+
+    /// <summary>The film stays when the panel lets go of its pictures.</summary>
+    public bool IsNotRelease;
+
+    /// <summary>The music waits while a film plays.</summary>
+    public bool isPauseBGM;
+
+    /// <summary>Shows the button that scripts let skip the film.</summary>
+    public bool isSkip;
+
+    /// <summary>The film becomes as wide as the screen.</summary>
+    public bool IsResize;
+
+    /// <summary>The film becomes as high as the screen.</summary>
+    public bool IsResizeHeight;
+
+    private string originPath = "CV_Default";
+    private IUIVideoPlayer? _videoPlayer;
+    private VideoPlayer? _compVideoPlayer;
+    private SoundManager? soundManager;
+    private RawImage? _rawImage;
+    private Button? _skipBtn;
+
+    /// <summary>Plays a film; only the widget's own path stays when it is asked for again.</summary>
+    /// <param name="isActiveAfterPrepared">Hides the picture until the first one is there.</param>
+    public void Play(string path, bool isLoop = false, bool isPause = false, bool isStopBGM = false, Action? completeCallBack = null, bool isActiveAfterPrepared = false, Action? prepareCallBack = null)
+    {
+        Init();
+        _videoPlayer!.Play(InVoice(path), IsNotRelease, isLoop, isPause, isStopBGM, completeCallBack, isActiveAfterPrepared, prepareCallBack);
+        Resize();
+    }
+
+    public bool IsVideo(string url)
+    {
+        Init();
+        return _videoPlayer!.IsVideo(InVoice(url));
+    }
+
+    public void SetIsContinueBGM(bool isContinueBGM) => _videoPlayer?.SetIsContinueBGM(isContinueBGM);
+
+    public void Stop() => _videoPlayer?.Stop();
+
+    public void Pause() => _videoPlayer?.Pause();
+
+    public void PlayAgain() => _videoPlayer?.PlayAgain();
+
+    public void SetImgActive(bool isActive) => _videoPlayer?.SetImgActive(isActive);
+
+    /// <summary>Ends the film as if it were over.</summary>
+    public void VideoOver(bool isContinueBGM = true) => _videoPlayer?.VideoOver(isContinueBGM);
+
+    public RawImage? GetRawImg() => _rawImage;
+
+    public override void LoadDefaultRes()
+    {
+        if (_videoPlayer is null)
+            return;
+        if (!IsNotRelease && resPath != "")
+        {
+            _videoPlayer.Play(resPath, false, true, false, isPauseBGM, null, false, null);
+            Resize();
+        }
+        base.LoadDefaultRes();
+    }
+
+    public override void ReleaseRes()
+    {
+        base.ReleaseRes();
+        if (IsNotRelease)
+            return;
+        _videoPlayer?.ReleaseRes();
+        IsPlay = false;
+    }
+
+    public override void Clear()
+    {
+        OEF.Instance.Remove(this);
+        _videoPlayer?.Clear();
+        _curFrame = 0;
+        _startFade = false;
+        base.Clear();
+        _videoPlayer = null;
+        _compVideoPlayer = null;
+        _rawImage = null;
+    }
+
+    internal T? Find<T>(string path) where T : class => LoadWidgetRes<T>(path);
+
+    protected override void InitPrivate()
+    {
+        _rawImage = Owner.GetBelow<RawImage>(includeInactive: true);
+        _skipBtn = Owner.GetBelow<Button>(includeInactive: true);
+        _compVideoPlayer = Owner.GetBelow<VideoPlayer>(includeInactive: true);
+        soundManager = CBus.Instance.GetManager("SoundManager", true) as SoundManager;
+        _videoPlayer = new UIVideoDefault(this, _rawImage, _compVideoPlayer, isPauseBGM);
+        _videoPlayer.Init();
+        _rawImgColor = _rawImage?.Color ?? Color.White;
+        OEF.Instance.AddCantPauseLink(this, UpdatePrivate);
+        base.InitPrivate();
+    }
+
+    protected override void OnStarted() => _skipBtn?.Owner.SetActive(isSkip);
+
+    protected override void OnEnabled()
+    {
+        if (!IsPlay)
+            return;
+        _videoPlayer?.OnEnable(IsNotRelease);
+        IsPlay = false;
+    }
+
+    // Films with voices lie in a folder for each set of voices.
+    private string InVoice(string path) => soundManager?.replacePath is { Length: > 0 } voices ? path.Replace(originPath, voices) : path;
+
+    private void Resize()
+    {
+        if (!Alive(_rawImage))
+            return;
+        var setting = GameSetting.Instance;
+        var screen = new Vector2(setting.screenWidthCurrent, setting.screenHeightCurrent);
+        _rawImage.Rect.Size = screen;
+        var scale = 1f;
+        if (_compVideoPlayer?.Clip is { } film)
+        {
+            _rawImage.Rect.Size = new(film.Width, film.Height);
+            scale = IsResize ? screen.x / film.Width : IsResizeHeight ? screen.y / film.Height : 1;
+        }
+        _rawImage.Owner.LocalScale = new(scale, scale, 1);
+    }
+}

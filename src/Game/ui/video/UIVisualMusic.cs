@@ -1,0 +1,65 @@
+namespace Plume;
+
+/// <summary>A row of bars ("VisualMusic") that dance to a sound.</summary>
+public class UIVisualMusic : UIBase
+{
+    private const int _length = 64;
+
+    /// <summary>Seconds between two looks at the sound.</summary>
+    public float rate = 0.1f;
+
+    public float maxHeight = 150;
+    public float minHeight = 10;
+
+    private readonly float[] samples = new float[_length];
+    private List<(RectLayout Rect, Vector2 Size)> _imgList = [];
+    private AudioSource? _audioSource;
+    private bool _isVisual;
+    private float _timer;
+
+    /// <summary>Follows a sound until it ends.</summary>
+    public void Visual(AudioSource? audioSource)
+    {
+        Init();
+        _audioSource = audioSource;
+        _isVisual = Alive(audioSource);
+    }
+
+    protected override void InitPrivate()
+    {
+        // The bars stay where the layout has put them.
+        if (Owner.Get<GridLayout>() is { } layout)
+            layout.Enabled = false;
+        _imgList = [.. Owner.Children.Select(child => child.Rect).OfType<RectLayout>().Take(_length).Select(rect => (rect, rect.Size))];
+        _isVisual = false;
+        _timer = 0;
+        base.InitPrivate();
+    }
+
+    protected override void OnFixedStep()
+    {
+        if (!_isVisual)
+            return;
+        if (!Alive(_audioSource) || !_audioSource.IsPlaying)
+        {
+            Rest();
+            return;
+        }
+        if (_timer < 0)
+        {
+            _timer = rate;
+            _audioSource.Spectrum(samples);
+            for (var index = 0; index < _imgList.Count; index++)
+                _imgList[index].Rect.Size = new(_imgList[index].Size.x, Math.Clamp(samples[index] * (302 + 100 * index), minHeight, maxHeight));
+        }
+        _timer -= Clock.Step;
+    }
+
+    private void Rest()
+    {
+        _isVisual = false;
+        _timer = 0;
+        foreach (var (rect, size) in _imgList)
+            rect.Size = size;
+    }
+}

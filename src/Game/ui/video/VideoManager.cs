@@ -1,0 +1,126 @@
+using Plume;
+
+/// <summary>Plays one film at a time over the whole screen, and pauses the game or cuts the film short when it is told to.</summary>
+public class VideoManager : ManagerBase
+{
+    private const string videoPath = "UI/Guidance/videoImage";
+
+    private ResManager? _resManager;
+    private VideoClip? _videoClip;
+    private string _currentClipPath = "";
+    private Action? _callBack;
+    private SceneObject? _videoGO;
+    private UIVideo? _uiVideo;
+    private bool _isVideoPlayerPlaying;
+
+    /// <summary>Fixed steps since the film began.</summary>
+    private int _currentFrame;
+
+    private int _duration;
+    private int _durationTotal;
+    private int _pauseStartFrame;
+    private int _pauseFrame;
+    private int _pauseFrameTotal;
+
+    public override void InitParams()
+    {
+        base.InitParams();
+        _resManager = CBus.Instance.GetManager("ResManager", true) as ResManager;
+        _isVideoPlayerPlaying = false;
+        _currentClipPath = "";
+        OEF.Instance.AddCantPauseLink(this, Update);
+    }
+
+    public override void Clear()
+    {
+        base.Clear();
+        _callBack = null;
+        Stop();
+        Remove();
+        _resManager?.UnloadRes(videoPath, true, videoPath);
+        Release();
+        _resManager = null;
+    }
+
+    /// <summary>Plays a film and calls back at its end, also when there is no such film.</summary>
+    /// <param name="duration">The film ends after this and the two fades together, in steps; below 1 it runs to its own end.</param>
+    /// <param name="pauseFrame">For so many steps after the first <paramref name="pauseStartFrame"/> the game stands still.</param>
+    public void Play(string path, Action? callBack = null, bool isLoop = false, bool isStopBGM = true, int fadeInFrame = -1, int fadeOutFrame = -1, int duration = -1, int pauseFrame = -1, int pauseStartFrame = -1, string layer = "", float yOffset = 0)
+    {
+        _callBack = callBack;
+        _isVideoPlayerPlaying = false;
+        Remove();
+        Release();
+        (_duration, _pauseFrame, _pauseStartFrame) = (duration, pauseFrame, pauseStartFrame);
+        _durationTotal = fadeInFrame + duration + fadeOutFrame;
+        _pauseFrameTotal = pauseStartFrame + pauseFrame;
+        _currentClipPath = path;
+        _videoClip = _resManager?.GetRes<VideoClip>(path);
+        if (_videoClip is not null && PlayVideo(path))
+            return;
+        Log.Error($"VideoManager::无法播放视频：{path}");
+        AfterStop();
+    }
+
+    /// <summary>Ends the film as if it were over.</summary>
+    public void Stop()
+    {
+        if (_isVideoPlayerPlaying && Alive(_uiVideo))
+            _uiVideo.VideoOver();
+    }
+
+    private bool PlayVideo(string path)
+    {
+        _videoGO = _resManager!.GetRes<Template>(videoPath)?.Instantiate(World.Find("Canvas"));
+        _uiVideo = _videoGO?.Get<UIVideo>();
+        _uiVideo?.Play(path, false, false, true, AfterStop, false, VideoPrepared);
+        return _uiVideo is not null;
+    }
+
+    private void VideoPrepared()
+    {
+        _currentFrame = 0;
+        _isVideoPlayerPlaying = true;
+    }
+
+    private void Update()
+    {
+        if (!_isVideoPlayerPlaying)
+            return;
+        if (_duration >= 1 && _currentFrame >= _durationTotal)
+        {
+            Stop();
+            return;
+        }
+        if (_pauseFrame >= 1)
+            OEF.Instance.isSysPause = _currentFrame > _pauseStartFrame && _currentFrame <= _pauseFrameTotal;
+        _currentFrame++;
+    }
+
+    // The callback may play the next film.
+    private void AfterStop()
+    {
+        _isVideoPlayerPlaying = false;
+        OEF.Instance.isSysPause = false;
+        Remove();
+        var callback = _callBack;
+        _callBack = null;
+        callback?.Invoke();
+    }
+
+    private void Remove()
+    {
+        if (Alive(_videoGO))
+            _videoGO.Destroy();
+        _videoGO = null;
+        _uiVideo = null;
+    }
+
+    private void Release()
+    {
+        if (_currentClipPath != "")
+            _resManager?.UnloadRes(_currentClipPath, false, _currentClipPath);
+        _videoClip = null;
+        _currentClipPath = "";
+    }
+}

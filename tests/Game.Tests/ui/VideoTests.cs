@@ -1,0 +1,70 @@
+using Plume;
+
+namespace Game.Tests.ui;
+
+public class VideoTests : StartedGameTest
+{
+    private const string Film = "video/departure";
+
+    private int ends;
+
+    private static VideoManager Films => Manager<VideoManager>();
+
+    private static UIVideo? Shown => World.FindFirst<UIVideo>(includeInactive: true);
+
+    private static bool IsPaused => OEF.Instance.isSysPause;
+
+    [Fact]
+    public void A_film_runs_to_its_end_and_leaves_nothing_behind()
+    {
+        Films.Play(Film, () => ends++);
+        GameLoop.RunFor(2.5);
+        Assert.Equal((0, 1920), (ends, Shown!.GetRawImg()!.Rect.Width * Shown.GetRawImg()!.Owner.LocalScale.x));
+        Assert.True(Shown.GetRawImg()!.Texture!.Version > 30);
+        GameLoop.RunFor(1);
+        Assert.Equal((1, null), (ends, Shown));
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void A_schedule_pauses_the_game_and_cuts_the_film_short()
+    {
+        Films.Play(Film, () => ends++, fadeInFrame: 10, duration: 70, fadeOutFrame: 10, pauseFrame: 20, pauseStartFrame: 30);
+        var paused = 0;
+        for (var step = 0; step < 100; step++)
+        {
+            GameLoop.RunFor(Clock.Step);
+            paused += IsPaused ? 1 : 0;
+        }
+        Assert.Equal((1, 20, false), (ends, paused, IsPaused));
+        // Whoever pauses the game afterwards is left alone.
+        OEF.Instance.isSysPause = true;
+        GameLoop.RunFor(0.5);
+        Assert.True(IsPaused);
+    }
+
+    [Fact]
+    public void Without_the_film_whoever_waits_goes_on()
+    {
+        Films.Play("video/lost", () => Films.Play(Film, () => ends++));
+        GameLoop.RunFor(4);
+        Assert.Equal(1, ends);
+    }
+
+    [Fact]
+    public void A_fade_takes_its_steps_also_while_the_game_is_paused()
+    {
+        var thing = new SceneObject("Video_A");
+        var picture = thing.Add<RawImage>();
+        var video = thing.Add<UIVideo>();
+        OEF.Instance.isSysPause = true;
+        video.DoFade(10, 0, -1, () => ends++);
+        GameLoop.RunFor(9 * Clock.Step);
+        Assert.Equal(0.1f, picture.Color.a, 3);
+        Assert.Equal(0, ends);
+        GameLoop.RunFor(Clock.Step);
+        Assert.Equal((0, 1), (picture.Color.a, ends));
+        video.DoFade(0, 0.5f, -1, () => ends++);
+        Assert.Equal((0.5f, 2), (picture.Color.a, ends));
+    }
+}
