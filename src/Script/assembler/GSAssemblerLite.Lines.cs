@@ -1,0 +1,165 @@
+using System.Text.RegularExpressions;
+using static as3.loomMVC.gs.Enum_GSCmd;
+
+namespace as3.loomMVC.gs;
+
+/// <summary>From a line to its instruction.</summary>
+public partial class GSAssemblerLite
+{
+    private AS3DynamicObject? comments;
+    private readonly List<(CodeLine Line, Array Words)> commented = [];
+
+    private void AssembleLine(string text)
+    {
+        var parts = text.Split("//");
+        var words = parts[0].Split(' ');
+        var command = words[0];
+        if (command is "" or ",")
+            return;
+        var operands = words.Length > 1 ? words[1].TrimEnd(',').Split(',') : [];
+        if (command.Contains(':'))
+        {
+            StartLabel(command, operands);
+            return;
+        }
+        var before = code.Count;
+        Assemble(command, [.. operands]);
+        if (comments is not null && parts.Length > 1 && code.Count > before)
+            commented.Add((code[^1], __ExternString.split(parts[1], " ")));
+    }
+
+    private void Assemble(string command, List<string> operands)
+    {
+        // Members of a path are operands of their own for these.
+        if ((command.StartsWith("self", StringComparison.Ordinal) || command is "inc" or "dec") && IsPath(operands.FirstOrDefault()))
+            operands.InsertRange(0, Pull(operands).Split('.'));
+        Rewrite(ref command, operands);
+        if (Mnemonics.Find(command, operands.Count) is not { } number)
+        {
+            operands.Insert(0, command);
+            number = intN;
+        }
+        if (number < 0)
+        {
+            Mark(number, operands);
+            return;
+        }
+        var statement = new CodeLine(number, line);
+        var start = code.Count;
+        for (var i = 0; i < operands.Count; i++)
+            Encode(statement, command, operands[i]);
+        Append(statement);
+        if (number == inject1)
+            injections[(int)statement.Operands![0].Value!] = statement;
+        Shape(statement, start);
+    }
+
+    private static bool IsPath(string? operand) => operand is ['$', ..] && operand.Contains('.') && !IsFormula(operand);
+
+    private static string Pull(List<string> operands)
+    {
+        var first = operands[0];
+        operands.RemoveAt(0);
+        return first;
+    }
+
+    // Plain ways to write what other instructions do better.
+    private void Rewrite(ref string command, List<string> operands)
+    {
+        switch (command)
+        {
+            case "set" when operands is ["$reg", _]:
+                command = "get";
+                operands.RemoveAt(0);
+                break;
+            case "set" when operands is [_, "$reg"]:
+                operands.RemoveAt(1);
+                break;
+            case "ret" when operands is ["$reg"]:
+                operands.Clear();
+                break;
+            case "get" when IsPath(operands.FirstOrDefault()):
+                operands.InsertRange(0, Pull(operands).Split('.'));
+                break;
+            case "cgf" when IsPath(operands.FirstOrDefault()) && operands[0].Count(c => c == '.') == 1:
+                command = "callWith";
+                operands.InsertRange(0, Pull(operands).Split('.'));
+                break;
+            // The end of the loop needs the limit too, when the register holds something else.
+            case "for" or "fori" or "synfor" or "synfori" or "synFor" or "synFori" when operands is [_, _, "$reg"]:
+                var limit = new CodeLine(set1, line);
+                limit.Add(HiddenSlot("$__limit"), Operand.Variable);
+                Append(limit);
+                operands[2] = "$__limit" + (nextLocalId - 1).ToString(CultureInfo.InvariantCulture);
+                break;
+        }
+    }
+
+    private static bool IsFormula(string operand) =>
+        Sign().IsMatch(operand) && !double.TryParse(operand, NumberStyles.Float, CultureInfo.InvariantCulture, out _);
+
+    private void Encode(CodeLine statement, string command, string operand)
+    {
+        var position = statement.Count;
+        if (IsFormula(operand))
+        {
+            var formula = Compile(operand);
+            Serve(statement, position, calculateParam4, formula.Length, formula);
+        }
+        else if (operand == "")
+            statement.Add("");
+        else if (operand[0] == '@')
+            statement.Add(source.NextString());
+        else if (operand[0] == '$')
+            EncodeVariable(statement, command, operand, position);
+        else if (operand[0] is '-' or '.' || char.IsAsciiDigit(operand[0]))
+            statement.Add(operand.Contains('.') || operand[0] == '-' ? (object)WideCast.ToDouble(operand) : WideCast.ToInt(operand));
+        else
+            statement.Add(operand);
+    }
+
+    private void EncodeVariable(CodeLine statement, string command, string operand, int position)
+    {
+        if (operand == "$reg")
+            Serve(statement, position, setToParam2);
+        else if (Constants.TryGetValue(operand, out var constant))
+            statement.Add(constant);
+        else if (operand.Contains('.'))
+            EncodePath(statement, command, operand.Split('.'), position);
+        else if (injections.TryGetValue(SlotOf(operand), out var injection))
+        {
+            // The last use gets it.
+            injection.Serves = (statement, position);
+            statement.Add(0);
+        }
+        else
+            statement.Add(SlotOf(operand), Operand.Variable);
+    }
+
+    private void EncodePath(CodeLine statement, string command, string[] names, int position)
+    {
+        var path = new Seq<object?> { names.Length + 1, SlotOf(names[0]) };
+        path.AddRange(names.Skip(1));
+        if (position > 0 || command is not ("set" or "delete") && !OpcodeFacts.IsSetter(statement.Code))
+        {
+            Serve(statement, position, processRecParam3, path);
+            return;
+        }
+        // Whoever writes to a path counts to its last element, whoever reads counts all.
+        if (command != "delete")
+            path[0] = names.Length;
+        statement.Add(path, Operand.Path);
+    }
+
+    // An instruction before the statement that writes one of its operands when it runs.
+    private void Serve(CodeLine statement, int position, int by, params object?[] operands)
+    {
+        statement.Add(null);
+        var helper = new CodeLine(by, line) { Serves = (statement, position) };
+        helper.Set(operands);
+        Append(helper);
+    }
+
+    [GeneratedRegex("[-+*/%][^=]")]
+    private static partial Regex Sign();
+}

@@ -1,0 +1,115 @@
+using as3.flash.filesystem;
+using as3.flash.utils;
+using as3.loomMVC.file;
+
+namespace as3.loomMVC.gs;
+
+/// <summary>Turns a script's text into what a machine runs.</summary>
+public partial class GSAssemblerLite : AirObject
+{
+    public const int version = GSVirtualMachine.Version;
+
+    private static readonly Dictionary<string, object?> Constants = new()
+    {
+        ["$true"] = true, ["$false"] = false, ["$null"] = null, ["$undefined"] = FlashCore.undefined, ["$NaN"] = double.NaN,
+    };
+
+    private readonly SimpleECMACodeReader reader = new();
+    private GSAssemblerOptions? defaultOptions;
+
+    // Of the running assembly.
+    private GSAssemblerOptions options = null!;
+    private SourceText source = null!;
+    private List<CodeLine> code = [];
+    private readonly List<Place> nextPlaces = [];
+    private int line;
+
+    /// <summary>Assembles a text, the text of a file, or that of the file at a path; nothing from nothing.</summary>
+    public virtual Seq<object?>? assemble(object? scriptORfileORpath, GSAssemblerOptions? options = null, string? scriptName = null)
+    {
+        if (scriptORfileORpath is File file && string.IsNullOrEmpty(scriptName))
+            scriptName = file.name;
+        var text = TextOf(scriptORfileORpath);
+        if (string.IsNullOrEmpty(text))
+            return null;
+        Start(options ?? (defaultOptions ??= new(false, false)), text);
+        var skipped = 0;
+        for (var i = 0; i < source.Lines.Length; i++)
+        {
+            // A line that only goes on with the one before counts as that one.
+            if (source.Lines[i].StartsWith('.'))
+                skipped++;
+            line = i + 1 - skipped;
+            AssembleLine(source.Lines[i].TrimStart('.'));
+        }
+        if (branches.Count > 0)
+            throw new Error("case和caseEnd数量不匹配");
+        CloseBlock();
+        return Pack(text, scriptName);
+    }
+
+    /// <summary>Assembles the text inside a class that was made to carry it.</summary>
+    public virtual Seq<object?>? assembleClass(Type dataClass)
+    {
+        var data = (ByteArray)Activator.CreateInstance(dataClass)!;
+        data.position = 0;
+        return assemble(data.readUTFBytes((uint)data.length));
+    }
+
+    public virtual ByteArray? assembleAsAMF(string script, int encrypt = 0, GSAssemblerOptions? options = null, string? scriptName = null) =>
+        this.encrypt(assemble(script, options, scriptName), encrypt);
+
+    // Scripts have no form of bytes.
+    public virtual ByteArray? encrypt(Seq<object?>? script, int encryptMethod, int randomSeed = -1, uint zipSeed = 0) => null;
+
+    public virtual Seq<object?>? assembleAMF(ByteArray? amf) => null;
+
+    /// <summary>The name of an instruction's number.</summary>
+    public virtual object? decode(object? script) => script is string or int or double
+        ? Mnemonics.NamesOf(WideCast.ToInt(script)).LastOrDefault() ?? (object)FlashCore.undefined
+        : "";
+
+    public virtual void checkError(string script)
+    {
+    }
+
+    public virtual object? getConstValue(string txt) => Constants.GetValueOrDefault(txt);
+
+    private string? TextOf(object? source)
+    {
+        if (source is null or Undefined)
+            return null;
+        var isPath = source is string text && text.Contains('.') && !text.Contains('\n') && !text.Contains(' ');
+        if (source is not File && !isPath)
+            return (string)source;
+        var file = source as File ?? new File((string)source);
+        return file.extension is "bin" or "gs" ? null : FileUtils.readUTFBytes(file);
+    }
+
+    private void Start(GSAssemblerOptions options, string text)
+    {
+        (this.options, source, line) = (options, new(text), 0);
+        code = [new(0, 0)];
+        nextPlaces.Clear();
+        branches.Clear();
+        structures.Clear();
+        comments = source.KeepsComments ? new() : null;
+        StartNames();
+    }
+
+    // The instruction that comes next, whichever it will be.
+    private Place Here()
+    {
+        var place = new Place();
+        nextPlaces.Add(place);
+        return place;
+    }
+
+    private void Append(CodeLine added)
+    {
+        foreach (var place in nextPlaces)
+            place.Line = added;
+        nextPlaces.Clear();
+        code.Add(added);
+    }
+}

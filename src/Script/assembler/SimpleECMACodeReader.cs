@@ -1,0 +1,198 @@
+namespace as3.loomMVC.gs;
+
+/// <summary>Cuts a text into words, numbers, strings, operators, blanks and comments; it keeps places, not copies.</summary>
+public class SimpleECMACodeReader : AirObject
+{
+    public const int CHAR_TYPE_NUMBER = 1;
+    public const int CHAR_TYPE_CHAR = 2;
+    public const int CHAR_TYPE_MARK = 3;
+    public const int CHAR_TYPE_SPACE = 4;
+    public const int CHAR_TYPE_ENTER = 5;
+    public const int CHAR_TYPE_DOT = 6;
+    public const int CHAR_TYPE_STRING = 7;
+
+    public const int ATOM_TYPE_NULL = 0;
+    public const int ATOM_TYPE_NUMBER = 1;
+    public const int ATOM_TYPE_WORD = 2;
+    public const int ATOM_TYPE_OPER = 3;
+    public const int ATOM_TYPE_SPACE = 4;
+    public const int ATOM_TYPE_ENTER = 5;
+    public const int ATOM_TYPE_STRING = 6;
+    public const int ATOM_TYPE_MEMO1 = 7;
+    public const int ATOM_TYPE_MEMO2 = 8;
+
+    protected readonly List<(int Type, int Start, int Length)> Atoms = [];
+    protected readonly List<(int Start, int Length)> Lines = [];
+    protected readonly SimpleECMACodeReaderOptions Options;
+
+    private readonly HashSet<string> operators = [];
+    private int wordStart;
+    private int lineStart;
+
+    public SimpleECMACodeReader(SimpleECMACodeReaderOptions? options = null)
+    {
+        Options = options ?? new();
+        buildOperTree();
+    }
+
+    public string og = "";
+
+    /// <summary>The type of the atom that is being read.</summary>
+    protected int Context { get; set; }
+
+    public virtual int numAtoms => Atoms.Count;
+    public virtual int numSentances => Lines.Count;
+
+    protected virtual void buildOperTree() => operators.UnionWith(
+        ("=> () .. ?. :: .< += -= *= /= %= ++ -- << >> || && |= &= ^= <> >= <= != == /* // "
+            + ">>= <<= >>> === !== &&= ||= ...").Split(' '));
+
+    public virtual string getWordAt(int index) => og.Substring(Atoms[index].Start, Atoms[index].Length);
+
+    public virtual int getTypeAt(int index) => Atoms[index].Type;
+
+    public virtual string getSentanceAt(int index) => og.Substring(Lines[index].Start, Lines[index].Length);
+
+    public virtual Array getAtomTextArray() => (Array)Enumerable.Range(0, numAtoms).Select(i => (object?)getWordAt(i)).ToArray();
+
+    /// <summary>What stands inside the first brackets from a place on.</summary>
+    public virtual string? locateCodeBlock(string og, int startIndex)
+    {
+        var (depth, start) = (0, 0);
+        for (var i = startIndex; i < og.Length; i++)
+            if ("([{".Contains(og[i]))
+            {
+                if (depth++ == 0)
+                    start = i + 1;
+            }
+            else if (")]}".Contains(og[i]) && --depth == 0)
+                return og[start..i];
+        return null;
+    }
+
+    /// <summary>Reads a text; an empty one leaves everything as it was.</summary>
+    public virtual void load(string? og)
+    {
+        if (string.IsNullOrEmpty(og))
+            return;
+        this.og = og;
+        Atoms.Clear();
+        Lines.Clear();
+        (Context, wordStart, lineStart) = (ATOM_TYPE_NULL, 0, 0);
+        for (var at = 0; at < og.Length;)
+            at = Next(at);
+        Close(og.Length);
+        Lines.Add((lineStart, og.Length - lineStart));
+        if (Options.ignoreMemo)
+            Atoms.RemoveAll(atom => atom.Type is ATOM_TYPE_MEMO1 or ATOM_TYPE_MEMO2);
+    }
+
+    private int Next(int at)
+    {
+        switch (Kind(og[at]))
+        {
+            case CHAR_TYPE_NUMBER:
+                return Context is ATOM_TYPE_NUMBER or ATOM_TYPE_WORD ? at + 1 : Begin(ATOM_TYPE_NUMBER, at);
+            case CHAR_TYPE_CHAR:
+                return Context == ATOM_TYPE_WORD ? at + 1 : Begin(ATOM_TYPE_WORD, at);
+            case CHAR_TYPE_SPACE:
+                return Context == ATOM_TYPE_SPACE ? at + 1 : Begin(ATOM_TYPE_SPACE, at);
+            case CHAR_TYPE_ENTER:
+                return LineEnd(at);
+            case CHAR_TYPE_DOT when Context == ATOM_TYPE_NUMBER || Context == ATOM_TYPE_WORD && !Options.splitDot:
+                return at + 1;
+            case CHAR_TYPE_STRING:
+                return Text(at);
+            default:
+                return Operator(at);
+        }
+    }
+
+    private static int Kind(char c) => c switch
+    {
+        '\n' or '\r' => CHAR_TYPE_ENTER,
+        ' ' or '\t' => CHAR_TYPE_SPACE,
+        '"' or '\'' => CHAR_TYPE_STRING,
+        '.' => CHAR_TYPE_DOT,
+        '@' or '_' or '$' or >= (char)127 => CHAR_TYPE_CHAR,
+        _ when char.IsAsciiDigit(c) => CHAR_TYPE_NUMBER,
+        _ when char.IsAsciiLetter(c) => CHAR_TYPE_CHAR,
+        _ => CHAR_TYPE_MARK,
+    };
+
+    private int Begin(int type, int at)
+    {
+        Close(at);
+        (Context, wordStart) = (type, at);
+        return at + 1;
+    }
+
+    private void Close(int end)
+    {
+        if (Context != ATOM_TYPE_NULL && (Context != ATOM_TYPE_SPACE || !Options.ignoreSpaces))
+            Atoms.Add((Context, wordStart, end - wordStart));
+        Context = ATOM_TYPE_NULL;
+    }
+
+    private int LineEnd(int at)
+    {
+        if (Context != ATOM_TYPE_ENTER)
+        {
+            Close(at);
+            Lines.Add((lineStart, at - lineStart));
+            (Context, wordStart) = (ATOM_TYPE_ENTER, at);
+        }
+        lineStart = at + 1;
+        return at + 1;
+    }
+
+    // A stroke keeps the character after it, so a quote too.
+    private int Text(int at)
+    {
+        Begin(ATOM_TYPE_STRING, at);
+        var end = at + 1;
+        while (end < og.Length && og[end] != og[at])
+            end += og[end] == '/' ? 2 : 1;
+        end = System.Math.Min(end + 1, og.Length);
+        Close(end);
+        return end;
+    }
+
+    private int Operator(int at)
+    {
+        if (og[at] == '-' && at + 1 < og.Length && char.IsAsciiDigit(og[at + 1]) && !operators.Contains(Cut(at, 2)) && AfterOperator(at))
+            return Begin(ATOM_TYPE_NUMBER, at);
+        Begin(ATOM_TYPE_OPER, at);
+        if (operators.Contains(Cut(at, 3)))
+            return at + 3;
+        return Cut(at, 2) switch
+        {
+            "//" => Comment(ATOM_TYPE_MEMO1, og.IndexOfAny(['\n', '\r'], at)),
+            "/*" => Comment(ATOM_TYPE_MEMO2, og.IndexOf("*/", at + 2, StringComparison.Ordinal)),
+            var two when operators.Contains(two) => at + 2,
+            _ => at + 1,
+        };
+    }
+
+    // A block's comment leaves no trace once it is closed.
+    private int Comment(int type, int end)
+    {
+        Context = type;
+        if (end < 0)
+            return og.Length;
+        if (type == ATOM_TYPE_MEMO1)
+            return end;
+        Context = ATOM_TYPE_NULL;
+        return end + 2;
+    }
+
+    // A minus sign belongs to its number when nothing stands before it that it could be taken from.
+    private bool AfterOperator(int at)
+    {
+        Close(at);
+        var before = Atoms.FindLastIndex(atom => atom.Type is not (ATOM_TYPE_SPACE or ATOM_TYPE_ENTER or ATOM_TYPE_MEMO1 or ATOM_TYPE_MEMO2));
+        return before >= 0 && Atoms[before].Type == ATOM_TYPE_OPER && !")]}".Contains(og[Atoms[before].Start]);
+    }
+
+    private string Cut(int at, int length) => at + length <= og.Length ? og.Substring(at, length) : "";
+}

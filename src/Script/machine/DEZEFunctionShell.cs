@@ -1,0 +1,31 @@
+namespace as3.loomMVC.gs;
+
+/// <summary>A function of a script that anybody can call; it keeps the script and the object of the moment it was made.</summary>
+public class DEZEFunctionShell(GSVirtualMachine vm, int ptr) : AirObject
+{
+    public int callbackPtr = ptr;
+    public GSVirtualMachine vm = vm;
+    public Seq<object?>? saveScript = vm.script;
+    public object? saveThis = vm.thisObj;
+
+    public virtual object? onCall(object?[] args) =>
+        vm.destroied ? true : vm.runScript(saveScript, callbackPtr, saveThis, true, (Array)args);
+
+    public virtual object? onCall1(object? a) => onCall([a]);
+    public virtual object? onCall2(object? a, object? b) => onCall([a, b]);
+    public virtual object? onCall3(object? a, object? b, object? c) => onCall([a, b, c]);
+
+    public virtual MethodClosure getCallback(int numParams) => numParams switch
+    {
+        1 => new FunctionClosure1<object?, object?>(this, onCall1),
+        2 => new FunctionClosure2<object?, object?, object?>(this, onCall2),
+        3 => new FunctionClosure3<object?, object?, object?, object?>(this, onCall3),
+        _ => new ShellClosure(this),
+    };
+
+    // Any number of arguments, as one list.
+    private sealed class ShellClosure(DEZEFunctionShell shell) : MethodClosure
+    {
+        protected override object? Run(object? thisObject, object?[] arguments) => shell.onCall(arguments);
+    }
+}

@@ -1,0 +1,21 @@
+namespace as3.loomMVC.gs;
+
+/// <summary>Answers the commands that a script's machine doesn't know; this one knows none.</summary>
+public class GSCpu : AirObject
+{
+    protected GSVirtualMachine? vm;
+
+    /// <summary>The command's name and its operands; what it returns becomes the script's register.</summary>
+    public virtual object? exec(Seq<object?> args, int numArgs) => throw new Error("DEZE无法解释的命令" + TextForm.OrNull(args[0]));
+
+    public virtual GSVirtualMachine? getVM() => vm;
+
+    public virtual void setVM(GSVirtualMachine vm) => this.vm = vm;
+
+    /// <summary>Writes into the variable that a script passed as an operand.</summary>
+    public virtual void setMemWithCpuOgArgs(int index, object? value) => vm!.setMemWithCpuOgArgs(this, index, value);
+
+    public virtual object? getReg() => vm!.getReg();
+
+    public virtual void destroy() => vm = null;
+}

@@ -1,0 +1,180 @@
+using static as3.loomMVC.gs.Enum_GSCmd;
+
+namespace as3.loomMVC.gs;
+
+/// <summary>Puts other names in the place of a script's own, by a dictionary.</summary>
+public class GSEncrypter : AirObject
+{
+    private static GSEncrypter? _instance;
+
+    private AS3DynamicObject? encDic;
+    private AS3Dictionary globalNoEncryptPackages = new() { ["com"] = true, ["flash"] = true, ["ex"] = true, ["display"] = true };
+    private AS3Dictionary globalNoEncryptClasses = new();
+    private AS3Dictionary globalNoEncryptStrings = new() { ["String"] = true };
+
+    public static GSEncrypter getInstance() => _instance ??= new();
+
+    public virtual void setDic(AS3DynamicObject dic) => encDic = dic;
+
+    /// <summary>What stays as it is: packages, whole classes, and names that the dictionary may lack.</summary>
+    public virtual void setStrategy(AS3Dictionary packages, AS3Dictionary classes, AS3Dictionary strings) =>
+        (globalNoEncryptPackages, globalNoEncryptClasses, globalNoEncryptStrings) = (packages, classes, strings);
+
+    /// <summary>Renames in place, once for each script.</summary>
+    public virtual Seq<object?> encryptScript(Seq<object?> script, AS3DynamicObject? newEncDic = null, bool encryptLabels = false)
+    {
+        var meta = AssembledScript.Meta(script);
+        if (WideCast.ToBoolean(meta["encrypted"]))
+        {
+            FlashCore.trace(meta.getString("name") + "已被加密过");
+            return script;
+        }
+        meta["encrypted"] = true;
+        FlashCore.trace($"正在对{meta.getString("name")}进行变量加密");
+        if (newEncDic is not null)
+        {
+            FlashCore.trace("有新的newEncDic赋值给encDic");
+            encDic = newEncDic;
+        }
+        var header = (Seq<object?>)script[AssembledScript.Header]!;
+        if (encryptLabels)
+        {
+            var labels = FlashCore.createObject();
+            foreach (var label in AssembledScript.Labels(script).Keys)
+                labels[Strict((string)label)] = AssembledScript.Labels(script)[label];
+            header[AssembledScript.LabelTable] = labels;
+        }
+        var notes = header[AssembledScript.Comments] as AS3DynamicObject;
+        // Lists may serve several instructions, and none may be renamed twice.
+        var done = new HashSet<object>(ReferenceEqualityComparer.Instance);
+        for (var i = 1; i < AssembledScript.CodesOf(script).Length; i++)
+            if (notes?.getObject(i) is not Array words || words.indexOf("[noEncrypt]") < 0)
+                Rename(script, i, done);
+        return script;
+    }
+
+    /// <summary>Renames the parts of a full class name that the dictionary has.</summary>
+    public virtual string encryptClass(string og)
+    {
+        var names = og.Split('.');
+        if (WideCast.ToBoolean(globalNoEncryptClasses[og]) || WideCast.ToBoolean(globalNoEncryptPackages[names[0]]))
+            return og;
+        return string.Join('.', names.Select(name => encryptString(name, true)));
+    }
+
+    internal string encryptString(string og, bool allowNull)
+    {
+        if (!double.IsNaN(WideCast.ToDouble(og)) || og.StartsWith('$') || og is "hasOwnProperty" or "prototype" or "toString")
+            return og;
+        if (encDic is not null && WideCast.ToBoolean(encDic[og]))
+            return encDic.getString(og)!;
+        if (allowNull || WideCast.ToBoolean(globalNoEncryptStrings[og]))
+            return og;
+        throw new Error($"无法加密字符串{og}，字典中尚不存在此字符串对应值，推荐先运行加密程序再试");
+    }
+
+    private string Strict(string name) => encryptString(name, false);
+
+    private string Dotted(string names) => string.Join('.', names.Split('.').Select(Strict));
+
+    private string NameOrPath(string text) => text.Contains('.') ? encryptClass(text) : Strict(text);
+
+    private string DollarPath(string text) => text.StartsWith('$') && text.Contains('.') ? encryptClass(text) : Strict(text);
+
+    private void Rename(Seq<object?> script, int i, HashSet<object> done)
+    {
+        var codes = AssembledScript.CodesOf(script);
+        var operands = (Seq<object?>)script[AssembledScript.Operands]!;
+        var counts = (Seq<int>)script[AssembledScript.Counts]!;
+        var (code, count) = (codes[i], counts[i]);
+        if (count == 0 || count > 1 && !done.Add(operands[i]!))
+            return;
+        var alone = count == 1 && code != intN;
+        var args = alone ? [operands[i]] : (Seq<object?>)operands[i]!;
+        if (code == getp1 && args[0] is string plain && !plain.StartsWith('$'))
+        {
+            // At run time whichever name the object has is taken.
+            (codes[i], operands[i], counts[i]) = (getpBetween2, new Seq<object?> { Strict(plain), plain }, 2);
+            return;
+        }
+        Rename(code, args, count, done);
+        if (alone)
+            operands[i] = args[0];
+    }
+
+    private void Rename(int code, Seq<object?> args, int count, HashSet<object> done)
+    {
+        void Each(int start, int end, Func<string, string> rename, int step = 1)
+        {
+            for (var k = start; k < end; k += step)
+                if (args[k] is string text)
+                    args[k] = rename(text);
+        }
+        switch (code)
+        {
+            case setp2 or (>= cgf1 and <= setGameValue2) or (>= callField1 and <= callFieldN):
+                Each(0, 1, Dotted);
+                break;
+            case setpN:
+                Each(0, 1, NameOrPath);
+                Each(2, count, Strict, 2);
+                break;
+            case recSet1:
+                Path(args, 2, WideCast.ToInt(args[0]) + 1);
+                break;
+            case recSet2 or recShortSet2:
+                Path((Seq<object?>)args[0]!, 2, ((Seq<object?>)args[0]!).Length);
+                break;
+            case processRecParam2 or processRecParam3:
+                if (args[count - 1] is Seq<object?> path && done.Add(path))
+                    Path(path, 2, WideCast.ToInt(path[0]));
+                break;
+            case getAndSet3 or getAndSetN:
+                Each(2, 3, NameOrPath);
+                Each(3, count, Strict);
+                break;
+            case setN or set3 or (>= selfAddN and <= selfModN):
+                Each(1, count - 1, DollarPath);
+                break;
+            case get2 or getcAndSet2 or getcAndSet3 or getcAndSetN or is2 or as2:
+                Each(1, 2, NameOrPath);
+                Each(2, count, Strict);
+                break;
+            case get3 or getN or (>= getp2 and <= getcN) or as1 or is1 or (>= getField1 and <= getFieldN):
+                Each(0, 1, NameOrPath);
+                Each(1, count, Strict);
+                break;
+            case calculateParam3 or calculateParam4:
+                foreach (var step in (Seq<Seq<object?>>)args[count - 1]!)
+                    if (step[0] is Enum_GSFormularCommand.pushRec1)
+                        Path(step, 3, step.Length);
+                break;
+            case intN when args[0] is "callNativeMethod" or "callProtoMethod":
+                Each(1, 3, Strict);
+                break;
+            case getc1 or callGlobalFunction1 or callGlobalFunctionN or (>= new1 and <= new9):
+                Each(0, 1, encryptClass);
+                break;
+            case callStaticFunctionN:
+                Each(0, 1, encryptClass);
+                Each(1, 2, Strict);
+                break;
+            case >= setField1 and <= setFieldN:
+                Each(0, 1, NameOrPath);
+                Each(1, count - 1, Strict);
+                break;
+            case >= callWith2 and <= callWithN:
+                Each(1, 2, Dotted);
+                break;
+            case >= callWithField2 and <= callWithFieldN:
+                Each(0, 2, Strict);
+                break;
+        }
+    }
+
+    private void Path(Seq<object?> path, int start, int end)
+    {
+        for (var k = start; k < end; k++)
+            path[k] = Strict(TextForm.Of(path[k]));
+    }
+}

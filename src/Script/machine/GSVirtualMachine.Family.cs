@@ -1,0 +1,91 @@
+namespace as3.loomMVC.gs;
+
+/// <summary>Machines that a machine starts beside itself, and its end.</summary>
+public partial class GSVirtualMachine
+{
+    public GSVirtualMachine? parent;
+
+    /// <summary>The machines that run beside this one, by name.</summary>
+    public AS3DynamicObject subThreadVMs = new();
+
+    private int _autoid;
+    private GSVirtualMachine? superDEZE;
+
+    public GSVirtualMachine root => parent?.root ?? this;
+
+    /// <summary>Runs another part of the script on a machine of its own, with these variables or with others.</summary>
+    public virtual object? subThread(int subPtr, string? subVMName = null, bool useSameMemory = true)
+    {
+        if (string.IsNullOrEmpty(subVMName))
+            subVMName = $"{id}_{_autoid++}";
+        var thread = new GSVirtualMachine(cpu, this, false, subVMName, useSameMemory ? localStack : null);
+        subThreadVMs[subVMName] = thread;
+        return thread.runScript(_script, subPtr, thisObj, false, null);
+    }
+
+    public virtual void removeChild(string sid) => subThreadVMs.Remove(sid);
+
+    public virtual void shutTree()
+    {
+        shut(true);
+        foreach (var thread in subThreadVMs.Values.ToList())
+            ((GSVirtualMachine)thread!).shutTree();
+        subThreadVMs = new();
+    }
+
+    /// <summary>Makes a script build on another one, whose functions it can then call.</summary>
+    public virtual void extendFromScript(Seq<object?> superScript, Seq<object?>? childScript = null)
+    {
+        childScript ??= _script!;
+        optimizeScript(childScript);
+        optimizeScript(superScript);
+        GSInhertanceUtils.getInstance().setRuntimeInhertance(childScript, superScript);
+    }
+
+    /// <summary>Makes the machine ready for another script; its instructions, drivers and end callback stay.</summary>
+    public virtual void clear(bool clearStack = true)
+    {
+        shutTree();
+        (reg, _script, sleepTimer, paused, parent) = (null, null, 0, false, null);
+        localStack.Length = 0;
+        (optimizedCommandList, typesList, argLengthList, argsList) = ([], [], [], []);
+        runTimeFunctionStackPtr = -1;
+        ForsWorkspaces.Clear();
+        (_ptr, running) = (1, false);
+    }
+
+    /// <summary>Lets go of everything; the machine never runs again.</summary>
+    public virtual void destroy()
+    {
+        cpu?.destroy();
+        if (currentVM == this)
+            currentVM = null;
+        (cachedVars_oneOff, cpu) = (null, null);
+        pause();
+        DriverOff();
+        running = false;
+        if (_script is not null)
+            Meta["vm"] = null;
+        (_script, commandSet, onFunction, offFunction, endCallback, endCallbackArgs) = (null, null, null, null, null, null);
+        (optimizedCommandList, typesList, argLengthList, argsList) = ([], [], [], []);
+        ForsWorkspaces.Clear();
+        destroied = true;
+    }
+
+    public virtual void setCpu(GSCpu newCpu)
+    {
+        cpu?.destroy();
+        cpu = newCpu;
+        newCpu.setVM(this);
+    }
+
+    public virtual GSCpu? getCpu() => cpu;
+
+    public virtual void setScriptName(object? id) => Meta["scriptName"] = id;
+
+    internal object? CallSuper(object entry, Array? args)
+    {
+        superDEZE ??= new(cpu, this, false, id + "_super");
+        return superDEZE.runScript((Seq<object?>?)Meta.getObject("super"), entry, thisObj, false, args);
+    }
+}

@@ -1,0 +1,74 @@
+namespace as3.loomMVC.gs;
+
+/// <summary>Variables, by slot for instructions and by name for the program.</summary>
+public partial class GSVirtualMachine
+{
+    /// <summary>The variables; functions of one script share them.</summary>
+    public Seq<object?> localStack;
+
+    // What was set while nothing ran; the next run begins with it.
+    private AS3DynamicObject? cachedVars_oneOff;
+
+    public virtual object? getReg() => reg;
+
+    public virtual void setReg(object? value) => reg = value;
+
+    /// <summary>Sets a variable, whose name starts with "$".</summary>
+    public virtual void setMem(string key, object? value)
+    {
+        if (!key.StartsWith('$'))
+            throw new Error("DEZE:setMem的key必须以$开头");
+        if (_script is null || !running)
+        {
+            (cachedVars_oneOff ??= new()).Add(key, value);
+            return;
+        }
+        var known = globalStringPool!.ContainsKey(key);
+        SetNamed(key, value);
+        if (!known)
+            Meta["stackSize"] = localStack.Length;
+    }
+
+    public virtual object? getMem(string key)
+    {
+        if (_script is null)
+            return cachedVars_oneOff?[key];
+        return globalStringPool!.ContainsKey(key) ? localStack[globalStringPool.getInt(key)] : null;
+    }
+
+    public virtual void setMemByStackIndex(int index, object? value)
+    {
+        if (_script is null)
+            throw new Error("尚未加载脚本");
+        localStack[index] = value;
+    }
+
+    public virtual object? getMemByStackIndex(int index) => localStack[index];
+
+    /// <summary>Passes arguments to a function of the script.</summary>
+    public virtual void setParamsWithArray(Array args)
+    {
+        for (var i = 0; i < args.Length; i++)
+            setMem("$__param" + i.ToString(CultureInfo.InvariantCulture), args.getObject(i));
+    }
+
+    /// <summary>Writes into the variable that an operand of the running instruction came from, if it came from one.</summary>
+    public virtual void setMemWithCpuOgArgs(GSCpu cpu, int index, object? value)
+    {
+        var fill = (Seq<int>)(typesList[_ptr - 1] ?? throw new NullReferenceException());
+        for (var i = 1; i < fill[0]; i += 2)
+            if (fill[i] == index)
+            {
+                localStack[fill[i + 1]] = value;
+                return;
+            }
+    }
+
+    /// <summary>Sets a variable by its name in the script; a new one goes behind the others.</summary>
+    internal void SetNamed(string name, object? value)
+    {
+        if (!globalStringPool!.ContainsKey(name))
+            globalStringPool[name] = localStack.Length;
+        localStack[globalStringPool.getInt(name)] = value;
+    }
+}

@@ -1,0 +1,160 @@
+using as3.flash.utils;
+
+namespace as3.loomMVC.gs;
+
+/// <summary>A machine that writes down what it does, and lists scripts.</summary>
+public class GSVirtualMachineTheDebugger : GSVirtualMachine
+{
+    private readonly DEZEDebugCore core = new();
+    private readonly Array injectDic = new();
+    private Seq<int> lineList = [];
+    private Seq<int> ogCommandList = [];
+
+    public GSVirtualMachineTheDebugger(
+        GSCpu? cpu = null, GSVirtualMachine? parent = null, bool checkVersion = true, string id = "", Seq<object?>? stack = null)
+        : base(cpu, parent, checkVersion, id, stack) => echoOn = true;
+
+    public override void setScript(Seq<object?> newScript)
+    {
+        base.setScript(newScript);
+        lineList = (Seq<int>)newScript[AssembledScript.Lines]!;
+        ogCommandList = AssembledScript.CodesOf(newScript);
+        Meta["labelRedic"] = Reversed(labelObj);
+        Meta["localVarKeyReDic"] = globalStringPool is null ? new Array() : Reversed(globalStringPool);
+    }
+
+    public override object? runScript(Seq<object?>? script, object ptr, object? thisObj, bool callAsFunction, Array? args)
+    {
+        if (echoOn)
+            FlashCore.trace($"##----DEZE[{id}]::runScript({AssembledScript.Meta(script ?? _script!).getString("name")}/{TextForm.Of(ptr)})");
+        return base.runScript(script, ptr, thisObj, callAsFunction, args);
+    }
+
+    public override void OEFEfficientOptimized()
+    {
+        if (sleepTimer <= 0)
+            while (sleepTimer < 1)
+                if (echoOn)
+                    Explain();
+                else
+                    Step();
+        sleepTimer--;
+    }
+
+    public virtual void setEncDic(object? encDic) => throw new Exception("TODO");
+
+    /// <summary>A value, and its variable's name, as a trace shows them.</summary>
+    public virtual string getValue(object? value, int slot, string? option = null, string? optionArgs = null)
+    {
+        var name = slot >= 0 ? $"[{slot}]{new VariableNames(this, _ptr, true).Of(slot)}" : "";
+        if (option == "setter")
+            return name;
+        if (slot >= 0 && !localStack.IsEmpty)
+            value = slot < localStack.Length ? localStack[slot] : FlashCore.undefined;
+        var text = value switch
+        {
+            null => "null",
+            ByteArray bytes => $"[ByteArray(length={bytes.length})]",
+            Seq<object?> list => $"[Vector(length={list.length})]",
+            Array array => $"[Array(length={array.length})]",
+            string own => $"\"{own}\"",
+            _ => TextForm.Of(value),
+        };
+        if (option == "inject")
+            return optionArgs is null or "" or "true" ? "注入=" + text : $"#{optionArgs}注入={text}";
+        return slot < 0 ? text : $"{name}={text}";
+    }
+
+    /// <summary>The script as text: source lines, if it has them, and the instructions that they became.</summary>
+    public virtual string decode(Seq<object?>? script = null, bool andOutput = false)
+    {
+        if (script is not null)
+            setScript(script);
+        if (_script is null)
+            throw new Error("尚未设置脚本");
+        var source = Meta.getString("sourceCode")?.Replace("\r\n", "\n").Split('\n');
+        if (source is not null && andOutput)
+            FlashCore.trace("此脚本存在源码");
+        var listing = new List<string>();
+        var cases = new Dictionary<int, object>();
+        for (var i = 1; i < ogCommandList.Length; i++)
+        {
+            if (source is not null && lineList[i] != lineList[i - 1] && lineList[i] > 0 && lineList[i] <= source.Length)
+                listing.Add("//" + source[lineList[i] - 1].Trim());
+            if (cases.TryGetValue(i, out var value))
+                listing.Add($"#{i}\tL{lineList[i]}>\tcase {TextForm.Of(value)}");
+            foreach (var table in (argsList[i] as Seq<object?>)?.OfType<AS3Dictionary>() ?? [])
+                foreach (var key in table.Keys)
+                    cases[table.getInt(key)] = key;
+            listing.Add(Line(i, runTime: false));
+        }
+        if (andOutput)
+            listing.ForEach(line => FlashCore.trace(line));
+        return string.Join("\r\n", listing);
+    }
+
+    private static Array Reversed(AS3DynamicObject table)
+    {
+        var reversed = new Array();
+        foreach (var name in table.Keys)
+            reversed[table.getInt(name)] = name;
+        return reversed;
+    }
+
+    private void Explain()
+    {
+        var (at, before) = (_ptr, reg);
+        FlashCore.trace(Line(at, runTime: true));
+        Step();
+        var notes = new List<string>();
+        if (!ReferenceEquals(before, reg))
+            notes.Add($"reg变化[{getValue(before, -1)}]=>[{getValue(reg, -1)}]");
+        if (core.isPositionDic[ogCommandList[at]] is Array)
+            notes.Add(_ptr == at + 1 ? "并没有跳转，顺序执行" : "跳转到" + Target(_ptr));
+        if (notes.Count > 0)
+            FlashCore.trace("\t\t\t//" + string.Join("  ", notes));
+    }
+
+    private string Target(int instruction)
+    {
+        var label = (Meta.getObject("labelRedic") as Array)?.getObject(instruction);
+        return $"#{instruction}L{lineList[instruction]}" + (label is null ? "" : $"({label})");
+    }
+
+    private string Line(int at, bool runTime)
+    {
+        var code = ogCommandList[at];
+        var name = code == 0 ? "CPU命令" : Mnemonics.NamesOf(code).Order(StringComparer.InvariantCulture).FirstOrDefault();
+        var line = $"#{at}\tL{lineList[at]}>\t{name} ";
+        if (core.isPreProcessParamDic[code] is int)
+            return line + core.getMemoOfPreCalculate(this, code, at, lineList, argsList[at]!, injectDic, runTime);
+        var operands = argLengthList[at] == 0 ? [] : argLengthList[at] == 1 && argsList[at] is not Seq<object?> ? [argsList[at]] : (Seq<object?>)argsList[at]!;
+        return line + string.Join(" ", operands.Select((operand, i) => Show(at, code, operand, i, runTime)));
+    }
+
+    private string Show(int at, int code, object? operand, int position, bool runTime)
+    {
+        if (injectDic.getElement<Array>(at)?.getObject(position) is { } from)
+            return runTime ? $"({getValue(operand, -1, "inject", TextForm.Of(from))})" : $"(参数{position})";
+        var slot = OpcodeFacts.IsSlot(code, position) ? WideCast.ToInt(operand) : Filled(at, position);
+        if (slot >= 0)
+            return runTime && !(position == 0 && OpcodeFacts.IsSetter(code))
+                ? $"({getValue(operand, slot)})"
+                : $"({getValue(operand, slot, "setter")})";
+        if (core.isPositionDic.getElement<Array>(code)?.getString(position) is { } caption)
+            return $"({caption}{Target(WideCast.ToInt(operand))})";
+        return operand is string text ? $"\"{text}\"" : TextForm.OrNull(operand) ?? "null";
+    }
+
+    private int Filled(int at, int position)
+    {
+        if (typesList[at] is not Seq<int> fill)
+            return -1;
+        if (argLengthList[at] == 1)
+            return fill[0];
+        for (var i = 1; i < fill[0]; i += 2)
+            if (fill[i] == position)
+                return fill[i + 1];
+        return -1;
+    }
+}

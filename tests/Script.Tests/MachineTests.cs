@@ -1,0 +1,217 @@
+using as3.loomMVC.gs;
+
+namespace as3.Tests;
+
+public class MachineTests : ScriptTest
+{
+    private readonly GSAssemblerLite assembler = new();
+
+    private object? Run(string text, GSVirtualMachine? vm = null) => (vm ?? new(new Echo())).runScript(assembler.assemble(text));
+
+    [Theory]
+    [InlineData("get 5", 5)]
+    [InlineData("add 1 2 3", 6)]
+    [InlineData("sub 5 -2", 7.0)]
+    [InlineData("set $a 2\n$b = mul $a 3 // twice \"it\"\nret $b", 6.0)]
+    [InlineData("set $a 2\nadd $a*(3+1)-1 1\nret", 8.0)]
+    [InlineData("add \"a//b\" \"\\n\" => $text\nret $text", "a//b\n")]
+    [InlineData("$o = createObj x 1 y 2\nselfAdd $o.x 4\nget $o.x", 5)]
+    [InlineData("set $o.x 3", 3)]
+    [InlineData("createArr 7 8 9 => $list\nget $list.1", 8)]
+    [InlineData("$s = \"x\"\nhello $s 2", "hello:x,2")]
+    [InlineData("get 7\nand $true $reg", true)]
+    [InlineData("cgf substr 1 2", "bc")]
+    [InlineData("get 5\ninject $kept\nget 1\nadd 1 $kept", 6)]
+    public void One_result(string text, object expected)
+    {
+        var vm = new GSVirtualMachine(new Echo()) { reg = "abcd" };
+        vm.setMem("$o", FlashCore.createObject());
+        Assert.Equal(expected, Run(text, vm));
+    }
+
+    [Theory]
+    [InlineData(1, "one")]
+    [InlineData(2, "two")]
+    [InlineData(3, "many")]
+    public void Branches(int value, string expected)
+    {
+        const string Text = """
+            $o = createObj limit 2
+            if $n == 1
+              set $r "one"
+            elseif $n $o.limit
+              set $r "two"
+            else
+              set $r "many"
+            endIf
+            ret $r
+            """;
+        var vm = new GSVirtualMachine();
+        vm.setMem("$n", value);
+        Assert.Equal(expected, Run(Text.Replace("$n == 1", "$n 1"), vm));
+        Assert.Equal(expected, Run(Text.Replace("if $n == 1", "if $n \"==\" 1"), vm));
+    }
+
+    [Theory]
+    [InlineData("for $i 0 4", "endFor", "0123")]
+    [InlineData("synfor $i 0 4", "endFor", "0123")]
+    [InlineData("get 4\nfor $i 0 $reg", "endFor", "0123")]
+    [InlineData("for $i 0 $o.end+1", "endFor", "0123")]
+    [InlineData("get $o\nfors $i", "endFors", "endother")]
+    [InlineData("get $o\nsynfors $i", "endFors", "endother")]
+    [InlineData("set $i x\nloop 3", "endLoop", "xxx")]
+    public void Loops(string head, string end, string expected) => Assert.Equal(expected, Run($"""
+        $o = createObj end 3 other 1
+        set $r ""
+        {head}
+          selfAdd $r $i
+        {end}
+        ret $r
+        """));
+
+    [Fact]
+    public void Loops_can_be_left_and_cut_short() => Assert.Equal("0 2 3 |", Run("""
+        set $r ""
+        for $i 0 10
+          switch $i
+            case 1
+              continue
+            case 4
+              set $done $true
+              break
+          endSwitch
+          jef $done
+          jmp go
+          break
+          lab go
+          selfAdd $r $i
+          selfAdd $r " "
+        endFor
+        selfAdd $r "|"
+        ret $r
+        """));
+
+    [Fact]
+    public void Functions_call_each_other()
+    {
+        const string Text = """
+            main:
+              call double 4
+              call add3 $reg 1
+              ret $reg
+            double:$x
+              mul $x 2
+              ret
+            add3:$a,$b
+              add $a $b 3
+              ret
+            """;
+        var vm = new GSVirtualMachine();
+        Assert.Equal(12.0, vm.runScript(assembler.assemble(Text), "main", null, false, null));
+        Assert.Equal("GSVirtualMachine::找不到代码开始标签x",
+            Assert.Throws<Error>(() => vm.runScript(assembler.assemble(Text), "x", null, false, null)).Message);
+        vm.runScript(assembler.assemble("callback twice\nret\ntwice:\nmul $__param0 2\nret"));
+        Assert.Equal(10.0, ((MethodClosure)vm.reg!).call(null, [5]));
+    }
+
+    [Fact]
+    public void Errors_are_caught_by_the_script() => Assert.Equal("tried, caught boom, done, after", Run("""
+        set $r "tried"
+        try $e risky handler last
+        selfAdd $r ", after"
+        ret $r
+        risky:
+          throw "boom"
+          ret
+        handler:
+          selfAdd $r ", caught "
+          selfAdd $r $e.message
+          ret
+        last:
+          selfAdd $r ", done"
+          ret
+        """));
+
+    [Fact]
+    public void Sleeps_pauses_and_ends()
+    {
+        var vm = new GSVirtualMachine(new Echo());
+        var ended = 0;
+        vm.setEndCallback(new ActionClosure0(null, () => ended++));
+        Run("set $n 1\nsleep 2\nset $n 2\nwait\nset $n $reg\nbp\nset $n 9", vm);
+        Assert.Equal((1, true, 0), (vm.getMem("$n"), vm.running, ended));
+        vm.OEFEfficientShell();
+        Assert.Equal(1, vm.getMem("$n"));
+        vm.OEFEfficientShell();
+        Assert.Equal((2, true), (vm.getMem("$n"), vm.isPaused));
+        vm.setReg("answer");
+        vm.resume();
+        Assert.Equal(("answer", 0), (vm.getMem("$n"), ended));
+        vm.resume();
+        Assert.Equal((9, false, 1), (vm.getMem("$n"), vm.running, ended));
+    }
+
+    [Fact]
+    public void Machines_run_beside_each_other()
+    {
+        var vm = new GSVirtualMachine(id: "main");
+        Assert.Equal(7, Run("set $n 1\nsubThread other\nsubThread other $false\nret $n\nother:\nset $n 7\nsleep 5\nret", vm));
+        Assert.Equal(["main_0", "main_1"], vm.subThreadVMs.Keys);
+        vm.shutTree();
+        Assert.Empty(vm.subThreadVMs.Keys);
+    }
+
+    [Fact]
+    public void Scripts_build_on_others()
+    {
+        var vm = new GSVirtualMachine();
+        var child = assembler.assemble("callSuper greet \"you\"")!;
+        vm.extendFromScript(assembler.assemble("greet:\nadd \"hello \" $__param0\nret")!, child);
+        Assert.Equal("hello you", vm.runScript(child));
+    }
+
+    [Fact]
+    public void Faults_name_their_place()
+    {
+        Assert.Equal("DEZE无法解释的命令nonsense", Assert.Throws<Error>(() => Run("nonsense 1", new(new GSCpu()))).Message);
+        Assert.Contains("_selfSub2 L2", Assert.Throws<InstructionException>(() => Run("set $a 1\nselfSub $a 1")).Message);
+        Assert.Equal("DEZE未注册对应#1 code=188的回调", Assert.Throws<Error>(() => Run("saveStack a")).Message);
+        Assert.Equal("case和caseEnd数量不匹配", Assert.Throws<Error>(() => Run("if 1")).Message);
+        Assert.Contains("的第一参数必须是变量", Assert.Throws<Error>(() => Run("selfAdd a 1")).Message);
+        var old = assembler.assemble("get 1")!;
+        AssembledScript.Meta(old)["version"] = 4001000;
+        Assert.Equal("DEZE版本4.2.3无法执行较老版本脚本4.1.0", Assert.Throws<Error>(() => new GSVirtualMachine().runScript(old)).Message);
+    }
+
+    [Fact]
+    public void Later_errors_are_reported()
+    {
+        var vm = new GSVirtualMachine(id: "vm");
+        Run("set $a \"long, long text\"\nsleep 1\nthrow \"late\"", vm);
+        vm.OEFEfficientShell();
+        Assert.Contains(Lines, line => line.StartsWith("vm/#0##-1") && line.EndsWith("||\"long， long ,"));
+        Assert.Contains(Lines, line => line.StartsWith("LoomMVC(R)::发生致命错误：late"));
+    }
+
+    [Fact]
+    public void Values_left_in_operands_are_let_go()
+    {
+        var script = assembler.assemble("main:\n$o = createObj x 1\nsetp $o 2\nret", new(true, false) { keepQuotePositions = true })!;
+        var vm = new GSVirtualMachine(new Echo());
+        vm.runScript(script, "main", null, false, null);
+        var operands = (Seq<object?>)script[AssembledScript.Operands]!;
+        Assert.Contains(operands.OfType<Seq<object?>>(), list => list[0] is AS3DynamicObject);
+        vm.releaseDirtyDic();
+        Assert.DoesNotContain(operands.OfType<Seq<object?>>(), list => list[0] is AS3DynamicObject);
+    }
+
+    private sealed class Echo : GSCpu
+    {
+        public override object? exec(Seq<object?> args, int numArgs)
+        {
+            if (args[0] is "wait")
+                getVM()!.pause();
+            return args[0] is "hello" ? "hello:" + string.Join(",", args.Skip(1)) : args[0] is "wait" ? null : base.exec(args, numArgs);
+        }
+    }
+}
