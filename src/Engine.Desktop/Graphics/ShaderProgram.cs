@@ -7,7 +7,7 @@ namespace Engine.Desktop;
 internal sealed unsafe class ShaderProgram
 {
     private const uint FloatKind = 0x1406, Vector2Kind = 0x8b50, Vector3Kind = 0x8b51, Vector4Kind = 0x8b52, IntKind = 0x1404, BoolKind = 0x8b56;
-    private const uint SamplerKind = 0x8b5e, ShadowKind = 0x8b62;
+    private const uint MatrixKind = 0x8b5c, SamplerKind = 0x8b5e, ShadowKind = 0x8b62;
     private const int SpareUnit = 15;
 
     private readonly uint id;
@@ -39,6 +39,8 @@ internal sealed unsafe class ShaderProgram
     public void Use() => GL.UseProgram(id);
 
     public bool IsTexture(string name) => units.ContainsKey(name);
+
+    public bool IsMatrix(string name) => kinds.GetValueOrDefault(name) == MatrixKind;
 
     /// <summary>The texture unit that a texture of this name is read from.</summary>
     public int UnitOf(string name) => units.GetValueOrDefault(name, SpareUnit);

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Engine.Desktop;
 
 /// <summary>Gives a shader the named values of everybody, a renderer's own over its material's over the global ones.</summary>
@@ -16,6 +18,11 @@ internal static class ValueSetter
         if (program.IsTexture(name))
         {
             program.SetTexture(name, GpuTexture.Of(source?.GetTexture(name)));
+            return;
+        }
+        if (program.IsMatrix(name))
+        {
+            program.Set(name, source?.GetMatrix(name) ?? Matrix4x4.Identity);
             return;
         }
         var value = source?.GetVector(name) ?? (name == "_Color" ? new Vector4(1, 1, 1, 1) : default);

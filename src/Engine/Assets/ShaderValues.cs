@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Engine;
 
 /// <summary>Named values for a shader: numbers, vectors, colours, matrices and textures.</summary>
@@ -5,17 +7,20 @@ public sealed class ShaderValues
 {
     private readonly Dictionary<string, Vector4> vectors = [];
     private readonly Dictionary<string, Texture?> textures = [];
+    private readonly Dictionary<string, Matrix4x4> matrices = [];
 
     /// <summary>Grows with every change.</summary>
     public int Version { get; private set; }
 
-    public bool IsEmpty => vectors.Count == 0 && textures.Count == 0;
+    public bool IsEmpty => vectors.Count == 0 && textures.Count == 0 && matrices.Count == 0;
 
     public IReadOnlyDictionary<string, Vector4> Vectors => vectors;
 
     public IReadOnlyDictionary<string, Texture?> Textures => textures;
 
-    public bool Has(string name) => vectors.ContainsKey(name) || textures.ContainsKey(name);
+    public IReadOnlyDictionary<string, Matrix4x4> Matrices => matrices;
+
+    public bool Has(string name) => vectors.ContainsKey(name) || textures.ContainsKey(name) || matrices.ContainsKey(name);
 
     public float GetFloat(string name) => vectors.GetValueOrDefault(name).x;
 
@@ -24,6 +29,9 @@ public sealed class ShaderValues
     public Color GetColor(string name) => vectors.GetValueOrDefault(name) is var value ? new(value.x, value.y, value.z, value.w) : default;
 
     public Texture? GetTexture(string name) => textures.GetValueOrDefault(name);
+
+    /// <summary>The matrix, or one that changes nothing.</summary>
+    public Matrix4x4 GetMatrix(string name) => matrices.TryGetValue(name, out var value) ? value : Matrix4x4.Identity;
 
     public void Set(string name, float value) => Set(name, new Vector4(value, 0, 0, 0));
 
@@ -43,8 +51,15 @@ public sealed class ShaderValues
         Version++;
     }
 
+    public void Set(string name, in Matrix4x4 value)
+    {
+        matrices[name] = value;
+        Version++;
+    }
+
     public void Clear()
     {
+        matrices.Clear();
         vectors.Clear();
         textures.Clear();
         Version++;
@@ -57,6 +72,8 @@ public sealed class ShaderValues
             copy.vectors[name] = value;
         foreach (var (name, value) in textures)
             copy.textures[name] = value;
+        foreach (var (name, value) in matrices)
+            copy.matrices[name] = value;
         return copy;
     }
 }

@@ -97,7 +97,7 @@ public abstract class Renderer : Component, ISorted
         if (values is null || foldedVersion == values.Version)
             return;
         foldedVersion = values.Version;
-        (multiplied, added, hasOthers) = (Color.White, Color.Clear, values.Textures.Count > 0);
+        (multiplied, added, hasOthers) = (Color.White, Color.Clear, values.Textures.Count + values.Matrices.Count > 0);
         foreach (var (name, value) in values.Vectors)
         {
             switch (name)

@@ -24,6 +24,7 @@ internal static class WidgetPrefixes
         ["Btn"] = (typeof(UIBtn), WidgetUse.All),
         ["Prefab"] = (typeof(UITemplate), WidgetUse.Bind | WidgetUse.Release | WidgetUse.Clear),
         ["Img"] = (typeof(UIImg), WidgetUse.All),
+        ["SoftMask"] = (typeof(UISoftMask), WidgetUse.All),
         ["Sprite"] = (typeof(UISprite), WidgetUse.All),
     };
 

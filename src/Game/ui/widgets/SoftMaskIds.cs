@@ -1,0 +1,9 @@
+namespace Plume;
+
+/// <summary>The names under which a soft mask's shader finds its values.</summary>
+internal static class SoftMaskIds
+{
+    public const string Mask_Rect = "_SoftMask_Rect";
+    public const string Mask_RectUV = "_SoftMask_RectUV";
+    public const string Mask_PosWSToMask = "_SoftMask_PosWSToMask";
+}

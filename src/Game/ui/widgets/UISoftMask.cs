@@ -1,0 +1,116 @@
+using Matrix4x4 = System.Numerics.Matrix4x4;
+
+namespace Plume;
+
+/// <summary>
+/// Lets pictures fade towards the sides of its rectangle ("SoftMask"). All of them are drawn with one material, which is shared:
+/// of several masks with the same one only the last placed shows as it should.
+/// </summary>
+public class UISoftMask : UIBase
+{
+    private const string DefaultMaterial = "Default UI Material";
+
+    public Material? maskMaterial;
+    public string maskResPath = "";
+    public string materialPath = "";
+
+    /// <summary>Pictures that are masked.</summary>
+    public Graphic[] staticMaskableList = [];
+
+    /// <summary>Objects below which everything is masked that is there at the time.</summary>
+    public SceneObject[] dynamicMaskableList = [];
+
+    private readonly List<Graphic> _maskableList = [];
+    private string _currentMaskMaterialPath = "";
+    private Matrix4x4 placed;
+
+    /// <summary>Masks the pictures that are to be masked now.</summary>
+    public void MaskAllManaged()
+    {
+        RefreshManaged();
+        SetMaterials(maskMaterial);
+    }
+
+    public void ResetAllManaged() => SetMaterials(null);
+
+    public void SetMaskMaterial(string path)
+    {
+        if (path == _currentMaskMaterialPath || _resManager is null)
+            return;
+        maskMaterial = LoadWidgetRes<Material>(path);
+        _currentMaskMaterialPath = path;
+    }
+
+    /// <summary>Follows the mask at once when it has moved; the end of each frame does so too.</summary>
+    public void RefreshMaskPosition()
+    {
+        if (placed != Owner.ToWorld && Alive(maskMaterial))
+            SetPlace(maskMaterial);
+    }
+
+    /// <summary>Chooses the pictures below the mask that show and have no material of their own.</summary>
+    public void SetAllChildImg() => staticMaskableList = [.. Owner.GetAllBelow<Graphic>().Where(IsPlain)];
+
+    public override void LoadDefaultRes()
+    {
+        base.LoadDefaultRes();
+        RefreshManaged();
+        SetMaskMaterial(materialPath);
+        if (Alive(maskMaterial))
+            SetMask(maskMaterial);
+    }
+
+    public override void ReleaseRes()
+    {
+        ResetAllManaged();
+        _maskableList.Clear();
+        SetMaskMaterial("");
+        placed = default;
+        base.ReleaseRes();
+    }
+
+    // The window may have another size now, and then the whole canvas has moved.
+    protected override void OnAfterFrame() => RefreshMaskPosition();
+
+    protected override void OnDestroyed()
+    {
+        _maskableList.Clear();
+        base.OnDestroyed();
+    }
+
+    private void RefreshManaged()
+    {
+        _maskableList.Clear();
+        _maskableList.AddRange(staticMaskableList);
+        foreach (var place in dynamicMaskableList)
+            foreach (var child in place.Children)
+                _maskableList.AddRange(child.GetAllBelow<Graphic>(includeInactive: true));
+    }
+
+    private void SetMaterials(Material? material)
+    {
+        foreach (var picture in _maskableList)
+            if (Alive(picture))
+                picture.Material = material;
+    }
+
+    private void SetMask(Material material)
+    {
+        var area = Rect!.Local;
+        material.Values.Set(SoftMaskIds.Mask_Rect, new Vector4(area.x, area.y, area.Right, area.Top));
+        material.Values.Set(SoftMaskIds.Mask_RectUV, new Vector4(0, 0, 1, 1));
+        SetPlace(material);
+    }
+
+    // Canvases hand their points to shaders as points of the world.
+    private void SetPlace(Material material)
+    {
+        placed = Owner.ToWorld;
+        if (Matrix4x4.Invert(placed, out var toMask))
+            material.Values.Set(SoftMaskIds.Mask_PosWSToMask, toMask);
+    }
+
+    private static bool IsPlain(Graphic picture) =>
+        !(picture is Image or RawImage && (picture.Color.a == 0 || picture.Material is { Name: not DefaultMaterial }))
+        && picture.Get<UIEmpty4Raycast>() is null && picture.Get<Mask>() is null;
+}
