@@ -4,10 +4,6 @@ namespace Stages;
 public static class BagPanel
 {
     public const string Parts = """
-        <Object name="Room" rect="center 1920 1080">
-          <Backdrop />
-          <Image sprite="scene/coach_outside" color="#8d93b8" />
-        </Object>
         <Object name="Group_Bag" rect="center 1480 940">
           <UIGroup />
           <Image sprite="ui/panel" kind="Sliced" />

@@ -6,6 +6,6 @@ public sealed class BagStage : PanelStage
     protected override void OnCreated()
     {
         base.OnCreated();
-        Board.Open("Bag", BagPanel.Parts, BagPanel.Script);
+        Board.Open("Bag", Place + BagPanel.Parts, BagPanel.Script);
     }
 }

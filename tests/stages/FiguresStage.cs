@@ -1,6 +1,6 @@
 namespace Stages;
 
-/// <summary>The crew as widgets: a click on somebody plays the next of their animations; they are templates with a template inside.</summary>
+/// <summary>The crew as widgets: a click on somebody plays the next of their animations; they are templates with a template inside, and a ghost that fades as one picture.</summary>
 public sealed class FiguresStage : PanelStage
 {
     private static readonly string[] Crew = ["bruno", "tam", "wren", "sister-joan", "ilse"];
@@ -25,7 +25,7 @@ public sealed class FiguresStage : PanelStage
     private const string Script = """
         local acts = { "stand", "wave", "attack", "skill_1", "victory", "talk", "hit", "move" }
 
-        function Behaviour.awake()
+        function Behaviour.start()
           for name, place in pairs(View) do
             if name:sub(1, 6) == "Group_" then
               local person, act = nil, 1
@@ -55,8 +55,12 @@ public sealed class FiguresStage : PanelStage
             </Object>
             """);
         Board.Open("Figures", $"""
-            <Object name="Place" rect="center 1920 1080"><Backdrop /><Image sprite="scene/coach_outside" color="#8d93b8" /></Object>
+            {Place}
+            <Object name="SkelAnimation_Ghost" rect="center middle 175 -170 0 0">
+              <SkeletonRenderer scale="0.4" />
+              <UISkelAnimation resPath="skeletons/large/tam" useSkel2RawImg="true" maxRenderTextureSize="1024" color="#ffffff80" />
+            </Object>
             {string.Concat(places)}
-            """, Script);
+            """, Script).LoadDefaultRes();
     }
 }

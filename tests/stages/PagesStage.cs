@@ -4,7 +4,6 @@ namespace Stages;
 public sealed class PagesStage : PanelStage
 {
     private const string Parts = """
-        <Object name="Place" rect="center 1920 1080"><Backdrop /><Image sprite="scene/coach_outside" color="#8d93b8" /></Object>
         <Object name="Page_Cards" rect="center middle 0 90 1500 520">
           <UIPage />
           <PageController cellSize="340 480" spacing="20 0" scrollDirect="Horizontal" isSnap="true" scaleCurve="0 1, 1 0.3" alphaCurve="-1 0, 0 1, 4 0" />
@@ -77,6 +76,6 @@ public sealed class PagesStage : PanelStage
     protected override void OnCreated()
     {
         base.OnCreated();
-        Board.Open("Pages", Parts, Script);
+        Board.Open("Pages", Place + Parts, Script);
     }
 }

@@ -73,4 +73,99 @@ public class FigureWidgetTests : ScriptedPanelTest
         Frames(4);
         Assert.Equal((true, 0), (widget.GetTweenStatus(), widget.GetAnchoredPositionX()));
     }
+
+    private (UISkelAnimation Widget, SkeletonRenderer Figure) ShowTold(string settings = "")
+    {
+        var panel = Open("Crew", $"<Object name='SkelAnimation_Wren' rect='center 10 10'><SkeletonRenderer scale='0.5' /><UISkelAnimation resPath='skeletons/wren' {settings} /></Object>");
+        panel.LoadDefaultRes();
+        return (panel.Owner.GetBelow<UISkelAnimation>()!, panel.Owner.GetBelow<SkeletonRenderer>()!);
+    }
+
+    [Fact]
+    public void Tells_the_end_of_what_it_was_asked_for()
+    {
+        var (widget, figure) = ShowTold();
+        var told = new List<string>();
+        Assert.Equal("stand", figure.Skeleton!.Animation!.Name);
+        Frames();
+        widget.SetAction("hit", false, true);
+        widget.SetAction("attack", false, false, () => told.Add("attack"));
+        Frames(40);
+        Assert.Empty(told);
+        Frames(50);
+        Assert.Equal(["attack"], told);
+        // A repeating action calls once more, and then never again.
+        widget.SetAction("move", true, true);
+        Frames(200);
+        Assert.Equal(["attack", "attack"], told);
+
+        Assert.True(widget.SetClickAction("hit", () => told.Add("click")));
+        Assert.False(widget.SetClickAction("hit", null));
+        Frames(30);
+        Assert.Equal("click", told[^1]);
+        Assert.True(widget.SetClickAction("fly", null));
+        widget.SetPrepareAniAction("hit", () => told.Add("prepared"));
+        Frames(30);
+        Assert.Equal("prepared", told[^1]);
+    }
+
+    [Fact]
+    public void A_request_for_a_figure_to_come_is_kept_for_the_next_ones()
+    {
+        var (widget, figure) = ShowTold();
+        Frames();
+        var calls = 0;
+        widget.SetData("skeletons/tam", "sit", true);
+        widget.SetAction("hit", false, true, () => calls++);
+        Frames(30);
+        Assert.Equal(("hit", 1), (figure.Skeleton!.Animation!.Name, calls));
+        widget.SetData("skeletons/ilse", "", true);
+        Frames();
+        Assert.Equal("hit", figure.Skeleton.Animation!.Name);
+        widget.SetOrder(500);
+        Assert.Equal(500, figure.SortingOrder);
+        widget.SetColor("#ff0000");
+        Assert.Equal(Color.FromBits(0xff0000ff), widget.color);
+    }
+
+    [Fact]
+    public void A_figure_drawn_as_one_picture_covers_the_same_place()
+    {
+        var (widget, figure) = ShowTold("useSkel2RawImg='true' maxRenderTextureSize='1024'");
+        Frames();
+        var picture = widget.Owner.Parent!.GetBelow<SpriteRenderer>()!;
+        Assert.Equal("RenderTexture SkelAnimation_Wren", picture.Name);
+        Assert.True(figure.IsHidden);
+        Assert.Equal(figure.Bounds.Size.x, picture.Bounds.Size.x, 0.01f);
+        Assert.Equal(figure.Bounds.Min.y, picture.Bounds.Min.y, 0.01f);
+        var (area, texture) = (picture.Sprite!.Area, picture.Sprite.Texture);
+        Assert.Equal(MathF.Ceiling(figure.Bounds.Size.x), area.width, 1f);
+        Assert.True(System.Numerics.BitOperations.IsPow2(texture.Width) && texture.Width < area.width * 2);
+        widget.SetActive(false);
+        Assert.False(picture.Owner.Active);
+        widget.ReleaseRes();
+        Assert.Null(picture.Sprite);
+    }
+
+    [Fact]
+    public void A_figure_may_bring_its_effects_in_its_template()
+    {
+        Stages.PanelBoard.AddTemplate("UI/Test/Wren", """
+            <Object name="Wren">
+              <Object name="Body"><SkeletonRenderer /></Object>
+              <Object name="Body_effect"><SortingGroup /></Object>
+            </Object>
+            """);
+        var panel = Open("Crew", "<Object name='SkelSecondMode_Wren' rect='center 10 10'><UISkelSecondMode resPath='UI/Test/Wren' /></Object>");
+        var widget = panel.Owner.GetBelow<UISkelSecondMode>()!;
+        widget.SetOrder(510);
+        widget.LoadDefaultRes();
+        var group = panel.Owner.GetBelow<SortingGroup>()!;
+        Assert.Equal((510, 510), (panel.Owner.GetBelow<SkeletonRenderer>()!.SortingOrder, group.SortingOrder));
+        widget.SetActiveAllEffects(false);
+        Assert.False(group.Owner.Active);
+        panel.ReleaseRes();
+        Frames();
+        Assert.Equal(0, widget.Owner.ChildCount);
+    }
 }

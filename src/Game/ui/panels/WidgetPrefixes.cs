@@ -20,6 +20,8 @@ internal static class WidgetPrefixes
         ["VisualMusic"] = (typeof(UIVisualMusic), WidgetUse.All),
         ["BtnPolygon"] = (typeof(UIBtn), WidgetUse.Load | WidgetUse.Release),
         ["Skel"] = (typeof(UISkel), WidgetUse.All),
+        ["SkelAnimation"] = (typeof(UISkelAnimation), WidgetUse.All),
+        ["SkelSecondMode"] = (typeof(UISkelSecondMode), WidgetUse.Bind | WidgetUse.Release),
         ["Sound"] = (typeof(UISound), WidgetUse.All),
         ["Btn"] = (typeof(UIBtn), WidgetUse.All),
         ["Prefab"] = (typeof(UITemplate), WidgetUse.Bind | WidgetUse.Release | WidgetUse.Clear),

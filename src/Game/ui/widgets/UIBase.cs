@@ -23,7 +23,7 @@ public partial class UIBase : BetterBehaviour
     private string _currentAnimatorControllerPath = "";
     private Animator? _animator;
     private Canvas? _canvas;
-    private int BaseOrder;
+    protected int BaseOrder;
     private Dictionary<string, SceneObject>? _dynamicResObj;
     private Vector3 _localScale;
 

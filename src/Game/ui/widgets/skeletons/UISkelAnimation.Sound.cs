@@ -1,0 +1,31 @@
+namespace Plume;
+
+// A sound that begins some frames after its signal.
+public partial class UISkelAnimation
+{
+    /// <summary>A record of the sound factory, or -1.</summary>
+    public int soundID = -1;
+
+    public int delayFrame;
+
+    private int currentFrame;
+    private bool isSoundStart;
+
+    public void SetSoundId(int soundCAId) => soundID = soundCAId;
+
+    public void StartPlaySound()
+    {
+        if (soundID == -1)
+            return;
+        isSoundStart = true;
+        currentFrame = 0;
+    }
+
+    protected override void OnFrame()
+    {
+        if (!isSoundStart || soundID == -1 || ++currentFrame < delayFrame)
+            return;
+        isSoundStart = false;
+        (CBus.Instance.GetManager("SoundManager", true) as SoundManager)?.CreateSound(soundID, "")?.Play();
+    }
+}

@@ -1,0 +1,140 @@
+namespace Plume;
+
+/// <summary>A figure ("SkelAnimation") that tells when an animation is over, and that can be drawn and faded as one picture.</summary>
+public partial class UISkelAnimation : FigureWidget
+{
+    public string resPath = "";
+
+    /// <summary>Draws the figure into a picture of its own, whose longer side has at most <see cref="maxRenderTextureSize"/> pixels.</summary>
+    public bool useSkel2RawImg;
+
+    public int maxRenderTextureSize;
+
+    protected string _currentResPath = "";
+    protected SkeletonRenderer? _skeletonAnimation;
+    protected bool _isSkelChanged;
+    private protected FigurePicture? picture;
+
+    private bool bUpdate;
+    private Color m_Color = Color.White;
+    private int order = -1;
+
+    /// <summary>Multiplies the figure.</summary>
+    public virtual Color color
+    {
+        get => m_Color;
+        set
+        {
+            m_Color = value;
+            // A template's setting waits for the figure.
+            if (isInited)
+                SetColor(value);
+        }
+    }
+
+    public void SetColor(Color color)
+    {
+        Init();
+        m_Color = color;
+        if (!useSkel2RawImg)
+            _skeletonAnimation?.Values.Set("_Color", color);
+    }
+
+    public void SetColor(string colorStr)
+    {
+        Color.TryParse(colorStr, out var color);
+        SetColor(color);
+    }
+
+    public void SetGray()
+    {
+        Init();
+        _skeletonAnimation?.Values.Set("_Is_Gray", 1);
+    }
+
+    public void SetPos(float posX, float posY) => SetAnchoredPosition(new(posX, posY));
+
+    public override void SetOrder(int order)
+    {
+        Init();
+        if (this.order < 0)
+            this.order = order;
+        Sort(order + BaseOrder);
+    }
+
+    public override void SetActive(bool isActive)
+    {
+        base.SetActive(isActive);
+        picture?.Shown.Owner.SetActive(isActive);
+    }
+
+    public override void LoadDefaultRes()
+    {
+        SetData(resPath, Rest, true);
+        picture?.Clear();
+        base.LoadDefaultRes();
+    }
+
+    public override void ReleaseRes()
+    {
+        SetData("", Rest, true);
+        _animName = "";
+        picture?.Clear();
+        base.ReleaseRes();
+    }
+
+    public override void Clear()
+    {
+        picture?.Destroy();
+        picture = null;
+        _isSkelChanged = false;
+        _skelChangedCallback = null;
+        base.Clear();
+    }
+
+    protected override void InitPrivate()
+    {
+        Take(Owner.Get<SkeletonRenderer>());
+        BaseOrder = _skeletonAnimation?.SortingOrder ?? BaseOrder;
+        base.InitPrivate();
+        if (m_Color != Color.White)
+            SetColor(m_Color);
+    }
+
+    /// <summary>Shows and moves a figure from now on.</summary>
+    protected void Take(SkeletonRenderer? figure)
+    {
+        _skeletonAnimation = figure;
+        if (figure is null)
+            return;
+        figure.IsAutomatic = false;
+        if (useSkel2RawImg)
+            picture = new(figure);
+    }
+
+    protected void Sort(int order)
+    {
+        if (_skeletonAnimation is not null)
+            _skeletonAnimation.SortingOrder = order;
+        if (picture is not null)
+            picture.Shown.SortingOrder = order;
+    }
+
+    protected override void Fill(Color color) => _skeletonAnimation?.Values.Set("_FillColor", color);
+
+    protected override void ShowFade(Color color) => SetColor(color);
+
+    protected override void OnFixedStep()
+    {
+        if (_isSkelChanged)
+            BeginFigure();
+        if (_prepareAniUsed)
+            BeginPrepared();
+        if (bUpdate && _skeletonAnimation?.Skeleton is { } skeleton)
+        {
+            skeleton.Advance(Clock.Delta);
+            picture?.Draw(maxRenderTextureSize, m_Color);
+        }
+        StepFade();
+    }
+}

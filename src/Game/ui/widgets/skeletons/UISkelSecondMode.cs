@@ -1,0 +1,65 @@
+namespace Plume;
+
+/// <summary>A figure ("SkelSecondMode") that comes in a template of its own, with the effects around it.</summary>
+public class UISkelSecondMode : UISkelAnimation
+{
+    private SceneObject? _templateInstance;
+    private int _templateSortingOrder;
+
+    /// <summary>Shows the figure of another template; its first child is the figure. No path shows none.</summary>
+    public void SetTemplate(string path)
+    {
+        Init();
+        if (_resManager is null)
+            return;
+        picture?.Destroy();
+        picture = null;
+        _templateInstance?.Destroy();
+        _templateInstance = null;
+        _skeletonAnimation = null;
+        _currentResPath = path;
+        if (LoadWidgetRes<Template>(path) is not { } template)
+            return;
+        _templateInstance = template.Instantiate(Owner);
+        _templateInstance.LocalPosition = default;
+        Take(_templateInstance.Child(0)?.Get<SkeletonRenderer>());
+        _isSkelChanged = true;
+        if (_templateSortingOrder >= 1)
+            SortAll();
+    }
+
+    public override void SetOrder(int order)
+    {
+        Init();
+        _templateSortingOrder = order + BaseOrder;
+        if (_skeletonAnimation is not null)
+            SortAll();
+    }
+
+    /// <summary>Shows or hides what belongs to the figure: the object with its name and "_effect".</summary>
+    public void SetActiveAllEffects(bool isActive)
+    {
+        if (Owner.Child(Owner.ChildCount - 1) is { } last && last.Child(0) is { } figure)
+            last.Find(figure.Name + "_effect")?.SetActive(isActive);
+    }
+
+    public override void LoadDefaultRes()
+    {
+        SetTemplate(resPath);
+        base.LoadDefaultRes();
+    }
+
+    public override void ReleaseRes()
+    {
+        SetTemplate("");
+        base.ReleaseRes();
+    }
+
+    private void SortAll()
+    {
+        Sort(_templateSortingOrder);
+        for (var index = 1; index < _templateInstance!.ChildCount; index++)
+            if (_templateInstance.Children[index].Get<SortingGroup>() is { } group)
+                group.SortingOrder = _templateSortingOrder;
+    }
+}
