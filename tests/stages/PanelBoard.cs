@@ -74,7 +74,8 @@ public sealed class PanelBoard
         AddTemplate($"UI/{name}/{name}", PanelOf(name, parts));
     }
 
-    private void AddScript(string name, string script)
+    /// <summary>Gives scripts to a panel that is made in another way.</summary>
+    public void AddScript(string name, string script)
     {
         modules[$"UI{name}/UI{name}View"] = "return {}";
         modules[$"UI{name}/UI{name}LuaBehaviour"] = $"local View, Behaviour, Functions = require 'UI{name}/UI{name}View', {{}}, {{}}\n{script}\nreturn {{ Behaviour, nil, Functions }}";

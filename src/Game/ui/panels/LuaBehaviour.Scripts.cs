@@ -37,6 +37,16 @@ public partial class LuaBehaviour
         Life<Action>("awake")?.Invoke();
     }
 
+    /// <summary>The panel's view table.</summary>
+    protected ScriptTable? View => _view;
+
+    /// <summary>Asks the scripts for the view once more and fills it.</summary>
+    protected void ReloadView()
+    {
+        _view = Require(_cbus!.luaEnv!, "View");
+        SetLuaView(this, _view, null);
+    }
+
     private string ScriptName => "UI" + Owner.Name.Replace("(Clone)", "");
 
     // A panel whose scripts are missing or broken still shows what its template has.
@@ -160,7 +170,7 @@ public partial class LuaBehaviour
 
     private void Bind(UIToggle? toggle) => toggle?._luaToggleClick = Function<Action<UIToggle, bool>>(toggle.ToggleEvent);
 
-    private void Bind(UIStaticGrid? grid) => grid?.SetLuaGrid(_viewFunction?.Get<CallParamWithTableAndInt>(grid.CallBackName));
+    private void Bind(UIStaticGrid? grid) => grid?.SetLuaGrid(Function<CallParamWithTableAndInt>(grid.CallBackName));
 
     private void Bind(UICustomScrollGrid? grid)
     {
@@ -174,8 +184,7 @@ public partial class LuaBehaviour
     {
         if (grid is null)
             return;
-        // Grids look after cells that fail themselves.
-        grid.SetLuaGrid(_viewFunction?.Get<CallParamWithTableAndInt>(grid.FillName));
+        grid.SetLuaGrid(Function<CallParamWithTableAndInt>(grid.FillName));
         Record(grid.FillName, grid);
     }
 

@@ -15,6 +15,7 @@ internal static class WidgetPrefixes
         ["TextIcon"] = (typeof(UITextIcon), WidgetUse.Bind),
         ["CardCost"] = (typeof(UICardCost), WidgetUse.Bind | WidgetUse.Load | WidgetUse.Release),
         ["RawImg"] = (typeof(UIRawImg), WidgetUse.All),
+        ["Map"] = (typeof(UIMap), WidgetUse.Clear),
         ["InputField"] = (typeof(UIInputField), WidgetUse.All),
         ["Video"] = (typeof(UIVideo), WidgetUse.All),
         ["VisualMusic"] = (typeof(UIVisualMusic), WidgetUse.All),

@@ -137,26 +137,6 @@ public partial class UIBase : BetterBehaviour
 
     private LuaBehaviour? Panel => root ?? Owner.GetAbove<LuaBehaviour>();
 
-    /// <summary>Names the panel and the widget whose script has failed; the rest of the screen goes on.</summary>
-    private void Report(Exception failure) =>
-        Log.Error($"The panel '{Panel?.Name}' fails at {StringUtility.GetCurrTransformCallBackName(Owner, GetType().Name)}: {failure.Message}");
-
-    /// <summary>Lets a script fill a cell; false when it failed.</summary>
-    protected bool Fill(CallParamWithTableAndInt? func, ScriptTable? table, int index, bool reports = true)
-    {
-        try
-        {
-            func?.Invoke(table, index);
-            return true;
-        }
-        catch (Exception failure)
-        {
-            if (reports)
-                Report(failure);
-            return false;
-        }
-    }
-
     /// <summary>Loads what the widgets of a new object show; this widget's panel holds it.</summary>
     protected void LoadWidgets(SceneObject thing)
     {

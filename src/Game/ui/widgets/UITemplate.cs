@@ -134,7 +134,8 @@ public partial class UITemplate : UIBase
         button._luaBtnClick = Function($"{Owner.Parent?.Name}_Prefab_Btn{kind}{number}_Click");
     }
 
-    private Action<UIBtn, string>? Function(string name) => _viewFunction!.Get<Action<UIBtn, string>>(name);
+    private Action<UIBtn, string>? Function(string name) =>
+        ScriptGuard.Wrap(_viewFunction!.Get<Action<UIBtn, string>>(name), $"The panel '{root?.Name}' fails at {name}");
 
     [GeneratedRegex("[0-9]+")]
     private static partial Regex Digits();

@@ -68,7 +68,7 @@ public class GridController : RecyclingGrid
         {
             var place = index % _items.Length;
             if (index < DataCount)
-                Fill(TableOf(place), index);
+                _setElement?.Invoke(TableOf(place), index + 1);
             _items[place].Owner.SetActive(index < DataCount);
         }
     }

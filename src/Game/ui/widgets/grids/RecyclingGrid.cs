@@ -69,7 +69,6 @@ public abstract partial class RecyclingGrid : UIBase
     private Routine? appearing;
     private Routine? locating;
     private bool lacksCells;
-    private bool hasFailed;
 
     /// <summary>The content's rectangle.</summary>
     public RectLayout RectTransform => _rectTransform ??= GridTransform!.Rect!;
@@ -107,7 +106,6 @@ public abstract partial class RecyclingGrid : UIBase
     public void RefreshAllElement()
     {
         ThisFrameFlag.RefreshElement = true;
-        hasFailed = false;
         MoveCellPosition();
         appearing?.Stop();
         appearing = null;
@@ -180,7 +178,7 @@ public abstract partial class RecyclingGrid : UIBase
         item.Owner.LocalPosition = CalDataPos(index / Across, index % Across);
         item.Owner.SetActive(true);
         _itemList.Add(item);
-        Fill(item.element, index);
+        _setElement?.Invoke(item.element, index + 1);
     }
 
     protected void Recycle(int place)
@@ -190,9 +188,6 @@ public abstract partial class RecyclingGrid : UIBase
         _unUsedQueue.Enqueue(item);
         item.Owner.SetActive(false);
     }
-
-    // When one cell fails, most do: the log hears of it once.
-    protected void Fill(ScriptTable? table, int index) => hasFailed |= !Fill(_setElement, table, index + 1, reports: !hasFailed);
 
     // Cells that wait for items must not show, and those that show must not be handed out again.
     protected void SortOut()
@@ -223,7 +218,7 @@ public abstract partial class RecyclingGrid : UIBase
             if (_items[place].Index != index)
                 continue;
             _items[place].Owner.SetActive(true);
-            Fill(TableOf(place), index);
+            _setElement?.Invoke(TableOf(place), index + 1);
             if (IsSort)
                 yield return NextAppears;
         }

@@ -49,7 +49,7 @@ public class UIStaticGrid : UIBase, IGridWidget
         if (_tempCount > 0)
             count = Math.Min(count, _tempCount);
         for (var index = 0; index < count; index++)
-            Fill(_setElement, elements![index], index + 1);
+            _setElement?.Invoke(elements![index], index + 1);
     }
 
     public SceneObject? GetChildByIndex(int index) => Owner.Child(index);

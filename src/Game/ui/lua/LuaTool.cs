@@ -1,0 +1,6 @@
+/// <summary>What the program asks of running scripts.</summary>
+public static class LuaTool
+{
+    /// <summary>The calls that scripts are in, innermost first.</summary>
+    public static string _GetLuaStack(LuaEnvironment lua) => lua.Run("return debug.traceback()", "stack") is [string trace, ..] ? trace : "";
+}

@@ -1,0 +1,103 @@
+using Plume;
+
+/// <summary>The panel of a chapter's map: it lives on the world's canvas, and its script builds the map of pieces that have templates of their own.</summary>
+public sealed class LuabehaviourChapter : LuaBehaviour
+{
+    private const string Script = "UIChapterMap";
+
+    /// <summary>The folder of the pieces' templates.</summary>
+    public string resUrl = "UI/Chapter/";
+
+    public float minX;
+    public float maxX;
+    public float minY;
+    public float maxY;
+
+    private readonly Dictionary<string, Template> pieces = [];
+    private RectLayout? _canvasChapter;
+    private ResManager? resources;
+
+    private RectLayout WorldCanvas => _canvasChapter ?? throw new InvalidOperationException("The chapter's panel is not set up.");
+
+    /// <summary>Makes a stop of the map and gives its view table.</summary>
+    public ScriptTable InstantiateNode(string name, SceneObject parent) => SetLuaView(Make(Piece("Group_Node"), name, parent), null);
+
+    /// <summary>Makes a way between two stops and gives its view table.</summary>
+    public ScriptTable InstantiateRoute(string name, SceneObject parent) => SetLuaView(Make(Piece("Group_Route"), name, parent), null);
+
+    /// <summary>Makes a level, whose widgets call the panel's script, and gives its view table.</summary>
+    public ScriptTable InstantiateLevel(string name, SceneObject parent) => Bind(Make(Piece("Group_Level"), name, parent));
+
+    /// <summary>The same for any other template of the folder.</summary>
+    public ScriptTable InstantiateUINode(string type, string name, SceneObject parent) => Bind(Make(Load(type), name, parent));
+
+    public void SetCanvasWidthHeight(float width, float height) => WorldCanvas.SizeDelta = new(width, height);
+
+    public void SetToWorldCanvas() => Owner.SetParent(WorldCanvas.Owner);
+
+    /// <summary>Lets the panel cover the world's canvas.</summary>
+    public void ResetMapTransform()
+    {
+        Owner.LocalPosition = Vector3.Zero;
+        Owner.Rect!.SizeDelta = WorldCanvas.SizeDelta;
+        Owner.LocalScale = Vector3.One;
+    }
+
+    /// <summary>Lets go of everything that the map was built with; the panel itself stays.</summary>
+    public new void Destroy()
+    {
+        pieces.Clear();
+        _canvasChapter = null;
+        resources = null;
+    }
+
+    /// <summary>Sets the panel up, or shows what its script's view has become since.</summary>
+    public override void Init()
+    {
+        if (isInited)
+            ReloadView();
+        base.Init();
+    }
+
+    protected override void InitPrivate()
+    {
+        _luaScript = Script;
+        resources = CBus.Instance.GetManager("ResManager", true) as ResManager;
+        base.InitPrivate();
+        _canvasChapter = World.Find("WorldCanvas")?.Get<Canvas>()?.Owner.Rect
+            ?? throw new InvalidOperationException("A chapter's map needs an object 'WorldCanvas' with a canvas.");
+        View?.Set("camera", World.FindAll<Camera>().FirstOrDefault(static camera => camera.Name == "WorldCamera"));
+    }
+
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        Destroy();
+    }
+
+    private ScriptTable Bind(UIBase piece)
+    {
+        GetLuaViewFunction(piece.Owner);
+        return SetLuaView(piece, null);
+    }
+
+    private UIBase Make(Template template, string name, SceneObject parent)
+    {
+        var made = template.Instantiate(parent);
+        made.Name = name;
+        // What the piece shows is held by this panel.
+        foreach (var widget in made.GetAllBelow<UIBase>(includeInactive: true))
+            widget.root = this;
+        return made.Get<UIBase>() ?? throw new InvalidDataException($"The template '{template.Name}' has no widget on its root.");
+    }
+
+    private Template Piece(string name)
+    {
+        if (!pieces.TryGetValue(name, out var template) || !Alive(template))
+            pieces[name] = template = Load(name);
+        return template;
+    }
+
+    private Template Load(string name) =>
+        resources?.GetRes<Template>(resUrl + name) ?? throw new KeyNotFoundException($"There is no template '{resUrl}{name}'.");
+}

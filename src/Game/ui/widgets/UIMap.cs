@@ -1,0 +1,103 @@
+using Plume;
+
+/// <summary>A map ("Map") that scripts move under the camera, ask what lies at a place, and mark with bars that fill.</summary>
+public class UIMap : UIBase
+{
+    /// <summary>How far ahead of the camera the map's own plane lies.</summary>
+    private const float PlaneDistance = 10;
+
+    private static readonly List<PointerHit> Met = [];
+
+    private SceneObject? canvas;
+
+    /// <summary>The direction from one point to another in degrees, 0 to 360: to the right is 0, up 90.</summary>
+    public static float GetAngle(Vector3 p1, Vector3 p2)
+    {
+        var angle = MathF.Atan2(p2.y - p1.y, p2.x - p1.x) * (180 / MathF.PI);
+        return angle < 0 ? angle + 360 : angle;
+    }
+
+    /// <summary>Moves the map until something on it lies in the middle of the camera's picture.</summary>
+    public void Center(SceneObject target, Camera? camera, bool useTween, float tweenTime, Action? callback, float offsetX, float zAxis) =>
+        SetPos(Center(target, camera, zAxis) - new Vector3(offsetX, 0, 0), useTween, tweenTime, callback);
+
+    /// <summary>Where the map would have to be for that.</summary>
+    public Vector3 Center(SceneObject target, Camera? camera, float zAxis) => Owner.Position + MiddleOf(camera, zAxis) - target.Position;
+
+    public void SetPos(Vector3 pos, bool useTween, float tweenTime, Action? callback)
+    {
+        if (useTween)
+            Tweens.Move(Owner, pos, tweenTime).OnComplete(callback);
+        else
+            Owner.Position = pos;
+    }
+
+    public void SetPos(float posX, float posY, float posZ, bool useTween, float tweenTime, Action? callback) =>
+        SetPos(new(posX, posY, posZ), useTween, tweenTime, callback);
+
+    /// <summary>The name of what carries the collider under a place on the screen, or none.</summary>
+    public string? Raycast(Camera camera, Vector2 pos) => Physics.Cast(camera.ScreenToRay(pos)) is { } hit ? (hit.Collider.Owner.Parent ?? hit.Collider.Owner).Name : null;
+
+    /// <summary>Whether a panel lies under the pointer.</summary>
+    public bool CheckGUIRay()
+    {
+        if (!Alive(canvas))
+            return false;
+        Met.Clear();
+        PointerEvents.FindAll(Input.Pointer, Met);
+        foreach (var hit in Met)
+            if (hit.Thing.IsUnder(canvas))
+                return true;
+        return false;
+    }
+
+    /// <summary>Lets a bar grow by steps from one of them to the last, and calls back when the full bar has been held as long as the others.</summary>
+    public void RunTween(SceneObject transform, float TweenTime, int count, int index, Action? callback)
+    {
+        if (index > count || count <= 0)
+        {
+            callback?.Invoke();
+            return;
+        }
+        transform.LocalScale = new((float)index / count, 1, 1);
+        Tweens.After(TweenTime, () => RunTween(transform, TweenTime, count, index + 1, callback), transform);
+    }
+
+    /// <summary>Fills an image anew up to an amount; a direction of -1 fills it whole and from the other side.</summary>
+    public void RunTween(Image image, float direction, float amount, float TweenTime, Action? callback)
+    {
+        var isBack = direction == -1;
+        var isUpright = image.FillFrom is ImageSide.Bottom or ImageSide.Top;
+        image.FillFrom = (isUpright, isBack) switch
+        {
+            (true, false) => ImageSide.Bottom,
+            (true, true) => ImageSide.Top,
+            (false, false) => ImageSide.Left,
+            _ => ImageSide.Right,
+        };
+        image.FillAmount = 0;
+        RunTween2(image, isBack ? 1 : amount, TweenTime, callback);
+    }
+
+    public void RunTween2(Image image, float amount, float tweenTime, Action? callback) => Tweens.Fill(image, amount, tweenTime).OnComplete(callback);
+
+    public override void Clear()
+    {
+        base.Clear();
+        canvas = null;
+    }
+
+    protected override void InitPrivate()
+    {
+        base.InitPrivate();
+        canvas = World.Find("Canvas");
+    }
+
+    private static Vector3 MiddleOf(Camera? camera, float zAxis)
+    {
+        if (camera is null)
+            return Vector3.Zero;
+        var pitch = MathF.Cos(MathF.Abs(camera.Owner.LocalEulerAngles.x) * (MathF.PI / 180));
+        return camera.ScreenToWorld(new(Screen.Width / 2, Screen.Height / 2, (zAxis + PlaneDistance) / pitch));
+    }
+}
