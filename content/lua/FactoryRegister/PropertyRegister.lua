@@ -45,6 +45,8 @@ Properties("HomeStationFactory", "车站", {
   { "name", "StringT", "名称" },
   { "nextStationId", "Factory", "下一站", "HomeStationFactory" },
   { "distance", "Int", "到下一站的公里数", "0" },
+  { "oil", "Int", "到下一站要用的灯油", "0" },
+  { "weather", "StringT", "到下一站的天气" },
   { "news", "StringT", "前方的消息" },
 })
 

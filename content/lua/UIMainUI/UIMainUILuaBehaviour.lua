@@ -60,6 +60,7 @@ local function ShowNews()
   ShowBadge(View.Btn_Notices.Group_New, unread)
   ShowBadge(View.Btn_Crew.Group_New, CountNew(PlayerData.ServerData.roles))
   ShowBadge(View.Btn_Bag.Group_New, CountNew(PlayerData.ServerData.items))
+  View.Btn_Mail.Img_New:SetActive(PlayerData.IsNew("mail"))
 end
 
 local shown
@@ -98,9 +99,29 @@ for _, screen in ipairs { "Crew", "Bag", "Notices", "Settings" } do
 end
 
 -- These places can't be visited yet.
-for _, place in ipairs { "Journey", "Battle", "Home", "Shop", "Mail" } do
-  Functions["MainUI_Btn_" .. place .. "_Click"] = function() CommonTips.Note { text = Text("MainUI/No" .. place) } end
+local function Excuse(place) CommonTips.Note { text = Text("MainUI/No" .. place) } end
+
+for _, place in ipairs { "Battle", "Home", "Shop" } do
+  Functions["MainUI_Btn_" .. place .. "_Click"] = function() Excuse(place) end
 end
+
+function Functions.MainUI_Btn_Mail_Click()
+  PlayerData.See("mail")
+  Excuse("Mail")
+end
+
+function Functions.MainUI_Btn_Journey_Click()
+  local station = GetCA(PlayerData.ServerData.station)
+  CommonTips.Ask {
+    title = Text("MainUI/Leave", station.name),
+    text = Text("MainUI/Ahead", GetCA(station.nextStationId).name, station.distance, station.weather),
+    cost = { id = GetCA(99900001, "ConfigFactory").goldItemId, num = station.oil },
+    yes = Text("MainUI/AllAboard"),
+    no = Text("MainUI/Stay"),
+    onYes = function() Excuse("Journey") end,
+  }
+end
+
 for _, group in ipairs { "Oil", "Glims", "Tickets" } do
   Functions["MainUI_Group_" .. group .. "_Btn_Add_Click"] = function() CommonTips.Note { text = Text("MainUI/NoMore" .. group) } end
 end

@@ -75,6 +75,8 @@ public class StartUpTests : StartedGameTest
         Assert.Equal(Platform, Panels.GetCurrentPanelURL());
         Assert.Equal("Hazel", Shown(Platform, "Group_Player/Txt_Name"));
         Click(Platform, "Btn_Journey");
+        Assert.Equal("120", Shown("UI/Common/Prompt", "Group_Paper/Group_Cost/Txt_Num"));
+        Press(Key.Return);
         Assert.Contains("Ferrow", Noted);
 
         Lua("PlayerData.ClearLua() Travel('Login', 'Saltlamp', 'Viaduct')");
