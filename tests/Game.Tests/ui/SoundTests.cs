@@ -127,7 +127,8 @@ public class SoundTests : StartedGameTest
     [Fact]
     public void There_are_only_so_many_sources()
     {
-        GameSetting.Instance.soundChannelMax = 2;
+        // The title's own wind has the first one.
+        GameSetting.Instance.soundChannelMax = 3;
         Play("fire").SetIsLoop(true);
         var second = Play("wind");
         second.SetIsLoop(true);
