@@ -31,6 +31,7 @@ public sealed class BoardTests(BoardRun run) : IClassFixture<BoardRun>
     [InlineData("a canvas in the world over a sprite of lower order", 1320, 675, "00ff00")]
     [InlineData("a mesh hides the sprite behind it", 1560, 675, "00ff00")]
     [InlineData("an effect whose shader is missing", 1800, 675, "00ff00")]
+    [InlineData("a sky from a picture", 600, 945, "00ff00")]
     [InlineData("a canvas inside both masks", 60, 1000, "ffffff")]
     [InlineData("outside the inner mask", 180, 1000, "000000")]
     [InlineData("outside the outer mask", 60, 900, "000000")]

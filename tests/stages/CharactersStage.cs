@@ -22,7 +22,7 @@ public sealed class CharactersStage : Stage
     {
         AddFlatCamera();
         Places.AddInLight("pinewatch", new(-11, -4.6f, 17, 12));
-        AddPicture("scene/vignette", 960, 540, 35);
+        Places.AddVignette(35);
         foreach (var (name, x, y) in Crew)
             players.Add(new(name, At(x, Ground + y), 1, 100 + (int)y));
         foreach (var (name, x, y) in Foes)

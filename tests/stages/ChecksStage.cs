@@ -25,6 +25,7 @@ public sealed class ChecksStage : Stage
         AddCanvases();
         AddMixtures();
         AddEffect(7, 2, Green, "NoSuchShader");
+        AddSky();
         pressed = AddField(6, 1, Color.White);
         typed = AddField(7, 1, Color.White);
         var mask = new DrawMask(Matrix4x4.Identity, new(0, 0, 120, 1080), default, new(Matrix4x4.Identity, new(0, 0, 1920, 135), default, null));
@@ -167,6 +168,16 @@ public sealed class ChecksStage : Stage
         (whirl.Material, whirl.SortingOrder) = (new("Twirl"), 1);
         AddBox(6, 2, -1, Green);
         AddField(6, 2, new(1, 0, 0));
+    }
+
+    // All of the sky is one green picture.
+    private static void AddSky()
+    {
+        RenderSettings.Sky = new("Panorama");
+        RenderSettings.Sky.Values.Set("_MainTex", new Texture(1, 1, [0, 255, 0, 255]) { KeepsPixels = true });
+        var camera = AddFlatCamera();
+        camera.Owner.Tag = "Untagged";
+        (camera.Clear, camera.Depth, camera.LayerMask, camera.View) = (CameraClear.Sky, 1, 0, new(2 / 8f, 0, 1 / 8f, 0.25f));
     }
 
     private static Color Green => new(0, 1, 0);

@@ -19,7 +19,7 @@ public sealed class ParticlesStage : Stage
         AddLights(At(1010, 380));
         AddSnow();
         burst = AddBurst();
-        AddPicture("scene/vignette", 960, 540, 90);
+        Places.AddVignette(90);
     }
 
     protected override void OnFrame()

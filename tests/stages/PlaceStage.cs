@@ -25,7 +25,7 @@ public sealed class PlaceStage : Stage
             trail.EndColor = Color.FromBits(0xd9fff000);
             motes.Add(mote);
         }
-        AddPicture("scene/vignette", 960, 540, 90);
+        Places.AddVignette(90);
         AddPicture("scene/grain", 960, 540, 91);
     }
 

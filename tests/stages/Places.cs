@@ -33,4 +33,7 @@ public static class Places
         shine.Owner.LocalPosition = beam.Centre;
         shine.Size = beam.Size;
     }
+
+    /// <summary>Darkens the corners.</summary>
+    public static void AddVignette(int order) => Stage.AddPicture("scene/vignette", 960, 540, order).Size = new(19.2f, 10.8f);
 }

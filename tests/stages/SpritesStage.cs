@@ -20,7 +20,7 @@ public sealed class SpritesStage : Stage
     {
         AddFlatCamera();
         Places.Add("harbour_lit");
-        AddPicture("scene/vignette", 960, 540, 60);
+        Places.AddVignette(60);
         AddLamp("as it is", 0);
         AddLamp("outlined", 1, ("_OutlineColor", new(1, 0.81f, 0.45f, 1)), ("_OutlineWidth", new(4, 0, 0, 0))).Material = new("Outline");
         AddLamp("grey", 2, ("_Is_Gray", new(1, 0, 0, 0)));

@@ -29,7 +29,7 @@ public sealed class TextStage : Stage
         Label.FindIcon = static name => Pictures.Find("text/" + name);
         AddFlatCamera();
         Places.Add("harbour_lit");
-        AddPicture("scene/vignette", 960, 540, 25);
+        Places.AddVignette(25);
         var panel = AddPanel($"""
             {Page("left top 120 250 800 420", English)}
             {Page("right top 120 250 800 420", Chinese)}
@@ -73,7 +73,7 @@ public sealed class TextStage : Stage
         var sign = new SceneObject(text) { LocalPosition = At(x, y) }.Add<TextRenderer>();
         (sign.Text, sign.Size, sign.IsBold, sign.OutlineWidth) = (text, size, true, size * 0.12f);
         sign.Color = Color.FromBits(color);
-        sign.SortingOrder = 30;
+        (sign.ShadowOffset, sign.SortingOrder) = (new(size * 0.04f, -size * 0.1f), 30);
         signs.Add(sign);
     }
 

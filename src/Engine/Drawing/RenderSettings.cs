@@ -22,7 +22,7 @@ public static class RenderSettings
     public static Color GroundColor { get; set; }
     public static float AmbientIntensity { get; set; }
 
-    /// <summary>Draws the sky; none shows the three colours from the ground to the zenith.</summary>
+    /// <summary>Draws the sky, such as "Panorama" with a "_MainTex"; none shows the three colours from the ground to the zenith.</summary>
     public static Material? Sky { get; set; }
 
     /// <summary>How dark shadows are, 0 to 1.</summary>

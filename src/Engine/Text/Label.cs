@@ -5,7 +5,10 @@ public partial class Label : Graphic, IHasPreferredSize
 {
     private readonly TextLayout layout = new();
     private (string Text, TextStyle Style, float Height) laidOut = ("", default, 0);
+    private readonly Func<string, Sprite?> findIcon;
     private string text = "";
+
+    public Label() => findIcon = IconOf;
 
     /// <summary>Finds the picture of an icon that a text names.</summary>
     public static Func<string, Sprite?> FindIcon { get; set; } = static _ => null;
@@ -56,9 +59,9 @@ public partial class Label : Graphic, IHasPreferredSize
                 return layout;
             laidOut = wanted;
             var size = Size;
-            layout.Set(wanted.Item1, wanted.Item2, IconOf);
+            layout.Set(wanted.Item1, wanted.Item2, findIcon);
             while (SmallestSize > 0 && size > SmallestSize && !Fits())
-                layout.Set(wanted.Item1, StyleOf(size = MathF.Max(SmallestSize, size - 1)), IconOf);
+                layout.Set(wanted.Item1, StyleOf(size = MathF.Max(SmallestSize, size - 1)), findIcon);
             return layout;
         }
     }
@@ -71,7 +74,7 @@ public partial class Label : Graphic, IHasPreferredSize
         get
         {
             var free = new TextLayout();
-            free.Set(Shown, StyleOf(Size) with { Width = float.PositiveInfinity }, IconOf);
+            free.Set(Shown, StyleOf(Size) with { Width = float.PositiveInfinity }, findIcon);
             return free.Size;
         }
     }

@@ -35,6 +35,11 @@ public sealed class TextRenderer : Renderer, IHasColor
 
     public Color OutlineColor { get; set; } = Color.FromBits(0x0b0f26ff);
 
+    /// <summary>How far the letters' shadow lies from them in units, to the right and up; zero for none.</summary>
+    public Vector2 ShadowOffset { get; set; }
+
+    public Color ShadowColor { get; set; } = Color.FromBits(0x05081873);
+
     /// <summary>Where every letter stands, in hundredths of a unit.</summary>
     public TextLayout Layout
     {
@@ -70,6 +75,8 @@ public sealed class TextRenderer : Renderer, IHasColor
             Dark = Tint(Color.White).Dark,
             Outline = OutlineWidth * PixelsPerUnit,
             OutlineColor = OutlineColor,
+            Shadow = ShadowOffset * PixelsPerUnit,
+            ShadowColor = ShadowColor,
             Material = Material,
             Values = OwnValues,
         }, Matrix4x4.CreateScale(1 / PixelsPerUnit) * Owner.ToWorld, Camera.Drawing?.ToPixels ?? Matrix4x4.CreateScale(PixelsPerUnit), isOnPixels: false);
