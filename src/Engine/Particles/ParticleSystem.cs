@@ -18,6 +18,9 @@ public sealed partial class ParticleSystem : Renderer
     /// <summary>Begins whenever its object becomes active.</summary>
     public bool PlaysAtOnce { get; set; } = true;
 
+    /// <summary>Seconds that have already passed then: smoke hangs in the air from the first frame on.</summary>
+    public float Head { get; set; }
+
     /// <summary>Anything but 0 lets every play look the same.</summary>
     public uint Seed { get; set; }
 
@@ -60,8 +63,11 @@ public sealed partial class ParticleSystem : Renderer
     protected internal override void OnEnabled()
     {
         base.OnEnabled();
-        if (PlaysAtOnce)
-            Play();
+        if (!PlaysAtOnce)
+            return;
+        if (Head > 0)
+            Simulate(Head);
+        Play();
     }
 
     protected internal override void OnDisabled()

@@ -137,10 +137,10 @@ public class ParticleTests : EngineTest
         var canvas = new SceneObject("Canvas");
         canvas.Add<Engine.Canvas>();
         var smoke = Template.Read("""
-            <Object name="Smoke"><ParticleSystem><Settings rate="10" life="5" startSpeed="0" startSize="8" /></ParticleSystem><ParticleGraphic head="3" /></Object>
+            <Object name="Smoke"><ParticleSystem head="3"><Settings rate="10" life="5" startSpeed="0" startSize="8" /></ParticleSystem></Object>
             """, "smoke.xml", (_, _) => null).Instantiate(canvas);
         var particles = smoke.Get<ParticleSystem>()!;
-        Assert.Equal((30, true), (particles.Count, particles.IsHidden));
+        Assert.Equal(30, particles.Count);
         GameLoop.Frame(0.2);
         Assert.Equal(32, particles.Count);
         CanvasTree.Paint();
