@@ -1,0 +1,29 @@
+/// <summary>Whoever can hold buffs: a unit, a side, a card, the weather.</summary>
+public interface IBuffSystem
+{
+    Property property { get; }
+
+    BuffSystem buffSystem { get; }
+
+    int AddBuff(BuffBase buff);
+
+    void UpdateBuff();
+
+    int DispelAll();
+
+    int Dispel();
+
+    int Dispel(int buffId, int dispelTime, bool isTriggerDispelEffect);
+
+    int Dispel(string specialEffect, int dispelTime);
+
+    int DispelByBuffType(int buffTypeId, int dispelTime, bool isTriggerDispelEffect);
+
+    int DispelByBaseEffect(string baseEffect, bool isIncludeCantDispel, bool isTriggerDispelEffect);
+
+    void BeforeAddBuff(BuffSustain buff);
+
+    void BeforeRemoveBuff(BuffSustain buff);
+
+    int GetTeamNO();
+}

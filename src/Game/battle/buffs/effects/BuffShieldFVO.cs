@@ -1,0 +1,5 @@
+/// <summary>One kind of shield.</summary>
+public class BuffShieldFVO
+{
+    public FactoryOrder buffId = new();
+}

@@ -1,0 +1,5 @@
+/// <summary>One keeper of hovering bullets.</summary>
+public class BulletControllerFVO
+{
+    public FactoryOrder controllerId = new();
+}

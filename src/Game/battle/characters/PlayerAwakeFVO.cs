@@ -1,0 +1,5 @@
+/// <summary>An awakening of a character.</summary>
+public class PlayerAwakeFVO
+{
+    public FactoryOrder awakeId = new();
+}

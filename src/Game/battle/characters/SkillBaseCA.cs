@@ -1,0 +1,5 @@
+/// <summary>The record of a skill.</summary>
+public class SkillBaseCA : CABase
+{
+    public List<SkillParamFVO> skillParamList = [];
+}

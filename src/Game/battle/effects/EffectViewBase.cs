@@ -1,0 +1,5 @@
+/// <summary>An effect with a picture of its own.</summary>
+public class EffectViewBase : EffectBase
+{
+    public EffectViewBase(EffectCA ca) : base(ca) { }
+}

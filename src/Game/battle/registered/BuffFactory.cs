@@ -1,2 +1,0 @@
-/// <summary>The records of buffs.</summary>
-public class BuffFactory : FactoryBase;

@@ -1,0 +1,2 @@
+/// <summary>One side of a battle.</summary>
+public class TeamData;

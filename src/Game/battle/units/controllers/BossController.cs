@@ -1,0 +1,5 @@
+/// <summary>The controller of a boss.</summary>
+public class BossController : AIController
+{
+    public BossController(BossControllerCA ca) : base(ca) { }
+}

@@ -1,0 +1,5 @@
+/// <summary>An action of the entrance.</summary>
+public class AIShowUpActionFVO
+{
+    public FactoryOrder actionId = new();
+}

@@ -1,0 +1,5 @@
+/// <summary>One of a list of actions.</summary>
+public class ControllerActionFVO
+{
+    public FactoryOrder actionID = new();
+}

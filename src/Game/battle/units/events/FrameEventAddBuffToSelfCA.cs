@@ -1,0 +1,2 @@
+/// <summary>The record of a buff for whoever acts.</summary>
+public class FrameEventAddBuffToSelfCA : FrameEventCA;

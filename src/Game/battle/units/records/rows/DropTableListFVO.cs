@@ -1,0 +1,5 @@
+/// <summary>A list of what can be found.</summary>
+public class DropTableListFVO
+{
+    public FactoryOrder listId = new();
+}

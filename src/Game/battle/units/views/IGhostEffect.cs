@@ -1,0 +1,2 @@
+/// <summary>Something that can leave an afterimage.</summary>
+public interface IGhostEffect;

@@ -1,0 +1,5 @@
+/// <summary>A portrait for the story.</summary>
+public class PortraitPlotResFVO
+{
+    public string plotResUrl = "";
+}
