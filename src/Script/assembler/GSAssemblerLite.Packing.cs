@@ -7,8 +7,19 @@ public partial class GSAssemblerLite
 {
     private static readonly Dictionary<string, int> Comparisons = new()
     {
-        [">"] = ifgt2, ["gt"] = ifgt2, [">="] = ifge2, ["ge"] = ifge2, ["<"] = iflt2, ["lt"] = iflt2, ["<="] = ifle2, ["le"] = ifle2,
-        ["=="] = ifeq2, ["eq"] = ifeq2, ["!="] = ifneq2, ["neq"] = ifneq2, ["ne"] = ifneq2,
+        [">"] = ifgt2,
+        ["gt"] = ifgt2,
+        [">="] = ifge2,
+        ["ge"] = ifge2,
+        ["<"] = iflt2,
+        ["lt"] = iflt2,
+        ["<="] = ifle2,
+        ["le"] = ifle2,
+        ["=="] = ifeq2,
+        ["eq"] = ifeq2,
+        ["!="] = ifneq2,
+        ["neq"] = ifneq2,
+        ["ne"] = ifneq2,
     };
 
     private Seq<object?> Pack(string text, string? name)

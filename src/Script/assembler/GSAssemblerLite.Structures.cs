@@ -12,9 +12,20 @@ public partial class GSAssemblerLite
 
     private static readonly Dictionary<int, int> NextTests = new()
     {
-        [elseif1] = if1, [elseif3] = if3, [elseifeq2] = ifeq2, [elseifneq2] = ifneq2, [elseifgt2] = ifgt2, [elseifge2] = ifge2,
-        [elseiflt2] = iflt2, [elseifle2] = ifle2, [elseifeq1] = ifeq1, [elseifneq1] = ifneq1, [elseifgt1] = ifgt1,
-        [elseifge1] = ifge1, [elseiflt1] = iflt1, [elseifle1] = ifle1,
+        [elseif1] = if1,
+        [elseif3] = if3,
+        [elseifeq2] = ifeq2,
+        [elseifneq2] = ifneq2,
+        [elseifgt2] = ifgt2,
+        [elseifge2] = ifge2,
+        [elseiflt2] = iflt2,
+        [elseifle2] = ifle2,
+        [elseifeq1] = ifeq1,
+        [elseifneq1] = ifneq1,
+        [elseifgt1] = ifgt1,
+        [elseifge1] = ifge1,
+        [elseiflt1] = iflt1,
+        [elseifle1] = ifle1,
     };
 
     private static readonly int[] Openings = [loop0, loop1, for3, synfor3, fors1, synfors1, switch0, switch1];

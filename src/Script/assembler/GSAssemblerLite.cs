@@ -11,7 +11,11 @@ public partial class GSAssemblerLite : AirObject
 
     private static readonly Dictionary<string, object?> Constants = new()
     {
-        ["$true"] = true, ["$false"] = false, ["$null"] = null, ["$undefined"] = FlashCore.undefined, ["$NaN"] = double.NaN,
+        ["$true"] = true,
+        ["$false"] = false,
+        ["$null"] = null,
+        ["$undefined"] = FlashCore.undefined,
+        ["$NaN"] = double.NaN,
     };
 
     private readonly SimpleECMACodeReader reader = new();

@@ -25,7 +25,7 @@ public class SimpleECMACodeReader : AirObject
     protected readonly List<(int Start, int Length)> Lines = [];
     protected readonly SimpleECMACodeReaderOptions Options;
 
-    private readonly HashSet<string> operators = [];
+    protected readonly HashSet<string> Operators = [];
     private int wordStart;
     private int lineStart;
 
@@ -43,7 +43,7 @@ public class SimpleECMACodeReader : AirObject
     public virtual int numAtoms => Atoms.Count;
     public virtual int numSentances => Lines.Count;
 
-    protected virtual void buildOperTree() => operators.UnionWith(
+    protected virtual void buildOperTree() => Operators.UnionWith(
         ("=> () .. ?. :: .< += -= *= /= %= ++ -- << >> || && |= &= ^= <> >= <= != == /* // "
             + ">>= <<= >>> === !== &&= ||= ...").Split(' '));
 
@@ -87,7 +87,7 @@ public class SimpleECMACodeReader : AirObject
             Atoms.RemoveAll(atom => atom.Type is ATOM_TYPE_MEMO1 or ATOM_TYPE_MEMO2);
     }
 
-    private int Next(int at)
+    protected virtual int Next(int at)
     {
         switch (Kind(og[at]))
         {
@@ -108,7 +108,7 @@ public class SimpleECMACodeReader : AirObject
         }
     }
 
-    private static int Kind(char c) => c switch
+    protected virtual int Kind(char c) => c switch
     {
         '\n' or '\r' => CHAR_TYPE_ENTER,
         ' ' or '\t' => CHAR_TYPE_SPACE,
@@ -120,14 +120,14 @@ public class SimpleECMACodeReader : AirObject
         _ => CHAR_TYPE_MARK,
     };
 
-    private int Begin(int type, int at)
+    protected int Begin(int type, int at)
     {
         Close(at);
         (Context, wordStart) = (type, at);
         return at + 1;
     }
 
-    private void Close(int end)
+    protected void Close(int end)
     {
         if (Context != ATOM_TYPE_NULL && (Context != ATOM_TYPE_SPACE || !Options.ignoreSpaces))
             Atoms.Add((Context, wordStart, end - wordStart));
@@ -147,7 +147,7 @@ public class SimpleECMACodeReader : AirObject
     }
 
     // A stroke keeps the character after it, so a quote too.
-    private int Text(int at)
+    protected virtual int Text(int at)
     {
         Begin(ATOM_TYPE_STRING, at);
         var end = at + 1;
@@ -158,18 +158,18 @@ public class SimpleECMACodeReader : AirObject
         return end;
     }
 
-    private int Operator(int at)
+    protected virtual int Operator(int at)
     {
-        if (og[at] == '-' && at + 1 < og.Length && char.IsAsciiDigit(og[at + 1]) && !operators.Contains(Cut(at, 2)) && AfterOperator(at))
+        if (og[at] == '-' && at + 1 < og.Length && char.IsAsciiDigit(og[at + 1]) && !Operators.Contains(Cut(at, 2)) && AfterOperator(at))
             return Begin(ATOM_TYPE_NUMBER, at);
         Begin(ATOM_TYPE_OPER, at);
-        if (operators.Contains(Cut(at, 3)))
+        if (Operators.Contains(Cut(at, 3)))
             return at + 3;
         return Cut(at, 2) switch
         {
             "//" => Comment(ATOM_TYPE_MEMO1, og.IndexOfAny(['\n', '\r'], at)),
             "/*" => Comment(ATOM_TYPE_MEMO2, og.IndexOf("*/", at + 2, StringComparison.Ordinal)),
-            var two when operators.Contains(two) => at + 2,
+            var two when Operators.Contains(two) => at + 2,
             _ => at + 1,
         };
     }
@@ -187,12 +187,12 @@ public class SimpleECMACodeReader : AirObject
     }
 
     // A minus sign belongs to its number when nothing stands before it that it could be taken from.
-    private bool AfterOperator(int at)
+    protected bool AfterOperator(int at)
     {
         Close(at);
         var before = Atoms.FindLastIndex(atom => atom.Type is not (ATOM_TYPE_SPACE or ATOM_TYPE_ENTER or ATOM_TYPE_MEMO1 or ATOM_TYPE_MEMO2));
         return before >= 0 && Atoms[before].Type == ATOM_TYPE_OPER && !")]}".Contains(og[Atoms[before].Start]);
     }
 
-    private string Cut(int at, int length) => at + length <= og.Length ? og.Substring(at, length) : "";
+    protected string Cut(int at, int length) => at + length <= og.Length ? og.Substring(at, length) : "";
 }

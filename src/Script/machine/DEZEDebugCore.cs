@@ -14,7 +14,12 @@ public class DEZEDebugCore : AirObject
     /// <summary>1 for an instruction that writes another's only operand, 2 for one that writes one of several.</summary>
     public readonly Array isPreProcessParamDic = new()
     {
-        [setToParam1] = 1, [setToParam2] = 2, [processRecParam2] = 1, [processRecParam3] = 2, [calculateParam3] = 1, [calculateParam4] = 2,
+        [setToParam1] = 1,
+        [setToParam2] = 2,
+        [processRecParam2] = 1,
+        [processRecParam3] = 2,
+        [calculateParam3] = 1,
+        [calculateParam4] = 2,
     };
 
     /// <summary>What the operands that are places in the code are for.</summary>

@@ -1,0 +1,40 @@
+namespace as3.loomMVC.gs;
+
+/// <summary>The same for texts of keys, lists and tags, with comments that start with "#".</summary>
+public class SimpleEngineYAMLReader(SimpleECMACodeReaderOptions? options = null) : SimpleECMACodeReader(options)
+{
+    protected override void buildOperTree() => Operators.UnionWith(
+        ("=> ?. :: .< += -= *= /= %= ++ -- << >> || && |= &= ^= <> >= <= != == !! "
+            + "--- >>= <<= >>> === !== &&= ||= ...").Split(' '));
+
+    public override void load(string? og)
+    {
+        if (Options.ignoreSpaces && og is [' ' or '\t', ..])
+            throw new Error("TODO");
+        base.load(og);
+    }
+
+    protected override int Next(int at) => Options.ignoreSpaces && Kind(og[at]) == CHAR_TYPE_SPACE ? at + 1 : base.Next(at);
+
+    protected override int Kind(char c) => c == '.' ? CHAR_TYPE_NUMBER : base.Kind(c);
+
+    protected override int Text(int at)
+    {
+        Begin(ATOM_TYPE_STRING, at);
+        var end = og.IndexOf(og[at], at + 1);
+        return end < 0 ? og.Length : end + 1;
+    }
+
+    protected override int Operator(int at)
+    {
+        if (og[at] == '#')
+        {
+            Begin(ATOM_TYPE_MEMO1, at);
+            var end = og.IndexOfAny(['\n', '\r'], at);
+            return end < 0 ? og.Length : end;
+        }
+        var next = base.Operator(at);
+        // The blank after a key, an item's dash or a comma belongs to it.
+        return next == at + 1 && Context == ATOM_TYPE_OPER && og[at] is ',' or '-' or ':' && next < og.Length && og[next] == ' ' ? next + 1 : next;
+    }
+}
