@@ -176,6 +176,11 @@ public sealed class ConfigTests : IDisposable
         faults = new Faults();
         RecordCheck.Run(content, folder, faults);
         Assert.Equal(["LampFactory.xml: [大灯(80100001)] parts[0].of: there is no record 80100009"], faults.All);
+
+        // The binary file was written for another type.
+        faults = new Faults();
+        RecordCheck.Run(Content(Records, Properties.Replace("\"count\", \"Int\"", "\"count\", \"Double\"")), folder, faults);
+        Assert.Contains(faults.All, fault => fault.Contains("LampFactory.bin [大灯(80100001)] count"));
     }
 
     [Fact]

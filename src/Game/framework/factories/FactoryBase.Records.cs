@@ -25,7 +25,7 @@ public partial class FactoryBase
         if (!_caDic!.TryGetValue(id, out var ca))
         {
             CreateCA(id, false);
-            ca = _caDic[id];
+            ca = _caDic.GetValueOrDefault(id) ?? throw new KeyNotFoundException($"{alias}: the kind of record {id} is unknown.");
         }
         if (RUZUManager.HasBDID(alias))
             RUZUManager.BDBreak(alias, "afterGetCA", this, ca);

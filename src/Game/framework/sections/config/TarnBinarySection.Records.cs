@@ -24,20 +24,34 @@ public partial class TarnBinarySection
         var ca = (CABase)FactoryBase.New(mod.caType);
         var values = Borrow();
         ReadLines(reader, count - 3, values);
-        var properties = mod.propertyList;
-        for (var index = 3; index < properties.Count; index++)
-        {
-            var property = properties[index];
-            if (property.name != "")
-                ca.SetValue(property, DeserializeValueShortCut(factory, property, mod, ref index, properties.Count, values));
-        }
         ca.id = id;
         ca.idCN = idCN;
+        SetValues(ca, factory, mod, values);
         ca.mod = modName;
         ca.modVO = mod;
         ca.factory = factory;
         GiveBack(values);
         return ca;
+    }
+
+    // The first three properties are the identity.
+    private static void SetValues(CABase ca, FactoryBase factory, ModVO mod, Dictionary<string, object?> values)
+    {
+        var properties = mod.propertyList;
+        var index = 3;
+        try
+        {
+            for (; index < properties.Count; index++)
+            {
+                var property = properties[index];
+                if (property.name != "")
+                    ca.SetValue(property, DeserializeValueShortCut(factory, property, mod, ref index, properties.Count, values));
+            }
+        }
+        catch (Exception failure) when (failure is InvalidCastException or FormatException or ArgumentException)
+        {
+            throw new FormatException($"{factory.alias}.bin {ca.DebugName()} {properties[index].name}: {failure.Message}", failure);
+        }
     }
 
     /// <summary>One property's value by its type byte; arrays and trees stay sections until they are needed.</summary>
