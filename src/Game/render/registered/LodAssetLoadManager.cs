@@ -5,4 +5,7 @@ public class LodAssetLoadManager : ManagerBase
 {
     /// <summary>What the loading screen counts the map's streamed assets under.</summary>
     public ISceneInfo? sceneInfo;
+
+    /// <summary>Begins to count what the map streams in.</summary>
+    public void StartLoading() { }
 }

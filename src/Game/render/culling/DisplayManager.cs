@@ -1,0 +1,32 @@
+using Common.Display;
+
+/// <summary>Keeps the watchers that switch scenery on and off by its distance from a camera.</summary>
+public class DisplayManager : ManagerBase
+{
+    public bool enabled;
+    public Dictionary<string, GOCullingWatcher> watchers = [];
+
+    /// <summary>A new watcher, in place of another one of its name.</summary>
+    public GOCullingWatcher AddWatcher(Camera cameraGo, string name) => watchers[name] = new(name, cameraGo);
+
+    public void RemoveWatcher(string name)
+    {
+        if (watchers.Remove(name, out var watcher))
+            watcher.Destory();
+    }
+
+    public GOCullingWatcher? GetWatcher(string name) => watchers.Get(name);
+
+    /// <summary>Called in each fixed step of the scene that the scenery belongs to.</summary>
+    public void FixedUpdate()
+    {
+        foreach (var watcher in watchers.Values)
+            watcher.FixedUpdate();
+    }
+
+    public override void Clear()
+    {
+        watchers.Clear();
+        base.Clear();
+    }
+}

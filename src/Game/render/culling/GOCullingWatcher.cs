@@ -1,0 +1,132 @@
+namespace Common.Display;
+
+/// <summary>Switches objects off that are farther from a camera than the player wants to see, a part of them every second step.</summary>
+public class GOCullingWatcher
+{
+    public static float s_defaultEnableDistance = 1000;
+    public static int s_iterationSpeed = 300;
+
+    public string name;
+    public SceneObject? cameraGo;
+    public Camera? camera;
+
+    /// <summary>For objects that come without a distance and without a mesh.</summary>
+    public float defaultEnableDistance = s_defaultEnableDistance;
+
+    /// <summary>How many objects a cycle looks at, once all have been looked at.</summary>
+    public int iterationSpeed = s_iterationSpeed;
+
+    /// <summary>The same until then.</summary>
+    public int startIterationSpeed = s_iterationSpeed;
+
+    public List<DisplayManagerWatchee> watchees = [];
+    public bool fullCollected;
+    public int itPtr = -1;
+    public int updatePeriodTimer = 2;
+    public int updatePeriodMaxTimer = 2;
+
+    public GOCullingWatcher(string name, Camera camera)
+    {
+        this.name = name;
+        this.camera = camera;
+        cameraGo = camera.Owner;
+    }
+
+    private static float Far => GameSetting.Instance.currentVisualFarNum;
+
+    public void FixedUpdate()
+    {
+        if (!Alive(cameraGo) || --updatePeriodTimer > 0)
+            return;
+        updatePeriodTimer = updatePeriodMaxTimer;
+        var (place, far) = (cameraGo.Position, Far);
+        var speed = fullCollected ? iterationSpeed : startIterationSpeed;
+        if (speed >= watchees.Count)
+        {
+            foreach (var watchee in watchees)
+                UpdateWatchee(watchee, place.x, place.z, far);
+            return;
+        }
+        for (; speed > 0; speed--)
+        {
+            if (++itPtr >= watchees.Count)
+            {
+                itPtr = 0;
+                fullCollected = true;
+            }
+            UpdateWatchee(watchees[itPtr], place.x, place.z, far);
+        }
+    }
+
+    /// <param name="enableDisOffset">Below 0, the object's own size counts.</param>
+    public void AddGO(SceneObject go, float enableDisOffset, bool debug_checkDuplicateFirst = false, bool updateNow = false)
+    {
+        if (enableDisOffset < 0)
+            enableDisOffset = go.Get<MeshRenderer>() is { Bounds.Extents: var extents } ? MathF.Sqrt(extents.x * extents.x + extents.z * extents.z) : defaultEnableDistance;
+        if (debug_checkDuplicateFirst && watchees.Exists(watchee => watchee.go == go))
+            throw new InvalidOperationException($"GOActiveWatcher::重复添加监听对象{go.Name}，这通常是调用代码逻辑错误导致，勿对此行容错");
+        var added = new DisplayManagerWatchee(go, enableDisOffset);
+        watchees.Add(added);
+        if (updateNow && Alive(cameraGo))
+            UpdateWatchee(added, cameraGo.Position.x, cameraGo.Position.z, Far);
+    }
+
+    /// <summary>Adds the first objects on each way down that the filter accepts.</summary>
+    public void AddGORecursive(SceneObject root, Func<SceneObject, bool> filter, float enableDisOffset, bool recursive = true, bool checkDuplicateFirst = false, bool updateNow = false)
+    {
+        if (filter(root))
+            AddGO(root, enableDisOffset, checkDuplicateFirst, updateNow);
+        else if (recursive)
+            foreach (var child in root.Children.ToArray())
+                AddGORecursive(child, filter, enableDisOffset, recursive, checkDuplicateFirst, updateNow);
+    }
+
+    public void RemoveGO(SceneObject go)
+    {
+        if (watchees.FindIndex(watchee => watchee.go == go) is >= 0 and var index)
+            watchees.RemoveAt(index);
+    }
+
+    public void Clear() => watchees.Clear();
+
+    public void Destory()
+    {
+        Clear();
+        cameraGo = null;
+        camera = null;
+    }
+
+    public void UpdateWatchee(DisplayManagerWatchee watchee, float cameraX, float cameraZ, float far)
+    {
+        if (!Alive(watchee.go))
+            return;
+        var difference = Difference(watchee, cameraX, cameraZ, far);
+        if (watchee.go.ActiveSelf && difference > 0)
+            watchee.go.SetActive(false);
+        else if (!watchee.go.ActiveSelf && difference < 0)
+            ActivateGOShell(watchee.go);
+    }
+
+    /// <summary>Looks at every object at once and tells how many are on.</summary>
+    public int Debug_FullUpdate(bool printLog)
+    {
+        if (!Alive(cameraGo))
+            return 0;
+        foreach (var watchee in watchees)
+            UpdateWatchee(watchee, cameraGo.Position.x, cameraGo.Position.z, Far);
+        var active = watchees.Count(watchee => Alive(watchee.go) && watchee.go.ActiveSelf);
+        if (printLog)
+            Log.Info($"激活{active}，非激活{watchees.Count - active}，总计{watchees.Count}");
+        return active;
+    }
+
+    public void ActivateGOShell(SceneObject go) => go.SetActive(true);
+
+    /// <summary>How much too far an object is, as a difference of squares on the ground.</summary>
+    private static float Difference(DisplayManagerWatchee watchee, float cameraX, float cameraZ, float far)
+    {
+        var (place, limit) = (watchee.go.Position, watchee.enableDis + far);
+        var (x, z) = (place.x - cameraX, place.z - cameraZ);
+        return x * x + z * z - limit * limit;
+    }
+}

@@ -1,0 +1,179 @@
+using System.Globalization;
+
+// Which cells are in view, and how each comes and goes.
+public partial class SliceSceneManager
+{
+    private const string NamePrefix = "crunk";
+
+    /// <summary>Cells within this distance of the camera's own are always in view.</summary>
+    private const int SafeRange = 2;
+
+    /// <summary>How many cells a look around starts to load.</summary>
+    private const int LoadsEachLook = 1;
+
+    /// <summary>The size of a cell along X and along Z.</summary>
+    public float rowSize = 1500;
+    public float colSize = 1500;
+
+    /// <summary>The roots of a cell that are shown at once (-1), or from how far beyond the view.</summary>
+    private static readonly Dictionary<string, float> strategy = new()
+    {
+        ["Canvas"] = -1,
+        ["EventSystem"] = -1,
+        ["00_Terrain"] = -1,
+        ["Base"] = -1,
+        ["03_Mountains"] = 3500,
+        ["0000_FARZONE"] = 0,
+        ["BigMap"] = -1,
+    };
+
+    private readonly List<int> loadedScene = [];
+    private readonly HashSet<int> loadingScene = [];
+    private readonly HashSet<int> viewScene = [];
+    private readonly HashSet<int> notExistScene = [];
+    private readonly HashSet<Scene> sceneViewDic = [];
+
+    /// <summary>The cells that are to come, nearest first.</summary>
+    private readonly List<(int X, int Y)> loadMustScene = [];
+
+    public static int Pos2Sceneid(int x, int y) => y + SCENE_SAFE_ID + SCENE_ID_NUM * (x + SCENE_SAFE_ID);
+
+    public static (int X, int Y) Sceneid2Pos(int id) => (id / SCENE_ID_NUM - SCENE_SAFE_ID, id % SCENE_ID_NUM - SCENE_SAFE_ID);
+
+    /// <summary>The id of the cell whose scene has a name such as "crunk100_100"; 0 for others.</summary>
+    public static int Name2Sceneid(string name) =>
+        name.Replace(NamePrefix, "").Split('_') is [var x, var y]
+            ? Pos2Sceneid(int.Parse(x, CultureInfo.InvariantCulture) - SCENE_SAFE_ID, int.Parse(y, CultureInfo.InvariantCulture) - SCENE_SAFE_ID)
+            : 0;
+
+    /// <summary>Looks around: asks for the nearest cell that is missing, and lets go what is out of view.</summary>
+    public void ThinkBurst()
+    {
+        if (!Alive(targetCam))
+            return;
+        var centre = CellOf(targetCam.Owner.Position);
+        FindView(centre, targetCam.Owner.Forward, GameSetting.Instance.currentVisualFarNum);
+        loadMustScene.Sort((a, b) => Distance(a, centre).CompareTo(Distance(b, centre)));
+        for (var count = Math.Min(LoadsEachLook, loadMustScene.Count); count > 0; count--)
+            LoadNextScene();
+        for (var index = loadedScene.Count - 1; index >= 0; index--)
+            if (!viewScene.Contains(loadedScene[index]))
+            {
+                UnloadScene(loadedScene[index]);
+                loadedScene.RemoveAt(index);
+            }
+    }
+
+    /// <summary>Loads the first cell of the queue that there is.</summary>
+    public void LoadNextScene()
+    {
+        while (loadMustScene.Count > 0)
+        {
+            var (x, y) = loadMustScene[0];
+            loadMustScene.RemoveAt(0);
+            if (LoadScene(x, y))
+                return;
+        }
+    }
+
+    /// <summary>Asks for a cell's scene, and tells whether there is one.</summary>
+    public bool LoadScene(int x, int y)
+    {
+        var id = Pos2Sceneid(x, y);
+        var name = NameOf(id);
+        if (!DataManager.Current.sceneConfig.ContainsKey(name))
+        {
+            notExistScene.Add(id);
+            return false;
+        }
+        // While the last one of this name is on its way out, a new one can't come; the next look around asks again.
+        if (CBus.Instance.scenePool!.GetSceneInfo(name) is not null)
+            return true;
+        loadedScene.Add(id);
+        loadingScene.Add(id);
+        CBus.Instance.AddScene(name, isAsync: true, AfterLoad, isSetActiveScene: false, iRemains: true);
+        return true;
+    }
+
+    /// <summary>The cell of a place. Before the origin each cell begins half a cell later.</summary>
+    internal (int X, int Y) CellOf(Vector3 place) => (Along(place.x, rowSize), Along(place.z, colSize));
+
+    private static int Along(float place, float size)
+    {
+        var cell = (int)(place / size);
+        return place < 0 && (size * cell - place) / size > 0.5f ? cell - 1 : cell;
+    }
+
+    private static int Distance((int X, int Y) a, (int X, int Y) b) => Math.Abs(a.X - b.X) + Math.Abs(a.Y - b.Y);
+
+    private static string NameOf(int id) => $"{NamePrefix}{id / SCENE_ID_NUM}_{id % SCENE_ID_NUM}";
+
+    private void FindView((int X, int Y) centre, Vector3 forward, float far)
+    {
+        viewScene.Clear();
+        var (columns, rows) = ((int)MathF.Ceiling(far / rowSize), (int)MathF.Ceiling(far / colSize));
+        for (var x = -columns; x <= columns; x++)
+            for (var y = -rows; y <= rows; y++)
+            {
+                var cell = (centre.X + x, centre.Y + y);
+                var id = Pos2Sceneid(cell.Item1, cell.Item2);
+                var isInView = forward.x * x + forward.z * y > 0 || x * x + y * y <= SafeRange * SafeRange;
+                if (!isInView || notExistScene.Contains(id))
+                    continue;
+                viewScene.Add(id);
+                if (!loadedScene.Contains(id) && !loadMustScene.Contains(cell))
+                    loadMustScene.Add(cell);
+            }
+    }
+
+    private void UnloadScene(int id)
+    {
+        // One that is still loading goes when it has come.
+        if (loadingScene.Contains(id) || World.Get(NameOf(id)) is not { } scene)
+            return;
+        Culling?.RemoveWatcher(scene.Name);
+        sceneViewDic.Remove(scene);
+        World.Unload(scene);
+    }
+
+    private void AfterLoad(Scene scene, LoadSceneMode mode)
+    {
+        var id = Name2Sceneid(scene.Name);
+        loadingScene.Remove(id);
+        if (!isRunning || !loadedScene.Contains(id))
+            World.Unload(scene);
+        else if (sceneViewDic.Contains(scene) || WorldCamera is null)
+            return;
+        else
+        {
+            SetUp(scene);
+            if (loadingScene.Count > 0)
+                return;
+        }
+        delayLoadTimer = DelaySteps;
+    }
+
+    private void SetUp(Scene scene)
+    {
+        sceneViewDic.Add(scene);
+        OnCrunkLoad?.Invoke(scene);
+        if (Culling is not { } culling)
+            return;
+        if (!culling.watchers.TryGetValue(scene.Name, out var watcher))
+            watcher = culling.AddWatcher(targetCam!, scene.Name);
+        foreach (var root in scene.Roots.ToArray())
+            TrainScene.StrategyActive(root, strategy, watcher, debug: false, updateNow: false);
+        watcher.startIterationSpeed = Math.Max(1, watcher.watchees.Count / 10);
+        watcher.iterationSpeed = Math.Clamp(watcher.watchees.Count / 60, 5, 40);
+    }
+
+    private void ForgetCells()
+    {
+        loadedScene.Clear();
+        loadingScene.Clear();
+        viewScene.Clear();
+        notExistScene.Clear();
+        sceneViewDic.Clear();
+        loadMustScene.Clear();
+    }
+}

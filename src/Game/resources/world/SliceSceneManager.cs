@@ -1,0 +1,110 @@
+using Common.Display;
+
+/// <summary>
+/// Streams the world map: its cells are scenes of their own, which come while the world camera looks at their place and go
+/// when it has left.
+/// </summary>
+public partial class SliceSceneManager : ManagerBase
+{
+    /// <summary>How much one column counts in a cell's id.</summary>
+    public const int SCENE_ID_NUM = 10000;
+
+    /// <summary>Added to both coordinates in ids and names, so that they are never negative.</summary>
+    public const int SCENE_SAFE_ID = 100;
+
+    private const int CameraFarStart = 50;
+    private const int CameraFarSpeed = 600;
+    private const float CheckSeconds = 2;
+    private const int DelaySteps = 2;
+
+    /// <summary>Called with each cell's scene when it is set up.</summary>
+    public Action<Scene>? OnCrunkLoad;
+
+    public Camera? targetCam;
+
+    private float checkPositionTimer;
+    private int delayLoadTimer;
+    private bool isRunning;
+
+    public override void InitParams()
+    {
+        base.InitParams();
+        OnCrunkLoad = null;
+        if (CBus.Instance.GetManager("TrainEnvirParamManager", true) is TrainEnvirParamManager environment)
+            OnCrunkLoad += environment.CrunkLoad;
+    }
+
+    /// <summary>Begins to stream around the world camera.</summary>
+    public void Start()
+    {
+        OEF.Instance.Add(this, Update);
+        targetCam = WorldCamera;
+        (CBus.Instance.GetManager("LodAssetLoadManager", true) as LodAssetLoadManager)?.StartLoading();
+        isRunning = true;
+        checkPositionTimer = 0;
+        if (Alive(targetCam))
+            targetCam.Far = CameraFarStart;
+        (CBus.Instance.GetManager("TrainEffectManager", true) as TrainEffectManager)?.Start();
+        StartCull();
+    }
+
+    /// <summary>Called in each fixed step of the scene: a moment after one cell was set up the next one comes.</summary>
+    public void FixedUpdate()
+    {
+        if (delayLoadTimer > 0 && --delayLoadTimer == 0)
+            LoadNextScene();
+    }
+
+    /// <summary>Stops streaming. Cells that are still loading go as soon as they have come.</summary>
+    public void UnloadAll()
+    {
+        isRunning = false;
+        foreach (var id in loadedScene)
+            UnloadScene(id);
+        loadedScene.Clear();
+        loadMustScene.Clear();
+    }
+
+    public override void Clear()
+    {
+        base.Clear();
+        UnloadAll();
+        ForgetCells();
+        (CBus.Instance.GetManager("TrainEffectManager", true) as TrainEffectManager)?.ShutDown();
+    }
+
+    /// <summary>Lets the levels of detail be chosen before each picture, and once anew.</summary>
+    public void StartCull()
+    {
+        var details = LODGroupManager.Instance;
+        Camera.BeforeDraw -= details.HandleCameraBeforeCull;
+        Camera.BeforeDraw += details.HandleCameraBeforeCull;
+        details.ForceDirty = true;
+    }
+
+    private static Camera? WorldCamera => (CBus.Instance.GetManager("TrainCameraManager", true) as TrainCameraManager)?.GetCamera(enCameraType.World);
+
+    private static DisplayManager? Culling => CBus.Instance.GetManager("DisplayManager", true) as DisplayManager;
+
+    private void Update()
+    {
+        if (!isRunning || !Alive(targetCam))
+            return;
+        CameraFarLarger();
+        checkPositionTimer -= Clock.Delta;
+        if (checkPositionTimer >= 0)
+            return;
+        checkPositionTimer = CheckSeconds;
+        ThinkBurst();
+    }
+
+    /// <summary>Widens the view until it reaches as far as the player has chosen, so that the first cells have time to come.</summary>
+    private void CameraFarLarger()
+    {
+        var wanted = GameSetting.Instance.currentVisualFarNum;
+        if (targetCam!.Far > wanted)
+            targetCam.Far = wanted;
+        else if (targetCam.Far < wanted)
+            targetCam.Far += Clock.Delta * CameraFarSpeed;
+    }
+}

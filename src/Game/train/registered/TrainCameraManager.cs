@@ -1,2 +1,0 @@
-/// <summary>The cameras around the train, by what they look at.</summary>
-public class TrainCameraManager : ManagerBase;

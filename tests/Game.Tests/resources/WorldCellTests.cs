@@ -1,0 +1,98 @@
+using System.Text;
+
+namespace Game.Tests.resources;
+
+public class WorldCellTests : StartedGameTest
+{
+    private readonly SliceSceneManager world = new();
+    private readonly Camera camera;
+
+    public WorldCellTests()
+    {
+        var bus = CBus.Instance;
+        bus.RegManager(nameof(SliceSceneManager), world, Enum_System.OperationType.Clear);
+        world.InitParams();
+        for (var x = 98; x <= 102; x++)
+            for (var y = 98; y <= 102; y++)
+                AddCell($"crunk{x}_{y}");
+        camera = new SceneObject("World Camera") { Position = new(100, 0, 100) }.Add<Camera>();
+        Manager<TrainCameraManager>().AddCamera(enCameraType.World, camera.Owner);
+    }
+
+    private void AddCell(string name)
+    {
+        var text = """<Object><Object name="00_Terrain" /><Object name="Trees"><Object name="Near" position="0 0 3100"><SpriteRenderer /></Object><Object name="Far" position="0 0 5000"><SpriteRenderer /></Object></Object></Object>""";
+        BundleFile.Write($"{Home}/Patch/Asset/scenes/{name}.scene.asset", [(name, "scene", $"scenes/{name}.xml", Encoding.UTF8.GetBytes(text))]);
+        Manager<DataManager>().sceneConfig[name] = "scenes/" + name;
+    }
+
+    private void Run(double seconds)
+    {
+        for (var step = 0; step < seconds * 60; step++)
+        {
+            GameLoop.RunFor(Clock.Step);
+            world.FixedUpdate();
+            Manager<DisplayManager>().FixedUpdate();
+        }
+    }
+
+    private static string[] Cells() => [.. World.All.Select(scene => scene.Name).Where(name => name.StartsWith("crunk"))];
+
+    [Fact]
+    public void Cells_come_by_their_distance_and_go_with_the_view()
+    {
+        world.Start();
+        Assert.Equal(50, camera.Far);
+        Run(8);
+        Assert.Equal((3000f, 19), (camera.Far, Cells().Length));
+        Assert.Equal("crunk100_100", Cells()[0]);
+        // An offset at exactly a right angle to the view is not in it.
+        Assert.DoesNotContain("crunk102_99", Cells());
+        Assert.Contains("crunk102_101", Cells());
+
+        camera.Owner.Position = new(100, 0, 100 + 6 * 1500);
+        Run(3);
+        Assert.Empty(Cells());
+        camera.Owner.Position = new(100, 0, 100);
+        Run(8);
+        Assert.Equal(19, Cells().Length);
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void Scenery_beyond_the_view_is_switched_off()
+    {
+        world.Start();
+        Run(1);
+        var trees = World.Get("crunk100_100")!.Roots.First(root => root.Name == "Trees");
+        Assert.Equal((true, false), (trees.Find("Near")!.Active, trees.Find("Far")!.Active));
+        camera.Owner.Position = new(100, 0, 1400);
+        Run(1);
+        Assert.Equal((true, true), (trees.Find("Near")!.Active, trees.Find("Far")!.Active));
+    }
+
+    [Fact]
+    public void Stopping_leaves_no_cell_behind_not_even_one_that_is_loading()
+    {
+        // Wherever the way of a cell is cut off.
+        for (var steps = 1; steps < 12; steps++)
+        {
+            world.Start();
+            Run(0.5 + steps * Clock.Step);
+            Assert.NotEmpty(Cells());
+            world.UnloadAll();
+            Run(1);
+            Assert.Empty(Cells());
+        }
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void Places_ids_and_names_fit_together()
+    {
+        foreach (var (place, cell) in new[] { (1499f, 0), (1500, 1), (-700, 0), (-800, -1), (-1500, -1), (-2300, -2) })
+            Assert.Equal((cell, cell), world.CellOf(new(place, 0, place)));
+        Assert.Equal((-3, 7), SliceSceneManager.Sceneid2Pos(SliceSceneManager.Name2Sceneid("crunk97_107")));
+        Assert.Equal(0, SliceSceneManager.Name2Sceneid("crunk99"));
+    }
+}
