@@ -50,8 +50,9 @@ internal static class Fonts
     {
         if (Kerns.TryGetValue((first, second, bold), out var kern))
             return kern;
-        var face = Face(first, bold);
-        if (face == Face(second, bold) && Shaper(face) is { } shaper && Advance(shaper, $"{first}{second}", 2) is { } together && Advance(shaper, first.ToString(), 1) is { } alone)
+        // Only the main face: signs from others stand as far apart as they are wide, and some of those files are huge.
+        var face = Main[bold ? 1 : 0];
+        if (face == Face(first, bold) && face == Face(second, bold) && Shaper(face) is { } shaper && Advance(shaper, $"{first}{second}", 2) is { } together && Advance(shaper, first.ToString(), 1) is { } alone)
             kern = (together - alone) / (float)MeasureSize;
         return Kerns[(first, second, bold)] = kern;
     }

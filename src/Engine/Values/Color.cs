@@ -17,10 +17,15 @@ public struct Color(float r, float g, float b, float a = 1) : IEquatable<Color>
     public static Color Lerp(Color from, Color to, float t) => new(
         from.r + (to.r - from.r) * t, from.g + (to.g - from.g) * t, from.b + (to.b - from.b) * t, from.a + (to.a - from.a) * t);
 
-    /// <summary>Reads "#rgb", "#rrggbb" or "#rrggbbaa", with or without the "#".</summary>
+    /// <summary>Reads "#rgb", "#rrggbb" or "#rrggbbaa", with or without the "#", or a common colour's name.</summary>
     public static bool TryParse(string? text, out Color color)
     {
         color = default;
+        if (ColorNames.Find(text ?? "") is { } named)
+        {
+            color = named;
+            return true;
+        }
         var digits = (text ?? "").TrimStart('#');
         if (digits.Length == 3)
             digits = string.Concat(digits.Select(digit => new string(digit, 2)));
