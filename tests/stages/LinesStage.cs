@@ -25,7 +25,7 @@ public sealed class LinesStage : Stage
         dashes.Texture = new(8, 1, [.. Enumerable.Repeat((byte)255, 20), .. new byte[12]]) { Repeats = true, IsNearest = true };
         dashes.TextureLength = 0.32f;
         for (var index = 0; index < Stops.Length; index++)
-            AddStop(Stops[index], index % 4 < 2 ? 46 : -46);
+            AddStop(Stops[index], index is 0 or 1 or 3 ? 46 : -46);
         train = AddPicture("icons/journey", 0, 0, 20, 0.9f).Owner;
         AddTrail(train, 0.5f, 1.4f, 0xffb93eff, 0xffdd8500);
         for (var index = 0; index < 4; index++)
