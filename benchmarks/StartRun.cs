@@ -3,7 +3,7 @@ using System.Globalization;
 using System.Runtime.InteropServices;
 using Engine;
 using Engine.Desktop;
-using Player;
+using Lanternline;
 
 namespace Bench;
 

@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Player;
+namespace Lanternline;
 
 /// <summary>What the command line asks for.</summary>
 /// <param name="Stage">A small scene in place of the game.</param>

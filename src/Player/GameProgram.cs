@@ -1,4 +1,4 @@
-namespace Player;
+namespace Lanternline;
 
 /// <summary>Hands the window over to the game.</summary>
 /// <param name="scripts">A folder whose scripts count in place of the installed ones, or none.</param>

@@ -1,4 +1,4 @@
-namespace Player;
+namespace Lanternline;
 
 /// <summary>What the window runs: the game, or one of the small stages.</summary>
 public interface IProgram

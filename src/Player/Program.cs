@@ -1,5 +1,5 @@
 using Engine.Desktop;
-using Player;
+using Lanternline;
 
 Log.Written += (text, stack, type) =>
     (type == LogType.Log ? Console.Out : Console.Error).WriteLine(type == LogType.Exception ? stack : text);

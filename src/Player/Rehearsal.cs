@@ -1,6 +1,6 @@
 using Engine.Desktop;
 
-namespace Player;
+namespace Lanternline;
 
 /// <summary>Drives a run by a file: pointer, keys and pictures at their times, each frame 1/60 s long whatever the clock says.</summary>
 /// <param name="folder">Where pictures go that have no folder of their own.</param>

@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Player;
+namespace Lanternline;
 
 /// <summary>One command of a rehearsal and when it is due.</summary>
 /// <param name="Time">Seconds of game time.</param>

@@ -1,6 +1,6 @@
 using Stages;
 
-namespace Player;
+namespace Lanternline;
 
 /// <summary>Shows one of the small scenes in tests/stages/.</summary>
 public sealed class StageProgram(Type stage) : IProgram

@@ -1,4 +1,4 @@
-using Player;
+using Lanternline;
 
 namespace Engine.Desktop.Tests;
 
