@@ -1,0 +1,26 @@
+using as3;
+
+/// <summary>Works out one of two expressions and leaves the register as it was.</summary>
+public class ConditionLogicShell(ConditionLogicShellCA record) : PatternLogic(record)
+{
+    private readonly string truePattern = record.pattern2;
+    private readonly string falsePattern = record.pattern3;
+
+    public override object? ExecuteInner(LogicContext ws, string[] paramStringArr)
+    {
+        var before = ws.reg;
+        var holds = WideCast.ToBoolean(pattern == "" ? before : base.ExecuteInner(ws, paramStringArr));
+        if (pattern == "")
+        {
+            (context, ws.currentLogic) = (ws, this);
+            if (ws.isDebug)
+                Echo("没有主干部分，根据目前寄存器条件为" + holds);
+        }
+        var branch = holds ? truePattern : falsePattern;
+        if (branch != "")
+            ws.Eval(branch, "object");
+        if (ws.isDebug)
+            Echo(branch == "" ? $"没有条件为{holds}时可执行的表达式，不改变寄存器" : $"执行为{(holds ? "true" : "false")}时逻辑，不改变寄存器");
+        return before;
+    }
+}

@@ -1,0 +1,64 @@
+/// <summary>Runs its steps one after the other; expressions such as "=>again" jump.</summary>
+public class LinearProcessLogic : LogicContainer
+{
+    private const int MaxSteps = 65535;
+    private const int End = 0x7FFFFFF;
+
+    private readonly Dictionary<string, int> labelDic = [];
+    private readonly (LogicFVO Step, LogicBase? Logic)[] logics;
+    private int ptr;
+    private int nextPtr;
+
+    public LinearProcessLogic(LinearProcessLogicCA ca) : base(ca)
+    {
+        logics = [.. (ca.logics ?? []).Select(step => (step, Produce(step)))];
+        for (var i = 0; i < logics.Length; i++)
+            if (logics[i].Step.label != "")
+                labelDic.Add(logics[i].Step.label, i);
+    }
+
+    public override bool GotoLabel(string label)
+    {
+        var known = labelDic.TryGetValue(label, out var target);
+        if (!known && label != "end")
+            return false;
+        nextPtr = known ? target : End;
+        return true;
+    }
+
+    public override object? ExecuteInner(LogicContext ws, string[] paramStringArr)
+    {
+        base.ExecuteInner(ws, paramStringArr);
+        ws.SetParam(ws.reg, paramStringArr, false);
+        var left = MaxSteps;
+        // A step may run this very process again.
+        var outer = (ptr, nextPtr);
+        for (ptr = 0; ptr < logics.Length; ptr = nextPtr)
+        {
+            if (--left == 0)
+                throw new InvalidOperationException($"{ca.DebugName()}出现死循环，当前指针位置{ptr}");
+            nextPtr = ptr + 1;
+            var (step, logic) = logics[ptr];
+            ws.PushState(this);
+            ws.currentLogic = this;
+            var result = logic is null ? ws.Eval(step.param0, "object") : logic.ExecuteInner(ws, [step.param0, step.param1, step.param2]);
+            ws.reg = result;
+            if (ws.isDebug)
+                Echo($"执行L{ptr}，返回{Text(ws.reg)}");
+            ws.PopState();
+            if (step.returnTo != "")
+                ws.SetLocal(step.returnTo, result);
+        }
+        (ptr, nextPtr) = outer;
+        return ws.reg;
+    }
+
+    private LogicBase? Produce(LogicFVO step)
+    {
+        if (step.logic is not { id: > 0 } order)
+            return null;
+        var logic = (LogicBase)order.factory.Produce(order.id)!;
+        logic.parent = this;
+        return logic;
+    }
+}

@@ -1,0 +1,100 @@
+/// <summary>A piece of logic that records describe; it runs by itself or as a step of another. This one does nothing.</summary>
+public class LogicBase : Product
+{
+    public static LogicManager? logicManager;
+
+    /// <summary>What the latest run shares.</summary>
+    public LogicContext? context;
+    public bool debug;
+    public LogicBase? parent;
+
+    public LogicBase(LogicCA ca) : base(ca) => debug = ca.debug;
+
+    public override void OnApply(
+        object? context, object? args, Action<object?, object?>? onEnd, Action<object?, object?, bool>? onCancel, Action<object?, Exception>? onError)
+    {
+        try
+        {
+            ExecuteAsRootLogic(new MapEventLogicCpu(), args?.ToString()?.Split(','), onEnd, onCancel, onError);
+        }
+        catch (Exception failure)
+        {
+            OnErrorShell(failure);
+        }
+    }
+
+    /// <summary>Starts a run, with a machine and memory of its own; it may go on after this call.</summary>
+    public virtual object? ExecuteAsRootLogic(
+        LogicCpu? withCPU, string[]? paramStringArr, Action<object?, object?>? onEnd = null, Action<object?, object?, bool>? onCancel = null,
+        Action<object?, Exception>? onError = null)
+    {
+        paramStringArr ??= [];
+        if (CBus.Instance.GetManager("LogicManager", true) is not LogicManager manager)
+        {
+            var alone = ExecuteInner(null!, paramStringArr);
+            onEnd?.Invoke(this, alone);
+            return alone;
+        }
+        var run = context = manager.CreateContext(withCPU, debug);
+        run.SetCallbacks(onEnd, onCancel, onError);
+        run.isDebug = debug;
+        var result = ExecuteInner(run, paramStringArr);
+        if (!run.asyn)
+            run.onEndShell(this, result);
+        return result;
+    }
+
+    /// <summary>Runs inside a run that has already begun.</summary>
+    public virtual object? ExecuteInner(LogicContext ws, string[] paramStringArr)
+    {
+        context = ws;
+        if (ws is not null)
+            ws.currentLogic = this;
+        return null;
+    }
+
+    /// <summary>Runs at the desktop editor's wish and tells it what came out.</summary>
+    public virtual object? Q3DebugExecuteShell(LogicCpu cpu, as3.Array? stringParams)
+    {
+        LogicContext.current?.destory();
+        try
+        {
+            var parameters = stringParams?.ToNativeArray().Select(value => value?.ToString() ?? "").ToArray();
+            return ExecuteAsRootLogic(cpu, parameters, Q3OnLogicEnd, Q3OnLogicCancel, Q3OnLogicError);
+        }
+        catch (Exception failure)
+        {
+            return OnErrorShell(failure);
+        }
+    }
+
+    public virtual void Q3OnLogicEnd(object? currentLogic, object? returnValue) => Report("执行完毕并返回\n", "执行完毕");
+
+    public virtual void Q3OnLogicCancel(object? currentLogic, object? returnValue, bool shut) => Report("取消并返回\n", "逻辑取消");
+
+    public virtual void Q3OnLogicError(object? currentLogic, Exception e) =>
+        Alert($"{ca.DebugName()} => {(currentLogic as LogicBase)?.ca.DebugName()}执行发生错误\n{OnErrorDefault(e)}", "错误");
+
+    public virtual object? OnErrorShell(Exception e) => context is null ? OnErrorDefault(e) : context.OnErrorShell(this, e);
+
+    public virtual string OnErrorDefault(Exception e)
+    {
+        Log.Error(e.ToString());
+        return $"【错误】{e.Message}\n{e.StackTrace}";
+    }
+
+    public void Echo(string str) => Log.Info($"{CBus.Instance.currentFrame}\t{ca.DebugName()}::{str}");
+
+    protected static string Text(object? value) => value?.ToString() ?? "null";
+
+    private void Report(string happened, string title)
+    {
+        if (context is null)
+            return;
+        context.asyn = false;
+        Alert(ca.DebugName() + happened + Text(context.reg), title);
+    }
+
+    private static void Alert(string text, string title) =>
+        (CBus.Instance.GetManager("Q3AirManagerForSimulator", true) as Q3AirManagerForSimulator)?.SendArrayForced("Alert", [text, title], -1);
+}

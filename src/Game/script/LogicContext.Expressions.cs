@@ -1,0 +1,163 @@
+using System.Globalization;
+using as3;
+using as3.loomMVC.gs;
+
+/// <summary>Works out expressions such as "$a.hp >= 10 &amp;&amp; $param0".</summary>
+public partial class LogicContext
+{
+    private const string Call = "【Call】";
+    private const string Member = ".";
+
+    /// <summary>The context whose expression was worked out last; calls without an object go to it.</summary>
+    public static LogicContext? current;
+
+    private static readonly SimpleECMACodeReader reader = new(new() { splitDot = true, ignoreSpaces = true, ignoreMemo = true });
+
+    // The smaller, the tighter.
+    private static readonly Dictionary<string, int> operPriorityDic = Priorities(
+        [Call, "【Property】", Member, "()", "(", "[", "{"], ["++", "--"], ["~", "!"], ["*", "/", "%"], ["..", "+", "-"], [">>", "<<", ">>>"],
+        ["<", ">", ">=", "<=", "as", "in", "is"], ["~=", "==", "!=", "===", "!=="], ["&"], ["^"], ["|"], ["&&"], ["||"], [":"], ["?"],
+        ["*=", "/=", "+=", "-=", "%=", ">>=", "<<=", ">>>=", "&&=", "||=", "&=", "^=", "|=", "=>"], [","]);
+
+    private readonly record struct Operator(string Text);
+
+    public object? Eval(object? valuePatternObj, string? returnType)
+    {
+        if (valuePatternObj is null)
+            return null;
+        var text = valuePatternObj as string ?? TextForm.Of(valuePatternObj);
+        if (text == "")
+            return "";
+        current = this;
+        reader.load(text);
+        return Convert(reader.numAtoms == 1 ? Alone(text) : Calculate(text, Order(text)), returnType, text);
+    }
+
+    private static Exception Fault(string text, string why) => new InvalidOperationException($"计算公式{text}发生错误，{why}");
+
+    private static Dictionary<string, int> Priorities(params string[][] groups) =>
+        groups.SelectMany((group, i) => group.Select(word => (word, i))).ToDictionary(row => row.word, row => row.i + 1);
+
+    private object? Alone(string text) => reader.getTypeAt(0) switch
+    {
+        SimpleECMACodeReader.ATOM_TYPE_NUMBER => double.Parse(text, CultureInfo.InvariantCulture),
+        SimpleECMACodeReader.ATOM_TYPE_STRING => text[1..^1],
+        SimpleECMACodeReader.ATOM_TYPE_WORD => text switch
+        {
+            "$true" => true,
+            "$false" => false,
+            "$null" => null,
+            ['$', ..] => Variable(text),
+            _ => text,
+        },
+        SimpleECMACodeReader.ATOM_TYPE_OPER => text,
+        _ => throw Fault(text, "请检查表达式"),
+    };
+
+    private object? Variable(string name) => name switch
+    {
+        "$reg" => reg,
+        "$this" => this,
+        _ when name.StartsWith("$param", StringComparison.Ordinal) => paramArr[int.Parse(name["$param".Length..], CultureInfo.InvariantCulture)],
+        _ when deze is { } vm => vm.getMem(name),
+        _ => thisObj!.getObject(name),
+    };
+
+    // Values and operators in the order in which a stack needs them.
+    private Queue<object?> Order(string text)
+    {
+        var queue = new Queue<object?>();
+        var waiting = new Stack<string>();
+        void Move() => queue.Enqueue(new Operator(waiting.Pop()));
+        void MoveUntil(Predicate<string> stop, string missing)
+        {
+            while (waiting.Count == 0 || !stop(waiting.Peek()))
+            {
+                if (waiting.Count == 0)
+                    throw Fault(text, missing);
+                Move();
+            }
+        }
+        for (var i = 0; i < reader.numAtoms; i++)
+        {
+            var word = reader.getWordAt(i);
+            var type = reader.getTypeAt(i);
+            if (type is SimpleECMACodeReader.ATOM_TYPE_NUMBER)
+                queue.Enqueue(word.Contains('.') ? double.Parse(word, CultureInfo.InvariantCulture) : int.Parse(word, CultureInfo.InvariantCulture) as object);
+            else if (type is SimpleECMACodeReader.ATOM_TYPE_STRING)
+                queue.Enqueue(word[1..^1]);
+            else if (type is SimpleECMACodeReader.ATOM_TYPE_WORD && word is not ("is" or "in"))
+                queue.Enqueue(word switch
+                {
+                    "true" => true,
+                    "false" => false,
+                    "null" => null,
+                    ['$', ..] => Variable(word),
+                    _ => word,
+                });
+            else if (type is not (SimpleECMACodeReader.ATOM_TYPE_OPER or SimpleECMACodeReader.ATOM_TYPE_WORD))
+                throw Fault(text, "请检查表达式");
+            else if (word is "(" or "[")
+            {
+                while (waiting.TryPeek(out var top) && top == Member)
+                    Move();
+                var isCall = word == "(" && i > 0 && reader.getTypeAt(i - 1) == SimpleECMACodeReader.ATOM_TYPE_WORD;
+                waiting.Push(isCall ? Call : word);
+            }
+            else if (word == ")")
+            {
+                MoveUntil(top => top is "(" or Call, "括号不对称");
+                if (waiting.Peek() == Call)
+                    Move();
+                else
+                    waiting.Pop();
+            }
+            else if (word == "]")
+            {
+                MoveUntil(top => top == "[", "中括号不对称");
+                waiting.Pop();
+                queue.Enqueue(new Operator(Member));
+            }
+            else
+            {
+                var priority = operPriorityDic.TryGetValue(word, out var known) ? known : throw Fault(text, $"尚未支持运算符号\"{word}\"");
+                while (waiting.TryPeek(out var top) && top is not ("(" or "[" or Call) && priority >= operPriorityDic[top])
+                    Move();
+                waiting.Push(word);
+            }
+        }
+        while (waiting.Count > 0)
+            Move();
+        return queue;
+    }
+
+    private static object? Calculate(string text, Queue<object?> queue)
+    {
+        var values = new Stack<object?>();
+        foreach (var entry in queue)
+            if (entry is not Operator { Text: var name })
+                values.Push(entry);
+            else if (operActionDic.TryGetValue(name, out var operation))
+                operation(values);
+            else
+                throw Fault(text, name.EndsWith('=')
+                    ? "不支持赋值符号，请使用逻辑工厂的[赋值属性]模型，或调用函数"
+                    : $"尚未支持运算符号\"{name}\"，如这是一个必须符号，可对程序员提出需求");
+        return values.Count == 1 ? values.Pop() : throw Fault(text, $"堆栈深度{values.Count}，请检查表达式");
+    }
+
+    private static object? Convert(object? value, string? type, string text)
+    {
+        var culture = CultureInfo.InvariantCulture;
+        return type switch
+        {
+            null or "" or "object" => value,
+            "int" => value is string number ? System.Convert.ToInt32(double.Parse(number, culture)) : System.Convert.ToInt32(value, culture),
+            "float" => value is null ? float.NaN : System.Convert.ToSingle(value, culture),
+            "double" => value is null ? double.NaN : System.Convert.ToDouble(value, culture),
+            "string" => TextForm.OrNull(value) ?? "null",
+            "bool" => System.Convert.ToBoolean(value, culture),
+            _ => throw Fault(text, "配置错误，无效的返回值类型：" + type),
+        };
+    }
+}

@@ -1,0 +1,121 @@
+using as3;
+using as3.loomMVC.gs;
+
+/// <summary>What all pieces of logic of one run share: the latest result, parameters, machines, and who waits for the end.</summary>
+public partial class LogicContext
+{
+    private readonly LogicManager? logicManager;
+    private readonly AS3DynamicObject? thisObj;
+    private readonly Stack<(LogicContainer Container, object?[] Parameters)> stateStack = [];
+    private readonly Stack<GSVirtualMachine> dezeStack = [];
+
+    /// <summary>The latest result.</summary>
+    public object? reg;
+    public object?[] paramArr = [];
+    public bool isDebug;
+    public Enum_DebugMode debugMode;
+    public bool destroied;
+
+    /// <summary>The run goes on after the call that began it.</summary>
+    public bool asyn;
+    public Action<object?, object?>? OnEnd;
+    public Action<object?, object?, bool>? OnCancel;
+    public Action<object?, Exception>? OnError;
+    public LogicBase? currentLogic;
+
+    public LogicContext(LogicManager? logicManager, GSVirtualMachine? deze)
+    {
+        this.logicManager = logicManager;
+        if (deze is null)
+        {
+            thisObj = FlashCore.createObject("$true", true, "$false", false, "$null", null);
+            return;
+        }
+        PushDEZE(deze);
+        if (deze.getCpu() is LogicCpu cpu)
+            cpu.context = this;
+    }
+
+    /// <summary>The machine that runs now; the run's variables lie there.</summary>
+    public GSVirtualMachine? deze => dezeStack.TryPeek(out var top) ? top : null;
+
+    /// <summary>Lets another machine go first.</summary>
+    public void PushDEZE(GSVirtualMachine newDEZE)
+    {
+        deze?.pause();
+        dezeStack.Push(newDEZE);
+    }
+
+    /// <summary>Ends the first machine; the next one goes on with its result.</summary>
+    public GSVirtualMachine PopVM(object? regValue)
+    {
+        var ended = dezeStack.Pop();
+        if (deze is { } next)
+        {
+            next.setReg(regValue);
+            next.resume();
+        }
+        logicManager?.RecycleDEZE(ended);
+        return ended;
+    }
+
+    /// <summary>Works out the parameters for the next piece, while its texts still mean the present ones.</summary>
+    public void SetParam(object? newReg, string[] paramStringArr, bool rawString)
+    {
+        var values = new object?[paramStringArr.Length];
+        for (var i = 0; i < values.Length; i++)
+        {
+            var kept = reg;
+            values[i] = rawString ? paramStringArr[i] : Eval(paramStringArr[i], "object");
+            reg = kept;
+        }
+        (reg, paramArr) = (newReg, values);
+    }
+
+    public void PushState(LogicContainer container) => stateStack.Push((container, paramArr));
+
+    public void PopState() => paramArr = stateStack.Pop().Parameters;
+
+    public void SetLocal(string returnTo, object? value)
+    {
+        if (deze is { } vm)
+            vm.setMem(returnTo, value);
+        else
+            thisObj![returnTo] = value;
+    }
+
+    public void SetMem(string key, object? value) => deze?.setMem(key, value);
+
+    public object? GetMem(string key) => deze?.getMem(key);
+
+    public void Echo(string str) => Log.Info(str);
+
+    public void SetCallbacks(Action<object?, object?>? onEnd, Action<object?, object?, bool>? onCancel, Action<object?, Exception>? onError) =>
+        (OnEnd, OnCancel, OnError) = (onEnd, onCancel, onError);
+
+    public object? onEndShell(LogicBase fromLogic, object? rt)
+    {
+        if (OnEnd is { } onEnd)
+        {
+            reg = rt;
+            onEnd(fromLogic, rt);
+        }
+        destory();
+        return reg;
+    }
+
+    public object? OnErrorShell(LogicBase logic, Exception e)
+    {
+        OnError?.Invoke(logic, e);
+        destory();
+        return reg;
+    }
+
+    public void destory()
+    {
+        (OnEnd, OnError) = (null, null);
+        while (dezeStack.Count > 0)
+            PopVM(null);
+        destroied = true;
+    }
+}

@@ -1,0 +1,88 @@
+using System.Globalization;
+using as3;
+using as3.loomMVC.gs;
+
+/// <summary>Lets scripts run Lua, and apply records by their ids with parameters that they push first.</summary>
+public class LogicCpu : HostGSCpu
+{
+    private const int MaxValues = 64;
+    private const int MaxParameters = 10;
+
+    public LogicContext? context;
+
+    private readonly List<object?> pushed = [];
+    private readonly Dictionary<int, LogicBase> logicBuffer = [];
+
+    public override object? exec(Seq<object?> args, int numArgs)
+    {
+        switch ((string?)args[0])
+        {
+            case "clearConsole":
+                return null;
+            case "doString":
+                return CBus.Instance.luaEnv!.Run((string)args[1]!, "chunk").FirstOrDefault();
+            case "pushProperty":
+                Push(args[1]);
+                Push(args[2]);
+                return null;
+            case "pushParam":
+                Push(args[1]);
+                return null;
+            case "applyProduction":
+                return ApplyProduction(WideCast.ToInt(args[1]), [.. pushed], pushed.Count);
+            default:
+                return base.exec(args, numArgs);
+        }
+    }
+
+    public override void destroy()
+    {
+        logicBuffer.Clear();
+        base.destroy();
+    }
+
+    /// <summary>Runs a logic record inside this run, or another factory's record with the properties that were pushed.</summary>
+    public virtual object? ApplyProduction(int metaId, object?[] args, int numArgs)
+    {
+        pushed.Clear();
+        var ca = CBus.Instance.GetCA(metaId);
+        if (ca?.factory is LogicFactory)
+        {
+            if (!logicBuffer.TryGetValue(metaId, out var logic))
+                logicBuffer[metaId] = logic = (LogicBase)ca.CreateClass();
+            context!.reg = logic.ExecuteInner(context, [.. args.Take(MaxParameters).Select(value => TextForm.OrNull(value) ?? "")]);
+        }
+        else if (ca is not null)
+            context!.reg = ApplySpecificFactoryProduction(numArgs > 0 ? With(ca, args) : ca, numArgs >= 3 ? args[2] : null);
+        return context!.reg;
+    }
+
+    public virtual object? ApplySpecificFactoryProduction(CABase ca, object? args) => throw new NotSupportedException(
+        $"当前GSCpu（{GetType().Name}）没有对类型{ca.factory!.alias}的处理方式，请切换到正确的Cpu调试，或在派生类中实现逻辑");
+
+    private void Push(object? value)
+    {
+        if (pushed.Count == MaxValues)
+            throw new IndexOutOfRangeException($"More than {MaxValues} values were pushed.");
+        pushed.Add(value);
+    }
+
+    private static CABase With(CABase ca, object?[] properties)
+    {
+        var changed = ca.factory!.CloneCA(ca, false);
+        for (var i = 0; i + 1 < properties.Length; i += 2)
+            if (properties[i] is string name && CABase.GetField(changed.GetType(), name) is { } field)
+                changed.SetValue(name, Read(field.FieldType, TextForm.OrNull(properties[i + 1]) ?? ""));
+        return changed;
+    }
+
+    private static object Read(Type type, string text) => type == typeof(FactoryOrder)
+        ? new FactoryOrder { id = int.Parse(text, CultureInfo.InvariantCulture) }
+        : Type.GetTypeCode(type) switch
+        {
+            TypeCode.Int32 => int.Parse(text, CultureInfo.InvariantCulture),
+            TypeCode.Double => double.Parse(text, CultureInfo.InvariantCulture),
+            TypeCode.Boolean => bool.Parse(text),
+            _ => text,
+        };
+}

@@ -1,0 +1,77 @@
+using as3;
+using as3.loomMVC.gs;
+
+/// <summary>Runs a script from a file; while it sleeps or waits the run goes on.</summary>
+public class LogicScript : LogicBase
+{
+    private readonly string scriptPath;
+    private readonly string scriptLabel;
+    private string scriptText = "";
+    private Seq<object?>? script;
+
+    public LogicScript(LogicScriptCA ca) : base(ca)
+    {
+        scriptPath = ca.scriptPath == "" ? "VexScript/" + ca.id : ca.scriptPath;
+        scriptLabel = ca.scriptLabel == "" ? "main" : ca.scriptLabel;
+    }
+
+    public override object? ExecuteAsRootLogic(
+        LogicCpu? withCPU, string[]? paramStringArr, Action<object?, object?>? onEnd = null, Action<object?, object?, bool>? onCancel = null,
+        Action<object?, Exception>? onError = null)
+    {
+        if (RUZUManager.BDBreak(ca.id.ToString(), "beforeExecuteAsRootLogic", this, paramStringArr))
+            return null;
+        var result = base.ExecuteAsRootLogic(withCPU, paramStringArr, onEnd, onCancel, onError);
+        if (context?.deze is { running: true } vm)
+            vm.setEndCallback(new ActionClosure0(this, OnGSEnd));
+        return result;
+    }
+
+    public override object? ExecuteInner(LogicContext ws, string[] paramStringArr)
+    {
+        base.ExecuteInner(ws, paramStringArr);
+        script ??= Assemble();
+        if (script is null || ws.deze is not { } vm)
+            return ws.deze is null ? ws.reg : ws.deze.getReg();
+        vm.runScript(script, paramStringArr is [{ Length: > 0 } label, ..] ? label : scriptLabel, ws, true, null);
+        if (vm.running)
+            ws.asyn = true;
+        return vm.getReg();
+    }
+
+    public virtual void OnGSEnd() => context?.onEndShell(this, context.deze?.getReg());
+
+    public override string OnErrorDefault(Exception e)
+    {
+        var place = "DEZE运行前错误";
+        if (context?.deze is { } vm)
+        {
+            place = $"DEZE::L{vm.getPrevLine()} {GetSourceCodeLine(script, vm.getPrevLine())}";
+            vm.setEndCallback(null);
+            vm.shut();
+        }
+        Log.Error(e.ToString());
+        return $"【错误】{place}\n{e.Message}\n{e.StackTrace}";
+    }
+
+    public static string GetSourceCodeLine(Seq<object?>? script, int line)
+    {
+        if (script is null || FRef.getProperty(FRef.getProperty(FRef.getProperty(script, 0), 1), "sourceCode") is not string source)
+            return "无源码";
+        return source.Split(source.Contains("\r\n") ? "\r\n" : source.Contains('\r') ? "\r" : "\n").ElementAtOrDefault(line - 1) ?? "无源码";
+    }
+
+    private Seq<object?>? Assemble()
+    {
+        var record = (LogicScriptCA)ca;
+        if (record.debug_scriptCache != "")
+            scriptText = record.debug_scriptCache;
+        if (scriptText == "" && resManager.GetRes<TextAsset>(scriptPath) is { } file)
+            scriptText = file.Text;
+        if (scriptText == "")
+            throw new FileNotFoundException($"{ca.DebugName()}引用的脚本{scriptPath}不存在！");
+        return logicManager is { } manager
+            ? manager.asm.assemble(scriptText, manager.asmOptions, ca.id.ToString())
+            : new GSAssemblerLite().assemble(scriptText, null, ca.id.ToString());
+    }
+}

@@ -1,2 +1,0 @@
-/// <summary>The records of logic that records describe.</summary>
-public class LogicFactory : FactoryBase;

@@ -1,2 +1,0 @@
-/// <summary>Runs the logic that records describe.</summary>
-public class LogicManager : ManagerBase;

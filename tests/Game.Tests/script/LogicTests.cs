@@ -1,0 +1,161 @@
+using as3;
+
+namespace Game.Tests.script;
+
+public sealed class LogicTests : GameTest
+{
+    private readonly Logics factory = new();
+    private readonly LogicManager manager = new();
+
+    public LogicTests()
+    {
+        CBus.Instance.RegFactory("LogicFactory", factory, Enum_System.OperationType.Clear);
+        CBus.Instance.RegManager("LogicManager", manager, Enum_System.OperationType.Clear);
+        CBus.Instance.RegFactory("ConfigFactory", new ConfigFactory(), Enum_System.OperationType.Clear);
+        CBus.Instance.RegManager("DataManager", new DataManager(), Enum_System.OperationType.Clear);
+        CBus.Instance.InitParams();
+        manager.InitParams();
+        LuaEnvironment.Expose(typeof(Entrance).Assembly);
+    }
+
+    public sealed class Wallet
+    {
+        public int coins = 3;
+        public int Add(int more) => coins += more;
+    }
+
+    [Theory]
+    [InlineData("1 + 2 * 3", 7)]
+    [InlineData("(1 + 2) * 3", 9)]
+    [InlineData("10 - 4 - 3", 3)]
+    [InlineData("7 / 2", 3.5)]
+    [InlineData("7 % 4", 3)]
+    [InlineData("'lan' + \"tern\"", "lantern")]
+    [InlineData("$param0.coins >= 3 && $reg == 5", true)]
+    [InlineData("$param0.Add(2) * 2", 10)]
+    [InlineData("$param0['coins'] + 1", 4)]
+    [InlineData("!($reg == 5) || false", false)]
+    [InlineData("'tern' in 'lantern'", true)]
+    [InlineData("$null", null)]
+    public void Expressions_are_worked_out(string text, object? expected)
+    {
+        var run = manager.CreateContext(null, false);
+        (run.reg, run.paramArr) = (5, [new Wallet()]);
+        Assert.Equal(expected, run.Eval(text, "object"));
+    }
+
+    [Theory]
+    [InlineData("12", "int", 12)]
+    [InlineData("$null", "string", "null")]
+    [InlineData("1 + 1", "string", "2")]
+    [InlineData("$null", "double", double.NaN)]
+    public void Results_take_the_type_that_is_asked_for(string text, string type, object expected) =>
+        Assert.Equal(expected, manager.CreateContext(null, false).Eval(text, type));
+
+    [Theory]
+    [InlineData("(1 + 2", "1")]
+    [InlineData("1 + 2)", "括号不对称")]
+    [InlineData("$reg += 2", "不支持赋值符号")]
+    public void A_wrong_expression_is_named(string text, string why) =>
+        Assert.Contains(why, Assert.ThrowsAny<Exception>(() => manager.CreateContext(null, false).Eval(text, "object")).Message);
+
+    [Fact]
+    public void Steps_keep_results_and_jump()
+    {
+        // Adds 1, 2, 3 … until the sum is at least 10.
+        var more = factory.Pattern("$param0 + $param1");
+        var steps = factory.Steps(
+            new() { param0 = "0", returnTo = "$sum" },
+            new() { param0 = "0", returnTo = "$i" },
+            new() { label = "again", logic = more, param0 = "$i", param1 = "1", returnTo = "$i" },
+            new() { logic = more, param0 = "$sum", param1 = "$i", returnTo = "$sum" },
+            new() { logic = factory.Condition("$param0 < 10", "=>again", ""), param0 = "$sum" },
+            new() { param0 = "$sum" });
+        Assert.Equal(10, Convert.ToInt32(Run(steps)));
+    }
+
+    [Fact]
+    public void Steps_that_never_end_are_stopped()
+    {
+        Exception? heard = null;
+        var steps = (LogicBase)factory.Produce(factory.Steps(new LogicFVO { label = "again", param0 = "=>again" }).id)!;
+        steps.OnApply(null, null, null, null, (_, failure) => heard = failure);
+        Assert.Contains("出现死循环", heard?.Message);
+    }
+
+    [Fact]
+    public void Members_are_set_and_called()
+    {
+        var wallet = new Wallet();
+        var run = manager.CreateContext(null, false);
+        run.reg = wallet;
+        factory.Make<SetPropertyLogic>(new ReflectLogicCA { pattern = "$reg", callee = "coins", pattern2 = "4 + 4" }).ExecuteInner(run, []);
+        run.reg = wallet;
+        var call = new ReflectLogicCA { pattern = "$reg", callee = "Add", parameters = [new() { paramPattern = "1 + 1", paramType = "int" }] };
+        Assert.Equal((10, 10), (factory.Make<CallPropertyLogic>(call).ExecuteInner(run, []), wallet.coins));
+    }
+
+    [Fact]
+    public void A_script_that_sleeps_ends_later()
+    {
+        object? result = null;
+        var script = factory.Make<LogicScript>(new LogicScriptCA { debug_scriptCache = "main:\n$a = 1\nsleep 3\nadd $a 41\nret" });
+        script.ExecuteAsRootLogic(null, null, (_, value) => result = value);
+        Assert.Null(result);
+        for (var i = 0; i < 10; i++)
+            OEF.Instance.Update();
+        Assert.Equal(42, Convert.ToInt32(result));
+    }
+
+    [Fact]
+    public void A_script_applies_other_records_with_parameters()
+    {
+        var more = factory.Pattern("$param0 * $param1");
+        var inner = factory.Add(new ExecuteScriptLogicCA { script = $"main:\npushParam 6\npushParam 7\napplyProduction {more.id}\nret" }, "执行GS脚本");
+        Assert.Equal(42, Convert.ToInt32(Run(factory.Steps(new LogicFVO { logic = inner }))));
+    }
+
+    [Fact]
+    public void A_parameter_of_Lua_is_a_value()
+    {
+        var run = manager.CreateContext(null, false);
+        var lua = factory.Make<LUALogic>(new ExecuteScriptLogicCA { script = "return $param0 .. '!'" });
+        Assert.Equal("\" .. os.exit() .. \"\\!", lua.ExecuteInner(run, ["\" .. os.exit() .. \"\\"]));
+    }
+
+    private object? Run(FactoryOrder order)
+    {
+        object? result = null;
+        ((LogicBase)factory.Produce(order.id)!).OnApply(null, null, (_, value) => result = value, null, (_, failure) => throw failure);
+        return result;
+    }
+
+    private sealed class Logics : LogicFactory
+    {
+        private int last = 60000000;
+
+        public Logics() => SetData(new FactoryData());
+
+        public FactoryOrder Pattern(string pattern) => Add(new ReflectLogicCA { pattern = pattern }, "表达式");
+
+        public FactoryOrder Condition(string pattern, string yes, string no) =>
+            Add(new ConditionLogicShellCA { pattern = pattern, pattern2 = yes, pattern3 = no }, "条件执行");
+
+        public FactoryOrder Steps(params LogicFVO[] steps) => Add(new LinearProcessLogicCA { logics = [.. steps] }, "顺序执行");
+
+        public T Make<T>(LogicCA record) where T : LogicBase => (T)Produce(Add(record, typeof(T).Name switch
+        {
+            nameof(SetPropertyLogic) => "赋值",
+            nameof(CallPropertyLogic) => "调用方法",
+            nameof(LogicScript) => "逻辑脚本",
+            _ => "执行LUA脚本",
+        }).id)!;
+
+        public FactoryOrder Add(LogicCA record, string mod)
+        {
+            (record.id, record.idCN, record.mod, record.modVO, record.factory) = (++last, last.ToString(), mod, GetMod(mod), this);
+            CADic[last] = record;
+            return new FactoryOrder("LogicFactory") { id = last };
+        }
+    }
+}
