@@ -39,16 +39,15 @@ public partial class UIManager
         return _canvas;
     }
 
-    /// <summary>Keeps a node inside the part of the screen that nothing covers, with equal room on both sides.</summary>
+    /// <summary>Keeps a node inside the part of the screen that nothing covers.</summary>
     public void ApplySafeArea(SceneObject node)
     {
         if (node.Rect is not { } rect)
             return;
-        var setting = GameSetting.Instance;
-        var (width, area) = (setting.screenWidthOrigin, setting.safeAreaOrigin);
-        var inset = MathF.Max(area.x, width - area.Right) / width;
-        rect.AnchorMin = new(inset, 0);
-        rect.AnchorMax = new(1 - inset, 1);
+        var width = GameSetting.Instance.screenWidthOrigin;
+        var area = GetSafeArea();
+        rect.AnchorMin = new(area.x / width, 0);
+        rect.AnchorMax = new(area.Right / width, 1);
     }
 
     /// <summary>Scales a node until its first child covers the screen.</summary>
@@ -101,6 +100,19 @@ public partial class UIManager
             panelNamesToDispose.RemoveAt(index);
             count--;
         }
+    }
+
+    // What covers one side keeps the same room free on the other.
+    private static Rect GetSafeArea()
+    {
+        var setting = GameSetting.Instance;
+        var area = setting.safeAreaOrigin;
+        var (left, right) = (area.x, setting.screenWidthOrigin - area.Right);
+        if (left > right)
+            area.width -= left;
+        else if (right > left)
+            (area.x, area.width) = (area.x + right, area.width - right);
+        return new(area.x, 0, area.width, setting.screenHeightOrigin);
     }
 
     private void InitCanvas()

@@ -8,7 +8,7 @@ public class UIAnimator : UIBase
     private Action? _animatorCompleteCallBack;
     private CanvasGroup? _canvasGroup;
 
-    public void SetCallBack(Action? onComplete) => _animatorCompleteCallBack = onComplete;
+    public void SetCallBack(Action? onComplete) => _animatorCompleteCallBack = Guarded(onComplete);
 
     public void SetCanvasGroup(CanvasGroup? canvasGroup) => _canvasGroup = canvasGroup;
 

@@ -32,10 +32,14 @@ public partial class UIBase
 
     public float GetAnchoredPositionY() => Rect!.AnchoredPosition.y;
 
+    /// <summary>Where the widget lies on the screen, in pixels.</summary>
     public Vector2 GetScreenPos()
     {
         if (((UIManager)CBus.Instance.GetManager("UIManager", false)!).UICamera is not { } camera)
             return default;
+        // Most canvases lie on the screen itself, and no camera sees them.
+        if (Owner.GetAbove<Canvas>() is { } canvas)
+            return canvas.ToScreen(Owner.Position);
         var place = camera.WorldToScreen(Owner.Position);
         return new(place.x, place.y);
     }
@@ -54,7 +58,7 @@ public partial class UIBase
     {
         _localScale = new(x, y, z);
         if (tweenTime > 0)
-            Tweens.Scale(Owner, _localScale, tweenTime).SetEase(Ease.OutBack).OnComplete(onComplete);
+            Tweens.Scale(Owner, _localScale, tweenTime).SetEase(Ease.OutBack).OnComplete(Guarded(onComplete));
         else
             Owner.LocalScale = _localScale;
     }

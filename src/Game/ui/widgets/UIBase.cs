@@ -137,6 +137,10 @@ public partial class UIBase : BetterBehaviour
 
     private LuaBehaviour? Panel => root ?? Owner.GetAbove<LuaBehaviour>();
 
+    /// <summary>A function that a script has given the widget; when it fails, the rest of the screen goes on.</summary>
+    protected T? Guarded<T>(T? function) where T : Delegate =>
+        function is null ? null : ScriptGuard.Wrap(function, $"The panel '{Panel?.Name}' fails at '{Name}'");
+
     /// <summary>Loads what the widgets of a new object show; this widget's panel holds it.</summary>
     protected void LoadWidgets(SceneObject thing)
     {

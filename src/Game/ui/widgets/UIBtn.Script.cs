@@ -5,15 +5,15 @@ public partial class UIBtn
 {
     public void SetClickParam(string param) => _clickParams = param;
 
-    public void SetClickFunction(Action<UIBtn, string>? callback) => _luaBtnClick = callback;
+    public void SetClickFunction(Action<UIBtn, string>? callback) => _luaBtnClick = Guarded(callback);
 
-    public void SetLongPressFunction(Action<UIBtn, string>? callback) => _luaBtnLongPress = callback;
+    public void SetLongPressFunction(Action<UIBtn, string>? callback) => _luaBtnLongPress = Guarded(callback);
 
-    public void SetMoveEnterFunction(Action<UIBtn, string>? callback) => _luaBtnMoveEnter = callback;
+    public void SetMoveEnterFunction(Action<UIBtn, string>? callback) => _luaBtnMoveEnter = Guarded(callback);
 
-    public void SetMoveExitFunction(Action<UIBtn, string>? callback) => _luaBtnMoveExit = callback;
+    public void SetMoveExitFunction(Action<UIBtn, string>? callback) => _luaBtnMoveExit = Guarded(callback);
 
-    public void SetExtraBtnClick(Action? callback) => _extraBtnClick = callback;
+    public void SetExtraBtnClick(Action? callback) => _extraBtnClick = Guarded(callback);
 
     /// <summary>Gives the button the keyboard: Return clicks it.</summary>
     public void Focus() => PointerEvents.Select(Btn);
@@ -25,6 +25,14 @@ public partial class UIBtn
     {
         Color.TryParse(colorStr, out var color);
         Img!.Color = color;
+    }
+
+    /// <summary>Whether the outline of an irregular button catches the pointer.</summary>
+    public void SetPolygonEnable(bool isEnable)
+    {
+        Init();
+        if (_polygon is not null)
+            _polygon.Enabled = isEnable;
     }
 
     public void SetNativeSize() => Img!.SetNativeSize();

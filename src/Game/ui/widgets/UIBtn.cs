@@ -22,6 +22,9 @@ public partial class UIBtn : SpriteWidget
 
     private ButtonExtension? _btn;
     private Image? _img;
+
+    /// <summary>The outline of a button that is no rectangle.</summary>
+    private HitArea? _polygon;
     private LuaManager? _luaManager;
     private string? _clickParams = "";
     private GuideManager? _guideManager;
@@ -55,6 +58,7 @@ public partial class UIBtn : SpriteWidget
     {
         _btn = Owner.Get<ButtonExtension>();
         _img = Owner.Get<Image>();
+        _polygon = Owner.GetBelow<HitArea>(includeInactive: true);
         if (_btn is not null)
         {
             _btn.LongPressDuration = LongPressDuration;

@@ -13,7 +13,7 @@ public class UIDrag : UIBase
     {
         Init();
         if (_drag is not null)
-            (_drag._beginDrag, _drag._endDrag, _drag._onDrag) = (beginDrag, endDrag, onDrag);
+            (_drag._beginDrag, _drag._endDrag, _drag._onDrag) = (Guarded(beginDrag), Guarded(endDrag), Guarded(onDrag));
     }
 
     protected override void InitPrivate()

@@ -79,7 +79,8 @@ public partial class UIInputField : SpriteWidget
 
     public void OnValueChange(Action luaFunction)
     {
-        Action<string> listener = _ => luaFunction();
+        var changed = Guarded(luaFunction)!;
+        Action<string> listener = _ => changed();
         _listeners += listener;
         Input!.Changed += listener;
     }

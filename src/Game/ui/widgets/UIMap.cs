@@ -27,7 +27,7 @@ public class UIMap : UIBase
     public void SetPos(Vector3 pos, bool useTween, float tweenTime, Action? callback)
     {
         if (useTween)
-            Tweens.Move(Owner, pos, tweenTime).OnComplete(callback);
+            Tweens.Move(Owner, pos, tweenTime).OnComplete(Guarded(callback));
         else
             Owner.Position = pos;
     }
@@ -56,7 +56,7 @@ public class UIMap : UIBase
     {
         if (index > count || count <= 0)
         {
-            callback?.Invoke();
+            Guarded(callback)?.Invoke();
             return;
         }
         transform.LocalScale = new((float)index / count, 1, 1);
@@ -79,7 +79,7 @@ public class UIMap : UIBase
         RunTween2(image, isBack ? 1 : amount, TweenTime, callback);
     }
 
-    public void RunTween2(Image image, float amount, float tweenTime, Action? callback) => Tweens.Fill(image, amount, tweenTime).OnComplete(callback);
+    public void RunTween2(Image image, float amount, float tweenTime, Action? callback) => Tweens.Fill(image, amount, tweenTime).OnComplete(Guarded(callback));
 
     public override void Clear()
     {

@@ -59,7 +59,7 @@ public class UISlider : UIBase
     }
 
     public void SetSliderEvent(Action<UISlider, float>? sliderEvent, Action<UISlider>? sliderDownEvent, Action<UISlider>? sliderUpEvent) =>
-        (_sliderValueEvent, _sliderDownEvent, _sliderUpEvent) = (sliderEvent, sliderDownEvent, sliderUpEvent);
+        (_sliderValueEvent, _sliderDownEvent, _sliderUpEvent) = (Guarded(sliderEvent), Guarded(sliderDownEvent), Guarded(sliderUpEvent));
 
     public void OnPointerDown(PointerState? eventData) => _sliderDownEvent?.Invoke(this);
 

@@ -8,7 +8,7 @@ public class UIToggle : UIBase
 
     public string ToggleEvent => StringUtility.GetCurrTransformCallBackName(Owner, "Toggle");
 
-    public void SetToggleEvent(Action<UIToggle, bool>? callback) => _luaToggleClick = callback;
+    public void SetToggleEvent(Action<UIToggle, bool>? callback) => _luaToggleClick = Guarded(callback);
 
     public bool IsOn()
     {

@@ -49,7 +49,7 @@ public partial class UITxt : UIBase
 
     public void SetTextCallback(string text, Action?[] actions)
     {
-        this.actions = actions;
+        this.actions = Array.ConvertAll(actions, Guarded);
         SetText(text);
     }
 
@@ -68,7 +68,7 @@ public partial class UITxt : UIBase
     public void SetTextAlpha(float alpha) => Txt!.Color = Txt.Color.WithAlpha(alpha);
 
     public void SetTweenFade(float alpha, float duration, Action? luaFunction = null) =>
-        fadeTween = Tweens.Fade(Txt!, alpha, duration).OnComplete(luaFunction);
+        fadeTween = Tweens.Fade(Txt!, alpha, duration).OnComplete(Guarded(luaFunction));
 
     /// <summary>Types the text letter by letter.</summary>
     public void SetTweenContent(string content, Action? luaFunction = null, float speed = 0)
@@ -76,7 +76,7 @@ public partial class UITxt : UIBase
         contentTween?.Kill();
         content = Unescape(Filter(Unescape(content)));
         Txt!.Text = "";
-        contentTween = Tweens.Type(content, (speed == 0 ? perCharSpeed : speed) * content.Length, text => m_Text!.Text = text, m_Text).OnComplete(luaFunction);
+        contentTween = Tweens.Type(content, (speed == 0 ? perCharSpeed : speed) * content.Length, text => m_Text!.Text = text, m_Text).OnComplete(Guarded(luaFunction));
     }
 
     public void CompleteTween()

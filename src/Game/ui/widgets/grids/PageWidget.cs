@@ -18,11 +18,11 @@ public abstract class PageWidget<T> : GridWidget<T> where T : PageController
 
     public void SetPageView(CallParamWithTableAndInt? func) => SetLuaGrid(func);
 
-    public void SetPageDragEvent(Action<float>? func) => Controller.SetPageDragEvent(func);
+    public void SetPageDragEvent(Action<float>? func) => Controller.SetPageDragEvent(Guarded(func));
 
-    public void SetPageDragCompleteEvent(Action<int>? func) => Controller.SetPageDragCompleteEvent(func);
+    public void SetPageDragCompleteEvent(Action<int>? func) => Controller.SetPageDragCompleteEvent(Guarded(func));
 
-    public void SetPageDragBeginEvent(Action<float>? func) => Controller.SetPageDragBeginEvent(func);
+    public void SetPageDragBeginEvent(Action<float>? func) => Controller.SetPageDragBeginEvent(Guarded(func));
 
     public override void Clear()
     {

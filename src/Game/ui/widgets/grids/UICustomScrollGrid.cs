@@ -33,7 +33,7 @@ public class UICustomScrollGrid : UIBase, IGridWidget
 
     void IGridWidget.TakeElements(List<ScriptTable> elements) => SetLuaElements(elements);
 
-    public void SetLuaGrid(Action? func) => _setElement = func;
+    public void SetLuaGrid(Action? func) => _setElement = Guarded(func);
 
     public void SetLuaElements(List<ScriptTable> elements) => this.elements = elements;
 

@@ -31,7 +31,8 @@ public class UIScrollView : UIBase
     public void SetContentAncoredPosValueChanged(Action<Vector2> func)
     {
         Init();
-        Listen(_ => func(contentRect?.AnchoredPosition ?? default));
+        var moved = Guarded(func)!;
+        Listen(_ => moved(contentRect?.AnchoredPosition ?? default));
     }
 
     public void SetVerticalNormalizedPosition(float value)

@@ -22,7 +22,7 @@ public class UIStaticGrid : UIBase, IGridWidget
 
     void IGridWidget.TakeElements(List<ScriptTable> elements) => SetLuaElements(elements);
 
-    public void SetLuaGrid(CallParamWithTableAndInt? func) => _setElement = func;
+    public void SetLuaGrid(CallParamWithTableAndInt? func) => _setElement = Guarded(func);
 
     public void SetLuaElements(List<ScriptTable> elements) => this.elements = elements;
 

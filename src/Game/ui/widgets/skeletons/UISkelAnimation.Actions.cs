@@ -53,7 +53,7 @@ public partial class UISkelAnimation
         if (_skeletonAnimation?.Skeleton is not { } skeleton || !(isChangeImmediately ? skeleton.Play(aniName, isLoop) : skeleton.PlayNext(aniName, isLoop)))
             return;
         if (!isLoop)
-            onComplete = callBack;
+            onComplete = Guarded(callBack);
         _animName = aniName;
         tellsComplete = true;
         Listen(skeleton);
@@ -68,7 +68,7 @@ public partial class UISkelAnimation
         if (_skeletonAnimation?.Skeleton?.Data.FindAnimation(aniName) is null)
             return true;
         _isClick = true;
-        clickAction = action;
+        clickAction = Guarded(action);
         PlayClick(aniName);
         return true;
     }
@@ -76,7 +76,7 @@ public partial class UISkelAnimation
     /// <summary>Plays an animation with the next step and calls back at its end.</summary>
     public void SetPrepareAniAction(string aniName, Action? action)
     {
-        clickAction = action;
+        clickAction = Guarded(action);
         _animName = aniName;
         _prepareAniUsed = true;
     }
