@@ -104,6 +104,15 @@ public class CanvasTests : EngineTest
         Assert.Equal(inner, PointerEvents.At(new(35, 35)));
     }
 
+    [Fact]
+    public void An_outlined_area_is_met_only_inside()
+    {
+        var star = Box("star", 100, 100, 100, 100);
+        star.Get<Image>()!.CatchesPointer = false;
+        star.Add<HitArea>().Outline = [new(0, 0), new(100, 0), new(50, 30), new(50, 100)];
+        Assert.Equal([star, null, null, star], new Vector2[] { new(55, 55), new(55, 80), new(80, 70), new(72, 75) }.Select(place => PointerEvents.At(place)));
+    }
+
     [Theory]
     [InlineData(0, 0, false)]
     [InlineData(-20, 20, false)]

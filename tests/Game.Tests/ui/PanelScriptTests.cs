@@ -61,6 +61,48 @@ public class PanelScriptTests : StartedGameTest
     }
 
     [Fact]
+    public void Scripts_follow_a_drag()
+    {
+        Open("Slope", """<Object name="Drag_Area" rect="center 400 400"><DragGraphicExtension /><UIDrag /></Object>""", """
+            told = ""
+            local functions = {}
+            for _, word in ipairs { "BeginDrag", "OnDrag", "EndDrag" } do
+                functions["Slope_Drag_Area_" .. word] = function(_, place) told = told .. word .. place.x .. " " end
+            end
+            return { {}, nil, functions }
+            """);
+        foreach (var (x, isDown) in new[] { (900, true), (950, true), (960, true), (960, false) })
+        {
+            Input.MovePointer(x, 540);
+            Input.SetButton(0, isDown);
+            GameLoop.Frame(Clock.Step);
+        }
+        Assert.Equal("BeginDrag950 OnDrag950 OnDrag960 EndDrag960 ", Lua("return told"));
+    }
+
+    [Fact]
+    public void A_part_of_a_panel_comes_when_it_is_needed()
+    {
+        Panels.templateMap = new() { ["Halt_splited/Group_Platform"] = "UI/MainUI/Platform" };
+        var panel = Open("Halt", """
+            <Object name="Img_First"><Image /><UIImg /></Object>
+            <Object name="Group_Platform" rect="center 5 -7 100 50" />
+            <Object name="Img_Last"><Image /><UIImg /></Object>
+            """, "return {}");
+        var view = (ScriptTable)Lua("return require 'UIHalt/UIHaltView'")!;
+        Assert.Null(view.Get<object>("Group_Platform"));
+        var part = Panels.LoadSplitTemplate(view, "Halt", "Group_Platform")!;
+        Assert.Same(part, Panels.LoadSplitTemplate(view, "Halt", "Group_Platform"));
+        Assert.Equal(["Img_First", "Group_Platform", "Img_Last"], panel.Owner.Children.Select(child => child.Name));
+        Assert.Equal((new(5, -7), new(100, 50)), (part.Rect!.AnchoredPosition, part.Rect.Size));
+        Assert.True(part.Find("Sky")!.Get<Image>()!.Sprite is { IsUsable: true });
+        Assert.Same(part, view.Get<ScriptTable>("Group_Platform")!.Get<Component>("self")!.Owner);
+        Logged.Clear();
+        Assert.Null(Panels.LoadSplitTemplate(view, "Halt", "Group_Nowhere"));
+        Assert.Contains("Group_Nowhere", Assert.Single(Logged));
+    }
+
+    [Fact]
     public void A_saved_script_counts_at_once_and_a_broken_one_not_at_all()
     {
         var folder = Path.Combine(Home, "Patch", "Script");

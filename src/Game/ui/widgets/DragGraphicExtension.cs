@@ -1,6 +1,6 @@
 namespace Plume;
 
-/// <summary>Shows nothing and tells of drags over it.</summary>
+/// <summary>Shows nothing and tells of drags over it; while the pointer is over nothing at all, only of their end.</summary>
 public class DragGraphicExtension : Graphic, IPointerTarget
 {
     private const string Text = "test";
@@ -14,7 +14,7 @@ public class DragGraphicExtension : Graphic, IPointerTarget
     public void OnPointer(PointerKind kind, PointerState pointer)
     {
         var callback = kind switch { PointerKind.BeginDrag => _beginDrag, PointerKind.Drag => _onDrag, _ => _endDrag };
-        if (kind == PointerKind.EndDrag || pointer.Camera is not null)
+        if (kind == PointerKind.EndDrag || pointer.Hit is not null)
             callback?.Invoke(Text, pointer.Position);
     }
 
