@@ -20,6 +20,7 @@ internal sealed class CameraPicture
                 continue;
             for (; canvas < CanvasTree.StandingCount && DrawOrder.Compare(CanvasTree.StandingAt(canvas), renderer) < 0; canvas++)
                 Draw(camera, canvas);
+            renderer.Share = 1;
             if (renderer is MeshRenderer { HasSolidParts: true } mesh)
                 Solid.Add(mesh);
             try

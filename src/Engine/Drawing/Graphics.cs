@@ -38,12 +38,15 @@ public static class Graphics
     /// <summary>A target from the pool; give it back with <see cref="Release"/>.</summary>
     public static Texture GetTemporary(int width, int height, bool isNearest = false)
     {
-        var index = Idle.FindIndex(target => target.Width == width && target.Height == height && target.IsNearest == isNearest);
-        if (index < 0)
-            return new(Math.Max(1, width), Math.Max(1, height), name: "Temporary") { IsTarget = true, IsNearest = isNearest };
-        var found = Idle[index];
-        Idle.RemoveAt(index);
-        return found;
+        for (var index = 0; index < Idle.Count; index++)
+        {
+            var found = Idle[index];
+            if (found.Width != width || found.Height != height || found.IsNearest != isNearest)
+                continue;
+            Idle.RemoveAt(index);
+            return found;
+        }
+        return new(Math.Max(1, width), Math.Max(1, height), name: "Temporary") { IsTarget = true, IsNearest = isNearest };
     }
 
     public static void Release(Texture? temporary)
