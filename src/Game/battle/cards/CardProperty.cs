@@ -1,10 +1,18 @@
 /// <summary>One card of a side in this battle.</summary>
 public class CardProperty : Product
 {
-    public Card? card;
-    public int cardUniqueId;
+    public int cardUniqueId = -1;
+
+    /// <summary>The place in the hand; 99 is the leader's card, -1 none.</summary>
+    public int handIndexLogical = -1;
 
     public CardProperty(CABase ca) : base(ca) { }
 
+    public Card? card { get; private set; }
+
     public Property property { get; } = new();
+
+    public long GetCostSN(bool isIgnoreLockCost) => 0;
+
+    public void Use(Unit? target, long targetXSN, long targetZSN, bool isHand) { }
 }

@@ -1,0 +1,148 @@
+using System.Globalization;
+
+/// <summary>One battle as it runs: its waves, its scripts, and what the player may do in it.</summary>
+public partial class Level : Product
+{
+    public const string UI_PATH = "UI/Squads/Squads";
+
+    public new LevelCA ca = null!;
+
+    /// <summary>The wave's opening has ended, and no script has said so.</summary>
+    public bool isStartGuildanceFinish;
+
+    /// <summary>Where each wave is fought.</summary>
+    public List<long> fightAreaCenterList = [];
+
+    public Action<object?, object?>? onEnd;
+    public Action<object?, object?, bool>? onCancel;
+    public object? context;
+
+    protected ReplayManager _replayManager = null!;
+    protected EnemyWaveFactory _enemyWaveFactory = null!;
+    protected BattleControlManager _battleControlManager = null!;
+    protected LevelManager _levelManager = null!;
+
+    private readonly Dictionary<int, int> _buffCountDic = [];
+    private EventManager _eventManager = null!;
+    private UnitManager _unitManager = null!;
+    private GuildanceManager? _guildanceManager;
+    private CameraManager? _cameraManager;
+    private BattleUIManager? _battleUIManager;
+    private bool _isUseScript;
+    private bool _isUseLevelRole;
+    private bool _isCanQuit;
+    private bool _isBattleStart;
+
+    public Level(LevelCA ca) : base(ca) => CreateFightAreaCenter();
+
+    /// <summary>Says whether the player has won this battle before; a first time always has its scripts and its own crew.</summary>
+    public bool isFinished
+    {
+        set
+        {
+            _isUseLevelRole = !value || ca.isUseLevelRole;
+            _isUseScript = !value || ca.isUseScript;
+            _isCanQuit = value || !ca.skipBattleRestricted;
+        }
+    }
+
+    public bool isUseScript => _isUseScript;
+
+    public bool isUseLevelRole => _isUseLevelRole;
+
+    public bool isCanQuit => _isCanQuit;
+
+    public override void Init()
+    {
+        base.Init();
+        ca = (LevelCA)base.ca;
+    }
+
+    public override void InitParams()
+    {
+        base.InitParams();
+        _replayManager = Partner.Manager<ReplayManager>();
+        _enemyWaveFactory = Partner.Factory<EnemyWaveFactory>();
+        _battleControlManager = Partner.Manager<BattleControlManager>();
+        _levelManager = Partner.Manager<LevelManager>();
+        _eventManager = Partner.Manager<EventManager>();
+        _unitManager = Partner.Manager<UnitManager>();
+        _guildanceManager = Partner.ManagerOrNone<GuildanceManager>();
+        _cameraManager = Partner.ManagerOrNone<CameraManager>();
+        _battleUIManager = Partner.ManagerOrNone<BattleUIManager>();
+        _isBattleStart = false;
+        _buffCountDic.Clear();
+        foreach (var counted in ca.levelBuffList)
+            _buffCountDic[counted.buffId.id] = 0;
+        _eventManager.AddListener<BuffBase>(Enum_Event.OnBuffTrigger, ListenerCallback);
+    }
+
+    public override void RecyclePrivate()
+    {
+        _eventManager.RemoveListener<BuffBase>(Enum_Event.OnBuffTrigger, ListenerCallback);
+        _buffCountDic.Clear();
+        _guildanceManager = null;
+        _cameraManager = null;
+        _battleUIManager = null;
+        base.RecyclePrivate();
+    }
+
+    public virtual void CreateFightAreaCenter() => fightAreaCenterList.AddRange([0, 340000, 680000]);
+
+    /// <summary>Further waves are fought where the last one was.</summary>
+    public virtual long GetFightAreaCenter(int wave) => fightAreaCenterList[Math.Min(wave, fightAreaCenterList.Count - 1)];
+
+    public virtual int GetLevelWaveNum() => ca.enemyWaveList.Count;
+
+    /// <summary>Whether there is a wave of that number; the first is 1.</summary>
+    public virtual bool IsHaveNextWave(int currentEnemyWave) => currentEnemyWave - 1 < ca.enemyWaveList.Count;
+
+    /// <summary>The record of a wave; the first is 0.</summary>
+    public virtual EnemyWaveCA GetEnemyWaveCA(int waveIndex) => _enemyWaveFactory.GetCA<EnemyWaveCA>(ca.enemyWaveList[waveIndex].enemyWaveId.id)!;
+
+    public virtual string GetWaveIdStr() => string.Join(',', ca.enemyWaveList.Select(wave => wave.enemyWaveId.id));
+
+    public int GetCountdownFrame() => ca.timeLimit - _battleControlManager.GetBattleFrame();
+
+    public bool HasTimeLimit() => ca.timeLimit > 0;
+
+    /// <summary>How often the level's own buffs have worked.</summary>
+    public string GetCoreBuffStr() => _buffCountDic.Values.Sum().ToString(CultureInfo.InvariantCulture);
+
+    /// <summary>Opens the panel in which the player chooses a crew for this battle. What the caller adds continues the JSON text.</summary>
+    public override void OnApply(object? context, object? args, Action<object?, object?>? onEnd, Action<object?, object?, bool>? onCancel, Action<object?, Exception>? onError)
+    {
+        this.onEnd = onEnd;
+        this.onCancel = onCancel;
+        this.context = context;
+        PanelOf(this, UI_PATH, $$"""{"levelId":{{ca.id}},"Current":"Chapter", "squadIndex":1,"hasOpenThreeView":"false{{args}}"}""", onError);
+    }
+
+    internal static void PanelOf(Product sender, string path, string text, Action<object?, Exception>? onError)
+    {
+        try
+        {
+            Partner.Manager<UIManager>().Open(path, text);
+        }
+        catch (Exception failure) when (onError is not null)
+        {
+            onError(sender, failure);
+        }
+    }
+
+    private void ListenerCallback(BuffBase buff)
+    {
+        var owner = buff.owner;
+        if (owner is null || (int)owner.Side != _replayManager.playerTeamNO || !_buffCountDic.TryGetValue(buff.ca.id, out var count))
+            return;
+        _buffCountDic[buff.ca.id] = count + 1;
+        var counted = owner switch
+        {
+            Player => owner.ca.id,
+            Summon summon => summon.Owner?.ca.id ?? -1,
+            _ => -1,
+        };
+        _battleControlManager.currentPlayerTeamData?.battleData?.AddCoreBuffCount(counted, buff.ca.id);
+        _battleUIManager?.battleUI?.coreBuff?.RefreshCount();
+    }
+}

@@ -1,0 +1,108 @@
+public partial class LevelManager
+{
+    private readonly List<int> _banSkillList = [];
+    private readonly List<EnemySkillListFVO> _skillList = [];
+
+    /// <summary>Brings the foes of the next wave, all at once.</summary>
+    public void CreateEnemy()
+    {
+        var level = currentLevel!;
+        if (level.IsHaveNextWave(_currentEnemyWave + 1))
+        {
+            var wave = level.GetEnemyWaveCA(_currentEnemyWave);
+            var center = level.GetFightAreaCenter(_currentEnemyWave);
+            foreach (var enemy in wave.enemyList)
+                CreateEnemy(wave, enemy, center);
+        }
+        _currentEnemyWave++;
+        if (isHaveNextWave())
+            Greet();
+    }
+
+    /// <summary>One foe of a list by its weight, or none.</summary>
+    public LevelEnemyListFVO? RandomEnemy(LevelEnemyListCA ca) => ca.enemyList.Count < 2 ? ca.enemyList.FirstOrDefault() : WeightedPick.From(ca.enemyList, row => row.weight);
+
+    /// <summary>Gives a foe one passive skill of each of its controller's lists, none of them twice.</summary>
+    public void AddEnemyRandomSkill(Unit unit)
+    {
+        _banSkillList.Clear();
+        if (unit.controller?.ca.enemySkillList is not { } lists)
+            return;
+        foreach (var list in lists)
+            if (list.skillListId.GetCA<EnemySkillListCA>() is { } ca && RandomSkill(ca) is > 0 and var id)
+                unit.AddPassiveSkill(Partner.Factory<SkillFactory>().GetCA<SkillPassiveCA>(id)!, 1, "", 0);
+    }
+
+    /// <summary>A skill of the list that the foe doesn't have yet, or -1.</summary>
+    public int RandomSkill(EnemySkillListCA ca)
+    {
+        _skillList.Clear();
+        foreach (var row in ca.skillList)
+            if (row.skillId.id > 0 && !_banSkillList.Contains(row.skillId.id))
+                _skillList.Add(row);
+        var chosen = _skillList.Count < 2 ? _skillList.FirstOrDefault() : WeightedPick.From(_skillList, row => row.weight);
+        if (chosen is null)
+            return -1;
+        _banSkillList.Add(chosen.skillId.id);
+        return chosen.skillId.id;
+    }
+
+    private void CreateEnemy(EnemyWaveCA wave, EnemyListFVO enemy, long center)
+    {
+        var (unitId, controllerId) = (enemy.id.id, enemy.controllerId.id);
+        var (lv, awake) = (wave.lv, wave.awake);
+        if (enemy.enemyListId.GetCA<LevelEnemyListCA>() is { } list)
+        {
+            if (RandomEnemy(list) is not { } row)
+                return;
+            (unitId, controllerId) = (row.enemyId.id, row.controllerId.id);
+            lv = row.lv < 0 ? lv : row.lv;
+            awake = row.awakeLv < 0 ? awake : row.awakeLv;
+        }
+        lv = EnemyLevel(lv);
+        var info = Replay.UnitInfo.Plain(unitId, lv, awake, EnemyVelocrest(lv));
+        var (atk, def, hp) = (enemy.atkRateSN, enemy.defRateSN, enemy.hpRateSN);
+        if (_dataManager.battleConfig!.growthAttributeMultiCA is { } growth && lv >= 0 && lv < growth.multiList.Count)
+        {
+            atk = SafeMath.Multiplication(atk, growth.multiList[lv].atkMulty_SN);
+            def = SafeMath.Multiplication(def, growth.multiList[lv].defMulti_SN);
+            hp = SafeMath.Multiplication(hp, growth.multiList[lv].hpMulti_SN);
+        }
+        AddEnemyRandomSkill(_unitManager.CreatePlayer(info, Enum_Unit.Side.Team2, enemy.x_SN + center, 0, enemy.z_SN, atk, def, hp, controllerId, false));
+    }
+
+    private int EnemyLevel(int own)
+    {
+        var level = currentLevel!.ca;
+        var given = _replayManager.enemyLevel;
+        if (given > 0 && level.saleLevelType is not ("Side" or "Daily"))
+            return given;
+        if (level.isEnemyLvEquilsPlayer)
+        {
+            var adapted = level.enemyLvOffset + (level.adaptLvSN == 0 ? 0 : _replayManager.replay.playerLv / level.adaptLvSN);
+            return Math.Max(Math.Min(Math.Max(adapted, 1), _dataManager.battleConfig!.ca.enemyLvMax), _replayManager.enemyLevelMin);
+        }
+        var extra = level.isCustomDifficulty ? (_replayManager.difficulty - 1) * level.extraLevelOffset : 0;
+        return (given > 0 ? given : own) + extra;
+    }
+
+    private int EnemyVelocrest(int lv)
+    {
+        var velocrest = 0;
+        foreach (var row in _dataManager.battleConfig!.ca.adaptVelocrestList)
+        {
+            if (row.level > lv)
+                break;
+            velocrest = row.velocrest;
+        }
+        return velocrest;
+    }
+
+    // Somebody of the crew says something about it.
+    private void Greet()
+    {
+        var speaker = _battleControlManager.GetTeamData(_replayManager.playerTeamNO)?.GetSurvivorRole();
+        if (speaker?.GetBattleSound(_currentEnemyWave == 1 ? "Attack" : "Advance") is { } id and not -1)
+            _soundManager?.CreateSound(id, "")?.Play();
+    }
+}

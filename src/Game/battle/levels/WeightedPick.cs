@@ -1,0 +1,20 @@
+/// <summary>Draws one of many by their weights, with one number of the battle's generator.</summary>
+internal static class WeightedPick
+{
+    /// <summary>The first one whose running sum reaches the draw; none when none does.</summary>
+    public static T? From<T>(List<T> candidates, Func<T, int> weight) where T : class
+    {
+        var total = 0L;
+        foreach (var candidate in candidates)
+            total += weight(candidate);
+        var draw = total * SafeMath.RandomSN() / 10000;
+        var sum = 0L;
+        foreach (var candidate in candidates)
+        {
+            sum += weight(candidate);
+            if (sum >= draw)
+                return candidate;
+        }
+        return null;
+    }
+}

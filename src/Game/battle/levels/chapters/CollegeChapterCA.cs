@@ -1,0 +1,2 @@
+/// <summary>One chapter of the school.</summary>
+public class CollegeChapterCA : ChapterCA;

@@ -1,0 +1,5 @@
+/// <summary>One chain of hard battles of a chapter.</summary>
+public class LevelChainFVO
+{
+    public FactoryOrder levelChainId = new();
+}

@@ -1,0 +1,5 @@
+/// <summary>A battle for materials.</summary>
+public class ResourceLevel(ResourceLevelCA ca) : Level(ca)
+{
+    public new ResourceLevelCA ca = ca;
+}

@@ -1,0 +1,5 @@
+/// <summary>An errand that must be under way.</summary>
+public class QuestConditionFVO
+{
+    public FactoryOrder condition = new();
+}

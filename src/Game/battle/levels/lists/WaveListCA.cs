@@ -1,0 +1,5 @@
+/// <summary>Waves to draw from.</summary>
+public class WaveListCA : CABase
+{
+    public List<EnemyRandWaveFVO> enemyRandWaveList = [];
+}

@@ -1,0 +1,2 @@
+/// <summary>A battle between two players.</summary>
+public class ArenaLevelCA : LevelCA;

@@ -1,0 +1,2 @@
+/// <summary>A battle of the battle centre.</summary>
+public class BattleCenterLevelCA : LevelCA;

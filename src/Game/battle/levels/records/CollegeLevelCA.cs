@@ -1,0 +1,2 @@
+/// <summary>A battle of the school.</summary>
+public class CollegeLevelCA : LevelCA;

@@ -1,0 +1,2 @@
+/// <summary>A battle that is won by lasting long enough.</summary>
+public class LevelTimeLimitCA : LevelCA;

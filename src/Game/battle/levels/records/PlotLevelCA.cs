@@ -1,0 +1,2 @@
+/// <summary>A step of the story without a fight.</summary>
+public class PlotLevelCA : LevelCA;

@@ -1,0 +1,2 @@
+/// <summary>A battle for materials.</summary>
+public class ResourceLevelCA : LevelCA;

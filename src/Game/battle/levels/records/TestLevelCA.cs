@@ -1,0 +1,2 @@
+/// <summary>A battle of the proving ground.</summary>
+public class TestLevelCA : LevelCA;

@@ -1,0 +1,5 @@
+/// <summary>A background that a battle may have.</summary>
+public class LevelBgFVO
+{
+    public FactoryOrder id = new();
+}

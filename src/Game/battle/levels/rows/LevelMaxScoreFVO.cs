@@ -1,0 +1,5 @@
+/// <summary>The score that a rank takes.</summary>
+public class LevelMaxScoreFVO
+{
+    public int gradeLine;
+}

@@ -1,0 +1,5 @@
+/// <summary>One weather of a list.</summary>
+public class LevelWeatherFVO
+{
+    public FactoryOrder weatherId = new();
+}

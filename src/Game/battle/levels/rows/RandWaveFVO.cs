@@ -1,0 +1,5 @@
+/// <summary>One list of waves to draw from.</summary>
+public class RandWaveFVO
+{
+    public FactoryOrder waveListId = new();
+}

@@ -1,2 +1,0 @@
-/// <summary>The records of battle backgrounds.</summary>
-public class BackgroundFactory : FactoryBase;

@@ -1,2 +1,0 @@
-/// <summary>The records of cards.</summary>
-public class CardFactory : FactoryBase;

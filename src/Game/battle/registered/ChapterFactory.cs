@@ -1,2 +1,0 @@
-/// <summary>The records of chapters.</summary>
-public class ChapterFactory : FactoryBase;

@@ -1,2 +1,0 @@
-/// <summary>The records of waves of foes.</summary>
-public class EnemyWaveFactory : FactoryBase;

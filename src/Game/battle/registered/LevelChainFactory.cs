@@ -1,2 +1,0 @@
-/// <summary>The records of battles that follow one another.</summary>
-public class LevelChainFactory : FactoryBase;

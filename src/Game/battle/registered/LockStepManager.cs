@@ -1,2 +1,0 @@
-/// <summary>Keeps the battles of two players in step.</summary>
-public class LockStepManager : ManagerBase;

@@ -1,2 +1,0 @@
-/// <summary>The records of weathers.</summary>
-public class WeatherFactory : FactoryBase;

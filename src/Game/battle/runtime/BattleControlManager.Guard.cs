@@ -1,0 +1,28 @@
+public partial class BattleControlManager
+{
+    private const float LongestBattle = 1200;
+
+    /// <summary>Seconds since the battle began, pauses included.</summary>
+    public float timer;
+
+    /// <summary>Runs in pauses too: a battle that was forgotten ends after twenty minutes.</summary>
+    public void UpdateCantPause()
+    {
+        if (_simulator is { IsConnected: true } and not { airSwitch_sendFrameState: 0 })
+            _simulator.sendFrameState();
+        if (levelKey is null || _levelManager.IsGameOver)
+            return;
+        timer += Clock.Delta;
+        if (timer < LongestBattle)
+            return;
+        levelKey = null;
+        Pause(true);
+        Partner.ManagerOrNone<LuaManager>()?.OnPromptConfirmOnly?.Invoke("80601508", "80601498", GiveUp, false, false);
+    }
+
+    private void GiveUp()
+    {
+        GetTeamData(_replayManager.playerTeamNO)?.battleData?.RecordBattleFlow(BattleFlow.isExitBattle, 1, false);
+        _levelManager.GameOver(false, true);
+    }
+}

@@ -1,0 +1,128 @@
+/// <summary>Runs a battle: its frames, its states, both sides, and the slow motion while the player aims a card.</summary>
+public partial class BattleControlManager : ManagerBase
+{
+    /// <summary>The sides by their number.</summary>
+    public OrderedDictionary<int, TeamData> teamDataDic = null!;
+
+    public TeamData? currentPlayerTeamData;
+
+    /// <summary>Scripts that guide the player refuse the play of a card with this.</summary>
+    public bool useSuccess;
+
+    /// <summary>The discard button acts without asking.</summary>
+    public bool forceHideDiscardTip;
+
+    public string? levelKey;
+
+    private int _battleFrame;
+    private int _startFightDelayIndex;
+    private int _victoryCountdown;
+    private DataManager _dataManager = null!;
+    private LevelManager _levelManager = null!;
+    private ReplayManager _replayManager = null!;
+    private WeatherManager? _weatherManager;
+    private BattleUIManager? _uiManager;
+    private LockStepManager? _lockStepManager;
+    private Q3AirManagerForSimulator? _simulator;
+
+    public override void Init()
+    {
+        base.Init();
+        useSuccess = true;
+        teamDataDic = [];
+        _chainPointLink = new LinkHead<ChainPoint>();
+        _prdDic = [];
+        foundCardDic = [];
+        curCardFountLimit = [];
+        OEF.Instance.Add(this, Update);
+        OEF.Instance.AddCantPauseLink(this, UpdateCantPause);
+    }
+
+    public override void InitParams()
+    {
+        base.InitParams();
+        // A scene that starts again in place has cleared the frame lists.
+        OEF.Instance.Add(this, Update);
+        OEF.Instance.AddCantPauseLink(this, UpdateCantPause);
+        _dataManager = Partner.Manager<DataManager>();
+        _levelManager = Partner.Manager<LevelManager>();
+        _replayManager = Partner.Manager<ReplayManager>();
+        _weatherManager = Partner.ManagerOrNone<WeatherManager>();
+        _uiManager = Partner.ManagerOrNone<BattleUIManager>();
+        _lockStepManager = Partner.ManagerOrNone<LockStepManager>();
+        _simulator = Partner.ManagerOrNone<Q3AirManagerForSimulator>();
+        InitBulletTime();
+        _battleFrame = 0;
+        currentState = State.FirstGuildance;
+        isOpenCardChoosePanel = isFightJustStart = isFightJustEnd = false;
+        foreach (var side in new[] { Enum_Unit.Side.Team1, Enum_Unit.Side.Team2, Enum_Unit.Side.Team3, Enum_Unit.Side.TeamSys })
+            if (!teamDataDic.ContainsKey((int)side))
+                teamDataDic.Add((int)side, new TeamData(side, side == Enum_Unit.Side.Team1));
+        _prdDic.Clear();
+        levelKey = CBus.Instance.luaEnv?.Get<string>("PlayerData.BattleInfo.levelKey");
+        timer = 0;
+        forceHideDiscardTip = false;
+        foundCardDic = [];
+        curCardFountLimit = [];
+    }
+
+    public override void Clear()
+    {
+        base.Clear();
+        currentPlayerTeamData = null;
+        foreach (var team in teamDataDic.Values)
+            team.Destroy();
+        teamDataDic.Clear();
+        foundCardDic.Clear();
+        curCardFountLimit.Clear();
+        ClearChain();
+        _battleFrame = 0;
+        _prdDic.Clear();
+    }
+
+    public int GetBattleFrame() => _battleFrame;
+
+    /// <summary>One frame of the battle.</summary>
+    public void Update()
+    {
+        if (_levelManager.IsGameOver)
+            return;
+        if (_replayManager.isReplay)
+            FeedOperations();
+        _lockStepManager?.HandleReceived();
+        if (!_isBulletTime || _isLogicalFrame)
+        {
+            GetTeamData(1)?.Update(_battleFrame);
+            GetTeamData(2)?.Update(_battleFrame);
+        }
+        UpdateState();
+        BulletTimeHandler();
+    }
+
+    /// <summary>Lets the battle's lists run again; the battle is over.</summary>
+    public void GameOver() => Pause(false);
+
+    public void Pause(bool isPause) => OEF.Instance.isSysPause = isPause;
+
+    /// <summary>Has both sides do their halves of an entry in this frame.</summary>
+    internal void QueueOperations(in Replay.OperationLog log)
+    {
+        if (log.cardIndex >= 0 || log.isRefreshCard || log.getTeamCardIndex >= 0)
+            GetTeamData(1)?.QueueOperation(log.cardIndex, log.xSN, log.isRefreshCard, log.getTeamCardIndex);
+        if (log.cardIndexTeam2 >= 0 || log.isRefreshCardTeam2 || log.getTeamCardIndexTeam2 >= 0)
+            GetTeamData(2)?.QueueOperation(log.cardIndexTeam2, log.xSNTeam2, log.isRefreshCardTeam2, log.getTeamCardIndexTeam2);
+    }
+
+    private void FeedOperations()
+    {
+        var frame = _battleFrame;
+        while (_replayManager.IsCurrentFrameHasOperation(frame))
+        {
+            var log = _replayManager.GetNextOL();
+            // The choice was made: whoever watches need not make it.
+            if (log.getTeamCardIndex >= 0)
+                Pause(false);
+            QueueOperations(log);
+        }
+    }
+}

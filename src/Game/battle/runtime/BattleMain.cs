@@ -1,0 +1,94 @@
+/// <summary>The root of the battle scene: it brings the battle's managers and starts the battle that the record describes.</summary>
+public class BattleMain : SceneBase
+{
+    private const Enum_System.OperationType Leaving = Enum_System.OperationType.Destroy;
+
+    private BattleControlManager? _battleControlManager;
+    private LevelManager? _levelManager;
+    private ReplayManager? _replayManager;
+    private UIManager? _uiManager;
+    private LoadingManager? _loadingManager;
+    private bool _isLoadingOver;
+
+    public override void SceneAwake()
+    {
+        base.SceneAwake();
+        sceneName = "BattleMain";
+    }
+
+    public override void Reg()
+    {
+        var bus = CBus.Instance;
+        bus.RegManager(nameof(UnitManager), new UnitManager(), Leaving);
+        bus.RegManager(nameof(LevelManager), new LevelManager(), Leaving);
+        bus.RegManager(nameof(BattleControlManager), new BattleControlManager(), Leaving);
+        bus.RegManager(nameof(HitTestManager), new HitTestManager(), Leaving);
+        bus.RegManager(nameof(BattleInfoManager), new BattleInfoManager(), Leaving);
+        bus.RegManager(nameof(CameraManager), new CameraManager(), Leaving);
+        bus.RegManager(nameof(BattleUIManager), new BattleUIManager(), Leaving);
+        bus.RegManager(nameof(ShakeManager), new ShakeManager(), Leaving);
+        bus.RegManager(nameof(LayerManager), new LayerManager(), Leaving);
+        bus.RegManager(nameof(GhostEffectManager), new GhostEffectManager(), Leaving);
+        bus.RegManager(nameof(PostEffectManager), new PostEffectManager(), Leaving);
+        bus.RegManager(nameof(BattleTestManager), new BattleTestManager(), Leaving);
+        bus.RegManager(nameof(WeatherManager), new WeatherManager(), Leaving);
+        bus.RegFactory(nameof(BattleOperationFactory), new BattleOperationFactory(), Leaving);
+    }
+
+    public override void Init()
+    {
+        base.Init();
+        _battleControlManager = Partner.Manager<BattleControlManager>();
+        _levelManager = Partner.Manager<LevelManager>();
+        _replayManager = Partner.Manager<ReplayManager>();
+        _uiManager = Partner.Manager<UIManager>();
+        _loadingManager = Partner.Manager<LoadingManager>();
+        Partner.Manager<BattleUIManager>().InitUI();
+    }
+
+    public override void StartScene()
+    {
+        base.StartScene();
+        GameStart();
+    }
+
+    /// <summary>Starts the battle that the record describes; it stands still until its place has been loaded.</summary>
+    public void GameStart()
+    {
+        var replay = _replayManager!.replay;
+        // Everything that follows may draw numbers.
+        SafeMath.SetRandomSeed(replay.randomSeed);
+        _levelManager!.CreateLevel(replay.levelId, replay.isLevelFinished, _replayManager.bgId);
+        _levelManager.currentLevel!.InitLevel();
+        _battleControlManager!.currentPlayerTeamData = _battleControlManager.GetTeamData(_replayManager.playerTeamNO);
+        BattleUIConfig.instance.CountCardPosition(DataManager.Current.battleConfig!.ca.handCardNumMaxFinal);
+        _battleControlManager.Pause(true);
+        _isLoadingOver = false;
+    }
+
+    public override void Destory()
+    {
+        _battleControlManager = null;
+        _levelManager = null;
+        _replayManager = null;
+        _uiManager = null;
+        _loadingManager = null;
+        base.Destory();
+    }
+
+    protected override void OnFrame()
+    {
+        if (_isLoadingOver)
+        {
+            if (_loadingManager is { isLoading: false })
+                _levelManager?.currentLevel?.StartBattle();
+            return;
+        }
+        if (_levelManager?.bg is not { isLoaded: true })
+            return;
+        _battleControlManager!.Pause(false);
+        _isLoadingOver = true;
+        if (_loadingManager!.isLoading)
+            _uiManager!.SetLoadingPercent(1);
+    }
+}

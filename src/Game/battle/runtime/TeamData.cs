@@ -1,2 +1,0 @@
-/// <summary>One side of a battle.</summary>
-public class TeamData;

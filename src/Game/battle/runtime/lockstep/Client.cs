@@ -1,0 +1,82 @@
+using System.Net;
+using System.Net.Sockets;
+using System.Text;
+
+namespace R;
+
+/// <summary>The line to the relay that keeps two players' battles in step. What it receives arrives on a thread of its own.</summary>
+public class Client
+{
+    private const int port = 8321;
+
+    public IPAddress ip = IPAddress.Loopback;
+    public int bufferSize = 1024;
+
+    private Socket? clientSocket;
+    private Action<string>? receiveCallBack;
+
+    public void Connect()
+    {
+        Disconnnect();
+        var socket = new Socket(AddressFamily.InterNetwork, SocketType.Stream, ProtocolType.Tcp);
+        try
+        {
+            socket.Connect(ip, port);
+        }
+        catch (SocketException)
+        {
+            socket.Dispose();
+            throw;
+        }
+        clientSocket = socket;
+        new Thread(Receive) { IsBackground = true, Name = "Lockstep" }.Start(socket);
+    }
+
+    public void SetReceiveCallBack(Action<string>? callback) => receiveCallBack = callback;
+
+    public void Send(string msg) => clientSocket?.Send(Encoding.UTF8.GetBytes(msg));
+
+    /// <summary>Closes the line; the thread ends with it.</summary>
+    public void Disconnnect()
+    {
+        var socket = clientSocket;
+        clientSocket = null;
+        if (socket is null)
+            return;
+        try
+        {
+            socket.Shutdown(SocketShutdown.Both);
+        }
+        catch (SocketException)
+        {
+            // The other side was faster.
+        }
+        socket.Dispose();
+    }
+
+    public void Destroy()
+    {
+        Disconnnect();
+        receiveCallBack = null;
+    }
+
+    // Each read is one whole message.
+    private void Receive(object? line)
+    {
+        var socket = (Socket)line!;
+        var buffer = new byte[bufferSize];
+        try
+        {
+            while (socket.Receive(buffer) is > 0 and var length)
+            {
+                var text = Encoding.UTF8.GetString(buffer, 0, length);
+                Log.Info("receive from server: " + text);
+                receiveCallBack?.Invoke(text);
+            }
+        }
+        catch (Exception failure) when (failure is SocketException or ObjectDisposedException)
+        {
+            Log.Info("The lockstep line is closed: " + failure.Message);
+        }
+    }
+}

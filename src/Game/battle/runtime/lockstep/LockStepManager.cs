@@ -1,0 +1,64 @@
+using System.Collections.Concurrent;
+using System.Globalization;
+
+/// <summary>Keeps the battles of two players in step: what one does goes to a relay, and both do what comes back.</summary>
+public class LockStepManager : ManagerBase
+{
+    private readonly ConcurrentQueue<string> _received = new();
+    private BattleControlManager? battleControlManager;
+    private Client client = null!;
+
+    public override void Init()
+    {
+        base.Init();
+        client = new Client();
+    }
+
+    public override void Clear()
+    {
+        battleControlManager = null;
+        base.Clear();
+    }
+
+    public override void Destroy()
+    {
+        base.Destroy();
+        client.Destroy();
+    }
+
+    public void Connect()
+    {
+        client.SetReceiveCallBack(_received.Enqueue);
+        client.Connect();
+    }
+
+    public void Disconnect() => client.Disconnnect();
+
+    public void StartBattle() => battleControlManager = Partner.Manager<BattleControlManager>();
+
+    public void Send(int frame, int teamNO, bool isRefreshCard, int getTeamCardIndex, int cardIndex, long xSN) =>
+        client.Send(string.Create(CultureInfo.InvariantCulture, $"{frame}#{teamNO}#{isRefreshCard}#{getTeamCardIndex}#{cardIndex}#{xSN}"));
+
+    /// <summary>Queues what has arrived; runs in the battle's frame, since the sides belong to it.</summary>
+    internal void HandleReceived()
+    {
+        while (battleControlManager is not null && _received.TryDequeue(out var text))
+            OperationHandler(text);
+    }
+
+    /// <summary>Puts both sides' halves of a message into their queues. A message that makes no sense is left out.</summary>
+    internal void OperationHandler(string text)
+    {
+        try
+        {
+            battleControlManager?.QueueOperations(ReceiveHandler(text));
+        }
+        catch (Exception failure) when (failure is FormatException or OverflowException)
+        {
+            Log.Error($"LockStepManager::{failure.Message} ({text})");
+        }
+    }
+
+    // The first field is the relay's own.
+    private static Replay.OperationLog ReceiveHandler(string text) => new ReplayReader(text.Split('#')) { Place = 1 }.Operation();
+}

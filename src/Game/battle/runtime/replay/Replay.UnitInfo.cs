@@ -1,0 +1,97 @@
+using System.Globalization;
+using System.Reflection;
+
+public partial class Replay
+{
+    /// <summary>A unit as the battle gets it: its levels, its equipment and how many cards of each skill it brings.</summary>
+    public struct UnitInfo
+    {
+        // The record holds the fields in the order in which they stand here.
+        private static readonly FieldInfo[] Fields = [.. typeof(UnitInfo).GetFields(BindingFlags.Public | BindingFlags.Instance).OrderBy(field => field.MetadataToken)];
+
+        public int id;
+        public int unitViewId;
+        public int skill1Lv;
+        public int skill2Lv;
+        public int skill3Lv;
+        public int lv;
+        public int awakeLv;
+        public int velocrestLv;
+        public int trustLv;
+        public int equip1Id;
+        public int e1Lv;
+        public int e1s1Id;
+        public long e1s1NumSN;
+        public int e1s2Id;
+        public long e1s2NumSN;
+        public int e1s3Id;
+        public long e1s3NumSN;
+        public int e1s4Id;
+        public long e1s4NumSN;
+        public int e1s5Id;
+        public long e1s5NumSN;
+        public int e1s6Id;
+        public long e1s6NumSN;
+        public int equip2Id;
+        public int e2Lv;
+        public int e2s1Id;
+        public long e2s1NumSN;
+        public int e2s2Id;
+        public long e2s2NumSN;
+        public int e2s3Id;
+        public long e2s3NumSN;
+        public int e2s4Id;
+        public long e2s4NumSN;
+        public int e2s5Id;
+        public long e2s5NumSN;
+        public int e2s6Id;
+        public long e2s6NumSN;
+        public int equip3Id;
+        public int e3Lv;
+        public int e3s1Id;
+        public long e3s1NumSN;
+        public int e3s2Id;
+        public long e3s2NumSN;
+        public int e3s3Id;
+        public long e3s3NumSN;
+        public int e3s4Id;
+        public long e3s4NumSN;
+        public int e3s5Id;
+        public long e3s5NumSN;
+        public int e3s6Id;
+        public long e3s6NumSN;
+        public int card1Num;
+        public int card2Num;
+        public int card3Num;
+
+        /// <summary>A unit with nothing but its levels, such as a foe.</summary>
+        public static UnitInfo Plain(int id, int lv, int awakeLv, int velocrestLv)
+        {
+            object plain = new UnitInfo();
+            foreach (var field in Fields)
+                if (field.Name.EndsWith("Id"))
+                    field.SetValue(plain, -1);
+            return (UnitInfo)plain with
+            {
+                id = id, lv = lv, awakeLv = awakeLv, velocrestLv = velocrestLv, skill1Lv = 1, skill2Lv = 1, skill3Lv = 1, card1Num = 1, card2Num = 1, card3Num = 1,
+            };
+        }
+
+        public readonly string Serialize()
+        {
+            object unit = this;
+            return string.Join('#', Fields.Select(field => Convert.ToString(field.GetValue(unit), CultureInfo.InvariantCulture)));
+        }
+
+        /// <summary>Reads the fields from a place on and says where the last one was.</summary>
+        public int Deserialize(string[] parts, int startIndex)
+        {
+            var reader = new ReplayReader(parts) { Place = startIndex };
+            object unit = this;
+            foreach (var field in Fields)
+                field.SetValue(unit, field.FieldType == typeof(int) ? reader.Whole() : reader.Long());
+            this = (UnitInfo)unit;
+            return reader.Place - 1;
+        }
+    }
+}

@@ -1,0 +1,123 @@
+using System.Globalization;
+using System.IO.Compression;
+using System.Text;
+
+/// <summary>All that a battle needs to run again: its place, its seed, both crews, and what the players did in which frame.</summary>
+public partial class Replay
+{
+    private const int _sbLength = 10000;
+
+    public string? version;
+    public string? playerUid;
+    public string? startDate;
+    public string? endData;
+    public int duration;
+    public int randomSeed;
+    public int levelId;
+    public bool isLevelFinished;
+    public int playerLv;
+    public List<UnitInfo> unitInfoListTeam1 = [];
+    public List<UnitInfo> unitInfoListTeam2 = [];
+    public bool isWin;
+    public List<OperationLog> operationLogList = [];
+
+    private readonly StringBuilder _serializeSB = new(_sbLength);
+
+    /// <summary>Empties the crews and the log.</summary>
+    public void Clear()
+    {
+        unitInfoListTeam1.Clear();
+        unitInfoListTeam2.Clear();
+        operationLogList.Clear();
+    }
+
+    public void Destroy() => Clear();
+
+    /// <summary>The record as one packed line, as long as the battle is now.</summary>
+    public string Serialize()
+    {
+        duration = Partner.ManagerOrNone<BattleControlManager>()?.GetBattleFrame() ?? duration;
+        return Compress(Write());
+    }
+
+    /// <summary>Reads a packed or plain line behind what is there. Text that is no record is a <see cref="FormatException"/>.</summary>
+    public void Deserialize(string replayInfo)
+    {
+        var fields = new ReplayReader(DeCompress(replayInfo).Split('#'));
+        version = fields.Text();
+        playerUid = fields.Text();
+        startDate = fields.Text();
+        endData = fields.Text();
+        duration = fields.Whole();
+        randomSeed = fields.Whole();
+        levelId = fields.Whole();
+        isLevelFinished = fields.Flag();
+        playerLv = fields.Whole();
+        ReadUnits(fields, unitInfoListTeam1);
+        ReadUnits(fields, unitInfoListTeam2);
+        isWin = fields.Flag();
+        for (var left = fields.Whole(); left > 0; left--)
+            operationLogList.Add(fields.Operation());
+    }
+
+    public string Compress(string text)
+    {
+        var plain = Encoding.UTF8.GetBytes(text);
+        using var packed = new MemoryStream();
+        using (var deflate = new DeflateStream(packed, CompressionLevel.Optimal))
+            deflate.Write(plain);
+        var bytes = packed.ToArray();
+        Log.Info($"录像压缩体积={plain.Length}=>{bytes.Length}");
+        return Convert.ToBase64String(bytes);
+    }
+
+    /// <summary>Text with a "#" in it was never packed.</summary>
+    public string DeCompress(string text)
+    {
+        if (text.Contains('#'))
+            return text;
+        var packed = Convert.FromBase64String(text);
+        using var plain = new MemoryStream();
+        try
+        {
+            using var inflate = new DeflateStream(new MemoryStream(packed), CompressionMode.Decompress);
+            inflate.CopyTo(plain);
+        }
+        catch (InvalidDataException failure)
+        {
+            throw new FormatException("The record of a battle is damaged.", failure);
+        }
+        Log.Info($"录像解压体积={packed.Length}=>{plain.Length}");
+        return Encoding.UTF8.GetString(plain.GetBuffer(), 0, (int)plain.Length);
+    }
+
+    internal string Write()
+    {
+        var text = _serializeSB.Clear();
+        text.Append(CultureInfo.InvariantCulture, $"{version}#{playerUid}#{startDate}#{endData}#{duration}#{randomSeed}#{levelId}#{isLevelFinished}#{playerLv}");
+        WriteUnits(text, unitInfoListTeam1);
+        WriteUnits(text, unitInfoListTeam2);
+        text.Append(CultureInfo.InvariantCulture, $"#{isWin}#{operationLogList.Count}");
+        foreach (var log in operationLogList)
+            text.Append(CultureInfo.InvariantCulture, $"#{log.frame}#{log.isRefreshCard}#{log.getTeamCardIndex}#{log.cardIndex}#{log.xSN}")
+                .Append(CultureInfo.InvariantCulture, $"#{log.isRefreshCardTeam2}#{log.getTeamCardIndexTeam2}#{log.cardIndexTeam2}#{log.xSNTeam2}");
+        return text.ToString();
+    }
+
+    private static void WriteUnits(StringBuilder text, List<UnitInfo> units)
+    {
+        text.Append(CultureInfo.InvariantCulture, $"#{units.Count}");
+        foreach (var unit in units)
+            text.Append('#').Append(unit.Serialize());
+    }
+
+    private static void ReadUnits(ReplayReader fields, List<UnitInfo> units)
+    {
+        for (var left = fields.Whole(); left > 0; left--)
+        {
+            var unit = new UnitInfo();
+            fields.Place = unit.Deserialize(fields.Parts, fields.Place) + 1;
+            units.Add(unit);
+        }
+    }
+}

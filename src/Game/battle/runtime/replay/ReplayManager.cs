@@ -1,0 +1,150 @@
+/// <summary>The battle's door to Lua: takes what a battle starts from, notes down what is done in it, plays stored battles, and hands back the result.</summary>
+public partial class ReplayManager : ManagerBase
+{
+    /// <summary>The battle plays a stored record: the player only watches.</summary>
+    public bool isReplay;
+
+    public Replay replay = null!;
+
+    /// <summary>The battle is a trial, and its panel for trials shows.</summary>
+    public bool isBattleTest;
+
+    public bool isArena;
+
+    /// <summary>The player's side.</summary>
+    public int playerTeamNO = 1;
+
+    public int enemyLevelMin;
+    public int difficulty;
+    public int bgId = -1;
+    public int enemyLevel;
+    public int enemyRn;
+    public int[]? weatherList;
+    public int weatherCount;
+    public long weatherRateSN;
+    public int enemyLevelOffset;
+    public int[]? secondWeatherList;
+    public long weatherSecondRateSN;
+    public int secondWeatherCount;
+
+    /// <summary>The waves of a battle that draws them, when they are settled: ids between commas.</summary>
+    public string? enemy_ids;
+
+    private int _operationIndex;
+    private Replay.OperationLog _nextOperation;
+    private Action? _callBack;
+    private int _weatherId = -1;
+    private int _secondWeatherId = -1;
+    private int _bgId = -1;
+    private Action<string, bool>? _battleFinishCallback;
+
+    public override void Init()
+    {
+        base.Init();
+        replay = new Replay();
+    }
+
+    public override void InitParams()
+    {
+        base.InitParams();
+        _weatherId = _secondWeatherId = -1;
+    }
+
+    public override void Clear()
+    {
+        _callBack = null;
+        _battleFinishCallback = null;
+        weatherList = secondWeatherList = null;
+        base.Clear();
+    }
+
+    public override void Destroy()
+    {
+        base.Destroy();
+        replay.Destroy();
+    }
+
+    /// <summary>Begins a new record; the crews follow with <see cref="AddRole"/>.</summary>
+    public void InitBattle(
+        int levelId, int randomSeed, int playerLv, bool isLevelFinished, bool battleTest, int iPlayerTeamNO, int iEnemyLevelMin, int iDifficulty, int iBgId, int iEnemyLevel,
+        int iEnemyRn, int[]? weatherIdList, long iWeatherRateSN, int iEnemyLevelOffset, int[]? iSecondWeatherList, long iWeatherSecondRateSN, int iSecondWeatherCount,
+        int iWeatherCount, string? iEnemy_ids)
+    {
+        replay.Clear();
+        replay.levelId = levelId;
+        replay.isLevelFinished = isLevelFinished;
+        replay.playerLv = playerLv;
+        replay.randomSeed = randomSeed;
+        isReplay = false;
+        isBattleTest = battleTest;
+        playerTeamNO = iPlayerTeamNO;
+        enemyLevelMin = iEnemyLevelMin;
+        difficulty = iDifficulty;
+        bgId = iBgId;
+        enemyLevel = iEnemyLevel;
+        enemyRn = iEnemyRn;
+        weatherList = weatherIdList;
+        weatherRateSN = iWeatherRateSN;
+        enemyLevelOffset = iEnemyLevelOffset;
+        secondWeatherList = iSecondWeatherList;
+        weatherSecondRateSN = iWeatherSecondRateSN;
+        secondWeatherCount = iSecondWeatherCount;
+        weatherCount = iWeatherCount;
+        enemy_ids = iEnemy_ids;
+    }
+
+    /// <summary>Takes a stored battle; the callback runs when it has been played.</summary>
+    public void SetReplay(string? replayInfo, Action? callBack)
+    {
+        _callBack = callBack;
+        InitReplay(replayInfo, 1);
+    }
+
+    /// <summary>Who is told how a battle ended: the result as JSON text, and whether the prologue's last pictures have been shown.</summary>
+    public void RegBattleFinishCallback(Action<string, bool>? callback) => _battleFinishCallback = callback;
+
+    public void SetReplayWeather(int weatherId) => _weatherId = weatherId;
+
+    public void SetReplaySecondWeather(int weatherId) => _secondWeatherId = weatherId;
+
+    public void SetReplayBgId(int bgId) => _bgId = bgId;
+
+    /// <summary>Kept for Lua only.</summary>
+    public void SaveReplay(bool isBug) { }
+
+    public void SetBattleResult(bool isWin)
+    {
+        if (!isReplay)
+            replay.isWin = isWin;
+    }
+
+    public void AfterReplayOver()
+    {
+        var callBack = _callBack;
+        _callBack = null;
+        callBack?.Invoke();
+    }
+
+    public void BattleFinish(int durationFrame, bool isWin, bool isPrologue)
+    {
+        if (_battleFinishCallback is null || Partner.Manager<BattleControlManager>().currentPlayerTeamData?.battleData is not { } data)
+            return;
+        var level = Partner.Manager<LevelManager>().currentLevel!;
+        var result = data.GetBattleResult(
+            durationFrame, isWin, level.GetCoreBuffStr(), level.GetWaveIdStr(), level.ca.mvpType, enemyLevelMin, enemyLevel, _weatherId, _secondWeatherId, _bgId);
+        _battleFinishCallback(result, isPrologue);
+    }
+
+    private void InitReplay(string? replayInfo, int iPlayerTeamNO)
+    {
+        if (string.IsNullOrEmpty(replayInfo))
+            return;
+        replay.Clear();
+        replay.Deserialize(replayInfo);
+        isReplay = true;
+        isBattleTest = false;
+        playerTeamNO = iPlayerTeamNO;
+        _operationIndex = 0;
+        ReadNext();
+    }
+}

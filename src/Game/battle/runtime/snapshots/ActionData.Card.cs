@@ -1,0 +1,43 @@
+public partial class ActionData
+{
+    /// <summary>Keeps the card as it is now.</summary>
+    public void SetCard(Card? played)
+    {
+        if (played is null)
+            return;
+        Release(card);
+        card = CopyOf(played);
+    }
+
+    /// <summary>Keeps the card as it is now.</summary>
+    public void SetSourceCard(Card? source)
+    {
+        if (source is null)
+            return;
+        Release(sourceCard);
+        sourceCard = CopyOf(source);
+    }
+
+    /// <summary>Turns a place on the screen's canvas into the one behind it in the world.</summary>
+    public void SetCardViewPos(Vector3 position)
+    {
+        if (Partner.ManagerOrNone<CameraManager>() is not { MainCamera: { } main, UICamera: { } ui })
+            return;
+        var screen = ui.WorldToScreen(position);
+        var world = main.ScreenToWorld(new(screen.x, screen.y, -main.Owner.Position.z));
+        cardViewPos = new Vector2(world.x, world.y);
+    }
+
+    private Card? CopyOf(Card source) => cardFactory?.CloneCardProperty(source.cardProperty)?.card;
+
+    // While the game leaves a scene, the card factory takes its cards back itself.
+    private static Card? Release(Card? copy)
+    {
+        if (copy is not null && !CBus.Instance.IsDestroying)
+        {
+            copy.cardProperty?.Recycle();
+            copy.Recycle();
+        }
+        return null;
+    }
+}

@@ -1,0 +1,137 @@
+/// <summary>What the snapshots of one action share: the skill's parameters, the card, the energy it took. It ends with the last who holds it.</summary>
+public partial class ActionData : Product
+{
+    private static readonly string[] SkillParams = ["A", "B", "C", "D", "E", "F", "G", "H", "I", "J", "T", "L"];
+
+    public new ActionDataCA ca = null!;
+    public List<UnitActionHitBuffVO> damageHitBuffList = [];
+    public List<int> tempDamageHitBuffList = [];
+    public List<int> tempHealHitBuffList = [];
+
+    private readonly Dictionary<string, PropertyUnit> propertyDic = [];
+    private readonly Dictionary<int, int> buffExchangeDic = [];
+    private SnapshotFactory snapshotFactory = null!;
+    private EventManager eventManager = null!;
+    private CardFactory? cardFactory;
+    private ReferenceCounter refCounter = null!;
+
+    public ActionData(ActionDataCA ca) : base(ca) { }
+
+    /// <summary>The skill's parameters and whatever buffs note down, by name.</summary>
+    public Dictionary<string, PropertyUnit> customPropertyDic { get; } = [];
+
+    /// <summary>A copy of the card that was played.</summary>
+    public Card? card { get; private set; }
+
+    /// <summary>A copy of the card from which the action came.</summary>
+    public Card? sourceCard { get; private set; }
+
+    /// <summary>Where the card was on the screen, in the world.</summary>
+    public Vector2 cardViewPos { get; private set; }
+
+    public override void Init()
+    {
+        base.Init();
+        ca = (ActionDataCA)base.ca;
+        snapshotFactory = Partner.Factory<SnapshotFactory>();
+        cardFactory = Partner.FactoryOrNone<CardFactory>();
+        refCounter = new ReferenceCounter(Recycle);
+    }
+
+    public override void InitParams()
+    {
+        base.InitParams();
+        eventManager = Partner.Manager<EventManager>();
+    }
+
+    public override void RecyclePrivate()
+    {
+        Empty(propertyDic);
+        Empty(customPropertyDic);
+        refCounter.Clear();
+        if (sourceCard is not null)
+            eventManager.Broadcast(Enum_Event.Record_CardDamageOver, uniqueId);
+        card = Release(card);
+        sourceCard = Release(sourceCard);
+        buffExchangeDic.Clear();
+        damageHitBuffList.Clear();
+        tempDamageHitBuffList.Clear();
+        tempHealHitBuffList.Clear();
+        cardViewPos = default;
+        base.RecyclePrivate();
+    }
+
+    public override void Destroy()
+    {
+        base.Destroy();
+        refCounter.Destroy();
+    }
+
+    /// <summary>Holds it; who holds it twice must let go twice.</summary>
+    public void AddQuote(object owner) => refCounter.AddRef(owner);
+
+    public void RemoveQuote(object owner) => refCounter.RemoveRef(owner);
+
+    public void SetValueSN(long valueSN, string type, string numType, bool isCustom) => ValueOf(type, isCustom).SetValue(valueSN, numType);
+
+    public void AddValueSN(long valueSN, string type, string numType, bool isCustom) => ValueOf(type, isCustom).AddValue(valueSN, numType);
+
+    public long GetValueSN(string type, bool isCustom) => (isCustom ? customPropertyDic : propertyDic).TryGetValue(type, out var value) ? value.GetValueSN() : 0;
+
+    public void SetSkillParamSN(Dictionary<string, long>? paramDic)
+    {
+        if (paramDic is null)
+            return;
+        foreach (var (name, value) in paramDic)
+            SetValueSN(value, name, "Number", true);
+    }
+
+    public void AddSkillParamSN(Dictionary<string, long>? paramDic)
+    {
+        if (paramDic is null)
+            return;
+        foreach (var (name, value) in paramDic)
+            AddValueSN(value, name, "Number", true);
+    }
+
+    /// <summary>Forgets the skill's parameters; what buffs noted down stays.</summary>
+    public void ClearSkillParamSN()
+    {
+        foreach (var name in SkillParams)
+            if (customPropertyDic.Remove(name, out var value))
+                value.Recycle();
+    }
+
+    public void CloneCustomPropertyDic(Dictionary<string, PropertyUnit> source)
+    {
+        Empty(customPropertyDic);
+        foreach (var (name, value) in source)
+            ValueOf(name, true).Clone(value);
+    }
+
+    /// <summary>Notes which buffs the owner's buffs replace by others.</summary>
+    public void SetBuffExchange(Unit owner)
+    {
+        buffExchangeDic.Clear();
+        for (var node = owner.buffSystem.GetSpecialLink("ExchangeInvalidBuff")?.first; node is not null; node = node.next)
+            if (node.item!.ca is BuffExchangeInvalidBuffCA exchange)
+                buffExchangeDic[exchange.aimBuffId.id] = exchange.changeBuffId.id;
+    }
+
+    public int GetExchangeBuffId(int id) => buffExchangeDic.GetValueOrDefault(id, id);
+
+    private PropertyUnit ValueOf(string type, bool isCustom)
+    {
+        var values = isCustom ? customPropertyDic : propertyDic;
+        if (!values.TryGetValue(type, out var value))
+            values[type] = value = snapshotFactory.NewValue(this, type);
+        return value;
+    }
+
+    private static void Empty(Dictionary<string, PropertyUnit> values)
+    {
+        foreach (var value in values.Values)
+            value.Recycle();
+        values.Clear();
+    }
+}

@@ -1,0 +1,55 @@
+public partial class Snapshot
+{
+    public long targetX_SN;
+    public long targetY_SN;
+    public long targetZ_SN;
+    public Unit? target;
+    public List<Unit> targetList = [];
+
+    /// <summary>The sides that the hit may touch.</summary>
+    public int targetMask;
+
+    /// <summary>Whom of the list the next bullet is for.</summary>
+    public int createBulletIndex;
+
+    public void SetTarget(long x_SN, long y_SN, long z_SN, Unit? target, List<Unit>? list, int mask)
+    {
+        targetX_SN = x_SN;
+        targetY_SN = y_SN;
+        targetZ_SN = z_SN;
+        this.target = target;
+        if (list != targetList)
+        {
+            targetList.Clear();
+            if (list is not null)
+                targetList.AddRange(list);
+        }
+        targetMask = mask;
+        createBulletIndex = 0;
+    }
+
+    /// <summary>Aims at a card for one step; a negative step is the current one.</summary>
+    public void SetTargetCard(Card? targetCard, int currentFrame)
+    {
+        _targetCard = targetCard;
+        targetCardSetFrame = currentFrame < 0 ? CBus.Instance.currentFrame : currentFrame;
+    }
+
+    public void RemoveDeadTarget()
+    {
+        for (var index = targetList.Count - 1; index >= 0; index--)
+            if (!targetList[index].isAlive)
+                targetList.RemoveAt(index);
+    }
+
+    public int GetCreateBulletIndex()
+    {
+        if (targetList.Count > 0)
+            createBulletIndex %= targetList.Count;
+        return createBulletIndex;
+    }
+
+    /// <summary>Whether this comes from the card in that place.</summary>
+    public bool IsSourceCard(LinkNode<CardProperty>? node) =>
+        node?.item is { } held && targetCard?.cardProperty is { } source && held.cardUniqueId == source.cardUniqueId;
+}

@@ -1,0 +1,159 @@
+/// <summary>The numbers of whoever acts, as they were when the action began, and whom the action is for.</summary>
+public partial class Snapshot : Product
+{
+    private static readonly string[] Keys = [.. Enum.GetNames<Enum_Buff.DamageSource>().Where(Enum_Buff.CheckIsInSnapshot)];
+
+    public new SnapshotCA ca = null!;
+    public bool isCrit;
+    public bool isLeaderCard;
+    public Enum_Unit.Direction direction = Enum_Unit.Direction.right;
+
+    /// <summary>Buffs that come along with the hit.</summary>
+    public List<BuffWithSkillVO> additionalBuffIDs = [];
+
+    public string comboId = "";
+    public Dictionary<string, PropertyUnit> propertyDic = [];
+
+    /// <summary>Buffs don't write their values here.</summary>
+    public bool isNotSaveValue;
+
+    /// <summary>It belongs to a lasting buff.</summary>
+    public bool isDot;
+
+    public bool isAdditionalAttack;
+    public bool isRecordDamageAsCard = true;
+
+    /// <summary>Buffs that change one hit may still do so.</summary>
+    public bool isAdjustOnlyOne = true;
+
+    /// <summary>The action's own hit buffs may still follow.</summary>
+    public bool isUseActionHitEffect = true;
+
+    public UnitAction? action;
+    public string damageType = "";
+
+    private readonly PropertyUnit[] values = new PropertyUnit[Keys.Length];
+    private SnapshotFactory snapshotFactory = null!;
+    private ActionData? _actionData;
+    private Card? _targetCard;
+    private int targetCardSetFrame = -1;
+    private int _skillLv = 1;
+    private int _skillId = -1;
+
+    public Snapshot(SnapshotCA ca) : base(ca) { }
+
+    public int skillLv => _skillLv;
+
+    public int skillId => _skillId;
+
+    /// <summary>What all snapshots of the action share; whoever holds it keeps it alive.</summary>
+    public ActionData? actionData
+    {
+        get => _actionData;
+        set
+        {
+            // The new one first: letting go of the same one must not end it.
+            value?.AddQuote(this);
+            _actionData?.RemoveQuote(this);
+            _actionData = value;
+        }
+    }
+
+    /// <summary>The card that is aimed at in this step, or else the one that was played.</summary>
+    public Card? targetCard => _targetCard is not null && targetCardSetFrame == CBus.Instance.currentFrame ? _targetCard : _actionData?.card;
+
+    public override void Init()
+    {
+        base.Init();
+        ca = (SnapshotCA)base.ca;
+        snapshotFactory = Partner.Factory<SnapshotFactory>();
+        for (var index = 0; index < Keys.Length; index++)
+            propertyDic[Keys[index]] = values[index] = snapshotFactory.NewValue(this, Keys[index]);
+    }
+
+    public override void InitParams()
+    {
+        base.InitParams();
+        isNotSaveValue = isDot = isAdditionalAttack = isLeaderCard = false;
+        isRecordDamageAsCard = isAdjustOnlyOne = isUseActionHitEffect = true;
+        _targetCard = null;
+        _skillLv = 1;
+        _skillId = -1;
+        damageType = "";
+        foreach (var value in values)
+            value.Reuse();
+    }
+
+    public override void RecyclePrivate()
+    {
+        base.RecyclePrivate();
+        targetList.Clear();
+        target = null;
+        action = null;
+        actionData = null;
+        _targetCard = null;
+    }
+
+    public override void Destroy()
+    {
+        foreach (var value in values)
+            value.Recycle();
+        propertyDic.Clear();
+        additionalBuffIDs.Clear();
+        base.Destroy();
+    }
+
+    /// <summary>Takes the numbers of a unit as they are now.</summary>
+    public void SetParams(Dictionary<string, PropertyUnit> dic, bool isPropertyChanged)
+    {
+        if (isPropertyChanged)
+            for (var index = 0; index < Keys.Length; index++)
+            {
+                if (dic.TryGetValue(Keys[index], out var source))
+                    values[index].Clone(source);
+                else
+                    values[index].Reuse();
+            }
+        isCrit = false;
+        direction = Enum_Unit.Direction.right;
+        _targetCard = null;
+    }
+
+    /// <summary>Becomes a copy of another one, with or without what it is aimed at.</summary>
+    public void Clone(Snapshot source, bool isCopyActionAttribute)
+    {
+        action = source.action;
+        actionData = source._actionData;
+        isRecordDamageAsCard = source.isRecordDamageAsCard;
+        isAdditionalAttack = source.isAdditionalAttack;
+        isNotSaveValue = source.isNotSaveValue;
+        isLeaderCard = source.isLeaderCard;
+        _skillId = source._skillId;
+        _skillLv = source._skillLv;
+        isUseActionHitEffect = source.isUseActionHitEffect;
+        for (var index = 0; index < values.Length; index++)
+            values[index].Clone(source.values[index]);
+        additionalBuffIDs.Clear();
+        if (isCopyActionAttribute)
+        {
+            additionalBuffIDs.AddRange(source.additionalBuffIDs);
+            SetTarget(source.targetX_SN, source.targetY_SN, source.targetZ_SN, source.target, source.targetList, source.targetMask);
+            direction = source.direction;
+            isCrit = source.isCrit;
+            comboId = source.comboId;
+        }
+        SetTargetCard(source.targetCard, source.targetCardSetFrame);
+        damageType = source.damageType;
+    }
+
+    public void SetSkillRateSN(SkillBaseCA? ca, int level)
+    {
+        _skillLv = level;
+        if (ca is not null)
+            _skillId = ca.id;
+    }
+
+    public void AddAdditionalBuffID(int id, int skillId, int skillLv) => additionalBuffIDs.Add(new(id, skillId, skillLv));
+
+    public void RemoveAdditionalBuffID(int id, int skillId, int skillLv) => additionalBuffIDs.Remove(new(id, skillId, skillLv));
+}

@@ -1,0 +1,88 @@
+/// <summary>Makes what hits and buffs remember of their sender. Its records are made here, not read.</summary>
+public class SnapshotFactory : FactoryBase
+{
+    public const int SnapshotId = 10000;
+    public const int ActionDataId = 10001;
+    public const int PropertyUnitId = 10002;
+
+    public int factoryID;
+
+    public SnapshotFactory() => exportTableForQ3 = false;
+
+    public override void Init()
+    {
+        base.Init();
+        nameCN = "快照";
+        // Each snapshot holds dozens of values: what a crowded fight uses at a time is kept.
+        _memoryPoolCapacityEach = 500;
+        _memoryPoolCapacityTotal = 1000;
+    }
+
+    public override void RegMods()
+    {
+        RegMod("Snapshot", typeof(Snapshot), typeof(SnapshotCA));
+        RegMod("ActionData", typeof(ActionData), typeof(ActionDataCA));
+        RegMod("PropertyUnit", typeof(PropertyUnit), typeof(PropertyUnitCA));
+    }
+
+    public override void InitParams()
+    {
+        base.InitParams();
+        factoryID = _dataManager!.GetStartID(nameof(SnapshotFactory));
+        Keep(SnapshotId, "Snapshot", "Snapshot", new SnapshotCA());
+        Keep(ActionDataId, "ActionData", "ActionData", new ActionDataCA());
+        Keep(PropertyUnitId, "PropertyUnitCA", "PropertyUnit", new PropertyUnitCA());
+    }
+
+    /// <summary>There is no file to read.</summary>
+    public override void LoadData()
+    {
+        if (!hasData)
+            SetData(new FactoryData());
+    }
+
+    /// <summary>Local ids count from 0 or from 10000.</summary>
+    public override Product? Produce(int id) => base.Produce(id switch
+    {
+        < SnapshotId => factoryID + SnapshotId + id,
+        < 100000 => factoryID + id,
+        _ => id,
+    });
+
+    public override Product? CreateClass(int id) => (id - factoryID) switch
+    {
+        SnapshotId => new Snapshot((SnapshotCA)CADic[id]),
+        ActionDataId => new ActionData((ActionDataCA)CADic[id]),
+        PropertyUnitId => new PropertyUnit((PropertyUnitCA)CADic[id]),
+        _ => null,
+    };
+
+    internal Snapshot NewSnapshot() => (Snapshot)Produce(SnapshotId)!;
+
+    internal ActionData NewActionData() => (ActionData)Produce(ActionDataId)!;
+
+    /// <summary>A value with the bounds of its name.</summary>
+    internal PropertyUnit NewValue(object owner, string type)
+    {
+        var unit = (PropertyUnit)Produce(PropertyUnitId)!;
+        unit.owner = owner;
+        unit.type = type;
+        unit.minValue_SN = Property.GetDefaultMinValueSN(type);
+        unit.maxValue_SN = Property.GetDefaultMaxValueSN(type);
+        return unit;
+    }
+
+    private void Keep(int localId, string idCN, string mod, CABase ca)
+    {
+        var id = factoryID + localId;
+        if (CADic.ContainsKey(id))
+            return;
+        ca.id = id;
+        ca.idCN = idCN;
+        ca.mod = mod;
+        ca.modVO = GetMod(mod);
+        ca.factory = this;
+        ca.Init();
+        CADic[id] = ca;
+    }
+}

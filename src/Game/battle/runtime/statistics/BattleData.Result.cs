@@ -1,0 +1,37 @@
+public partial class BattleData
+{
+    /// <summary>The finished result as JSON text.</summary>
+    public string GetBattleResult(
+        int durationFrame, bool isWin, string cores, string enemyWaveIds, string mVPType, int enemyLevelMin, int enemyLevel, int weatherId, int secondWeatherId, int bgId)
+    {
+        battleResult.duration = durationFrame / GameSetting.Instance.fps;
+        battleResult.isWin = isWin;
+        CountMVP(mVPType);
+        battleResult.survivor = teamData.CountSurvivor();
+        battleResult.cores = cores;
+        battleResult.enemy_ids = enemyWaveIds;
+        battleResult.enemy_level_min = enemyLevelMin;
+        battleResult.enemy_level = enemyLevel;
+        battleResult.weather_id = weatherId;
+        battleResult.second_weather_id = secondWeatherId;
+        battleResult.bgId = bgId;
+        battleResult.deadRoleList.Clear();
+        foreach (var role in teamData.roleList)
+            if (!role.isAlive)
+                battleResult.deadRoleList.Add(role.ca.id);
+        return battleResult.GetJson();
+    }
+
+    private void CountMVP(string mVPType)
+    {
+        if (mVPType == nameof(MVPType.TotalDamage))
+            battleResult.mvpId = Best(battleResult.roleInfoList, role => role.damage);
+        else if (mVPType == nameof(MVPType.CoreCount))
+            battleResult.mvpId = Best(battleResult.roleInfoList, role => role.coreBuffCount.Values.Sum());
+        battleResult.mvpIdTeam2 = Best(battleResult.roleInfoListTeam2, role => role.damage);
+    }
+
+    // The first one counts among equals; 0 when there is nobody.
+    private static int Best(OrderedDictionary<int, RoleInfo> roles, Func<RoleInfo, int> merit) =>
+        roles.Count == 0 ? 0 : roles.MaxBy(role => merit(role.Value)).Key;
+}

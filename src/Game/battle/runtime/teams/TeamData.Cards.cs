@@ -1,0 +1,81 @@
+public partial class TeamData
+{
+    /// <summary>What the side's cards cost more or less, by record.</summary>
+    private readonly Dictionary<int, long> _adjustCostDic = [];
+
+    private readonly List<RolePassiveSkill> _rolePassiveSkillList = [];
+
+    public void UseCard(int handIndex, Unit? target, long targetXSN, long targetZSN)
+    {
+        if (cardSystem.GetCardPropertyByHandIndex(handIndex) is { } card)
+            UseCard(card, target, targetXSN, targetZSN, false, true, true);
+    }
+
+    /// <summary>Plays a card. Whether there is enough energy is the asker's concern.</summary>
+    public void UseCard(CardProperty cardProperty, Unit? target, long targetXSN, long targetZSN, bool isAutoUse, bool isCost, bool isHand)
+    {
+        if (isAutoUse)
+            battleData?.RecordSkillInfo(cardProperty.card, SkillFlow.passivetimes, 1, false);
+        else
+        {
+            _replayManager.AddOperationLogUseCard(_battleControlManager.GetBattleFrame(), cardProperty.handIndexLogical, targetXSN, _teamNO);
+            battleData?.RecordBattleFlow(BattleFlow.card_use, 1, false);
+            battleData?.RecordSkillInfo(cardProperty.card, SkillFlow.use, 1, false);
+        }
+        if (isCost)
+            Pay(cardProperty.GetCostSN(true), target);
+        cardProperty.Use(target, targetXSN, targetZSN, isHand);
+    }
+
+    /// <summary>Kept for whoever calls it after a card has left the hand.</summary>
+    public void CheckDrawCardToStartNum() { }
+
+    public void AddAdjustCostDic(int key, long value) => _adjustCostDic[key] = GetAdjustCost(key) + value;
+
+    public void RemoveAdjustCostDic(int key) => _adjustCostDic.Remove(key);
+
+    public void ClearAdjustCostDic() => _adjustCostDic.Clear();
+
+    public long GetAdjustCost(int key) => _adjustCostDic.GetValueOrDefault(key);
+
+    /// <summary>What the side's buffs add to the cost of a card in the hand.</summary>
+    public long GetAdjustHandCost(CardProperty iCardProperty)
+    {
+        var sum = 0L;
+        for (var node = buffSystem.GetSpecialLink("AdjustHandCost")?.first; node is not null; node = node.next)
+            if (node.item is BuffAdjustHandCost buff && buff.Compare(iCardProperty))
+                sum += buff.ca.cost_SN;
+        return sum;
+    }
+
+    /// <summary>Remembers a passive skill that gives its tag to cards.</summary>
+    public void AddPassiveSkillCA(SkillBaseCA skillBaseCA, Unit unit)
+    {
+        if (skillBaseCA.tagId.id >= 0)
+            _rolePassiveSkillList.Add(new(skillBaseCA, unit.ca.id));
+    }
+
+    /// <summary>The tags that passive skills give to a card: "role|tag", with "#" between them.</summary>
+    public string GetCardTag(Card card)
+    {
+        _cardTagSB.Clear();
+        foreach (var (skill, roleId) in _rolePassiveSkillList)
+        {
+            if (!CompareTool.CardTagCompare(card, skill.tagFilterList, skill.tagFilterType, false))
+                continue;
+            if (_cardTagSB.Length > 0)
+                _cardTagSB.Append('#');
+            _cardTagSB.Append(roleId).Append('|').Append(skill.tagId.id);
+        }
+        return _cardTagSB.ToString();
+    }
+
+    private void Pay(long cost, Unit? target)
+    {
+        AddCost(-cost, false, false);
+        _eventManager.Broadcast(Enum_Event.Record_CostUse, SafeMath.SafeNumberToInt(cost));
+        _eventManager.Broadcast(Enum_Event.LeaderConditionAddCost, SafeMath.SafeNumberToInt(cost));
+        if (target is not null)
+            battleData?.AddRoleData(target.ca.id, DataType.EnergyCost, cost);
+    }
+}

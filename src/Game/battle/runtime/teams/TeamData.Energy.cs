@@ -1,0 +1,85 @@
+public partial class TeamData
+{
+    private const long One = 10000;
+
+    private long _cost_SN;
+    private long _costMax_SN;
+
+    // What came and went since the last whole unit was reported.
+    private long _flowAddPowerIndexSN;
+    private long _flowReducePowerIndexSN;
+
+    private long _startCostSN;
+    private long _startCostSNIndex;
+    private int _startCostInterval;
+    private int _startCostIntervalIndex;
+
+    public long Cost_SN => _cost_SN;
+
+    public long CostMax_SN => _costMax_SN;
+
+    public void SetCostMax(long value_SN) => _costMax_SN = value_SN;
+
+    public void MaxCost() => _cost_SN = _costMax_SN;
+
+    public long GetCurAllCostSN() => SafeMath.Floor(_cost_SN);
+
+    /// <summary>Gains or pays energy. A gain stops at the maximum unless it may go beyond; a payment never goes below nothing.</summary>
+    public void AddCost(long costSN, bool canMore, bool isSkill)
+    {
+        var isGain = costSN >= 1;
+        if (isGain && !canMore && _cost_SN > _costMax_SN)
+            return;
+        _cost_SN = isGain && !canMore ? Math.Min(_cost_SN + costSN, _costMax_SN) : Math.Max(0, _cost_SN + costSN);
+        if (isGain)
+            _flowAddPowerIndexSN += costSN;
+        else
+            _flowReducePowerIndexSN += costSN;
+        Report(isSkill);
+    }
+
+    /// <summary>Deals the first energy of a battle, one unit after the other.</summary>
+    public void AddStartCost()
+    {
+        _startCostSN = SafeMath.Floor(property.GetValueSN("StartCost"));
+        _startCostSNIndex = 0;
+        if (_startCostSN > 0)
+            _startCostInterval = Math.Clamp(GameSetting.Instance.fps / SafeMath.SafeNumberToInt(_startCostSN), 5, 10);
+    }
+
+    public long GetTeamRoleCostRestore()
+    {
+        var sum = 0L;
+        foreach (var role in _roleList)
+            sum += role.property.GetValueSN("CostRestore");
+        return sum;
+    }
+
+    private void GrantStartCost()
+    {
+        if (_startCostSNIndex >= _startCostSN || --_startCostIntervalIndex > 0)
+            return;
+        AddCost(One, false, false);
+        _startCostSNIndex += One;
+        _startCostIntervalIndex = _startCostInterval;
+    }
+
+    // Others hear of energy once for each whole unit.
+    private void Report(bool isSkill)
+    {
+        if (_flowAddPowerIndexSN >= One)
+        {
+            battleData?.RecordBattleFlow(BattleFlow.energy_get, _flowAddPowerIndexSN, true);
+            if (isSkill)
+                battleData?.RecordBattleFlow(BattleFlow.skill_power_get, _flowAddPowerIndexSN, true);
+            _flowAddPowerIndexSN %= One;
+            _eventManager.Broadcast(Enum_Event.AdjustBattleCost, _cost_SN);
+        }
+        if (-_flowReducePowerIndexSN >= One)
+        {
+            battleData?.RecordBattleFlow(BattleFlow.energy_cost, -_flowReducePowerIndexSN, true);
+            _flowReducePowerIndexSN %= One;
+            _eventManager.Broadcast(Enum_Event.AdjustBattleCost, _cost_SN);
+        }
+    }
+}

@@ -1,0 +1,101 @@
+public partial class TeamData
+{
+    private readonly Queue<BattleOperation> _operationQueue = new(50);
+    private int _discardCardsInterverlIndex;
+    private bool _isDiscardConfirmed;
+
+    private int DiscardCooldown => SafeMath.SafeNumberToInt(property.GetValueSN("DiscardBtnCooldown"));
+
+    // Only the player at this machine can be asked, and only when nobody else's battle waits for the answer.
+    private bool AsksBeforeDiscard =>
+        _teamNO == _replayManager.playerTeamNO && !_replayManager.isReplay && _levelManager.currentLevel is not ArenaLevel && !_battleControlManager.forceHideDiscardTip;
+
+    /// <summary>Has something done in the next frame: by the other player's machine too when there is one.</summary>
+    public void AddOperation(int cardIndex, long targetX_SN, bool isRefreshCard, int getTeamCardIndex)
+    {
+        if (_levelManager.currentLevel is ArenaLevel)
+            Partner.Manager<LockStepManager>().Send(_battleControlManager.GetBattleFrame(), _teamNO, isRefreshCard, getTeamCardIndex, cardIndex, targetX_SN);
+        else
+            QueueOperation(cardIndex, targetX_SN, isRefreshCard, getTeamCardIndex);
+    }
+
+    public void ExcuteOperation(int cardIndex, long targetX_SN, bool isRefreshCard, int getTeamCardIndex)
+    {
+        if (cardIndex >= 0)
+            UseCard(cardIndex, null, targetX_SN, 0);
+        if (isRefreshCard)
+            DiscardAllCards();
+        if (getTeamCardIndex >= 0)
+            ChoseTeamCard(getTeamCardIndex);
+    }
+
+    public void ChoseTeamCard(int cardIndex)
+    {
+        _replayManager.AddOperationLogGetTeamCard(_battleControlManager.GetBattleFrame(), cardIndex, _teamNO);
+        cardSystem.ChoseDeckCard(cardIndex);
+    }
+
+    /// <summary>The discard button: it needs its time, and it may ask first.</summary>
+    public void DiscardAllCards()
+    {
+        if (_discardCardsInterverlIndex < DiscardCooldown)
+            return;
+        if (_isDiscardConfirmed || !AsksBeforeDiscard || Partner.ManagerOrNone<LuaManager>() is not { OpenDiscardTip: { } ask } lua
+            || Preferences.GetInt(lua.GetPid?.Invoke() + "DiscardState") == 1)
+            BtnDiscardClickCallBack();
+        else
+            ask(null, "80600068", "80600067", ConfirmDiscard, null!, false, false);
+    }
+
+    /// <summary>Throws the whole hand away and draws anew.</summary>
+    public void BtnDiscardClickCallBack()
+    {
+        _isDiscardConfirmed = false;
+        _replayManager.AddOperationLogRefreshCards(_battleControlManager.GetBattleFrame(), _teamNO);
+        cardSystem.DiscardAllHandCards(true, true, false, null);
+        cardSystem.DrawCardAfterDiscardBtnClick();
+        _discardCardsInterverlIndex = 0;
+        _eventManager.Broadcast(Enum_Event.PressDiscardCardBtn);
+        battleData?.RecordBattleFlow(BattleFlow.card_abandon_times, 1, false);
+    }
+
+    /// <summary>How much of the discard button's time is left, from 1 to 0.</summary>
+    public float GetDiscardCardPercent() => 1 - (float)_discardCardsInterverlIndex / DiscardCooldown;
+
+    /// <summary>Leaves so many frames until the discard button is ready.</summary>
+    public void SetDiscardCardsIntervalIndex(int frame) => _discardCardsInterverlIndex = DiscardCooldown - frame;
+
+    public void AddDiscardInterval(int frame) => _discardCardsInterverlIndex = Math.Clamp(_discardCardsInterverlIndex + frame, 0, DiscardCooldown);
+
+    public void BeFullOfDiscardInterval() => _discardCardsInterverlIndex = DiscardCooldown;
+
+    internal void QueueOperation(int cardIndex, long targetX_SN, bool isRefreshCard, int getTeamCardIndex)
+    {
+        var operation = (BattleOperation)_battleOperationFactory.Produce((int)BattleOperationFactory.productType.BattleOperation)!;
+        operation.battleFrame = _battleControlManager.GetBattleFrame();
+        operation.cardIndex = cardIndex;
+        operation.cardTargetXSN = targetX_SN;
+        operation.isRefreshCard = isRefreshCard;
+        operation.getTeamCardIndex = getTeamCardIndex;
+        operation.teamNO = _teamNO;
+        _operationQueue.Enqueue(operation);
+    }
+
+    // The answer comes between two frames. A stored battle can only repeat what happens inside of one.
+    private void ConfirmDiscard()
+    {
+        _isDiscardConfirmed = true;
+        QueueOperation(-1, 0, true, -1);
+    }
+
+    // What these operations queue themselves waits for the next frame.
+    private void ExcuteOperations(int battleFrame)
+    {
+        for (var left = _operationQueue.Count; left > 0 && _operationQueue.Peek().battleFrame <= battleFrame; left--)
+        {
+            var operation = _operationQueue.Dequeue();
+            ExcuteOperation(operation.cardIndex, operation.cardTargetXSN, operation.isRefreshCard, operation.getTeamCardIndex);
+            operation.Recycle();
+        }
+    }
+}

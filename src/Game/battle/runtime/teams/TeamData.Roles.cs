@@ -1,0 +1,142 @@
+public partial class TeamData
+{
+    private readonly List<Player> _roleList = [];
+
+    public List<Player> roleList => _roleList;
+
+    public void AddRole(Player role)
+    {
+        role.teamData = this;
+        _roleList.Add(role);
+        battleData?.AddRole(role.ca);
+    }
+
+    /// <summary>Puts the crew into its rows: each row has its place, and each number of people in it its own spacing.</summary>
+    public void SortRole()
+    {
+        _roleList.Sort(RoleSort);
+        var setting = GameSetting.Instance;
+        var front = _roleList.FindAll(role => role.ca.line is 0 or 1);
+        var hasShield = front.Exists(role => role.ca.line == 0);
+        PlaceRow(front, role => hasShield && role.ca.line == 1 ? setting.RoleDis0to1 : 0, 0);
+        PlaceRow(_roleList.FindAll(role => role.ca.line == 2), null, setting.lineDistance_SN);
+        PlaceRow(_roleList.FindAll(role => role.ca.line == 3), null, setting.lineDistance_SN * 2);
+    }
+
+    /// <summary>Turns places counted from the front into places on the lane.</summary>
+    public void SetTeamPosition(long firstRoleXSN)
+    {
+        foreach (var role in _roleList)
+            role.SetCoordinate(firstRoleXSN - role.x_SN, HeightOf(role), role.z_SN + GameSetting.Instance.roleOffsetZ_SN, Enum_Unit.Direction.right);
+    }
+
+    public int RoleSort(Unit a, Unit b)
+    {
+        var byLine = a.ca.line.CompareTo(b.ca.line);
+        var bySubLine = byLine != 0 ? byLine : a.ca.subLine.CompareTo(b.ca.subLine);
+        return bySubLine != 0 ? bySubLine : a.ca.id.CompareTo(b.ca.id);
+    }
+
+    public void RemoveRoleCards(Unit unit)
+    {
+        if (unit is Player role && _roleList.Contains(role))
+            cardSystem.RemoveCardsByOwner(unit);
+    }
+
+    public int CountSurvivor()
+    {
+        var living = 0;
+        foreach (var role in _roleList)
+            if (role.isAlive)
+                living++;
+        return living;
+    }
+
+    /// <summary>Nobody has a job yet.</summary>
+    public bool CheckJob(int jobId, bool isIncludeFall) => false;
+
+    public int GetRoleIndex(Unit role) => Math.Max(0, role is Player player ? _roleList.IndexOf(player) : 0);
+
+    public Unit? GetRoleByIndex(int roleIndex) => _roleList.Count == 0 ? null : _roleList[Math.Clamp(roleIndex, 0, _roleList.Count - 1)];
+
+    /// <summary>Brings back the one who is asked for, or the first who has fallen.</summary>
+    public Unit? Revive(Unit? target)
+    {
+        for (var index = 0; index < _roleList.Count; index++)
+        {
+            var role = _roleList[index];
+            if (role.isAlive || target is not null && target != role)
+                continue;
+            role.Revive();
+            if (index == 0)
+                cardSystem.SetLeaderCardCondition();
+            return role;
+        }
+        return null;
+    }
+
+    public void SetTeamOrder(ControllerBase.Order order, long param1_SN, long param2_SN)
+    {
+        foreach (var role in _roleList)
+            role.controller?.SetOrder(order, param1_SN, param2_SN);
+    }
+
+    /// <summary>Whether everybody stands where the line-up or the march wants them.</summary>
+    public bool CheckArriveDest()
+    {
+        if (_battleControlManager.currentState is not (BattleControlManager.State.LineUp or BattleControlManager.State.Move))
+            return false;
+        foreach (var role in _roleList)
+            if (role.controller is { isArriveOrderDest: false })
+                return false;
+        return true;
+    }
+
+    /// <summary>One of those who still stand; it always takes one number of the battle's generator.</summary>
+    public Unit? GetSurvivorRole()
+    {
+        var place = SafeMath.SafeNumberToInt(CountSurvivor() * SafeMath.RandomSN());
+        foreach (var role in _roleList)
+            if (role.isAlive && place-- == 0)
+                return role;
+        return null;
+    }
+
+    /// <summary>Gives the side's own unit the average attack of the crew.</summary>
+    public void CountAtk()
+    {
+        if (_sysUnit is null)
+            return;
+        _sysUnit.property.SetAttributeBase(GetTeamAtkAvg(), "Atk", "Number");
+        _sysUnit.property.handleSnapshot();
+    }
+
+    public long GetTeamAtk()
+    {
+        var sum = 0L;
+        foreach (var role in _roleList)
+            sum += role.property.GetValueSN("Atk");
+        return sum;
+    }
+
+    public long GetTeamAtkAvg() => SafeMath.Division(GetTeamAtk(), _roleList.Count);
+
+    private static long HeightOf(Unit role) => role.ca.isFly ? role.y_SN : 0;
+
+    private static void PlaceRow(List<Player> row, Func<Player, long>? extra, long start)
+    {
+        var places = GameSetting.Instance.roleDistanceSNList;
+        if (row.Count >= places.Count)
+            throw new InvalidOperationException($"A row has room for {places.Count - 1}, not for {row.Count}.");
+        for (var index = 0; index < row.Count; index++)
+        {
+            var role = row[index];
+            var place = places[row.Count][index];
+            var distance = start + place.disSN;
+            role.controller?.SetNormalAttackDis(distance);
+            distance += extra?.Invoke(role) ?? 0;
+            role.controller?.SetTeamDisSN(distance);
+            role.SetCoordinate(distance, HeightOf(role), place.zSN, Enum_Unit.Direction.right);
+        }
+    }
+}

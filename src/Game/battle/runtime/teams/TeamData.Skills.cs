@@ -1,0 +1,74 @@
+public partial class TeamData
+{
+    private const int LeaderSkill = 2;
+
+    /// <summary>Gives the crew its passive skills and makes the side's cards of all others.</summary>
+    public void InitUnitSkill()
+    {
+        for (var index = 0; index < _roleList.Count; index++)
+        {
+            var role = _roleList[index];
+            AddPassiveSkills(role, role.ca.noUpgradeSkillList.Count, skill => role.ca.noUpgradeSkillList[skill].skillId.id);
+            var cardSkills = Math.Min(role.ca.skillList.Count, LeaderSkill);
+            AddPassiveSkills(role, cardSkills, skill => role.ca.skillList[skill].skillId.id);
+            for (var skill = 0; skill < cardSkills; skill++)
+                AddCards(role, skill);
+            if (role.ca.skillList.Count > LeaderSkill)
+                AddLeaderCard(role, index == 0);
+            role.HandleTalentParamChange();
+        }
+        cardSystem.ShuffleCards(true);
+    }
+
+    private void AddPassiveSkills(Player role, int count, Func<int, int> idOf)
+    {
+        for (var skill = 0; skill < count; skill++)
+            if (idOf(skill) is > 0 and var id && _skillFactory.GetCA(id, false) is SkillPassiveCA passive)
+                role.AddPassiveSkill(passive, role.property.GetSkillLv(skill + 1), "", 0);
+    }
+
+    private void AddCards(Player role, int skill)
+    {
+        var row = role.ca.skillList[skill];
+        var level = role.property.GetSkillLv(skill + 1);
+        var number = skill == 0 ? role.card1Num : role.card2Num;
+        var id = role.cardSkillChangeDic.GetValueOrDefault(row.skillId.id, row.skillId.id);
+        cardSystem.AddCardToLibrary(id, level, role, (number == -1 ? row.num : number) + CardNumOffset(role, skill), true);
+        if (_skillFactory.GetCA<SkillBaseCA>(row.skillId.id) is { } ca)
+            role.property.AddSkillParamSN(ca, level);
+    }
+
+    // The first of the crew leads it with this card; the others' lie on top of the deck.
+    private void AddLeaderCard(Player role, bool isLeader)
+    {
+        var row = role.ca.skillList[LeaderSkill];
+        var id = role.cardSkillChangeDic.GetValueOrDefault(row.skillId.id, row.skillId.id);
+        if (_skillFactory.GetCA(id, false) is not SkillActiveCA ca)
+            return;
+        var level = role.property.GetSkillLv(LeaderSkill + 1);
+        role.property.AddSkillParamSN(ca, level);
+        if (ca.cardID.id < 1 || _cardFactory.Produce(ca.cardID.id) is not Card card)
+            return;
+        card.skillCA = ca;
+        card.SetOwner(role);
+        card.isLeaderCard = true;
+        var held = _cardFactory.ProduceCardProperty(card);
+        held.property.SetAttributeBase(SafeMath.IntToSafeNumber(level), "SkillLv", "Number");
+        if (isLeader)
+        {
+            cardSystem.SetLeaderCard(held);
+            cardSystem.SetLeaderCardCondition(ca);
+        }
+        else
+            cardSystem.AddCardToLibrary(held, false);
+    }
+
+    private static int CardNumOffset(Player role, int skill)
+    {
+        var sum = 0;
+        for (var node = role.buffSystem.GetSpecialLink("ExchangeCardNum")?.first; node is not null; node = node.next)
+            if (node.item is CardBuffChangeNum buff)
+                sum += skill == 0 ? buff.skill1NumOffset : buff.skill2NumOffset;
+        return sum;
+    }
+}

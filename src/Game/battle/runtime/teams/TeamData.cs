@@ -1,0 +1,105 @@
+using System.Text;
+
+/// <summary>One side of a battle: its crew, its energy, its cards, and what waits to be done in its next frame.</summary>
+public partial class TeamData
+{
+    public readonly Enum_Unit.Side team;
+
+    /// <summary>Whether the side draws cards by itself as time goes by.</summary>
+    public bool isUpdateCardSystem;
+
+    public BattleData? battleData;
+    public CardSystem cardSystem;
+
+    private readonly int _teamNO;
+    private readonly EventManager _eventManager = Partner.Manager<EventManager>();
+    private readonly BattleControlManager _battleControlManager = Partner.Manager<BattleControlManager>();
+    private readonly ReplayManager _replayManager = Partner.Manager<ReplayManager>();
+    private readonly LevelManager _levelManager = Partner.Manager<LevelManager>();
+    private readonly SkillFactory _skillFactory = Partner.Factory<SkillFactory>();
+    private readonly CardFactory _cardFactory = Partner.Factory<CardFactory>();
+    private readonly BattleOperationFactory _battleOperationFactory = Partner.Factory<BattleOperationFactory>();
+    private readonly StringBuilder _cardTagSB = new(1000);
+    private readonly Unit? _sysUnit;
+
+    public TeamData(Enum_Unit.Side team, bool isUpdateCardSystem)
+    {
+        this.team = team;
+        _teamNO = (int)team;
+        this.isUpdateCardSystem = isUpdateCardSystem;
+        buffSystem = new BuffSystem(this);
+        cardSystem = new CardSystem(this);
+        battleData = new BattleData(this);
+        var config = DataManager.Current.battleConfig!.ca;
+        InitProperty(config);
+        _costMax_SN = config.maxCost;
+        _sysUnit = MakeSysUnit(config.sysUnit.id);
+    }
+
+    /// <summary>Stands for the side where a unit is needed, such as the owner of the side's own cards.</summary>
+    public Unit sysUnit => _sysUnit!;
+
+    /// <summary>The side's own numbers, such as how many cards it may hold.</summary>
+    public Property property { get; } = new();
+
+    public BuffSystem buffSystem { get; }
+
+    public void Destroy()
+    {
+        _sysUnit?.Recycle();
+        _roleList.Clear();
+        buffSystem.Destroy();
+        cardSystem.Destroy();
+        battleData?.Destroy();
+        battleData = null;
+        while (_operationQueue.TryDequeue(out var operation))
+            operation.Recycle();
+        property.Destroy();
+        _adjustCostDic.Clear();
+        _rolePassiveSkillList.Clear();
+    }
+
+    /// <summary>One frame of the battle.</summary>
+    public void Update(int battleFrame)
+    {
+        if (_battleControlManager.isBulletTime && !_battleControlManager.isLogicalFrame)
+            return;
+        GrantStartCost();
+        if (isUpdateCardSystem)
+            cardSystem.Update();
+        ExcuteOperations(battleFrame);
+        if (_battleControlManager.currentState != BattleControlManager.State.Fight)
+            return;
+        AddCost(property.GetValueSN("CostRestore"), false, false);
+        buffSystem.UpdateBuff();
+        _discardCardsInterverlIndex++;
+    }
+
+    private void InitProperty(BattleConfigCA config)
+    {
+        Set("DrawCardAfterDiscardBtn", SafeMath.IntToSafeNumber(config.discardBtnDrawCardNum));
+        Set("DiscardBtnCooldown", SafeMath.IntToSafeNumber(config.discardBtnCooldownFrame));
+        Set("AutoDrawInterval", SafeMath.IntToSafeNumber(config.autoDrawCardInterval));
+        Set("HandCardMax", SafeMath.IntToSafeNumber(config.handCardNumMax));
+        Set("DrawCardAfterBattle", SafeMath.IntToSafeNumber(config.drawCardNumAfterBattle));
+        Set("StartCost", SafeMath.IntToSafeNumber(config.startCost));
+        Set("CostRestore", 0);
+        Set("MaxCost", config.maxCost);
+
+        void Set(string name, long valueSN)
+        {
+            property.AddType(name);
+            property.SetAttributeBase(valueSN, name, "Number");
+        }
+    }
+
+    private Unit? MakeSysUnit(int id)
+    {
+        if (id < 1 || Partner.Factory<UnitFactory>().Produce(id) is not Unit unit)
+            return null;
+        unit.SetCoordinate(-999, 0, 0, Enum_Unit.Direction.right);
+        unit.Side = team;
+        unit.teamData = this;
+        return unit;
+    }
+}

@@ -1,0 +1,76 @@
+/// <summary>A zone on the ground that gives a buff to whoever stands in it, for a while.</summary>
+public class EnvironmentBase(EnvironmentBaseCA ca) : Product(ca)
+{
+    public new EnvironmentBaseCA ca = ca;
+
+    /// <summary>Frames until the next buff.</summary>
+    public int intervalIndex;
+
+    /// <summary>Takes the place of the record's interval; -1 doesn't.</summary>
+    public int intervalAtOnce = -1;
+
+    /// <summary>Frames until it goes.</summary>
+    public int durationIndex;
+
+    /// <summary>The wave to which it belongs.</summary>
+    public int battleNO;
+
+    public bool isToTeam1;
+    public bool isToTeam2;
+    public bool isToTeam3;
+    public long x_SN;
+    public long y_SN;
+    public long z_SN;
+
+    private EffectBase? _effect;
+    private Snapshot? _snapshot;
+
+    public long xSN => x_SN;
+
+    /// <summary>Its own numbers; what is set is copied.</summary>
+    public Snapshot? snapshot
+    {
+        get => _snapshot;
+        set => _snapshot!.Clone(value!, true);
+    }
+
+    public override void InitParams()
+    {
+        base.InitParams();
+        _snapshot = Partner.Factory<SnapshotFactory>().NewSnapshot();
+        isToTeam1 = isToTeam2 = isToTeam3 = false;
+        intervalAtOnce = -1;
+    }
+
+    public override void RecyclePrivate()
+    {
+        Partner.ManagerOrNone<WeatherManager>()?.UnregEnv(this);
+        _effect?.Recycle();
+        _effect = null;
+        _snapshot?.Recycle();
+        _snapshot = null;
+        base.RecyclePrivate();
+    }
+
+    public void SetPosition(long xSN, long ySN, long zSN)
+    {
+        x_SN = xSN;
+        y_SN = ySN;
+        z_SN = zSN;
+        _effect?.SetPosition(SafeMath.SafeNumberToFloat(xSN), SafeMath.SafeNumberToFloat(ySN), SafeMath.SafeNumberToFloat(zSN));
+    }
+
+    public void SetDuration(int duration) => durationIndex = duration;
+
+    public void Excute()
+    {
+        intervalIndex = ca.interval;
+        durationIndex = ca.duration;
+        battleNO = Partner.Manager<LevelManager>().currentEnemyWave;
+        PlacedEffect.Play(ca.startEffectId, x_SN, y_SN, z_SN);
+        _effect = PlacedEffect.Play(ca.effectId, x_SN, y_SN, z_SN);
+        Partner.Manager<WeatherManager>().RegEnv(this);
+    }
+
+    public void Disappear() => PlacedEffect.Play(ca.endEffectId, x_SN, y_SN, z_SN);
+}

@@ -1,0 +1,57 @@
+/// <summary>A weather. This one shows nothing; its record's buff is all it does.</summary>
+public class WeatherBase : Product
+{
+    public new WeatherBaseCA ca = null!;
+
+    /// <summary>What is left of it is dying away.</summary>
+    public bool stoppingWeather;
+
+    public WeatherBase(WeatherBaseCA ca) : base(ca) { }
+
+    public override void Init()
+    {
+        base.Init();
+        ca = (WeatherBaseCA)base.ca;
+    }
+
+    /// <summary>Chooses a strength, from 1 on, at once or over some frames.</summary>
+    public virtual void SetLevel(int level, int waitFrame) { }
+
+    public virtual void Update() { }
+
+    public virtual void SetWeatherSpeed(float rate) { }
+
+    public virtual void PlayWeather() { }
+
+    public virtual void StopWeather() { }
+
+    /// <summary>Begins as if it had been there for a while.</summary>
+    public virtual void AccelarateDuration() { }
+
+    /// <summary>Moves as at a strength, from 0 on.</summary>
+    public virtual void DoDeflection(int level) { }
+
+    public virtual void SetPostion(Vector3 pos) { }
+
+    public void SetWeatherLevel(int level, int frame) => SetLevel(level, frame);
+
+    public void Stop() => StopWeather();
+
+    public virtual void Play() => PlayWeather();
+
+    public void PlayOnOpenning() => AccelarateDuration();
+
+    public void ChangeWeather() => StopWeather();
+
+    public void Deflection(int level) => DoDeflection(level - 1);
+
+    public virtual void Deflection() { }
+
+    public void SetSpeed(float rate) => SetWeatherSpeed(rate);
+
+    public virtual void SetParent(SceneObject? parent) { }
+
+    public virtual void SetActive(bool isActive) { }
+
+    public virtual void SetLocalPostion(Vector3 pos) { }
+}

@@ -1,0 +1,99 @@
+public partial class WeatherManager
+{
+    public int GetCurWeatherId() => _first.Weather?.ca.id ?? -1;
+
+    public int GetCurSecondWeatherId() => _second.Weather?.ca.id ?? -1;
+
+    /// <summary>Makes a weather and starts it, as if it had been there for a while when the battle opens. Its record says which of the two it is.</summary>
+    public void CreateWeather(int id, int level, bool isOpenning)
+    {
+        if (id < 1 || Partner.Factory<WeatherFactory>().Produce(id) is not WeatherBase weather)
+            return;
+        weather.SetPostion(new Vector3(SafeMath.SafeNumberToFloat(_levelManager.GetFightAreaCenterX_SN()), 0, 0));
+        weather.SetLevel(level, 0);
+        if (isOpenning)
+            weather.AccelarateDuration();
+        else
+            weather.PlayWeather();
+        var isSecond = weather.ca.isSecond;
+        (isSecond ? _second : _first).Weather = weather;
+        Preferences.Set(isSecond ? "secondWeather" : "weather", id);
+        if (!isSecond && weather.ca.mod == "只加BUFF")
+            return;
+        Indicator?.SetWeatherUIDetails(weather.ca, !isSecond);
+        Indicator?.SetWeatherUIActive(true);
+    }
+
+    public void SetDefaultWeather(int weatherId, int weatherLv) => _first.Default = (weatherId, weatherLv);
+
+    public void SetDefaultSecondWeather(int weatherId, int weatherLv) => _second.Default = (weatherId, weatherLv);
+
+    /// <summary>Imposes a weather for so many frames.</summary>
+    public void ChangeWeather(int id, int lv, int durationFrame) => Impose(_first, id, lv, durationFrame);
+
+    /// <summary>Imposes a weather on top for so many frames.</summary>
+    public void ChangeSecondWeather(int id, int lv, int durationFrame) => Impose(_second, id, lv, durationFrame);
+
+    public void StopWeather() => Stop(_first);
+
+    public void StopSecondWeather() => Stop(_second);
+
+    public void Play() => _first.Weather?.PlayWeather();
+
+    public void PlaySecond() => _second.Weather?.PlayWeather();
+
+    public void Setlevel(int level, int waitFrame) => _first.Weather?.SetLevel(level, waitFrame);
+
+    public void SetSecondlevel(int level, int waitFrame) => _second.Weather?.SetLevel(level, waitFrame);
+
+    public void SetSpeed(float rate) => _first.Weather?.SetWeatherSpeed(rate);
+
+    public void SetSecondSpeed(float rate) => _second.Weather?.SetWeatherSpeed(rate);
+
+    public void OpenDeflection(int level) => _first.Weather?.DoDeflection(level - 1);
+
+    public void OpenSecondDeflection(int level) => _second.Weather?.DoDeflection(level - 1);
+
+    /// <summary>Kept for Lua only.</summary>
+    public void CloseDeflection() { }
+
+    /// <summary>Kept for Lua only.</summary>
+    public void CloseSecondDeflection() { }
+
+    public void SetPostiton(Vector3 pos) => _first.Weather?.SetPostion(pos);
+
+    public void SetSecondPostiton(Vector3 pos) => _second.Weather?.SetPostion(pos);
+
+    /// <summary>Kept for Lua only.</summary>
+    public void SetLocalPostion(Vector3 localPos) { }
+
+    /// <summary>Kept for Lua only.</summary>
+    public void SetSecondLocalPostion(Vector3 localPos) { }
+
+    private void Impose(WeatherLayer layer, int id, int lv, int durationFrame)
+    {
+        layer.IsDefault = false;
+        layer.FramesLeft = durationFrame;
+        if (layer.Weather is { } running && running.ca.id == id)
+        {
+            running.SetLevel(lv, 0);
+            return;
+        }
+        Stop(layer);
+        CreateWeather(id, lv, false);
+        _eventManager.Broadcast(Enum_Event.WeatherChange);
+    }
+
+    // Particles die away and take the weather back themselves; all others end at once.
+    private void Stop(WeatherLayer layer)
+    {
+        if (layer.Weather is { } weather)
+        {
+            weather.StopWeather();
+            if (!weather.stoppingWeather)
+                weather.Recycle();
+        }
+        layer.Weather = null;
+        Indicator?.SetWeatherUIDetails(null, layer == _first);
+    }
+}

@@ -1,0 +1,142 @@
+/// <summary>
+/// The battle's weather, and a second one on top of it, with the zones on the ground. What they give to units is counted in
+/// the battle's frames; what they show never comes back into the battle.
+/// </summary>
+public partial class WeatherManager : ManagerBase
+{
+    /// <summary>The zones, in the order in which they came.</summary>
+    public List<EnvironmentBase> envList = null!;
+
+    private readonly WeatherLayer _first = new();
+    private readonly WeatherLayer _second = new();
+    private BattleControlManager _battleControlManager = null!;
+    private EventManager _eventManager = null!;
+    private LevelManager _levelManager = null!;
+    private UnitManager _unitManager = null!;
+    private BuffFactory _buffFactory = null!;
+    private SnapshotFactory _snapshotFactory = null!;
+    private Unit? _sysUnit;
+
+    public bool defaultWeatherRunning => _first.IsDefault;
+
+    public bool defaultSecondWeatherRunning => _second.IsDefault;
+
+    private BattleUIWeather? Indicator => Partner.ManagerOrNone<BattleUIManager>()?.battleUI?.weather;
+
+    public override void Init()
+    {
+        base.Init();
+        envList = [];
+        buffSystem = new BuffSystem(this);
+        property = new Property();
+    }
+
+    public override void InitParams()
+    {
+        base.InitParams();
+        _battleControlManager = Partner.Manager<BattleControlManager>();
+        _eventManager = Partner.Manager<EventManager>();
+        _levelManager = Partner.Manager<LevelManager>();
+        _unitManager = Partner.Manager<UnitManager>();
+        _buffFactory = Partner.Factory<BuffFactory>();
+        _snapshotFactory = Partner.Factory<SnapshotFactory>();
+        _first.Reset();
+        _second.Reset();
+        OEF.Instance.Add(this, Update);
+    }
+
+    public override void Clear()
+    {
+        base.Clear();
+        _sysUnit?.Recycle();
+        _sysUnit = null;
+        _first.Reset();
+        _second.Reset();
+        property.InitParams();
+        buffSystem.Clear();
+        RemoveAllEnv();
+    }
+
+    public override void Destroy()
+    {
+        base.Destroy();
+        _first.Weather = _second.Weather = null;
+    }
+
+    /// <summary>One frame of the battle, before its units move.</summary>
+    public virtual void Update()
+    {
+        _sysUnit ??= MakeSysUnit();
+        UpdateZones();
+        if (!CountDown(_first) && !CountDown(_second) && Apply(_first))
+            Apply(_second);
+    }
+
+    // An imposed weather gives way to the usual one, and nothing else happens in that frame.
+    private bool CountDown(WeatherLayer layer)
+    {
+        if (layer.IsDefault)
+            return false;
+        if (layer.FramesLeft-- > 0)
+            return false;
+        if (layer.Default is { } usual)
+            Impose(layer, usual.Id, usual.Level, 0);
+        else
+            Stop(layer);
+        layer.IsDefault = true;
+        return true;
+    }
+
+    // In slow motion the frames between two moves of the battle don't count, for neither weather.
+    private bool Apply(WeatherLayer layer)
+    {
+        if (layer.Weather is not { } weather)
+            return true;
+        if (_battleControlManager.isBulletTime && !_battleControlManager.isLogicalFrame)
+            return false;
+        if (++layer.FramesSinceBuff > weather.ca.intervalFrame)
+            AddBuffToUnit(weather.ca.buffId.id, weather.ca.isSkill, 0, -1, null, true, true, true, layer);
+        return true;
+    }
+
+    private Unit? MakeSysUnit()
+    {
+        if (Partner.Factory<UnitFactory>().Produce(DataManager.Current.battleConfig!.ca.sysUnit.id) is not Unit unit)
+            return null;
+        unit.SetCoordinate(-999, 0, 0, Enum_Unit.Direction.right);
+        unit.Side = Enum_Unit.Side.TeamSys;
+        return unit;
+    }
+
+    private void AddBuffToUnit(
+        int buffId, bool isSkill, long xSN, long radiusSN, Snapshot? source, bool isToTeam1, bool isToTeam2, bool isToTeam3, WeatherLayer layer)
+    {
+        if (buffId < 1)
+            return;
+        var snapshot = _snapshotFactory.NewSnapshot();
+        snapshot.Clone(source ?? _sysUnit!.property.snapshot, true);
+        snapshot.actionData ??= _snapshotFactory.NewActionData();
+        layer.FramesSinceBuff = 0;
+        if (isToTeam1)
+            AddBuffTo(Enum_Unit.SelfMask.Team1, buffId, isSkill, xSN, radiusSN, snapshot);
+        if (isToTeam2)
+            AddBuffTo(Enum_Unit.SelfMask.Team2, buffId, isSkill, xSN, radiusSN, snapshot);
+        if (isToTeam3)
+            AddBuffTo(Enum_Unit.SelfMask.Team3, buffId, isSkill, xSN, radiusSN, snapshot);
+        snapshot.Recycle();
+    }
+
+    // A buff may bring others into the list or take them out.
+    private void AddBuffTo(Enum_Unit.SelfMask side, int buffId, bool isSkill, long xSN, long radiusSN, Snapshot snapshot)
+    {
+        var units = _unitManager.GetUnitList((int)side);
+        for (var index = 0; index < units.Count; index++)
+        {
+            var unit = units[index];
+            if (radiusSN >= 0 && Math.Abs(unit.x_SN - xSN) >= radiusSN)
+                continue;
+            if (_buffFactory.Produce(buffId, _sysUnit, snapshot, null, unit, unit.GetHitPoint(), isSkill, -1, -1) is { } buff)
+                unit.AddBuff(buff);
+        }
+    }
+}

@@ -1,0 +1,31 @@
+/// <summary>A weather that changes the whole picture.</summary>
+public class WeatherPostEffect(WeatherPostEffectCA ca) : WeatherBase(ca)
+{
+    public new WeatherPostEffectCA ca = ca;
+
+    private PostProcessBase? _postEffect;
+
+    public override void InitParams()
+    {
+        base.InitParams();
+        _postEffect = Partner.ManagerOrNone<CameraManager>()?.GetPostProcessEffect(ca.postEffectName);
+        if (_postEffect is null)
+            return;
+        if (!_postEffect.Initialized)
+            _postEffect.Init();
+        foreach (var row in ca.floatValueList)
+            _postEffect.SetPropertyFloat(row.key, (float)row.value);
+    }
+
+    public override void PlayWeather() => _postEffect?.Enable(true);
+
+    public override void AccelarateDuration() => PlayWeather();
+
+    public override void StopWeather() => _postEffect?.Enable(false);
+
+    public override void Destroy()
+    {
+        _postEffect = null;
+        base.Destroy();
+    }
+}

@@ -1,0 +1,39 @@
+/// <summary>A weather that is shown by effects: one as it comes, one as long as it stays, one as it goes.</summary>
+public class WeatherWithEffect(WeatherWithEffectCA ca) : WeatherBase(ca)
+{
+    public new WeatherWithEffectCA ca = ca;
+
+    private EffectBase? _effect;
+    private long _x_SN;
+    private long _y_SN;
+    private long _z_SN;
+
+    public long xSN => _x_SN;
+
+    public override void SetPostion(Vector3 pos)
+    {
+        _x_SN = SafeMath.FloatToSafeNumber(pos.x) + ca.offsetXSN;
+        _y_SN = SafeMath.FloatToSafeNumber(pos.y) + ca.offsetYSN;
+        _z_SN = SafeMath.FloatToSafeNumber(pos.z) + ca.offsetZSN;
+        _effect?.SetPosition(SafeMath.SafeNumberToFloat(_x_SN), SafeMath.SafeNumberToFloat(_y_SN), SafeMath.SafeNumberToFloat(_z_SN));
+    }
+
+    public override void PlayWeather()
+    {
+        PlacedEffect.Play(ca.startEffectId, _x_SN, _y_SN, _z_SN);
+        _effect?.Recycle();
+        _effect = PlacedEffect.Play(ca.effectId, _x_SN, _y_SN, _z_SN);
+    }
+
+    public override void AccelarateDuration() => PlayWeather();
+
+    public override void StopWeather() => PlacedEffect.Play(ca.endEffectId, _x_SN, _y_SN, _z_SN);
+
+    public override void RecyclePrivate()
+    {
+        _effect?.Recycle();
+        _effect = null;
+        _x_SN = _y_SN = _z_SN = 0;
+        base.RecyclePrivate();
+    }
+}

@@ -1,0 +1,5 @@
+/// <summary>The record of a dust storm.</summary>
+public class WeatherDustStormCA : WeatherBaseCA
+{
+    public List<WeatherDustStormFVO> dustStormLevel = [];
+}

@@ -1,0 +1,5 @@
+/// <summary>The record of a fog.</summary>
+public class WeatherFogCA : WeatherBaseCA
+{
+    public List<WeatherFogFVO> fogLevel = [];
+}

@@ -1,0 +1,5 @@
+/// <summary>One strength of a fog.</summary>
+public class WeatherFogFVO
+{
+    public int rateOverTime;
+}

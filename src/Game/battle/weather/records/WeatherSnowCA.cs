@@ -1,0 +1,5 @@
+/// <summary>The record of a snowfall.</summary>
+public class WeatherSnowCA : WeatherBaseCA
+{
+    public List<WeatherSnowFVO> snowLevel = [];
+}

@@ -1,2 +1,0 @@
-/// <summary>The records of lists that waves draw their foes from.</summary>
-public class ListFactory : FactoryBase;

@@ -1,0 +1,26 @@
+/// <summary>Something that a side of a battle does in its next frame.</summary>
+public class BattleOperation(BattleOperationCA ca) : Product(ca)
+{
+    public int battleFrame;
+
+    /// <summary>The card's place in the hand; 99 is the leader's card, -1 none.</summary>
+    public int cardIndex;
+
+    public long cardTargetXSN;
+
+    /// <summary>The whole hand is thrown away.</summary>
+    public bool isRefreshCard;
+
+    /// <summary>The place in the deck of a card that was chosen; -1 is none.</summary>
+    public int getTeamCardIndex;
+
+    public int teamNO;
+
+    public override void InitParams()
+    {
+        base.InitParams();
+        battleFrame = cardIndex = getTeamCardIndex = teamNO = -1;
+        cardTargetXSN = 0;
+        isRefreshCard = false;
+    }
+}

@@ -1,0 +1,59 @@
+/// <summary>Makes what waits to be done by a side of a battle, and the moves of cards that wait to be shown. Its records are made here, not read.</summary>
+public class BattleOperationFactory : FactoryBase
+{
+    public enum productType
+    {
+        BattleOperation, CardViewOperation,
+    }
+
+    public enum CardViewAction
+    {
+        Null, SysShuffle, DeckDrawToHand, DeckDrawToGrave, DeckSearchToHand, DeckSearchToGrave, DeckDestroy, HandToDeck, HandToGrave, HandDestroy,
+        CreateToDeck, CreateToHand, CreateToGrave, CreateToDestroy, GraveSearchToHand, GraveSearchToDeck, GraveDestroy, ChangeCardHand, ChangeCardDeck,
+        ChangeCardGrave, ChangeLeaderCard, handCardAddBuff, TeamCardToDeck, ChooseCardDeckToHand, AddCardViewEffect, RemoveCardEffect, SyncCardTag,
+        AddCardViewBuff, DispelCardViewBuff, ChooseCardDeckToGrave,
+    }
+
+    public int factoryID;
+
+    public override void Init()
+    {
+        base.Init();
+        nameCN = "战斗命令";
+        _memoryPoolCapacityEach = 10;
+        _memoryPoolCapacityTotal = 50;
+    }
+
+    public override void RegMods()
+    {
+        RegMod("BattleOperation", typeof(BattleOperation), typeof(BattleOperationCA));
+        RegMod("CardViewOperation", typeof(BattleOperationCardView), typeof(BattleOperationCardViewCA));
+    }
+
+    public override void InitParams()
+    {
+        base.InitParams();
+        factoryID = _dataManager!.GetStartID(nameof(BattleOperationFactory));
+        Keep((int)productType.BattleOperation, "BattleOperation", new BattleOperationCA());
+        Keep((int)productType.CardViewOperation, "CardViewOperation", new BattleOperationCardViewCA());
+    }
+
+    /// <summary>There is no file to read.</summary>
+    public override void LoadData()
+    {
+        if (!hasData)
+            SetData(new FactoryData());
+    }
+
+    public override Product? Produce(int id) => base.Produce(factoryID + id);
+
+    private void Keep(int localId, string mod, CABase ca)
+    {
+        ca.id = factoryID + localId;
+        ca.idCN = ca.mod = mod;
+        ca.modVO = GetMod(mod);
+        ca.factory = this;
+        ca.Init();
+        CADic.TryAdd(ca.id, ca);
+    }
+}

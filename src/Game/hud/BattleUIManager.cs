@@ -1,0 +1,9 @@
+/// <summary>Keeps the battle's screen.</summary>
+public class BattleUIManager : ManagerBase
+{
+    public BattleUI? battleUI;
+
+    public void InitUI() { }
+
+    public void GameOver(bool isWin) { }
+}

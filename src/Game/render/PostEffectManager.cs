@@ -1,0 +1,2 @@
+/// <summary>Changes the whole picture of a battle.</summary>
+public class PostEffectManager : ManagerBase;

@@ -1,0 +1,2 @@
+/// <summary>Shakes the battle's camera.</summary>
+public class ShakeManager : ManagerBase;

@@ -1,0 +1,2 @@
+/// <summary>Sets up trials of battles.</summary>
+public class BattleTestManager : ManagerBase;
