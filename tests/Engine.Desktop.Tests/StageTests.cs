@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Engine.Desktop.Tests;
 
 /// <summary>Clicks through stages that need the game's data.</summary>
@@ -14,5 +16,26 @@ public sealed class StageTests : IDisposable
     {
         var (code, output) = PlayerRun.Rehearse(folder, stage, $"at 0.5 move {x} {y}", "at 0.6 press", "at 0.7 release", "at 1 quit");
         Assert.True(code == 0, output);
+    }
+
+    // The hand presses at the first place and lets go at the second; the picture must differ at the third.
+    [Theory]
+    [InlineData("bag", 1652, 500, 1652, 500, 1652, 500)]
+    [InlineData("pages", 1100, 420, 700, 420, 950, 540)]
+    [InlineData("figures", 960, 500, 960, 500, 804, 488)]
+    [InlineData("mask", 0, 0, 0, 0, 1600, 500)]
+    public void Shows_what_a_hand_or_the_time_has_moved(string stage, int fromX, int fromY, int toX, int toY, int x, int y)
+    {
+        var (code, output) = PlayerRun.Rehearse(folder, stage, "at 0.2 shot before.png", $"at 0.3 move {fromX} {fromY}", "at 0.4 press",
+            $"at 0.5 move {toX} {toY}", "at 0.7 release", "at 1.4 shot after.png", "at 1.5 quit");
+        Assert.True(code == 0, output);
+        var (before, after) = (ColorAt("before.png", x, y), ColorAt("after.png", x, y));
+        Assert.True(Math.Abs(before.Red - after.Red) + Math.Abs(before.Green - after.Green) + Math.Abs(before.Blue - after.Blue) > 30, $"{before} and {after}");
+    }
+
+    private SKColor ColorAt(string file, int x, int y)
+    {
+        using var picture = SKBitmap.Decode(Path.Combine(folder, file));
+        return picture.GetPixel(x * picture.Width / 1920, y * picture.Height / 1080);
     }
 }

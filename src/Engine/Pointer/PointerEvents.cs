@@ -137,9 +137,11 @@ public static class PointerEvents
             return;
         if (!Pointer.IsDragging)
         {
-            if (Vector2.Distance(Pointer.Position, Pointer.PressPosition) < DragStart * Screen.Height / Screen.DesignHeight)
+            var (way, least) = (Pointer.Position - Pointer.PressPosition, DragStart * Screen.Height / Screen.DesignHeight);
+            if (way.Length < least)
                 return;
             Pointer.IsDragging = true;
+            Pointer.DragPosition = Pointer.PressPosition + way * (least / way.Length);
             // What is dragged away from under a button was no click on it.
             if (dragged != pressed)
             {

@@ -115,12 +115,12 @@ public sealed partial class ScrollView : Component, IPointerTarget
         IsHeld = kind != PointerKind.EndDrag;
         if (kind == PointerKind.BeginDrag)
         {
-            grabbed = Stretch(Content!.AnchoredPosition, isBack: true) - PointOf(pointer);
+            grabbed = Stretch(Content!.AnchoredPosition, isBack: true) - PointOf(pointer.DragPosition);
             (last, speed) = (Content.AnchoredPosition, default);
         }
         else if (kind == PointerKind.Drag)
         {
-            var (place, wanted) = (Content!.AnchoredPosition, Stretch(grabbed + PointOf(pointer), isBack: false));
+            var (place, wanted) = (Content!.AnchoredPosition, Stretch(grabbed + PointOf(pointer.Position), isBack: false));
             MoveTo(new(Horizontal ? wanted.x : place.x, Vertical ? wanted.y : place.y));
         }
         else
@@ -132,8 +132,8 @@ public sealed partial class ScrollView : Component, IPointerTarget
     private RectLayout? Window => Viewport ?? Owner.Rect;
 
     // In the space in which the content lies, whatever the canvas's scale.
-    private Vector2 PointOf(PointerState pointer) =>
-        Window is { } window && Owner.GetAbove<Canvas>()?.ToLocal(window, pointer.Position) is { } point ? point : default;
+    private Vector2 PointOf(Vector2 screen) =>
+        Window is { } window && Owner.GetAbove<Canvas>()?.ToLocal(window, screen) is { } point ? point : default;
 
     /// <summary>Where the content may lie: with its upper or right end, or its lower or left end, in the window.</summary>
     private (Vector2 Low, Vector2 High) Range

@@ -221,7 +221,7 @@ public class CanvasTests : EngineTest
         Frame(50, 100, true);
         Frame(50, 120);
         Frame(50, 160);
-        Assert.Equal(40, view.Content!.AnchoredPosition.y, 0.01f);
+        Assert.Equal(50, view.Content!.AnchoredPosition.y, 0.01f);
         Frame(50, 220);
         Frame(50, 220, false);
         GameLoop.RunFor(0.1);
@@ -240,7 +240,7 @@ public class CanvasTests : EngineTest
         GameLoop.RunFor(0.5);
         Frame(50, 250, false);
         GameLoop.RunFor(1);
-        Assert.Equal(50, view.Content.AnchoredPosition.y, 1f);
+        Assert.Equal(140, view.Content.AnchoredPosition.y, 1f);
     }
 
     [Fact]
@@ -251,7 +251,7 @@ public class CanvasTests : EngineTest
         Frame(50, 270);
         Frame(50, 170);
         Assert.InRange(view.Content!.AnchoredPosition.y, -60, -30);
-        Frame(50, 270);
+        Frame(50, 280);
         Assert.Equal(0, view.Content.AnchoredPosition.y, 0.01f);
         Frame(50, 70);
         Frame(50, 70, false);
@@ -296,14 +296,14 @@ public class CanvasTests : EngineTest
         Frame(150, 100, true);
         Frame(130, 105);
         Frame(90, 130);
-        Assert.Equal((-40, 0), (MathF.Round(inner.Rect!.AnchoredPosition.x), view.Content!.AnchoredPosition.y));
+        Assert.Equal((-50, 0), (MathF.Round(inner.Rect!.AnchoredPosition.x), view.Content!.AnchoredPosition.y));
         Frame(90, 130, false);
         GameLoop.RunFor(3);
         outer.Position = default;
         Frame(150, 100, true);
         Frame(155, 120);
         Frame(190, 150);
-        Assert.Equal((0, 30), (inner.Rect.AnchoredPosition.x, MathF.Round(view.Content.AnchoredPosition.y)));
+        Assert.Equal((0, 40), (inner.Rect.AnchoredPosition.x, MathF.Round(view.Content.AnchoredPosition.y)));
     }
 
     [Fact]

@@ -60,7 +60,6 @@ public class GridTests : ScriptedPanelTest
         view.Position = new(0, 0);
         Assert.Equal(9999, grid.Cells!.Where(cell => cell.Active).Max(cell => cell.Get<UIGridItemIndex>()!.Index));
         grid.SetDataCount(3);
-        Frames(60);
         Assert.Equal("0@0,0 1@110,0 2@220,0", Shown(grid));
         grid.SetDataCount(0);
         grid.RefreshAllElement();
@@ -81,6 +80,24 @@ public class GridTests : ScriptedPanelTest
         Frames(60);
         Assert.Equal("0@0,0 1@110,0", Shown(grid));
         Assert.Equal("1, 2", Told());
+    }
+
+    [Theory]
+    [InlineData(28, 0)]
+    [InlineData(12, 1)]
+    public void A_wrong_number_of_cells_leaves_none_in_a_wrong_place(int cells, int lines)
+    {
+        var grid = Open(Grid(cells: cells));
+        grid.SetDataCount(1000);
+        grid.RefreshAllElement();
+        grid.RectTransform.AnchoredPosition = new(0, 120);
+        Frames();
+        Assert.All(grid.Cells!.Where(cell => cell.Active), cell =>
+        {
+            var index = cell.Get<UIGridItemIndex>()!.Index;
+            Assert.Equal(new(index % 4 * 110, -110 * (index / 4)), cell.Rect!.AnchoredPosition);
+        });
+        Assert.Equal(lines, Logged.Count(line => line.Contains("too few")));
     }
 
     [Theory]

@@ -19,6 +19,7 @@ public class GridController : RecyclingGrid
         ThisFrameFlag.SetDataCount = true;
         DataCount = dataCount;
         SetContentWidthOrHeight();
+        StayInside();
         InitCorner();
         CellPositionMove();
     }

@@ -20,6 +20,7 @@ public class GridControllerNew : RecyclingGrid
         {
             DataCount = dataCount;
             SetContentWidthOrHeight(keepsOwn: true);
+            StayInside();
             InitCorner();
         }
         CellPositionMove();

@@ -83,6 +83,19 @@ public abstract partial class RecyclingGrid
         HandleScrollEvent(ScrollRect?.Position ?? default);
     }
 
+    /// <summary>A list that has become shorter shows its end, and not the emptiness behind it.</summary>
+    protected void StayInside()
+    {
+        var longest = MathF.Max(0, contentInfo.OffsetWidthOrHeight);
+        var place = RectTransform.AnchoredPosition;
+        var way = ScrollDirect == ScrollDirect.Vertical ? place.y : IsReversed ? place.x : -place.x;
+        if (ScrollDirect == ScrollDirect.None || way <= longest)
+            return;
+        ScrollRect?.Stop();
+        RectTransform.AnchoredPosition = PlaceAt(longest);
+        ViewFirstRowOrColumn = Math.Max(0, GetPosIndex());
+    }
+
     private IEnumerator Steps(Vector2 place)
     {
         ScrollRect?.Stop();

@@ -186,6 +186,7 @@ public abstract partial class RecyclingGrid : UIBase
         var item = _itemList[place];
         _itemList.RemoveAt(place);
         _unUsedQueue.Enqueue(item);
+        item.Index = -1;
         item.Owner.SetActive(false);
     }
 
@@ -198,7 +199,7 @@ public abstract partial class RecyclingGrid : UIBase
         for (var count = _unUsedQueue.Count; count > 0; count--)
         {
             var item = _unUsedQueue.Dequeue();
-            if (item.Index < DataCount)
+            if (item.Index >= 0 && item.Index < DataCount)
                 _itemList.Add(item);
             else
                 _unUsedQueue.Enqueue(item);
