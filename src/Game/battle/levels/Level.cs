@@ -115,10 +115,10 @@ public partial class Level : Product
         this.onEnd = onEnd;
         this.onCancel = onCancel;
         this.context = context;
-        PanelOf(this, UI_PATH, $$"""{"levelId":{{ca.id}},"Current":"Chapter", "squadIndex":1,"hasOpenThreeView":"false{{args}}"}""", onError);
+        OpenPanel(this, UI_PATH, $$"""{"levelId":{{ca.id}},"Current":"Chapter", "squadIndex":1,"hasOpenThreeView":"false{{args}}"}""", onError);
     }
 
-    internal static void PanelOf(Product sender, string path, string text, Action<object?, Exception>? onError)
+    internal static void OpenPanel(Product sender, string path, string text, Action<object?, Exception>? onError)
     {
         try
         {

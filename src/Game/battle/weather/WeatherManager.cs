@@ -66,7 +66,7 @@ public partial class WeatherManager : ManagerBase
     /// <summary>One frame of the battle, before its units move.</summary>
     public virtual void Update()
     {
-        _sysUnit ??= MakeSysUnit();
+        _sysUnit ??= SystemUnit.Make(Enum_Unit.Side.TeamSys);
         UpdateZones();
         if (!CountDown(_first) && !CountDown(_second) && Apply(_first))
             Apply(_second);
@@ -99,22 +99,13 @@ public partial class WeatherManager : ManagerBase
         return true;
     }
 
-    private Unit? MakeSysUnit()
-    {
-        if (Partner.Factory<UnitFactory>().Produce(DataManager.Current.battleConfig!.ca.sysUnit.id) is not Unit unit)
-            return null;
-        unit.SetCoordinate(-999, 0, 0, Enum_Unit.Direction.right);
-        unit.Side = Enum_Unit.Side.TeamSys;
-        return unit;
-    }
-
     private void AddBuffToUnit(
         int buffId, bool isSkill, long xSN, long radiusSN, Snapshot? source, bool isToTeam1, bool isToTeam2, bool isToTeam3, WeatherLayer layer)
     {
-        if (buffId < 1)
+        if (buffId < 1 || (source ?? _sysUnit?.property.snapshot) is not { } values)
             return;
         var snapshot = _snapshotFactory.NewSnapshot();
-        snapshot.Clone(source ?? _sysUnit!.property.snapshot, true);
+        snapshot.Clone(values, true);
         snapshot.actionData ??= _snapshotFactory.NewActionData();
         layer.FramesSinceBuff = 0;
         if (isToTeam1)

@@ -15,4 +15,14 @@ public class Chapter : Product
         base.Init();
         ca = (ChapterCA)base.ca;
     }
+
+    /// <summary>Opens the chapter's map.</summary>
+    public override void OnApply(object? context, object? args, Action<object?, object?>? onEnd, Action<object?, object?, bool>? onCancel, Action<object?, Exception>? onError)
+    {
+        this.onEnd = onEnd;
+        this.onCancel = onCancel;
+        this.context = context;
+        var text = args is null ? $$"""{"chapterId":{{ca.id}}}""" : $$"""{"chapterId":{{ca.id}}, "startNew":"{{args}}"}""";
+        Level.OpenPanel(this, UI_PATH, text, onError);
+    }
 }

@@ -89,7 +89,7 @@ public partial class Replay
             var reader = new ReplayReader(parts) { Place = startIndex };
             object unit = this;
             foreach (var field in Fields)
-                field.SetValue(unit, field.FieldType == typeof(int) ? reader.Whole() : reader.Long());
+                field.SetValue(unit, field.FieldType == typeof(int) ? (object)reader.Whole() : reader.Long());
             this = (UnitInfo)unit;
             return reader.Place - 1;
         }

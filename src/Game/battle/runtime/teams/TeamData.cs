@@ -33,7 +33,9 @@ public partial class TeamData
         var config = DataManager.Current.battleConfig!.ca;
         InitProperty(config);
         _costMax_SN = config.maxCost;
-        _sysUnit = MakeSysUnit(config.sysUnit.id);
+        _sysUnit = SystemUnit.Make(team);
+        if (_sysUnit is not null)
+            _sysUnit.teamData = this;
     }
 
     /// <summary>Stands for the side where a unit is needed, such as the owner of the side's own cards.</summary>
@@ -91,15 +93,5 @@ public partial class TeamData
             property.AddType(name);
             property.SetAttributeBase(valueSN, name, "Number");
         }
-    }
-
-    private Unit? MakeSysUnit(int id)
-    {
-        if (id < 1 || Partner.Factory<UnitFactory>().Produce(id) is not Unit unit)
-            return null;
-        unit.SetCoordinate(-999, 0, 0, Enum_Unit.Direction.right);
-        unit.Side = team;
-        unit.teamData = this;
-        return unit;
     }
 }

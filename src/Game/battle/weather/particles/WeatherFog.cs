@@ -2,4 +2,14 @@
 public class WeatherFog(WeatherFogCA ca) : WeatherParticle(ca)
 {
     public new WeatherFogCA ca = ca;
+
+    protected override int LevelCount => ca.fogLevel.Count;
+
+    protected override void FindLayers(SceneObject weather) => AddLayer(weather.Child(0));
+
+    protected override void ShowLevel(int index)
+    {
+        foreach (var layer in layers)
+            layer.Settings.Rate = ca.fogLevel[index].rateOverTime;
+    }
 }

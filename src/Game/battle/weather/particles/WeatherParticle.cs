@@ -1,5 +1,157 @@
-/// <summary>A weather made of particles.</summary>
-public class WeatherParticle : WeatherBase
+/// <summary>A weather made of particles. Once stopped it dies away and takes itself back.</summary>
+public abstract class WeatherParticle : WeatherBase
 {
-    public WeatherParticle(WeatherBaseCA ca) : base(ca) { }
+    /// <summary>The strength that it has and the one that it gets, from 0 on; -1 before the first.</summary>
+    protected int curLvIndex = -1;
+    protected int finalLvIndex = -1;
+
+    /// <summary>The layers whose last particles must have gone before the weather has.</summary>
+    protected readonly List<ParticleSystem> layers = [];
+
+    private SceneObject? _weather;
+    private ResManager? _resManager;
+
+    protected WeatherParticle(WeatherBaseCA ca) : base(ca) { }
+
+    /// <summary>How many strengths the record has.</summary>
+    protected abstract int LevelCount { get; }
+
+    public override void Init()
+    {
+        base.Init();
+        _resManager = Partner.ManagerOrNone<ResManager>();
+        _weather = _resManager?.GetRes<Template>(ca.resUrl, this)?.Instantiate();
+        if (_weather is not null)
+            FindLayers(_weather);
+    }
+
+    public override void InitParams()
+    {
+        base.InitParams();
+        stoppingWeather = false;
+        OEF.Instance.Add(this, Update);
+    }
+
+    public override void RecyclePrivate()
+    {
+        SetActive(false);
+        curLvIndex = -1;
+        base.RecyclePrivate();
+    }
+
+    public override void Destroy()
+    {
+        base.Destroy();
+        _resManager?.UnloadRes(ca.resUrl, true, this);
+        _resManager = null;
+        if (Alive(_weather))
+            _weather.Destroy();
+        _weather = null;
+        layers.Clear();
+    }
+
+    public override void SetLevel(int level, int waitFrame)
+    {
+        var index = Math.Clamp(level - 1, 0, Math.Max(0, LevelCount - 1));
+        if (LevelCount == 0 || index == curLvIndex)
+            return;
+        finalLvIndex = index;
+        ChangeLevel(waitFrame);
+    }
+
+    public override void PlayWeather()
+    {
+        SetActive(true);
+        foreach (var layer in layers)
+            layer.Play();
+    }
+
+    public override void AccelarateDuration()
+    {
+        SetActive(true);
+        foreach (var layer in layers)
+            layer.Simulate(layer.Settings.Duration);
+        PlayWeather();
+    }
+
+    public override void StopWeather()
+    {
+        stoppingWeather = true;
+        foreach (var layer in layers)
+        {
+            layer.Settings.Rate = 0;
+            SetBursts(layer, 0);
+        }
+    }
+
+    public override void Update()
+    {
+        if (!stoppingWeather)
+            return;
+        var isOver = true;
+        foreach (var layer in layers)
+        {
+            isOver &= layer.IsStopped;
+            if (layer.Count == 0)
+                layer.Stop();
+        }
+        if (!isOver)
+            return;
+        stoppingWeather = false;
+        Recycle();
+    }
+
+    public override void Play()
+    {
+        SetActive(true);
+        PlayWeather();
+    }
+
+    public override void Deflection() => DoDeflection(curLvIndex);
+
+    public override void SetParent(SceneObject? parent) => _weather?.SetParent(parent);
+
+    public override void SetPostion(Vector3 pos)
+    {
+        if (_weather is not null)
+            _weather.Position = pos;
+    }
+
+    public override void SetLocalPostion(Vector3 pos)
+    {
+        if (_weather is not null)
+            _weather.LocalPosition = pos;
+    }
+
+    public override void SetActive(bool isActive)
+    {
+        if (Alive(_weather))
+            _weather.SetActive(isActive);
+    }
+
+    protected abstract void FindLayers(SceneObject weather);
+
+    /// <summary>Shows the strength that was chosen.</summary>
+    protected abstract void ShowLevel(int index);
+
+    /// <summary>Most weathers change at once.</summary>
+    protected virtual void ChangeLevel(int waitFrame)
+    {
+        ShowLevel(finalLvIndex);
+        curLvIndex = finalLvIndex;
+    }
+
+    protected static void SetBursts(ParticleSystem layer, float probability)
+    {
+        foreach (var burst in layer.Settings.Bursts)
+            burst.Probability = probability;
+    }
+
+    protected ParticleSystem? AddLayer(SceneObject? owner)
+    {
+        var layer = owner?.Get<ParticleSystem>();
+        if (layer is not null)
+            layers.Add(layer);
+        return layer;
+    }
 }

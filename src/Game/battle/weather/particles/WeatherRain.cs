@@ -2,4 +2,49 @@
 public class WeatherRain(WeatherRainCA ca) : WeatherParticle(ca)
 {
     public new WeatherRainCA ca = ca;
+
+    private ParticleSystem? _rainFront;
+    private ParticleSystem? _rainBack;
+    private ParticleSystem? _rainSplash;
+
+    protected override int LevelCount => ca.rainLevel.Count;
+
+    public override void PlayWeather()
+    {
+        base.PlayWeather();
+        _rainSplash?.Play();
+    }
+
+    public override void AccelarateDuration()
+    {
+        _rainSplash?.Simulate(_rainSplash.Settings.Duration);
+        base.AccelarateDuration();
+    }
+
+    protected override void FindLayers(SceneObject weather)
+    {
+        _rainFront = AddLayer(weather.Find("ParticleFront"));
+        _rainBack = AddLayer(weather.Find("ParticleBack"));
+        // It splashes until the last drop has fallen.
+        _rainSplash = weather.Find("ParticleSplash")?.Get<ParticleSystem>();
+    }
+
+    protected override void ShowLevel(int index)
+    {
+        var row = ca.rainLevel[index];
+        Blow(_rainFront, row.windForce, row.rateOverTimeFront);
+        Blow(_rainBack, row.windForce, row.rateOverTimeBack);
+        if (_rainSplash is not null)
+            _rainSplash.Settings.Rate = row.rateOverTimeSplash;
+    }
+
+    // What the wind carries off begins further up the wind.
+    private static void Blow(ParticleSystem? layer, int wind, int rate)
+    {
+        if (layer is null)
+            return;
+        layer.Settings.Rate = rate;
+        layer.Settings.Force = layer.Settings.Force with { x = wind };
+        layer.Owner.LocalPosition = layer.Owner.LocalPosition with { x = -(wind / 2) };
+    }
 }

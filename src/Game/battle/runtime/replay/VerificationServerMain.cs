@@ -1,0 +1,100 @@
+/// <summary>
+/// Plays stored battles to their end with nothing to see or hear. It is set up once, then takes one record after the other:
+/// call <see cref="Start"/>, then <see cref="Update"/> until the callback has run.
+/// </summary>
+public class VerificationServerMain
+{
+    private const Enum_System.OperationType None = Enum_System.OperationType.None;
+    private const Enum_System.OperationType Clear = Enum_System.OperationType.Clear;
+
+    private CBus cbus = null!;
+    private ReplayManager replayManager = null!;
+    private Action? callBack;
+    private bool isGameOver;
+
+    public VerificationServerMain() => Init();
+
+    /// <summary>Sets up the battle of a record.</summary>
+    public void Start(string replayInfo, Action? callback)
+    {
+        callBack = callback;
+        replayManager.SetReplay(replayInfo, GameOver);
+        isGameOver = false;
+        cbus.InitParams();
+        GameStart();
+    }
+
+    /// <summary>One step of the battle.</summary>
+    public void Update()
+    {
+        OEF.Instance.Update();
+        if (!isGameOver)
+            return;
+        cbus.Clear();
+        callBack?.Invoke();
+    }
+
+    private void Init()
+    {
+        cbus = CBus.Instance;
+        Reg();
+        cbus.InitParams();
+        cbus.RegFactoryProperties();
+        LoadConfig();
+        RegBattle();
+    }
+
+    private void Reg()
+    {
+        replayManager = new ReplayManager();
+        cbus.RegManager(nameof(DataManager), new DataManager(), None);
+        cbus.RegManager(nameof(ReplayManager), replayManager, None);
+        cbus.RegManager(nameof(EventManager), new EventManager(), None);
+        FactoryBase[] factories =
+        [
+            new UnitFactory(), new UnitViewFactory(), new UnitActionFactory(), new UnitStateFactory(), new ControllerFactory(), new FrameEventFactory(),
+            new LevelFactory(), new EnemyWaveFactory(), new ListFactory(), new ChapterFactory(), new BackgroundFactory(), new WeatherFactory(),
+            new BuffFactory(), new BuffTypeFactory(), new CardFactory(), new LeaderCardConditionFactory(), new BulletFactory(), new BulletControllerFactory(),
+            new SkillFactory(), new SkillListFactory(), new GrowthFactory(), new BreakthroughFactory(), new AwakeFactory(), new TalentFactory(),
+            new EquipmentFactory(), new EquipmentSetFactory(), new TagFactory(), new ItemFactory(), new SnapshotFactory(), new BattleOperationFactory(),
+        ];
+        foreach (var factory in factories)
+            cbus.RegFactory(factory.GetType().Name, factory, Clear);
+        // The global records stay as they are from one battle to the next.
+        cbus.RegFactory(nameof(ConfigFactory), new ConfigFactory(), None);
+    }
+
+    // Nothing is read while a battle runs.
+    private void LoadConfig()
+    {
+        var data = Partner.Manager<DataManager>();
+        data.Load([.. cbus.factoryNameList.Where(name => name is not (nameof(SnapshotFactory) or nameof(BattleOperationFactory)))], false);
+        data.SetFactoryData();
+        data.CreateDefaultConfig(false);
+        data.PrepareAllCA();
+    }
+
+    private void RegBattle()
+    {
+        cbus.RegManager(nameof(UnitManager), new UnitManager(), Clear);
+        cbus.RegManager(nameof(LevelManager), new LevelManager(), Clear);
+        cbus.RegManager(nameof(BattleControlManager), new BattleControlManager(), Clear);
+        cbus.RegManager(nameof(HitTestManager), new HitTestManager(), Clear);
+        cbus.RegManager(nameof(WeatherManager), new WeatherManager(), Clear);
+    }
+
+    // The same steps as in the battle's own scene, so that the same numbers are drawn.
+    private void GameStart()
+    {
+        var replay = replayManager.replay;
+        SafeMath.SetRandomSeed(replay.randomSeed);
+        var levels = Partner.Manager<LevelManager>();
+        levels.CreateLevel(replay.levelId, replay.isLevelFinished, replayManager.bgId);
+        levels.currentLevel!.InitLevel();
+        var battle = Partner.Manager<BattleControlManager>();
+        battle.currentPlayerTeamData = battle.GetTeamData(replayManager.playerTeamNO);
+        levels.currentLevel.StartBattle();
+    }
+
+    private void GameOver() => isGameOver = true;
+}
