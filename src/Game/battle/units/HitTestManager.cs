@@ -1,11 +1,39 @@
 /// <summary>Finds the units that a rectangle touches.</summary>
 public class HitTestManager : ManagerBase
 {
-    private readonly List<Unit> _hitTargetList = [];
+    private List<Unit> _hitTargetList = null!;
+    private UnitManager? _unitManager;
 
-    /// <summary>The units of the chosen sides in the rectangle. The next call fills the same list anew.</summary>
+    public override void Init()
+    {
+        base.Init();
+        _hitTargetList = [];
+    }
+
+    public override void InitParams()
+    {
+        base.InitParams();
+        _unitManager = Partner.Manager<UnitManager>();
+    }
+
+    public override void Clear()
+    {
+        base.Clear();
+        _unitManager = null;
+        _hitTargetList.Clear();
+    }
+
+    /// <summary>The units of the chosen sides in the rectangle, side by side. The next call fills the same list anew.</summary>
     public List<Unit> HitTestRectReturnAll(
-        long x_SN, long y_SN, long halfWidth_SN, long halfHeight_SN, int hitMask, Enum_Unit.Side fromSide, List<Unit>? ignoreList, bool isFindTarget, bool isForceSearch) => _hitTargetList;
+        long x_SN, long y_SN, long halfWidth_SN, long halfHeight_SN, int hitMask, Enum_Unit.Side fromSide, List<Unit>? ignoreList, bool isFindTarget, bool isForceSearch)
+    {
+        _hitTargetList.Clear();
+        foreach (var side in _unitManager!.GetUnitListByHitMask(hitMask))
+            foreach (var unit in side)
+                if (ignoreList?.Contains(unit) != true && unit.HitTest(x_SN, y_SN, halfWidth_SN, halfHeight_SN, fromSide, isFindTarget, isForceSearch))
+                    _hitTargetList.Add(unit);
+        return _hitTargetList;
+    }
 
     public bool IsAlly(Unit unitA, Unit unitB) => unitA.selfMask == unitB.selfMask;
 }

@@ -5,7 +5,7 @@ public class Summon : Unit
     public Unit? owner;
 
     /// <summary>The card whose action called it, or -1.</summary>
-    public int summonCardId = -1;
+    public int summonCardId;
 
     public string summonActionDataUniqueId = "";
 
@@ -13,9 +13,57 @@ public class Summon : Unit
 
     public Unit? Owner => owner;
 
-    public void SetOwner(Unit owner) { }
+    public override void Init()
+    {
+        base.Init();
+        ca = (SummonCA)base.ca;
+    }
 
-    public void AfterSummonerDead() { }
+    public override void InitParams()
+    {
+        base.InitParams();
+        owner = null;
+        summonCardId = -1;
+        summonActionDataUniqueId = "";
+    }
 
-    public void FightEnd() { }
+    /// <summary>Joins the side of whoever has called, and makes its entrance.</summary>
+    public void SetOwner(Unit owner)
+    {
+        this.owner = owner;
+        Side = ca.isNeutral ? Enum_Unit.Side.Team3 : owner.Side;
+        controller!.ShowUp();
+    }
+
+    public void AfterSummonerDead()
+    {
+        HandleBuff(ca.ownerDeadAddBuffID.id, this);
+        owner = null;
+    }
+
+    public override void DeadHandler()
+    {
+        base.DeadHandler();
+        if (owner is null)
+            return;
+        owner.summonList.Remove(this);
+        HandleBuff(ca.deadAddBuffToOwner.id, owner);
+    }
+
+    public void FightEnd() => HandleBuff(ca.fightEndBuffId.id, this);
+
+    private void HandleBuff(int buffId, Unit target)
+    {
+        if (buffId < 1 || !target.isAlive)
+            return;
+        var snapshot = CopySnapshot(hasParameters: false);
+        snapshot.actionData!.SetBuffExchange(this);
+        var buff = _buffFactory.Produce(buffId, this, snapshot, null, target, target.GetUnitOffsetPosition(), true, ca.id, owner?.sid ?? -1);
+        if (buff is not null)
+        {
+            buff.snapshot!.SetSkillRateSN(null, 1);
+            target.AddBuff(buff);
+        }
+        snapshot.Recycle();
+    }
 }

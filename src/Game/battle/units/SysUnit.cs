@@ -1,7 +1,7 @@
 /// <summary>Nobody to be seen: the owner of the buffs that a side or the weather gives.</summary>
 public class SysUnit : Unit
 {
-    public new SysUnitCA ca = null!;
-
     public SysUnit(SysUnitCA ca) : base(ca) { }
+
+    public override void Update() { }
 }

@@ -1,10 +1,211 @@
 public partial class Unit
 {
-    public UnitAction GetAction(int id) => null!;
+    public UnitAction? currentAction;
 
-    public UnitAction? GetAction(Enum_Unit.BaseAction baseAction) => null;
+    /// <summary>The record of the action before the running one, or -1.</summary>
+    public int lastActionId;
 
-    public bool ChangeAction(Enum_Unit.BaseAction baseAction, bool isForce) => false;
+    /// <summary>Whether an action of this level may take the place of the running one.</summary>
+    public bool CanBeginAction(int actionLevel)
+    {
+        if (currentAction is null)
+            return true;
+        var runningLevel = currentAction.GetCurrentActionLevel();
+        return actionLevel > runningLevel || actionLevel == runningLevel && currentAction.IsInBackShake();
+    }
 
-    public bool ChangeAction(UnitAction action, bool isForce) => false;
+    public UnitAction GetAction(int id)
+    {
+        var action = (UnitAction)_unitActionFactory.Produce(id)!;
+        action.isNormalAttack = action.ca.actionLevel == nameof(Enum_Unit.ActionLevel.NormalAttack);
+        action.owner = this;
+        return action;
+    }
+
+    /// <summary>The unit's way to stand, walk or fall; who has none stands.</summary>
+    public UnitAction? GetAction(Enum_Unit.BaseAction baseAction) => GetActionId(baseAction) is > 0 and var id ? GetAction(id) : null;
+
+    /// <summary>The record of a base action, or none.</summary>
+    public UnitActionCA? GetActionCA(Enum_Unit.BaseAction baseAction) =>
+        GetActionId(baseAction) is > 0 and var id ? _unitActionFactory.GetCA<UnitActionCA>(id) : null;
+
+    public bool ChangeAction(Enum_Unit.BaseAction baseAction, bool isForce)
+    {
+        // Most requests are refused, frame after frame: nothing is made for those.
+        if (GetActionCA(baseAction) is not { } record)
+            return false;
+        if (!isForce && !CanBeginAction(record.actionLevelInt))
+        {
+            AimWalk(record.actionLevelInt, null, x_SN + (int)direction * SafeMath.safeNumberTime, y_SN, z_SN);
+            return false;
+        }
+        var action = GetAction(record.id);
+        action.SetTarget(null, x_SN + (int)direction * SafeMath.safeNumberTime, y_SN, z_SN);
+        return ChangeAction(action, isForce);
+    }
+
+    /// <summary>Starts an action unless the running one is more important. A refused one ends, except when it is commanded: it waits.</summary>
+    public bool ChangeAction(UnitAction action, bool isForce)
+    {
+        if (action == currentAction)
+            return false;
+        if (!isForce && !CanBeginAction(action.actionLevel))
+        {
+            AimWalk(action.actionLevel, action.Target, action.TargetX_SN, action.TargetY_SN, action.TargetZ_SN);
+            StopUnlessCommanded(action);
+            return false;
+        }
+        if (action.actionLevel == (int)Enum_Unit.ActionLevel.NormalSkill && Holds("BanSkill"))
+        {
+            action.Stop();
+            return false;
+        }
+        LeaveAction(action.ca.id);
+        action.AddCardProperty();
+        var isCrit = Formula.IsCrit(property.GetValueSN("Cri"));
+        action = ExchangeAction(isCrit ? UseCritAction(action) : action);
+        lastActionId = currentAction?.ca.id ?? lastActionId;
+        currentAction = action;
+        BeginAction(isCrit);
+        return true;
+    }
+
+    /// <summary>Lets a unit that walks, and is told to walk, go on to the new place.</summary>
+    internal void AimWalk(int actionLevel, Unit? target, long targetXSN, long targetYSN, long targetZSN)
+    {
+        const int move = (int)Enum_Unit.ActionLevel.Move;
+        if (actionLevel == move && currentAction!.GetCurrentActionLevel() == move)
+            currentAction.SetTarget(target, targetXSN, targetYSN, targetZSN);
+    }
+
+    private int GetActionId(Enum_Unit.BaseAction baseAction)
+    {
+        var record = polymorphUnitCA ?? ca;
+        var id = baseAction switch
+        {
+            Enum_Unit.BaseAction.Move => record.actionMoveID.id,
+            Enum_Unit.BaseAction.Attacked => record.actionAttackedID.id,
+            Enum_Unit.BaseAction.Stun => record.actionStunID.id,
+            Enum_Unit.BaseAction.Dead => record.actionDeadID.id,
+            Enum_Unit.BaseAction.AttackedBack => record.actionAttackedBackID.id,
+            Enum_Unit.BaseAction.Victory => record.actionVictoryID.id,
+            Enum_Unit.BaseAction.KnockUp => GetKnockUpId(record),
+            _ => -1,
+        };
+        return id > 0 ? id : record.actionStandID.id;
+    }
+
+    // Another form that is thrown bends back.
+    private int GetKnockUpId(UnitCA record)
+    {
+        var id = isPolymorph ? record.actionAttackedBackID.id : record.actionKnockUpID.id;
+        return id > 0 ? id : record.actionStunID.id;
+    }
+
+    private void StopUnlessCommanded(UnitAction action)
+    {
+        if (action != controller?.setAction)
+            action.Stop();
+    }
+
+    // Where the animation has carried the unit becomes its place.
+    private void LeaveAction(int nextId)
+    {
+        if (currentAction is not { } action)
+            return;
+        if (action.ca.id != nextId)
+        {
+            foreach (var buff in new BuffWalk(buffSystem.GetBuffLink(), isLiveOnly: true))
+                if (buff.ca.isBindAction)
+                    buff.Dispel(buff.levelMax, true);
+            ReleaseActionPresentation();
+        }
+        y_SN += action.GetOffsetYSN();
+        x_SN += action.GetOffsetXSN();
+        action.Stop();
+    }
+
+    private UnitAction UseCritAction(UnitAction action)
+    {
+        if (action.actionLevel != (int)Enum_Unit.ActionLevel.NormalAttack || controller!.ca.normalAttackCritID.id < 1)
+            return action;
+        var crit = GetAction(controller.ca.normalAttackCritID.id);
+        currentAction = crit;
+        crit.TakeOver(action);
+        controller.UpdateSetAction(action, crit);
+        action.Stop();
+        crit.AddCardProperty();
+        return crit;
+    }
+
+    private UnitAction ExchangeAction(UnitAction action)
+    {
+        foreach (BuffExchangeTargetAction exchange in Live("ExchangeAction"))
+        {
+            if (exchange.Judge(action.ca.id) is not { } row)
+                continue;
+            var other = GetAction(row.targetActionID.id);
+            other.TakeOver(action);
+            controller!.UpdateSetAction(action, other);
+            other.TakeOverSkill(action);
+            StopUnlessCommanded(action);
+            other.AddCardProperty();
+            return other;
+        }
+        return action;
+    }
+
+    private void BeginAction(bool isCrit)
+    {
+        var action = currentAction!;
+        action.actionData!.sourceCard?.ShowCutIn();
+        action.HandleSnapShot(isCrit);
+        if (action.isClearEnergy)
+            ChangeEnergy(-Property.GetDefaultMaxValueSN("Energy"));
+        _eventManager.Broadcast(Enum_Event.GuidanceCondition_SwitchActionById, action.ca.id);
+        AddStartBuffs(action);
+        if (action.actionLevel > (int)Enum_Unit.ActionLevel.NormalAttack)
+            foreach (var stagger in All("Stagger"))
+                stagger.Dispel(1, true);
+        if (!action.Excute())
+            ChangeAction(Enum_Unit.BaseAction.Stand, false);
+        if (currentAction is { actionLevel: (int)Enum_Unit.ActionLevel.NormalAttack } attack)
+            BeginNormalAttack(attack);
+        if (currentAction is { isSkill: true })
+            foreach (BuffSelfTriggerBase trigger in Live("UseSkillTrigger"))
+                trigger.AddBuff();
+    }
+
+    private void AddStartBuffs(UnitAction action)
+    {
+        foreach (var (buffId, level) in action.startBuffs)
+        {
+            var buff = _buffFactory.Produce(buffId, this, property.snapshot, action, this, GetUnitOffsetPosition(), false, ca.id, sid);
+            if (buff is null)
+                continue;
+            if (buff is BuffSustain sustain)
+                sustain.SetLevel(level, false);
+            else if (buff is BuffDamage damage)
+                damage.level = level;
+            AddBuff(buff);
+        }
+    }
+
+    // An attack that would last longer than the pause between attacks plays faster.
+    private void BeginNormalAttack(UnitAction attack)
+    {
+        var interval = Formula.CountAtkSpeedInterval(property.GetValueSN("Accelerate"));
+        controller!.SetNormalAttackInterval(interval);
+        controller.ResetNormalAttack();
+        attack.speedUpFrameRateSN = interval > attack.frameTotal ? SafeMath.safeNumberTime : SafeMath.DoubleToSafeNumber((double)attack.frameTotal / interval);
+        foreach (BuffSelfTriggerBase trigger in Live("NormalAttack"))
+            trigger.AddBuff();
+        foreach (BuffNormalAttackAddHitBuff buff in Live("NormalAttackAddHitBuff"))
+        {
+            if (buff.ca.isDamage)
+                attack.AddHitBuffAfterDamage(buff.ca.buffTreeId.id);
+            if (buff.ca.isHeal)
+                attack.AddHitBuffAfterHeal(buff.ca.buffTreeId.id);
+        }
+    }
 }

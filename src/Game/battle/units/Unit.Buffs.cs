@@ -1,44 +1,150 @@
 public partial class Unit
 {
-    public int GetTeamNO() => (int)Side;
+    public int AddBuff(BuffBase buff)
+    {
+        if (!isAlive || !buff.CheckCanAddBuff(this))
+        {
+            buff.Recycle();
+            return isAlive ? 0 : -1;
+        }
+        if (buff is BuffSustain sustain)
+            _eventManager.Broadcast(Enum_Event.SetSpecialEffect, sustain.effectType, true);
+        _eventManager.Broadcast(Enum_Event.ResetSustain, buff.ca.id);
+        return buffSystem.AddBuff(buff);
+    }
 
-    public int AddBuff(BuffBase buff) => 0;
+    /// <summary>Gives the unit a buff from itself.</summary>
+    public void AddBuff(int buffId)
+    {
+        if (buffId < 1)
+            return;
+        var snapshot = CopySnapshot(hasParameters: true);
+        if (_buffFactory.Produce(buffId, this, snapshot, null, this, GetUnitOffsetPosition(), false, ca.id, sid) is { } buff)
+            AddBuff(buff);
+        snapshot.Recycle();
+    }
 
-    public void AddBuff(int buffId) { }
+    public void UpdateBuff() => buffSystem.UpdateBuff();
 
-    public void UpdateBuff() { }
+    public int DispelAll() => buffSystem.DispelAll();
 
-    public int DispelAll() => 0;
+    public int Dispel() => buffSystem.Dispel();
 
-    public int Dispel() => 0;
+    public int Dispel(int buffId, int dispelTime, bool isTriggerDispelEffect) => buffSystem.Dispel(buffId, dispelTime, isTriggerDispelEffect);
 
-    public int Dispel(int buffId, int dispelTime, bool isTriggerDispelEffect) => 0;
+    public int Dispel(string specialEffect, int dispelTime) => buffSystem.Dispel(specialEffect, dispelTime, false);
 
-    public int Dispel(string specialEffect, int dispelTime) => 0;
+    /// <summary>Dispels the buff that holds a type. On a unit that always has the effects of a dispel.</summary>
+    public int DispelByBuffType(int buffTypeId, int dispelTime, bool isTriggerDispelEffect) =>
+        buffSystem.GetBuffByBuffType(buffTypeId) is { } buff ? buffSystem.Dispel(buff.ca.id, dispelTime, true) : 0;
 
-    public int DispelByBuffType(int buffTypeId, int dispelTime, bool isTriggerDispelEffect) => 0;
+    public int DispelByBaseEffect(string baseEffect, bool isIncludeCantDispel, bool isTriggerDispelEffect) =>
+        buffSystem.DispelByBaseEffect(baseEffect, isIncludeCantDispel, isTriggerDispelEffect);
 
-    public int DispelByBaseEffect(string baseEffect, bool isIncludeCantDispel, bool isTriggerDispelEffect) => 0;
+    public void BeforeAddBuff(BuffSustain buff)
+    {
+        if (buff.effectType == "StaggerBar")
+            SetStaggerBar((BuffSustainWithValue)buff);
+        else if (buff is BuffAdditionalAttack attack)
+            foreach (var row in attack.ca.additionalBuffList)
+                property.snapshot.AddAdditionalBuffID(row.additionalBuffId.id, buff.snapshot!.skillId, buff.snapshot.skillLv);
+    }
 
-    public void BeforeAddBuff(BuffSustain buff) { }
+    public void BeforeRemoveBuff(BuffSustain buff)
+    {
+        if (buff.effectType == "StaggerBar")
+            SetStaggerBar(null);
+        else if (buff is BuffAdditionalAttack attack)
+            foreach (var row in attack.ca.additionalBuffList)
+                property.snapshot.RemoveAdditionalBuffID(row.additionalBuffId.id, buff.snapshot!.skillId, buff.snapshot.skillLv);
+        else if (buff.effectType == "Stun" && !IsStun() && isAlive)
+            ChangeAction(Enum_Unit.BaseAction.Stand, true);
+        else if (buff.effectType == "Shield" && !Holds("Shield"))
+            _eventManager.Broadcast(Enum_Event.LoseShield, this);
+        _eventManager.Broadcast(Enum_Event.SetSpecialEffect, buff.effectType, false);
+    }
 
-    public void BeforeRemoveBuff(BuffSustain buff) { }
+    /// <summary>Ends the buffs that last for one fight.</summary>
+    public void DispelBuffFightEnd()
+    {
+        foreach (var buff in new BuffWalk(buffSystem.GetBuffLink(), isLiveOnly: true))
+            if (buff.ca.isDispelFightEnd)
+                buff.Dispel(buff.levelMax, true);
+    }
 
-    public void DispelBuffFightEnd() { }
+    /// <summary>Changes the energy for skills, for who uses it.</summary>
+    public void ChangeEnergy(long energySN)
+    {
+        if (controller is not { ca.isUseEnergy: true } || Holds("BanCharge"))
+            return;
+        var valueSN = Math.Min(property.GetValueSN("Energy") + energySN, Property.GetDefaultMaxValueSN("Energy"));
+        SetNumber("Energy", Math.Max(valueSN, Property.GetDefaultMinValueSN("Energy")));
+    }
 
-    public void AddPassiveSkill() { }
+    /// <summary>How much dearer buffs make a card of this unit.</summary>
+    public long GetCostOffsetSN(Card card)
+    {
+        var offsetSN = 0L;
+        foreach (BuffImprison buff in All("Imprison"))
+            if (buff.Compare(card))
+                offsetSN += buff.costSN;
+        return offsetSN;
+    }
 
-    public BuffBase? AddPassiveSkill(SkillPassiveCA skillCA, int skillLv, string tag, long valueSN) => null;
+    /// <summary>Whether the unit's tags fit: one of the list ("Or"), all of it ("And") or none of it ("Wrong").</summary>
+    public bool TagFilter(List<UnitTagFVO>? targetTagList, string compareType)
+    {
+        if (targetTagList is not { Count: > 0 })
+            return true;
+        var found = 0;
+        foreach (var wanted in targetTagList)
+            if (HasTag(wanted.tagId.id))
+                found++;
+        return compareType switch
+        {
+            "Or" => found > 0,
+            "And" => found == targetTagList.Count && ca.tagList.Count >= found,
+            "Wrong" => found == 0,
+            _ => false,
+        };
+    }
 
-    public void Polymorph(BuffPolymorph buff) { }
+    /// <summary>Scales a fresh unit to its level.</summary>
+    public void SetPowerRate(long atkRateSN, long defRateSN, long hpRateSN)
+    {
+        (levelAtkRateSN, levelDefRateSN, levelHpRateSN) = (atkRateSN, defRateSN, hpRateSN);
+        property.SetPowerRate(atkRateSN, defRateSN, hpRateSN, ca);
+    }
 
-    public void DispelPolymorph(BuffPolymorph buff) { }
+    private bool Holds(string effectType) => buffSystem.GetSpecialLink(effectType) is { count: > 0 };
 
-    public void ChangeEnergy(long energySN) { }
+    /// <summary>The buffs of an effect type, those that have ended in this frame too.</summary>
+    private BuffWalk All(string effectType) => new(buffSystem.GetSpecialLink(effectType), isLiveOnly: false);
 
-    public long GetCostOffsetSN(Card card) => 0;
+    private BuffWalk Live(string effectType) => new(buffSystem.GetSpecialLink(effectType), isLiveOnly: true);
 
-    public bool TagFilter(List<UnitTagFVO>? targetTagList, string compareType) => true;
+    private bool HasTag(int id)
+    {
+        foreach (var tag in ca.tagList)
+            if (tag.tagId.id == id)
+                return true;
+        return false;
+    }
 
-    public void SetPowerRate(long atkRateSN, long defRateSN, long hpRateSN) { }
+    private void SetStaggerBar(BuffSustainWithValue? bar)
+    {
+        view?.SetDelayBarActive(bar is not null);
+        property.energyBuff = bar;
+    }
+
+    /// <summary>The unit's numbers for a buff outside any action, with the parameters of all its skills or without.</summary>
+    private protected Snapshot CopySnapshot(bool hasParameters)
+    {
+        var snapshot = _snapshotFactory.NewSnapshot();
+        snapshot.Clone(property.snapshot, true);
+        snapshot.actionData = _snapshotFactory.NewActionData();
+        if (hasParameters)
+            snapshot.actionData.SetSkillParamSN(property.GetSkillParam(-1));
+        return snapshot;
+    }
 }

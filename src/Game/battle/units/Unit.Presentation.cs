@@ -1,38 +1,77 @@
 public partial class Unit
 {
-    public UnitView? ChangeView(int viewId) => null;
+    public UnitView? view;
+
+    /// <summary>The look that was chosen, or -1 for the record's.</summary>
+    public int skinId;
+
+    public Enum_Unit.ViewStatus viewStatus;
+
+    private int _hitEffectIndex;
+
+    // Skins can replace bullets, so their record counts where nothing is drawn too.
+    private UnitViewCA? _viewCA;
+
+    /// <summary>Shows the unit as another record says. An id below 1 changes nothing.</summary>
+    public UnitView? ChangeView(int viewId)
+    {
+        if (viewId < 1)
+            return null;
+        view?.Recycle();
+        view = null;
+        var factory = Partner.FactoryOrNone<UnitViewFactory>();
+        _viewCA = factory?.GetCA<UnitViewCA>(viewId);
+        if (_viewCA is null || Partner.ManagerOrNone<LayerManager>() is null)
+            return null;
+        view = (UnitView)factory!.Produce(viewId)!;
+        view.Owner = this;
+        view.SetHitPoint(ca.hitPointX_SN, ca.hitPointY_SN, 0);
+        return view;
+    }
 
     public int GetViewId() => skinId > 0 ? skinId : ca.viewId.id;
 
-    public void SetSkin(int id) { }
+    public void SetSkin(int id)
+    {
+        skinId = id;
+        ChangeView(GetViewId());
+    }
 
-    public int GetViewExchangeEffect(int effectId) => effectId;
+    /// <summary>The effect that the unit's skin shows in place of another one.</summary>
+    public int GetViewExchangeEffect(int effectId)
+    {
+        if (effectId > 0 && _viewCA is not null)
+            foreach (var row in _viewCA.exchangeEffectList)
+                if (row.effectId.id == effectId)
+                    return row.changeEffectId.id;
+        return effectId;
+    }
 
-    public int GetViewExchangeBullet(int bulletId) => bulletId;
+    /// <summary>The bullet that the unit's skin shoots in place of another one.</summary>
+    public int GetViewExchangeBullet(int bulletId)
+    {
+        if (bulletId > 0 && _viewCA is not null)
+            foreach (var row in _viewCA.exchangeBulletList)
+                if (row.bulletId.id == bulletId)
+                    return row.changeBulletId.id;
+        return bulletId;
+    }
 
-    public void AddBindEffect(int effectId) { }
+    /// <summary>Marks the unit for its picture. A hit only shows on who isn't marked.</summary>
+    public void ChangeViewStatus(Enum_Unit.ViewStatus status)
+    {
+        if (status == Enum_Unit.ViewStatus.GetHit)
+        {
+            if (viewStatus != Enum_Unit.ViewStatus.Normal)
+                return;
+            _hitEffectIndex = GameSetting.Instance.hitEffectFrame;
+        }
+        viewStatus = status;
+    }
 
-    public void AddBindEffect(EffectBase effect) { }
-
-    public void RemoveBindEffect(EffectBase effect) { }
-
-    public void RemoveAllBindEffect() { }
-
-    public void AddBindUnitEffect(EffectBase effect) { }
-
-    public void RemoveBindUnitEffect(EffectBase effect) { }
-
-    public void RemoveAllBindUnitEffect() { }
-
-    public void AddBindBulletLaser(BulletLaser laser) { }
-
-    public void RemoveBulletLaser() { }
-
-    public void AddRoleShakeEffect(RoleShakeEffect effect) { }
-
-    public void RemoveRoleShakeEffect(RoleShakeEffect? effect) { }
-
-    public float GetRoleShakeOffSet() => 0;
-
-    public int GetBattleSound(string soundType) => -1;
+    public virtual void UpdateViewStatus()
+    {
+        if (viewStatus == Enum_Unit.ViewStatus.GetHit && --_hitEffectIndex < 0)
+            viewStatus = Enum_Unit.ViewStatus.Normal;
+    }
 }

@@ -1,7 +1,12 @@
-/// <summary>Somebody who fights.</summary>
+using System.Collections;
+
 public partial class Unit
 {
     private readonly List<Sound> _bindSound = [];
+
+    // What the unit says at the first fight, and at later ones; found when it is first asked for.
+    private readonly List<int> attack_list = [];
+    private readonly List<int> advance_list = [];
 
     /// <summary>Adds a sound that ends with the running action.</summary>
     public void AddBindSound(Sound sound) => _bindSound.Add(sound);
@@ -14,4 +19,27 @@ public partial class Unit
         for (var index = _bindSound.Count - 1; index >= 0; index--)
             _bindSound[index].Stop();
     }
+
+    /// <summary>Draws something for the unit to say, "Attack" or "Advance"; -1 when it has nothing to say.</summary>
+    public int GetBattleSound(string soundType)
+    {
+        if (attack_list.Count == 0)
+            ReadVoices();
+        var sounds = soundType == "Attack" ? attack_list : advance_list;
+        return sounds.Count == 0 ? -1 : sounds[SafeMath.SafeNumberToInt(sounds.Count * SafeMath.RandomSN())];
+    }
+
+    private void ReadVoices()
+    {
+        advance_list.Clear();
+        if (ca.GetValue("fileList") is not IList { Count: > 0 } files || Value(files[0], "file") is not FactoryOrder file)
+            return;
+        if (file.GetCA<DynamicCA>()?.GetValue("BattleAudio") is not IList entries)
+            return;
+        foreach (var entry in entries)
+            if (Value(entry, "id2") is FactoryOrder { id: var id })
+                (Value(entry, "AudioType") switch { "Attack" => attack_list, "Advance" => advance_list, _ => null })?.Add(id);
+    }
+
+    private static object? Value(object? row, string key) => (row as IDictionary<string, object?>)?.Get(key);
 }

@@ -1,41 +1,37 @@
 /// <summary>Somebody who fights: one of the crew, a foe, a summoned helper.</summary>
 public partial class Unit : Product, IBuffSystem
 {
+    private static int nextSid = 1;
+
     public new UnitCA ca = null!;
-    public int lv = 1;
+    public int lv;
 
     /// <summary>Tells unit objects apart; a pooled one keeps it.</summary>
     public int sid;
 
     public int auto_id;
+
+    /// <summary>What the battle's record says of the unit.</summary>
     public Replay.UnitInfo fromUnitInfo;
-    public int skinId = -1;
-    public long levelAtkRateSN = 10000;
-    public long levelDefRateSN = 10000;
-    public long levelHpRateSN = 10000;
+
+    public long levelAtkRateSN;
+    public long levelDefRateSN;
+    public long levelHpRateSN;
+
+    /// <summary>Other sides don't find the unit.</summary>
     public bool isInvisible;
+
+    /// <summary>Other sides neither find nor hit the unit.</summary>
     public bool isCantBeHit;
+
+    /// <summary>Allies don't choose the unit as a target; what covers an area still reaches it.</summary>
     public bool isImmuneAlly;
+
+    /// <summary>Enemies don't choose the unit as a target; what covers an area still reaches it.</summary>
     public bool isImmuneEnemy;
+
     public AIController? controller;
     public List<BulletControllerBase>? bulletControllerList;
-    public UnitAction? currentAction;
-    public int lastActionId = -1;
-    public long x_SN;
-    public long y_SN;
-    public long z_SN;
-    public long flyY_SN;
-    public long lastX_SN;
-    public long lastY_SN;
-    public long lastZ_SN;
-    public long btSpeedX_SN;
-    public long btSpeedY_SN;
-    public long btSpeedZ_SN;
-    public Enum_Unit.Direction direction = Enum_Unit.Direction.right;
-
-    /// <summary>Degrees by which a thrown unit has turned.</summary>
-    public float rotation;
-
     public TeamData? teamData;
 
     /// <summary>The bit of the own side.</summary>
@@ -44,83 +40,217 @@ public partial class Unit : Product, IBuffSystem
     /// <summary>The bits of the sides that the unit may hit.</summary>
     public int hitMask;
 
-    public bool isAlive = true;
-    public HitRect hitRect;
-    public UnitView? view;
-    public int viewStatus;
-    public List<Summon> summonList = [];
+    public bool isAlive;
+
+    /// <summary>The helpers that the unit has called and that live.</summary>
+    public List<Summon> summonList = null!;
+
+    private static readonly string[] AttributeNames = Enum.GetNames<Enum_Unit.AttributeType>();
+
+    private DataManager _dataManager = null!;
+    private BattleControlManager _battleControlManager = null!;
+    private LevelManager _levelManager = null!;
+    private UnitManager _unitManager = null!;
+    private EventManager _eventManager = null!;
+    private UnitFactory _unitFactory = null!;
+    private UnitActionFactory _unitActionFactory = null!;
+    private ControllerFactory _controllerFactory = null!;
+    private protected BuffFactory _buffFactory = null!;
+    private protected SkillFactory _skillFactory = null!;
+    private SnapshotFactory _snapshotFactory = null!;
+    private ReferenceCounter _refCounter = null!;
+    private Enum_Unit.Side _side;
+    private bool _isDeadHandled;
+    private bool _isEnd;
 
     public Unit(UnitCA ca) : base(ca) { }
 
-    public Property property { get; } = new();
+    public Property property { get; private set; } = null!;
 
     public BuffSystem buffSystem { get; private set; } = null!;
 
-    public Enum_Unit.Side Side { get; set; }
+    /// <summary>The dead unit has finished its last action.</summary>
+    public bool isReady2Recycle { get; private set; }
 
-    public Enum_Unit.KnockUpState isKnockUp => Enum_Unit.KnockUpState.stop;
+    /// <summary>The side, which says whom the unit may hit and which team it belongs to.</summary>
+    public Enum_Unit.Side Side
+    {
+        get => _side;
+        set
+        {
+            _side = value;
+            if (value is Enum_Unit.Side.Team1 or Enum_Unit.Side.Team2 or Enum_Unit.Side.Team3)
+            {
+                selfMask = 1 << ((int)value - 1);
+                hitMask = (int)Enum_Unit.HitMask.Every - selfMask;
+            }
+            property.snapshot.targetMask = hitMask;
+            teamData = _battleControlManager.GetTeamData((int)value);
+        }
+    }
 
-    public bool isReady2Recycle => false;
+    private BattleConfigCA BattleConfig => _dataManager.battleConfig!.ca;
 
-    public bool isPolymorph => false;
+    public override void Init()
+    {
+        base.Init();
+        ca = (UnitCA)base.ca;
+        sid = nextSid++;
+        FetchPartners();
+        property = new Property();
+        foreach (var name in AttributeNames)
+            property.AddType(name);
+        summonList = [];
+        buffSystem = new BuffSystem(this);
+        _refCounter = new ReferenceCounter(RecycleUnheld);
+    }
 
-    public AIController? polymorphController => null;
+    public override void InitParams()
+    {
+        base.InitParams();
+        _isEnd = false;
+        lv = 1;
+        skinId = lastActionId = -1;
+        // The first action starts here, before the numbers are set.
+        SetController((AIController)_controllerFactory.Produce(ca.controllerId.id)!);
+        MakeBulletControllers();
+        OEF.Instance.Add(this, Update);
+        ResetPlace();
+        isAlive = true;
+        _isDeadHandled = isReady2Recycle = false;
+        ResetNumbers();
+        viewStatus = Enum_Unit.ViewStatus.Normal;
+        levelAtkRateSN = levelDefRateSN = levelHpRateSN = SafeMath.safeNumberTime;
+        isInvisible = false;
+        isCantBeHit = ca.isCantBeHit;
+        isImmuneAlly = ca.isImmuneAlly;
+        isImmuneEnemy = ca.isImmuneEnemy;
+        teamData = null;
+        ForgetPolymorph();
+        ChangeView(ca.viewId.id);
+        (view as UnitViewSkel)?.ResetSkelTime();
+    }
 
-    public UnitCA? polymorphUnitCA => null;
+    public override void RecyclePrivate()
+    {
+        OEF.Instance.Remove(this);
+        // First, so that no action follows the last one.
+        controller?.Recycle();
+        controller = null;
+        currentAction?.Stop();
+        currentAction = null;
+        bulletControllerList = null;
+        teamData = null;
+        _unitManager.UnregUnit(this);
+        ReleasePresentation();
+        summonList.Clear();
+        buffSystem.Clear();
+        view?.Recycle();
+        view = null;
+        _viewCA = null;
+        ForgetPolymorph();
+        skinId = lastActionId = -1;
+        base.RecyclePrivate();
+    }
 
-    public PointSN hitPointCA => default;
+    /// <summary>A unit that buffs or bullets still refer to waits for the last of them.</summary>
+    public override void AddRecycleList()
+    {
+        _isEnd = true;
+        if (_refCounter.GetRefCount() == 0)
+            base.AddRecycleList();
+    }
 
-    public long xOffset_SN => 0;
+    public override void Destroy()
+    {
+        _refCounter.Destroy();
+        OEF.Instance.Remove(this);
+        view?.Recycle();
+        view = null;
+        controller?.Recycle();
+        controller = null;
+        property.Destroy();
+        buffSystem.Destroy();
+        bulletControllerList = null;
+        base.Destroy();
+    }
 
-    public long yOffset_SN => 0;
+    /// <summary>Gives the unit a new main controller; it begins by standing.</summary>
+    public void SetController(AIController controller)
+    {
+        this.controller = controller;
+        controller.SetOwner(this);
+        controller.isMainController = true;
+        ChangeAction(Enum_Unit.BaseAction.Stand, true);
+        if (_battleControlManager.currentState == BattleControlManager.State.Fight)
+            controller.ShowUp();
+    }
 
-    public void SetController(AIController controller) { }
+    /// <summary>Keeps the unit from being reused while somebody refers to it.</summary>
+    public void AddRef(object refOwner) => _refCounter.AddRef(refOwner);
 
-    public virtual void Update() { }
+    public void RemoveRef(object refOwner) => _refCounter.RemoveRef(refOwner);
 
-    public virtual void UpdateViewStatus() { }
+    public int GetTeamNO() => (int)_side;
 
-    public virtual void UpdateAI() { }
+    public bool IsFreezed() => Holds("Freeze");
 
-    public virtual void UpdateDirection() { }
+    public bool IsStun() => Holds("Stun");
 
-    public virtual void UpdateAction() { }
+    public bool IsVisible() => controller?.isVisible ?? true;
 
-    public virtual void UpdateCoordinate() { }
+    private void FetchPartners()
+    {
+        _dataManager = Partner.Manager<DataManager>();
+        _battleControlManager = Partner.Manager<BattleControlManager>();
+        _levelManager = Partner.Manager<LevelManager>();
+        _unitManager = Partner.Manager<UnitManager>();
+        _eventManager = Partner.Manager<EventManager>();
+        _unitFactory = Partner.Factory<UnitFactory>();
+        _unitActionFactory = Partner.Factory<UnitActionFactory>();
+        _controllerFactory = Partner.Factory<ControllerFactory>();
+        _buffFactory = Partner.Factory<BuffFactory>();
+        _skillFactory = Partner.Factory<SkillFactory>();
+        _snapshotFactory = Partner.Factory<SnapshotFactory>();
+    }
 
-    public virtual void Dead() { }
+    private void MakeBulletControllers()
+    {
+        if (ca.bulletControllerList.Count == 0)
+            return;
+        var factory = Partner.Factory<BulletControllerFactory>();
+        bulletControllerList = [];
+        foreach (var row in ca.bulletControllerList)
+        {
+            var bullets = (BulletControllerBase)factory.Produce(row.controllerId.id)!;
+            bullets.owner = this;
+            bulletControllerList.Add(bullets);
+        }
+    }
 
-    public virtual void DeadHandler() { }
+    private void ResetNumbers()
+    {
+        property.InitParams();
+        SetNumber("HpMax", ca.hp_SN);
+        SetNumber("Def", ca.def_SN);
+        SetNumber("Atk", ca.atk_SN);
+        SetNumber("Cri", ca.crit_SN);
+        SetNumber("CriDamage", ca.critDMG_SN);
+        SetNumber("Accelerate", ca.atkSpeed_SN);
+        SetNumber("Block", ca.block_SN);
+        SetNumber("BlockRate", ca.blockRate_SN);
+        SetNumber("Luck", ca.luck_SN);
+        SetNumber("CostRestore", ca.isUseCustomCostRestore ? ca.costRestorePerFrame_SN : BattleConfig.costRestorePerFrame_SN);
+        SetNumber("CurrentHp", ca.hp_SN);
+        SetNumber("Energy", 0);
+        SetNumber("BodyScale", SafeMath.safeNumberTime);
+    }
 
-    public virtual void Revive() { }
+    private void SetNumber(string attribute, long valueSN) => property.SetAttributeBase(valueSN, attribute, "Number");
 
-    public virtual bool HitTest(long iX_SN, long iY_SN, long iHalfWidth_SN, long iHalfHeight_SN, Enum_Unit.Side fromSide, bool isFindTarget, bool isForceSearch) => false;
-
-    public void AddRef(object refOwner) { }
-
-    public void RemoveRef(object refOwner) { }
-
-    public void SetCoordinate(long x_SN, long y_SN, long z_SN, Enum_Unit.Direction direction) { }
-
-    public void Blink(long iXSN, long iZSN) { }
-
-    public void CoordinateMove(long iXSN, long iYSN, long iZSN) { }
-
-    public PointSN GetUnitOffsetPosition() => default;
-
-    public PointSN GetHitPoint() => default;
-
-    public void UpdateHitRect() { }
-
-    public void KnockUp(long speedYSN, long speedXSN, Enum_Unit.Direction direction) { }
-
-    public void KnockUpToFixPos(long speedYSN, long tPosX) { }
-
-    public bool IsFreezed() => false;
-
-    public bool IsStun() => false;
-
-    public bool IsVisible() => true;
-
-    public void ChangeViewStatus(Enum_Unit.ViewStatus status) { }
+    private void RecycleUnheld()
+    {
+        if (_isEnd)
+            base.AddRecycleList();
+    }
 }

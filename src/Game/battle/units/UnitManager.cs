@@ -1,41 +1,150 @@
-/// <summary>Makes the units of a battle, knows those of each side, and chooses among them.</summary>
-public class UnitManager : ManagerBase
+/// <summary>Makes the units of a battle, knows those of each side, chooses among them, and notices when a side has fallen.</summary>
+public partial class UnitManager : ManagerBase
 {
-    private readonly List<Unit> _rtEmptyList = [];
-    private readonly List<List<Unit>> _rtList = [];
+    private LevelManager _levelManager = null!;
+    private BattleControlManager _battleControlManager = null!;
+    private EventManager _eventManager = null!;
+    private UnitFactory _unitFactory = null!;
+    private ControllerFactory _controllerFactory = null!;
+    private UnitSides _living = null!;
+    private UnitSides _dead = null!;
+    private List<Unit> _selectList = null!;
 
-    public Unit CreateUnit(int id, Enum_Unit.Side side, long x_SN, long y_SN, long z_SN, int controllerId) => null!;
+    // The fight against the present wave has been ended already.
+    private bool _isLastTeam2Null;
 
+    public override void Init()
+    {
+        base.Init();
+        _living = new UnitSides();
+        _dead = new UnitSides();
+        _selectList = [];
+        _rtList = [];
+        _tempTargetList = [];
+    }
+
+    public override void InitParams()
+    {
+        base.InitParams();
+        _levelManager = Partner.Manager<LevelManager>();
+        _battleControlManager = Partner.Manager<BattleControlManager>();
+        _eventManager = Partner.Manager<EventManager>();
+        _unitFactory = Partner.Factory<UnitFactory>();
+        _controllerFactory = Partner.Factory<ControllerFactory>();
+    }
+
+    public override void Clear()
+    {
+        base.Clear();
+        _living.Clear();
+        _dead.Clear();
+        _selectList.Clear();
+        _rtList.Clear();
+        _tempTargetList.Clear();
+        _isLastTeam2Null = false;
+    }
+
+    /// <summary>Makes a unit and places it. A controller id above 0 replaces the record's.</summary>
+    public Unit CreateUnit(int id, Enum_Unit.Side side, long x_SN, long y_SN, long z_SN, int controllerId)
+    {
+        var unit = (Unit)_unitFactory.Produce(id)!;
+        unit.Side = unit.ca.isNeutral ? Enum_Unit.Side.Team3 : side;
+        if (unit.ca.isFly)
+            y_SN = unit.ca.originFlyYSN + (unit.ca.randomOffsetFlyYSN > 0 ? SafeMath.Multiplication(SafeMath.RandomSN(), unit.ca.randomOffsetFlyYSN) : 0);
+        var direction = unit.Side == Enum_Unit.Side.Team2 ? Enum_Unit.Direction.left : Enum_Unit.Direction.right;
+        unit.SetCoordinate(x_SN, y_SN, z_SN + GameSetting.Instance.roleOffsetZ_SN, direction);
+        unit.UpdateHitRect();
+        RegUnit(unit);
+        if (controllerId > 0)
+            ReplaceController(unit, controllerId);
+        unit.AddPassiveSkill();
+        return unit;
+    }
+
+    /// <summary>Makes a unit as a battle's record describes it.</summary>
     public Unit CreatePlayer(
-        Replay.UnitInfo unitInfo, Enum_Unit.Side side, long x_SN, long y_SN, long z_SN, long atkRateSN, long defRateSN, long hpRateSN, int controllerId, bool isAddToTeam) => null!;
+        Replay.UnitInfo unitInfo, Enum_Unit.Side side, long x_SN, long y_SN, long z_SN, long atkRateSN, long defRateSN, long hpRateSN, int controllerId, bool isAddToTeam)
+    {
+        var unit = CreateUnit(unitInfo.id, side, x_SN, y_SN, z_SN, controllerId);
+        unit.fromUnitInfo = unitInfo;
+        if (unitInfo.unitViewId > 0)
+            unit.SetSkin(unitInfo.unitViewId);
+        unit.lv = unitInfo.lv;
+        if (unit is Player player)
+        {
+            if (isAddToTeam)
+                _battleControlManager.AddRole(player, side);
+            player.InitPlayer(unitInfo);
+        }
+        unit.SetPowerRate(atkRateSN, defRateSN, hpRateSN);
+        return unit;
+    }
 
-    public void RegUnit(Unit unit) { }
+    /// <summary>Lists a unit among the living of its side.</summary>
+    public void RegUnit(Unit unit)
+    {
+        _living.Of(unit.selfMask)?.Add(unit);
+        if (unit.Side == Enum_Unit.Side.Team2)
+            _isLastTeam2Null = false;
+        _dead.Of(unit.selfMask)?.Remove(unit);
+        _eventManager.Broadcast(Enum_Event.OnChangeUnitCount);
+    }
 
-    public void UnregUnit(Unit unit) { }
+    /// <summary>Lists a unit among the dead of its side.</summary>
+    public void UnregUnit(Unit unit)
+    {
+        if (_living.Of(unit.selfMask) is not { } living)
+            return;
+        living.Remove(unit);
+        // Death and recycling both come here.
+        if (!_dead.Of(unit.selfMask)!.Contains(unit))
+            _dead.Of(unit.selfMask)!.Add(unit);
+        if (_levelManager.IsGameOver)
+            return;
+        _eventManager.Broadcast(Enum_Event.OnChangeUnitCount);
+        _eventManager.Broadcast(Enum_Event.UnregUnit, unit);
+    }
 
-    public List<Unit> GetUnitList(int selfMask) => _rtEmptyList;
+    /// <summary>Ends the battle when nobody of the player's side stands, and the fight when no foe does.</summary>
+    public void CheckIsGameOver()
+    {
+        if (_levelManager.IsGameOver || CBus.Instance.IsDestroying)
+            return;
+        if (!_living.Of((int)Enum_Unit.SelfMask.Team1)!.Exists(unit => unit.isAlive && unit is not Summon))
+            _levelManager.GameOver(false, true);
+        else if (!_isLastTeam2Null && _living.Of((int)Enum_Unit.SelfMask.Team2)!.Count == 0)
+        {
+            _isLastTeam2Null = true;
+            _battleControlManager.ChangeState(BattleControlManager.State.FightEnd);
+        }
+    }
 
-    public Unit? GetSpecifiedUnit(int id) => null;
+    /// <summary>Marks a unit that a card could hit.</summary>
+    public void SetUnitSelected(Unit unit, Enum_Unit.ViewStatus viewStatus)
+    {
+        _selectList.Add(unit);
+        unit.ChangeViewStatus(viewStatus);
+    }
 
-    public Unit? GetUnit(int selfMask, int id) => null;
+    public void ClearUnitSelected()
+    {
+        for (var index = _selectList.Count - 1; index >= 0; index--)
+            _selectList[index].ChangeViewStatus(Enum_Unit.ViewStatus.Normal);
+        _selectList.Clear();
+    }
 
-    public Unit? GetUnitByTag(int selfMask, List<UnitTagFVO>? tagList) => null;
+    /// <summary>Turns all pictures with the camera.</summary>
+    public void SetUnitViewRotation(float x, float y, float z)
+    {
+        foreach (var side in _living.All)
+            foreach (var unit in side)
+                unit.view?.SetRotation(x, y, z);
+    }
 
-    public Unit? GetDeadUnit(int selfMask, int id) => null;
-
-    public Unit? GetDeadUnitbyTag(int selfMask, List<UnitTagFVO>? tagList) => null;
-
-    public List<List<Unit>> GetUnitListByHitMask(int hitMask) => _rtList;
-
-    public void GetTargetList(
-        List<Unit> allTargetList, List<Unit> resultList, int targetCount, string condition, string attType, string numberType, long numberSN, List<UnitTagFVO>? tagList,
-        int buffId, string buffJudgeType, int buffLevel, int buffTypeId, string filterStance, string filterPos, long tX_SN, Unit? owner, bool isAimSelf, bool isRandom, string compareType) { }
-
-    public void SetUnitSelected(Unit unit, Enum_Unit.ViewStatus viewStatus) { }
-
-    public void ClearUnitSelected() { }
-
-    public void CheckIsGameOver() { }
-
-    public void SetUnitViewRotation(float x, float y, float z) { }
+    private void ReplaceController(Unit unit, int controllerId)
+    {
+        var replaced = unit.controller;
+        unit.SetController((AIController)_controllerFactory.Produce(controllerId)!);
+        replaced?.Recycle();
+    }
 }

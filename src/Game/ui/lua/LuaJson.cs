@@ -12,7 +12,7 @@ public static class LuaJson
     {
         if (string.IsNullOrWhiteSpace(text))
             return null;
-        using var document = JsonDocument.Parse(text);
+        using var document = JsonDocument.Parse(text, new() { AllowTrailingCommas = true });
         return Read(document.RootElement);
     }
 

@@ -124,7 +124,7 @@ public partial class ActionData : Product
     {
         var values = isCustom ? customPropertyDic : propertyDic;
         if (!values.TryGetValue(type, out var value))
-            values[type] = value = snapshotFactory.NewValue(this, type);
+            values[type] = value = snapshotFactory.NewValue(type);
         return value;
     }
 

@@ -68,7 +68,7 @@ public partial class Snapshot : Product
         ca = (SnapshotCA)base.ca;
         snapshotFactory = Partner.Factory<SnapshotFactory>();
         for (var index = 0; index < Keys.Length; index++)
-            propertyDic[Keys[index]] = values[index] = snapshotFactory.NewValue(this, Keys[index]);
+            propertyDic[Keys[index]] = values[index] = snapshotFactory.NewValue(Keys[index]);
     }
 
     public override void InitParams()

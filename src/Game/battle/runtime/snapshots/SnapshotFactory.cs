@@ -62,13 +62,10 @@ public class SnapshotFactory : FactoryBase
     internal ActionData NewActionData() => (ActionData)Produce(ActionDataId)!;
 
     /// <summary>A value with the bounds of its name.</summary>
-    internal PropertyUnit NewValue(object owner, string type)
+    internal PropertyUnit NewValue(string type)
     {
         var unit = (PropertyUnit)Produce(PropertyUnitId)!;
-        unit.owner = owner;
         unit.type = type;
-        unit.minValue_SN = Property.GetDefaultMinValueSN(type);
-        unit.maxValue_SN = Property.GetDefaultMaxValueSN(type);
         return unit;
     }
 

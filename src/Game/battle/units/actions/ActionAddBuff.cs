@@ -1,6 +1,2 @@
 /// <summary>A buff that comes with an action, and its level.</summary>
-public class ActionAddBuff
-{
-    public int buffId;
-    public int level;
-}
+public record struct ActionAddBuff(int buffId, int level);

@@ -1,107 +1,208 @@
-/// <summary>Something that a unit does: one state after the other.</summary>
-public class UnitAction : Product
+/// <summary>Something that a unit does: one state after the other. A pooled action keeps its states.</summary>
+public partial class UnitAction : Product
 {
     public new UnitActionCA ca = null!;
+
+    /// <summary>What the buffs and bullets of this run share.</summary>
     public ActionData? actionData;
+
+    /// <summary>The owner's numbers as they were when the action began.</summary>
     public Snapshot? snapshot;
-    public int currentFrame;
-    public int frameTotal;
-    public int _setFrameMax = -1;
-    public UnitState? currentState;
+
+    /// <summary>Started by the leader's card.</summary>
     public bool isLeaderCard;
+
+    /// <summary>Takes all of the unit's energy when it starts.</summary>
     public bool isClearEnergy;
+
+    /// <summary>The controller starts the action whatever the unit is doing.</summary>
     public bool isForceChange;
+
     public bool isNormalAttack;
+
+    /// <summary>Part of the unit's entrance.</summary>
     public bool isShowUp;
-    public long speedUpFrameRateSN;
-    public Dictionary<string, PropertyUnit> cardPropertyDic = [];
 
     /// <summary>Buffs that the owner gets when the action starts.</summary>
-    public List<ActionAddBuff> startBuffs = [];
+    public List<ActionAddBuff> startBuffs = null!;
+
+    private SnapshotFactory _snapshotFactory = null!;
+    private UnitManager _unitManager = null!;
+    private HitTestManager _hitTestManager = null!;
+    private List<UnitState> _stateList = null!;
+    private Unit? _owner;
+    private Card? _card;
+    private string _comboId = "";
 
     public UnitAction(UnitActionCA ca) : base(ca) { }
 
-    public Unit? owner { get; set; }
+    /// <summary>Who acts; the unit's parameters for all skills come with it.</summary>
+    public Unit? owner
+    {
+        get => _owner;
+        set
+        {
+            _owner = value;
+            foreach (var state in _stateList)
+                state.owner = value;
+            if (value is null)
+                return;
+            SyncHitMask();
+            actionData!.SetSkillParamSN(value.property.GetSkillParam(-1));
+        }
+    }
 
-    public Card? card { get; set; }
+    /// <summary>The card that started the action.</summary>
+    public Card? card
+    {
+        get => _card;
+        set
+        {
+            _card = value;
+            actionData!.SetSourceCard(value);
+        }
+    }
 
     public SkillBaseCA? skillCA { get; private set; }
 
-    public int skillLv { get; private set; } = 1;
+    public int skillLv { get; private set; }
 
-    public Unit? Target => null;
-
-    public long TargetX_SN => 0;
-
-    public long TargetY_SN => 0;
-
-    public long TargetZ_SN => 0;
-
-    public long targetX_SN => 0;
-
-    public List<Unit> targetList { get; } = [];
-
-    public int targetMask => 0;
-
-    public bool isUseFixedDirection => false;
-
-    public Enum_Unit.Direction direction => Enum_Unit.Direction.right;
-
-    public int excuteFrame => 0;
-
-    public int actionLevel => ca.actionLevelInt;
-
-    public bool isSkill => false;
+    /// <summary>Whether hits of the action count as those of a skill.</summary>
+    public bool isSkill { get; private set; }
 
     public bool GetIsSkill => isSkill;
 
-    public void SetTarget(Unit? target, long targetXSN, long targetYSN, long targetZSN) { }
+    public int actionLevel => ca.actionLevelInt;
 
-    public void SyncHitMask() { }
+    public override void Init()
+    {
+        base.Init();
+        ca = (UnitActionCA)base.ca;
+        _snapshotFactory = Partner.Factory<SnapshotFactory>();
+        _unitManager = Partner.Manager<UnitManager>();
+        _hitTestManager = Partner.Manager<HitTestManager>();
+        startBuffs = [];
+        targetList = [];
+        cardPropertyDic = [];
+        var states = Partner.Factory<UnitStateFactory>();
+        _stateList = [];
+        foreach (var row in ca.stateIdList)
+        {
+            var state = (UnitState)states.Produce(row.stateId.id)!;
+            state.action = this;
+            _stateList.Add(state);
+        }
+    }
 
-    public void HandleSnapShot(bool isCrit) { }
+    public override void InitParams()
+    {
+        base.InitParams();
+        lastStateIndex = _excuteFrame = _setFrameMax = -1;
+        skillLv = 1;
+        isSkill = ca.isSkill;
+        _comboId = ca.isUseBigNumber ? $"{ca.id}{CBus.Instance.currentFrame}" : "";
+        isForceChange = isShowUp = isLeaderCard = isClearEnergy = isUseFixedDirection = false;
+        targetXOffsetSN = 0;
+        actionData = _snapshotFactory.NewActionData();
+        actionData.AddQuote(this);
+        actionData.damageHitBuffList.Clear();
+        actionData.damageHitBuffList.AddRange(ca.damageHitBuffList);
+    }
 
-    public bool Excute() => false;
+    public override void RecyclePrivate()
+    {
+        _card = null;
+        Target = null;
+        targetList.Clear();
+        skillCA = null;
+        startBuffs.Clear();
+        RecycleCardProperty();
+        actionData?.RemoveQuote(this);
+        actionData = null;
+        snapshot?.Recycle();
+        snapshot = null;
+        // Whoever still steps the action sees that it has ended.
+        currentState = null;
+        base.RecyclePrivate();
+    }
 
-    public bool Update() => false;
-
-    public void Stop() { }
-
-    public void AddCardProperty() { }
-
-    public void RemoveCardProperty() { }
-
-    public void CopyCardProperty(CardProperty card) { }
-
-    public void CopyCardProperty(UnitAction iAction) { }
-
-    public int GetCurrentActionLevel() => -1;
-
-    public bool IsInBackShake() => false;
-
-    public void SetDirection(Enum_Unit.Direction direction, long targetXOffSetSN) { }
-
-    public Enum_Unit.Direction GetDirection(long x, Enum_Unit.Direction currentDirection) => currentDirection;
-
-    public long GetSpeedSN() => 0;
-
-    public long GetOffsetXSN() => 0;
-
-    public long GetOffsetYSN() => 0;
-
-    public void SetFrameMax(int frame) => _setFrameMax = frame;
-
-    public int GetFrameMax() => _setFrameMax;
-
-    public void SetIsSkill(bool isSkill) { }
-
-    public void SetSkillLv(SkillBaseCA? skillCA, int skillLv) { }
+    public override void Destroy()
+    {
+        _owner = null;
+        for (var index = _stateList.Count - 1; index >= 0; index--)
+            _stateList[index].Recycle();
+        _stateList.Clear();
+        base.Destroy();
+    }
 
     public bool IsReady() => true;
 
-    public void AddHitBuffAfterDamage(int buffId) { }
+    public void SetIsSkill(bool isSkill) => this.isSkill = isSkill;
 
-    public void AddHitBuffAfterHeal(int buffId) { }
+    public void SetSkillLv(SkillBaseCA? skillCA, int skillLv) => (this.skillCA, this.skillLv) = (skillCA, skillLv);
 
-    public int GetCreateBulletTargetIndex() => 0;
+    /// <summary>A buff for whatever the action damages.</summary>
+    public void AddHitBuffAfterDamage(int buffId) => actionData!.tempDamageHitBuffList.Add(buffId);
+
+    /// <summary>A buff for whatever the action heals.</summary>
+    public void AddHitBuffAfterHeal(int buffId) => actionData!.tempHealHitBuffList.Add(buffId);
+
+    /// <summary>Freezes the owner's numbers and prepares every state for this run.</summary>
+    public void HandleSnapShot(bool isCrit)
+    {
+        snapshot?.Recycle();
+        snapshot = _snapshotFactory.NewSnapshot();
+        if (_owner is not null)
+            FreezeOwner(_owner, isCrit);
+        frameTotal = 0;
+        foreach (var state in _stateList)
+        {
+            state.HandleSnapShot(isCrit);
+            state.SetIsSkill(isSkill);
+            frameTotal += state.GetTotalFrame();
+        }
+    }
+
+    /// <summary>Ends the action before its time or after it, and gives it back.</summary>
+    public void Stop()
+    {
+        targetList.Clear();
+        RemoveCardProperty();
+        _owner?.controller?.AfterActionStop(this);
+        Recycle();
+    }
+
+    /// <summary>Replaces an action of which the card, the energy and the direction remain.</summary>
+    internal void TakeOver(UnitAction from)
+    {
+        isLeaderCard = from.isLeaderCard;
+        isClearEnergy = from.isClearEnergy;
+        CopyCardProperty(from);
+        if (from.isUseFixedDirection)
+            SetDirection(from.direction, from.targetXOffsetSN);
+    }
+
+    /// <summary>Goes on with the skill of the action that it replaces.</summary>
+    internal void TakeOverSkill(UnitAction from)
+    {
+        SetSkillLv(from.skillCA, from.skillLv);
+        isSkill = actionLevel > (int)Enum_Unit.ActionLevel.NormalAttack;
+        actionData!.CloneCustomPropertyDic(from.actionData!.customPropertyDic);
+    }
+
+    private void FreezeOwner(Unit owner, bool isCrit)
+    {
+        snapshot!.Clone(owner.property.snapshot, true);
+        snapshot.action = this;
+        snapshot.actionData = actionData;
+        actionData!.SetBuffExchange(owner);
+        snapshot.comboId = _comboId;
+        snapshot.isLeaderCard = isLeaderCard;
+        snapshot.isCrit = isCrit;
+        if (isUseFixedDirection)
+            AimAhead(owner);
+        snapshot.SetTarget(TargetX_SN, TargetY_SN, TargetZ_SN, Target, targetList, targetMask);
+        snapshot.SetSkillRateSN(skillCA, skillLv);
+        snapshot.SetTargetCard(_card, -1);
+    }
 }

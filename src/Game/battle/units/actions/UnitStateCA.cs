@@ -25,6 +25,9 @@ public class UnitStateCA : CABase
     public bool isSetSortingOrder;
     public int sortingOrder;
 
+    /// <summary>Whether a critical run differs from others.</summary>
+    internal bool HasCritRows => isOnlyCritEvent || isOnlyCritEffect || isOnlyCritSound || frameCritEventList.Count + effectCritList.Count + soundCritList.Count > 0;
+
     public override void GetBattleResPath(PreloadHandler handler)
     {
         base.GetBattleResPath(handler);

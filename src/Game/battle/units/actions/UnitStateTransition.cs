@@ -5,5 +5,21 @@ public class UnitStateTransition : UnitState
 
     public UnitStateTransition(UnitStateTransitionCA ca) : base(ca) { }
 
-    public bool CheckActionId(int actionId) => false;
+    public override void Init()
+    {
+        base.Init();
+        ca = (UnitStateTransitionCA)base.ca;
+    }
+
+    /// <summary>As important as the whole action.</summary>
+    public override int GetActionLevel() => action!.actionLevel;
+
+    /// <summary>Whether the state may follow an action.</summary>
+    public bool CheckActionId(int actionId)
+    {
+        foreach (var row in ca.previousActionList)
+            if (row.actionID.id == actionId)
+                return true;
+        return false;
+    }
 }

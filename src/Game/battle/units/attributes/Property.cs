@@ -1,61 +1,151 @@
 /// <summary>The numbers of a unit, a side or a card, by name.</summary>
-public class Property
+public partial class Property
 {
+    /// <summary>In the order in which the names were added.</summary>
     public Dictionary<string, PropertyUnit> propertyDic = [];
-    public Snapshot snapshot = null!;
+
+    /// <summary>What actions and buffs copy; it follows the attributes once a frame.</summary>
+    public Snapshot snapshot;
 
     /// <summary>The buff whose value is shown as the bar of a unit that can be staggered.</summary>
     public BuffSustainWithValue? energyBuff;
 
-    public static long GetDefaultMinValueSN(string type) => long.MinValue;
+    private readonly SnapshotFactory _snapshotFactory;
+    private bool _isChanged;
 
-    public static long GetDefaultMaxValueSN(string type) => long.MaxValue;
+    public Property()
+    {
+        _snapshotFactory = (SnapshotFactory)CBus.Instance.GetFactory(nameof(SnapshotFactory), false, false)!;
+        snapshot = _snapshotFactory.NewSnapshot();
+    }
 
-    public static bool CheckIsMultiplier(string type) => false;
+    /// <summary>Adds an attribute, or resets the one of that name.</summary>
+    public void AddType(string type)
+    {
+        if (propertyDic.TryGetValue(type, out var unit))
+            unit.Reuse();
+        else
+            propertyDic.Add(type, unit = _snapshotFactory.NewValue(type));
+        unit.type = type;
+    }
 
-    public void AddType(string type) { }
+    /// <summary>Resets everything but the names.</summary>
+    public void InitParams()
+    {
+        foreach (var (type, unit) in propertyDic)
+        {
+            unit.Reuse();
+            if (CheckIsMultiplier(type))
+                unit.SetValue(SafeMath.safeNumberTime, "Number");
+        }
+        SetSkillLv(1, 1, 1);
+        ClearAllSkillParam();
+    }
 
-    public void InitParams() { }
+    /// <summary>Sets one part of an attribute. Only base attributes keep percents apart from the number.</summary>
+    public void SetAttributeBase(long numSN, string type, string numType)
+    {
+        if (!propertyDic.TryGetValue(type, out var unit))
+            return;
+        if (!Enum_Unit.IsBaseAttribute(type) && numType != "Multiplier")
+            numType = "Number";
+        _isChanged |= unit.SetValue(numSN, numType);
+    }
 
-    public void SetAttributeBase(long numSN, string type, string numType) { }
+    /// <summary>Adds to an attribute; a change of the most hit points keeps the share of them that is left.</summary>
+    public void AddAttributeBase(long numSN, string type, string numType)
+    {
+        if (!propertyDic.TryGetValue(type, out var unit))
+            return;
+        if (type != "HpMax")
+        {
+            Add(unit, numSN, type, numType);
+            return;
+        }
+        var shareSN = GetHpPercentSN();
+        Add(unit, numSN, type, numType);
+        if (_isChanged)
+            SetAttributeBase(SafeMath.Multiplication(unit.GetValueSN(), shareSN), "CurrentHp", "Number");
+    }
 
-    public void AddAttributeBase(long numSN, string type, string numType) { }
+    public long GetValueSN(string type) => propertyDic.TryGetValue(type, out var unit) ? unit.GetValueSN() : 0;
 
-    public long GetValueSN(string type) => 0;
+    public bool ContainValueType(string type) => propertyDic.ContainsKey(type);
 
-    public bool ContainValueType(string type) => false;
+    /// <summary>The share of hit points that is left; less than one point is none.</summary>
+    public long GetHpPercentSN()
+    {
+        var hpSN = GetValueSN("CurrentHp");
+        return hpSN < SafeMath.safeNumberTime ? 0 : SafeMath.Division(hpSN, GetValueSN("HpMax"));
+    }
 
-    public long GetHpPercentSN() => 0;
+    public long GetLoseHP() => GetValueSN("HpMax") - GetValueSN("CurrentHp");
 
-    public long GetLoseHP() => 0;
+    public long GetEnergyPercentSN() => SafeMath.Division(GetValueSN("Energy"), EnergyMaxSN);
 
-    public long GetEnergyPercentSN() => 0;
+    public long GetSteakBarPercentSN() => energyBuff?.GetSEValuePercentSN() ?? 0;
 
-    public long GetSteakBarPercentSN() => 0;
+    /// <summary>Scales a fresh unit to its level.</summary>
+    public void SetPowerRate(long atkRateSN, long defRateSN, long hpRateSN, UnitCA ca)
+    {
+        if (Scale("HpMax", hpRateSN))
+            SetAttributeBase(GetValueSN("HpMax"), "CurrentHp", "Number");
+        Scale("Def", defRateSN);
+        Scale("Atk", atkRateSN);
+    }
 
-    public void SetPowerRate(long atkRateSN, long defRateSN, long hpRateSN, UnitCA ca) { }
+    public void Clone(Property other)
+    {
+        RecycleUnits();
+        foreach (var (type, from) in other.propertyDic)
+        {
+            var unit = _snapshotFactory.NewValue(type);
+            unit.Clone(from);
+            propertyDic.Add(type, unit);
+        }
+        (_skill1Lv, _skill2Lv, _skill3Lv) = (other._skill1Lv, other._skill2Lv, other._skill3Lv);
+    }
 
-    public void Clone(Property other) { }
+    /// <summary>Brings the snapshot up to date.</summary>
+    public void handleSnapshot()
+    {
+        snapshot.SetParams(propertyDic, _isChanged);
+        _isChanged = false;
+    }
 
-    public void handleSnapshot() { }
+    public void Destroy()
+    {
+        energyBuff = null;
+        snapshot.Recycle();
+        RecycleUnits();
+        ClearAllSkillParam();
+    }
 
-    public void Destroy() { }
+    private void Add(PropertyUnit unit, long numSN, string type, string numType)
+    {
+        if (Enum_Unit.IsBaseAttribute(type) || numType == "Multiplier")
+            _isChanged |= unit.AddValue(numSN, numType);
+        else if (!CheckIsMultiplier(type))
+            _isChanged |= unit.AddValue(numSN, "Number");
+        else if (numSN != SafeMath.safeNumberTime)
+        {
+            unit.SetValue(SafeMath.Multiplication(numSN, unit.GetValueSN()), numType);
+            _isChanged = true;
+        }
+    }
 
-    public void SetSkillLv(int skill1Lv, int skill2Lv, int skill3Lv) { }
+    private bool Scale(string type, long rateSN)
+    {
+        if (rateSN == SafeMath.safeNumberTime)
+            return false;
+        SetAttributeBase(SafeMath.Multiplication(GetValueSN(type), rateSN), type, "Number");
+        return true;
+    }
 
-    public int GetSkillLv(int skillIndex) => 1;
-
-    public void SetSkillParamSN(int skillId, string tag, long valueSN) { }
-
-    public void AddSkillParamSN(int skillId, string tag, long valueSN) { }
-
-    public void SetSkillParamSN(SkillBaseCA ca, int skillLv) { }
-
-    public void AddSkillParamSN(SkillBaseCA ca, int skillLv) { }
-
-    public Dictionary<string, long>? GetSkillParam(int skillId) => null;
-
-    public long GetSkillParam(int skillId, string tag) => 0;
-
-    public void ClearAllSkillParam() { }
+    private void RecycleUnits()
+    {
+        foreach (var unit in propertyDic.Values)
+            unit.Recycle();
+        propertyDic.Clear();
+    }
 }

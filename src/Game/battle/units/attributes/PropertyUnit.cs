@@ -1,22 +1,117 @@
 /// <summary>One attribute: what is added up, in percent and multiplied, and the value that follows.</summary>
 public class PropertyUnit : Product
 {
-    public string type = "";
-    public object? owner;
-    public long baseNumber_SN { get; set; }
-    public long basePercent_SN { get; set; }
-    public long basePercentDown_SN { get; set; }
-    public long baseMultiplier_SN { get; set; } = 10000;
-    public long minValue_SN { get; set; } = long.MinValue;
-    public long maxValue_SN { get; set; } = long.MaxValue;
+    private string _type = "";
+    private bool isChanged;
+    private long value_SN;
 
     public PropertyUnit(PropertyUnitCA ca) : base(ca) { }
 
-    public bool SetValue(long numSN, string numType) => false;
+    /// <summary>The attribute's name; it brings the bounds that the value has by default.</summary>
+    public string type
+    {
+        get => _type;
+        set
+        {
+            _type = value;
+            ResetBounds();
+        }
+    }
 
-    public bool AddValue(long numSN, string numType) => false;
+    public long baseNumber_SN { get; set; }
 
-    public long GetValueSN() => 0;
+    public long basePercent_SN { get; set; }
 
-    public void Clone(PropertyUnit other) { }
+    public long basePercentDown_SN { get; set; }
+
+    public long baseMultiplier_SN { get; set; } = SafeMath.safeNumberTime;
+
+    public long minValue_SN { get; set; }
+
+    public long maxValue_SN { get; set; }
+
+    public override void InitParams()
+    {
+        base.InitParams();
+        baseNumber_SN = basePercent_SN = basePercentDown_SN = value_SN = 0;
+        baseMultiplier_SN = SafeMath.safeNumberTime;
+        isChanged = false;
+        ResetBounds();
+    }
+
+    /// <summary>Sets one part, and tells whether the value has to be worked out anew.</summary>
+    public bool SetValue(long numSN, string numType)
+    {
+        switch (numType)
+        {
+            case "Number" when baseNumber_SN != numSN:
+                baseNumber_SN = numSN;
+                return isChanged = true;
+            case "Percent" when basePercent_SN != numSN:
+                basePercent_SN = numSN;
+                return isChanged = true;
+            case "PercentDown" when basePercentDown_SN != numSN:
+                basePercentDown_SN = numSN;
+                return isChanged = true;
+            case "Multiplier" when baseMultiplier_SN != numSN:
+                baseMultiplier_SN = numSN;
+                return isChanged = true;
+            default:
+                return isChanged;
+        }
+    }
+
+    /// <summary>Adds to one part, or multiplies it, and tells whether the value has to be worked out anew.</summary>
+    public bool AddValue(long numSN, string numType) => numType switch
+    {
+        "Number" => SetValue(baseNumber_SN + numSN, numType),
+        "Percent" => SetValue(basePercent_SN + numSN, numType),
+        "PercentDown" => SetValue(basePercentDown_SN + numSN, numType),
+        "Multiplier" when numSN != SafeMath.safeNumberTime => Multiply(numSN),
+        _ => isChanged,
+    };
+
+    public long GetValueSN()
+    {
+        if (isChanged)
+        {
+            value_SN = CountValueSN();
+            isChanged = false;
+        }
+        return value_SN;
+    }
+
+    public void Clone(PropertyUnit other)
+    {
+        value_SN = other.GetValueSN();
+        isChanged = false;
+        baseNumber_SN = other.baseNumber_SN;
+        basePercent_SN = other.basePercent_SN;
+        basePercentDown_SN = other.basePercentDown_SN;
+        baseMultiplier_SN = other.baseMultiplier_SN;
+        _type = other._type;
+        minValue_SN = other.minValue_SN;
+        maxValue_SN = other.maxValue_SN;
+    }
+
+    private bool Multiply(long numSN)
+    {
+        baseMultiplier_SN = SafeMath.Multiplication(baseMultiplier_SN, numSN);
+        return isChanged = true;
+    }
+
+    // Each product is cut, so their order counts. The upper bound wins where the two cross.
+    private long CountValueSN()
+    {
+        var value = SafeMath.Multiplication(baseNumber_SN, SafeMath.safeNumberTime + basePercent_SN);
+        value = SafeMath.Multiplication(value, Math.Max(0, SafeMath.safeNumberTime - basePercentDown_SN));
+        value = SafeMath.Multiplication(value, baseMultiplier_SN);
+        return Math.Min(Math.Max(value, minValue_SN), maxValue_SN);
+    }
+
+    private void ResetBounds()
+    {
+        minValue_SN = Property.GetDefaultMinValueSN(_type);
+        maxValue_SN = Property.GetDefaultMaxValueSN(_type);
+    }
 }

@@ -1,39 +1,174 @@
-/// <summary>The controller of most units: attacks, skills, phases and commands.</summary>
-public class AIController : ControllerBase
+/// <summary>The controller of most units: normal attacks, a chain of skills, an entrance, phases and commands.</summary>
+public partial class AIController : ControllerBase
 {
-    public enum ShapeShiftState
-    {
-        start, processing, end,
-    }
-
     public new AIControllerCA ca = null!;
-    public bool isVisible = true;
+
+    /// <summary>Some are hidden until their entrance.</summary>
+    public bool isVisible;
+
+    /// <summary>The unit asks this one; the controllers of later phases work for it.</summary>
     public bool isMainController;
-    public long shapeShiftHpPercentSN;
-    public ShapeShiftState shapeShiftState = ShapeShiftState.end;
+
+    private UnitAction? _setAction;
+    private UnitAction? _lastSetAction;
+    private Unit? _setTarget;
 
     public AIController(AIControllerCA ca) : base(ca) { }
 
     /// <summary>The action that was commanded and hasn't ended.</summary>
-    public UnitAction? setAction => null;
+    public UnitAction? setAction => Acting._setAction;
 
-    public virtual void SetAction(UnitAction action, Unit? target, long targetXSN, long targetYSN, long targetZSN) { }
+    // The controller of the running phase.
+    private AIController Acting => _shapeShiftController?.Acting ?? this;
 
-    public void SetAction(int actionId, Unit? target, long targetXSN, long targetYSN, long targetZSN) { }
+    public override void Init()
+    {
+        base.Init();
+        ca = (AIControllerCA)base.ca;
+    }
 
-    public virtual void AfterActionStop(UnitAction action) { }
+    public override void InitParams()
+    {
+        base.InitParams();
+        _setAction = _lastSetAction = null;
+        _setTarget = null;
+        isMainController = false;
+        isVisible = !ca.isInvisibleBeforeShowUp;
+        ResetPhases();
+        ResetSkills();
+    }
 
-    public virtual void FightEnd() { }
+    public override void RecyclePrivate()
+    {
+        base.RecyclePrivate();
+        Command(null);
+        _setTarget = null;
+        _shapeShiftController?.Recycle();
+        _shapeShiftController = null;
+    }
 
-    public void UpdateSetAction(UnitAction sourceAction, UnitAction? targetAction) { }
+    public override void Update()
+    {
+        if (_shapeShiftController is not null)
+        {
+            _shapeShiftController.Update();
+            return;
+        }
+        base.Update();
+        if (_isSkillStart)
+            HandleSkill();
+    }
 
-    public bool ShowUp() => true;
+    public override void FindTarget()
+    {
+        base.FindTarget();
+        if (_battleControlManager.currentState != BattleControlManager.State.Fight)
+            return;
+        if (_lastSetAction is not null && _lastSetAction == owner!.currentAction)
+            Target = _setTarget;
+        else if (--_findTargetIndex <= 0)
+        {
+            FindNearestTarget();
+            if (Target is { } found)
+                SetTargetPosition(found.x_SN + found.xOffset_SN, found.y_SN + found.yOffset_SN, found.z_SN);
+        }
+        owner!.property.snapshot.target = Target;
+    }
 
-    public void ShapShiftStart() { }
+    /// <summary>Offers a normal attack when its time has come and the target is in reach.</summary>
+    public override void InputAction()
+    {
+        if (_setAction is not null || Target is null || ca.actionList.Count == 0 || !IsAttackReady || Holds("BanNormalAttack"))
+            return;
+        if (owner!.currentAction?.GetCurrentActionLevel() >= (int)Enum_Unit.ActionLevel.NormalAttack)
+            return;
+        if (_isNANoRange || IsTargetInNARange(Target))
+            _actionAvailable.Add(ca.actionList[SafeMath.SafeNumberToInt(ca.actionList.Count * SafeMath.RandomSN())].actionID.id);
+    }
 
-    public void ShapeShift() { }
+    public override void FindBestAction()
+    {
+        if (_setAction is null)
+            base.FindBestAction();
+        else
+            _bestAction = _setAction;
+    }
 
-    public void ShapeShiftEnd() { }
+    /// <summary>Commands an action: it comes before whatever the unit would choose.</summary>
+    public virtual void SetAction(UnitAction action, Unit? target, long targetXSN, long targetYSN, long targetZSN)
+    {
+        if (_shapeShiftController is not null)
+        {
+            _shapeShiftController.SetAction(action, target, targetXSN, targetYSN, targetZSN);
+            return;
+        }
+        Command(action);
+        action.owner = owner;
+        _setTarget = target;
+        var place = target?.GetUnitOffsetPosition() ?? new PointSN(targetXSN, targetYSN, targetZSN);
+        SetTargetPosition(place.x_SN, place.y_SN, place.z_SN);
+        action.SetTarget(target, place.x_SN, place.y_SN, place.z_SN);
+    }
 
-    public void ExcuteCommand(int index) { }
+    public void SetAction(int actionId, Unit? target, long targetXSN, long targetYSN, long targetZSN)
+    {
+        var acting = Acting;
+        acting.SetAction(acting.owner!.GetAction(actionId), target, targetXSN, targetYSN, targetZSN);
+    }
+
+    /// <summary>Tells that the unit does another action in place of one.</summary>
+    public void UpdateSetAction(UnitAction sourceAction, UnitAction? targetAction)
+    {
+        var acting = Acting;
+        if (sourceAction != acting._setAction)
+            return;
+        acting._setAction = acting._lastSetAction = targetAction;
+        if (targetAction is null)
+            return;
+        targetAction.owner = acting.owner;
+        targetAction.SetTarget(sourceAction.Target, sourceAction.TargetX_SN, sourceAction.TargetY_SN, sourceAction.TargetZ_SN);
+    }
+
+    /// <summary>Hears that an action has ended, or never began.</summary>
+    public virtual void AfterActionStop(UnitAction action)
+    {
+        _shapeShiftController?.AfterActionStop(action);
+        if (action == _lastSetAction)
+            _lastSetAction = null;
+        if (action == _setAction)
+        {
+            _setAction = null;
+            FindNearestTarget();
+        }
+        if (!isMainController)
+            return;
+        if (action.isShowUp)
+            ShowUp();
+        if (shapeShiftState == ShapeShiftState.start)
+            ShapeShift();
+    }
+
+    /// <summary>Lets the unit begin the next fight with its entrance again.</summary>
+    public virtual void FightEnd()
+    {
+        _isSkillStart = false;
+        _showUpIndex = 0;
+        owner!.buffSystem.Dispel();
+    }
+
+    /// <summary>Commands one of the record's actions, unless it is under way.</summary>
+    public void ExcuteCommand(int index)
+    {
+        if (index >= ca.commandList.Count || ca.commandList[index].actionID.id is var id && setAction?.ca.id == id)
+            return;
+        SetAction(owner!.GetAction(id), Target, 0, 0, 0);
+    }
+
+    // An earlier command that never got its turn is given back.
+    private void Command(UnitAction? action)
+    {
+        if (_setAction is { } waiting && waiting != action && waiting != owner?.currentAction)
+            waiting.Recycle();
+        _setAction = _lastSetAction = action;
+    }
 }

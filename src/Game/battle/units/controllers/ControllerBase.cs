@@ -1,66 +1,158 @@
-/// <summary>Decides what a unit does next.</summary>
-public class ControllerBase : Product
+/// <summary>Decides, frame after frame, what a unit does: it follows orders, keeps a target and picks attacks.</summary>
+public partial class ControllerBase : Product
 {
-    public enum Order
-    {
-        Null, MoveTo, Stay, Victory,
-    }
-
     public new ControllerBaseCA ca = null!;
     public Unit? owner;
-    public Order currentOrder;
-    public long currentOrderParam1_SN;
-    public long currentOrderParam2_SN;
-    public bool isArriveOrderDest = true;
-    public bool isOrderDirRight;
+
+    /// <summary>How far a normal attack reaches.</summary>
     public long normalAttackDistance_SN;
 
-    /// <summary>How far behind the head of its side the unit marches.</summary>
+    /// <summary>How far from the line of its side the unit marches.</summary>
     public long teamDis_SN;
+
+    /// <summary>The records of the actions that could be started in this frame.</summary>
+    protected readonly List<int> _actionAvailable = [];
+
+    /// <summary>What the unit does in this frame; none when it goes on as before.</summary>
+    protected UnitAction? _bestAction;
+
+    protected BattleControlManager _battleControlManager = null!;
+    protected LevelManager _levelManager = null!;
+    protected UnitManager _unitManager = null!;
+    protected HitTestManager _hitTestManager = null!;
+    protected UnitActionFactory _unitActionFactory = null!;
+    private int _normalAttackInterval;
+    private int _normalAttackIntervalIndex;
 
     public ControllerBase(ControllerBaseCA ca) : base(ca) { }
 
-    public Unit? Target => null;
+    /// <summary>The pause after an attack is over.</summary>
+    protected bool IsAttackReady => _normalAttackIntervalIndex <= 0;
 
-    public long targetX_SN => 0;
+    public override void Init()
+    {
+        base.Init();
+        ca = (ControllerBaseCA)base.ca;
+        _battleControlManager = Partner.Manager<BattleControlManager>();
+        _levelManager = Partner.Manager<LevelManager>();
+        _unitManager = Partner.Manager<UnitManager>();
+        _hitTestManager = Partner.Manager<HitTestManager>();
+        _unitActionFactory = Partner.Factory<UnitActionFactory>();
+    }
 
-    public long targetY_SN => 0;
+    public override void InitParams()
+    {
+        base.InitParams();
+        normalAttackDistance_SN = ca.actionList.Count > 0 ? _unitActionFactory.GetCA<UnitActionCA>(ca.actionList[0].actionID.id)!.distance_SN : 0;
+        teamDis_SN = 0;
+        _normalAttackInterval = _normalAttackIntervalIndex = 0;
+        ResetOrder();
+        ResetTarget();
+    }
 
-    public long targetZ_SN => 0;
+    public override void RecyclePrivate()
+    {
+        ForgetTargets();
+        _bestAction = null;
+        base.RecyclePrivate();
+    }
+
+    public override void Destroy()
+    {
+        owner = null;
+        base.Destroy();
+    }
 
     public virtual void SetOwner(Unit owner) => this.owner = owner;
 
-    public virtual void Update() { }
-
-    public virtual void FindTarget() { }
+    /// <summary>One frame of the battle.</summary>
+    public virtual void Update()
+    {
+        if (_levelManager.IsGameOver)
+            Choose(Enum_Unit.BaseAction.Stand, false, null, owner!.x_SN, owner.y_SN, owner.z_SN);
+        else
+        {
+            _normalAttackIntervalIndex = Math.Max(0, _normalAttackIntervalIndex - 1);
+            if (currentOrder != Order.Null)
+                FollowOrder();
+            else
+            {
+                FindTarget();
+                InputAction();
+                FindBestAction();
+            }
+        }
+        ExcuteAction();
+    }
 
     public virtual void InputAction() { }
 
-    public virtual void FindBestAction() { }
+    /// <summary>Picks the most important of the offered actions; without any, the unit walks to its target or stands.</summary>
+    public virtual void FindBestAction()
+    {
+        if (TakeOfferedAction() is { } id)
+        {
+            _bestAction = owner!.GetAction(id);
+            if (_bestAction.isNormalAttack && _isAimGround)
+                _bestAction.SetTarget(null, _AimTargetXSN, targetY_SN, targetZ_SN);
+            else
+                _bestAction.SetTarget(Target, targetX_SN, targetY_SN, targetZ_SN);
+        }
+        else if (ShouldWalk())
+            Choose(Enum_Unit.BaseAction.Move, false, Target, targetX_SN, targetY_SN, targetZ_SN);
+        else
+        {
+            var isWalking = owner!.currentAction?.actionLevel == (int)Enum_Unit.ActionLevel.Move;
+            Choose(Enum_Unit.BaseAction.Stand, isWalking, Target, targetX_SN, targetY_SN, targetZ_SN);
+        }
+        _isNANoRange = _isAimGround = false;
+    }
 
-    public virtual void ExcuteAction() { }
+    public virtual void ExcuteAction()
+    {
+        if (_bestAction is not { } action)
+            return;
+        _bestAction = null;
+        owner!.ChangeAction(action, action.isForceChange);
+    }
 
-    public void SetOrder(Order order, long param1_SN, long param2_SN) { }
+    /// <summary>Frames from one normal attack to the next.</summary>
+    public void SetNormalAttackInterval(int frames) => _normalAttackInterval = frames;
 
-    public void ResetNormalAttack() { }
-
-    public void AimTarget(Unit? aimTarget, bool isNANoRange) { }
-
-    public void AimGround(long targetXSN, bool isNANoRange) { }
-
-    public void SetTargetPosition(long x, long y, long z) { }
+    public void ResetNormalAttack() => _normalAttackIntervalIndex = _normalAttackInterval;
 
     public void SetNormalAttackDis(long distance_SN) => normalAttackDistance_SN = distance_SN;
 
     public void SetTeamDisSN(long distance_SN) => teamDis_SN = distance_SN;
 
-    public void SetNormalAttackInterval(int frames) { }
+    /// <summary>
+    /// Makes a base action the best one. What the running action would refuse is not even made, since that happens to
+    /// nearly every unit in every frame.
+    /// </summary>
+    protected void Choose(Enum_Unit.BaseAction baseAction, bool isForce, Unit? target, long xSN, long ySN, long zSN)
+    {
+        if (owner!.GetActionCA(baseAction) is not { } record)
+            return;
+        if (!isForce && !owner.CanBeginAction(record.actionLevelInt))
+        {
+            owner.AimWalk(record.actionLevelInt, target, xSN, ySN, zSN);
+            return;
+        }
+        _bestAction = owner.GetAction(record.id);
+        _bestAction.isForceChange = isForce;
+        _bestAction.SetTarget(target, xSN, ySN, zSN);
+    }
 
-    public bool IsTargetCanAim(Unit unit) => false;
+    private int? TakeOfferedAction()
+    {
+        int? best = null;
+        var bestLevel = int.MinValue;
+        foreach (var id in _actionAvailable)
+            if (_unitActionFactory.GetCA<UnitActionCA>(id)!.actionLevelInt is var level && level > bestLevel)
+                (best, bestLevel) = (id, level);
+        _actionAvailable.Clear();
+        return best;
+    }
 
-    public bool IsTargetInRange(Unit unit, long disSN) => false;
-
-    public bool IsTargetInNARange(Unit unit) => false;
-
-    public void FindNearestTarget() { }
+    private bool ShouldWalk() => Target is not null && !_isNANoRange && !IsTargetInNARange(Target) && !Holds("BanMove");
 }

@@ -1,7 +1,26 @@
-/// <summary>Gives a buff to the targets of the action.</summary>
-public class FrameEventAddBuff : FrameEventBase
+/// <summary>Gives a buff to targets of the action.</summary>
+public class FrameEventAddBuff : FrameEventTargeted
 {
     public new FrameEventAddBuffCA ca = null!;
 
     public FrameEventAddBuff(FrameEventAddBuffCA ca) : base(ca) { }
+
+    public override void Init()
+    {
+        base.Init();
+        ca = (FrameEventAddBuffCA)base.ca;
+    }
+
+    public override void Excute(Snapshot snapshot, long xSN, long y_SN, long z_SN)
+    {
+        base.Excute(snapshot, xSN, y_SN, z_SN);
+        UseTargets(ca.targetType, snapshot.targetList);
+    }
+
+    // The buff begins where the owner is.
+    protected override void Use(Unit? target)
+    {
+        if (target is not null && owner is not null)
+            GiveBuff(target, owner);
+    }
 }

@@ -1,7 +1,11 @@
 /// <summary>Gives a buff to whoever acts.</summary>
 public class FrameEventAddBuffToSelf : FrameEventBase
 {
-    public new FrameEventAddBuffToSelfCA ca = null!;
-
     public FrameEventAddBuffToSelf(FrameEventAddBuffToSelfCA ca) : base(ca) { }
+
+    public override void Excute(Snapshot snapshot, long xSN, long y_SN, long z_SN)
+    {
+        base.Excute(snapshot, xSN, y_SN, z_SN);
+        GiveBuff(owner!, owner!);
+    }
 }

@@ -3,5 +3,29 @@ public class FrameEventAttack : FrameEventBase
 {
     public new FrameEventAttackCA ca = null!;
 
+    private readonly List<Unit> _targetList = [];
+    private HitTestManager _hitTestManager = null!;
+
     public FrameEventAttack(FrameEventAttackCA ca) : base(ca) { }
+
+    public override void Init()
+    {
+        base.Init();
+        ca = (FrameEventAttackCA)base.ca;
+        _hitTestManager = Partner.Manager<HitTestManager>();
+    }
+
+    public override void Excute(Snapshot snapshot, long xSN, long y_SN, long z_SN)
+    {
+        base.Excute(snapshot, xSN, y_SN, z_SN);
+        // The buffs may ask for hits themselves.
+        _targetList.AddRange(_hitTestManager.HitTestRectReturnAll(xSN, y_SN, _wHalf_SN, _hHalf_SN, snapshot.targetMask, owner!.Side, null, false, false));
+        var hasHit = _targetList.Count > 0;
+        foreach (var target in _targetList)
+            if (!snapshot.isRecycled && owner is not null)
+                GiveBuff(target, target);
+        _targetList.Clear();
+        if (hasHit)
+            Partner.ManagerOrNone<SoundManager>()?.CreateSound(ca.hitSoundID.id, "")?.Play();
+    }
 }

@@ -1,15 +1,70 @@
-/// <summary>What an action does to the battle at one of its frames.</summary>
+/// <summary>What an action does to the battle at one of its frames: it gives buffs and sends bullets.</summary>
 public abstract class FrameEventBase : Product
 {
     public new FrameEventCA ca = null!;
     public bool isSkill;
     public Unit? owner;
     public UnitAction? action;
+
+    /// <summary>The numbers with which the event last happened.</summary>
     public Snapshot? snapshot;
+
+    protected BuffFactory _buffFactory = null!;
+    protected BattleControlManager battleControlManager = null!;
+    protected long _x_SN;
+    protected long _y_SN;
+    protected long _z_SN;
+    protected long _wHalf_SN;
+    protected long _hHalf_SN;
+    private bool _isRecordFindTimes;
 
     protected FrameEventBase(FrameEventCA ca) : base(ca) { }
 
-    public virtual void SetParams(long wHalf_SN, long hHalf_SN) { }
+    public override void Init()
+    {
+        base.Init();
+        ca = (FrameEventCA)base.ca;
+        _buffFactory = Partner.Factory<BuffFactory>();
+        battleControlManager = Partner.Manager<BattleControlManager>();
+    }
 
-    public virtual void Excute(Snapshot snapshot, long xSN, long y_SN, long z_SN) { }
+    public override void RecyclePrivate()
+    {
+        owner = null;
+        base.RecyclePrivate();
+    }
+
+    /// <summary>Half the size of the area that the event reaches.</summary>
+    public virtual void SetParams(long wHalf_SN, long hHalf_SN) => (_wHalf_SN, _hHalf_SN) = (wHalf_SN, hHalf_SN);
+
+    /// <summary>Lets it happen at a point.</summary>
+    public virtual void Excute(Snapshot snapshot, long xSN, long y_SN, long z_SN)
+    {
+        this.snapshot = snapshot;
+        (_x_SN, _y_SN, _z_SN) = (xSN, y_SN, z_SN);
+        _isRecordFindTimes = true;
+    }
+
+    /// <summary>Gives the event's buff to a unit; it is placed at whoever counts as the holder.</summary>
+    protected void GiveBuff(Unit target, Unit holder)
+    {
+        var buff = _buffFactory.Produce(ca.buffId.id, owner, snapshot, action, holder, holder.GetUnitOffsetPosition(), isSkill, ca.id, owner!.sid);
+        if (buff is null)
+            return;
+        buff.snapshot!.direction = owner.direction;
+        target.AddBuff(buff);
+        RecordSkillFindTimesAndTargets(false);
+    }
+
+    /// <summary>Counts for the card's statistics that it found somebody, and how many got a buff.</summary>
+    protected void RecordSkillFindTimesAndTargets(bool isBullet)
+    {
+        if (owner?.Side != Enum_Unit.Side.Team1 || battleControlManager.currentPlayerTeamData?.battleData is not { } statistics || snapshot?.targetCard is not { } card)
+            return;
+        if (_isRecordFindTimes)
+            statistics.RecordSkillInfo(card, SkillFlow.findtimes, 1, false);
+        _isRecordFindTimes = false;
+        if (!isBullet)
+            statistics.RecordSkillInfo(card, SkillFlow.findtargets, 1, false);
+    }
 }

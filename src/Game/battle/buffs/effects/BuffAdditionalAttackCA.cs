@@ -1,0 +1,5 @@
+/// <summary>The record of additional blows.</summary>
+public class BuffAdditionalAttackCA : BuffSustainCA
+{
+    public List<BuffAdditionalAttackFVO> additionalBuffList = [];
+}

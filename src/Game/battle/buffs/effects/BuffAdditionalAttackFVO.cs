@@ -1,0 +1,5 @@
+/// <summary>An additional blow.</summary>
+public class BuffAdditionalAttackFVO
+{
+    public FactoryOrder additionalBuffId = new();
+}

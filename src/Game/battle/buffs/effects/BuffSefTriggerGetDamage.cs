@@ -1,0 +1,5 @@
+/// <summary>Answers hits.</summary>
+public class BuffSefTriggerGetDamage : BuffSelfTriggerBase
+{
+    public BuffSefTriggerGetDamage(BuffSustainCA ca) : base(ca) { }
+}

@@ -1,0 +1,2 @@
+/// <summary>The record of a bullet.</summary>
+public class BulletBaseCA : CABase;

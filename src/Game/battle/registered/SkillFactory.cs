@@ -1,2 +1,0 @@
-/// <summary>The records of skills.</summary>
-public class SkillFactory : FactoryBase;

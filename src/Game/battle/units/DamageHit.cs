@@ -1,0 +1,23 @@
+/// <summary>A hit or a heal on its way through a unit's defences.</summary>
+internal struct DamageHit(string type, long amountSN, bool isSkill, bool isCrit, BuffDamage buff, bool isShown)
+{
+    public readonly string Type = type;
+
+    /// <summary>What came; below 0 it heals.</summary>
+    public readonly long AmountSN = amountSN;
+
+    public readonly bool IsSkill = isSkill;
+    public readonly bool IsCrit = isCrit;
+    public readonly BuffDamage Buff = buff;
+    public readonly bool IsShown = isShown;
+
+    /// <summary>What is still to be taken.</summary>
+    public long LeftSN;
+
+    public bool IsImmune;
+
+    /// <summary>Whether the player is told that the hit did nothing.</summary>
+    public bool ShowsImmune;
+
+    public readonly bool IsDamage => AmountSN >= 1;
+}

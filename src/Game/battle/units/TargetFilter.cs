@@ -1,0 +1,35 @@
+/// <summary>Whom an action or a shot can be for, by the name of an <see cref="Enum_Unit.TargetType"/>.</summary>
+internal static class TargetFilter
+{
+    private static readonly List<Unit> Only = [];
+
+    /// <summary>The bits of the sides, or none for a name that says nothing about them.</summary>
+    public static int? CountMask(string targetType, Unit owner) => targetType switch
+    {
+        "Self" or "Ally" or "AllyExceptSelf" => owner.selfMask,
+        "Enemy" or "EnemyExceptSelf" => owner.hitMask,
+        "Every" or "ExceptSelf" => (int)Enum_Unit.HitMask.Every,
+        "OnlyTeam1" => (int)Enum_Unit.HitMask.OnlyTeam1,
+        "OnlyTeam2" => (int)Enum_Unit.HitMask.OnlyTeam2,
+        "OnlyTeam3" => (int)Enum_Unit.HitMask.OnlyTeam3,
+        _ => null,
+    };
+
+    /// <summary>Everybody in the rectangle who can be meant. The list is good until the next question.</summary>
+    public static List<Unit> FindCandidates(
+        HitTestManager hits, string targetType, int mask, long x_SN, long y_SN, long halfWidth_SN, long halfHeight_SN, Unit owner, Unit? target)
+    {
+        if (targetType == "Self")
+        {
+            Only.Clear();
+            Only.Add(owner);
+            return Only;
+        }
+        var found = hits.HitTestRectReturnAll(x_SN, y_SN, halfWidth_SN, halfHeight_SN, mask, owner.Side, null, false, false);
+        if (targetType is "AllyExceptSelf" or "ExceptSelf")
+            found.Remove(owner);
+        else if (targetType == "EnemyExceptSelf" && target is not null)
+            found.Remove(target);
+        return found;
+    }
+}

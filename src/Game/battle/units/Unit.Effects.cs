@@ -1,0 +1,98 @@
+public partial class Unit
+{
+    private readonly List<EffectBase> _bindEffect = [];
+    private readonly List<EffectBase> _bindUnitEffect = [];
+    private readonly List<BulletLaser> bindLaser = [];
+    private RoleShakeEffect? _roleShakeEffect;
+
+    /// <summary>Shows an effect at the unit until its action ends.</summary>
+    public void AddBindEffect(int effectId)
+    {
+        if (effectId < 1 || Partner.FactoryOrNone<EffectFactory>()?.Produce(effectId) is not EffectBase effect)
+            return;
+        effect.SetOwner(this);
+        effect.SetDirection(direction);
+        var liftSN = effect.ca.isCountStateY ? yOffset_SN : 0;
+        effect.SetLocalPosition(SafeMath.SafeNumberToFloat(x_SN), SafeMath.SafeNumberToFloat(y_SN + liftSN), SafeMath.SafeNumberToFloat(z_SN));
+        effect.Excute();
+        // Some have come by themselves when they got their owner.
+        if (!_bindEffect.Contains(effect))
+            _bindEffect.Add(effect);
+    }
+
+    public void AddBindEffect(EffectBase effect) => _bindEffect.Add(effect);
+
+    public void RemoveBindEffect(EffectBase effect) => _bindEffect.Remove(effect);
+
+    public void RemoveAllBindEffect() => RecycleAll(_bindEffect);
+
+    /// <summary>Keeps an effect for as long as the unit is there.</summary>
+    public void AddBindUnitEffect(EffectBase effect) => _bindUnitEffect.Add(effect);
+
+    public void RemoveBindUnitEffect(EffectBase effect) => _bindUnitEffect.Remove(effect);
+
+    public void RemoveAllBindUnitEffect() => RecycleAll(_bindUnitEffect);
+
+    public void AddBindBulletLaser(BulletLaser laser) => bindLaser.Add(laser);
+
+    public void RemoveBulletLaser() => RecycleAll(bindLaser);
+
+    /// <summary>Takes a shake unless the running one is as strong and goes the same way.</summary>
+    public void AddRoleShakeEffect(RoleShakeEffect effect)
+    {
+        if (_roleShakeEffect is { } running && running.direction == effect.direction && running.xPerFrame >= effect.xPerFrame)
+        {
+            effect.Recycle();
+            return;
+        }
+        RemoveRoleShakeEffect(null);
+        _roleShakeEffect = effect;
+        effect.SetOwner(this);
+    }
+
+    /// <summary>Ends the shake: the given one, or whichever runs.</summary>
+    public void RemoveRoleShakeEffect(RoleShakeEffect? effect)
+    {
+        if (_roleShakeEffect is not { } running || effect is not null && effect != running)
+            return;
+        _roleShakeEffect = null;
+        running.Recycle();
+    }
+
+    /// <summary>How far a hit pushes the picture sideways.</summary>
+    public float GetRoleShakeOffSet() => _roleShakeEffect?.xOffSet ?? 0;
+
+    // What is recycled may take itself out of the list.
+    private static void RecycleAll<T>(List<T> list) where T : Product
+    {
+        while (list.Count > 0)
+        {
+            var last = list[^1];
+            last.Recycle();
+            if (list.Count > 0 && list[^1] == last)
+                list.RemoveAt(list.Count - 1);
+        }
+    }
+
+    private void ReleaseActionPresentation()
+    {
+        RemoveAllBindEffect();
+        RemoveAllBindSound();
+        RemoveBulletLaser();
+    }
+
+    private void ReleasePresentation()
+    {
+        RemoveRoleShakeEffect(null);
+        RemoveAllBindUnitEffect();
+        ReleaseActionPresentation();
+    }
+
+    private void ShowBlock()
+    {
+        if (!_isAddBlockEffect)
+            return;
+        AddBindEffect(BattleConfig.blockEffectId.id);
+        _isAddBlockEffect = false;
+    }
+}

@@ -1,0 +1,81 @@
+public partial class Unit
+{
+    /// <summary>Degrees by which a thrown unit has turned; only its picture does.</summary>
+    public float rotation;
+
+    private long _speedY_SN;
+    private long _knockUpSpeedX_SN;
+    private float _knockUpRotationPerFrame;
+
+    public Enum_Unit.KnockUpState isKnockUp { get; private set; }
+
+    /// <summary>Throws the unit; without a speed upwards it only slides.</summary>
+    public void KnockUp(long speedYSN, long speedXSN, Enum_Unit.Direction direction)
+    {
+        _speedY_SN = speedYSN;
+        _knockUpSpeedX_SN = speedXSN;
+        _knockUpRotationPerFrame = CountSpin(speedYSN) * (int)direction;
+        isKnockUp = speedYSN < 1 ? Enum_Unit.KnockUpState.onGround : Enum_Unit.KnockUpState.inSky;
+    }
+
+    /// <summary>Throws the unit so that it comes to rest at a place.</summary>
+    public void KnockUpToFixPos(long speedYSN, long tPosX)
+    {
+        var awaySN = tPosX - x_SN;
+        var toSide = awaySN >= 1 ? 1 : -1;
+        double friction = SafeMath.SafeNumberToFloat(BattleConfig.frictionSN);
+        double framesInSky = speedYSN / BattleConfig.gravitySN * 2;
+        // What is flown and what is slid add up to the way: a quadratic equation for the speed.
+        var root = Math.Sqrt(framesInSky * framesInSky + 2 * Math.Abs(SafeMath.SafeNumberToFloat(awaySN)) / friction);
+        KnockUp(speedYSN, SafeMath.DoubleToSafeNumber((root * friction - framesInSky * friction) * toSide), (Enum_Unit.Direction)toSide);
+    }
+
+    private float CountSpin(long speedYSN)
+    {
+        var fps = GameSetting.Instance.fps;
+        var seconds = (float)speedYSN * 2 / BattleConfig.gravitySN / fps;
+        var turns = seconds > 0 ? (int)(BattleConfig.knockUpTurnRound * seconds) : 0;
+        return turns < 1 ? 0 : turns * -360 / fps / seconds;
+    }
+
+    private void Slide()
+    {
+        if (isKnockUp == Enum_Unit.KnockUpState.stop)
+            return;
+        x_SN += _knockUpSpeedX_SN;
+        if (isKnockUp == Enum_Unit.KnockUpState.inSky)
+        {
+            rotation += _knockUpRotationPerFrame;
+            return;
+        }
+        var sign = _knockUpSpeedX_SN >= 1 ? 1 : -1;
+        _knockUpSpeedX_SN -= BattleConfig.frictionSN * sign;
+        if (_knockUpSpeedX_SN * sign > 0)
+            return;
+        _knockUpSpeedX_SN = 0;
+        isKnockUp = Enum_Unit.KnockUpState.stop;
+    }
+
+    private void Fall()
+    {
+        if (y_SN <= (ca.isFly ? flyY_SN : 0) && _speedY_SN <= 0)
+            return;
+        _speedY_SN -= BattleConfig.gravitySN;
+        y_SN += _speedY_SN;
+        if (y_SN <= 0)
+        {
+            y_SN = 0;
+            if (_speedY_SN <= 0)
+                Land();
+        }
+        view?.UpdateShadowScale(y_SN);
+    }
+
+    private void Land()
+    {
+        isKnockUp = Enum_Unit.KnockUpState.onGround;
+        rotation = 0;
+        ChangeAction(Enum_Unit.BaseAction.Stand, true);
+        _speedY_SN = 0;
+    }
+}

@@ -1,0 +1,88 @@
+public partial class Unit
+{
+    public long x_SN;
+    public long y_SN;
+    public long z_SN;
+
+    /// <summary>The height that a flying unit holds.</summary>
+    public long flyY_SN;
+
+    public long lastX_SN;
+    public long lastY_SN;
+    public long lastZ_SN;
+
+    /// <summary>How far the picture moves between two frames of the battle while time is slow.</summary>
+    public long btSpeedX_SN;
+
+    public long btSpeedY_SN;
+    public long btSpeedZ_SN;
+    public Enum_Unit.Direction direction;
+    public HitRect hitRect;
+
+    private HitRect _hitRectCA;
+
+    /// <summary>Where hits land, from where the unit stands.</summary>
+    public PointSN hitPointCA { get; private set; }
+
+    /// <summary>How far the running action has carried the unit from its place.</summary>
+    public long xOffset_SN => currentAction?.GetOffsetXSN() ?? 0;
+
+    public long yOffset_SN => currentAction?.GetOffsetYSN() ?? 0;
+
+    public void SetCoordinate(long x_SN, long y_SN, long z_SN, Enum_Unit.Direction direction)
+    {
+        this.x_SN = lastX_SN = x_SN;
+        this.y_SN = lastY_SN = y_SN;
+        this.z_SN = lastZ_SN = z_SN;
+        this.direction = direction;
+        view?.SetPosition(SafeMath.SafeNumberToFloat(x_SN), SafeMath.SafeNumberToFloat(y_SN), SafeMath.SafeNumberToFloat(z_SN));
+        view?.SetDirection(direction);
+    }
+
+    public void Blink(long iXSN, long iZSN) => (x_SN, z_SN) = (iXSN, iZSN);
+
+    public void CoordinateMove(long iXSN, long iYSN, long iZSN)
+    {
+        x_SN += iXSN;
+        y_SN += iYSN;
+        z_SN += iZSN;
+    }
+
+    /// <summary>Where the unit is, with what its action has moved it. It depends on nobody's having asked before.</summary>
+    public PointSN GetUnitOffsetPosition() => new(x_SN + xOffset_SN, y_SN + yOffset_SN, z_SN);
+
+    /// <summary>Where hits land and bullets aim.</summary>
+    public PointSN GetHitPoint() => new(hitPointCA.x_SN + x_SN + xOffset_SN, hitPointCA.y_SN + y_SN + yOffset_SN, z_SN);
+
+    public void UpdateHitRect()
+    {
+        if (!isAlive)
+            return;
+        hitRect.x_SN = x_SN + _hitRectCA.x_SN * (int)direction;
+        hitRect.y_SN = y_SN + _hitRectCA.y_SN + yOffset_SN;
+    }
+
+    /// <summary>Whether a rectangle touches the unit; edges that only meet don't.</summary>
+    public virtual bool HitTest(long iX_SN, long iY_SN, long iHalfWidth_SN, long iHalfHeight_SN, Enum_Unit.Side fromSide, bool isFindTarget, bool isForceSearch)
+    {
+        if (!isAlive)
+            return false;
+        var isHidden = isCantBeHit || isFindTarget && isInvisible;
+        if (isHidden && fromSide != Side && !isForceSearch)
+            return false;
+        return Math.Abs(iX_SN - hitRect.x_SN) < iHalfWidth_SN + hitRect.halfWidth_SN && Math.Abs(iY_SN - hitRect.y_SN) < iHalfHeight_SN + hitRect.halfHeight_SN;
+    }
+
+    private void ResetPlace()
+    {
+        _hitRectCA = new HitRect(ca.hitAreaX_SN, ca.hitAreaY_SN, ca.hitAreaHalfWidth_SN, ca.hitAreaHalfHeight_SN);
+        hitRect = _hitRectCA;
+        hitPointCA = new PointSN(ca.hitPointX_SN, ca.hitPointY_SN, 0);
+        direction = Enum_Unit.Direction.right;
+        flyY_SN = ca.originFlyYSN;
+        isKnockUp = Enum_Unit.KnockUpState.stop;
+        // What threw the unit in its last life must not move it in this one.
+        _speedY_SN = _knockUpSpeedX_SN = 0;
+        rotation = 0;
+    }
+}

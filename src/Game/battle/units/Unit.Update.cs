@@ -1,0 +1,76 @@
+public partial class Unit
+{
+    /// <summary>One frame of the battle.</summary>
+    public virtual void Update()
+    {
+        if (_battleControlManager.isBulletTime && !_battleControlManager.isLogicalFrame)
+            return;
+        HandleDeath();
+        UpdateBuff();
+        if (!IsFreezed())
+            UpdateAction();
+        if (isAlive)
+            UpdateLiving();
+        if (!IsFreezed())
+        {
+            UpdateDirection();
+            UpdateCoordinate();
+        }
+        UpdateViewStatus();
+        if (isReady2Recycle && !StaysWhenDead())
+            Recycle();
+    }
+
+    /// <summary>Moves the running action on, and starts another one when it has ended.</summary>
+    public virtual void UpdateAction()
+    {
+        OEF.Instance.debuggingObject = currentAction;
+        if (currentAction is null || !currentAction.Update())
+            return;
+        if (!_isDeadHandled)
+        {
+            ChangeAction(IsStun() ? Enum_Unit.BaseAction.Stun : Enum_Unit.BaseAction.Stand, false);
+            return;
+        }
+        if (!isReady2Recycle)
+            _unitManager.CheckIsGameOver();
+        isReady2Recycle = true;
+    }
+
+    public virtual void UpdateAI()
+    {
+        if ((isPolymorph ? polymorphController : controller) is not { } acting)
+            return;
+        if (acting.ca.isUseEnergy)
+            ChangeEnergy(acting.ca.energyRestorePerFrameSN);
+        OEF.Instance.debuggingObject = acting;
+        acting.Update();
+    }
+
+    /// <summary>Turns towards what the running action aims at.</summary>
+    public virtual void UpdateDirection()
+    {
+        if (isAlive && !_levelManager.IsGameOver && currentAction is not null && !Holds("BanTurn"))
+            direction = currentAction.GetDirection(x_SN, direction);
+    }
+
+    // Death within a frame is handled at the start of the next one.
+    private void HandleDeath()
+    {
+        if (isAlive || _isDeadHandled)
+            return;
+        DeadHandler();
+        _isDeadHandled = true;
+    }
+
+    private void UpdateLiving()
+    {
+        property.handleSnapshot();
+        if (!IsFreezed() && isKnockUp == Enum_Unit.KnockUpState.stop && !IsStun())
+            UpdateAI();
+        ShowBlock();
+    }
+
+    // The crew lie where they fell until the battle is over.
+    private bool StaysWhenDead() => ca.isDeadNotDisappear || teamData is { team: Enum_Unit.Side.Team1 } && this is not Summon;
+}

@@ -1,0 +1,53 @@
+public partial class UnitManager
+{
+    private readonly List<Unit> _rtEmptyList = [];
+    private List<List<Unit>> _rtList = null!;
+
+    /// <summary>The distance that counts for who is nearest: along the lane, and aside.</summary>
+    public static long CountDistance(Unit one, Unit other) =>
+        Math.Abs(one.x_SN - other.x_SN) + Math.Abs(one.z_SN - other.z_SN) * (int)GameSetting.Instance.findTargetZOffset;
+
+    /// <summary>The living units of a side's bit, first one first. The list changes with them.</summary>
+    public List<Unit> GetUnitList(int selfMask)
+    {
+        _rtEmptyList.Clear();
+        return _living.Of(selfMask) ?? _rtEmptyList;
+    }
+
+    /// <summary>The lists of all sides in the mask. The next call fills the same list anew.</summary>
+    public List<List<Unit>> GetUnitListByHitMask(int hitMask)
+    {
+        _rtList.Clear();
+        for (var side = 0; side < _living.All.Length; side++)
+            if ((hitMask & 1 << side) > 0)
+                _rtList.Add(_living.All[side]);
+        return _rtList;
+    }
+
+    /// <summary>The first living unit of the player's side with a record.</summary>
+    public Unit? GetSpecifiedUnit(int id) => GetUnit((int)Enum_Unit.SelfMask.Team1, id);
+
+    public Unit? GetUnit(int selfMask, int id) => Find(_living.Of(selfMask)!, id);
+
+    public Unit? GetUnitByTag(int selfMask, List<UnitTagFVO>? tagList) => Find(_living.Of(selfMask)!, tagList);
+
+    public Unit? GetDeadUnit(int selfMask, int id) => Find(_dead.Of(selfMask)!, id);
+
+    public Unit? GetDeadUnitbyTag(int selfMask, List<UnitTagFVO>? tagList) => Find(_dead.Of(selfMask)!, tagList);
+
+    private static Unit? Find(List<Unit> list, int id)
+    {
+        foreach (var unit in list)
+            if (unit.ca.id == id)
+                return unit;
+        return null;
+    }
+
+    private static Unit? Find(List<Unit> list, List<UnitTagFVO>? tagList)
+    {
+        foreach (var unit in list)
+            if (unit.TagFilter(tagList, "Or"))
+                return unit;
+        return null;
+    }
+}

@@ -1,0 +1,147 @@
+public partial class UnitManager
+{
+    private const int NoLimit = 99;
+
+    private List<Unit> _tempTargetList = null!;
+
+    /// <summary>
+    /// Chooses among candidates: by row, place and aim, by a buff, then by tags and an attribute, and at last by number. The
+    /// candidates' list is changed on the way. Names are those of the enumerations that the records use.
+    /// </summary>
+    public void GetTargetList(
+        List<Unit> allTargetList, List<Unit> resultList, int targetCount, string condition, string attType, string numberType, long numberSN, List<UnitTagFVO>? tagList,
+        int buffId, string buffJudgeType, int buffLevel, int buffTypeId, string filterStance, string filterPos, long tX_SN, Unit? owner, bool isAimSelf, bool isRandom, string compareType)
+    {
+        resultList.Clear();
+        KeepRow(allTargetList, filterStance);
+        KeepPlace(allTargetList, filterPos, tX_SN);
+        if (isAimSelf)
+            KeepAiming(allTargetList, owner);
+        var candidates = FilterByBuff(allTargetList, buffId, buffJudgeType, buffLevel, buffTypeId);
+        if (condition is "Max" or "Min" or "Greater" or "Less")
+            Order(candidates, condition, attType, numberType, numberSN);
+        foreach (var unit in candidates)
+        {
+            if (!FitsCondition(unit, condition, attType, numberType, numberSN, out var isLast))
+            {
+                if (isLast)
+                    break;
+                continue;
+            }
+            if (unit.TagFilter(tagList, compareType))
+                resultList.Add(unit);
+        }
+        Trim(resultList, targetCount < 1 ? NoLimit : targetCount, owner, isRandom, isOrdered: condition is not "All");
+    }
+
+    private static void KeepRow(List<Unit> list, string stance)
+    {
+        var (first, last) = stance switch
+        {
+            nameof(Enum_Unit.Stance.FrontRow) => (0, 1),
+            nameof(Enum_Unit.Stance.MiddleRow) => (2, 2),
+            nameof(Enum_Unit.Stance.BackRow) => (3, 3),
+            _ => (int.MinValue, int.MaxValue),
+        };
+        for (var index = list.Count - 1; index >= 0; index--)
+            if (list[index].ca.line < first || list[index].ca.line > last)
+                list.RemoveAt(index);
+    }
+
+    // Whoever is as near, or as far, stays too.
+    private static void KeepPlace(List<Unit> list, string position, long x_SN)
+    {
+        var isFront = position == nameof(Enum_Unit.Position.FrontPos);
+        if (!isFront && position != nameof(Enum_Unit.Position.BackPos))
+            return;
+        var best = isFront ? long.MaxValue : 0;
+        foreach (var unit in list)
+            best = isFront ? Math.Min(best, Math.Abs(x_SN - unit.x_SN)) : Math.Max(best, Math.Abs(x_SN - unit.x_SN));
+        for (var index = list.Count - 1; index >= 0; index--)
+            if (Math.Abs(x_SN - list[index].x_SN) != best)
+                list.RemoveAt(index);
+    }
+
+    private static void KeepAiming(List<Unit> list, Unit? owner)
+    {
+        for (var index = list.Count - 1; index >= 0; index--)
+            if (list[index].controller is not { } controller || controller.Target != owner)
+                list.RemoveAt(index);
+    }
+
+    private List<Unit> FilterByBuff(List<Unit> list, int buffId, string judgeType, int level, int buffTypeId)
+    {
+        if (buffTypeId < 1 && buffId < 1)
+            return list;
+        _tempTargetList.Clear();
+        foreach (var unit in list)
+            if (buffTypeId > 0 ? unit.buffSystem.GetBuffByBuffType(buffTypeId) is { IsEnd: false } : FitsBuff(unit.buffSystem.GetSpecifiedBuff(buffId), judgeType, level))
+                _tempTargetList.Add(unit);
+        return _tempTargetList;
+    }
+
+    // Without the buff there is less of it than any level.
+    private static bool FitsBuff(BuffSustain? buff, string judgeType, int level) => judgeType switch
+    {
+        nameof(Enum_Buff.JudgeType.Equal) => buff?.Level == level,
+        nameof(Enum_Buff.JudgeType.Greater) => buff?.Level > level,
+        nameof(Enum_Buff.JudgeType.Less) => buff is null || buff.Level < level,
+        _ => false,
+    };
+
+    private static void Order(List<Unit> list, string condition, string attType, string numberType, long numberSN)
+    {
+        var isByShare = condition is "Max" or "Min" && numberType == "Percent" && numberSN == 0;
+        var isLargestFirst = condition is "Max" or "Greater";
+        for (var index = 1; index < list.Count; index++)
+            for (var place = index; place > 0 && ComesBefore(list[place], list[place - 1], attType, isByShare, isLargestFirst); place--)
+                (list[place], list[place - 1]) = (list[place - 1], list[place]);
+    }
+
+    // Equal ones stand in the order in which they came; those with the smallest shares of hit points the other way round.
+    private static bool ComesBefore(Unit unit, Unit other, string attType, bool isByShare, bool isLargestFirst)
+    {
+        var valueSN = isByShare ? CountShare(unit, "CurrentHp") : unit.property.GetValueSN(attType);
+        var otherSN = isByShare ? CountShare(other, "CurrentHp") : other.property.GetValueSN(attType);
+        if (valueSN != otherSN)
+            return valueSN > otherSN == isLargestFirst;
+        var isEarlier = (unit.produceFrame, unit.produceIndex).CompareTo((other.produceFrame, other.produceIndex)) < 0;
+        return isEarlier == (!isByShare || isLargestFirst);
+    }
+
+    private static long CountShare(Unit unit, string attType) => SafeMath.Division(unit.property.GetValueSN(attType), unit.property.GetValueSN("HpMax"));
+
+    // The list is in order: after the first one beyond the threshold, none fits.
+    private static bool FitsCondition(Unit unit, string condition, string attType, string numberType, long numberSN, out bool isLast)
+    {
+        isLast = false;
+        switch (condition)
+        {
+            case "All":
+                return true;
+            case "Max" or "Min":
+                return numberType == "Number" || numberType == "Percent" && numberSN == 0;
+            case "Greater" or "Less" when numberType == "Number" || numberType == "Percent" && attType == "CurrentHp":
+                var valueSN = numberType == "Number" ? unit.property.GetValueSN(attType) : CountShare(unit, attType);
+                isLast = condition == "Greater" ? valueSN <= numberSN : valueSN >= numberSN;
+                return !isLast;
+            default:
+                return false;
+        }
+    }
+
+    private static void Trim(List<Unit> list, int limit, Unit? owner, bool isRandom, bool isOrdered)
+    {
+        if (list.Count > limit && !isOrdered && !isRandom && owner is not null)
+            OrderByDistance(list, owner);
+        while (list.Count > limit)
+            list.RemoveAt(isRandom ? SafeMath.SafeNumberToInt(SafeMath.RandomSN() * list.Count) : list.Count - 1);
+    }
+
+    private static void OrderByDistance(List<Unit> list, Unit owner)
+    {
+        for (var index = 1; index < list.Count; index++)
+            for (var place = index; place > 0 && CountDistance(list[place], owner) < CountDistance(list[place - 1], owner); place--)
+                (list[place], list[place - 1]) = (list[place - 1], list[place]);
+    }
+}

@@ -1,0 +1,83 @@
+public partial class UnitAction
+{
+    /// <summary>What the card adds to the owner's numbers while the action runs.</summary>
+    public Dictionary<string, PropertyUnit> cardPropertyDic = null!;
+
+    private bool _isCardPropertyAdded;
+
+    public void AddCardProperty()
+    {
+        if (_isCardPropertyAdded || cardPropertyDic.Count == 0)
+            return;
+        _isCardPropertyAdded = true;
+        var property = _owner!.property;
+        foreach (var (type, unit) in cardPropertyDic)
+        {
+            if (Property.CheckIsMultiplier(type))
+            {
+                property.AddAttributeBase(unit.GetValueSN(), type, "Number");
+                continue;
+            }
+            property.AddAttributeBase(unit.baseNumber_SN, type, "Number");
+            property.AddAttributeBase(unit.basePercent_SN, type, "Percent");
+            property.AddAttributeBase(unit.basePercentDown_SN, type, "PercentDown");
+            property.AddAttributeBase(unit.baseMultiplier_SN, type, "Multiplier");
+        }
+        property.handleSnapshot();
+    }
+
+    /// <summary>Takes back what was added; an action that never started has added nothing.</summary>
+    public void RemoveCardProperty()
+    {
+        if (!_isCardPropertyAdded)
+            return;
+        _isCardPropertyAdded = false;
+        var property = _owner!.property;
+        foreach (var (type, unit) in cardPropertyDic)
+        {
+            if (Property.CheckIsMultiplier(type))
+            {
+                property.AddAttributeBase(Inverse(unit.GetValueSN()), type, "Number");
+                continue;
+            }
+            property.AddAttributeBase(-unit.baseNumber_SN, type, "Number");
+            property.AddAttributeBase(-unit.basePercent_SN, type, "Percent");
+            property.AddAttributeBase(-unit.basePercentDown_SN, type, "PercentDown");
+            property.AddAttributeBase(Inverse(unit.baseMultiplier_SN), type, "Multiplier");
+        }
+        property.handleSnapshot();
+    }
+
+    /// <summary>Takes a card's numbers, but not what they say about the card itself.</summary>
+    public void CopyCardProperty(CardProperty card)
+    {
+        RecycleCardProperty();
+        foreach (var (type, unit) in card.property.propertyDic)
+            if (type is not ("CostOffset" or "TempCostOffset" or "SkillLv"))
+                CopyUnit(type, unit);
+    }
+
+    public void CopyCardProperty(UnitAction iAction)
+    {
+        RecycleCardProperty();
+        foreach (var (type, unit) in iAction.cardPropertyDic)
+            CopyUnit(type, unit);
+    }
+
+    private static long Inverse(long factorSN) => SafeMath.Division(SafeMath.safeNumberTime, factorSN);
+
+    private void CopyUnit(string type, PropertyUnit from)
+    {
+        var unit = _snapshotFactory.NewValue(type);
+        unit.Clone(from);
+        cardPropertyDic.Add(type, unit);
+    }
+
+    private void RecycleCardProperty()
+    {
+        foreach (var unit in cardPropertyDic.Values)
+            unit.Recycle();
+        cardPropertyDic.Clear();
+        _isCardPropertyAdded = false;
+    }
+}

@@ -1,0 +1,126 @@
+public partial class UnitAction
+{
+    /// <summary>The frame within the running state.</summary>
+    public int currentFrame;
+
+    /// <summary>The frames of all states of this run.</summary>
+    public int frameTotal;
+
+    /// <summary>From 1 on, ends every state in place of its own length.</summary>
+    public int _setFrameMax;
+
+    public UnitState? currentState;
+
+    /// <summary>How fast a normal attack plays, so that it ends before the next one is due.</summary>
+    public long speedUpFrameRateSN;
+
+    private int _currentStateIndex;
+    private int _excuteFrame;
+    private long _speedUpFrameSN;
+    private long _speedUpExcuteFrameSN;
+
+    // A state that is played several times: how often so far, how often in all, and for which state that was counted.
+    private int curStatePlayTimes;
+    private int playTimesValue;
+    private int lastStateIndex;
+
+    public int excuteFrame => _excuteFrame;
+
+    public void SetFrameMax(int frame) => _setFrameMax = frame;
+
+    public int GetFrameMax() => _setFrameMax;
+
+    public long GetSpeedSN() => currentState?.GetSpeedSN(currentFrame) ?? 0;
+
+    public long GetOffsetXSN() => currentState?.GetZeroXOffset(currentFrame) ?? 0;
+
+    public long GetOffsetYSN() => currentState?.GetZeroYOffset(currentFrame) ?? 0;
+
+    /// <summary>How important the running state is; -1 when it has ended, so that anything may follow.</summary>
+    public int GetCurrentActionLevel() => currentState is null || IsCurrentStateFinish() ? -1 : currentState.GetActionLevel();
+
+    /// <summary>In its last frames, an action lets others of its level follow early.</summary>
+    public bool IsInBackShake() => ca.backShakeFrame > 0 && _excuteFrame >= 0 && ca.backShakeFrame >= frameTotal - _excuteFrame;
+
+    /// <summary>Starts with the first state that can be played. True when there is none.</summary>
+    public bool Excute()
+    {
+        isForceChange = false;
+        _currentStateIndex = _excuteFrame = 0;
+        lastStateIndex = -1;
+        _speedUpExcuteFrameSN = speedUpFrameRateSN = SafeMath.safeNumberTime;
+        return ChangeState();
+    }
+
+    /// <summary>One frame of the battle. True when the action has ended.</summary>
+    public bool Update()
+    {
+        currentState?.ExcuteFrameEvent(currentFrame);
+        // What happened may have ended the action.
+        if (currentState is not { } state)
+            return true;
+        state.ExcuteSound(currentFrame);
+        state.ExcuteEffect(currentFrame);
+        state.SetOffsetSN(currentFrame);
+        Advance();
+        if (!IsCurrentStateFinish())
+            return false;
+        state.ExcuteAllFrameEvent(currentFrame);
+        if (currentState is null)
+            return true;
+        if (ca.stateIdList[_currentStateIndex].bPlayTimes && playTimesValue > curStatePlayTimes)
+            curStatePlayTimes++;
+        else
+            _currentStateIndex++;
+        return ChangeState();
+    }
+
+    private bool IsCurrentStateFinish() => _setFrameMax >= 1 ? _setFrameMax < currentFrame : currentState!.IsFinish(currentFrame);
+
+    private void Advance()
+    {
+        if (!isNormalAttack)
+        {
+            currentFrame++;
+            _excuteFrame++;
+            return;
+        }
+        _speedUpFrameSN += speedUpFrameRateSN;
+        _speedUpExcuteFrameSN += speedUpFrameRateSN;
+        currentFrame = SafeMath.SafeNumberToInt(_speedUpFrameSN);
+        _excuteFrame = SafeMath.SafeNumberToInt(_speedUpExcuteFrameSN);
+    }
+
+    // Starts the state at the index, or the next one that can be played. True when there is none.
+    private bool ChangeState()
+    {
+        for (; _currentStateIndex < _stateList.Count; _currentStateIndex++)
+        {
+            var state = _stateList[_currentStateIndex];
+            if (state is UnitStateTransition transition && !transition.CheckActionId(_owner!.lastActionId) || !CountPlayTimes())
+                continue;
+            currentState = state;
+            state.Reuse();
+            currentFrame = _createBulletIterator = 0;
+            _speedUpFrameSN = SafeMath.safeNumberTime;
+            return false;
+        }
+        return true;
+    }
+
+    // A state that is played a number of times learns it when the action comes to it; none at all skips the state.
+    private bool CountPlayTimes()
+    {
+        var row = ca.stateIdList[_currentStateIndex];
+        if (!row.bPlayTimes || _currentStateIndex == lastStateIndex)
+            return true;
+        var isCustom = row.timesSource == nameof(Enum_Buff.DamageSource.CustomData);
+        curStatePlayTimes = 1;
+        playTimesValue = SafeMath.SafeNumberToInt(
+            Formula.GetValueSNBySource(isCustom ? row.customDataTag : row.timesSource, row.timesRate_SN, snapshot!, isCustom, null, null));
+        if (playTimesValue < 1)
+            return false;
+        lastStateIndex = _currentStateIndex;
+        return true;
+    }
+}

@@ -1,0 +1,74 @@
+public partial class UnitAction
+{
+    private int _createBulletIterator;
+
+    public Unit? Target { get; private set; }
+
+    public long TargetX_SN { get; private set; }
+
+    public long TargetY_SN { get; private set; }
+
+    public long TargetZ_SN { get; private set; }
+
+    public long targetX_SN => TargetX_SN;
+
+    /// <summary>Everybody whom the action's filter has chosen.</summary>
+    public List<Unit> targetList { get; private set; } = null!;
+
+    /// <summary>The bits of the sides that the action may touch.</summary>
+    public int targetMask { get; private set; }
+
+    public bool isUseFixedDirection { get; private set; }
+
+    public Enum_Unit.Direction direction { get; private set; }
+
+    /// <summary>With a fixed direction: how far ahead of the owner the target is.</summary>
+    public long targetXOffsetSN { get; private set; }
+
+    public void SyncHitMask() => targetMask = TargetFilter.CountMask(ca.targetType, _owner!) ?? targetMask;
+
+    /// <summary>Aims at a unit, or at a place without one, and chooses whom else the action is for.</summary>
+    public void SetTarget(Unit? target, long targetXSN, long targetYSN, long targetZSN)
+    {
+        Target = target;
+        var place = target?.GetUnitOffsetPosition() ?? new PointSN(targetXSN, targetYSN, targetZSN);
+        (TargetX_SN, TargetY_SN, TargetZ_SN) = (place.x_SN, place.y_SN, place.z_SN);
+        targetList.Clear();
+        if (!ca.isUseTargetFilter)
+            return;
+        var candidates = TargetFilter.FindCandidates(_hitTestManager, ca.targetType, targetMask, TargetX_SN, TargetY_SN, ca.halfWidth_SN, ca.halfHeight_SN, _owner!, target);
+        _unitManager.GetTargetList(
+            candidates, targetList, ca.targetCount, ca.condition, ca.attributeType, ca.numberType, ca.number_SN, ca.targetTagList,
+            ca.buffFO.id, ca.buffJudgeType, ca.buffLevel, ca.buffTypeFO.id, ca.filterStance, ca.filterPosition, targetXSN, _owner, ca.isAimSelf, false, "Or");
+    }
+
+    /// <summary>Lets the owner face one way, and aims at a place that far ahead.</summary>
+    public void SetDirection(Enum_Unit.Direction direction, long targetXOffSetSN)
+    {
+        this.direction = direction;
+        targetXOffsetSN = targetXOffSetSN;
+        isUseFixedDirection = true;
+    }
+
+    /// <summary>Which way somebody at x looks during the action.</summary>
+    public Enum_Unit.Direction GetDirection(long x, Enum_Unit.Direction currentDirection)
+    {
+        if (isUseFixedDirection)
+            return direction;
+        return x == TargetX_SN ? currentDirection : x < TargetX_SN ? Enum_Unit.Direction.right : Enum_Unit.Direction.left;
+    }
+
+    public int GetCreateBulletTargetIndex()
+    {
+        if (targetList.Count > 0)
+            _createBulletIterator %= targetList.Count;
+        return _createBulletIterator;
+    }
+
+    // What lies behind the owner is out of its reach.
+    private void AimAhead(Unit owner)
+    {
+        var isBehind = direction == Enum_Unit.Direction.right ? targetXOffsetSN < 0 : targetXOffsetSN > 0;
+        TargetX_SN = owner.x_SN + (isBehind ? 0 : targetXOffsetSN);
+    }
+}

@@ -1,0 +1,67 @@
+public partial class UnitState
+{
+    // What was last worked out: many ask for the same frame.
+    private int lastGetOffsetFrame;
+    private long lastXRt_SN;
+    private long lastYRt_SN;
+    private Dictionary<int, PointSN> _zeroBonePos = null!;
+
+    /// <summary>How high the record's steps lift the unit at a frame.</summary>
+    public long GetOffsetYSN(int frame)
+    {
+        var offsetSN = 0L;
+        if (ca.isYChange)
+            foreach (var row in ca.offsetYList)
+            {
+                if (row.startFrame > frame)
+                    break;
+                offsetSN = row.offsetY_SN;
+            }
+        return offsetSN;
+    }
+
+    /// <summary>How high the animation has carried the unit.</summary>
+    public long GetZeroYOffset(int frame)
+    {
+        CountOffsets(frame);
+        return lastYRt_SN;
+    }
+
+    /// <summary>How far along the lane the animation has carried the unit, the way it faces.</summary>
+    public long GetZeroXOffset(int frame)
+    {
+        CountOffsets(frame);
+        return lastXRt_SN * (int)(_owner?.direction ?? Enum_Unit.Direction.right);
+    }
+
+    /// <summary>Notes where the picture is at a frame.</summary>
+    public void SetOffsetSN(int frame)
+    {
+        var place = _owner?.view?.GetCurrentPos() ?? Vector3.Zero;
+        if (place != Vector3.Zero && !_zeroBonePos.ContainsKey(frame))
+            _zeroBonePos.Add(frame, new PointSN(SafeMath.FloatToSafeNumber(place.x), SafeMath.FloatToSafeNumber(place.y), SafeMath.FloatToSafeNumber(place.z)));
+    }
+
+    public PointSN GetOffsetSN(int frame) => _zeroBonePos.GetValueOrDefault(frame);
+
+    private void CountOffsets(int frame)
+    {
+        if (frame == lastGetOffsetFrame)
+            return;
+        lastGetOffsetFrame = frame;
+        var keys = ca.keyFrameList;
+        if (keys.Count == 0)
+            return;
+        for (var index = 0; index < keys.Count - 1; index++)
+        {
+            var (from, to) = (keys[index], keys[index + 1]);
+            if (from.keyFrame > frame || frame >= to.keyFrame)
+                continue;
+            var (passed, frames) = (frame - from.keyFrame, to.keyFrame - from.keyFrame);
+            lastXRt_SN = (to.x_SN - from.x_SN) / frames * passed;
+            lastYRt_SN = (to.y_SN - from.y_SN) / frames * passed;
+            return;
+        }
+        (lastXRt_SN, lastYRt_SN) = (keys[^1].x_SN, keys[^1].y_SN);
+    }
+}

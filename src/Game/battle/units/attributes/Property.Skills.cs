@@ -1,0 +1,70 @@
+public partial class Property
+{
+    // By skill, then by tag; those of -1 are for all skills.
+    private readonly Dictionary<int, Dictionary<string, long>> _skillParamDic = [];
+    private readonly HashSet<int> _skillParamsLoadList = [];
+    private int _skill1Lv = 1;
+    private int _skill2Lv = 1;
+    private int _skill3Lv = 1;
+
+    public void SetSkillLv(int skill1Lv, int skill2Lv, int skill3Lv) => (_skill1Lv, _skill2Lv, _skill3Lv) = (skill1Lv, skill2Lv, skill3Lv);
+
+    public int GetSkillLv(int skillIndex) => skillIndex switch
+    {
+        1 => _skill1Lv,
+        2 => _skill2Lv,
+        3 => _skill3Lv,
+        _ => 1,
+    };
+
+    public void SetSkillParamSN(int skillId, string tag, long valueSN) => _skillParamDic.GetNewIfNo(skillId)[tag] = valueSN;
+
+    public void AddSkillParamSN(int skillId, string tag, long valueSN)
+    {
+        var parameters = _skillParamDic.GetNewIfNo(skillId);
+        parameters[tag] = parameters.GetValueOrDefault(tag) + valueSN;
+    }
+
+    /// <summary>Takes over the parameters that a skill has at a level, once.</summary>
+    public void SetSkillParamSN(SkillBaseCA ca, int skillLv)
+    {
+        if (Load(ca, skillLv) is not { } row)
+            return;
+        foreach (var tag in SkillParamFVO.Tags)
+            if (row[tag] > 0)
+                SetSkillParamSN(ca.id, tag, row[tag]);
+    }
+
+    /// <summary>Adds the parameters that a skill has at a level, once.</summary>
+    public void AddSkillParamSN(SkillBaseCA ca, int skillLv)
+    {
+        if (Load(ca, skillLv) is not { } row)
+            return;
+        foreach (var tag in SkillParamFVO.Tags)
+            if (row[tag] > 0)
+                AddSkillParamSN(ca.id, tag, row[tag]);
+    }
+
+    /// <summary>The parameters of a skill, or none. One that wasn't loaded yet is loaded at its first level.</summary>
+    public Dictionary<string, long>? GetSkillParam(int skillId)
+    {
+        if (skillId > 0 && !_skillParamsLoadList.Contains(skillId))
+            AddSkillParamSN(CBus.Instance.GetFactory(nameof(SkillFactory), false, false)!.GetCA<SkillBaseCA>(skillId)!, 1);
+        return _skillParamDic.GetValueOrDefault(skillId);
+    }
+
+    public long GetSkillParam(int skillId, string tag) => GetSkillParam(skillId)?.GetValueOrDefault(tag) ?? 0;
+
+    public void ClearAllSkillParam()
+    {
+        _skillParamsLoadList.Clear();
+        _skillParamDic.Clear();
+    }
+
+    private SkillParamFVO? Load(SkillBaseCA ca, int skillLv)
+    {
+        if (!_skillParamsLoadList.Add(ca.id) || skillLv > ca.skillParamList.Count)
+            return null;
+        return ca.skillParamList[skillLv - 1];
+    }
+}

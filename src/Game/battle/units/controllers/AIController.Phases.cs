@@ -1,0 +1,68 @@
+public partial class AIController
+{
+    /// <summary>Where a unit is on its way to the next phase.</summary>
+    public enum ShapeShiftState
+    {
+        start, processing, end,
+    }
+
+    /// <summary>The share of hit points at which the next phase begins; 0 when there is none.</summary>
+    public long shapeShiftHpPercentSN;
+
+    public ShapeShiftState shapeShiftState;
+
+    private AIController? _shapeShiftController;
+    private int _shapeShiftIndex;
+    private int _showUpIndex;
+
+    /// <summary>Plays the next action of the entrance. True when it is over and the skills begin.</summary>
+    public bool ShowUp()
+    {
+        isVisible = true;
+        if (_shapeShiftController is not null)
+        {
+            if (!_shapeShiftController.ShowUp())
+                return false;
+        }
+        else if (_showUpIndex < ca.showupSkillList.Count)
+        {
+            var action = owner!.GetAction(ca.showupSkillList[_showUpIndex++].actionId.id);
+            action.isShowUp = true;
+            SetAction(action, null, owner.x_SN + (int)owner.direction * 1000, 0, 0);
+            return false;
+        }
+        _isSkillStart = true;
+        if (shapeShiftState == ShapeShiftState.processing)
+            ShapeShiftEnd();
+        return true;
+    }
+
+    /// <summary>The next phase begins as soon as the running action ends; nothing hurts until then.</summary>
+    public void ShapShiftStart() => shapeShiftState = ShapeShiftState.start;
+
+    /// <summary>Hands over to the controller of the next phase.</summary>
+    public void ShapeShift()
+    {
+        var next = (AIController)ca.shapeShiftList[_shapeShiftIndex].controllerID.factory.Produce(ca.shapeShiftList[_shapeShiftIndex].controllerID.id)!;
+        _shapeShiftController?.Recycle();
+        _shapeShiftController = next;
+        next.normalAttackDistance_SN = normalAttackDistance_SN;
+        next.SetOwner(owner!);
+        _shapeShiftIndex++;
+        SetNextThreshold();
+        shapeShiftState = ShapeShiftState.processing;
+        ShowUp();
+    }
+
+    public void ShapeShiftEnd() => shapeShiftState = ShapeShiftState.end;
+
+    private void ResetPhases()
+    {
+        _shapeShiftController = null;
+        _shapeShiftIndex = _showUpIndex = 0;
+        shapeShiftState = ShapeShiftState.end;
+        SetNextThreshold();
+    }
+
+    private void SetNextThreshold() => shapeShiftHpPercentSN = ca.shapeShiftList.Get(_shapeShiftIndex)?.hpPercentSN ?? 0;
+}

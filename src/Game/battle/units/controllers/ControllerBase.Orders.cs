@@ -1,0 +1,77 @@
+public partial class ControllerBase
+{
+    /// <summary>What a side, a level or a buff tells a unit to do before anything of its own.</summary>
+    public enum Order
+    {
+        Null, MoveTo, Stay, Victory,
+    }
+
+    public Order currentOrder;
+
+    /// <summary>Where along the lane the order leads.</summary>
+    public long currentOrderParam1_SN;
+
+    /// <summary>At which height, for those who fly.</summary>
+    public long currentOrderParam2_SN;
+
+    public bool isArriveOrderDest;
+    public bool isOrderDirRight;
+
+    /// <summary>Gives an order; the dead take none.</summary>
+    public void SetOrder(Order order, long param1_SN, long param2_SN)
+    {
+        currentOrder = owner is { isAlive: true } ? order : Order.Null;
+        switch (currentOrder)
+        {
+            case Order.Null:
+                _findTargetIndex = 0;
+                isArriveOrderDest = true;
+                break;
+            case Order.Stay:
+                (currentOrderParam1_SN, currentOrderParam2_SN) = (param1_SN, param2_SN);
+                isArriveOrderDest = true;
+                break;
+            case Order.MoveTo:
+                (currentOrderParam1_SN, currentOrderParam2_SN) = (param1_SN, param2_SN);
+                SetOut(owner!);
+                break;
+        }
+    }
+
+    private void ResetOrder()
+    {
+        currentOrder = Order.Null;
+        currentOrderParam1_SN = currentOrderParam2_SN = 0;
+        isArriveOrderDest = true;
+        isOrderDirRight = false;
+    }
+
+    private void SetOut(Unit unit)
+    {
+        if (unit.x_SN != currentOrderParam1_SN)
+        {
+            isOrderDirRight = unit.x_SN < currentOrderParam1_SN;
+            isArriveOrderDest = false;
+        }
+        if (unit.ca.isFly && unit.y_SN != currentOrderParam2_SN)
+            isArriveOrderDest = false;
+    }
+
+    private void FollowOrder()
+    {
+        var (x, y, z) = (owner!.x_SN, owner.y_SN, owner.z_SN);
+        switch (currentOrder)
+        {
+            case Order.Victory:
+                Choose(Enum_Unit.BaseAction.Victory, false, null, x + 1000, y, z);
+                break;
+            case Order.MoveTo:
+                Choose(Enum_Unit.BaseAction.Move, false, null, currentOrderParam1_SN, y, z);
+                break;
+            case Order.Stay:
+                var isStanding = owner.currentAction?.ca.id == owner.GetActionCA(Enum_Unit.BaseAction.Stand)?.id;
+                Choose(Enum_Unit.BaseAction.Stand, !isStanding, null, x + currentOrderParam2_SN, y, z);
+                break;
+        }
+    }
+}

@@ -1,0 +1,141 @@
+public partial class ControllerBase
+{
+    private const int _findTargetInterval = 10;
+
+    /// <summary>The next normal attack needs no way to its target.</summary>
+    protected bool _isNANoRange;
+
+    /// <summary>The next normal attack is for a place on the ground.</summary>
+    protected bool _isAimGround;
+
+    protected long _AimTargetXSN;
+
+    /// <summary>Frames until the next search.</summary>
+    protected int _findTargetIndex;
+
+    private Unit? _enemyTarget;
+    private UnitAction? _targetInvisibleAction;
+
+    public Unit? Target { get; protected set; }
+
+    public long targetX_SN { get; private set; }
+
+    public long targetY_SN { get; private set; }
+
+    public long targetZ_SN { get; private set; }
+
+    /// <summary>Gives up a target that can't be aimed at any more.</summary>
+    public virtual void FindTarget()
+    {
+        if (Target is not { } lost || IsTargetCanAim(lost))
+            return;
+        Target = null;
+        if (!lost.isInvisible || owner!.currentAction == _targetInvisibleAction)
+            return;
+        _findTargetIndex = DataManager.Current.battleConfig!.ca.targetInvisibleDelayFrame;
+        _targetInvisibleAction = owner.currentAction;
+        ShowPuzzled(owner);
+    }
+
+    /// <summary>Sets the target for now; the unit looks for another one when the usual time has passed.</summary>
+    public void AimTarget(Unit? aimTarget, bool isNANoRange)
+    {
+        Target = aimTarget;
+        _isNANoRange = isNANoRange;
+        _findTargetIndex = _findTargetInterval;
+    }
+
+    public void AimGround(long targetXSN, bool isNANoRange)
+    {
+        _AimTargetXSN = targetXSN;
+        _isAimGround = true;
+        _isNANoRange = isNANoRange;
+        _findTargetIndex = _findTargetInterval;
+    }
+
+    public void SetTargetPosition(long x, long y, long z) => (targetX_SN, targetY_SN, targetZ_SN) = (x, y, z);
+
+    public bool IsTargetCanAim(Unit unit) =>
+        unit.isAlive && (_hitTestManager.IsAlly(owner!, unit) ? !unit.isImmuneAlly : !unit.isImmuneEnemy && !unit.isCantBeHit && !unit.isInvisible);
+
+    /// <summary>Whether the near edge of a unit lies within a distance.</summary>
+    public bool IsTargetInRange(Unit unit, long disSN)
+    {
+        var rect = unit.hitRect;
+        var gapSN = rect.x_SN > owner!.x_SN ? rect.left_SN - owner.x_SN : owner.x_SN - rect.right_SN;
+        return gapSN < disSN;
+    }
+
+    public bool IsTargetInNARange(Unit unit) => IsTargetInRange(unit, normalAttackDistance_SN);
+
+    /// <summary>Looks for whom to fight: a taunter, the enemy of before while it is in reach, or the nearest one.</summary>
+    public void FindNearestTarget()
+    {
+        _findTargetIndex = _findTargetInterval;
+        Target = FindTaunter();
+        if (Target is not null)
+            return;
+        if (_enemyTarget is not null && !IsTargetCanAim(_enemyTarget))
+            _enemyTarget = null;
+        if (_enemyTarget is not null && IsTargetInNARange(_enemyTarget))
+            Target = _enemyTarget;
+        else
+            foreach (var side in _unitManager.GetUnitListByHitMask(owner!.hitMask))
+                FindNearest(side);
+    }
+
+    protected bool Holds(string effectType) => owner!.buffSystem.GetSpecialLink(effectType) is { count: > 0 };
+
+    private Unit? FindTaunter()
+    {
+        foreach (var taunt in new BuffWalk(owner!.buffSystem.GetSpecialLink("Taunt"), isLiveOnly: true))
+            if (taunt.owner is { isAlive: true } taunter)
+                return taunter;
+        return null;
+    }
+
+    // Somebody of a row further in front counts before the distance does. Each side's list starts anew.
+    private void FindNearest(List<Unit> side)
+    {
+        var nearest = long.MaxValue;
+        foreach (var unit in side)
+        {
+            if (!IsTargetCanAim(unit))
+                continue;
+            var distance = UnitManager.CountDistance(unit, owner!);
+            if (Target is not null && distance >= nearest && unit.ca.line >= Target.ca.line)
+                continue;
+            Target = _enemyTarget = unit;
+            nearest = distance;
+        }
+    }
+
+    private void ResetTarget()
+    {
+        ForgetTargets();
+        _findTargetIndex = 0;
+        _isNANoRange = _isAimGround = false;
+        SetTargetPosition(0, 0, 0);
+    }
+
+    private void ForgetTargets()
+    {
+        Target = _enemyTarget = null;
+        _targetInvisibleAction = null;
+    }
+
+    // A question mark over the head.
+    private void ShowPuzzled(Unit unit)
+    {
+        if (ca.targetInvisibleEffectId.id < 1 || Partner.FactoryOrNone<EffectFactory>()?.Produce(ca.targetInvisibleEffectId.id) is not EffectBase effect)
+            return;
+        effect.SetOwner(unit);
+        effect.SetDirection(unit.direction);
+        var liftSN = (effect.ca.isCountStateY ? unit.yOffset_SN : 0) + unit.ca.hitAreaHalfHeight_SN * 2;
+        effect.SetLocalPosition(
+            SafeMath.SafeNumberToFloat(unit.x_SN) + (float)ca.effectOffsetX * (int)unit.direction,
+            SafeMath.SafeNumberToFloat(unit.y_SN + liftSN) + (float)ca.effectOffsetY,
+            SafeMath.SafeNumberToFloat(unit.z_SN));
+        effect.Excute();
+    }
+}

@@ -1,0 +1,57 @@
+using System.Text;
+
+namespace R;
+
+public partial class DataManager
+{
+    private const string _defaultCardDes = "{\n\"cards\":[\n\n]\n}";
+
+    // What the breakthroughs and talents of the last character have changed.
+    private readonly Dictionary<int, int> _cardSkillChangeDic = [];
+    private readonly List<TalentParamChangeFVO> _skillParamsChangeList = [];
+
+    /// <summary>The texts of a character's three cards, as JSON.</summary>
+    public string GetUnitCard(int unitId, int awakeLv, int velocrestLv)
+    {
+        if (Partner.Factory<UnitFactory>().GetCA(unitId, false) is not PlayerCA ca)
+            return _defaultCardDes;
+        _cardSkillChangeDic.Clear();
+        _skillParamsChangeList.Clear();
+        for (var index = 0; index <= awakeLv && index < ca.breakthroughList.Count; index++)
+            if (ca.breakthroughList[index].breakthroughId.GetCA<BreakthroughCA>() is { } record)
+                TakeChanges(record.skillChangeList, record.skillParamOffsetList);
+        for (var index = 0; index < velocrestLv && index < ca.talentList.Count; index++)
+            if (ca.talentList[index].talentId.GetCA<TalentCA>() is { } record)
+                TakeChanges(record.skillChangeList, record.skillParamOffsetList);
+        return $"{{\n\"cards\":[\n{string.Join(",\n", ca.skillList.Take(3).Select(row => GetCardDes(row.skillId.id)))}\n]\n}}";
+    }
+
+    /// <summary>The text of one card, as JSON, with the changes of the character that was asked about last.</summary>
+    public string GetCardDes(int cardId)
+    {
+        var id = _cardSkillChangeDic.GetValueOrDefault(cardId, cardId);
+        var text = Partner.Factory<SkillFactory>().GetSkillDes(id, CountParameters(id));
+        var quoted = new StringBuilder(text).Replace("\\", "\\\\").Replace("\"", "\\\"").Replace("\n", "\\n").Replace("\r", "\\r");
+        return $"{{\n\"id\":\"{id}\",\n\"des\":\"{quoted}\",\n}}";
+    }
+
+    private void TakeChanges(List<TalentSkillChangeFVO> skills, List<TalentParamChangeFVO> parameters)
+    {
+        foreach (var row in skills)
+            _cardSkillChangeDic[row.oldSkillId.id] = row.newSkillId.id;
+        _skillParamsChangeList.AddRange(parameters);
+    }
+
+    private Dictionary<string, long> CountParameters(int skillId)
+    {
+        var parameters = new Dictionary<string, long>();
+        if (Partner.Factory<SkillFactory>().GetCA<SkillBaseCA>(skillId) is { skillParamList: [var first, ..] })
+            foreach (var tag in "ABCDEFGHIJ")
+                if (first[tag.ToString()] is not 0 and var valueSN)
+                    parameters[tag.ToString()] = valueSN;
+        foreach (var change in _skillParamsChangeList)
+            if (_cardSkillChangeDic.GetValueOrDefault(change.skillId.id, change.skillId.id) == skillId)
+                parameters[change.tag] = parameters.GetValueOrDefault(change.tag) + change.value_SN;
+        return parameters;
+    }
+}
