@@ -23,6 +23,7 @@ public sealed class StageTests : IDisposable
     [InlineData("bag", 1652, 500, 1652, 500, 1652, 500)]
     [InlineData("pages", 1100, 420, 700, 420, 950, 540)]
     [InlineData("figures", 960, 500, 960, 500, 804, 488)]
+    [InlineData("sign", 700, 560, 1200, 560, 950, 560)]
     [InlineData("mask", 0, 0, 0, 0, 1600, 500)]
     public void Shows_what_a_hand_or_the_time_has_moved(string stage, int fromX, int fromY, int toX, int toY, int x, int y)
     {

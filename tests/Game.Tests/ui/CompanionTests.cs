@@ -34,7 +34,7 @@ public class CompanionTests : ScriptedPanelTest
             </Object>
             <Object name="Btn_Done"><ButtonExtension /><UIBtn /></Object>
             """, "function Functions.Sign_Btn_Done_Click() Tell('done') end");
-        var (pad, line) = (panel.Owner.GetBelow<UIBrush>()!, panel.Owner.GetBelow<LineRenderer>()!);
+        var pad = panel.Owner.GetBelow<UIBrush>()!;
         Assert.Same(pad.cam!.Target, pad.render!.Texture);
         Input.MovePointer(960, 540);
         Frames();
@@ -44,7 +44,7 @@ public class CompanionTests : ScriptedPanelTest
         Frames();
         Input.SetButton(0, false);
         Frames();
-        Assert.Equal([Vector3.Zero, new(100, 50, 0)], line.Points);
+        Assert.Equal([Vector3.Zero, new(100, 50, 0)], pad.line!.Points);
         Assert.Equal(2, Assert.Single(pad.allPoints).Count);
         Input.SetButton(0, true);
         Frames();

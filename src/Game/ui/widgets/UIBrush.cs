@@ -5,6 +5,9 @@ public class UIBrush : Component, IPointerTarget
 {
     private const string BrushTexture = "_BrushTex";
 
+    // No other camera looks there.
+    private static readonly Vector3 Apart = new(0, -50000, 0);
+
     public float lineSize = 2;
     public Color color = new(0, 0, 1);
 
@@ -32,6 +35,7 @@ public class UIBrush : Component, IPointerTarget
     private readonly List<Vector2> showPoints = [];
     private bool isEnter;
     private bool isEnable;
+    private SceneObject? easel;
 
     /// <summary>Keeps the line; nothing more is drawn until the pad opens again.</summary>
     public void EndDraw()
@@ -49,6 +53,7 @@ public class UIBrush : Component, IPointerTarget
     protected override void OnEnabled()
     {
         isEnable = true;
+        SetUpEasel();
         if (line is not null)
         {
             line.Material = mat_src?.Material;
@@ -79,6 +84,12 @@ public class UIBrush : Component, IPointerTarget
             img.Material?.Values.Set(BrushTexture, null);
     }
 
+    protected override void OnDestroyed()
+    {
+        if (Alive(easel))
+            easel.Destroy();
+    }
+
     protected override void OnFixedStep()
     {
         if (!isEnable)
@@ -95,5 +106,24 @@ public class UIBrush : Component, IPointerTarget
     {
         showPoints.Add(new(place.x / Screen.Width, place.y / Screen.Height));
         line?.Points.Add(new(place.x - Screen.Width / 2, place.y - Screen.Height / 2, 0));
+    }
+
+    // What hangs on a canvas is no camera's business, so the line and its camera stand by themselves.
+    private void SetUpEasel()
+    {
+        easel ??= new SceneObject(Name + " easel") { Position = Apart };
+        if (line is not null)
+        {
+            line.Owner.SetParent(easel, keepWorld: false);
+            line.Owner.LocalPosition = Vector3.Zero;
+            line.IsInWorld = false;
+        }
+        if (cam is null)
+            return;
+        cam.Owner.SetParent(easel, keepWorld: false);
+        cam.Owner.LocalPosition = new(0, 0, -10);
+        cam.IsOrthographic = true;
+        cam.OrthographicSize = Screen.Height / 2f;
+        (cam.Clear, cam.Background) = (CameraClear.Color, Color.Clear);
     }
 }
