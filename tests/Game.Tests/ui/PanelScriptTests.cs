@@ -81,6 +81,24 @@ public class PanelScriptTests : StartedGameTest
     }
 
     [Fact]
+    public void A_failing_end_of_a_tween_names_what_moved_and_ends_nothing_else()
+    {
+        var panel = Open("Stage", """<Object name="SkelAnimation_Wren"><SkeletonRenderer /><UISkelAnimation /></Object>""", "return { {}, nil, {} }");
+        var figure = panel.Owner.Find("SkelAnimation_Wren")!.Get<UISkelAnimation>()!;
+        ((ScriptFunction)Lua("""
+            return function(figure)
+                CS.TweenTools.DOFadeColorCallback(figure, CS.Engine.Color(1, 0, 0, 1), 1, function() error("no end") end)
+                CS.TweenTools.Delay(1.2, function() CS.TweenTools.DOFadeSkelCallback(figure, "#0000ff", 1, 0, 1, nil) end)
+            end
+            """)!).Call(figure);
+        GameLoop.RunFor(1.1);
+        Assert.Equal(new(1, 0, 0, 1), figure.color);
+        Assert.Matches("Error: A tween fails at 'Stage_SkelAnimation_Wren_Tween': .+ no end", Assert.Single(Logged));
+        GameLoop.RunFor(1.2);
+        Assert.Equal(new(0, 0, 1, 0), figure.color);
+    }
+
+    [Fact]
     public void A_part_of_a_panel_comes_when_it_is_needed()
     {
         Panels.templateMap = new() { ["Halt_splited/Group_Platform"] = "UI/MainUI/Platform" };
@@ -88,7 +106,7 @@ public class PanelScriptTests : StartedGameTest
             <Object name="Img_First"><Image /><UIImg /></Object>
             <Object name="Group_Platform" rect="center 5 -7 100 50" />
             <Object name="Img_Last"><Image /><UIImg /></Object>
-            """, "return {}");
+            """, "return { {}, nil, {} }");
         var view = (ScriptTable)Lua("return require 'UIHalt/UIHaltView'")!;
         Assert.Null(view.Get<object>("Group_Platform"));
         var part = Panels.LoadSplitTemplate(view, "Halt", "Group_Platform")!;
@@ -117,7 +135,7 @@ public class PanelScriptTests : StartedGameTest
         }
 
         ScriptWatch.Begin(folder);
-        Save("View", "return {}");
+        Save("View", "return { {}, nil, {} }");
         Save("DataModel", "return { count = 0 }");
         const string behaviour = """
             local data = require "UIDraft/UIDraftDataModel"

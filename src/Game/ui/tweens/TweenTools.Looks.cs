@@ -26,13 +26,13 @@ public static partial class TweenTools
         Fade(transform.Get<Image>()!, new(r, g, b, aStart), aEnd, duration, luaFunction, ease, isRecord);
 
     public static Tween ImageDOColorCallback(UIImg img, string colorStr, float duration, Action? luaFunction, int ease = 0, bool isRecord = false) =>
-        Record(Tweens.Color(img.Img!, Parse(colorStr), duration).SetEase((Ease)ease).OnComplete(luaFunction), isRecord);
+        Record(Tweens.Color(img.Img!, Parse(colorStr), duration).SetEase((Ease)ease).OnComplete(Safe(luaFunction, img)), isRecord);
 
     public static Tween DOFadeColorCallback(UIImg uiImg, Color endColor, float duration, Action? function, bool isRecord = false) =>
-        Record(Tweens.Color(uiImg.Img!, endColor, duration).OnComplete(function), isRecord);
+        Record(Tweens.Color(uiImg.Img!, endColor, duration).OnComplete(Safe(function, uiImg)), isRecord);
 
     public static Tween DOFadeSound(AudioSource audioSource, float duration, float targetVolume, Action? function, bool isRecord = false) =>
-        Record(Tweens.Value(audioSource.Volume, targetVolume, duration, volume => audioSource.Volume = volume, audioSource).OnComplete(function), isRecord);
+        Record(Tweens.Value(audioSource.Volume, targetVolume, duration, volume => audioSource.Volume = volume, audioSource).OnComplete(Safe(function, audioSource)), isRecord);
 
     /// <summary>Fills a bar; each step tells how many seconds are left.</summary>
     public static Tween DoImgProgressbar(UIImg img, float start, float end, float duration, Action? complete, Action<float>? update, Action? kill, bool isRecord = false) =>
@@ -48,17 +48,18 @@ public static partial class TweenTools
     private static Tween Fade(Image image, Color start, float end, float duration, Action? function, int ease, bool isRecord)
     {
         image.Color = start;
-        return Record(Tweens.Fade(image, end, duration).SetEase((Ease)ease).OnComplete(function), isRecord);
+        return Record(Tweens.Fade(image, end, duration).SetEase((Ease)ease).OnComplete(Safe(function, image)), isRecord);
     }
 
     private static Tween Progress(UIBase widget, float start, float end, float duration, Action<float> show, Action? complete, Action<float>? update, Action? kill, bool isRecord)
     {
         var begun = Clock.StepCount;
+        update = Safe(update, widget);
         var tween = Tweens.Value(start, end, duration, value =>
         {
             show(value);
             update?.Invoke(duration - (Clock.StepCount - begun) * Clock.Step);
         }, widget);
-        return Record(tween.SetEase(Ease.Linear).InSteps().OnComplete(complete).OnKill(kill), isRecord);
+        return Record(tween.SetEase(Ease.Linear).InSteps().OnComplete(Safe(complete, widget)).OnKill(Safe(kill, widget)), isRecord);
     }
 }

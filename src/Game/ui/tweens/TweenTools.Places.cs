@@ -7,7 +7,7 @@ public static partial class TweenTools
     public static Tween DOMoveX(SceneObject transform, float posX, float duration, bool isRecord = false) => Record(Tweens.MoveX(transform, posX, duration), isRecord);
 
     public static Tween DOMoveXCallback(SceneObject transform, float posX, float duration, Action? function, bool isRecord = false) =>
-        Record(Tweens.MoveX(transform, posX, duration).OnComplete(function), isRecord);
+        Record(Tweens.MoveX(transform, posX, duration).OnComplete(Safe(function, transform)), isRecord);
 
     public static Tween DOMoveY(SceneObject transform, float posY, float duration, bool isRecord = false) => Record(Tweens.MoveY(transform, posY, duration), isRecord);
 
@@ -17,17 +17,17 @@ public static partial class TweenTools
         Record(Tweens.MoveLocal(transform, new(posX, posY, posZ), duration), isRecord);
 
     public static Tween DOLocalMoveCallback(SceneObject transform, float posX, float posY, float posZ, float duration, Action? function, int ease = 0, bool isRecord = false) =>
-        Record(Tweens.MoveLocal(transform, new(posX, posY, posZ), duration).SetEase((Ease)ease).OnComplete(function), isRecord);
+        Record(Tweens.MoveLocal(transform, new(posX, posY, posZ), duration).SetEase((Ease)ease).OnComplete(Safe(function, transform)), isRecord);
 
     public static Tween DOLocalMoveX(SceneObject transform, float posX, float duration, bool isRecord = false) => Record(Tweens.MoveLocalX(transform, posX, duration), isRecord);
 
     public static Tween DOLocalMoveXCallback(SceneObject transform, float posX, float duration, Action? OnPlay, Action? OnComplete, int ease = 0, bool isRecord = false) =>
-        Record(Tweens.MoveLocalX(transform, posX, duration).SetEase((Ease)ease).OnStart(OnPlay).OnComplete(OnComplete), isRecord);
+        Record(Tweens.MoveLocalX(transform, posX, duration).SetEase((Ease)ease).OnStart(Safe(OnPlay, transform)).OnComplete(Safe(OnComplete, transform)), isRecord);
 
     public static Tween DOLocalMoveY(SceneObject transform, float posY, float duration, bool isRecord = false) => Record(Tweens.MoveLocalY(transform, posY, duration), isRecord);
 
     public static Tween DOLocalMoveYCallback(SceneObject transform, float posY, float duration, Action? OnPlay, Action? OnComplete, bool isRecord = false) =>
-        Record(Tweens.MoveLocalY(transform, posY, duration).SetEase(Ease.Linear).OnStart(OnPlay).OnComplete(OnComplete), isRecord);
+        Record(Tweens.MoveLocalY(transform, posY, duration).SetEase(Ease.Linear).OnStart(Safe(OnPlay, transform)).OnComplete(Safe(OnComplete, transform)), isRecord);
 
     public static Tween DOLocalMoveZ(SceneObject transform, float posZ, float duration, bool isRecord = false) => Record(Tweens.MoveLocalZ(transform, posZ, duration), isRecord);
 
@@ -35,10 +35,10 @@ public static partial class TweenTools
         Record(Tweens.RotateLocal(transform, new(posX, posY, posZ), duration), isRecord);
 
     public static Tween DOScaleCallback(SceneObject transform, float scale, float duration, Action? function, int ease = 0, bool isRecord = false) =>
-        Record(Tweens.Scale(transform, new(scale, scale, 1), duration).SetEase((Ease)ease).OnComplete(function), isRecord);
+        Record(Tweens.Scale(transform, new(scale, scale, 1), duration).SetEase((Ease)ease).OnComplete(Safe(function, transform)), isRecord);
 
     public static Tween DOShakePosition(SceneObject transform, float duration, float posX, float posY, float posZ, int ease, Action? function, int vibrato = 10, float randomness = 90, bool snapping = false, bool fadeOut = true, bool isRecord = false) =>
-        Record(Tweens.Shake(transform, new(posX, posY, posZ), duration, vibrato, randomness, fadeOut, snapping).SetEase((Ease)ease).OnComplete(function), isRecord);
+        Record(Tweens.Shake(transform, new(posX, posY, posZ), duration, vibrato, randomness, fadeOut, snapping).SetEase((Ease)ease).OnComplete(Safe(function, transform)), isRecord);
 
     public static Tween? CameraDOShakePosition(float duration, float posX, float posY, float posZ, int ease, Action? function, int vibrato = 10, float randomness = 90, bool fadeOut = true, bool isRecord = false) =>
         Camera.Main is { } camera ? DOShakePosition(camera.Owner, duration, posX, posY, posZ, ease, function, vibrato, randomness, false, fadeOut, isRecord) : null;

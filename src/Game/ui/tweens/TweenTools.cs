@@ -1,3 +1,5 @@
+using Plume;
+
 /// <summary>Makes the tweens of the screens. Scripts pass what is to be called at the end, and may have a tween remembered for <see cref="KillAll"/>.</summary>
 public static partial class TweenTools
 {
@@ -11,12 +13,12 @@ public static partial class TweenTools
         return sequence;
     }
 
-    public static void OnCompleteSequence(Sequence sequence, Action? function) => sequence.SetComplete(function);
+    public static void OnCompleteSequence(Sequence sequence, Action? function) => sequence.SetComplete(Safe(function));
 
     /// <summary>Calls back when the sequence is let go of, which from now on is its owner's business alone.</summary>
     public static void OnKillSequenceCallback(Sequence sequence, Action? function)
     {
-        sequence.OnKill(function);
+        sequence.OnKill(Safe(function));
         _sequences.Remove(sequence);
     }
 
@@ -40,7 +42,7 @@ public static partial class TweenTools
 
     public static void Kill(SceneObject transform) => Tweens.Kill(transform);
 
-    public static Tween DoComplete(Tween tween, Action? cb) => tween.SetComplete(cb);
+    public static Tween DoComplete(Tween tween, Action? cb) => tween.SetComplete(Safe(cb, tween.Target));
 
     /// <summary>Ends a tween at its end.</summary>
     public static Tween KillTween(Tween t, Action? f = null)
@@ -50,7 +52,7 @@ public static partial class TweenTools
     }
 
     /// <summary>A timer.</summary>
-    public static Tween Delay(float duration, Action? OnComplete, bool isRecord = false) => Record(Tweens.After(duration, OnComplete), isRecord);
+    public static Tween Delay(float duration, Action? OnComplete, bool isRecord = false) => Record(Tweens.After(duration, Safe(OnComplete)), isRecord);
 
     /// <summary>Remembers a tween if it is to be; those that have ended are forgotten.</summary>
     private static Tween Record(Tween tween, bool isRecord)
@@ -69,6 +71,15 @@ public static partial class TweenTools
         list.Clear();
         foreach (var tween in all)
             tween.Kill();
+    }
+
+    /// <summary>Lets a script's function fail without ending more than itself; the log names the object that was moved.</summary>
+    private static T? Safe<T>(T? function, object? target = null) where T : Delegate
+    {
+        if (function is null)
+            return null;
+        var thing = target as SceneObject ?? (target as Component)?.Owner;
+        return ScriptGuard.Wrap(function, thing is null ? "A tween fails" : $"A tween fails at '{StringUtility.GetCurrTransformCallBackName(thing, "Tween")}'");
     }
 
     private static Color Parse(string colorStr)
