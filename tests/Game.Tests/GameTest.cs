@@ -33,6 +33,7 @@ public abstract class GameTest : IDisposable
         RUZUManager.Instance?.Clear();
         GameSetting.Reset();
         GameLoop.Reset();
+        Screen.WindowIs(Screen.DesignWidth, Screen.DesignHeight);
     }
 
     /// <summary>Writes a factory's XML file.</summary>

@@ -10,7 +10,6 @@ public abstract class ScriptedPanelTest : GameTest
 
     protected ScriptedPanelTest()
     {
-        Screen.WindowIs(Screen.DesignWidth, Screen.DesignHeight);
         Board = new();
         Board.Lua.Run("told = {} function Tell(...) told[#told + 1] = table.concat({...}, ' ') end");
     }
