@@ -38,6 +38,8 @@ public sealed class StartArea : Area
             RedirectStandardError = true,
         };
         start.Environment["LANTERNLINE_HOME"] = home;
+        // As the player's own settings have it.
+        start.Environment["DOTNET_TieredPGO"] = "0";
         using var process = Process.Start(start)!;
         var errors = process.StandardError.ReadToEndAsync();
         var output = process.StandardOutput.ReadToEnd();

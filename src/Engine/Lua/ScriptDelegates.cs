@@ -1,41 +1,33 @@
-using System.Linq.Expressions;
+using System.Reflection;
 
 namespace Engine;
 
-/// <summary>Makes delegates of any type that call a Lua function; the code is compiled once for each type.</summary>
+/// <summary>Makes delegates of any type that call a Lua function.</summary>
 internal static class ScriptDelegates
 {
-    private static readonly Dictionary<Type, Func<ScriptFunction, Delegate>> Makers = [];
+    private static readonly Dictionary<Type, MethodInfo> Methods = [];
+    private static readonly Dictionary<(int Count, bool Answers), MethodInfo> Shapes = typeof(ScriptCaller).GetMethods(BindingFlags.Instance | BindingFlags.Public | BindingFlags.DeclaredOnly)
+        .ToDictionary(method => (method.GetParameters().Length, method.ReturnType != typeof(void)));
 
     public static Delegate Make(Type type, ScriptFunction function)
     {
-        lock (Makers)
+        lock (Methods)
         {
-            if (!Makers.TryGetValue(type, out var maker))
-                Makers[type] = maker = Compile(type);
-            return maker(function);
+            if (!Methods.TryGetValue(type, out var method))
+                Methods[type] = method = Find(type);
+            return method.CreateDelegate(type, new ScriptCaller(function));
         }
     }
 
-    private static Func<ScriptFunction, Delegate> Compile(Type type)
+    private static MethodInfo Find(Type type)
     {
         var invoke = type.GetMethod("Invoke") ?? throw new ArgumentException($"{type} is no delegate that a script can stand for.");
-        var parameters = invoke.GetParameters().Select(parameter => Expression.Parameter(parameter.ParameterType, parameter.Name)).ToArray();
-        var function = Expression.Parameter(typeof(ScriptFunction));
-        var call = Expression.Variable(typeof(ScriptCall));
-        var steps = new List<Expression>
-        {
-            Expression.Assign(call, Expression.New(typeof(ScriptCall).GetConstructor([typeof(ScriptFunction)])!, function)),
-        };
-        foreach (var parameter in parameters)
-        {
-            var valueType = parameter.Type.IsByRef ? parameter.Type.GetElementType()! : parameter.Type;
-            steps.Add(Expression.Call(call, nameof(ScriptCall.Push), [valueType], parameter));
-        }
-        steps.Add(invoke.ReturnType == typeof(void)
-            ? Expression.Call(call, typeof(ScriptCall).GetMethod(nameof(ScriptCall.Finish), 0, [])!)
-            : Expression.Call(call, nameof(ScriptCall.Finish), [invoke.ReturnType]));
-        var body = Expression.Lambda(type, Expression.Block([call], steps), parameters);
-        return Expression.Lambda<Func<ScriptFunction, Delegate>>(body, function).Compile();
+        var types = invoke.GetParameters().Select(parameter => parameter.ParameterType).ToList();
+        var answers = invoke.ReturnType != typeof(void);
+        if (!Shapes.TryGetValue((types.Count, answers), out var shape) || types.Exists(parameter => parameter.IsByRef))
+            throw new ArgumentException($"{type} takes more than a script can be given.");
+        if (answers)
+            types.Add(invoke.ReturnType);
+        return types.Count == 0 ? shape : shape.MakeGenericMethod([.. types]);
     }
 }

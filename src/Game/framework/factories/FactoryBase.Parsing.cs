@@ -4,7 +4,6 @@ namespace R;
 
 public partial class FactoryBase
 {
-    private static readonly Dictionary<Type, Func<object>> Makers = [];
 
     /// <summary>Reads one row into a new record of the kind's class.</summary>
     public CABase Deserialize(ConfigRow item, ModVO mod)
@@ -179,13 +178,7 @@ public partial class FactoryBase
         }
     }
 
-    /// <summary>A new object; the way to its constructor is compiled once.</summary>
-    internal static object New(Type type)
-    {
-        if (!Makers.TryGetValue(type, out var maker))
-            Makers[type] = maker = System.Linq.Expressions.Expression.Lambda<Func<object>>(System.Linq.Expressions.Expression.New(type)).Compile();
-        return maker();
-    }
+    internal static object New(Type type) => Activator.CreateInstance(type)!;
 
     // A default may carry the editor's range after a colon: "4:0~4".
     private static string DefaultNumber(ModPropertyVO property)

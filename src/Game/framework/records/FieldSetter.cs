@@ -3,7 +3,7 @@ using System.Reflection;
 
 namespace R;
 
-/// <summary>Sets one public field of records or rows; the way to it is compiled once.</summary>
+/// <summary>Sets one public field of records or rows; the way to those that are set often is compiled.</summary>
 internal abstract class FieldSetter
 {
     private static readonly Dictionary<Type, Dictionary<string, FieldSetter>> Known = [];
@@ -23,12 +23,16 @@ internal abstract class FieldSetter
 
     private sealed class Typed<T>(FieldInfo field) : FieldSetter
     {
+        // Most fields of a start are set once or twice, and compiling takes as long as thousands of plain calls.
+        private const int Often = 16;
+
         private Action<object, T>? set;
+        private int uses;
 
         public override void Set(object target, object? value)
         {
             // Reflection also widens numbers and clears value types.
-            if (value is T fitting)
+            if (value is T fitting && ++uses > Often)
                 (set ??= Compile())(target, fitting);
             else
                 field.SetValue(target, value);
