@@ -132,7 +132,8 @@ internal sealed class RowWriter(RecordReader records, Faults faults)
             case Enum_System.PropertyType.Bool when !bool.TryParse(text, out _):
                 problem = $"'{text}' is neither true nor false";
                 break;
-            case Enum_System.PropertyType.Enum when field.Property.arg0 is string[] options && !options.Contains(text):
+            // Some options are known only to whoever edits, such as the animations of a figure.
+            case Enum_System.PropertyType.Enum when field.Property is { enumOption: null, arg0: string[] options } && !options.Contains(text):
                 problem = $"'{text}' is none of {string.Join(", ", options)}";
                 break;
             case Enum_System.PropertyType.SafeNumber:

@@ -34,7 +34,7 @@ public partial class TeamData
         var number = skill == 0 ? role.card1Num : role.card2Num;
         var id = role.cardSkillChangeDic.GetValueOrDefault(row.skillId.id, row.skillId.id);
         cardSystem.AddCardToLibrary(id, level, role, (number == -1 ? row.num : number) + CardNumOffset(role, skill), true);
-        if (_skillFactory.GetCA<SkillBaseCA>(row.skillId.id) is { } ca)
+        if (row.skillId.id > 0 && _skillFactory.GetCA(row.skillId.id, false) is SkillBaseCA ca)
             role.property.AddSkillParamSN(ca, level);
     }
 
@@ -43,7 +43,7 @@ public partial class TeamData
     {
         var row = role.ca.skillList[LeaderSkill];
         var id = role.cardSkillChangeDic.GetValueOrDefault(row.skillId.id, row.skillId.id);
-        if (_skillFactory.GetCA(id, false) is not SkillActiveCA ca)
+        if (id < 1 || _skillFactory.GetCA(id, false) is not SkillActiveCA ca)
             return;
         var level = role.property.GetSkillLv(LeaderSkill + 1);
         role.property.AddSkillParamSN(ca, level);
