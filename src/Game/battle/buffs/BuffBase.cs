@@ -25,11 +25,37 @@ public class BuffBase : Product
         ca = (BuffBaseCA)base.ca;
     }
 
-    public virtual void SetSnapshot(Snapshot? snapshot) => this.snapshot = snapshot;
+    public override void InitParams()
+    {
+        base.InitParams();
+        IsEnd = isSkill = isCloneSnapshot = false;
+    }
+
+    public override void RecyclePrivate()
+    {
+        target = null;
+        SetOwner(null);
+        action = null;
+        if (isCloneSnapshot)
+            snapshot?.Recycle();
+        snapshot = null;
+        base.RecyclePrivate();
+    }
+
+    public virtual void SetSnapshot(Snapshot? snapshot)
+    {
+        this.snapshot = snapshot;
+        CountSkillParam();
+    }
 
     public virtual void CountSkillParam() { }
 
-    public virtual int OnStart(IBuffSystem target) => 0;
+    public virtual int OnStart(IBuffSystem target)
+    {
+        this.target = target;
+        Partner.Manager<EventManager>().Broadcast(Enum_Event.OnBuffTrigger, this);
+        return 0;
+    }
 
     public virtual void Update() { }
 
@@ -37,7 +63,13 @@ public class BuffBase : Product
 
     public virtual bool CheckCanAddBuff(Unit target) => true;
 
-    public void SetOwner(Unit? owner) => this.owner = owner;
+    /// <summary>Sets for whom the buff acts; that unit isn't reused before the buff has ended.</summary>
+    public void SetOwner(Unit? owner)
+    {
+        this.owner?.RemoveRef(this);
+        this.owner = owner;
+        owner?.AddRef(this);
+    }
 
     public IBuffSystem? GetOwner() => owner;
 

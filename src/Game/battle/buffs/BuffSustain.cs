@@ -18,9 +18,39 @@ public class BuffSustain : BuffBase
         ca = (BuffSustainCA)base.ca;
     }
 
-    public int Dispel(int lv, bool isTriggerDispelEffect) => 0;
+    /// <summary>Takes the numbers as they are now: the action that brought the buff ends before it.</summary>
+    public override void SetSnapshot(Snapshot? snapshot)
+    {
+        var own = Partner.Factory<SnapshotFactory>().NewSnapshot();
+        if (snapshot is not null)
+            own.Clone(snapshot, true);
+        isCloneSnapshot = true;
+        base.SetSnapshot(own);
+    }
 
-    public void SetLevel(int lv, bool isChangeAtt) => Level = Math.Min(levelMax, lv);
+    public override void CountSkillParam()
+    {
+        levelMax = ca.levelMax;
+        Level = Math.Min(levelMax, ca.level);
+        CurrentFrame = lastingFrame = ca.durationFrame;
+    }
+
+    public override void Update()
+    {
+        if (--CurrentFrame < 0)
+            Dispel(levelMax, false);
+    }
+
+    public int Dispel(int lv, bool isTriggerDispelEffect)
+    {
+        var removed = Math.Min(Level, lv);
+        Level -= removed;
+        if (Level < 1)
+            OnEnd();
+        return removed;
+    }
+
+    public void SetLevel(int lv, bool isChangeAtt) => Level = Math.Min(levelMax, isChangeAtt ? Level + lv : lv);
 
     public void OnLevelChangeEffect() { }
 }

@@ -25,16 +25,16 @@ public partial class Unit
     public virtual void UpdateAction()
     {
         OEF.Instance.debuggingObject = currentAction;
-        if (currentAction is null || !currentAction.Update())
+        // Who lies on the field has nothing more to do.
+        if (currentAction is null || isReady2Recycle || !currentAction.Update())
             return;
-        if (!_isDeadHandled)
+        if (_isDeadHandled)
         {
-            ChangeAction(IsStun() ? Enum_Unit.BaseAction.Stun : Enum_Unit.BaseAction.Stand, false);
-            return;
-        }
-        if (!isReady2Recycle)
             _unitManager.CheckIsGameOver();
-        isReady2Recycle = true;
+            isReady2Recycle = true;
+        }
+        else
+            ChangeAction(IsStun() ? Enum_Unit.BaseAction.Stun : Enum_Unit.BaseAction.Stand, false);
     }
 
     public virtual void UpdateAI()

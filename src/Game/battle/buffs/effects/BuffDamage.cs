@@ -11,4 +11,28 @@ public class BuffDamage : BuffBase
         base.Init();
         ca = (BuffDamageCA)base.ca;
     }
+
+    public override void InitParams()
+    {
+        base.InitParams();
+        level = 1;
+    }
+
+    public override int OnStart(IBuffSystem target)
+    {
+        base.OnStart(target);
+        var unit = (Unit)target;
+        var isCrit = snapshot!.isCrit;
+        unit.HandleDamage(ca.type, CalculateDamage(unit), isSkill, isCrit, false, this, out _, out var isImmune, out var isEvade, true);
+        OnEnd();
+        return isImmune || isEvade ? -1 : 0;
+    }
+
+    private long CalculateDamage(Unit unit)
+    {
+        var valueSN = Formula.GetValueSNBySource(ca.source, SafeMath.safeNumberTime, snapshot!, false, unit, owner);
+        var constants = DataManager.Current.damageConfig?.ca.constantList;
+        return Formula.CountDamageSN(
+            ca.type, valueSN, ca.skillRateFactorSN, snapshot!.isCrit, snapshot, unit, 0, constants?.Get(unit.lv)?.constantSN ?? SafeMath.safeNumberTime, false, false) * level;
+    }
 }

@@ -58,8 +58,8 @@ public partial class UnitState
             if (from.keyFrame > frame || frame >= to.keyFrame)
                 continue;
             var (passed, frames) = (frame - from.keyFrame, to.keyFrame - from.keyFrame);
-            lastXRt_SN = (to.x_SN - from.x_SN) / frames * passed;
-            lastYRt_SN = (to.y_SN - from.y_SN) / frames * passed;
+            lastXRt_SN = from.x_SN + (to.x_SN - from.x_SN) / frames * passed;
+            lastYRt_SN = from.y_SN + (to.y_SN - from.y_SN) / frames * passed;
             return;
         }
         (lastXRt_SN, lastYRt_SN) = (keys[^1].x_SN, keys[^1].y_SN);

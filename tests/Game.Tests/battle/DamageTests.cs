@@ -1,0 +1,98 @@
+namespace Game.Tests.battle;
+
+public sealed class DamageTests : UnitTest
+{
+    private readonly List<string> events = [];
+    private Unit unit = null!;
+    private BuffDamage blow = null!;
+
+    private (int Result, long OverflowSN, bool IsImmune, bool IsEvade) Hurt(double points, string type = "Physic", bool isBlock = false)
+    {
+        var result = unit.HandleDamage(type, SafeMath.DoubleToSafeNumber(points), false, false, isBlock, blow, out var overflow, out var isImmune, out var isEvade, true);
+        return (result, overflow, isImmune, isEvade);
+    }
+
+    private double Hp => unit.property.GetValueSN("CurrentHp") / 10000.0;
+
+    private void Prepare(double hp)
+    {
+        BeginFight();
+        unit = Place(0);
+        unit.property.SetAttributeBase(1000000, "HpMax", "Number");
+        unit.property.SetAttributeBase(SafeMath.DoubleToSafeNumber(hp), "CurrentHp", "Number");
+        blow = (BuffDamage)Partner.Factory<BuffFactory>().Produce(Hit)!;
+        var bus = Partner.Manager<EventManager>();
+        bus.AddListener<Unit>(Enum_Event.UnitKilled, _ => events.Add("killed"));
+        bus.AddListener<Unit>(Enum_Event.OnHeal, _ => events.Add("healed"));
+    }
+
+    [Theory]
+    [InlineData(50, 20, 0, 0, 30, true)]
+    [InlineData(50, 49.5, 0, 0, 0, false)]
+    [InlineData(50, 50, 0, 0, 0, false)]
+    [InlineData(50, 60, -1, 10, 0, false)]
+    [InlineData(70, -50, 1, 20, 100, true)]
+    [InlineData(70, -10, 0, 0, 80, true)]
+    public void A_hit_or_a_heal_tells_what_was_too_much(double hp, double points, int result, double overflow, double left, bool isAlive)
+    {
+        Prepare(hp);
+        Assert.Equal((result, SafeMath.DoubleToSafeNumber(overflow), false, false), Hurt(points));
+        Assert.Equal((left, isAlive), (Hp, unit.isAlive));
+        Assert.Equal(points < 0 ? ["healed"] : isAlive ? [] : ["killed"], events);
+    }
+
+    [Fact]
+    public void Who_evades_is_not_touched_at_all()
+    {
+        Prepare(50);
+        Give(unit, "Evasion");
+        Assert.Equal((0, 0L, false, true), Hurt(60, isBlock: true));
+        Assert.Equal(50, Hp);
+    }
+
+    [Fact]
+    public void Nothing_hurts_between_two_phases_but_heals_work()
+    {
+        Prepare(60);
+        unit.controller!.shapeShiftHpPercentSN = 5000;
+        Hurt(40);
+        Assert.Equal((50, AIController.ShapeShiftState.start), (Hp, unit.controller.shapeShiftState));
+        unit.controller.shapeShiftHpPercentSN = 0;
+        Hurt(40);
+        Hurt(-10);
+        Assert.Equal(60, Hp);
+    }
+
+    [Fact]
+    public void What_was_taken_is_remembered_for_who_asks()
+    {
+        Prepare(50);
+        Hurt(10);
+        Give(unit, "RecordGetDamage");
+        Hurt(10);
+        Assert.Equal(100000, unit.property.GetValueSN("GetHitDmgRecord"));
+    }
+
+    [Fact]
+    public void Death_is_handled_in_the_next_frame_and_the_crew_stay_where_they_fell()
+    {
+        Prepare(10);
+        Place(8);
+        var summoned = Place(3, Enum_Unit.Side.Team2);
+        Hurt(10);
+        Assert.False(unit.HitTest(0, 0, 100000, 100000, Enum_Unit.Side.Team2, false, true));
+        Assert.NotEqual(Die, unit.currentAction!.ca.id);
+        Assert.Equal(-1, unit.AddBuff(Partner.Factory<BuffFactory>().Produce(Hit, unit, unit.property.snapshot, null, unit, default, false, 0, -1)!));
+        Step(1);
+        Assert.Equal(Die, unit.currentAction.ca.id);
+        Assert.DoesNotContain(unit, Units.GetUnitList(1));
+        Assert.Same(unit, Units.GetDeadUnit(1, Fighter));
+        Step(30);
+        Assert.False(unit.isRecycled);
+        unit.Revive();
+        Assert.True(unit.isAlive);
+        Assert.Equal((0, unit), (Hp, Units.GetUnitList(1)[^1]));
+        Assert.Null(Units.GetDeadUnit(1, Fighter));
+        Assert.True(summoned.isAlive);
+    }
+}
