@@ -7,6 +7,11 @@ public class BulletBase : Product
 
     public BulletBase(BulletBaseCA ca) : base(ca) { }
 
+    public void SetBuffId(int buffId) => this.buffId = buffId;
+
+    /// <summary>What the owner's buffs add to the bullet: speed, or frames.</summary>
+    public long GetBuffAdjust(bool isGetSpeed) => 0;
+
     public virtual void SetOwner(Unit? owner) { }
 
     public void SetPositionSN(long x_SN, long y_SN, long z_SN) { }

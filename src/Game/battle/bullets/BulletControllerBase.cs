@@ -5,5 +5,8 @@ public class BulletControllerBase : Product
 
     public BulletControllerBase(CABase ca) : base(ca) { }
 
+    /// <summary>Lets so many of the bullets fire.</summary>
+    public virtual void ActiveNumberOfBullet(int count) { }
+
     public virtual void ClearAllBullet(bool isActive) { }
 }

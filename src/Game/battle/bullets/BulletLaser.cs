@@ -1,5 +1,5 @@
 /// <summary>A ray drawn from a unit.</summary>
-public class BulletLaser : Product
+public class BulletLaser : BulletBase
 {
-    public BulletLaser(CABase ca) : base(ca) { }
+    public BulletLaser(BulletBaseCA ca) : base(ca) { }
 }

@@ -29,6 +29,8 @@ public class EffectBase : Product
 
     public virtual void SetScale(float x, float y, float z) { }
 
+    public virtual void SetScale(double x, double y, double z) => SetScale((float)x, (float)y, (float)z);
+
     public virtual void SetRotation(float rotation) { }
 
     public virtual void SetOwner(Unit? owner) { }
@@ -38,6 +40,19 @@ public class EffectBase : Product
     public void Excute() { }
 
     public void SetActive(bool isActive) { }
+
+    /// <summary>Lets the effect begin so many steps after <see cref="Excute"/>.</summary>
+    public void SetDelayFrame(int iDelayFrame) { }
+
+    public Unit? GetOwner() => null;
+
+    public void SetOffsetX(float x) { }
+
+    public void SetOffsetY(float y) { }
+
+    public void AddOffsetX(float x) { }
+
+    public void AddOffsetY(float y) { }
 
     protected void OnEnd() => isEnd = true;
 }

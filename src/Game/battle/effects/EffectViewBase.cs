@@ -2,4 +2,6 @@
 public class EffectViewBase : EffectBase
 {
     public EffectViewBase(EffectCA ca) : base(ca) { }
+
+    public virtual void SetRotation(float x, float y, float z) { }
 }

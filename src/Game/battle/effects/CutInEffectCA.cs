@@ -1,0 +1,2 @@
+/// <summary>The record of a cut-in.</summary>
+public class CutInEffectCA : TemplateEffectCA;

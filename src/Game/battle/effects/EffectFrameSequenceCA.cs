@@ -1,0 +1,5 @@
+/// <summary>The record of a sequence of pictures.</summary>
+public class EffectFrameSequenceCA : EffectCA
+{
+    public List<EffectFrameSequenceFVO> pathList = [];
+}
