@@ -7,10 +7,9 @@ namespace R;
 /// <summary>The line to the relay that keeps two players' battles in step. What it receives arrives on a thread of its own.</summary>
 public class Client
 {
-    private const int port = 8321;
-
     public IPAddress ip = IPAddress.Loopback;
     public int bufferSize = 1024;
+    internal int port = 8321;
 
     private Socket? clientSocket;
     private Action<string>? receiveCallBack;

@@ -1,0 +1,86 @@
+namespace Game.Tests.battle;
+
+public sealed class WeatherTests : BattleTest
+{
+    private const int Mist = 50000900;
+    private const int Gale = 50000901;
+    private const int Haze = 50000902;
+    private const int Pool = 50000903;
+
+    private readonly List<string> heard = [];
+    private readonly WeatherManager weather;
+
+    public WeatherTests()
+    {
+        WriteLevel(delays: [0, 0]);
+        WriteConfig("WeatherFactory",
+            $"<item id='{Mist}' idCN='mist'><mod>只加BUFF</mod></item><item id='{Gale}' idCN='gale'><mod>雨</mod><rainLevel><_item><windForce>5</windForce></_item></rainLevel></item>"
+            + $"<item id='{Haze}' idCN='haze'><mod>只加BUFF</mod><isSecond>True</isSecond></item><item id='{Pool}' idCN='pool'><mod>基础环境</mod></item>");
+        Begin();
+        StepTo(BattleControlManager.State.Fight);
+        weather = Partner.Manager<WeatherManager>();
+        var events = Partner.Manager<EventManager>();
+        events.AddListener(Enum_Event.WeatherChange, () => heard.Add("change"));
+        events.AddListener<int, bool>(Enum_Event.OnEnvTrigger, (id, isThere) => heard.Add($"{id - Pool} {isThere}"));
+    }
+
+    [Fact]
+    public void An_imposed_weather_gives_way_to_the_usual_one()
+    {
+        weather.CreateWeather(Mist, 5, true);
+        weather.SetDefaultWeather(Mist, 5);
+        weather.ChangeWeather(Gale, 3, 4);
+        Step(4);
+        Assert.Equal((Gale, false), (weather.GetCurWeatherId(), weather.defaultWeatherRunning));
+        weather.ChangeWeather(Gale, 1, 2);
+        Assert.Equal(["change"], heard);
+        Step(3);
+        Assert.Equal((Mist, true, 2), (weather.GetCurWeatherId(), weather.defaultWeatherRunning, heard.Count));
+    }
+
+    [Fact]
+    public void A_second_weather_has_a_place_of_its_own()
+    {
+        weather.CreateWeather(Mist, 5, true);
+        weather.ChangeSecondWeather(Haze, 1, 0);
+        Assert.Equal((Mist, Haze), (weather.GetCurWeatherId(), weather.GetCurSecondWeatherId()));
+        Step(1);
+        Assert.Equal((Mist, -1), (weather.GetCurWeatherId(), weather.GetCurSecondWeatherId()));
+    }
+
+    [Fact]
+    public void Zones_last_their_time_and_belong_to_their_wave()
+    {
+        var first = Spill(3);
+        Spill(90);
+        Assert.Equal(2, weather.GetEnvCountByID(Pool));
+        Step(4);
+        Assert.Equal(2, weather.envList.Count);
+        Step(1);
+        Assert.Equal((1, true), (weather.envList.Count, first.isRecycled));
+        weather.envList[0].intervalIndex = 4;
+        weather.envList[0].durationIndex = 40;
+        weather.UpdateEnvAtOnce(Pool, 10);
+        Assert.Equal((100, 10), (weather.envList[0].durationIndex, weather.envList[0].intervalAtOnce));
+        Battle.ChangeState(BattleControlManager.State.FightEnd);
+        Assert.Equal(0, weather.GetEnvCountByID(Pool));
+        StepTo(BattleControlManager.State.Fight);
+        Assert.Empty(weather.envList);
+        Assert.Equal(["0 True", "0 True", "0 False", "0 False"], heard);
+    }
+
+    private static void Step(int steps)
+    {
+        for (; steps > 0; steps--)
+            OEF.Instance.Update();
+    }
+
+    private static EnvironmentBase Spill(int duration)
+    {
+        var zone = (EnvironmentBase)Partner.Factory<WeatherFactory>().Produce(Pool)!;
+        zone.SetPosition(0, 0, 0);
+        zone.Excute();
+        zone.SetDuration(duration);
+        return zone;
+    }
+}
