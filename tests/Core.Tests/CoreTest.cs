@@ -16,7 +16,7 @@ public abstract class CoreTest : IDisposable
 
     protected string Place(string name) => folder.FullName.Replace('\\', '/') + "/" + name;
 
-    public void Dispose()
+    public virtual void Dispose()
     {
         Log.Written -= Keep;
         UtilsTime.Clock = TimeProvider.System;

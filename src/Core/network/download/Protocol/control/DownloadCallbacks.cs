@@ -1,0 +1,14 @@
+using QV.Core.Network.Download.Protocol.Data;
+
+namespace QV.Core.Network.Download.Protocol.Control;
+
+/// <summary>Hears of a failure or of a file that is finished, and gives the downloader its next one, or none.</summary>
+public delegate IDownloadInfo? DownloaderCompleted(DownloadState iState, IDownloader iDownloader, string? iMessage);
+
+/// <summary>Unpacks what arrived.</summary>
+public delegate bool DownloadDecompressed(IDownloadInfo? iTarget);
+
+public delegate void DownloadProgress(
+    int iDownloadedCount, int iTotalCount, long iDownloadedSize, long iTotalSize, long iCostTime, IDownloadInfo? iCurrent);
+
+public delegate void DownloadFailed(DownloadState iState, string? iMessage, IDownloadInfo? iTarget);

@@ -1,0 +1,12 @@
+namespace QV.Core.Network.Download.Protocol.Data;
+
+/// <summary>How far a file is.</summary>
+[Flags]
+public enum DownloadStatus
+{
+    None = 0,
+    Downloading = 1,
+    Downloaded = 2,
+    Decompressing = 4,
+    Decompressed = 8,
+}

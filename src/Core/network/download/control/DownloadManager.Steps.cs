@@ -1,0 +1,114 @@
+using QV.Core.Network.Download.Data;
+using QV.Core.Network.Download.Protocol.Control;
+using QV.Core.Network.Download.Protocol.Data;
+using QV.Core.Utils;
+
+namespace QV.Core.Network.Download.Control;
+
+public sealed partial class DownloadManager
+{
+    private const int RefreshPause = 100;
+
+    public int CalcIdleDownloaderCount()
+    {
+        if (Downloaders is { Length: > 0 } all)
+            return all.Count(downloader => !downloader.Executing);
+        Error("GetIdleDownloaderCount():There is no downloader left!");
+        return 0;
+    }
+
+    public IDownloader? GetNextIdleDownloader()
+    {
+        if (Downloaders is { Length: > 0 } all)
+            return System.Array.Find(all, downloader => !downloader.Executing);
+        Error("GetNextIdleDownloader():There is no downloader left!");
+        return null;
+    }
+
+    public override bool PrevExecute()
+    {
+        if (base.PrevExecute())
+            return true;
+        IdleDownloaderCount = CalcIdleDownloaderCount();
+        if (IdleDownloaderCount > 0)
+            return false;
+        Refresh();
+        return true;
+    }
+
+    public override bool CurExecute()
+    {
+        for (var i = 0; i < IdleDownloaderCount && failure is null; i++)
+        {
+            if (GetNextIdleDownloader() is not { } downloader)
+                continue;
+            if (GetNextDownloadTarget() is not { } target)
+                break;
+            if (downloader.Start(target))
+                continue;
+            Error("CurExecute():Downloader Start Failed!(Downloader(Index:{0} State:{1} Desc:{2})\nTarget:{3})",
+                downloader.Index, downloader.State, downloader.StateDesc, target);
+            Refresh();
+            return false;
+        }
+        Refresh();
+        return true;
+    }
+
+    public override bool NextExecute(bool iSucceed)
+    {
+        if (!iSucceed || !base.NextExecute(iSucceed))
+            return false;
+        if (failure is { } reason)
+        {
+            lock (_lock)
+                (State, StateDes) = reason;
+            return false;
+        }
+        lock (_lock)
+            if (_downloadTargets.Exists(target => target is { Valid: true, Downloading: false, Downloaded: false }))
+                return true;
+        Refresh();
+        return DownloadedSize != TotalSize;
+    }
+
+    private IDownloadInfo? OnDownloaderCompleted(DownloadState iState, IDownloader? iDownloader, string? iMessage)
+    {
+        var target = iDownloader?.Target;
+        lock (_lock)
+        {
+            (State, StateDes) = (iState, iMessage);
+            if (iState != DownloadState.Ok && iDownloader is not { RetryCount: > 1 })
+                failure ??= (iState, iMessage);
+        }
+        if (iState != DownloadState.Ok)
+        {
+            Error("OnDownloaderCompleted():Failed!(State:{0} Message:{1}\nTarget:{2})",
+                iState, string.IsNullOrEmpty(iMessage) ? "-" : iMessage, target?.ToString() ?? "null");
+            return null;
+        }
+        if (target is { Valid: true })
+        {
+            target.Downloaded = true;
+            Speed?.AddSpeedPoint(DownloadSpeedUnit.Create(target.FileName, target.Size, UtilsTime.GetCurDateTimeTicks()));
+        }
+        return failure is null ? GetNextDownloadTarget() : null;
+    }
+
+    // Others hear of it outside the lock.
+    private void Refresh()
+    {
+        int count;
+        long size;
+        IDownloadInfo? current;
+        lock (_lock)
+        {
+            count = _downloadTargets.Sum(target => target.DownloadedCount);
+            size = _downloadTargets.Sum(target => target.DownloadedSize);
+            current = _downloadTargets.FindLast(target => target is { Valid: true, AllDownloaded: true });
+        }
+        Progress?.Invoke(count, TotalCount, size, TotalSize, CostTime, current);
+        (DownloadedCount, DownloadedSize) = (count, size);
+        Aborted.WaitHandle.WaitOne(RefreshPause);
+    }
+}

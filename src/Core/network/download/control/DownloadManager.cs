@@ -1,0 +1,143 @@
+using QV.Core.Network.Download.Data;
+using QV.Core.Network.Download.Protocol.Control;
+using QV.Core.Network.Download.Protocol.Data;
+using QV.Core.Serializable.Data;
+using QV.Core.Utils;
+
+namespace QV.Core.Network.Download.Control;
+
+/// <summary>
+/// Fetches a list of files with a fixed set of downloaders, and tells how far it is from a thread of its own. It serves one run.
+/// </summary>
+public sealed partial class DownloadManager : Threader.Threader, IDownloadManager
+{
+    private const int DefaultThreads = 10;
+    private const int BufferSize = 2048;
+    private const int TimeOutSeconds = 30;
+
+    private readonly Lock _lock = new();
+    private readonly List<IDownloadInfo> _downloadTargets = [];
+
+    // Why a downloader gave up: a later success of another must not hide it.
+    private (DownloadState State, string? Why)? failure;
+
+    public DownloadProgress? Progress { get; private set; }
+    public DownloadFailed? Failed { get; private set; }
+    public DownloadState State { get; private set; } = DownloadState.Ok;
+    public string? StateDes { get; private set; }
+    public int DownloadedCount { get; private set; }
+    public int TotalCount { get; private set; }
+    public long DownloadedSize { get; private set; }
+    public long TotalSize { get; private set; }
+    public DownloadSpeed? Speed { get; private set; }
+    public IDownloader[]? Downloaders { get; private set; }
+    public int IdleDownloaderCount { get; private set; }
+    public int ThreaderMaxNun => Downloaders?.Length ?? DefaultThreads;
+    public int RunningChildThreaderCount => Downloaders?.Count(downloader => downloader.Executing) ?? 0;
+
+    public static DownloadManager Create(int iRetry, int iThreadNum, bool iMoveFile, int iOptions, DownloadDecompressed? iDecompressed)
+    {
+        var manager = new DownloadManager();
+        manager.Init(iRetry, iThreadNum, iMoveFile, iOptions, iDecompressed);
+        return manager;
+    }
+
+    public void Init(int iRetry, int iThreaderMaxNum, bool iMoveFile, int iOptions, DownloadDecompressed? iDecompressed)
+    {
+        if (Initialized)
+            return;
+        Downloaders = [.. Enumerable.Range(0, iThreaderMaxNum).Select(i => Downloader.Create(
+            i, OnDownloaderCompleted, iOptions, iDecompressed, iRetry, iMoveFile, BufferSize, TimeOutSeconds, ThreadPriority.Normal)!)];
+        Init(null, null, null);
+    }
+
+    public void StartDownload(List<IDownloadInfo>? iTargets, DownloadProgress? iProgress, DownloadFailed? iFailed)
+    {
+        if (!InitDownloadTargets(iTargets))
+        {
+            Error("StartDownload():InitDownloadQueue():Failed!");
+            return;
+        }
+        Speed = DownloadSpeed.Create(UtilsTime.GetCurDateTimeTicks(), ThreaderMaxNun);
+        (Progress, Failed) = (iProgress, iFailed);
+        Execute();
+    }
+
+    public override void Pause()
+    {
+        Each(downloader => downloader.Pause());
+        base.Pause();
+    }
+
+    public override void Resume()
+    {
+        Each(downloader => downloader.Resume());
+        base.Resume();
+    }
+
+    public override void Cancel()
+    {
+        Each(downloader => downloader.Cancel());
+        base.Cancel();
+    }
+
+    public override void Abort()
+    {
+        Each(downloader => downloader.Abort());
+        base.Abort();
+    }
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        Each(downloader => downloader.Stop());
+        lock (_lock)
+        {
+            Downloaders = null;
+            _downloadTargets.Clear();
+            (TotalCount, TotalSize) = (0, 0);
+        }
+    }
+
+    public static int GetDownloadTargetVerValue(string? iVer) => string.IsNullOrEmpty(iVer) ? 0 : SAssetVersion.Decode(iVer).VersionValue;
+
+    /// <summary>The next file that nobody fetches; from now on somebody does.</summary>
+    public IDownloadInfo? GetNextDownloadTarget()
+    {
+        lock (_lock)
+            return _downloadTargets.Find(target => target.Valid && target.Take());
+    }
+
+    private void Each(Action<IDownloader> act)
+    {
+        foreach (var downloader in Downloaders ?? [])
+            act(downloader);
+    }
+
+    // Versions of one file follow each other; small files go first, so that something shows early.
+    private bool InitDownloadTargets(List<IDownloadInfo>? iTargets)
+    {
+        if (iTargets is not { Count: > 0 })
+        {
+            Error("InitDownloadQueue():There is no download target exist!");
+            return false;
+        }
+        lock (_lock)
+        {
+            var heads = iTargets.GroupBy(target => target.FileName).Select(Chain).OfType<IDownloadInfo>().Concat(_downloadTargets)
+                .OrderBy(head => head.TotalCount).ThenBy(head => head.TotalSize).ToArray();
+            _downloadTargets.Clear();
+            _downloadTargets.AddRange(heads);
+            (TotalCount, TotalSize) = (heads.Sum(head => head.TotalCount), heads.Sum(head => head.TotalSize));
+        }
+        return TotalCount > 0 && TotalSize > 0;
+    }
+
+    private static IDownloadInfo? Chain(IEnumerable<IDownloadInfo> versions)
+    {
+        var chain = versions.Where(target => target.Valid).OrderBy(target => GetDownloadTargetVerValue(target.Version)).ToArray();
+        for (var i = 0; i < chain.Length - 1; i++)
+            chain[i].SetPatch(chain[i + 1]);
+        return chain.FirstOrDefault();
+    }
+}

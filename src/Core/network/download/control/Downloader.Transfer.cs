@@ -1,0 +1,143 @@
+using System.Net;
+using System.Net.Http.Headers;
+using QV.Core.Network.Download.Protocol.Control;
+using QV.Core.Utils;
+
+namespace QV.Core.Network.Download.Control;
+
+public sealed partial class Downloader
+{
+    private const string Tag = "WriteToFile";
+    private const int LookAgain = 500;
+
+    private static readonly HttpClient Client = new(new SocketsHttpHandler { PooledConnectionLifetime = TimeSpan.FromMinutes(5) })
+    {
+        Timeout = Timeout.InfiniteTimeSpan,
+    };
+
+    private DownloadState WriteToFile(string iUrl, string iDownloadPath, string iSavePath)
+    {
+        try
+        {
+            if (_overWrite)
+                UtilsIo.DeleteFile(iDownloadPath);
+            using var file = new FileStream(iDownloadPath, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.ReadWrite);
+            DownloadedSize = file.Length;
+            if (Uri.TryCreate(iUrl, UriKind.Absolute, out var address) && (address.Scheme == Uri.UriSchemeHttp || address.Scheme == Uri.UriSchemeHttps))
+                Fetch(address, file);
+            else
+                DoFailed(DownloadState.NetworkErr, $"HttpWebRequest.Create() Failed!(URL:{iUrl})", Tag);
+        }
+        catch (Exception failure)
+        {
+            if (Aborted.IsCancellationRequested)
+                return _state = DownloadState.Canceled;
+            var isWeb = failure is HttpRequestException or OperationCanceledException or HttpIOException;
+            DoFailed(isWeb ? DownloadState.WebException : DownloadState.Exception, Describe(failure), Tag);
+        }
+        if (State == DownloadState.Ok && !Check(iUrl, iDownloadPath))
+            UtilsIo.DeleteFile(iDownloadPath);
+        else if (State == DownloadState.Ok)
+            Install(iUrl, iDownloadPath, iSavePath);
+        return State;
+    }
+
+    private string Describe(Exception failure)
+    {
+        var time = UtilsTime.ConvertToDisplayTime(TimeWatch.ElapsedMilliseconds, false, 2);
+        return $"Retry:({RetryCount}/{_retryMaxNum}) - {DownloadUrl}({UtilsMath.GetDataDisplaySize(TotalSize, true)} +{time})\n" +
+            $" {failure.GetType().Name} - {failure.Message}\n StackTrace:{failure.StackTrace}";
+    }
+
+    private void Fetch(Uri address, FileStream file)
+    {
+        using var request = new HttpRequestMessage(HttpMethod.Get, address);
+        request.Headers.Range = new RangeHeaderValue(DownloadedSize, null);
+        using var waiting = CancellationTokenSource.CreateLinkedTokenSource(Aborted);
+        waiting.CancelAfter(_timeOutWait);
+        using var reply = Client.Send(request, HttpCompletionOption.ResponseHeadersRead, waiting.Token);
+        if ((int)reply.StatusCode >= 400)
+            reply.EnsureSuccessStatusCode();
+        if (reply.StatusCode is not (HttpStatusCode.OK or HttpStatusCode.PartialContent))
+        {
+            DoFailed(DownloadState.NetworkErr, $"HttpWebRequest.GetResponse() Failed!(URL:{address} Code:{(int)reply.StatusCode})", Tag);
+            return;
+        }
+        // A server that ignores the range sends the whole file.
+        if (reply.StatusCode == HttpStatusCode.OK)
+            DownloadedSize = 0;
+        file.Position = DownloadedSize;
+        if (State == DownloadState.Ok && DownloadedSize < TotalSize)
+            DownloadFileByHttp(reply, file);
+    }
+
+    private void DownloadFileByHttp(HttpResponseMessage iResponse, FileStream iFs)
+    {
+        using var body = iResponse.Content.ReadAsStream(Aborted);
+        var buffer = new byte[BufferSize];
+        for (int count; (count = Read(body, buffer)) > 0;)
+        {
+            while (Paused && !Canceled)
+                Aborted.WaitHandle.WaitOne(LookAgain);
+            if (Canceled)
+            {
+                DoFailed(DownloadState.Canceled, $"Idx:{Index} Downloaded had been canceled!", Tag);
+                return;
+            }
+            UtilsIo.WriteToFile(iFs, buffer, count, true);
+            DownloadedSize += count;
+        }
+    }
+
+    private int Read(Stream body, byte[] buffer)
+    {
+        using var waiting = CancellationTokenSource.CreateLinkedTokenSource(Aborted);
+        waiting.CancelAfter(_readWriteTimeOut);
+        return body.ReadAsync(buffer, waiting.Token).AsTask().GetAwaiter().GetResult();
+    }
+
+    // A file may fail several checks, and each is told.
+    private bool Check(string url, string file)
+    {
+        long? length = null;
+        if (Md5Check && !string.IsNullOrEmpty(Md5CheckCode))
+        {
+            var digest = UtilsIo.GenerateMd5OfFile(file, out var size);
+            length = size;
+            if (digest != Md5CheckCode)
+                DoFailed(DownloadState.CheckCodeNotMatch, $"Idx:{Index} Download file check failed(Md5)!(Downloaded:{digest} CheckCode:{Md5CheckCode} Url:{url})", Tag);
+        }
+        if (CrcCheck && CrcCheckCode >= 1)
+        {
+            var sum = UtilsIo.GenerateCRCByFile(file, out var size);
+            length ??= size;
+            if (sum != CrcCheckCode)
+                DoFailed(DownloadState.CheckCodeNotMatch, $"Idx:{Index} Download file check failed(Crc)!(Downloaded:{sum} CheckCode:{CrcCheckCode} Url:{url})", Tag);
+        }
+        length ??= UtilsIo.GetFileSize(file);
+        if (SizeCheck && length != TotalSize)
+            DoFailed(DownloadState.FileSizeNotMatch, $"Idx:{Index} The size of download file is not match!(Url:{url} Size:T-{TotalSize}/L-{length})", Tag);
+        return State == DownloadState.Ok;
+    }
+
+    private void Install(string url, string from, string to)
+    {
+        if (MoveFile)
+        {
+            if (!UtilsIo.MoveFile(from, to, true))
+                DoFailed(DownloadState.MoveFileFailed, $"Idx:{Index} MoveFile Failed!({from} -> {to})", Tag);
+        }
+        else if (Decompressed && DoDecompressed is { } unpack)
+        {
+            if (!unpack(Target))
+                DoFailed(DownloadState.DecompressedFailed, $"Idx:{Index} Decompressed Failed!(Url:{url})", Tag);
+        }
+        else if (Decompressed)
+        {
+            if (UtilsJab.Decode(from, to, BufferSize))
+                UtilsIo.DeleteFile(from);
+            else
+                DoFailed(DownloadState.DecompressedFailed, $"Idx:{Index} UtilsJab.Decode() Failed!\n  DownloadPath:{from}\n  SavePath:{to}", Tag);
+        }
+    }
+}

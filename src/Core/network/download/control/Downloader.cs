@@ -1,0 +1,217 @@
+using QV.Core.Network.Download.Protocol.Control;
+using QV.Core.Network.Download.Protocol.Data;
+using QV.Core.Threader.Protocol;
+using QV.Core.Utils;
+
+namespace QV.Core.Network.Download.Control;
+
+/// <summary>Fetches one file at a time, checks it, puts it where it belongs, and asks its owner for the next one.</summary>
+public sealed partial class Downloader : Threader.Threader, IDownloader
+{
+    private const int WaitAfterFailure = 10000;
+
+    private DownloadState _state = DownloadState.None;
+
+    // Whether an attempt begins with an empty file; always so, until something calls for less.
+    private bool _overWrite = true;
+    private bool _lastOverWrite;
+    private int _retryMaxNum = 1;
+    private int _timeOut;
+    private int _timeOutWait;
+    private int _readWriteTimeOut;
+
+    public int Index { get; private set; } = -1;
+    public DownloadState State => _state;
+    public string? StateDesc { get; private set; }
+    public int Options { get; private set; } = (int)DownloadOptions.ResFullDownload;
+    public bool UseThread => Has(DownloadOptions.UseThread);
+    public bool Retry => Has(DownloadOptions.Retry);
+    public bool SizeCheck => Has(DownloadOptions.SizeCheck);
+    public bool DstDirExistCheck => Has(DownloadOptions.DstDirExistCheck);
+    public bool CrcCheck => Has(DownloadOptions.CrcCheck);
+    public bool Md5Check => Has(DownloadOptions.Md5Check);
+    public bool Decompressed => Has(DownloadOptions.Decompressed);
+
+    /// <summary>Attempts for each file.</summary>
+    public int RetryMaxNum
+    {
+        get => _retryMaxNum;
+        set => RetryCount = _retryMaxNum = Math.Max(1, value);
+    }
+
+    /// <summary>Attempts that are left.</summary>
+    public int RetryCount { get; private set; }
+
+    public int BufferSize { get; private set; } = 2048;
+
+    /// <summary>Seconds.</summary>
+    public int TimeOut
+    {
+        get => _timeOut;
+        set => (_timeOut, _timeOutWait, _readWriteTimeOut) = (value, value * 2000, value * 1000);
+    }
+
+    public bool MoveFile { get; private set; }
+    public DecodeType Decode { get; private set; } = DecodeType.Jab;
+    public IDownloadInfo? Target { get; private set; }
+    public string? DownloadUrl => Target?.URL;
+    public long DownloadedSize { get; private set; }
+
+    public long TotalSize
+    {
+        get => Target?.Size ?? 0;
+        set
+        {
+            if (Target is not null)
+                Target.Size = value;
+        }
+    }
+
+    public string? FileName => Target?.FileName;
+    public string? DownloadPath => Target?.DownloadPath;
+    public string? SavePath => Target?.SavePath;
+    public long CrcCheckCode => Target?.CrcCheckCode ?? -1;
+    public string? Md5CheckCode => Target?.Md5CheckCode;
+    public DownloaderCompleted? Completed { get; private set; }
+    public DownloadDecompressed? DoDecompressed { get; private set; }
+
+    public static IDownloader? Create(
+        int iIndex, DownloaderCompleted? iOnCompleted, int iOptions, DownloadDecompressed? iDecompressed, int iRetry, bool iMoveFile,
+        int iBufferSize, int iTimeout, ThreadPriority iPriority)
+    {
+        var downloader = new Downloader
+        {
+            Index = iIndex,
+            Completed = iOnCompleted,
+            Options = iOptions,
+            DoDecompressed = iDecompressed,
+            RetryMaxNum = iRetry,
+            MoveFile = iMoveFile,
+            BufferSize = iBufferSize,
+            TimeOut = iTimeout,
+            Priority = iPriority,
+        };
+        return downloader.Init(null, null, null) ? downloader : null;
+    }
+
+    public override bool Init(ThreadCurOperation? iCurrent, ThreadPrevOperation? iPrev, ThreadNextOperation? iNext)
+    {
+        (Target, _state) = (null, DownloadState.Ok);
+        Stopped = Paused = Canceled = false;
+        if (!Retry)
+            RetryMaxNum = 1;
+        InitOperations(iCurrent, iPrev, iNext);
+        return Initialized = true;
+    }
+
+    public override string GetThreaderName() => $"Downloader_{Index}";
+
+    public bool Start(IDownloadInfo? iTarget)
+    {
+        if (ResetTarget(iTarget, false))
+        {
+            Execute(Completed);
+            return true;
+        }
+        DoFailed(DownloadState.Failed, iTarget?.ToString(), "Start");
+        return false;
+    }
+
+    /// <summary>Begins to work: on the downloader's own thread, or here and now.</summary>
+    public void Execute(DownloaderCompleted? iOnCompleted)
+    {
+        if (UseThread)
+        {
+            Execute();
+            return;
+        }
+        if (!CurExecute())
+            DoFailed(State, $"{StateDesc}\nTarget:{FileName} Retry:{RetryCount}/{_retryMaxNum}", "Execute");
+        else if (!Interrupted)
+            iOnCompleted?.Invoke(State, this, StateDesc);
+        (Stopped, Executing) = (true, false);
+    }
+
+    public override bool PrevExecute() => base.PrevExecute() || Target is not { Valid: true };
+
+    public override bool CurExecute()
+    {
+        var succeeded = false;
+        while (!succeeded && RetryCount > 0 && !Canceled && !Interrupted && !Aborted.IsCancellationRequested)
+        {
+            _state = DownloadState.Ok;
+            _state = WriteToFile(DownloadUrl!, DownloadPath!, SavePath!);
+            if (_state == DownloadState.Ok)
+            {
+                StopWatch();
+                Target!.CostTime = CostTime;
+                succeeded = true;
+            }
+            else
+                WaitForNextAttempt();
+        }
+        _overWrite = _lastOverWrite;
+        return succeeded;
+    }
+
+    /// <summary>Goes on with the file's next version, else with what the owner gives.</summary>
+    public override bool NextExecute(bool iSucceed)
+    {
+        if (!iSucceed || !base.NextExecute(iSucceed))
+            return false;
+        Target!.Downloaded = true;
+        var next = Target.Patch is { Valid: true } patch ? patch : Completed?.Invoke(State, this, StateDesc);
+        return next is { Valid: true } && ResetTarget(next, true);
+    }
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        Target = null;
+        (DownloadedSize, Options, MoveFile, TimeOut, BufferSize) = (0, 0, false, 0, 0);
+        (_overWrite, _lastOverWrite, _retryMaxNum, RetryCount) = (true, false, 1, 0);
+    }
+
+    public bool ResetTarget(IDownloadInfo? iTarget, bool iForceContinue)
+    {
+        if (iTarget is not { Valid: true })
+        {
+            Error("ResetTarget():The target info is null or invalid!");
+            return false;
+        }
+        if (!iForceContinue && Executing)
+        {
+            Error("ResetTarget():The downloader is still running!(Index:{0})", Index);
+            return false;
+        }
+        Target = iTarget;
+        iTarget.Downloading = true;
+        (_state, DownloadedSize, _overWrite, RetryCount) = (DownloadState.Ok, 0, true, _retryMaxNum);
+        Stopped = Paused = Canceled = Interrupted = false;
+        return true;
+    }
+
+    private void WaitForNextAttempt()
+    {
+        (_lastOverWrite, _overWrite) = (_overWrite, true);
+        // There is no next attempt to wait for after the last one.
+        if (--RetryCount > 0)
+            Aborted.WaitHandle.WaitOne(WaitAfterFailure);
+        Error("CurExecute():Index:{0} OverWrite:{1} Target:{2} Retry:{3}/{4} State:{5} Desc:{6}",
+            Index, _overWrite, FileName, RetryCount, _retryMaxNum, State, StateDesc);
+    }
+
+    // Every failed attempt is told, also when others follow.
+    private void DoFailed(DownloadState iState, string? iDesc, string? iTag)
+    {
+        if (iState == DownloadState.Ok)
+            return;
+        _state = iState;
+        var text = string.IsNullOrEmpty(iDesc) ? $"{iState}" : $"{iState} - {iDesc}";
+        StateDesc = $"Index:{Index} {text}";
+        Error("{0}", string.IsNullOrEmpty(iTag) ? text : $"{iTag}:{text}");
+        Completed?.Invoke(State, this, StateDesc);
+    }
+
+    private bool Has(DownloadOptions option) => UtilsBytes.CheckBytes(Options, (int)option);
+}

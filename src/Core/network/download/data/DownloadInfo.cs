@@ -1,0 +1,122 @@
+using QV.Core.Common.Data;
+using QV.Core.Common.Protocol.Data;
+using QV.Core.Network.Download.Protocol.Data;
+using QV.Core.Utils;
+
+namespace QV.Core.Network.Download.Data;
+
+/// <summary>A file to fetch: where it lies, where it goes, and how to know that it arrived whole.</summary>
+public sealed partial class DownloadInfo : JsonData<DownloadInfo>, IDownloadInfo
+{
+    public int Id;
+    public string? url;
+    public string? fileName;
+    public string? version;
+    public string? downloadPath;
+    public string? savePath;
+    public long size;
+    public long crcCheckCode;
+    public string? md5CheckCode;
+    private int _downloadStatus;
+
+    public int ID { get => Id; set => Id = value; }
+    public string? URL => url;
+
+    /// <summary>The same for all versions of a file.</summary>
+    public string? FileName => fileName;
+
+    public string? Version => version;
+    public string? DownloadPath => downloadPath;
+    public string? SavePath => savePath;
+    public long Size { get => size; set => size = value; }
+    public long CrcCheckCode => crcCheckCode;
+    public string? Md5CheckCode => md5CheckCode;
+    public long CostTime { get; set; }
+
+    public override bool Valid => size > 0 && !(string.IsNullOrEmpty(url) || string.IsNullOrEmpty(version) || string.IsNullOrEmpty(downloadPath) ||
+        string.IsNullOrEmpty(savePath) || string.IsNullOrEmpty(fileName));
+
+    public bool Downloading { get => Has(DownloadStatus.Downloading); set => Mark(DownloadStatus.Downloading, value, DownloadStatus.Downloaded); }
+
+    public bool Downloaded { get => Has(DownloadStatus.Downloaded); set => Mark(DownloadStatus.Downloaded, value, DownloadStatus.Downloading); }
+
+    public bool Decompressing { get => Has(DownloadStatus.Decompressing); set => Mark(DownloadStatus.Decompressing, value, DownloadStatus.Decompressed); }
+
+    public bool Decompressed { get => Has(DownloadStatus.Decompressed); set => Mark(DownloadStatus.Decompressed, value, DownloadStatus.Decompressing); }
+
+    public static IDownloadInfo? Create(
+        string? iUrl, string? iVersion, string? iDownloadPath, string? iSavePath, long iSize, long iCrcCheckCode, string? iMd5CheckCode = null)
+    {
+        var info = new DownloadInfo();
+        return info.Init(iUrl, iVersion, iDownloadPath, iSavePath, iSize, iCrcCheckCode, iMd5CheckCode) ? info : null;
+    }
+
+    /// <summary>False, and nothing is stored, when an address, the size or both check values are missing.</summary>
+    public bool Init(
+        string? iUrl, string? iVersion, string? iDownloadPath, string? iSavePath, long iSize, long iCrcCheckCode, string? iMd5CheckCode)
+    {
+        if (string.IsNullOrEmpty(iUrl) || string.IsNullOrEmpty(iDownloadPath) || string.IsNullOrEmpty(iSavePath) || iSize <= 0 ||
+            iCrcCheckCode <= 0 && string.IsNullOrEmpty(iMd5CheckCode))
+            return false;
+        (url, version, downloadPath, savePath, size) = (iUrl, iVersion, iDownloadPath, iSavePath, iSize);
+        (crcCheckCode, md5CheckCode, fileName) = (iCrcCheckCode, iMd5CheckCode, KeyOf(iUrl, iVersion));
+        Downloaded = false;
+        return true;
+    }
+
+    public bool Take()
+    {
+        var taken = (int)(DownloadStatus.Downloading | DownloadStatus.Downloaded);
+        var before = Volatile.Read(ref _downloadStatus);
+        return (before & taken) == 0 &&
+            Interlocked.CompareExchange(ref _downloadStatus, before | (int)DownloadStatus.Downloading, before) == before;
+    }
+
+    public override void Clear()
+    {
+        base.Clear();
+        CostTime = size = crcCheckCode = 0;
+        url = fileName = version = downloadPath = savePath = md5CheckCode = null;
+    }
+
+    public override bool ApplyData(IJsonData? iData, bool iImport)
+    {
+        if (iData is not { Valid: true })
+            return false;
+        base.ApplyData(iData, iImport);
+        if (iData is IDownloadInfo other)
+        {
+            url = UpdateValue(url, other.URL, iImport);
+            downloadPath = UpdateValue(downloadPath, other.DownloadPath, iImport);
+            savePath = UpdateValue(savePath, other.SavePath, iImport);
+            fileName = UpdateValue(fileName, other.FileName, iImport);
+            version = UpdateValue(version, other.Version, iImport);
+            size = UpdateValue(size, other.Size, iImport);
+            crcCheckCode = UpdateValue(crcCheckCode, other.CrcCheckCode, iImport);
+            md5CheckCode = UpdateValue(md5CheckCode, other.Md5CheckCode, iImport);
+        }
+        return Dirty;
+    }
+
+    // What follows the version's folder in the address.
+    private static string? KeyOf(string address, string? version)
+    {
+        var at = string.IsNullOrEmpty(version) ? -1 : address.IndexOf(version, StringComparison.Ordinal);
+        var start = at + (version?.Length ?? 0) + 1;
+        return at >= 0 && start < address.Length ? address[start..] : UtilsIo.GetFileNameByUrl(address);
+    }
+
+    private bool Has(DownloadStatus status) => (Volatile.Read(ref _downloadStatus) & (int)status) != 0;
+
+    // Several threads mark and read.
+    private void Mark(DownloadStatus status, bool on, DownloadStatus opposite)
+    {
+        int before, after;
+        do
+        {
+            before = Volatile.Read(ref _downloadStatus);
+            after = on ? before & ~(int)opposite | (int)status : before & ~(int)status;
+        }
+        while (Interlocked.CompareExchange(ref _downloadStatus, after, before) != before);
+    }
+}

@@ -1,0 +1,86 @@
+using QV.Core.Common.Data;
+using QV.Core.Network.Download.Protocol.Data;
+
+namespace QV.Core.Network.Download.Data;
+
+/// <summary>Works out how fast files arrive, from the moments at which they did. Any thread may add and ask.</summary>
+public sealed class DownloadSpeed : JsonData<DownloadSpeed>, IDownloadSpeed
+{
+    private const string Start = "StartPoint";
+    private static readonly Lock _safeLock = new();
+
+    public int sampleCount;
+    private int _startSampleCount;
+    public List<DownloadSpeedUnit> speedPoints = [];
+
+    /// <summary>Given as the number of threads that fetch files.</summary>
+    public int SampleCount
+    {
+        get => sampleCount;
+        set => (sampleCount, _startSampleCount) = ((int)(value * 1.5f), (int)(value * 1.2f));
+    }
+
+    public long TotalCostTime
+    {
+        get
+        {
+            lock (_safeLock)
+                return speedPoints.Count < 2 ? 0 : speedPoints.Max(point => point.timeTicks) - speedPoints.Min(point => point.timeTicks);
+        }
+    }
+
+    public static DownloadSpeed Create(long iStartTimeTicks, int iSampleCount)
+    {
+        var speed = new DownloadSpeed();
+        speed.Init(iStartTimeTicks, iSampleCount);
+        return speed;
+    }
+
+    public void Init(long iStartTimeTicks, int iSampleCount)
+    {
+        SampleCount = iSampleCount;
+        AddSpeedPoint(DownloadSpeedUnit.Create(Start, 0, iStartTimeTicks));
+    }
+
+    /// <summary>Each file counts once.</summary>
+    public void AddSpeedPoint(DownloadSpeedUnit? iPoint)
+    {
+        if (iPoint is not { Valid: true })
+            return;
+        lock (_safeLock)
+            if (!speedPoints.Exists(point => point.key == iPoint.key))
+                speedPoints.Add(iPoint);
+    }
+
+    /// <summary>The rate of the whole run, and on top the mean change of the latest files.</summary>
+    public float CalcDownloadSpeed()
+    {
+        lock (_safeLock)
+        {
+            if (speedPoints.Count < _startSampleCount)
+                return 0;
+            var whole = WholeRate();
+            var latest = speedPoints.TakeLast(sampleCount).ToArray();
+            var rates = latest.Zip(latest.Skip(1), Rate).ToArray();
+            // With one thread there is no pair to compare.
+            var result = rates.Length == 0 ? whole : whole + rates.Average();
+            return result <= 0 ? whole : result;
+        }
+    }
+
+    public override void Clear()
+    {
+        base.Clear();
+        lock (_safeLock)
+            speedPoints.Clear();
+    }
+
+    private static float Rate(DownloadSpeedUnit before, DownloadSpeedUnit after) =>
+        after.timeTicks == before.timeTicks ? 0 : (float)(after.size - before.size) / (after.timeTicks - before.timeTicks);
+
+    private float WholeRate()
+    {
+        var time = speedPoints.Count == 0 ? 0 : speedPoints.Max(point => point.timeTicks) - speedPoints[0].timeTicks;
+        return time < 1 ? 0 : (float)speedPoints.Sum(point => point.size) / time;
+    }
+}

@@ -1,0 +1,40 @@
+using QV.Core.Common.Data;
+using QV.Core.Common.Protocol.Data;
+using QV.Core.Network.Download.Protocol.Data;
+
+namespace QV.Core.Network.Download.Data;
+
+/// <summary>A file that arrived, its size and when.</summary>
+public sealed class DownloadSpeedUnit : JsonData<DownloadSpeedUnit>, IDownloadSpeedUnit
+{
+    public string? key;
+    public long size;
+    public long timeTicks;
+
+    public string? Key => key;
+    public long Size => size;
+    public long TimeTicks => timeTicks;
+    public override bool Valid => !string.IsNullOrEmpty(key);
+
+    public static DownloadSpeedUnit Create(string? iKey, long iSize, long iTimeTicks) => new() { key = iKey, size = iSize, timeTicks = iTimeTicks };
+
+    public override void Clear()
+    {
+        base.Clear();
+        (key, size, timeTicks) = (null, 0, 0);
+    }
+
+    public override bool ApplyData(IJsonData? iData, bool iImport)
+    {
+        if (iData is not { Valid: true })
+            return false;
+        base.ApplyData(iData, iImport);
+        if (iData is IDownloadSpeedUnit other)
+        {
+            key = UpdateValue(key, other.Key, iImport);
+            size = UpdateValue(size, other.Size, iImport);
+            timeTicks = UpdateValue(timeTicks, other.TimeTicks, iImport);
+        }
+        return Dirty;
+    }
+}

@@ -1,0 +1,164 @@
+using System.Diagnostics;
+using Engine;
+using QV.Core.Extend;
+using QV.Core.Network.Download.Control;
+using QV.Core.Network.Download.Protocol.Control;
+using QV.Core.Network.Download.Protocol.Data;
+using QV.Core.Utils;
+
+namespace QV.Core.Network.Download.UI;
+
+/// <summary>Fetches the files that a derived view names, and shows how far it is with a bar and two texts.</summary>
+public abstract class UIDownload : Component
+{
+    // Progress arrives on another thread.
+    private static readonly Lock _safeLock = new();
+
+    private DownloadManager? _downloadManager;
+
+    public Slider? DownloadBar { get; set; }
+    public Label? ProgressStatus { get; set; }
+    public Label? DownloadTxtStatus { get; set; }
+
+    /// <summary>Goes on while the game is in the background.</summary>
+    public bool AllowBackground { get; set; }
+
+    public Stopwatch TimeWatch { get; } = new();
+    public int ThreaderNum { get; set; } = 5;
+    public int Retry { get; set; } = 3;
+    public int DownloadedCount { get; private set; }
+    public int TotalCount { get; private set; }
+    public long DownloadedSize { get; private set; }
+    public long TotalSize { get; private set; }
+    public long CostTime { get; private set; }
+    public virtual string? DownloadStatus { get; set; }
+    public bool NeedRefresh { get; private set; } = true;
+
+    public void StartDownload()
+    {
+        if (GenerateDownloadTargets() is not { Count: > 0 } targets)
+        {
+            UObjectEx.Error(this, "StartDownload():There is no target to download!");
+            return;
+        }
+        NeedRefresh = true;
+        _downloadManager ??= CreateManager();
+        _downloadManager.StartDownload(targets, OnDownloadProgress, null);
+    }
+
+    public void CancelDownload()
+    {
+        Ask(manager => manager.Cancel(), nameof(CancelDownload));
+        _downloadManager = null;
+    }
+
+    public void PauseDownload() => Ask(manager => manager.Pause(), nameof(PauseDownload));
+
+    public void ResumeDownload() => Ask(manager => manager.Resume(), nameof(ResumeDownload));
+
+    public void StopDownload()
+    {
+        lock (_safeLock)
+            (DownloadedCount, TotalCount, DownloadedSize, TotalSize) = (0, 0, 0, 0);
+        UpdateProgress(0);
+        foreach (var text in new[] { ProgressStatus, DownloadTxtStatus })
+            if (Alive(text))
+                text.Text = "";
+        _downloadManager?.Dispose();
+        _downloadManager = null;
+    }
+
+    protected abstract List<IDownloadInfo> GenerateDownloadTargets();
+
+    protected virtual int GetDownloadDisplayOptions() => (int)UtilsMath.DownloadDisplayOptions.Full;
+
+    protected virtual string? CalcProgressStatus(out float oProgress)
+    {
+        oProgress = 0;
+        return _downloadManager?.Speed is { } speed
+            ? UtilsMath.GetDownloadDisplayTxt(DownloadedCount, TotalCount, DownloadedSize, TotalSize, speed, out oProgress, GetDownloadDisplayOptions(), 1)
+            : null;
+    }
+
+    protected virtual void UpdateProgress(float iProgress)
+    {
+        if (Alive(DownloadBar))
+            DownloadBar.Value = iProgress;
+    }
+
+    protected virtual void UpdateDownloadStatus(string? iStatus)
+    {
+        if (Alive(DownloadTxtStatus) && !string.IsNullOrEmpty(iStatus))
+            DownloadTxtStatus.Text = iStatus;
+    }
+
+    protected virtual void UpdateProgressStatus(string? iStatus, float iProgress)
+    {
+        if (iProgress > 1 || !Alive(ProgressStatus) || string.IsNullOrEmpty(iStatus))
+            return;
+        ProgressStatus.Text = iStatus;
+        if (iProgress >= 1)
+            (_downloadManager, NeedRefresh) = (null, false);
+    }
+
+    protected override void OnCreated()
+    {
+        _downloadManager = CreateManager();
+        TimeWatch.Start();
+    }
+
+    protected override void OnDisabled() => StopDownload();
+
+    protected override void OnPause(bool paused)
+    {
+        if (_downloadManager is not { Executing: true } manager)
+            return;
+        UObjectEx.Error(this, "OnApplicationPause():{0}", paused ? "切到后台" : "返回游戏");
+        if (AllowBackground || manager.Paused == paused)
+            return;
+        if (paused)
+            manager.Pause();
+        else
+            manager.Resume();
+    }
+
+    protected override void OnQuit()
+    {
+        UObjectEx.Error(this, "OnApplicationQuit()");
+        StopDownload();
+    }
+
+    protected override void OnFrame()
+    {
+        if (!NeedRefresh)
+            return;
+        string? text, status;
+        float progress;
+        lock (_safeLock)
+            (text, status) = (CalcProgressStatus(out progress), DownloadStatus);
+        UpdateProgress(progress);
+        UpdateProgressStatus(text, progress);
+        UpdateDownloadStatus(status);
+    }
+
+    private DownloadManager CreateManager() => DownloadManager.Create(Retry, ThreaderNum, false, (int)DownloadOptions.ResFullDownload, null);
+
+    private void OnDownloadProgress(
+        int iDownloadedCount, int iTotalCount, long iDownloadedSize, long iTotalSize, long iCostTime, IDownloadInfo? iCurrent)
+    {
+        lock (_safeLock)
+        {
+            (DownloadedCount, TotalCount, DownloadedSize, TotalSize, CostTime) = (iDownloadedCount, iTotalCount, iDownloadedSize, iTotalSize, iCostTime);
+            if (!string.IsNullOrEmpty(iCurrent?.FileName))
+                DownloadStatus = $"{iCurrent.FileName}({UtilsMath.GetDataDisplaySize(iCurrent.Size, true)})";
+        }
+    }
+
+    private void Ask(Action<DownloadManager> act, string name)
+    {
+        if (_downloadManager is { } manager)
+            act(manager);
+        else
+            UObjectEx.Error(this, "{0}():The DownloadManager has not been initialized yet", name);
+    }
+}

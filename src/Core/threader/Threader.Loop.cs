@@ -1,0 +1,73 @@
+namespace QV.Core.Threader;
+
+public abstract partial class Threader
+{
+    private enum Outcome { GoOn, Finish, Abort }
+
+    /// <summary>Starts the loop, unless it runs already.</summary>
+    public virtual void Execute()
+    {
+        if (Executing)
+            return;
+        TimeWatch.Stop();
+        aborting = new();
+        var aborted = aborting.Token;
+        Executor = new Thread(() => Loop(aborted)) { IsBackground = true, Priority = Priority, Name = GetThreaderName() };
+        (Executing, Interrupted) = (true, false);
+        Executor.Start();
+    }
+
+    private void Loop(CancellationToken aborted)
+    {
+        var outcome = Interrupted ? Outcome.Abort : SafeCycle(aborted);
+        while (outcome == Outcome.GoOn && !aborted.WaitHandle.WaitOne(SleepInterrupt))
+            outcome = Interrupted ? Outcome.Abort : SafeCycle(aborted);
+        // Whoever aborted the loop has set the flags, and may have started a new one.
+        if (aborted.IsCancellationRequested)
+            return;
+        if (outcome == Outcome.Abort)
+            Abort();
+        StopWatch();
+        (Executing, Sleeping, Stopped) = (false, false, true);
+        OnFinished();
+    }
+
+    // A failure on a thread of its own would end the whole game.
+    private Outcome SafeCycle(CancellationToken aborted)
+    {
+        try
+        {
+            return Cycle(aborted);
+        }
+        catch (Exception failure)
+        {
+            if (!aborted.IsCancellationRequested)
+                Fatal("{0}", failure);
+            return Outcome.Abort;
+        }
+    }
+
+    private Outcome Cycle(CancellationToken aborted)
+    {
+        if (Canceled)
+            return Outcome.Abort;
+        TimeWatch.Restart();
+        CostTime = 0;
+        if (PrevOperation is { } before)
+            Sleeping = before();
+        if (Sleeping)
+            return Outcome.GoOn;
+        if (!IsEnding(aborted))
+            Succeeded = CurOperation!();
+        if (IsEnding(aborted))
+        {
+            StopWatch();
+            return Outcome.Abort;
+        }
+        var again = NextOperation?.Invoke(Succeeded) ?? false;
+        StopWatch();
+        return again ? Outcome.GoOn : Outcome.Finish;
+    }
+
+    private bool IsEnding(CancellationToken aborted) => Interrupted || Canceled || aborted.IsCancellationRequested;
+}

@@ -1,0 +1,118 @@
+using Authoring.Packs;
+using QV.Core.Network.Download.Control;
+using QV.Core.Network.Download.Data;
+using QV.Core.Network.Download.Protocol.Control;
+using QV.Core.Network.Download.Protocol.Data;
+using QV.Core.Utils;
+using Tests;
+
+namespace QV.Core.Tests;
+
+public sealed class DownloadTests : CoreTest
+{
+    private readonly WebServer server = new();
+
+    public override void Dispose()
+    {
+        server.Dispose();
+        base.Dispose();
+    }
+
+    [Fact]
+    public void Packs_arrive_and_lie_unpacked_in_their_folder()
+    {
+        var progress = new List<(int Count, long Size)>();
+        var manager = Run([Serve("1.0.2", "ui/main", "old"), Serve("1.0.10", "ui/main", "new"), Serve("1.0.10", "map", "hills")],
+            (count, _, size, _, _, _) => progress.Add((count, size)));
+        Assert.Equal((DownloadState.Ok, 3, manager.TotalSize), (manager.State, manager.DownloadedCount, manager.DownloadedSize));
+        Assert.Equal((3, manager.TotalSize), progress[^1]);
+        // The versions of one file follow each other.
+        Assert.Equal(("new", "hills"), (File.ReadAllText(Place("save/ui/main.txt")), File.ReadAllText(Place("save/map.txt"))));
+        Assert.True(server.Requests.IndexOf("1.0.2/ui/main") < server.Requests.IndexOf("1.0.10/ui/main"));
+        Assert.Empty(Directory.GetFiles(Place("temp"), "*", SearchOption.AllDirectories));
+    }
+
+    [Theory]
+    [InlineData("gone", DownloadState.WebException)]
+    [InlineData("changed", DownloadState.CheckCodeNotMatch)]
+    [InlineData("no pack", DownloadState.DecompressedFailed)]
+    public void A_file_that_cannot_be_had_ends_the_run_with_the_reason(string trouble, DownloadState expected)
+    {
+        var good = Serve("1.0.1", "good", "text");
+        var bad = Serve("1.0.1", "bad", "text");
+        if (trouble == "gone")
+            server.Files.Remove("1.0.1/bad");
+        else if (trouble == "changed")
+            server.Files["1.0.1/bad"][^1]++;
+        else
+            bad = Target("1.0.1", "bad", "not a pack at all"u8.ToArray());
+        var manager = Run([good, bad], null);
+        Assert.Equal(expected, manager.State);
+        Assert.Contains("Index:", manager.StateDes);
+        Assert.Equal(trouble != "changed", File.Exists(Place("temp/1.0.1/bad")));
+    }
+
+    [Fact]
+    public void Chains_count_what_has_arrived_in_order()
+    {
+        var chain = new[] { 10, 20, 30 }.Select(size => DownloadInfo.Create("http://a/1.0.0/f", "1.0.0", "t", "s", size, 1)!).ToArray();
+        chain[0].SetPatch(chain[1]);
+        chain[1].SetPatch(chain[2]);
+        chain[0].Downloaded = chain[2].Downloaded = true;
+        Assert.Equal((3, 60L, 1, 10L, false), (chain[0].TotalCount, chain[0].TotalSize, chain[0].DownloadedCount, chain[0].DownloadedSize, chain[0].AllDownloaded));
+        chain[1].Downloaded = true;
+        Assert.True(chain[0].AllDownloaded);
+        Assert.False(chain[0].Take());
+        Assert.Null(DownloadInfo.Create("http://a/f", "1", "t", "s", 5, 0));
+    }
+
+    [Theory]
+    [InlineData("http://a/1.0.3/ui/main.ab", "1.0.3", "ui/main.ab")]
+    [InlineData("http://a/b/main.ab", "1.0.3", "main.ab")]
+    [InlineData("http://a/b/main.ab", "", "main.ab")]
+    public void Versions_of_a_file_share_its_name(string address, string version, string expected) =>
+        Assert.Equal(expected, DownloadInfo.Create(address, version, "t", "s", 5, 1)!.FileName);
+
+    [Fact]
+    public void A_cancelled_run_ends_and_stays_incomplete()
+    {
+        var manager = DownloadManager.Create(3, 2, false, (int)DownloadOptions.ResFullDownload, null);
+        manager.Pause();
+        manager.StartDownload([Serve("1.0.1", "file", "text")], null, null);
+        manager.Cancel();
+        Wait(manager);
+        Assert.Equal((true, 0L), (manager.Stopped, manager.DownloadedSize));
+    }
+
+    private static void Wait(DownloadManager manager)
+    {
+        for (var waited = 0; manager.Executing && waited < 2000; waited++)
+            Thread.Sleep(5);
+        Assert.False(manager.Executing);
+    }
+
+    private static DownloadManager Run(List<IDownloadInfo> targets, DownloadProgress? progress)
+    {
+        var manager = DownloadManager.Create(1, 3, false, (int)DownloadOptions.ResFullDownload, null);
+        manager.StartDownload(targets, progress, null);
+        Wait(manager);
+        return manager;
+    }
+
+    /// <summary>Puts a pack with one text on the server.</summary>
+    private IDownloadInfo Serve(string version, string name, string text)
+    {
+        var folder = Place($"in/{version}/{name}");
+        Directory.CreateDirectory(Path.GetDirectoryName($"{folder}/{name}")!);
+        File.WriteAllText($"{folder}/{name}.txt", text);
+        PackWriter.Write(folder, Place("pack"));
+        return Target(version, name, File.ReadAllBytes(Place("pack")));
+    }
+
+    private IDownloadInfo Target(string version, string name, byte[] bytes)
+    {
+        server.Files[$"{version}/{name}"] = bytes;
+        Directory.CreateDirectory(Path.GetDirectoryName(Place($"temp/{version}/{name}"))!);
+        return DownloadInfo.Create($"{server.Address}{version}/{name}", version, Place($"temp/{version}/{name}"), Place("save"), bytes.Length, UtilsIo.GenerateCRC(bytes))!;
+    }
+}

@@ -1,0 +1,59 @@
+using System.Net;
+using System.Net.Sockets;
+
+namespace Tests;
+
+/// <summary>Serves files from memory, whole or from a byte on, until it is disposed.</summary>
+public sealed class WebServer : IDisposable
+{
+    private readonly HttpListener listener = new();
+
+    public WebServer()
+    {
+        using var probe = new TcpListener(IPAddress.Loopback, 0);
+        probe.Start();
+        Address = $"http://127.0.0.1:{((IPEndPoint)probe.LocalEndpoint).Port}/";
+        probe.Stop();
+        listener.Prefixes.Add(Address);
+        listener.Start();
+        _ = Task.Run(Serve);
+    }
+
+    /// <summary>Ends in "/".</summary>
+    public string Address { get; }
+
+    public Dictionary<string, byte[]> Files { get; } = [];
+
+    /// <summary>The paths that were asked for, with their queries.</summary>
+    public List<string> Requests { get; } = [];
+
+    public void Dispose() => listener.Close();
+
+    private void Serve()
+    {
+        try
+        {
+            while (true)
+                Answer(listener.GetContext());
+        }
+        catch (Exception end) when (end is HttpListenerException or ObjectDisposedException) { }
+    }
+
+    private void Answer(HttpListenerContext context)
+    {
+        var path = Uri.UnescapeDataString(context.Request.Url!.AbsolutePath[1..]);
+        lock (Requests)
+            Requests.Add(path + context.Request.Url.Query);
+        using var answer = context.Response;
+        if (!Files.TryGetValue(path, out var bytes))
+        {
+            answer.StatusCode = 404;
+            return;
+        }
+        var from = context.Request.Headers["Range"] is { } range ? int.Parse(range["bytes=".Length..^1]) : 0;
+        answer.StatusCode = from > 0 ? 206 : 200;
+        answer.ContentLength64 = bytes.Length - from;
+        if (context.Request.HttpMethod != "HEAD")
+            answer.OutputStream.Write(bytes, from, bytes.Length - from);
+    }
+}
