@@ -32,6 +32,7 @@ public abstract class GameTest : IDisposable
         OEF.Instance.Destory();
         RUZUManager.Instance?.Clear();
         GameSetting.Reset();
+        HotfixSetting.Destroy();
         GameLoop.Reset();
         Screen.WindowIs(Screen.DesignWidth, Screen.DesignHeight);
     }

@@ -13,6 +13,9 @@ public partial class GameSetting
     /// <summary>Opens encrypted bundles: 16 letters, given when the game is built.</summary>
     public string bundleKey = Environment.GetEnvironmentVariable("LANTERNLINE_BUNDLE_KEY") ?? "";
 
+    /// <summary>The public half of the key that signs patches from the network, in Base64; given when the game is built. Without it none is taken.</summary>
+    public string publisherKey = Environment.GetEnvironmentVariable("LANTERNLINE_PUBLISHER_KEY") ?? "";
+
     /// <summary>Every bundle came with the installation.</summary>
     public bool isBigPackage;
 

@@ -1,6 +1,18 @@
-/// <summary>Reads and deletes whole files.</summary>
-public static partial class FileTool
+using System.Globalization;
+
+/// <summary>Reads, writes, moves and fetches whole files.</summary>
+public partial class FileTool
 {
+    public const ulong fileSizeKB = 1 << 10;
+    public const ulong fileSizeKBLimit = 1000;
+    public const ulong fileSizeMB = 1 << 20;
+    public const ulong fileSizeMBLimit = 1000 * fileSizeKBLimit;
+    public const ulong fileSizeGB = 1 << 30;
+    public const ulong fileSizeGBLimit = 1000 * fileSizeMBLimit;
+
+    /// <summary>A file and the folder that it is to be copied into.</summary>
+    public readonly record struct FileCopyVO(string sourceFilePath, string destFolderPath);
+
     /// <summary>The bytes of a file; a missing one is logged and gives none.</summary>
     public static byte[]? Read(string path)
     {
@@ -10,6 +22,94 @@ public static partial class FileTool
         return null;
     }
 
+    /// <summary>Calls back on the main thread; with nothing when the file is missing.</summary>
+    public static void ReadAsync(string path, Action<byte[]?> callBack)
+    {
+        if (File.Exists(path))
+            Background.Run(() => File.ReadAllBytes(path), task => callBack(task.GetAwaiter().GetResult()));
+        else
+            callBack(null);
+    }
+
+    public static void WriteAsync(string path, byte[] bytes, Action? callBack = null) => Background.Run(() =>
+    {
+        Write(path, bytes, FileMode.Create);
+        return true;
+    }, task =>
+    {
+        task.GetAwaiter().GetResult();
+        callBack?.Invoke();
+    });
+
+    public static void CreateFile(string path) => Write(path, [], FileMode.Create);
+
+    public static void Write(string path, byte[] bytes, FileMode fileMode)
+    {
+        CreateDirectory(Path.GetDirectoryName(path)!);
+        using var file = new FileStream(path, fileMode, FileAccess.Write);
+        file.Write(bytes);
+    }
+
+    public static void Write(string path, string text, FileMode fileMode) => Write(path, System.Text.Encoding.UTF8.GetBytes(text), fileMode);
+
+    public static void CreateDirectory(string path) => Directory.CreateDirectory(path);
+
+    /// <summary>Copies a folder without what only the editors need.</summary>
+    public static void CopyFolder(string iSourcePath, string iDestPath)
+    {
+        if (!Directory.Exists(iSourcePath))
+        {
+            Log.Error("原文件夹不存在:" + iSourcePath);
+            return;
+        }
+        var files = new List<FileCopyVO>();
+        GetCopyFileList(iSourcePath, iDestPath, files);
+        foreach (var (file, folder) in files)
+            File.Copy(file, Path.Combine(folder, Path.GetFileName(file)), overwrite: true);
+    }
+
+    /// <summary>Lists what <see cref="CopyFolder"/> would copy, and makes the folders for it.</summary>
+    public static void GetCopyFileList(string iSourcePath, string iDestPath, List<FileCopyVO> tList)
+    {
+        CreateDirectory(iDestPath);
+        foreach (var file in Directory.EnumerateFiles(iSourcePath))
+            if (Path.GetExtension(file) != ".meta")
+                tList.Add(new(file, iDestPath));
+        foreach (var folder in Directory.EnumerateDirectories(iSourcePath))
+            if (Path.GetFileName(folder) != ".idea")
+                GetCopyFileList(folder, Path.Combine(iDestPath, Path.GetFileName(folder)), tList);
+    }
+
+    public static void CopyFile(string iSourcePath, string iDestPath)
+    {
+        if (!File.Exists(iSourcePath))
+        {
+            Log.Error("原文件不存在:" + iSourcePath);
+            return;
+        }
+        CreateDirectory(iDestPath);
+        File.Copy(iSourcePath, Path.Combine(iDestPath, Path.GetFileName(iSourcePath)), overwrite: true);
+    }
+
+    /// <summary>Empties a folder.</summary>
+    public static void CleanDirectory(string dir)
+    {
+        if (!Directory.Exists(dir))
+            return;
+        foreach (var folder in Directory.GetDirectories(dir))
+            Directory.Delete(folder, recursive: true);
+        foreach (var file in Directory.GetFiles(dir))
+            File.Delete(file);
+    }
+
+    public static void DeleteFolder(string iSourcePath)
+    {
+        if (Directory.Exists(iSourcePath))
+            Directory.Delete(iSourcePath, recursive: true);
+        else
+            Log.Warning("要删除的文件夹不存在:" + iSourcePath);
+    }
+
     /// <summary>Deletes a file and then calls back; a missing one does neither.</summary>
     public static void DeleteFile(string path, Action? callback = null)
     {
@@ -17,5 +117,26 @@ public static partial class FileTool
             return;
         File.Delete(path);
         callback?.Invoke();
+    }
+
+    // What couldn't be copied stays where it is.
+    public static void CutFolder(string iSourcePath, string iDestPath)
+    {
+        CopyFolder(iSourcePath, iDestPath);
+        DeleteFolder(iSourcePath);
+    }
+
+    public static void CutFile(string iSourcePath, string iDestPath)
+    {
+        CopyFile(iSourcePath, iDestPath);
+        DeleteFile(iSourcePath);
+    }
+
+    /// <summary>A size such as "1.50KB", cut off after two digits.</summary>
+    public static string GetFileSizeStr(ulong length)
+    {
+        var (unit, name) = length >= fileSizeGBLimit ? (fileSizeGB, "GB") : length < fileSizeMBLimit ? (fileSizeKB, "KB") : (fileSizeMB, "MB");
+        var hundredths = (ulong)((UInt128)length * 100 / unit);
+        return string.Create(CultureInfo.InvariantCulture, $"{hundredths / 100}.{hundredths % 100:00}{name}");
     }
 }

@@ -1,46 +1,102 @@
 using System.Collections;
 using Plume;
 
-/// <summary>Brings the game's data up to date before anything reads it: the shipped content goes where patches go.</summary>
-public class HotfixController
+/// <summary>
+/// Brings the game's data up to date before anything reads it: the shipped content goes where patches go, then the servers' newer files,
+/// if there are servers.
+/// </summary>
+public partial class HotfixController
 {
+    /// <summary>The steps, by their numbers.</summary>
+    public enum State { CheckVersion, WriteVersionCfg, CompareIndex, DownloadPatch, DeletePatch, DeleteUnnecessaryAssets }
+
     public static HotfixController? Instance;
 
     private readonly ContentInstall install = new(Folders.Installed, HotfixSetting.Instance.localPatchPath_l);
+    private readonly HotfixSetting _setting = HotfixSetting.Instance;
     private Component _mono = null!;
     private Action? _callback;
-    private ResManager? _resManager;
-    private HotfixView? _view;
-    private TipsView? _tipsView;
-    private bool isWorking;
+    private SceneObject? _loadingCameraGO;
+    private bool isInstalling;
 
-    /// <summary>Calls back when the data is ready; at once when it was ready before.</summary>
+    public ResManager? resManager;
+    public JABProcessor jabProcessor = new();
+    public HotfixThread hotfixThread = new();
+    public ProcessGroup? hotfixGroup;
+    public List<string> textList = [];
+    public Dictionary<string, string[]> configDic = [];
+    public TipsView? tipsView;
+    public HotfixView? hotfixView;
+
+    /// <summary>Whether something has to be fetched.</summary>
+    public bool isNeedHotfix;
+
+    public bool isResetApp;
+
+    /// <summary>Where the servers keep this program's files.</summary>
+    public string ServerFolder => $"{_setting.serverPatch_l}{_setting.channelId}/{HotfixSetting.platform}/";
+
+    private bool HasServer => _setting.serverIndex_l != "";
+
+    /// <summary>Calls back when the data is ready; at once when there is nothing to do.</summary>
     /// <param name="component">Has the canvas "loadingCanvas" below it, and runs what takes time.</param>
     public void InitParams(Component component, Action? callback)
     {
         Instance = this;
-        _mono = component;
-        _callback = callback;
-        if (IsReady())
+        (_mono, _callback, FileTool.isDownloadAbort) = (component, callback, false);
+        if (IsInstalled() && !HasServer)
         {
             _callback?.Invoke();
             return;
         }
+        LoadOriginPackText();
+        LoadConfigFile();
         OpenViews();
         Execute();
     }
 
     /// <summary>Begins the work, or begins it anew after a failure.</summary>
-    public void Execute() => _mono.StartRoutine(Install());
+    public void Execute()
+    {
+        if (IsInstalled())
+            CheckServers();
+        else
+            RoutineReg(Install());
+    }
 
     /// <summary>What is being done, in the player's words.</summary>
-    public string GetState() => OriginTexts.Find(isWorking ? "installing" : "idle") ?? "";
+    public string GetState() => isInstalling ? OriginTexts.Find("installing") ?? "" : hotfixGroup?.currentState?.name ?? Text(UpdateText.Idle);
 
     /// <summary>From 0 to 1.</summary>
-    public float GetStatePercent() => install.Progress;
+    public float GetStatePercent() => isInstalling ? install.Progress : hotfixGroup?.GetProgress() ?? 1;
+
+    public bool IsShowProgress() => isInstalling || hotfixGroup?.currentState is { isShowPercentBar: true };
+
+    public string Text(UpdateText text) => textList.ElementAtOrDefault((int)text) ?? "";
+
+    /// <summary>Some files didn't arrive: the player may try again.</summary>
+    public void DownloadFail() =>
+        tipsView!.Tips(Text(UpdateText.DownloadBroke), Text(UpdateText.Confirm), Text(UpdateText.Cancel), Execute, GameLoop.Quit, false);
+
+    public void RestartGame() => GameLoop.Quit();
+
+    /// <summary>Lets running downloads end first.</summary>
+    public void RestartGameAsync()
+    {
+        FileTool.isDownloadAbort = true;
+        RoutineReg(Wait());
+
+        IEnumerator Wait()
+        {
+            yield return null;
+            RestartGame();
+        }
+    }
+
+    public void RoutineReg(IEnumerator routine) => _mono.StartRoutine(routine);
 
     // A folder that can't even be looked at fails again at work, and then it is told of.
-    private bool IsReady()
+    private bool IsInstalled()
     {
         try
         {
@@ -55,19 +111,19 @@ public class HotfixController
     private IEnumerator Install()
     {
         Task<bool>? done = null;
-        isWorking = true;
+        isInstalling = true;
         Background.Run(() =>
         {
             install.Run();
             return true;
         }, task => done = task);
-        while (done is null || !done.IsFaulted && !_view!.IsAtEnd)
+        while (done is null || !done.IsFaulted && !hotfixView!.IsAtEnd)
             yield return null;
-        isWorking = false;
+        isInstalling = false;
         if (done.IsFaulted)
             TellOf(done.Exception.GetBaseException());
         else
-            Finish();
+            CheckServers();
     }
 
     private void TellOf(Exception failure)
@@ -75,34 +131,65 @@ public class HotfixController
         Log.Error($"The content can't be installed into {Folders.Persistent}: {failure.Message}");
         if (failure is not (IOException or UnauthorizedAccessException))
             throw failure;
-        _tipsView!.Tips($"{OriginTexts.Find("installFailed")}\n{Folders.Persistent}", OriginTexts.Find("tryAgain") ?? "", OriginTexts.Find("quit") ?? "", Execute, GameLoop.Quit, false);
+        tipsView!.Tips($"{OriginTexts.Find("installFailed")}\n{Folders.Persistent}", OriginTexts.Find("tryAgain") ?? "", OriginTexts.Find("quit") ?? "", Execute, GameLoop.Quit, false);
+    }
+
+    private void CheckServers()
+    {
+        if (HasServer)
+            (hotfixGroup ??= MakeGroup()).Execute((int)State.CheckVersion, Finish);
+        else
+            Finish();
+    }
+
+    private static ProcessGroup MakeGroup()
+    {
+        var group = new ProcessGroup("Hotfix");
+        void Add(State state, ProcessBase step, int next, float weight) => group.AddProcess((int)state, step, next, -1, weight);
+        Add(State.CheckVersion, new ProcessHotfixCheckVersion(), (int)State.CompareIndex, 0.05f);
+        Add(State.CompareIndex, new ProcessHotfixCompareFile(), (int)State.DownloadPatch, 0.05f);
+        Add(State.DownloadPatch, new ProcessDownloadPatch(), (int)State.WriteVersionCfg, 0.8f);
+        Add(State.WriteVersionCfg, new ProcessWriteVersionCfg(), (int)State.DeletePatch, 0.05f);
+        Add(State.DeletePatch, new ProcessDeletePatch(), (int)State.DeleteUnnecessaryAssets, 0.05f);
+        Add(State.DeleteUnnecessaryAssets, new ProcessDeleteUnnecessaryAssets(), -1, 0.05f);
+        return group;
     }
 
     /// <summary>Both views come from the installed content, through a bus that lives only as long as they do.</summary>
     private void OpenViews()
     {
-        var bus = CBus.Instance;
-        _resManager = new ResManager();
-        bus.RegManager("ResManager", _resManager, Enum_System.OperationType.Destroy);
+        _loadingCameraGO = _mono.Owner.Find("loadingCamera");
+        _loadingCameraGO?.SetActive(true);
+        resManager = new ResManager();
+        CBus.Instance.RegManager("ResManager", resManager, Enum_System.OperationType.Destroy);
         var canvas = _mono.Owner.Find("loadingCanvas");
-        _view = Open("OriginPack/UI/Loading/Downloading", canvas).Get<HotfixView>();
-        _tipsView = Open("OriginPack/UI/Tips/OriginTips", canvas).Get<TipsView>();
-        _tipsView!.OpenTips(false);
+        hotfixView = Open("OriginPack/UI/Loading/Downloading", canvas).Get<HotfixView>();
+        tipsView = Open("OriginPack/UI/Tips/OriginTips", canvas).Get<TipsView>();
+        tipsView!.OpenTips(false);
     }
 
     private SceneObject Open(string path, SceneObject? canvas)
     {
-        var template = _resManager!.GetRes<Template>(path) ?? throw new FileNotFoundException($"The installed content has no '{path}'.");
+        var template = resManager!.GetRes<Template>(path) ?? throw new FileNotFoundException($"The installed content has no '{path}'.");
         UIBaseUtils.RefreshUiImageDefaultRes(template.Root);
         return template.Instantiate(canvas);
     }
 
     private void Finish()
     {
-        _view!.Owner.Destroy();
-        _tipsView!.Owner.Destroy();
-        _resManager!.BatchUnload(true, true, null);
-        CBus.Instance.Destroy();
+        Destroy();
         _callback?.Invoke();
+    }
+
+    private void Destroy()
+    {
+        hotfixGroup?.Destroy();
+        hotfixGroup = null;
+        hotfixThread.StopDownload();
+        hotfixView!.Owner.Destroy();
+        tipsView!.Owner.Destroy();
+        resManager!.BatchUnload(true, true, null);
+        CBus.Instance.Destroy();
+        _loadingCameraGO?.SetActive(false);
     }
 }

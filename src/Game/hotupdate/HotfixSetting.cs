@@ -1,22 +1,53 @@
-/// <summary>Where the hot update keeps its files, and which platform's data it takes.</summary>
+/// <summary>Where the hot update keeps its files, where it gets them from, and which versions there are.</summary>
 public class HotfixSetting
 {
+    private const string _manifestExtention = "asset.manifest";
+    private const string NoVersion = "0.0.0.0";
+
     private static HotfixSetting? _instance;
 
-    public static HotfixSetting Instance => _instance ??= new HotfixSetting();
-
-    /// <summary>Selects the device rows of the graphics settings.</summary>
+    /// <summary>Selects the device rows of the graphics settings, and the servers' folders.</summary>
     public static string platform = "Android";
 
-    public string localPatchPath_l => Folders.Persistent + "/Patch/";
-
+    public string indexName = "index_Dev.txt";
     public string hashListName = "desc.bin";
-
-    /// <summary>Says which version is installed.</summary>
+    public string channelId = "Dev";
     public string versionFilePath => Folders.Persistent + "/Version.cfg";
+
+    /// <summary>So many parts of a version decide.</summary>
+    public int versionLength = 3;
+
+    /// <summary>The installed patch.</summary>
+    public string version = NoVersion;
+
+    /// <summary>The program that the patch belongs to.</summary>
+    public string packageVersion = NoVersion;
+
+    public string downloadingVersion = NoVersion;
+    public string serverPatchVersion = NoVersion;
+    public string serverPackageVersion = NoVersion;
+
+    /// <summary>Where the index of versions lies, given when the game is built. Without it there are no updates.</summary>
+    public string serverIndex_l = Environment.GetEnvironmentVariable("LANTERNLINE_UPDATE_SERVER") ?? "";
+
+    /// <summary>Asked when the first one doesn't answer.</summary>
+    public string serverIndex_2 = Environment.GetEnvironmentVariable("LANTERNLINE_UPDATE_SERVER_2") ?? "";
+
+    public string serverNotice_l = "";
+    public string serverPatch_l = "";
+    public string packageMD5 = "";
+    public string patchMD5 = "";
+    public string localPatchPath_l => Folders.Persistent + "/Patch/";
+    public string tempDownloadPath_l => Folders.Persistent + "/Temp/";
+    public string inPackageAssetsPath_l => Folders.Installed + "/";
+    public string configFile = "Config/Config.data";
+
+    public static HotfixSetting Instance => _instance ??= new HotfixSetting();
 
     /// <summary>Opens encrypted bundles; a build setting.</summary>
     public string bundleKey { get => GameSetting.Instance.bundleKey; set => GameSetting.Instance.bundleKey = value; }
 
-    public static bool IsManifest(string name) => name.EndsWith(".manifest", StringComparison.Ordinal);
+    public static bool IsManifest(string name) => name.EndsWith(_manifestExtention, StringComparison.Ordinal);
+
+    public static void Destroy() => _instance = null;
 }

@@ -1,5 +1,5 @@
 /// <summary>Shows what the update does and how far it is.</summary>
-public class HotfixView : Component
+public partial class HotfixView : Component
 {
     /// <summary>The bar never jumps: this share of it fills in a second at most.</summary>
     private const float Speed = 1.6f;
@@ -34,15 +34,36 @@ public class HotfixView : Component
         _snow = Owner.Find("Scene/Snow")?.Rect;
         Owner.Find("Txt_Ver")!.Get<Label>()!.Text = GameSetting.Instance.version;
         ShowProgress(0);
+        StartFilms();
     }
 
     protected override void OnFrame()
     {
         if (HotfixController.Instance is not { } update)
             return;
-        _txt_state!.Text = update.GetState();
         if (_snow is not null)
             _snow.AnchoredPosition = SnowTile * -(float)(Clock.RealNow * 0.16 % 1);
-        ShowProgress(Math.Min(update.GetStatePercent(), _lastProgress + Speed * Clock.RealDelta));
+        if (update.hotfixThread.isSwitchThread)
+            ShowDownload(update, update.hotfixThread);
+        else
+        {
+            _txt_state!.Text = update.GetState();
+            if (update.IsShowProgress())
+                Approach(update.GetStatePercent());
+        }
+    }
+
+    private void Approach(float progress) => ShowProgress(Math.Min(progress, _lastProgress + Speed * Clock.RealDelta));
+
+    private void ShowDownload(HotfixController update, HotfixThread threads)
+    {
+        if (!threads.NeedRefresh)
+            return;
+        if (threads.CalcProgressStatus(out var progress) is { } text)
+            _txt_state!.Text = text;
+        Approach(progress);
+        // The last step may be the end of this view.
+        threads.UpdateProgressStatus(_txt_state!.Text, progress);
+        threads.DownloadingError(update.DownloadFail);
     }
 }

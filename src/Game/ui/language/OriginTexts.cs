@@ -6,23 +6,26 @@ internal static class OriginTexts
 
     public static string Language => Preferences.GetText("LanguageType", Platform.SpeaksChinese ? "zh" : "en");
 
+    private static string PathIn(string folder) => $"{folder}/Translate/{Language}/OriginPackTxt";
+
     /// <summary>A text in the player's language, or none.</summary>
     public static string? Find(string name)
     {
-        var path = $"{Folders.Installed}/Translate/{Language}/OriginPackTxt";
+        var path = PathIn(Folders.Installed);
         if (path != loadedFrom)
-            Load(path);
+        {
+            loadedFrom = path;
+            Texts.Clear();
+            foreach (var (key, text) in Read(path))
+                Texts[key] = text;
+        }
         return Texts.GetValueOrDefault(name);
     }
 
-    private static void Load(string path)
-    {
-        loadedFrom = path;
-        Texts.Clear();
-        if (!File.Exists(path))
-            return;
-        foreach (var line in File.ReadAllLines(path))
-            if (line.IndexOf('#') is > 0 and var mark)
-                Texts[line[..mark]] = line[(mark + 1)..].Replace("\\n", "\n");
-    }
+    /// <summary>All of them in their order, as the newest patch has them.</summary>
+    public static IEnumerable<(string Name, string Text)> Lines() =>
+        Read(PathIn(Folders.Persistent + "/Patch")) is { Count: > 0 } patched ? patched : Read(PathIn(Folders.Installed));
+
+    private static List<(string Name, string Text)> Read(string path) => !File.Exists(path) ? [] :
+        [.. File.ReadAllLines(path).Where(line => line.IndexOf('#') > 0).Select(line => (line[..line.IndexOf('#')], line[(line.IndexOf('#') + 1)..].Replace("\\n", "\n")))];
 }

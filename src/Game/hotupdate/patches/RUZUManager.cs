@@ -1,3 +1,5 @@
+using as3;
+
 /// <summary>
 /// The break points that surround the framework's steps. A patch registered for one may skip the step or give its result;
 /// without patches a break point costs next to nothing.
@@ -23,9 +25,6 @@ public partial class RUZUManager
 
     public static RUZUManager? Instance;
 
-    /// <summary>The answer of a patch that gave none.</summary>
-    private static readonly object Undefined = new();
-
     // Asked thousands of times a step, mostly to hear that there is nothing.
     private static bool _hasPatches;
 
@@ -36,6 +35,9 @@ public partial class RUZUManager
 
     public bool breakFlag;
     public bool inited;
+
+    /// <summary>Patches that came with the game count too.</summary>
+    public bool loadFromStreaming;
 
     /// <summary>The result of the last patch that a break point ran; callers read it right after the break point.</summary>
     public WeakReference saveRt = new(null);
@@ -66,12 +68,16 @@ public partial class RUZUManager
             return;
         inited = true;
         Log.Info("RUZU::初始化");
+        loadFromStreaming = true;
+        TryLoadFrom(PersistentFolder, false, null);
         StartGame(null);
     }
 
     /// <summary>Lets a scene go on that a patch has held back.</summary>
     public virtual object? StartGame(Queue<string>? words)
     {
+        if (loadFromStreaming)
+            TryLoadFrom(Folders.Installed + "/RUZU", false, null);
         var held = SceneBase.bdBlockedScene;
         SceneBase.bdBlockedScene = null;
         held?.Awake_inner();
@@ -120,6 +126,8 @@ public partial class RUZUManager
         ClearDataBase(-1);
         patchDic.Clear();
         _hasPatches = false;
+        _deze?.destroy();
+        _deze = null;
     }
 
     /// <summary>Empties the store of one patch kind, or all of them for 0 and below.</summary>
@@ -127,32 +135,48 @@ public partial class RUZUManager
     {
         if (type <= 0 || type == PATCH_TYPE_RAW_GS || type == PATCH_TYPE_LUA)
             rawScriptDataBase.Clear();
+        if (type <= 0 || type == PATCH_TYPE_COM_GS)
+            comGSDataBase.Clear();
+        if (type <= 0 || type == PATCH_TYPE_CLOSURE)
+            closureDataBase.Clear();
         if (type <= 0 || type == PATCH_TYPE_FUNC)
             funcDataBase.Clear();
         if (type <= 0 || type == PATCH_TYPE_PH_BREAK || type == PATCH_TYPE_PH_CONTINUE)
             phDataBase.Clear();
     }
 
-    public virtual bool IsUndefined(object? value) => ReferenceEquals(value, Undefined);
+    public virtual bool IsUndefined(object? value) => value is Undefined;
 
     /// <summary>Runs the patch of an id and gives its result.</summary>
     public virtual object? RunPatch(string id, string label, object? from, object? args)
     {
         if (!patchDic.TryGetValue(id, out var patch))
-            return Undefined;
+            return FlashCore.undefined;
         if (patch.type == PATCH_TYPE_PH_BREAK || patch.type == PATCH_TYPE_PH_CONTINUE)
             return RunPlaceHolder(patch, label);
+        if (patch.type == PATCH_TYPE_LOCAL_REFLECT || patch.type == PATCH_TYPE_DLL)
+            return RunModule(patch.name, label, from, args);
+        if (patch.type == PATCH_TYPE_RAW_GS || patch.type == PATCH_TYPE_COM_GS)
+            return RunScript(patch, label, from, args);
         if (patch.type == PATCH_TYPE_FUNC && funcDataBase.TryGetValue(patch.name, out var function))
             function(patch.name, label, from, args);
         else if (patch.type == PATCH_TYPE_LUA && rawScriptDataBase.TryGetValue(patch.name, out var text))
             CBus.Instance.luaEnv?.Run(text);
-        return Undefined;
+        else if (patch.type == PATCH_TYPE_CLOSURE && closureDataBase.TryGetValue(patch.name, out var closure))
+            closure.call(closure.saveSelf, closure.Length switch
+            {
+                0 => [],
+                1 => [args],
+                2 => [from, args],
+                _ => [label, from, args],
+            });
+        return FlashCore.undefined;
     }
 
     private object? RunPlaceHolder(BDPatch patch, string label)
     {
         if (!phDataBase.TryGetValue(patch.bdid, out var values) || !values.TryGetValue(label, out var value))
-            return Undefined;
+            return FlashCore.undefined;
         breakFlag |= patch.type == PATCH_TYPE_PH_BREAK;
         return value;
     }

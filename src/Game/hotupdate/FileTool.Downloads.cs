@@ -1,0 +1,91 @@
+using System.Collections;
+
+/// <summary>Downloads that run as routines and report to callbacks.</summary>
+public partial class FileTool
+{
+    /// <summary>Running downloads end without a word.</summary>
+    public static bool isDownloadAbort;
+
+    private static readonly Random rand = new(1);
+
+    /// <summary>Fetches a file into memory; a check value of 0 accepts everything.</summary>
+    public static IEnumerator Download(
+        string path, Action<byte[]>? sucessCallBack, Action? failCallBack, uint crc = 0, Action<float>? setProgress = null) =>
+        Fetch(path, bytes => crc == 0 || crc == HashTool.CreateTarnCRC(bytes), sucessCallBack, failCallBack, setProgress);
+
+    /// <summary>Fetches a file past all caches; an empty digest accepts everything.</summary>
+    public static IEnumerator Download(
+        string path, Action<byte[]>? sucessCallBack, Action? failCallBack, string? md5, Action<float>? setProgress = null) =>
+        Fetch(path.Contains('?') ? path : $"{path}?{rand.Next()}", bytes => string.IsNullOrEmpty(md5) || md5 == HashTool.CreateMD5(bytes),
+            sucessCallBack, failCallBack, setProgress);
+
+    /// <summary>The same, and the callbacks hear which file it was.</summary>
+    public IEnumerator PrivateDownload(
+        string path, Action<string, byte[]>? sucessCallBack, Action? failCallBack, uint crc = 0, Action<string, float>? setProgress = null) =>
+        Download(path, bytes => sucessCallBack?.Invoke(path, bytes), failCallBack, crc, progress => setProgress?.Invoke(path, progress));
+
+    /// <summary>Fetches a file to disk, on demand from where an earlier attempt stopped.</summary>
+    public static IEnumerator Download(
+        string path, string writePath, Action? sucessCallBack, Action? failCallBack, Action<float, ulong>? setProgress = null, bool isContinueDownload = false)
+    {
+        ulong total = 0;
+        var failed = false;
+        for (var asking = GetDownloadResourceLengthLeft(path, "", (length, _) => total = length, () => failed = true); asking.MoveNext();)
+            yield return asking.Current;
+        if (failed)
+        {
+            failCallBack?.Invoke();
+            yield break;
+        }
+        var start = isContinueDownload && File.Exists(writePath) ? (ulong)new FileInfo(writePath).Length : 0;
+        // Asking for what follows the last byte would bring the whole file again.
+        if (start > 0 && start >= total)
+        {
+            sucessCallBack?.Invoke();
+            yield break;
+        }
+        CreateDirectory(Path.GetDirectoryName(writePath)!);
+        using var request = WebRequest.Download(path, writePath, (long)start).Send();
+        while (!request.IsDone)
+        {
+            if (isDownloadAbort)
+                yield break;
+            var received = start + (ulong)(request.Progress * (total - start));
+            setProgress?.Invoke(total == 0 ? 0 : (float)received / total, received);
+            yield return null;
+        }
+        (request.Error is null ? sucessCallBack : failCallBack)?.Invoke();
+    }
+
+    /// <summary>Asks how long a file on the web is, and how much of it is still missing here.</summary>
+    public static IEnumerator GetDownloadResourceLengthLeft(string path, string writePath, Action<ulong, ulong>? successCallback, Action? failCallback)
+    {
+        using var request = WebRequest.Head(path).Send();
+        while (!request.IsDone)
+            yield return null;
+        if (request.Error is not null)
+        {
+            failCallback?.Invoke();
+            yield break;
+        }
+        var total = (ulong)request.Length;
+        var here = writePath != "" && File.Exists(writePath) ? (ulong)new FileInfo(writePath).Length : 0;
+        successCallback?.Invoke(total, Math.Max(total, here) - here);
+    }
+
+    private static IEnumerator Fetch(string address, Predicate<byte[]> isWhole, Action<byte[]>? success, Action? fail, Action<float>? progress)
+    {
+        using var request = WebRequest.Get(address).Send();
+        while (!request.IsDone)
+        {
+            if (isDownloadAbort)
+                yield break;
+            progress?.Invoke(request.Progress);
+            yield return null;
+        }
+        if (request.Error is null && isWhole(request.Bytes))
+            success?.Invoke(request.Bytes);
+        else
+            fail?.Invoke();
+    }
+}

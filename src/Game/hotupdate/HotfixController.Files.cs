@@ -1,0 +1,119 @@
+/// <summary>Which files are missing, and which are no longer needed.</summary>
+public partial class HotfixController
+{
+    // A file is known by its version's folder and its path.
+    private readonly Dictionary<string, VO_hotfixDescFileInfo> packageFileInfoDic = [];
+    private readonly Dictionary<string, VO_hotfixDescFileInfo> patchFileInfoDic = [];
+
+    public List<string> toDownloadPatchList = [];
+    public List<string> toDownloadPackageList = [];
+    public List<string> toDeleteList = [];
+
+    public void LoadOriginPackText() => textList = [.. OriginTexts.Lines().Select(line => line.Text)];
+
+    /// <summary>Settings such as "VideoPath=a#b": a name and its values.</summary>
+    public void LoadConfigFile()
+    {
+        var patched = _setting.localPatchPath_l + _setting.configFile;
+        var file = File.Exists(patched) ? patched : _setting.inPackageAssetsPath_l + _setting.configFile;
+        foreach (var line in File.Exists(file) ? File.ReadAllLines(file) : [])
+            if (line.IndexOf('=') is > 0 and var mark)
+                configDic.Add(line[..mark], [.. line[(mark + 1)..].Split('#').Where(value => !string.IsNullOrWhiteSpace(value))]);
+    }
+
+    public VO_hotfixDesc CreatePatchHashList(string name, byte[] bytes)
+    {
+        if (GameSetting.Instance.logSwitch_hotfix)
+            Log.Info($"{name}Desc解析前体积{bytes.Length}");
+        return VO_hotfixDesc.Deserilize(name, VO_hotfixDesc.Uncomparess(bytes));
+    }
+
+    public uint GetPatchHashByPath(string key) => Find(key).crc;
+
+    public int GetPatchSizeByPath(string key) => Find(key).size;
+
+    public ulong GetPatchDownloadSize(bool countPatch, bool countPackage) =>
+        (countPatch ? Sum(toDownloadPatchList, patchFileInfoDic) : 0) + (countPackage ? Sum(toDownloadPackageList, packageFileInfoDic) : 0);
+
+    /// <summary>Lists what is missing, or differs from a description.</summary>
+    public void CompareFileList(VO_hotfixDesc? patchDesc, VO_hotfixDesc? packageDesc)
+    {
+        toDownloadPatchList.Clear();
+        toDownloadPackageList.Clear();
+        toDeleteList.Clear();
+        patchFileInfoDic.Clear();
+        packageFileInfoDic.Clear();
+        WarnOfVersions(patchDesc, packageDesc);
+        if (packageDesc is not null)
+            FindStaleFiles(patchDesc, packageDesc);
+        foreach (var file in patchDesc?.files.Values.Where(file => file.crc != 0 && !IsHere(file.path, file.size, file.crc)) ?? [])
+            Schedule(_setting.serverPatchVersion, file, toDownloadPatchList, patchFileInfoDic);
+        if (packageDesc is not null)
+            SchedulePacks(patchDesc, packageDesc);
+        if (GameSetting.Instance.logSwitch_hotfix)
+            Log.Info($"patch={toDownloadPatchList.Count}, package={toDownloadPackageList.Count}, {GetPatchDownloadSize(true, true)}B");
+    }
+
+    private static ulong Sum(List<string> keys, Dictionary<string, VO_hotfixDescFileInfo> files) =>
+        (ulong)keys.Sum(key => (long)files.GetValueOrDefault(key).size);
+
+    private VO_hotfixDescFileInfo Find(string key) => patchFileInfoDic.TryGetValue(key, out var file) ? file : packageFileInfoDic.GetValueOrDefault(key);
+
+    private static void Schedule(string version, VO_hotfixDescFileInfo file, List<string> keys, Dictionary<string, VO_hotfixDescFileInfo> files)
+    {
+        var key = $"{version}/{file.path}";
+        if (files.TryAdd(key, file))
+            keys.Add(key);
+    }
+
+    // Not all files of packs have a fingerprint.
+    private bool IsHere(string path, int size, uint crc)
+    {
+        var file = new FileInfo(_setting.localPatchPath_l + path);
+        return file.Exists && file.Length == size && (crc == 0 || HashTool.CreateTarnCRCByFilePath(file.FullName) == crc);
+    }
+
+    private void FindStaleFiles(VO_hotfixDesc? patch, VO_hotfixDesc package)
+    {
+        var root = _setting.localPatchPath_l;
+        if (!Directory.Exists(root + "Asset"))
+            return;
+        foreach (var file in Directory.EnumerateFiles(root + "Asset", "*.asset", SearchOption.AllDirectories))
+        {
+            var path = Path.GetRelativePath(root, file).Replace('\\', '/');
+            if (package.jabItemInfoDic?.ContainsKey(path) != true && patch?.files.ContainsKey(path) != true)
+                toDeleteList.Add(file);
+        }
+    }
+
+    // A pack is fetched whole when one of its files is missing.
+    private void SchedulePacks(VO_hotfixDesc? patch, VO_hotfixDesc package)
+    {
+        var missing = (package.jabItemInfoDic?.Values ?? Enumerable.Empty<JABProcessor.VO_JABFileItemInfo>())
+            .Where(item => patch?.files.ContainsKey(item.path) != true && !IsHere(item.path, item.uncSize > 0 ? item.uncSize : item.size, item.crc))
+            .Select(item => item.jabName);
+        foreach (var name in missing.Concat(package.compressedJabNames).Distinct().ToArray())
+            Schedule(_setting.serverPackageVersion,
+                package.files.TryGetValue(name, out var pack) ? pack : throw new InvalidDataException($"packageDesc格式错误，找不到{name}的文件字典"),
+                toDownloadPackageList, packageFileInfoDic);
+    }
+
+    private void WarnOfVersions(VO_hotfixDesc? patch, VO_hotfixDesc? package)
+    {
+        const string Hint = "不一致，可能导致错误，如果这是测试原因修改文件夹名请忽视";
+        void Warn(bool isWrong, string text)
+        {
+            if (isWrong)
+                Log.Warning("Hotfix::" + text);
+        }
+        var (patchFolder, packageFolder) = (_setting.serverPatchVersion, _setting.serverPackageVersion);
+        if (patch is not null)
+            Warn(patch.patchVersion != patchFolder, $"patchDesc内置版本{patch.patchVersion}与其所在文件夹{patchFolder}{Hint}");
+        if (package is null)
+            return;
+        Warn(package.baseVersion != packageFolder, $"packageDesc内置母包版本{package.baseVersion}与其所在文件夹{packageFolder}{Hint}");
+        Warn(package.patchVersion != packageFolder, $"packageDesc内置版本{package.patchVersion}与其所在文件夹{packageFolder}{Hint}");
+        Warn(package.patchVersion != package.baseVersion, $"packageDesc作为母包描述文件，补丁版本和母包版本不一致：{package.patchVersion} <> {package.baseVersion}");
+        Warn(patch is not null && patch.baseVersion != package.patchVersion, $"patchDesc需要母包版本{patch?.baseVersion}，当前packageDesc的版本是{package.patchVersion}");
+    }
+}

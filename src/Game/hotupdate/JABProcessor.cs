@@ -1,0 +1,68 @@
+using System.Diagnostics;
+using System.Text;
+using QV.Core.IO.Data;
+using QV.Core.Utils;
+
+/// <summary>Lists and expands packs; whatever is wrong with one reaches a callback.</summary>
+/// <param name="onError">By default the log.</param>
+public class JABProcessor(Action<string>? onError = null)
+{
+    public const int MIN_VERSION = 1;
+    public const int MAX_VERSION = 4;
+    private const int BufferSize = 1 << 16;
+
+    /// <summary>One file of a pack.</summary>
+    public readonly record struct VO_JABFileItemInfo(
+        string jabName, string path, bool compress, int size, int uncSize, double time, uint crc, uint dataLocalOffset);
+
+    private readonly Action<string> onError = onError ?? DefaultOnError;
+    private JabHeader? header;
+    private string? lastPath = "";
+
+    public string jabName = "default";
+
+    /// <summary>The number of files in the pack.</summary>
+    public uint numFiles => header?.ChildCount ?? 0;
+
+    public uint dataSectionGOffset => header?.DataSectionGOffset ?? 0;
+
+    /// <summary>Seconds that the last expansion took.</summary>
+    public float executeTime { get; private set; }
+
+    public static void DefaultOnError(string error) => Log.Error(error);
+
+    public void LoadHeader(BinaryReader reader, string name) => (jabName, lastPath, header) = (name, "", UtilsJab.LoadHeader(reader));
+
+    /// <summary>The next file's entry.</summary>
+    public VO_JABFileItemInfo ReadSingleFileItemInfo(BinaryReader reader)
+    {
+        var child = UtilsJab.LoadJabChildFile(reader, header, jabName, ref lastPath)!;
+        return new(jabName, child.Path!, false, child.Size, child.UncSize, child.Time, child.Crc, child.DataLocalOffset);
+    }
+
+    public void ExpendStream(Stream stream, string jabName, string targetFolderPath)
+    {
+        var start = Stopwatch.GetTimestamp();
+        this.jabName = jabName;
+        try
+        {
+            if (!UtilsJab.Decode(stream, jabName, targetFolderPath, Encoding.UTF8, BufferSize))
+                onError($"JAB({jabName})::解包出错");
+        }
+        catch (Exception failure)
+        {
+            onError($"JAB({jabName})::解包出错：{failure.Message}\n{failure.StackTrace}");
+        }
+        executeTime = (float)Stopwatch.GetElapsedTime(start).TotalSeconds;
+    }
+
+    public void ExpendBytes(byte[] bytes, string jabName, string targetRelativePath) => ExpendStream(new MemoryStream(bytes), jabName, targetRelativePath);
+
+    public void ExpendFile(string fromFileAddress, string targetFolderPath)
+    {
+        if (File.Exists(fromFileAddress))
+            ExpendStream(File.OpenRead(fromFileAddress), Path.GetFileName(fromFileAddress), targetFolderPath);
+        else
+            onError("希望解压的JAB文件不存在：" + fromFileAddress);
+    }
+}

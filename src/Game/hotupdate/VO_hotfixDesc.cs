@@ -1,0 +1,93 @@
+using System.Text;
+using as3;
+using as3.loomMVC.dataStructs.lmf;
+using QV.Core.Utils;
+
+/// <summary>Describes all files of a version, and perhaps the contents of its packs.</summary>
+public class VO_hotfixDesc
+{
+    public const int MIN_DESC_VERSION = 3;
+    public const int MAX_DESC_VERSION = 3;
+
+    public string date = "";
+    public string patchVersion = "";
+    public string baseVersion = "";
+    public Dictionary<string, VO_hotfixDescFileInfo> files = [];
+
+    /// <summary>The files inside packs, or none when no packs are listed.</summary>
+    public Dictionary<string, JABProcessor.VO_JABFileItemInfo>? jabItemInfoDic;
+
+    /// <summary>Packs of which only the name is known.</summary>
+    public List<string> compressedJabNames = [];
+
+    /// <summary>Unpacks a description as the server keeps it: with its first byte turned over.</summary>
+    public static byte[] Uncomparess(byte[] bytes) => UtilsJab.DecompressDesc(bytes) ?? [];
+
+    /// <param name="name">Names the description in messages.</param>
+    public static VO_hotfixDesc Deserilize(string name, byte[] bytes)
+    {
+        if (bytes[0] != 0)
+            bytes = Uncomparess(bytes);
+        using var reader = new BinaryReader(new MemoryStream(bytes));
+        reader.ReadByte();
+        var version = reader.ReadByte();
+        if (version is < MIN_DESC_VERSION or > MAX_DESC_VERSION)
+            throw new InvalidDataException(
+                $"VO_patchDic::无法解析版本{version}的文件：{name}，解析范围[{MIN_DESC_VERSION},{MAX_DESC_VERSION}]，解压后体积{bytes.Length}\n" +
+                "如近期存在格式更新，可怀疑CDN缓存问题\n测试环境需要频繁更新同版本的patchDic.bin时请预编译读本地文件，\n" +
+                "实机出现此问题时可废弃此版本另行提交重传所有文件");
+        var hasPacks = reader.ReadInt32() > 0;
+        var desc = new VO_hotfixDesc();
+        desc.ReadHeader(reader);
+        desc.ReadFiles(reader);
+        if (hasPacks)
+            desc.ReadPacks(reader);
+        return desc;
+    }
+
+    private void ReadHeader(BinaryReader reader)
+    {
+        var header = LMFEncoder.getInstance().DecodeFromStream(reader) as AS3DynamicObject ?? throw new InvalidDataException("The description has no header.");
+        patchVersion = TextForm.OrNull(header["patchVersion"]) ?? "";
+        baseVersion = TextForm.OrNull(header["baseVersion"]) ?? "";
+        date = TextForm.OrNull(header["date"]) ?? "";
+        if (GameSetting.Instance.logSwitch_hotfix)
+            Log.Info($"解析desc:{patchVersion}@{date}");
+    }
+
+    private void ReadFiles(BinaryReader reader)
+    {
+        var last = "";
+        for (var left = reader.ReadInt32(); left > 0; left--)
+        {
+            last = PackedPath.Read(reader, last, out var isKnown);
+            if (!isKnown)
+                throw new InvalidDataException("解析出错, 未知的suffix @" + reader.BaseStream.Position);
+            var size = reader.ReadInt32();
+            files[last] = new(last, reader.ReadUInt32(), size);
+        }
+    }
+
+    private void ReadPacks(BinaryReader reader)
+    {
+        var packs = HotfixController.Instance?.jabProcessor ?? new JABProcessor();
+        jabItemInfoDic = [];
+        for (var left = reader.ReadInt32(); left > 0; left--)
+        {
+            var name = Encoding.UTF8.GetString(reader.ReadBytes(reader.ReadUInt16()));
+            var kind = reader.ReadByte();
+            reader.ReadInt32();
+            if (kind == 1)
+            {
+                compressedJabNames.Add(name);
+                continue;
+            }
+            packs.LoadHeader(reader, name);
+            for (var entry = 0; entry < packs.numFiles; entry++)
+            {
+                var item = packs.ReadSingleFileItemInfo(reader);
+                jabItemInfoDic.Add(item.path, item);
+            }
+        }
+    }
+}

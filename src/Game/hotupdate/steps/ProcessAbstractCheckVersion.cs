@@ -1,0 +1,77 @@
+using System.Text;
+
+/// <summary>Asks the index server which versions there are for this program.</summary>
+public abstract class ProcessAbstractCheckVersion : HotfixProcessBase
+{
+    private bool _isFaileOnDownloadIndex_1;
+
+    public override void Init()
+    {
+        base.Init();
+        name = "loading";
+    }
+
+    public override void Excute()
+    {
+        base.Excute();
+        name = Text(UpdateText.CheckingVersion);
+        isShowPercentBar = false;
+        GetVersionFromCfg();
+        DownloadIndex();
+    }
+
+    /// <summary>Reads the installed versions; a newer program than at the last start takes the place of the old one.</summary>
+    public void GetVersionFromCfg()
+    {
+        var file = _setting.versionFilePath;
+        var lines = File.Exists(file) ? File.ReadAllLines(file) : [];
+        var known = lines.Length >= 3;
+        var (patch, package, downloading) = known ? (lines[0], lines[1], lines[2]) : (Platform.Version, Platform.Version, Platform.Version);
+        if (!known || Tool.CheckVersion(Platform.Version, package))
+        {
+            package = Platform.Version;
+            WriteVersions(patch, package, downloading);
+        }
+        (_setting.version, _setting.packageVersion, _setting.downloadingVersion) = (patch, package, downloading);
+        GameSetting.Instance.version = patch;
+    }
+
+    public void DownloadIndex() => Fetch(_setting.serverIndex_l);
+
+    /// <summary>The first failure asks the second server, all later ones ask the player.</summary>
+    public void DownloadFail()
+    {
+        var isFirst = !_isFaileOnDownloadIndex_1 && _setting.serverIndex_2 != "";
+        _isFaileOnDownloadIndex_1 = true;
+        if (isFirst)
+            Fetch(_setting.serverIndex_2);
+        else
+            Tell(UpdateText.NoAnswer, DownloadIndex);
+    }
+
+    public void AfterIndexDownload(byte[] bytes)
+    {
+        var text = Encoding.UTF8.GetString(bytes);
+        var game = GameSetting.Instance;
+        var entry = IndexData.Match(IndexData.AnalysisIndex(text), HotfixSetting.platform, game.channelId, Platform.Version, _setting.version);
+        var mine = $"PLATFORM={HotfixSetting.platform}, CHANNEL={game.channelId}, EMBED={Platform.Version}, " +
+            $"VERSIONS={_setting.version}/{_setting.packageVersion}/{_setting.downloadingVersion}";
+        if (entry is null)
+        {
+            Log.Error(text);
+            throw new InvalidDataException("index上不存在匹配的版本，\n需要联系运维更新index.txt，本机版本如下\n" + mine);
+        }
+        if (game.logSwitch_hotfix)
+            Log.Info($"{mine}匹配到{entry.rawString}");
+        var port = entry.serverIpPort.LastIndexOf(':');
+        game.serverAdress = entry.serverIpPort[..port];
+        game.serverPort = game.serverLoginPort = entry.serverIpPort[(port + 1)..];
+        (_setting.serverPackageVersion, _setting.serverPatchVersion) = (entry.serverPackageVersion, entry.serverPatchVersion);
+        (_setting.serverNotice_l, _setting.serverPatch_l) = (entry.noticeURL_l, entry.staticURL_l);
+        AfterIndexLoadedInner(entry);
+    }
+
+    protected abstract void AfterIndexLoadedInner(IndexData entry);
+
+    private void Fetch(string server) => _hotfixController.RoutineReg(FileTool.Download(server + _setting.indexName, AfterIndexDownload, DownloadFail));
+}

@@ -1,0 +1,49 @@
+/// <summary>A step of a group: it works, says how far it is, and hands over to the next one.</summary>
+public class ProcessBase
+{
+    private int _state;
+    private int _successState;
+    private int _failState;
+    private ProcessGroup? _group;
+    private Action? _finishCallBack;
+    protected float _percent;
+
+    /// <summary>What the player reads meanwhile.</summary>
+    public string name = "Default";
+
+    public bool isShowPercentBar;
+
+    /// <summary>The step's share of the whole run.</summary>
+    public float weight;
+
+    public ProcessBase() => Init();
+
+    public int state => _state;
+
+    /// <summary>From 0 to 1.</summary>
+    public float percent => _percent;
+
+    public virtual void Init() { }
+
+    public virtual void Destroy() { }
+
+    public virtual void Excute() => (_percent, isShowPercentBar) = (1, true);
+
+    /// <summary>Goes on after success, and calls back once.</summary>
+    public virtual void Finish()
+    {
+        ChangeState(true);
+        var callback = _finishCallBack;
+        _finishCallBack = null;
+        callback?.Invoke();
+    }
+
+    public void SetParams(ProcessGroup group, int state, int successState, int failState, float weight) =>
+        (_group, _state, _successState, _failState, this.weight) = (group, state, successState, failState, weight);
+
+    public void SetFinishCallBack(Action? callback) => _finishCallBack = callback;
+
+    public void ChangeState(bool isSuccess) => ChangeState(isSuccess ? _successState : _failState);
+
+    public void ChangeState(int state) => _group?.ExcuteState(state);
+}

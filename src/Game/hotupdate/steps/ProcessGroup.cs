@@ -1,0 +1,51 @@
+/// <summary>Steps by their numbers; each says which comes next, and -1 ends the run.</summary>
+public class ProcessGroup(string name)
+{
+    private readonly Dictionary<int, ProcessBase> _processDic = [];
+    private ProcessBase? _currentState;
+    private float _currentWeight;
+
+    public Action? callback;
+    public string name = name;
+
+    /// <summary>The step that began last.</summary>
+    public ProcessBase? currentState => _currentState;
+
+    public void AddProcess(int state, ProcessBase step, int successState, int failState, float weight)
+    {
+        step.SetParams(this, state, successState, failState, weight);
+        _processDic.Add(state, step);
+    }
+
+    public void Execute(int firstState, Action? callback)
+    {
+        this.callback = callback;
+        ExcuteState(firstState);
+    }
+
+    /// <summary>Runs a step; the steps after it may run before this call returns.</summary>
+    public void ExcuteState(int state)
+    {
+        if (_currentState is { } left)
+            _currentWeight += left.percent * left.weight;
+        if (state == -1)
+        {
+            callback?.Invoke();
+            return;
+        }
+        _currentState = _processDic[state];
+        _currentState.Excute();
+    }
+
+    public float GetProgress() => _currentState?.percent ?? _currentWeight;
+
+    public void Clear() => callback = null;
+
+    public void Destroy()
+    {
+        callback = null;
+        foreach (var step in _processDic.Values)
+            step.Destroy();
+        _processDic.Clear();
+    }
+}

@@ -1,0 +1,21 @@
+/// <summary>Decides whether there is something to fetch, or even a newer program to get.</summary>
+public class ProcessHotfixCheckVersion : ProcessAbstractCheckVersion
+{
+    protected override void AfterIndexLoadedInner(IndexData entry)
+    {
+        (_setting.patchMD5, _setting.packageMD5) = (entry.patchMD5, entry.packageMD5);
+        _hotfixController.isResetApp = entry.isResetApp;
+        RUZUManager.InitInstance();
+        if (entry.ruzu != "")
+            RUZUManager.Instance!.loadEncLmfB64("index", entry.ruzu);
+        if (RUZUManager.BDBreak("ProcessHotfixCheckVersion", "beforeAfterIndexDownload", this, _setting))
+            return;
+        WriteVersions(_setting.version, _setting.packageVersion, _setting.downloadingVersion);
+        if (Tool.IsUpdateClient(_setting.serverPatchVersion, _setting.packageVersion))
+            Tell(UpdateText.NewGameNeeded, UpdateClient);
+        else
+            ChangeState(Tool.CheckVersion(_setting.serverPatchVersion, _setting.version));
+    }
+
+    public void UpdateClient() => GameLoop.Quit();
+}

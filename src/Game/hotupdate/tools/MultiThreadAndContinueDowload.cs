@@ -1,0 +1,136 @@
+using System.Collections;
+using System.Globalization;
+using System.Net.Http.Headers;
+using System.Security.Cryptography;
+
+/// <summary>Fetches the files of a list with up to five threads; files that are here in part go on where they stopped.</summary>
+public static class MultiThreadAndContinueDowload
+{
+    /// <summary>A file, and the byte to go on at.</summary>
+    public record DownloadInfo(string filePath, long startPos);
+
+    private const int TimeOut = 5000;
+    private const int ReadWriteTimeOut = 2000;
+    private const int _buffSize = 1 << 20;
+
+    private static readonly HttpClient client = new() { Timeout = Timeout.InfiniteTimeSpan };
+    private static List<DownloadInfo> _downloadList = [];
+    private static CancellationTokenSource stopping = new();
+    private static string _remoteURL = "";
+    private static string _localPath = "";
+    private static int _index;
+    private static int running;
+    private static long _currentDowloadedSize;
+
+    public static int threadMaxCount = 5;
+    public static long totalSize;
+
+    public static long currentDowloadedSize => Interlocked.Read(ref _currentDowloadedSize);
+
+    /// <summary>All threads have ended.</summary>
+    public static bool isDownloadFinish { get; private set; }
+
+    /// <param name="configFile">Has a line for each file: its path, MD5 and size, with "#" between them.</param>
+    public static void DowloadRes(string remoteURL, string localPath, string configFile)
+    {
+        Destory();
+        (_remoteURL, _localPath, _index, _currentDowloadedSize, totalSize, isDownloadFinish) = (remoteURL + "/", localPath + "/", 0, 0, 0, false);
+        stopping = new();
+        var stop = stopping.Token;
+        foreach (var fields in File.ReadLines(configFile).Where(line => line != "").Select(line => line.Split('#')))
+            List(fields[0], fields[1], long.Parse(fields[2], CultureInfo.InvariantCulture));
+        running = Math.Min(_downloadList.Count, threadMaxCount);
+        for (var i = running; i > 0; i--)
+            new Thread(() => Work(stop)) { IsBackground = true, Name = $"{nameof(MultiThreadAndContinueDowload)} {i}" }.Start();
+    }
+
+    /// <summary>The MD5 of a file in lower-case letters.</summary>
+    public static string GetMD5Value(string file)
+    {
+        try
+        {
+            using var stream = File.OpenRead(file);
+            return Convert.ToHexStringLower(MD5.HashData(stream));
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        {
+            throw new IOException("md5file() fail, error:" + failure.Message, failure);
+        }
+    }
+
+    public static void Destory()
+    {
+        stopping.Cancel();
+        _downloadList = [];
+    }
+
+    /// <summary>Fetches a text.</summary>
+    public static IEnumerator DownloadFile(string url, Action<string>? success, Action<string>? fail)
+    {
+        using var request = WebRequest.Get(url).Send();
+        while (!request.IsDone)
+            yield return null;
+        if (request.IsNetworkError)
+            fail?.Invoke(request.Error!);
+        else
+            success?.Invoke(request.Text);
+    }
+
+    private static void List(string path, string digest, long size)
+    {
+        totalSize += size;
+        var file = _localPath + path;
+        var here = File.Exists(file) ? new FileInfo(file).Length : 0;
+        _currentDowloadedSize += here;
+        if (here > 0 && GetMD5Value(file) == digest)
+            return;
+        if (here >= size)
+            (_currentDowloadedSize, here) = (_currentDowloadedSize - here, 0);
+        _downloadList.Add(new(path, here));
+    }
+
+    private static void Work(CancellationToken stop)
+    {
+        var files = _downloadList;
+        try
+        {
+            while (Interlocked.Increment(ref _index) is var next && next <= files.Count && !stop.IsCancellationRequested)
+                Fetch(files[next - 1], stop);
+        }
+        catch (Exception failure) when (failure is HttpRequestException or OperationCanceledException or IOException or UnauthorizedAccessException)
+        {
+            if (!stop.IsCancellationRequested)
+                Log.Error($"{_remoteURL}: {failure.Message}");
+        }
+        // Whoever failed leaves its file incomplete, which shows in the sizes.
+        if (Interlocked.Decrement(ref running) == 0 && !stop.IsCancellationRequested)
+            isDownloadFinish = true;
+    }
+
+    private static void Fetch(DownloadInfo info, CancellationToken stop)
+    {
+        var file = _localPath + info.filePath;
+        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+        using var waiting = CancellationTokenSource.CreateLinkedTokenSource(stop);
+        waiting.CancelAfter(TimeOut);
+        using var request = new HttpRequestMessage(HttpMethod.Get, _remoteURL + info.filePath);
+        request.Headers.Range = new RangeHeaderValue(info.startPos, null);
+        using var reply = client.Send(request, HttpCompletionOption.ResponseHeadersRead, waiting.Token);
+        reply.EnsureSuccessStatusCode();
+        using var body = reply.Content.ReadAsStream(waiting.Token);
+        using var target = new FileStream(file, FileMode.OpenOrCreate, FileAccess.Write);
+        // What followed a longer old copy has to go.
+        target.SetLength(info.startPos);
+        target.Position = info.startPos;
+        var buffer = new byte[_buffSize];
+        while (true)
+        {
+            waiting.CancelAfter(ReadWriteTimeOut);
+            var count = body.ReadAsync(buffer, waiting.Token).AsTask().GetAwaiter().GetResult();
+            if (count == 0)
+                return;
+            target.Write(buffer, 0, count);
+            Interlocked.Add(ref _currentDowloadedSize, count);
+        }
+    }
+}

@@ -1,0 +1,105 @@
+using System.Collections;
+using ICSharpCode.SharpZipLib.Zip;
+
+/// <summary>Packs folders into zip archives, with a password if need be, and unpacks them, all at once or a file a frame.</summary>
+public static class ZipTool
+{
+    private const int BufferSize = 2048;
+
+    public delegate void Progress(int total, int count);
+
+    /// <param name="fileIgnoreList">Whole paths.</param>
+    /// <param name="dirIgnoreList">Whole paths.</param>
+    public static void ZipDirectory(
+        string filePath, string zipPath, int level, string? password, List<string>? fileIgnoreList = null, List<string>? dirIgnoreList = null)
+    {
+        try
+        {
+            using var stream = new ZipOutputStream(File.Create(zipPath));
+            stream.SetLevel(level);
+            stream.Password = string.IsNullOrEmpty(password) ? null : password;
+            ZipSub(filePath, "", stream, fileIgnoreList, dirIgnoreList);
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException or ZipException)
+        {
+            Log.Error("Exception during processing " + failure);
+        }
+    }
+
+    public static void ZipSub(string directoryPath, string dirName, ZipOutputStream stream, List<string>? fileIgnoreList, List<string>? dirIgnoreList)
+    {
+        foreach (var folder in Directory.EnumerateDirectories(directoryPath))
+            if (dirIgnoreList?.Contains(folder) != true)
+                ZipSub(folder, $"{dirName}{Path.GetFileName(folder)}/", stream, fileIgnoreList, dirIgnoreList);
+        foreach (var file in Directory.EnumerateFiles(directoryPath))
+        {
+            // The archive itself may be growing in here.
+            if (fileIgnoreList?.Contains(file) == true || file.EndsWith(".zip", StringComparison.Ordinal))
+                continue;
+            stream.PutNextEntry(new ZipEntry(dirName + Path.GetFileName(file)) { DateTime = DateTime.Now });
+            stream.Write(File.ReadAllBytes(file));
+            stream.CloseEntry();
+        }
+    }
+
+    public static void UnZip(string zipPath, string writePath, string? password, Action? callBack = null, Progress? getProgressFunc = null)
+    {
+        for (var steps = Unpack(zipPath, writePath, password, null, getProgressFunc); steps.MoveNext();) { }
+        callBack?.Invoke();
+    }
+
+    /// <summary>The number of entries.</summary>
+    public static long GettZipSize(string filePath)
+    {
+        using var archive = new ZipFile(filePath);
+        return archive.Count;
+    }
+
+    /// <summary>Unpacks an entry in each frame; one that fails is told, and the next ones follow.</summary>
+    public static IEnumerator UnZipByRoutine(
+        string zipPath, string writePath, string? password, Action? callBack = null, Action? failCallback = null, Progress? getProgressFunc = null)
+    {
+        for (var steps = Unpack(zipPath, writePath, password, failCallback ?? (() => { }), getProgressFunc); steps.MoveNext();)
+            yield return null;
+        callBack?.Invoke();
+        yield return null;
+    }
+
+    private static IEnumerator Unpack(string zipPath, string writePath, string? password, Action? onFailure, Progress? progress)
+    {
+        using var archive = new ZipFile(zipPath) { Password = string.IsNullOrEmpty(password) ? null : password };
+        Directory.CreateDirectory(writePath);
+        var count = 0;
+        foreach (ZipEntry entry in archive)
+        {
+            if (Target(writePath, entry) is { } file)
+                try
+                {
+                    Write(archive, entry, file);
+                    progress?.Invoke((int)archive.Count, ++count);
+                }
+                catch (Exception failure) when (onFailure is not null && failure is IOException or UnauthorizedAccessException or ZipException)
+                {
+                    Log.Error($"'{entry.Name}' can't be unpacked: {failure.Message}");
+                    onFailure!();
+                }
+            yield return null;
+        }
+    }
+
+    private static void Write(ZipFile archive, ZipEntry entry, string file)
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+        using var source = archive.GetInputStream(entry);
+        using var target = File.Create(file);
+        source.CopyTo(target, BufferSize);
+    }
+
+    // None for folders, and for names that lead out of the target folder.
+    private static string? Target(string folder, ZipEntry entry)
+    {
+        var root = Path.GetFullPath(folder) + Path.DirectorySeparatorChar;
+        var file = Path.GetFullPath(Path.Combine(root, entry.Name.Replace('\\', '/')));
+        return !entry.IsDirectory && file.StartsWith(root, StringComparison.Ordinal) ? file : null;
+    }
+}

@@ -1,0 +1,86 @@
+using System.Security.Cryptography;
+using as3;
+using as3.flash.utils;
+using as3.loomMVC.dataStructs.lmf;
+
+namespace Game.Tests.hotupdate;
+
+/// <summary>Patches that change the game's steps without a new program.</summary>
+public sealed class PatchTests : GameTest
+{
+    private static RUZUManager Patches => RUZUManager.Instance!;
+
+    private void Install(string list, params (string Name, string Text)[] files)
+    {
+        foreach (var (name, text) in files.Append(("patch.txt", list.ReplaceLineEndings("\r\n"))))
+            FileTool.Write(Path.Combine(Home, "RUZU", name), text, FileMode.Create);
+        Patches.TryLoadFrom(Path.Combine(Home, "RUZU"), false, null);
+    }
+
+    [Fact]
+    public void Scripts_answer_for_steps_and_skip_them()
+    {
+        Install("""
+            // id kind name
+            Shop 3 shop.gs
+            Shop 10 ignored
+            Lamp 11 lit bright
+            Door 10 closed
+            Alone 5
+            """, ("shop.gs", "Shop_open:\noverride\nadd $__param0 2\nret\nclose:\nret 7"));
+        Assert.True(RUZUManager.BDBreak("Shop", "open", this, 40));
+        Assert.Equal(42, Convert.ToInt32(Patches.saveRt.Target));
+        Assert.False(RUZUManager.BDBreak("Shop", "close", this, null));
+        Assert.Equal(7, Convert.ToInt32(Patches.saveRt.Target));
+        Assert.False(RUZUManager.BDBreak("Shop", "another", this, null));
+        Assert.IsType<Undefined>(Patches.saveRt.Target);
+        Assert.False(RUZUManager.BDBreak("Lamp", "lit", this, null));
+        Assert.Equal("bright", Patches.saveRt.Target);
+        Assert.True(RUZUManager.BDBreak("Door", "closed", this, null));
+        Assert.Equal("匿名", Patches.patchDic["Alone"].name);
+        Assert.Contains(Logged, line => line.Contains("RUZU::找不到文件，跳过加载：匿名"));
+    }
+
+    [Fact]
+    public void A_broken_list_keeps_what_came_before_the_fault()
+    {
+        Install("A 10 x\nB ten x\nC 10 x");
+        Assert.Equal((true, false, false), (RUZUManager.HasBDID("A"), RUZUManager.HasBDID("B"), RUZUManager.HasBDID("C")));
+        Assert.Contains(Logged, line => line.Contains("加载RUZU发生致命错误"));
+    }
+
+    [Fact]
+    public void A_script_that_fails_lets_the_step_run()
+    {
+        Install("A 3 a.gs", ("a.gs", "main:\nthrow \"no\"\nret"));
+        Assert.False(RUZUManager.BDBreak("A", "", this, null));
+        Assert.Contains(Logged, line => line.Contains("BD脚本[A/main]执行出错"));
+    }
+
+    [Fact]
+    public void Only_the_publisher_may_send_patches()
+    {
+        using var publisher = ECDsa.Create(ECCurve.NamedCurves.nistP256);
+        using var stranger = ECDsa.Create(ECCurve.NamedCurves.nistP256);
+        var packed = Pack("A 11 x sent\r\nB -5 file ../../outside.txt");
+        string Sign(ECDsa key) => Convert.ToBase64String([.. key.SignData(packed, HashAlgorithmName.SHA256), .. packed]);
+
+        Patches.loadEncLmfB64("index", Sign(publisher));
+        GameSetting.Instance.publisherKey = Convert.ToBase64String(publisher.ExportSubjectPublicKeyInfo());
+        Patches.loadEncLmfB64("index", Sign(stranger));
+        Assert.False(RUZUManager.HasBDID("A"));
+        Patches.loadEncLmfB64("index", Sign(publisher));
+        Assert.True(RUZUManager.HasBDID("A"));
+        Assert.Contains(Logged, line => line.Contains("leads out of the game's folder"));
+    }
+
+    private static byte[] Pack(string list)
+    {
+        var bytes = LMFEncoder.getInstance().encodeToBa(FlashCore.createObject("patch.txt", list, "file", "text"), new ByteArray { endian = Endian.LITTLE_ENDIAN });
+        bytes.compress();
+        var result = bytes.ToArray();
+        for (var i = 5; i < 15; i++)
+            result[i] = (byte)~result[i];
+        return result;
+    }
+}
