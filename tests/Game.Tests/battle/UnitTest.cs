@@ -53,6 +53,7 @@ public abstract class UnitTest : BattleTest
         const string body = "<atk_SN>1000000</atk_SN><hp_SN>5000000</hp_SN><hitAreaY_SN>10000</hitAreaY_SN><hitAreaHalfWidth_SN>5000</hitAreaHalfWidth_SN><hitAreaHalfHeight_SN>10000</hitAreaHalfHeight_SN>";
         var actions = $"<actionStandID>{Stand}</actionStandID><actionMoveID>{Walk}</actionMoveID><actionDeadID>{Die}</actionDeadID><actionStunID>{Stunned}</actionStunID>";
         WriteConfig("UnitFactory",
+            "<item id='10000190' idCN='system'><mod>系统单位</mod><controllerId>10300900</controllerId></item>" +
             $"<item id='{Fighter}' idCN='fighter'><mod>基础单位</mod><controllerId>10300900</controllerId>{body}{actions}</item>" +
             $"<item id='{Flier}' idCN='flier'><mod>基础单位</mod><controllerId>10300900</controllerId><isFly>True</isFly><originFlyYSN>30000</originFlyYSN>{body}{actions}</item>" + more);
         WriteConfig("ControllerFactory", $"<item id='10300900' idCN='mind'><mod>基础AI</mod><actionList><_item><actionID>{Attack}</actionID></_item></actionList></item>");
