@@ -44,6 +44,7 @@ Properties("QuestFactory", "任务", {
 Properties("HomeStationFactory", "车站", {
   { "name", "StringT", "名称" },
   { "nextStationId", "Factory", "下一站", "HomeStationFactory" },
+  { "isLit", "Bool", "可以在此上车", "False" },
   { "distance", "Int", "到下一站的公里数", "0" },
   { "oil", "Int", "到下一站要用的灯油", "0" },
   { "weather", "StringT", "到下一站的天气" },

@@ -8,6 +8,14 @@ local known = "•••••••••"
 local function Languages() return CS.CBus.Instance:GetManager("LanguageManager") end
 local function Panels() return CS.CBus.Instance:GetManager("UIManager") end
 
+-- What one can choose to board at
+local places
+
+local function ShowLines(isShown)
+  View.Btn_Away:SetActive(isShown)
+  View.Group_Lines.self:SetActive(isShown)
+end
+
 -- Says what is missing and puts the keyboard there.
 local function Ask(text, field)
   CommonTips.Note { text = Text("Login/" .. text), isBad = true }
@@ -59,14 +67,41 @@ function Behaviour.deserialize(typed)
   form.InputField_Name.self:SetText(typed and typed ~= "" and typed or kept)
   form.InputField_Phrase.self:SetText(kept ~= "" and form.InputField_Name.self:GetText() == kept and known or "")
   View.Toggle_Keep.self:SetIsOn(kept ~= "")
-  form.Btn_Server.Txt_Server:SetText(Records("HomeStationFactory")[1].name)
+  places = Records("HomeStationFactory")
+  form.Btn_Server.Txt_Server:SetText(places[1].name)
   View.Txt_Version:SetText(Text("Login/Version", CS.GameSetting.Instance.version))
   ShowLanguage()
   form.InputField_Name.self:FocusInputField()
 end
 
 function Functions.Login_Group_Form_Btn_Board_Click() Board() end
-function Functions.Login_Group_Form_Btn_Server_Click() CommonTips.Note { text = Text("Login/OneServer") } end
+function Functions.Login_Btn_Away_Click() ShowLines(false) end
+
+function Functions.Login_Group_Form_Btn_Server_Click()
+  ShowLines(true)
+  View.Group_Lines.StaticGrid_Places.self:SetDataCount(#places)
+  View.Group_Lines.StaticGrid_Places.self:RefreshAllElement()
+end
+
+function Functions.Login_Group_Lines_StaticGrid_Places_SetGrid(cell, index)
+  local place = places[index]
+  cell.Txt_Name:SetText(place.name)
+  cell.Txt_State:SetText(Text(place.isLit and "Login/Lit" or "Login/Dark"))
+  cell.Img_Lit:SetActive(place.isLit)
+  cell.Img_Dark:SetActive(not place.isLit)
+  cell.Btn_Choose.self:SetClickParam(tostring(index))
+end
+
+function Functions.Login_Group_Lines_StaticGrid_Places_Item_Btn_Choose_Click(_, index)
+  local place = places[tonumber(index)]
+  if place.isLit then
+    View.Group_Form.Btn_Server.Txt_Server:SetText(place.name)
+    ShowLines(false)
+  else
+    CommonTips.Note { text = Text("Login/DarkLine", place.name) }
+  end
+end
+
 function Functions.Login_Group_Language_Btn_En_Click() Languages():ChangeLanguage("en") end
 function Functions.Login_Group_Language_Btn_Zh_Click() Languages():ChangeLanguage("zh") end
 function Functions.Login_Btn_Notices_Click() Panels():Open("UI/Notices/Notices") end

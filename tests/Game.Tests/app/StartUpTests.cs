@@ -90,6 +90,19 @@ public class StartUpTests : StartedGameTest
     }
 
     [Fact]
+    public void One_boards_only_where_a_light_burns()
+    {
+        Click(Title, "Group_Form/Btn_Server");
+        Click(Title, "Group_Lines/StaticGrid_Places/Item_002/Btn_Choose");
+        Assert.Contains("Still dark: Ferrow", Noted);
+        Assert.True(Part(Title, "Group_Lines").Active);
+        Click(Title, "Group_Lines/StaticGrid_Places/Item_001/Btn_Choose");
+        Assert.False(Part(Title, "Group_Lines").Active);
+        Assert.Equal("Saltlamp", Shown(Title, "Group_Form/Btn_Server/Txt_Server"));
+        AssertNothingFailed();
+    }
+
+    [Fact]
     public void Another_phrase_opens_nothing()
     {
         Assert.True(LocalAccounts.Enter("Hazel", "lamp"));
