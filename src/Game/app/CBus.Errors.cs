@@ -1,3 +1,5 @@
+using ServerConnect;
+
 public partial class CBus
 {
     /// <summary>The text of the failure that ended play.</summary>

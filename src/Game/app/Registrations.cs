@@ -1,3 +1,6 @@
+using ServerConnect;
+using ServerConnect.Protocol;
+
 /// <summary>Everything that lives as long as the game, in the order in which it is set up.</summary>
 internal static class Registrations
 {

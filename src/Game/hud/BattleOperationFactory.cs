@@ -34,8 +34,8 @@ public class BattleOperationFactory : FactoryBase
     {
         base.InitParams();
         factoryID = _dataManager!.GetStartID(nameof(BattleOperationFactory));
-        Keep((int)productType.BattleOperation, "BattleOperation", new BattleOperationCA());
-        Keep((int)productType.CardViewOperation, "CardViewOperation", new BattleOperationCardViewCA());
+        KeepRecord(factoryID + (int)productType.BattleOperation, "BattleOperation", new BattleOperationCA());
+        KeepRecord(factoryID + (int)productType.CardViewOperation, "CardViewOperation", new BattleOperationCardViewCA());
     }
 
     /// <summary>There is no file to read.</summary>
@@ -46,14 +46,4 @@ public class BattleOperationFactory : FactoryBase
     }
 
     public override Product? Produce(int id) => base.Produce(factoryID + id);
-
-    private void Keep(int localId, string mod, CABase ca)
-    {
-        ca.id = factoryID + localId;
-        ca.idCN = ca.mod = mod;
-        ca.modVO = GetMod(mod);
-        ca.factory = this;
-        ca.Init();
-        CADic.TryAdd(ca.id, ca);
-    }
 }

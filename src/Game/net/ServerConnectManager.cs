@@ -1,6 +1,131 @@
-/// <summary>Sends requests to the game server, one after another.</summary>
-public class ServerConnectManager : ManagerBase
+using ServerConnect.Protocol;
+
+namespace ServerConnect;
+
+/// <summary>Sends requests to the game server, one after another; what fails three times is put to the player.</summary>
+public partial class ServerConnectManager : ManagerBase
 {
+    private const int maxRetry = 3;
+    private const int TimeoutSeconds = 3;
+    private const float RetryPause = 0.5f;
+    private const string WaitingPanel = "UI/Common/Waiting";
+    private const string MaskPanel = "UI/Common/NetMask";
+
+    private readonly Queue<ProtocolBase> _protocolWaitQueue = [];
+    private readonly CBus cBus = CBus.Instance;
+    private CoroutineManager? _coroutineManager;
+    private UIManager? _uiManager;
+    private LuaManager? _luaManager;
+    private ProtocolFactory? _protocolFactory;
+    private ProtocolBase? _currProtocol;
+    private ProtocolBase? _repeatProtocol;
+    private WebRequest? _currentRequest;
+    private float _currRequestTime;
+    private bool _isOpenWaiting;
+    private double _rty;
+
+    /// <summary>Seconds after which the player sees that an answer takes its time.</summary>
+    public float timeDelta = 0.5f;
+
+    /// <summary>The attempt that is being made.</summary>
+    public int currentRetry = 1;
+
+    /// <summary>False while a request that has failed is tried again.</summary>
+    public bool isConnectSuccess = true;
+
+    public override void Init()
+    {
+        base.Init();
+        OEF.Instance.AddCantPauseLink(this, Update);
+    }
+
+    public override void InitParams()
+    {
+        base.InitParams();
+        _coroutineManager = (CoroutineManager?)cBus.GetManager("CoroutineManager", true);
+        _uiManager = (UIManager?)cBus.GetManager("UIManager", true);
+        _luaManager = (LuaManager?)cBus.GetManager("LuaManager", true);
+        _protocolFactory = (ProtocolFactory?)cBus.GetFactory("ProtocolFactory", true, true);
+    }
+
+    public override void Clear()
+    {
+        base.Clear();
+        _protocolWaitQueue.Clear();
+        (_coroutineManager, _uiManager, _luaManager, _protocolFactory, _repeatProtocol) = (null, null, null, null, null);
+    }
+
+    public override void Destroy()
+    {
+        base.Destroy();
+        OEF.Instance.Remove(this);
+        _protocolWaitQueue.Clear();
+    }
+
+    /// <param name="error">Sends the first of the queue at once, whatever is under way.</param>
+    public void Add(ProtocolBase protocol, bool error)
+    {
+        _protocolWaitQueue.Enqueue(protocol);
+        if (error)
+            SendNext();
+    }
+
+    /// <summary>Adds a request to the game's own interface, as scripts describe it.</summary>
+    /// <param name="isFail">Keeps it for <see cref="RepeatSpecialProtocol"/> instead.</param>
+    public void Add(ScriptTable protocol, bool isFail)
+    {
+        var api = (Api)_protocolFactory!.CreateProtocol(ProtocolType.Api);
+        api.pid = protocol.Get<string>("pid") ?? "";
+        api.platform = protocol.Get<string>("platform") ?? "";
+        api.method = protocol.Get<string>("methodName") ?? "";
+        api.SetParams(ServerUtil.NewParams(protocol.Get<ScriptTable>("params")));
+        api.SetCallback(protocol.Get<ScriptFunction>("cb"));
+        api.url = $"{GameSetting.Instance.serverAdress}:{GameSetting.Instance.serverPort}/api/";
+        var before = _rty;
+        _rty = TimeTool.UnixMillisecondsTimeStamp() - ServerUtil.TimeOffset * 1000.0;
+        api.rty = isFail ? before : _rty;
+        if (isFail)
+            _repeatProtocol = api;
+        else
+            Add(api, false);
+    }
+
     /// <summary>Forgets the requests that wait.</summary>
-    public void ClearAllProtocol() { }
+    public void ClearAllProtocol() => _protocolWaitQueue.Clear();
+
+    public void Reconnect()
+    {
+        if (_currProtocol is { } protocol)
+            Send(protocol);
+    }
+
+    public void RepeatSpecialProtocol()
+    {
+        if (_repeatProtocol is { } protocol)
+            Send(protocol);
+    }
+
+    private void Update()
+    {
+        if (!isConnectSuccess)
+            return;
+        if (_currentRequest is null && _protocolWaitQueue.Count > 0)
+            SendNext();
+        if (!_isOpenWaiting || (float)Clock.RealNow - _currRequestTime < timeDelta)
+            return;
+        _isOpenWaiting = false;
+        _uiManager?.Open(WaitingPanel);
+    }
+
+    private void SendNext()
+    {
+        _currProtocol = _protocolWaitQueue.Dequeue();
+        Send(_currProtocol);
+    }
+
+    private void Send(ProtocolBase protocol)
+    {
+        _luaManager?.toLuaProtocolErrorLog?.Invoke(cBus.currentFrame, protocol.ToString());
+        _coroutineManager?.Reg(this, Post(protocol));
+    }
 }

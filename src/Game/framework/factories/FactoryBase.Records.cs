@@ -41,6 +41,16 @@ public partial class FactoryBase
             GetCA(id, false);
     }
 
+    /// <summary>Adds a record that is made here and not read; one that is there stays.</summary>
+    protected void KeepRecord(int id, string mod, CABase ca)
+    {
+        if (CADic.ContainsKey(id))
+            return;
+        (ca.id, ca.idCN, ca.mod, ca.modVO, ca.factory) = (id, mod, mod, GetMod(mod), this);
+        ca.Init();
+        CADic[id] = ca;
+    }
+
     public void ClearCADicCache() => _caDic!.Clear();
 
     /// <summary>Lets records be read again; those that were made in code stay.</summary>

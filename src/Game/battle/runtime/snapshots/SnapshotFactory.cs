@@ -29,9 +29,9 @@ public class SnapshotFactory : FactoryBase
     {
         base.InitParams();
         factoryID = _dataManager!.GetStartID(nameof(SnapshotFactory));
-        Keep(SnapshotId, "Snapshot", "Snapshot", new SnapshotCA());
-        Keep(ActionDataId, "ActionData", "ActionData", new ActionDataCA());
-        Keep(PropertyUnitId, "PropertyUnitCA", "PropertyUnit", new PropertyUnitCA());
+        KeepRecord(factoryID + SnapshotId, "Snapshot", new SnapshotCA());
+        KeepRecord(factoryID + ActionDataId, "ActionData", new ActionDataCA());
+        KeepRecord(factoryID + PropertyUnitId, "PropertyUnit", new PropertyUnitCA());
     }
 
     /// <summary>There is no file to read.</summary>
@@ -67,19 +67,5 @@ public class SnapshotFactory : FactoryBase
         var unit = (PropertyUnit)Produce(PropertyUnitId)!;
         unit.type = type;
         return unit;
-    }
-
-    private void Keep(int localId, string idCN, string mod, CABase ca)
-    {
-        var id = factoryID + localId;
-        if (CADic.ContainsKey(id))
-            return;
-        ca.id = id;
-        ca.idCN = idCN;
-        ca.mod = mod;
-        ca.modVO = GetMod(mod);
-        ca.factory = this;
-        ca.Init();
-        CADic[id] = ca;
     }
 }

@@ -1,0 +1,5 @@
+local NetMask = {
+    self = nil,
+    Shade = nil,
+}
+return NetMask

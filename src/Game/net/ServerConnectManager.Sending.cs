@@ -1,0 +1,77 @@
+using System.Collections;
+using System.Text;
+using System.Text.RegularExpressions;
+using ServerConnect.Protocol;
+
+namespace ServerConnect;
+
+public partial class ServerConnectManager
+{
+    private const string Question = "80600195";
+    private const string Yes = "80600068";
+    private const string No = "80600067";
+
+    /// <summary>Tells the developers of an answer that can't be right; without a player there is nobody to tell of.</summary>
+    public IEnumerator SendServerBugData(string bug, string feature, string url)
+    {
+        var uid = cBus.luaEnv?.Get<string>("PlayerData.ServerData.user_info.uid");
+        if (string.IsNullOrEmpty(uid))
+            yield break;
+        using var request = WebRequest.Post(url, [new("feature", feature), new("uid", uid), new("bug", bug)]).Send();
+        while (!request.IsDone)
+            yield return null;
+    }
+
+    private IEnumerator Post(ProtocolBase protocol)
+    {
+        _isOpenWaiting = true;
+        currentRetry = 1;
+        _uiManager?.Open(MaskPanel);
+        while (currentRetry <= maxRetry)
+        {
+            _currRequestTime = (float)Clock.RealNow;
+            using var request = WebRequest.Post(protocol.url, protocol.GetData() ?? []);
+            request.TimeoutSeconds = TimeoutSeconds;
+            _currentRequest = request.Send();
+            while (!request.IsDone)
+                yield return null;
+            if (IsAnswered(request))
+            {
+                isConnectSuccess = true;
+                protocol.CallBack(request.Text);
+                break;
+            }
+            yield return Wait.For(RetryPause);
+            isConnectSuccess = false;
+            currentRetry++;
+        }
+        _isOpenWaiting = false;
+        _uiManager?.CloseTip(WaitingPanel);
+        if (isConnectSuccess)
+        {
+            _currProtocol = null;
+            _uiManager?.CloseTip(MaskPanel);
+        }
+        else
+        {
+            _luaManager?.OnPromptMax?.Invoke(Question, Yes, No, Reconnect, cBus.NewLogout, false, false, false);
+            isConnectSuccess = true;
+        }
+        _currentRequest = null;
+    }
+
+    // An empty answer is as good as none, and somebody should look into it.
+    private bool IsAnswered(WebRequest request)
+    {
+        if (request.Error is not null)
+            return false;
+        if (request.Text != "")
+            return true;
+        var form = WithoutSecrets().Replace(Encoding.UTF8.GetString(request.FormBytes ?? []), "$1=");
+        _coroutineManager?.Reg(this, SendServerBugData($"{request.Address} return data: ", $"{request.Address} request data: {form}", ErrorReport.Endpoint));
+        return false;
+    }
+
+    [GeneratedRegex("\\b(password[12]?|new_password)=[^&]*")]
+    private static partial Regex WithoutSecrets();
+}

@@ -1,0 +1,38 @@
+namespace ServerConnect.Protocol;
+
+/// <summary>A signed request to the game's own interface.</summary>
+public class Api(ProtocolCA ca) : ProtocolBase(ca)
+{
+    public SortedDictionary<string, object> paramDic = ServerUtil.NewParams();
+    public int timestamp;
+    public string platform = "oc";
+
+    /// <summary>The player's id.</summary>
+    public string pid = "";
+
+    /// <summary>When it was first asked, in milliseconds: the server knows repetitions by it.</summary>
+    public double rty;
+
+    /// <summary>What the server shall do.</summary>
+    public string method = "";
+
+    public virtual string GetMethod() => method;
+
+    public override IEnumerable<KeyValuePair<string, string>> GetData() => ServerUtil.GetData(paramDic, pid, platform, rty, GetMethod());
+
+    public void SetParams(SortedDictionary<string, object> dictionary) => paramDic = dictionary;
+
+    public void SetMethod(string text) => method = text;
+
+    public void AddParam(string key, string value) => paramDic.Add(key, value);
+
+    public void AddParam(string key, int value) => paramDic.Add(key, value);
+
+    public void AddParam(string key, bool value) => paramDic.Add(key, value);
+
+    public override void RecyclePrivate()
+    {
+        base.RecyclePrivate();
+        paramDic.Clear();
+    }
+}

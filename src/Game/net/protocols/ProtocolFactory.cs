@@ -1,0 +1,59 @@
+namespace ServerConnect.Protocol;
+
+/// <summary>Makes requests. Its records are made here, not read.</summary>
+public class ProtocolFactory : FactoryBase
+{
+    private int m_factoryId = -1;
+
+    public override void Init()
+    {
+        base.Init();
+        nameCN = "协议";
+        (_memoryPoolCapacityEach, _memoryPoolCapacityTotal) = (5, 10);
+    }
+
+    public override void InitParams()
+    {
+        base.InitParams();
+        if (m_factoryId != -1)
+            return;
+        m_factoryId = _dataManager!.GetStartID(nameof(ProtocolFactory));
+        RegisterPotocol(typeof(Register), ProtocolType.Register, "/create_account/");
+        RegisterPotocol(typeof(Login), ProtocolType.Login, "/login_account/");
+        RegisterPotocol(typeof(Register), ProtocolType.VisitorAccount, "/visitor_account/");
+        RegisterPotocol(typeof(Login), ProtocolType.VisitorLogin, "/visitor_login/");
+        RegisterPotocol(typeof(PhoneLogin), ProtocolType.PhoneLogin, "/account_login/");
+        RegisterPotocol(typeof(PhoneRegister), ProtocolType.PhoneRegister, "/account_login/");
+        RegisterPotocol(typeof(GetSecurityCode), ProtocolType.GetSecurityCode, "/get_phone_security_code/");
+        RegisterPotocol(typeof(ChangePassword), ProtocolType.ChangePassword, "/change_password/");
+        RegisterPotocol(typeof(Info), ProtocolType.Info, "/info/");
+        RegisterPotocol(typeof(Index), ProtocolType.Index, "/index/");
+        RegisterPotocol(typeof(Api), ProtocolType.Api, "/api/");
+        RegisterPotocol(typeof(ApiMainIndex), ProtocolType.MainIndex, "/api/");
+        RegisterPotocol(typeof(ApiMainCancel), ProtocolType.MainCancel, "/api/");
+    }
+
+    /// <summary>There is no file to read.</summary>
+    public override void LoadData()
+    {
+        if (!hasData)
+            SetData(new FactoryData());
+    }
+
+    public void RegisterPotocol(Type T, ProtocolType protocolType, string api)
+    {
+        RegMod(protocolType.ToString(), T, typeof(ProtocolCA));
+        KeepRecord(m_factoryId + (int)protocolType, protocolType.ToString(), new ProtocolCA { api = api });
+    }
+
+    public ProtocolBase CreateProtocol(ProtocolType protocolType)
+    {
+        var setting = GameSetting.Instance;
+        var protocol = (ProtocolBase)Produce(m_factoryId + (int)protocolType)!;
+        var port = protocolType is ProtocolType.Login or ProtocolType.Register or ProtocolType.VisitorAccount or ProtocolType.VisitorLogin
+            ? setting.serverLoginPort
+            : setting.serverPort;
+        protocol.url = $"{setting.serverAdress}:{port}{protocol.ca.api}";
+        return protocol;
+    }
+}

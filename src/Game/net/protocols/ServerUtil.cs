@@ -1,0 +1,59 @@
+using System.Globalization;
+
+namespace ServerConnect.Protocol;
+
+/// <summary>Signs requests, so that the server can tell them from others. Both secrets are the server's and are given when the game is built.</summary>
+public static class ServerUtil
+{
+    private const int ArgLength = 10;
+
+    public static string argSalt = Environment.GetEnvironmentVariable("LANTERNLINE_ARG_SALT") ?? "";
+    public static string sigSalt = Environment.GetEnvironmentVariable("LANTERNLINE_SIG_SALT") ?? "";
+
+    /// <summary>Seconds by which this machine's clock is ahead of the server's.</summary>
+    public static int TimeOffset => CBus.Instance.luaEnv?.Get<int>("PlayerData.serverTimeOffset") ?? 0;
+
+    /// <summary>Parameters in the order of their names, over which both sides sign.</summary>
+    public static SortedDictionary<string, object> NewParams(ScriptTable? values = null)
+    {
+        var result = new SortedDictionary<string, object>(StringComparer.Ordinal);
+        foreach (var (key, value) in values?.ToSortedDictionary() ?? [])
+            result.Add(key, value ?? throw new ArgumentException($"Parameter '{key}' has no value."));
+        return result;
+    }
+
+    /// <summary>Completes the parameters with time, check value and signature, and gives them as a form.</summary>
+    public static IEnumerable<KeyValuePair<string, string>> GetData(
+        SortedDictionary<string, object> paramDic, string pid, string platform, double rty, string methodName)
+    {
+        var timestamp = TimeTool.UnixTimeStamp() - TimeOffset;
+        paramDic["timestamp"] = timestamp;
+        paramDic["rty"] = rty.ToString("G15", CultureInfo.InvariantCulture);
+        paramDic["arg"] = Arg(timestamp);
+        if (methodName != "")
+            paramDic["method"] = methodName;
+        paramDic["pid"] = pid;
+        paramDic["platform"] = platform;
+        paramDic["subarea"] = "1";
+        paramDic["version"] = "1.0.0";
+        paramDic.Remove("sig");
+        paramDic["sig"] = Signature(paramDic);
+        return BuildFormFromDic(paramDic);
+    }
+
+    public static string Arg(int timestamp) => HashTool.CreateMD5(timestamp + argSalt)[..ArgLength].ToLowerInvariant();
+
+    public static string Signature(SortedDictionary<string, object> paramDic) =>
+        HashTool.CreateMD5(string.Join('&', paramDic.Select(entry => $"{entry.Key}={Text(entry.Value)}")) + sigSalt).ToLowerInvariant();
+
+    /// <summary>Only texts and whole numbers can be sent.</summary>
+    public static List<KeyValuePair<string, string>> BuildFormFromDic(SortedDictionary<string, object> paramDic) =>
+        [.. paramDic.Select(entry => new KeyValuePair<string, string>(entry.Key, entry.Value switch
+        {
+            string or int => Text(entry.Value),
+            long number => Text(unchecked((int)number)),
+            _ => throw new ArgumentException($"ServerUtil BuildFormFromDic paramDic DataName : {entry.Key} is not allow type {entry.Value?.GetType().Name}"),
+        }))];
+
+    private static string Text(object value) => Convert.ToString(value, CultureInfo.InvariantCulture) ?? "";
+}

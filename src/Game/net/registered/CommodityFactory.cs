@@ -1,2 +1,0 @@
-/// <summary>The records of goods on sale.</summary>
-public class CommodityFactory : FactoryBase;

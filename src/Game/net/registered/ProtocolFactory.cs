@@ -1,2 +1,0 @@
-/// <summary>The records of requests to the game server.</summary>
-public class ProtocolFactory : FactoryBase;

@@ -1,2 +1,0 @@
-/// <summary>The records of shops.</summary>
-public class StoreFactory : FactoryBase;

@@ -1,0 +1,46 @@
+using System.Globalization;
+using SDKS.Protocol;
+
+namespace SDKS.Control;
+
+/// <summary>A shop that the game reaches through the shop's own program on this machine.</summary>
+public class ChannelASDK : IThirdSDK, ISdkCallback
+{
+    private ChannelA config = new();
+
+    /// <summary>Who has logged in last.</summary>
+    public (long uid, string username) data;
+
+    public void Init(I3rdSdkInitInfo? info)
+    {
+        config = SDKsManager.Inst?.SdkConfig?.ChannelA ?? new();
+        ChannelSdkInterface.init(config.merchant_id, config.app_id, config.server_id, config.app_key, config.sandboxKey);
+    }
+
+    public void Login(IThirdSDKLoginInfo? info) => ChannelSdkInterface.login();
+
+    public void Logout() => ChannelSdkInterface.logout();
+
+    public void AccountUnregister(string jsonStr) => ChannelSdkInterface.accountUnregister(jsonStr);
+
+    public void CreateRole(CreateRoleInfo info) => ChannelSdkInterface.createRole(info.roleName, info.roleId);
+
+    public void NotifyZone(NotifyZoneInfo? info)
+    {
+        info ??= new();
+        var (role, name) = info.roleId == "" ? ("1", "路人甲") : (info.roleId, info.roleName);
+        ChannelSdkInterface.notifyZone(info.serverId == "" ? config.server_id : info.serverId, info.serverName == "" ? config.server_name : info.serverName, role, name);
+    }
+
+    public string GetDistinctId() => "0";
+
+    public void OnInit(InitCallbackInfo info) { }
+
+    public void OnLogin(LoginCallbackInfo info) => data = (long.Parse(info.uid, CultureInfo.InvariantCulture), info.username);
+
+    public void OnAccountUnregister(AccountUnregisterCallbackInfo info) { }
+}
+
+public class ChannelBSDK : IThirdSDK;
+
+public class ChannelCSDK : IThirdSDK;

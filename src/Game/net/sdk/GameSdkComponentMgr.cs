@@ -1,0 +1,96 @@
+using SDKS;
+using SDKS.Protocol;
+
+/// <summary>The game's side of the shop through which it was got: hands answers to scripts.</summary>
+public class GameSdkComponentMgr : Component, ISdkCallback
+{
+    private static GameSdkComponentMgr? _instance;
+
+    private ScriptFunction? _lfLogin;
+    private ScriptFunction? _lfAccountUnregister;
+
+    /// <summary>Runs when the system has said what the player allows.</summary>
+    public Action? IosAuthAction;
+
+    /// <summary>Made by the first use; outlives scenes.</summary>
+    public static GameSdkComponentMgr Instance
+    {
+        get
+        {
+            if (Alive(_instance))
+                return _instance;
+            _instance = World.FindFirst<GameSdkComponentMgr>(includeInactive: true);
+            if (_instance is null)
+            {
+                _instance = new SceneObject(nameof(GameSdkComponentMgr)).Add<GameSdkComponentMgr>();
+                _instance.Owner.KeepOverScenes();
+            }
+            return _instance;
+        }
+    }
+
+    public EChannelSdkType ChannelType => EChannelSdkType.Default;
+    public IThirdSDK? CurChannelSdk => SDKsManager.Inst?.CurChannelSDK;
+    public IThirdSDK? CurDataSdk => SDKsManager.Inst?.CurDataSDK;
+
+    /// <summary>There is nothing to ask on a desktop.</summary>
+    public void StartIOSAuth(Action? finish) => finish?.Invoke();
+
+    public void InitSdk()
+    {
+        GameSdkMgr.Inst.Init(EChannelSdkType.Default);
+        SDKsManager.Inst!.GameSdkCallbackListener = this;
+        GameSdkMgr.Inst.InitChannelSdk();
+    }
+
+    public void ChannelLogin(ScriptFunction lf)
+    {
+        _lfLogin = lf;
+        SdkHelper.ChannelLogin();
+    }
+
+    public void NotifyZone(string jsonStr)
+    {
+        var role = JsonMapper.ToObject(jsonStr);
+        SdkHelper.NotifyZone(new() { roleId = role["roleId"]?.ToString() ?? "", roleName = role["roleName"]?.ToString() ?? "" });
+    }
+
+    public void AccountUnregister(ScriptFunction cb, string jsonStr)
+    {
+        _lfAccountUnregister = cb;
+        SdkHelper.AccountUnregister(jsonStr);
+    }
+
+    public void TrackBuy(ScriptTable table) => SdkHelper.TrackIAP(new()
+    {
+        order_id = Text(table, "order_id"),
+        pay_amount = table.Get<double>("pay_amount"),
+        currency_type = Text(table, "currency_type"),
+        pay_type = Text(table, "pay_type"),
+        product_id = Text(table, "product_id"),
+        product_num = table.Get<int>("product_num"),
+        product_name = Text(table, "product_name"),
+        paystatus = table.Get<int>("paystatus"),
+    });
+
+    public void TrackOrder(ScriptTable table) => SdkHelper.TrackOrder(new()
+    {
+        order_id = Text(table, "order_id"),
+        pay_amount = table.Get<double>("pay_amount"),
+        currency_type = Text(table, "currency_type"),
+        pay_type = Text(table, "pay_type"),
+        status = Text(table, "status"),
+    });
+
+    public void GetAuthorizationStatus(string status) => IosAuthAction?.Invoke();
+
+    public void ApplicationQuit() => GameLoop.Quit();
+
+    public void OnInit(InitCallbackInfo info) { }
+
+    public void OnLogin(LoginCallbackInfo info) => _lfLogin?.Call(JsonMapper.ToJson(info, true));
+
+    public void OnAccountUnregister(AccountUnregisterCallbackInfo info) => _lfAccountUnregister?.Call(JsonMapper.ToJson(info, true));
+
+    private static string Text(ScriptTable table, string key) => table.Get<string>(key) ?? "";
+}

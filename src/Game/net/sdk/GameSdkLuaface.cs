@@ -1,0 +1,26 @@
+/// <summary>What scripts ask of the shop through which the game was got.</summary>
+public static class GameSdkLuaface
+{
+    private static GameSdkComponentMgr Bridge => GameSdkComponentMgr.Instance;
+
+    public static void Login(ScriptFunction lf) => Bridge.ChannelLogin(lf);
+
+    public static void Logout() => SdkHelper.ChannelLogout();
+
+    public static void NotifyZone(string jsonStr) => Bridge.NotifyZone(jsonStr);
+
+    public static void CreateRole(string roleId, string roleName) => SdkHelper.CreateRole(new() { roleId = roleId, roleName = roleName });
+
+    public static int GetChannelType() => (int)Bridge.ChannelType;
+
+    public static void AccountUnregister(ScriptFunction cb, string jsonStr) => Bridge.AccountUnregister(cb, jsonStr);
+
+    /// <summary>Testers of a shop leave a file.</summary>
+    public static bool IsChannelASelfTest() => File.Exists(Folders.Persistent + "/Patch/ChannelASelfTest.txt");
+
+    public static void TrackBuy(ScriptTable table) => Bridge.TrackBuy(table);
+
+    public static void TrackOrder(ScriptTable table) => Bridge.TrackOrder(table);
+
+    public static string? GetDeviceId() => SdkHelper.GetDistinctId();
+}

@@ -1,0 +1,21 @@
+using SDKS;
+using SDKS.Protocol;
+
+/// <summary>Makes the shop and the counting service of this build.</summary>
+public class GameSdkMgr
+{
+    public static GameSdkMgr Inst { get; } = new();
+
+    public IThirdSDK? DataSdk { get; private set; }
+    public IThirdSDK? ChannelSdk { get; private set; }
+
+    public void Init() => Init(EChannelSdkType.ChannelA);
+
+    public void Init(EChannelSdkType channelSdkType)
+    {
+        var manager = SDKsManager.Create(channelSdkType, EDataSDKType.Tracking, null);
+        (DataSdk, ChannelSdk) = (manager.CurDataSDK, manager.CurChannelSDK);
+    }
+
+    public void InitChannelSdk() => ChannelSdk?.Init(null);
+}

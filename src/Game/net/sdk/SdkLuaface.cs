@@ -1,0 +1,37 @@
+using SDKS.Protocol;
+
+/// <summary>What scripts tell the counting service.</summary>
+public static class SdkLuaface
+{
+    public static void TrackRegister(Dictionary<string, object> customAttributes, string register_type, string register_status) =>
+        SdkHelper.TrackRegister(new(register_type, register_status, customAttributes));
+
+    public static void TrackLogin(Dictionary<string, object> customAttributes, string login_type, string login_status) =>
+        SdkHelper.TrackLogin(new(login_type, login_status, customAttributes));
+
+    public static void TrackCustom(string customEventName, Dictionary<string, object> attributes) => SdkHelper.TrackCustom(customEventName, attributes);
+}
+
+/// <summary>The log of shops and counting services.</summary>
+public static class SdkLog
+{
+    public static bool isLog = true;
+    public static string SdkLogTag = "SdkLog";
+
+    public static void i(string s)
+    {
+        if (isLog)
+            Log.Info($"{SdkLogTag}: {s}");
+    }
+}
+
+public static class GameSdkConst
+{
+    /// <summary>Where this build was got.</summary>
+    public static readonly string CurrentChannelName = "Official";
+}
+
+public static class GameSdkHelper
+{
+    public static string? GetDeviceId() => SdkHelper.GetDistinctId();
+}

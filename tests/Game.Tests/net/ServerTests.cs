@@ -1,0 +1,112 @@
+using System.Text;
+using ServerConnect;
+using ServerConnect.Protocol;
+using Tests;
+
+namespace Game.Tests.net;
+
+/// <summary>Requests to the game server, from the form to the player's answer when nobody answers.</summary>
+public sealed class ServerTests : StartedGameTest
+{
+    private readonly WebServer server = new();
+
+    private static ServerConnectManager Connection => Manager<ServerConnectManager>();
+
+    private static ProtocolFactory Protocols => (ProtocolFactory)CBus.Instance.GetFactory("ProtocolFactory", false, false)!;
+
+    public ServerTests()
+    {
+        var address = new Uri(server.Address);
+        GameSetting.Instance.serverAdress = "http://127.0.0.1";
+        GameSetting.Instance.serverPort = GameSetting.Instance.serverLoginPort = address.Port.ToString();
+    }
+
+    public override void Dispose()
+    {
+        server.Dispose();
+        base.Dispose();
+    }
+
+    private static bool IsShown(string panel) => Panels.GetPanel(panel) is { Owner.Active: true };
+
+    private void Until(Func<bool> condition)
+    {
+        for (var tries = 0; tries < 1000 && !condition(); tries++)
+        {
+            Thread.Sleep(2);
+            GameLoop.RunFor(0.05);
+        }
+        Assert.True(condition(), string.Join('\n', [.. server.Requests, .. Logged]));
+    }
+
+    [Fact]
+    public void Scripts_ask_the_server_and_hear_its_answer()
+    {
+        server.Files["api/"] = "{\"ok\":1}"u8.ToArray();
+        Lua("PlayerData.serverTimeOffset = 0");
+        Lua("CS.CBus.Instance:GetManager('ServerConnectManager'):Add({ pid = '7', platform = 'oc', methodName = 'main.index', params = { b = 2, a = 'x' }, cb = function(text) heard = text end }, false)");
+        Until(() => CBus.Instance.luaEnv!.Get<string>("heard") is not null);
+        Assert.Equal("{\"ok\":1}", CBus.Instance.luaEnv!.Get<string>("heard"));
+        GameLoop.RunFor(0.5);
+        Assert.False(IsShown("UI/Common/NetMask"));
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void After_three_attempts_the_player_is_asked()
+    {
+        string? heard = null;
+        var login = (ServerConnect.Protocol.Login)Protocols.CreateProtocol(ProtocolType.Login);
+        login.SetCallback(text => heard = text);
+        Connection.Add(login, false);
+        Until(() => IsShown("UI/Common/Prompt"));
+        Assert.Equal(3, server.Requests.Count(path => path == "login_account/"));
+        Assert.Null(heard);
+        server.Files["login_account/"] = "welcome"u8.ToArray();
+        Lua("CS.CBus.Instance:GetManager('ServerConnectManager'):Reconnect()");
+        Until(() => heard is not null);
+        Assert.Equal("welcome", heard);
+    }
+
+    [Fact]
+    public void Requests_are_signed_over_all_of_their_values()
+    {
+        (ServerUtil.argSalt, ServerUtil.sigSalt) = ("0123456789abcdef", "fedcba9876543210");
+        var api = (Api)Protocols.CreateProtocol(ProtocolType.Api);
+        api.AddParam("roleId", 5);
+        (api.pid, api.rty, api.method) = ("7", 1234567890123, "hero.awakening");
+        var form = api.GetData().ToList();
+        Assert.Equal(["arg", "method", "pid", "platform", "roleId", "rty", "sig", "subarea", "timestamp", "version"], form.Select(field => field.Key));
+        var values = form.ToDictionary();
+        Assert.Equal(("1234567890123", 10, 32), (values["rty"], values["arg"].Length, values["sig"].Length));
+        Assert.Equal(values["sig"], HashTool.CreateMD5(string.Join('&', form.Where(field => field.Key != "sig").Select(field => $"{field.Key}={field.Value}")) + ServerUtil.sigSalt).ToLowerInvariant());
+        api.AddParam("flag", true);
+        Assert.Throws<ArgumentException>(() => api.GetData());
+    }
+
+    [Theory]
+    [InlineData(ProtocolType.Login, "username=a&password=900150983cd24fb0d6963f7d28e17f72")]
+    [InlineData(ProtocolType.PhoneLogin, "username=a&code=")]
+    [InlineData(ProtocolType.GetSecurityCode, "phone_number=a")]
+    public void Accounts_send_what_the_server_needs_and_no_more(ProtocolType type, string expected)
+    {
+        var protocol = Protocols.CreateProtocol(type);
+        switch (protocol)
+        {
+            case ServerConnect.Protocol.Login login: (login.username, login.password) = ("a", "abc"); break;
+            case PhoneLogin phone: phone.username = "a"; break;
+            case GetSecurityCode code: code.phone_number = "a"; break;
+        }
+        Assert.Equal(expected, string.Join('&', protocol.GetData()!.Select(field => $"{field.Key}={field.Value}")));
+    }
+
+    [Fact]
+    public void Shops_answers_reach_the_script_that_waits()
+    {
+        Lua("CS.GameSdkLuaface.Login(function(text) user = text end)");
+        new SceneObject("shop").Add<ChannelCallbackListener>().OnChannelSdkCallback(
+            "{\"callbackType\":\"login\",\"code\":10010,\"data\":\"{\\\"uid\\\":\\\"12\\\",\\\"username\\\":\\\"Wren\\\",\\\"access_token\\\":\\\"secret\\\"}\"}");
+        Assert.Contains("\"Wren\"", CBus.Instance.luaEnv!.Get<string>("user"));
+        Assert.DoesNotContain(Logged, line => line.Contains("secret"));
+    }
+}
