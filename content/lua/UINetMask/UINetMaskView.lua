@@ -1,5 +1,1 @@
-local NetMask = {
-    self = nil,
-    Shade = nil,
-}
-return NetMask
+return {}

@@ -1,5 +1,0 @@
-local View = require("UIWaiting/UIWaitingView")
-local DataModel = require("UIWaiting/UIWaitingDataModel")
-local ViewFunction = {
-}
-return ViewFunction
