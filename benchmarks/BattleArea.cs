@@ -1,0 +1,57 @@
+using Engine;
+using R;
+
+namespace Bench;
+
+/// <summary>How fast a stored battle is played to its end with nothing to see, and whether it leaves the memory alone meanwhile.</summary>
+public sealed class BattleArea : Area
+{
+    private const int Level = 20100001;
+
+    private readonly List<long> allocated = [];
+
+    public override void Measure()
+    {
+        GameLoop.Reset();
+        GameSetting.Reset();
+        GameSetting.Instance.virtualStreamingAddress = Folders.Installed;
+        try
+        {
+            var server = new VerificationServerMain();
+            var record = new Replay { levelId = Level, randomSeed = 7 };
+            foreach (var role in Enumerable.Range(10000001, 5))
+                record.unitInfoListTeam1.Add(Replay.UnitInfo.Plain(role, 10, 0, 0) with { card1Num = -1, card2Num = -1, card3Num = -1 });
+            var text = record.Write();
+            Play(server, text);
+            var frames = allocated.Count;
+            AtLeast("battle.frames_a_second", 1e9 * frames / Nanoseconds(1, _ => Play(server, text)), "", 20_000);
+            AtMost("battle.frames_that_take_memory", 100.0 * allocated.Count(static bytes => bytes > 0) / frames, "%", 5);
+            AtMost("battle.start", Nanoseconds(1, _ => Begin(server, text)) / 1e6, "ms", 5);
+        }
+        finally
+        {
+            CBus.Instance.Destroy();
+            GameSetting.Reset();
+            GameLoop.Reset();
+        }
+    }
+
+    private static void Begin(VerificationServerMain server, string record)
+    {
+        server.Start(record, null);
+        CBus.Instance.Clear();
+    }
+
+    private void Play(VerificationServerMain server, string record)
+    {
+        var isOver = false;
+        allocated.Clear();
+        server.Start(record, () => isOver = true);
+        while (!isOver)
+        {
+            var before = GC.GetAllocatedBytesForCurrentThread();
+            server.Update();
+            allocated.Add(GC.GetAllocatedBytesForCurrentThread() - before);
+        }
+    }
+}
