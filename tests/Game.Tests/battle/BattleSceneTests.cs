@@ -1,0 +1,65 @@
+namespace Game.Tests.battle;
+
+public sealed class BattleSceneTests : StartedGameTest
+{
+    private const string Begin = """
+        local record = CS.CBus.Instance:GetManager("ReplayManager")
+        results = {}
+        record:RegBattleFinishCallback(function(result, isPrologue) results[#results + 1] = result end)
+        record:InitBattle(20100001, 7, 10, false, false, 1, 0, 1, -1, 0, 0, nil, -1, 0, nil, 0, 0, 0, "")
+        for id = 10000001, 10000005 do
+          local role = { id, -1, 1, 1, 1, 10, 0, 0, 0 }
+          for _ = 1, 3 * 14 + 3 do role[#role + 1] = -1 end
+          role[#role + 1] = 1
+          record:AddRole(table.unpack(role))
+        end
+
+        """;
+
+    [Fact]
+    public void Lua_sends_a_crew_into_battle_and_hears_how_it_went()
+    {
+        GameSetting.Instance.processSpeed = 60;
+        Lua(Begin + "CS.CBus.Instance:ChangeScene('Battle')");
+        RunUntil(() => Lua("return #results") is 1L or 1.0);
+        Assert.Contains("\"isWin\": true", (string)Lua("return results[1]")!);
+        var record = Manager<ReplayManager>().replay.Write();
+        // Asked for again, it begins anew in its place.
+        Lua(Begin + "CS.CBus.Instance:ChangeScene('Battle')");
+        Assert.Equal(0, Manager<BattleControlManager>().GetBattleFrame());
+        RunUntil(() => Lua("return #results") is 1L or 1.0);
+        Assert.Equal(record, Manager<ReplayManager>().replay.Write());
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void Without_a_screen_a_battle_ends_as_it_did_on_it()
+    {
+        GameSetting.Instance.processSpeed = 60;
+        Lua(Begin + "CS.CBus.Instance:ChangeScene('Battle')");
+        RunUntil(() => Lua("return #results") is 1L or 1.0);
+        var seen = WithoutNames((string)Lua("return results[1]")!);
+        var record = Manager<ReplayManager>().replay.Serialize();
+        CBus.Instance.Destroy();
+        GameLoop.Reset();
+        var unseen = "";
+        var server = new VerificationServerMain();
+        Partner.Manager<ReplayManager>().RegBattleFinishCallback((result, _) => unseen = WithoutNames(result));
+        server.Start(record, null);
+        while (unseen == "")
+            server.Update();
+        Assert.Equal(seen, unseen);
+    }
+
+    // Names are in the player's language.
+    private static string WithoutNames(string result) => string.Join('\n', result.Split('\n').Where(line => !line.Contains("\"name\":")));
+
+    private static void RunUntil(Func<bool> isDone)
+    {
+        for (var seconds = 0; !isDone(); seconds++)
+        {
+            Assert.True(seconds < 60, "Nothing came of it.");
+            GameLoop.RunFor(1);
+        }
+    }
+}
