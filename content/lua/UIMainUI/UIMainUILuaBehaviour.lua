@@ -3,7 +3,7 @@ local View = require "UIMainUI/UIMainUIView"
 local Behaviour, Functions = {}, {}
 
 -- The width of the two bars when they are full
-local levelWidth, errandWidth = 240, 298
+local levelWidth, errandWidth = 238, 298
 
 local function Panels() return CS.CBus.Instance:GetManager("UIManager") end
 
