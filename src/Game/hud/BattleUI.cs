@@ -3,6 +3,7 @@ public class BattleUI
 {
     public BattleUICoreBuff? coreBuff;
     public BattleUIWeather? weather;
+    public CutInController? cutInController;
 
     public void SetActive(bool isActive) { }
 

@@ -1,19 +1,132 @@
-/// <summary>Moves the battle's camera.</summary>
+/// <summary>Moves the battle's camera: others say where it is, shakes push it from there.</summary>
 public class CameraManager : ManagerBase
 {
+    /// <summary>Degrees of nodding for one unit of shaking up and down.</summary>
+    private const float offsetToAngleTimes = 4;
+
     public Vector3 mainCameraOriginPosition;
     public Vector3 mainCameraOriginRotation;
 
     /// <summary>The battle turns the camera itself for a while.</summary>
     public bool isSystemRotating;
 
+    private ShakeManager? _shakeManager;
+    private WeatherManager? _weatherManager;
+    private EffectCameraFocus? _cameraFocusEffect;
+    private Action<float, float, float>? _rotationUpdate;
+    private Vector3 _cameraPosition;
+    private Vector3 _cameraRotation;
+    private Vector3 cameraAngle;
+
     public Camera? MainCamera { get; private set; }
 
     public Camera? UICamera { get; private set; }
 
-    public void SetPosition(float tX, float tY, float tZ, bool isTween, float tweenTime) { }
+    public override void InitParams()
+    {
+        base.InitParams();
+        _shakeManager = Partner.ManagerOrNone<ShakeManager>();
+        _weatherManager = Partner.ManagerOrNone<WeatherManager>();
+        SetMainCamera(Camera.Main);
+        UICamera = MainCamera;
+        _cameraPosition = mainCameraOriginPosition;
+        cameraAngle = _cameraRotation = mainCameraOriginRotation;
+        isSystemRotating = false;
+        OEF.Instance.AddUnscalable(this, Update);
+    }
 
-    public void SetRotation(float tX, float tY, float tZ, bool isTween, float tweenTime, Action<float, float, float>? rotationUpdate, bool isInvokeComplete) { }
+    public override void Clear()
+    {
+        base.Clear();
+        (_shakeManager, _weatherManager, _cameraFocusEffect, _rotationUpdate) = (null, null, null, null);
+        MainCamera = UICamera = null;
+    }
 
-    public PostProcessBase? GetPostProcessEffect(string name) => null;
+    public void SetMainCamera(Camera? camera)
+    {
+        MainCamera = camera;
+        mainCameraOriginPosition = camera?.Owner.Position ?? default;
+        mainCameraOriginRotation = camera?.Owner.LocalEulerAngles ?? default;
+    }
+
+    /// <summary>Where the camera is without its shaking.</summary>
+    public Vector3 GetPosition() => _cameraPosition;
+
+    public void SetPosition(float tX, float tY, float tZ, bool isTween, float tweenTime)
+    {
+        var goal = new Vector3(tX, tY, tZ);
+        if (isTween)
+            Tweens.Value(_cameraPosition, goal, tweenTime, MoveTo, this).SetEase(Ease.OutQuad);
+        else
+            MoveTo(goal);
+    }
+
+    /// <summary>Turns the camera. It stays turned while <see cref="isSystemRotating"/> is set.</summary>
+    /// <param name="rotationUpdate">Hears how far the camera is turned from its resting place.</param>
+    public void SetRotation(float tX, float tY, float tZ, bool isTween, float tweenTime, Action<float, float, float>? rotationUpdate, bool isInvokeComplete)
+    {
+        var goal = new Vector3(tX, tY, tZ);
+        if (isTween)
+        {
+            var turn = Tweens.Value(cameraAngle, goal, tweenTime, TurnTo, this).SetEase(Ease.OutQuad);
+            if (isInvokeComplete)
+                turn.OnComplete(() => isSystemRotating = false);
+        }
+        else
+            TurnTo(goal);
+        _rotationUpdate = rotationUpdate;
+    }
+
+    /// <summary>Lets one effect move the camera; it ends the one before.</summary>
+    public void RegFocus(EffectCameraFocus effect)
+    {
+        _cameraFocusEffect?.Recycle();
+        _cameraFocusEffect = effect;
+    }
+
+    public void UnRegFocus() => _cameraFocusEffect = null;
+
+    public PostProcessBase? GetPostProcessEffect(string name) => Enum.TryParse<Enum_PostProcess.EffectType>(name, out var type) ? GetPostProcessEffect(type) : null;
+
+    /// <summary>The camera's change of the picture of a kind, or none.</summary>
+    public PostProcessBase? GetPostProcessEffect(Enum_PostProcess.EffectType type) => Camera.Main?.Owner is not { } camera ? null : type switch
+    {
+        Enum_PostProcess.EffectType.ShockWave => camera.GetOrAdd<ShockWave>(),
+        Enum_PostProcess.EffectType.RadialBlur => camera.GetOrAdd<RadialBlur>(),
+        Enum_PostProcess.EffectType.InvertColor => camera.GetOrAdd<InvertColor>(),
+        _ => null,
+    };
+
+    private void Update()
+    {
+        if (!Alive(MainCamera))
+            return;
+        MainCamera.Owner.Position = _cameraPosition + new Vector3(ShakeOf("x"), 0, ShakeOf("z"));
+        if (!isSystemRotating)
+            cameraAngle = _cameraRotation + new Vector3(ShakeOf("rx"), ShakeOf("ry"), ShakeOf("rz"));
+        // Up and down would show the edge of the world.
+        MainCamera.Owner.LocalEulerAngles = cameraAngle + new Vector3(ShakeOf("y") * offsetToAngleTimes, 0, 0);
+        TellTurn();
+    }
+
+    private float ShakeOf(string axis) => _shakeManager is { } shakes && shakes.IsEnvShake(axis) ? (float)shakes.GetShake(axis, false) : 0;
+
+    private void MoveTo(Vector3 place)
+    {
+        _cameraPosition = place;
+        _weatherManager?.SetPostiton(place);
+        _weatherManager?.SetSecondPostiton(place);
+    }
+
+    private void TurnTo(Vector3 angle)
+    {
+        cameraAngle = angle;
+        TellTurn();
+    }
+
+    private void TellTurn()
+    {
+        var turn = cameraAngle - mainCameraOriginRotation;
+        _rotationUpdate?.Invoke(turn.x, turn.y, turn.z);
+    }
 }

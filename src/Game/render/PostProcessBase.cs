@@ -1,11 +1,26 @@
-/// <summary>A change of a camera's whole picture.</summary>
-public abstract class PostProcessBase : Component
+/// <summary>A change of a camera's whole picture. It hangs beside the camera and works while it is switched on.</summary>
+public abstract class PostProcessBase : ImageEffect
 {
-    public bool Initialized { get; protected set; }
+    public bool Initialized { get; private set; }
 
-    public abstract void Init();
+    /// <summary>The shader that makes the change.</summary>
+    protected abstract string ShaderName { get; }
 
-    public abstract void SetPropertyFloat(string key, float value);
+    public virtual void Init()
+    {
+        Material = new Material(ShaderName);
+        Enabled = false;
+        Initialized = true;
+    }
 
-    public abstract void Enable(bool isEnabled);
+    public void Enable(bool isEnabled) => Enabled = isEnabled;
+
+    /// <summary>The shader's pass, or -1 for all.</summary>
+    public void SetPass(int pass) => Pass = pass;
+
+    public void SetPropertyFloat(string key, float value) => Material?.Values.Set(key, value);
+
+    public void SetPropertyVector(string key, Vector4 value) => Material?.Values.Set(key, value);
+
+    public void SetPropertyColor(string key, Color value) => Material?.Values.Set(key, value);
 }

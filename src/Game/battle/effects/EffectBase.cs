@@ -1,58 +1,99 @@
-/// <summary>Something that is seen for a while. So far none can be made.</summary>
-public class EffectBase : Product
+/// <summary>
+/// Something that is seen for a while. Whoever makes one gives it an owner and a place and starts it with
+/// <see cref="Excute"/>; it steps with the battle and gives itself back at its end. Effects never change the battle.
+/// </summary>
+public partial class EffectBase : Product
 {
+    private static readonly int EffectLayer = Layers.Number("Effect");
+    private static readonly int UILayer = Layers.Number("UI");
+
     public new EffectCA ca = null!;
 
+    /// <summary>Stands on the lane and turns with the owner.</summary>
+    protected SceneObject _container = null!;
+
+    /// <summary>Carries the height and the picture.</summary>
+    protected SceneObject _view = null!;
+
+    protected Unit? _owner;
+    private UIManager? _uiManager;
+    private Action update = null!;
+    private Action updateUI = null!;
+
     public EffectBase(EffectCA ca) : base(ca) { }
-
-    public int direction => 1;
-
-    public bool isEnd { get; private set; }
 
     public override void Init()
     {
         base.Init();
         ca = (EffectCA)base.ca;
+        (update, updateUI) = (Update, UpdateUIEffect);
+        _container = new SceneObject(ca.idCN) { Layer = EffectLayer };
+        _view = new SceneObject("View", _container) { Layer = EffectLayer };
+        if (ca.isNeedRotate)
+            _view.LocalRotation = GameSetting.Instance.viewRotation;
     }
 
-    public virtual void ExcutePrivate() { }
+    public override void InitParams()
+    {
+        base.InitParams();
+        if (ca.isUI)
+            HangOnCanvas();
+        _container.SetActive(true);
+        _container.LocalRotation = Quaternion.Identity;
+        _container.LocalPosition = Vector3.Zero;
+        OEF.Instance.Add(this, update);
+        OEF.Instance.AddCantPauseLink(this, updateUI);
+        ResetSteps();
+        ResetPlace();
+    }
 
-    public virtual void UpdatePrivate() { }
+    public override void RecyclePrivate()
+    {
+        isEnd = true;
+        SetActive(false);
+        if (Alive(_container))
+            SetParent(null);
+        // Also those that the unit has bound by itself: a reused effect must not end with somebody else's action.
+        _owner?.RemoveBindEffect(this);
+        _owner = null;
+        base.RecyclePrivate();
+    }
 
-    public virtual void UpdateUIEffectPrivate() { }
+    public override void Destroy()
+    {
+        if (Alive(_container))
+            _container.DestroyNow();
+        _owner = null;
+        _uiManager = null;
+        OEF.Instance.Remove(this);
+        base.Destroy();
+    }
 
-    public virtual void SetLocalPosition(float x, float y, float z) { }
+    public void SetActive(bool isActive)
+    {
+        if (Alive(_container))
+            _container.SetActive(isActive);
+    }
 
-    public virtual void SetPosition(float x, float y, float z) { }
+    /// <summary>Whom the effect belongs to. Some end with the action that the unit is in.</summary>
+    public virtual void SetOwner(Unit? owner)
+    {
+        _owner = owner;
+        if (owner is not null && ca.isBindAction)
+            owner.AddBindEffect(this);
+    }
 
-    public virtual void SetDirection(Enum_Unit.Direction direction) { }
+    public Unit? GetOwner() => _owner;
 
-    public virtual void SetScale(float x, float y, float z) { }
+    /// <summary>Hangs the effect on something else; its place counts from there.</summary>
+    public virtual void SetParent(SceneObject? parent) => _container.SetParent(parent, keepWorld: false);
 
-    public virtual void SetScale(double x, double y, double z) => SetScale((float)x, (float)y, (float)z);
-
-    public virtual void SetRotation(float rotation) { }
-
-    public virtual void SetOwner(Unit? owner) { }
-
-    public virtual void SetParent(SceneObject? parent) { }
-
-    public void Excute() { }
-
-    public void SetActive(bool isActive) { }
-
-    /// <summary>Lets the effect begin so many steps after <see cref="Excute"/>.</summary>
-    public void SetDelayFrame(int iDelayFrame) { }
-
-    public Unit? GetOwner() => null;
-
-    public void SetOffsetX(float x) { }
-
-    public void SetOffsetY(float y) { }
-
-    public void AddOffsetX(float x) { }
-
-    public void AddOffsetY(float y) { }
-
-    protected void OnEnd() => isEnd = true;
+    private void HangOnCanvas()
+    {
+        _uiManager ??= Partner.Manager<UIManager>();
+        if (_uiManager.GetCanvas() is not { } canvas)
+            return;
+        _container.Layer = _view.Layer = UILayer;
+        SetParent(canvas);
+    }
 }

@@ -1,5 +1,44 @@
-/// <summary>Lets the battle stand still for a moment.</summary>
+/// <summary>Lets the battle stand still for a moment, as a heavy hit does. The first of several to end sets it going again.</summary>
 public class EffectPause : EffectBase
 {
+    public new EffectPauseCA ca = null!;
+
+    private EffectManager _effectManager = null!;
+    private int _frameIndex;
+    private bool isStarted;
+
     public EffectPause(EffectPauseCA ca) : base(ca) { }
+
+    public override void Init()
+    {
+        base.Init();
+        ca = (EffectPauseCA)base.ca;
+        _effectManager = Partner.Manager<EffectManager>();
+    }
+
+    public override void InitParams()
+    {
+        base.InitParams();
+        _frameIndex = 0;
+        isStarted = false;
+    }
+
+    public override void ExcutePrivate()
+    {
+        OEF.Instance.isEffectPause = isStarted = true;
+        _frameIndex = ca.frame;
+    }
+
+    public override void UpdateUIEffectPrivate()
+    {
+        if (isStarted && !OEF.Instance.isSysPause && --_frameIndex <= 0)
+            OnEnd();
+    }
+
+    public override void RecyclePrivate()
+    {
+        OEF.Instance.isEffectPause = false;
+        _effectManager.EndPause();
+        base.RecyclePrivate();
+    }
 }

@@ -35,6 +35,8 @@ public partial class Unit
 
     public void AddBindBulletLaser(BulletLaser laser) => bindLaser.Add(laser);
 
+    public void RemoveBindBulletLaser(BulletLaser laser) => bindLaser.Remove(laser);
+
     public void RemoveBulletLaser() => RecycleAll(bindLaser);
 
     /// <summary>Takes a shake unless the running one is as strong and goes the same way.</summary>

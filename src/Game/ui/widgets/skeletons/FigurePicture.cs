@@ -7,11 +7,13 @@ internal sealed class FigurePicture
 {
     private readonly SkeletonRenderer figure;
     private readonly DrawList list = new();
+    private readonly Camera? camera;
     private Texture? texture;
 
-    public FigurePicture(SkeletonRenderer figure)
+    /// <param name="camera">Through which the figure is seen; none means that of the panels.</param>
+    public FigurePicture(SkeletonRenderer figure, Camera? camera = null)
     {
-        this.figure = figure;
+        (this.figure, this.camera) = (figure, camera);
         figure.IsHidden = true;
         // Not the figure's name first: that would promise another widget.
         Shown = new SceneObject("RenderTexture " + figure.Name, figure.Owner.Parent).Add<SpriteRenderer>();
@@ -72,7 +74,7 @@ internal sealed class FigurePicture
         point = figure.Owner.ToWorldPoint(point);
         if (figure.Owner.GetAbove<Canvas>() is { } canvas)
             return canvas.ToScreen(point);
-        var seen = (CBus.Instance.GetManager("UIManager", true) as UIManager)?.UICamera?.WorldToScreen(point) ?? point;
+        var seen = (camera ?? (CBus.Instance.GetManager("UIManager", true) as UIManager)?.UICamera)?.WorldToScreen(point) ?? point;
         return new(seen.x, seen.y);
     }
 

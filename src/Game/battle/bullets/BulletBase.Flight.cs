@@ -1,0 +1,112 @@
+public partial class BulletBase
+{
+    public long x_SN;
+    public long y_SN;
+    public long z_SN;
+    public long lastX_SN;
+    public long lastY_SN;
+    public long lastZ_SN;
+
+    /// <summary>How far it goes in one step.</summary>
+    public long speedX_SN;
+
+    public long speedY_SN;
+    public long speedZ_SN;
+
+    /// <summary>How far the picture moves between two steps while time is slow.</summary>
+    public long btSpeedX_SN;
+
+    public long btSpeedY_SN;
+    public long btSpeedZ_SN;
+
+    /// <summary>Where it flies.</summary>
+    protected long _targetXSN;
+
+    protected long _targetYSN;
+    protected long _targetZSN;
+
+    /// <summary>The sides that it may hit.</summary>
+    protected int _targetMask;
+
+    private Unit? _target;
+
+    /// <summary>Whom it is for, or none. They may die on the way, but nobody else takes their place.</summary>
+    public Unit? Target
+    {
+        get => _target;
+        protected set => Hold(ref _target, value);
+    }
+
+    public virtual void SetPositionSN(long x_SN, long y_SN, long z_SN)
+    {
+        this.x_SN = lastX_SN = x_SN;
+        this.y_SN = lastY_SN = y_SN;
+        this.z_SN = lastZ_SN = z_SN;
+    }
+
+    public virtual void SetTarget(Unit? target, long targetXSN, long targetYSN, long targetZSN, int targetMask)
+    {
+        Target = target;
+        (_targetXSN, _targetYSN, _targetZSN) = (targetXSN, targetYSN, targetZSN);
+        _targetMask = targetMask;
+    }
+
+    /// <summary>Changes the speed before a move.</summary>
+    public virtual void UpdateSpeed() { }
+
+    public virtual void CountSpeed()
+    {
+        if (_target is not null)
+            AimAt(_target.GetUnitOffsetPosition());
+        speedX_SN = _targetXSN < x_SN ? -ca.speedX_SN : ca.speedX_SN;
+        SetDirection();
+    }
+
+    public virtual void Move()
+    {
+        if (_battleControlManager.isBulletTime)
+            CountDisplaySteps();
+        (lastX_SN, lastY_SN, lastZ_SN) = (x_SN, y_SN, z_SN);
+        x_SN += speedX_SN;
+        y_SN += speedY_SN;
+        z_SN += speedZ_SN;
+    }
+
+    public virtual void SetDirection() => direction = speedX_SN < 0 ? Enum_Unit.Direction.left : Enum_Unit.Direction.right;
+
+    protected void AimAt(PointSN point) => (_targetXSN, _targetYSN, _targetZSN) = (point.x_SN, point.y_SN, point.z_SN);
+
+    /// <summary>Sets out straight for the target: as fast as told along the longer way, and in the same time along the others.</summary>
+    protected void HomeIn(long speedSN)
+    {
+        var (x, y) = (_targetXSN - x_SN, _targetYSN - y_SN);
+        var isSteep = Math.Abs(x) < Math.Abs(y);
+        var time = SafeMath.Division(Math.Abs(isSteep ? y : x), speedSN);
+        speedX_SN = isSteep ? SafeMath.Division(x, time) : x < 0 ? -speedSN : speedSN;
+        speedY_SN = !isSteep ? SafeMath.Division(y, time) : y < 0 ? -speedSN : speedSN;
+        speedZ_SN = SafeMath.Division(_targetZSN - z_SN, time);
+        SetDirection();
+    }
+
+    /// <summary>Holds a coordinate that has gone beyond the target's.</summary>
+    protected static long StopAt(long goal, long place, long speed) => speed >= 1 ? Math.Min(place, goal) : Math.Max(place, goal);
+
+    protected void CountDisplaySteps()
+    {
+        var passes = GameSetting.Instance.bulletTimeDelayFrame;
+        btSpeedX_SN = SafeMath.Division(speedX_SN, passes);
+        btSpeedY_SN = SafeMath.Division(speedY_SN, passes);
+        btSpeedZ_SN = SafeMath.Division(speedZ_SN, passes);
+    }
+
+    // What a bullet did in its last life must not show in this one.
+    private void ResetPlace()
+    {
+        SetPositionSN(0, 0, 0);
+        speedX_SN = speedY_SN = speedZ_SN = 0;
+        btSpeedX_SN = btSpeedY_SN = btSpeedZ_SN = 0;
+        _targetXSN = _targetYSN = _targetZSN = _targetMask = 0;
+        direction = Enum_Unit.Direction.right;
+        curScale = 1;
+    }
+}

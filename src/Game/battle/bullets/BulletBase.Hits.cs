@@ -1,0 +1,84 @@
+public partial class BulletBase
+{
+    /// <summary>Whom this step hits.</summary>
+    protected readonly List<Unit> _hitTargetList = [];
+
+    /// <summary>Where the buff is said to come from.</summary>
+    protected virtual PointSN HitPlace => new(x_SN, y_SN, z_SN);
+
+    /// <summary>Finds whom the bullet hits now.</summary>
+    public virtual void HitTest() { }
+
+    /// <summary>Gives everybody who was hit their buff; one sound is heard for all of them.</summary>
+    public virtual void HandleHitTarget()
+    {
+        // By index: a buff may end the bullet, and with it the list.
+        for (var index = 0; index < _hitTargetList.Count; index++)
+            HandleBuff(_hitTargetList[index]);
+        if (_hitTargetList.Count > 0)
+            PlaySound(ca.hitSoundId);
+        _hitTargetList.Clear();
+    }
+
+    public virtual void HandleBuff(Unit target)
+    {
+        if (buffId < 1 || isRecycled)
+            return;
+        RecordFoundTarget();
+        if (MakeBuff(buffId, target) is not { } buff)
+            return;
+        if (buff is BuffSustain)
+        {
+            buff.snapshot!.direction = direction;
+            target.AddBuff(buff);
+            return;
+        }
+        // Others only refer to the numbers that they are given, and several may be hit.
+        var copy = snapshotFactory.NewSnapshot();
+        copy.Clone(_snapshot, true);
+        buff.isCloneSnapshot = true;
+        buff.SetSnapshot(copy);
+        copy.direction = direction;
+        target.AddBuff(buff);
+        copy.Recycle();
+    }
+
+    /// <summary>What the owner's buffs add to its bullets: to their speed, or frames to their flight.</summary>
+    public long GetBuffAdjust(bool isGetSpeed)
+    {
+        var sum = 0L;
+        foreach (var buff in new BuffWalk(Owner?.buffSystem.GetSpecialLink("AdjustBullet"), false))
+            if (buff is BuffAdjustBullet change && change.Compare(ca.id))
+                sum += isGetSpeed ? change.adjustSpeedSN : change.lastingFrame;
+        return sum;
+    }
+
+    protected BuffBase? MakeBuff(int id, IBuffSystem? target) =>
+        _buffFactory.Produce(id, Owner, _snapshot, action, target, HitPlace, isSkill, ca.id, OwnerSID);
+
+    /// <summary>Counts for the card's statistics that it found somebody.</summary>
+    protected void RecordFoundTarget()
+    {
+        if (Owner?.Side == Enum_Unit.Side.Team1 && _battleControlManager.currentPlayerTeamData?.battleData is { } statistics && _snapshot.targetCard is { } card)
+            statistics.RecordSkillInfo(card, SkillFlow.findtargets, 1, false);
+    }
+
+    /// <summary>Hits the target alone, while it lives.</summary>
+    protected void HitTargetOnly()
+    {
+        _hitTargetList.Clear();
+        if (Target is { isAlive: true } target)
+            _hitTargetList.Add(target);
+    }
+
+    /// <summary>Hits everybody around the bullet, however deep they stand.</summary>
+    protected void HitAround(long x_SN, long halfWidth_SN, List<Unit>? ignored)
+    {
+        _hitTargetList.Clear();
+        if (Owner is { } owner)
+            _hitTargetList.AddRange(_hitTestManager.HitTestRectReturnAll(x_SN, y_SN, halfWidth_SN, HalfHeight_SN, _targetMask, owner.Side, ignored, false, false));
+    }
+
+    /// <summary>Half the height of what bullets reach that hit an area.</summary>
+    protected const long HalfHeight_SN = 100000;
+}

@@ -1,0 +1,151 @@
+/// <summary>
+/// A ring of bullets that hovers around a unit and faces with it. What the battle needs of it is counted in exact numbers;
+/// its objects only carry pictures.
+/// </summary>
+public abstract class BulletControllerBase : Product
+{
+    protected const long Round = 360 * SafeMath.safeNumberTime;
+
+    private static readonly int UnitLayer = Layers.Number("Unit");
+
+    public new BulletControllerBaseCA ca = null!;
+
+    protected readonly List<BulletControllerInfo> _bulletControllerList = [];
+
+    private BattleControlManager _battleControlManager = null!;
+    private SceneObject? _container;
+    private SceneObject? _center;
+    private Action update = null!;
+    private Unit? _owner;
+
+    protected BulletControllerBase(BulletControllerBaseCA ca) : base(ca) { }
+
+    /// <summary>Whom the ring surrounds. The ring goes with them, and they aren't reused before.</summary>
+    public Unit? owner
+    {
+        get => _owner;
+        set
+        {
+            var old = _owner;
+            _owner = value;
+            value?.AddRef(this);
+            old?.RemoveRef(this);
+        }
+    }
+
+    /// <summary>What the bullets' pictures hang on, or none where nothing is seen.</summary>
+    internal SceneObject? Center => _center;
+
+    protected long OriginSN => Wrap(SafeMath.DoubleToSafeNumber(ca.originAngle));
+
+    public override void Init()
+    {
+        base.Init();
+        ca = (BulletControllerBaseCA)base.ca;
+        update = Update;
+        _battleControlManager = Partner.Manager<BattleControlManager>();
+        if (Partner.FactoryOrNone<BulletViewFactory>() is null)
+            return;
+        _container = new SceneObject(ca.idCN) { Layer = UnitLayer };
+        _center = new SceneObject("Center", _container) { Layer = UnitLayer, LocalPosition = new PointSN(ca.offsetX_SN, ca.offsetY_SN, ca.offsetZ_SN).ExchangeToVector3() };
+    }
+
+    public override void InitParams()
+    {
+        base.InitParams();
+        OEF.Instance.Add(this, update);
+    }
+
+    public override void RecyclePrivate()
+    {
+        ClearAllBullet(false);
+        owner = null;
+        base.RecyclePrivate();
+    }
+
+    public override void Destroy()
+    {
+        if (Alive(_container))
+            _container.DestroyNow();
+        (_container, _center) = (null, null);
+        base.Destroy();
+    }
+
+    public void SetOwner(Unit owner) => this.owner = owner;
+
+    public void Update()
+    {
+        if (_owner is { isRecycled: true })
+            Recycle();
+        else if (!_battleControlManager.isBulletTime || _battleControlManager.isLogicalFrame)
+            UpdatePrivate();
+    }
+
+    public virtual void UpdatePrivate()
+    {
+        if (_container is null || _owner is null)
+            return;
+        _container.LocalPosition = _owner.GetUnitOffsetPosition().ExchangeToVector3();
+        _container.LocalEulerAngles = new(0, _owner.direction == Enum_Unit.Direction.right ? 0 : 180, 0);
+    }
+
+    public int GetCurrentBullentCount() => _bulletControllerList.Count;
+
+    /// <summary>Takes a bullet onto the ring. True when there was no room and the bullet is over already.</summary>
+    public abstract bool AddBullet(BulletSuspend bullet);
+
+    public abstract void RemoveBullet(bool isActive);
+
+    /// <summary>Lets one bullet fire, or just go.</summary>
+    public abstract void RemoveBullet(BulletSuspend bullet, bool isActive);
+
+    /// <summary>Lets so many of the bullets fire.</summary>
+    public abstract void ActiveNumberOfBullet(int count);
+
+    /// <summary>Lets all bullets fire, or just go.</summary>
+    public virtual void ClearAllBullet(bool isActive)
+    {
+        // By index: a bullet that fires may call others.
+        for (var index = 0; index < _bulletControllerList.Count; index++)
+            _bulletControllerList[index].Active(isActive);
+    }
+
+    /// <summary>Where in the battle a place on the ring is.</summary>
+    internal PointSN ToBattle(PointSN place)
+    {
+        var middle = _owner?.GetUnitOffsetPosition() ?? default;
+        var facing = (int)(_owner?.direction ?? Enum_Unit.Direction.right);
+        return new(middle.x_SN + facing * (ca.offsetX_SN + place.x_SN), middle.y_SN + ca.offsetY_SN + place.y_SN, middle.z_SN + facing * (ca.offsetZ_SN + place.z_SN));
+    }
+
+    /// <summary>The place at an angle of the ring, from its middle: a level circle, tilted as the record says.</summary>
+    protected PointSN PlaceAt(long angleSN)
+    {
+        var radius = SafeMath.DoubleToSafeNumber(ca.radius);
+        var angle = SafeMath.SafeNumberToFloat(angleSN);
+        var (x, y, z) = (SafeMath.Multiplication(SafeMath.GetCos_SN(angle), radius), 0L, SafeMath.Multiplication(SafeMath.GetSinSN(angle), radius));
+        (x, y) = Turn(x, y, ca.angleZ);
+        (y, z) = Turn(y, z, ca.angleX);
+        (z, x) = Turn(z, x, ca.angleY);
+        return new(x, y, z);
+    }
+
+    /// <summary>What happens to a bullet for which there is no room: it shows itself, and fires if it may.</summary>
+    protected bool RefuseBullet(BulletSuspend bullet)
+    {
+        bullet.SetSuspendPos(PlaceAt(OriginSN));
+        bullet.SetAppearEffect();
+        bullet.Active(ca.isActiveExtraBullet);
+        return true;
+    }
+
+    protected static long Wrap(long angleSN) => (angleSN % Round + Round) % Round;
+
+    private static (long, long) Turn(long first, long second, double degrees)
+    {
+        if (degrees == 0)
+            return (first, second);
+        var (sine, cosine) = (SafeMath.GetSinSN((float)degrees), SafeMath.GetCos_SN((float)degrees));
+        return (SafeMath.Multiplication(first, cosine) - SafeMath.Multiplication(second, sine), SafeMath.Multiplication(first, sine) + SafeMath.Multiplication(second, cosine));
+    }
+}

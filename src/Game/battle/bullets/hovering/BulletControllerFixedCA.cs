@@ -1,0 +1,2 @@
+/// <summary>The record of a ring that stands still.</summary>
+public class BulletControllerFixedCA : BulletControllerBaseCA;

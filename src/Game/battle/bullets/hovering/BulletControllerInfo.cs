@@ -1,0 +1,35 @@
+/// <summary>One place on a ring, and the bullet that hovers there.</summary>
+public class BulletControllerInfo
+{
+    /// <summary>Where on the ring it is, in degrees × 10000.</summary>
+    public long angleSN;
+
+    private Held<BulletSuspend> _bulletSuspend;
+
+    public bool GetIsEmpty() => _bulletSuspend.Product is null;
+
+    public bool IsTargetBullet(BulletSuspend bullet) => _bulletSuspend.Product == bullet;
+
+    /// <summary>Takes a bullet in; where another one is already, the newcomer goes.</summary>
+    public void Add(BulletSuspend bullet, PointSN place)
+    {
+        if (!GetIsEmpty())
+        {
+            bullet.Recycle();
+            return;
+        }
+        _bulletSuspend = new(bullet);
+        bullet.SetSuspendPos(place);
+    }
+
+    /// <summary>Lets the bullet fire, or just go; false when there is none.</summary>
+    public bool Active(bool isActive)
+    {
+        var bullet = _bulletSuspend.Product;
+        _bulletSuspend = default;
+        bullet?.Active(isActive);
+        return bullet is not null;
+    }
+
+    public void SetPos(PointSN place) => _bulletSuspend.Product?.SetSuspendPos(place);
+}

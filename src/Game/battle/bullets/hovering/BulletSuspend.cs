@@ -1,0 +1,92 @@
+/// <summary>Hovers on one of its owner's rings until its time is up or somebody lets it fire.</summary>
+public class BulletSuspend : BulletBase
+{
+    public new BulletSuspendCA ca = null!;
+
+    private FrameEventFactory _frameEventFactory = null!;
+    private BulletViewFactory? _bulletViewFactory;
+    private BulletSuspendView? _suspendView;
+    private PointSN place;
+    private int _frame;
+
+    public BulletSuspend(BulletSuspendCA ca) : base(ca) { }
+
+    private BulletControllerBase? Ring =>
+        Owner?.bulletControllerList is { } rings && ca.controllerIndex >= 1 && ca.controllerIndex <= rings.Count ? rings[ca.controllerIndex - 1] : null;
+
+    public override void Init()
+    {
+        base.Init();
+        ca = (BulletSuspendCA)base.ca;
+        _frameEventFactory = Partner.Factory<FrameEventFactory>();
+        _bulletViewFactory = Partner.FactoryOrNone<BulletViewFactory>();
+    }
+
+    public override void InitParams()
+    {
+        base.InitParams();
+        _frame = ca.durationFrame;
+        place = default;
+        if (ca.suspendView.id > 0)
+            _suspendView = _bulletViewFactory?.Produce(ca.suspendView.id) as BulletSuspendView;
+        PlaySound(ca.showSoundId);
+    }
+
+    public override void RecyclePrivate()
+    {
+        _suspendView?.Recycle();
+        _suspendView = null;
+        base.RecyclePrivate();
+    }
+
+    /// <summary>Joins its ring; without one it is over at once.</summary>
+    public override void SetTarget(Unit? target, long targetXSN, long targetYSN, long targetZSN, int targetMask)
+    {
+        base.SetTarget(target, targetXSN, targetYSN, targetZSN, targetMask);
+        if (Ring is not { } ring)
+            Recycle();
+        else if (!ring.AddBullet(this))
+            SetAppearEffect();
+    }
+
+    public override void UpdatePrivate()
+    {
+        if (!ca.isForever && --_frame < 0)
+            Ring?.RemoveBullet(this, ca.isActive);
+    }
+
+    public void SetAppearEffect() => ShowEffects(ca.appearEffectList, GetPointSN(), null);
+
+    /// <summary>Hovers at a place of its ring, seen from the ring's middle.</summary>
+    public void SetSuspendPos(PointSN place)
+    {
+        this.place = place;
+        _suspendView?.Show(Ring?.Center, place.ExchangeToVector3());
+    }
+
+    /// <summary>Where in the battle it hovers.</summary>
+    public PointSN GetPointSN() => Ring?.ToBattle(place) ?? new(x_SN, y_SN, z_SN);
+
+    /// <summary>Ends, and fires before if it is told to.</summary>
+    public void Active(bool isActive)
+    {
+        if (isActive && ca.frameEvent.id > 0)
+            Fire();
+        Recycle();
+    }
+
+    public override void CreateDisappearEffect() => ShowEffects(ca.disappearEffectList, new(x_SN, y_SN, z_SN), null);
+
+    private void Fire()
+    {
+        if (Owner is not { currentAction: { snapshot: { } snapshot } current } owner || _frameEventFactory.Produce(ca.frameEvent.id) is not { } made)
+            return;
+        if (made is FrameEventCreateBullet shot)
+        {
+            (shot.owner, shot.action, shot.isSkill) = (owner, current, current.GetIsSkill);
+            var point = GetPointSN();
+            shot.Excute(snapshot, point.x_SN, point.y_SN, point.z_SN);
+        }
+        made.Recycle();
+    }
+}

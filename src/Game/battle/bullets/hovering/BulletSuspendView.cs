@@ -1,0 +1,94 @@
+/// <summary>What is seen of a hovering bullet: a figure or a copy of a template that hangs on the ring.</summary>
+public class BulletSuspendView : Product, ISetSortOrder
+{
+    private static readonly int UnitLayer = Layers.Number("Unit");
+
+    public new BulletSuspendViewCA ca = null!;
+
+    private BattleControlManager? _battleControlManager;
+    private LayerManager? _layerManager;
+    private Enum_Effect.Enum_OrderType orderType;
+    private float offsetZ;
+    private SceneObject _view = null!;
+    private SkeletonRenderer? _render;
+    private SortingGroup? _sortingGroup;
+    private Action update = null!;
+
+    public BulletSuspendView(BulletSuspendViewCA ca) : base(ca) { }
+
+    public int GetSortOrder => _render?.SortingOrder ?? _sortingGroup?.SortingOrder ?? 0;
+
+    public override void Init()
+    {
+        base.Init();
+        ca = (BulletSuspendViewCA)base.ca;
+        update = Update;
+        _layerManager = Partner.ManagerOrNone<LayerManager>();
+        _battleControlManager = Partner.ManagerOrNone<BattleControlManager>();
+        var scale = (float)ca.scale;
+        _view = new SceneObject(ca.idCN) { Layer = UnitLayer, LocalRotation = GameSetting.Instance.viewRotation, LocalScale = new(scale, scale, 1) };
+        _view.SetActive(false);
+        if (ca.isPrefab)
+        {
+            _sortingGroup = _view.Add<SortingGroup>();
+            resManager.GetRes<Template>(ca.resUrl, this)?.Instantiate(_view);
+            return;
+        }
+        _render = _view.Add<SkeletonRenderer>();
+        _render.Data = resManager.GetRes<SkeletonData>(ca.resUrl, this);
+    }
+
+    public override void InitParams()
+    {
+        base.InitParams();
+        (orderType, offsetZ) = LayerOf.Name(ca.sortOrder);
+        _layerManager?.Add(this, orderType);
+        OEF.Instance.Add(this, update);
+    }
+
+    public override void RecyclePrivate()
+    {
+        _layerManager?.Remove(this, orderType);
+        if (Alive(_view))
+        {
+            _view.SetActive(false);
+            // The ring may be gone before the picture is needed again.
+            _view.SetParent(null, keepWorld: false);
+        }
+        base.RecyclePrivate();
+    }
+
+    public override void Destroy()
+    {
+        resManager.UnloadRes(ca.resUrl, ca.isPrefab, this);
+        if (Alive(_view))
+            _view.DestroyNow();
+        (_layerManager, _battleControlManager, _render, _sortingGroup) = (null, null, null, null);
+        base.Destroy();
+    }
+
+    /// <summary>Shows the bullet at a place of its ring.</summary>
+    public void Show(SceneObject? ring, Vector3 place)
+    {
+        if (!_view.ActiveSelf)
+        {
+            _view.SetParent(ring, keepWorld: false);
+            _render?.Skeleton?.Play(ca.aniName, ca.isLoop, 0);
+            _view.SetActive(true);
+        }
+        _view.LocalPosition = place;
+    }
+
+    public void Update() =>
+        _render?.Skeleton?.Advance(_battleControlManager is { isBulletTime: true } slow ? slow.bulletTimeTweenTime : GameSetting.Instance.frameTime);
+
+    public float GetPositionZ() => _view.Position.z + offsetZ;
+
+    public void SetSortOrder(int order)
+    {
+        if (_sortingGroup is not null)
+            _sortingGroup.SortingOrder = order;
+        if (_render is not null)
+            _render.SortingOrder = order;
+    }
+}

@@ -1,0 +1,41 @@
+/// <summary>Flies to its target in a certain time and hits nobody: it is there to be seen.</summary>
+public class BulletEffectTrail : BulletWithTarget
+{
+    public new BulletEffectTrailCA ca = null!;
+
+    private long _frameIndexSN;
+
+    public BulletEffectTrail(BulletEffectTrailCA ca) : base(ca) { }
+
+    public override void Init()
+    {
+        base.Init();
+        ca = (BulletEffectTrailCA)base.ca;
+    }
+
+    public override void InitParams()
+    {
+        _frameIndexSN = ca.frame_SN;
+        base.InitParams();
+    }
+
+    public override void UpdatePrivate()
+    {
+        base.UpdatePrivate();
+        _frameIndexSN -= SafeMath.safeNumberTime;
+    }
+
+    // The last step goes all the way that is left.
+    public override void CountSpeed()
+    {
+        if (Target is { } target)
+            AimAt(target.GetHitPoint());
+        var left = Math.Max(_frameIndexSN, SafeMath.safeNumberTime);
+        speedX_SN = SafeMath.Division(_targetXSN - x_SN, left);
+        speedY_SN = SafeMath.Division(_targetYSN - y_SN, left);
+        speedZ_SN = SafeMath.Division(_targetZSN - z_SN, left);
+        SetDirection();
+    }
+
+    public override void HitTest() { }
+}

@@ -1,0 +1,84 @@
+/// <summary>A ray from its owner to its target, which hits again and again as long as it lasts.</summary>
+public class BulletLaser : BulletBase
+{
+    public new BulletLaserCA ca = null!;
+
+    private Held<EffectBase> _hitEffect;
+    private int interval;
+    private int hitIndex;
+
+    public BulletLaser(BulletLaserCA ca) : base(ca) { }
+
+    public override void Init()
+    {
+        base.Init();
+        ca = (BulletLaserCA)base.ca;
+    }
+
+    public override void InitParams()
+    {
+        base.InitParams();
+        interval = hitIndex = 0;
+    }
+
+    public override void RecyclePrivate()
+    {
+        _hitEffect.Recycle();
+        // A ray in another use must not end with this owner's action.
+        Owner?.RemoveBindBulletLaser(this);
+        base.RecyclePrivate();
+    }
+
+    public override void SetOwner(Unit? owner)
+    {
+        base.SetOwner(owner);
+        if (!ca.dontBindOwner)
+            owner?.AddBindBulletLaser(this);
+    }
+
+    public override void SetTarget(Unit? target, long targetXSN, long targetYSN, long targetZSN, int targetMask)
+    {
+        base.SetTarget(target, targetXSN, targetYSN, targetZSN, targetMask);
+        CountSpeed();
+        SetViewRotation();
+        SetHitEffect();
+    }
+
+    public override void CountSpeed()
+    {
+        if (Target is { } target)
+            AimAt(target.GetHitPoint());
+        SetDirection();
+    }
+
+    public override void UpdatePrivate()
+    {
+        if (hitIndex < ca.hitFrameList.Count && interval >= ca.hitFrameList[hitIndex].hitFrame)
+        {
+            hitIndex++;
+            HitTest();
+        }
+        if (interval >= ca.totalFrame)
+            Recycle();
+        interval++;
+        base.UpdatePrivate();
+    }
+
+    public override void HitTest()
+    {
+        HitTargetOnly();
+        HandleHitTarget();
+    }
+
+    private void SetHitEffect()
+    {
+        if (Target is not { } target || MakeEffect(ca.hitEffect.id) is not { } effect)
+            return;
+        _hitEffect = new(effect);
+        var point = target.GetHitPoint().ExchangeToVector3();
+        effect.SetOwner(target);
+        effect.SetLocalPosition(point.x, point.y, point.z);
+        effect.SetActive(true);
+        effect.Excute();
+    }
+}

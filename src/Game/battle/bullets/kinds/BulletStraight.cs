@@ -1,0 +1,41 @@
+/// <summary>Flies straight on for a while and then gives its own owner the buff.</summary>
+public class BulletStraight : BulletBase
+{
+    public new BulletStraightCA ca = null!;
+
+    private int _durationIndex;
+
+    public BulletStraight(BulletStraightCA ca) : base(ca) { }
+
+    public override void Init()
+    {
+        base.Init();
+        ca = (BulletStraightCA)base.ca;
+    }
+
+    public override void InitParams()
+    {
+        base.InitParams();
+        (speedX_SN, speedY_SN, _durationIndex) = (ca.speedX_SN, ca.speedY_SN, ca.durationFrame);
+    }
+
+    public override void SetOwner(Unit? owner)
+    {
+        base.SetOwner(owner);
+        if (owner is { direction: Enum_Unit.Direction.left })
+            speedX_SN = -ca.speedX_SN;
+    }
+
+    public override void UpdatePrivate()
+    {
+        if (--_durationIndex >= 0)
+        {
+            Move();
+            base.UpdatePrivate();
+            return;
+        }
+        if (Owner is { } owner)
+            HandleBuff(owner);
+        Recycle();
+    }
+}

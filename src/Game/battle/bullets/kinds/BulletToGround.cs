@@ -1,0 +1,130 @@
+/// <summary>Flies straight to a place on the ground and hits everybody around it, perhaps several times.</summary>
+public partial class BulletToGround : BulletBase
+{
+    private const float InFront = 0.2f;
+
+    public new BulletToGroundCA ca = null!;
+
+    /// <summary>Steps left until it comes down.</summary>
+    protected int _durationIndex;
+
+    private int _hitSum;
+    private int hitTimes;
+    private int intervalFrame;
+
+    public BulletToGround(BulletToGroundCA ca) : base(ca) { }
+
+    public override void Init()
+    {
+        base.Init();
+        ca = (BulletToGroundCA)base.ca;
+    }
+
+    public override void InitParams()
+    {
+        base.InitParams();
+        hitTimes = intervalFrame = 0;
+        _hitSum = ca.hitTimes;
+    }
+
+    public override void SetSnapshot(Snapshot snapshot)
+    {
+        base.SetSnapshot(snapshot);
+        if (_snapshot.GetSkillParamSN(ca.hitTimesCustomTag) is > 0 and var times)
+            _hitSum = SafeMath.SafeNumberToInt(times);
+    }
+
+    public override void UpdatePrivate()
+    {
+        _durationIndex--;
+        if (_durationIndex > 0)
+        {
+            UpdateSpeed();
+            Move();
+        }
+        else if (_durationIndex == 0 ? Land() : IsTimeToHit())
+            Hit();
+        base.UpdatePrivate();
+    }
+
+    public override void HitTest()
+    {
+        if (!ca.isHitTargetOnly)
+        {
+            HitAround(x_SN, ca.damageRadius_SN, null);
+            return;
+        }
+        HitTargetOnly();
+        if (_hitTargetList.Count > 0 && !Target!.HitTest(x_SN, y_SN, ca.damageRadius_SN, HalfHeight_SN, Owner!.Side, false, false))
+            _hitTargetList.Clear();
+    }
+
+    /// <summary>Whoever is hit is pushed away from where the bullet came down.</summary>
+    public override void HandleBuff(Unit target)
+    {
+        if (buffId < 1 || isRecycled)
+            return;
+        if (MakeBuff(buffId, target) is { } buff)
+        {
+            buff.snapshot!.direction = target.x_SN < x_SN ? Enum_Unit.Direction.left : Enum_Unit.Direction.right;
+            target.AddBuff(buff);
+        }
+        RecordFoundTarget();
+    }
+
+    /// <summary>Comes down; false when that was all.</summary>
+    private bool Land()
+    {
+        (x_SN, y_SN, z_SN) = (_targetXSN, _targetYSN, _targetZSN);
+        SetGroundEffect();
+        PlaySound(ca.groundSoundId);
+        AddEnv();
+        if (!ca.isDoBuffOnly)
+            return true;
+        if (Owner is { } owner)
+            HandleBuff(owner);
+        Recycle();
+        return false;
+    }
+
+    private bool IsTimeToHit()
+    {
+        if (++intervalFrame < ca.intervalFrame)
+            return false;
+        intervalFrame = 0;
+        if (ca.isGroundEffectUseHitTimes)
+            SetGroundEffect();
+        if (ca.isGroundSoundUseHitTimes)
+            PlaySound(ca.groundSoundId);
+        return true;
+    }
+
+    private void Hit()
+    {
+        HitTest();
+        HandleHitTarget();
+        if (++hitTimes >= _hitSum)
+            Recycle();
+    }
+
+    // A little in front of whoever stands there.
+    private void SetGroundEffect()
+    {
+        var place = new PointSN(x_SN, y_SN, z_SN).ExchangeToVector3();
+        foreach (var row in ca.groundEffectList)
+        {
+            if (MakeEffect(row.effectId.id) is not { } effect)
+                continue;
+            effect.SetLocalPosition(place.x, place.y, place.z - InFront);
+            effect.Excute();
+        }
+    }
+
+    private void AddEnv()
+    {
+        if (ca.envBuffId.id < 1 || Owner is not { } owner || MakeBuff(ca.envBuffId.id, null) is not { } buff)
+            return;
+        buff.snapshot!.direction = Enum_Unit.Direction.right;
+        (owner.teamData ?? _battleControlManager.GetTeamData(owner.GetTeamNO()))?.AddBuff(buff);
+    }
+}

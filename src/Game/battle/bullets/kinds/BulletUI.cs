@@ -1,0 +1,138 @@
+/// <summary>Flies in a curve over the screen and gives its owner the buff when it comes. Where it flies changes nothing in the battle.</summary>
+public class BulletUI : BulletBase
+{
+    public new BulletUICA ca = null!;
+
+    private CameraManager? _cameraManager;
+    private int _durationIndex;
+    private long _aSpeedX_SN;
+    private long _aSpeedY_SN;
+    private bool _isHandleBuff;
+
+    public BulletUI(BulletUICA ca) : base(ca) { }
+
+    // The bullet's own place depends on the screen.
+    protected override PointSN HitPlace => Owner?.GetUnitOffsetPosition() ?? base.HitPlace;
+
+    public override void Init()
+    {
+        base.Init();
+        ca = (BulletUICA)base.ca;
+        _cameraManager = Partner.ManagerOrNone<CameraManager>();
+    }
+
+    public override void InitParams()
+    {
+        base.InitParams();
+        _durationIndex = ca.duration;
+        _isHandleBuff = false;
+        curScale = (float)ca.startScale;
+    }
+
+    public override void SetTarget(Unit? target, long targetXSN, long targetYSN, long targetZSN, int targetMask)
+    {
+        if (ca.useSpecifiedPos)
+            (targetXSN, targetYSN, targetZSN) = FindSpecifiedPlace();
+        base.SetTarget(null, targetXSN, targetYSN, targetZSN, targetMask);
+        CountSpeed();
+    }
+
+    public override void UpdatePrivate()
+    {
+        if (--_durationIndex >= 0)
+            Fly();
+        else
+            Wait();
+    }
+
+    /// <summary>One way is even, the other a throw: both end at the same time.</summary>
+    public override void CountSpeed()
+    {
+        var (x, y) = (_targetXSN - x_SN, _targetYSN - y_SN);
+        if (ca.useRangeRandomSN)
+        {
+            speedX_SN = ca.xSpeedSetStart_SN + Spread(ca.xSpeedOffset_SN);
+            speedY_SN = ca.ySpeedStart_SN + Spread(ca.ySpeedOffSet_SN);
+        }
+        else if (Math.Abs(y) < Math.Abs(x))
+        {
+            speedX_SN = SafeMath.Division(x, ca.duration);
+            speedY_SN = StartSpeed(ca.ySpeedStart_SN, ca.ySpeedOffSet_SN);
+        }
+        else
+        {
+            speedY_SN = SafeMath.Division(y, ca.duration);
+            speedX_SN = StartSpeed(ca.xSpeedSetStart_SN, ca.xSpeedOffset_SN);
+        }
+        _aSpeedX_SN = Accelerate(x, speedX_SN);
+        _aSpeedY_SN = Accelerate(y, speedY_SN);
+        SetDirection();
+    }
+
+    public override void CreateDisappearEffect() =>
+        ShowEffects(ca.disappearEffectList, new(_targetXSN, _targetYSN, _targetZSN), speedX_SN < 0 ? Enum_Unit.Direction.left : Enum_Unit.Direction.right);
+
+    private void Fly()
+    {
+        if (!disapearEffectPlayed && ca.disappearFrame >= _durationIndex)
+        {
+            disapearEffectPlayed = true;
+            CreateDisappearEffect();
+        }
+        speedX_SN += _aSpeedX_SN;
+        speedY_SN += _aSpeedY_SN;
+        Stop(ref x_SN, ref speedX_SN, _aSpeedX_SN, _targetXSN);
+        Stop(ref y_SN, ref speedY_SN, _aSpeedY_SN, _targetYSN);
+        Move();
+        var (start, end) = ((float)ca.startScale, (float)ca.finalScale);
+        curScale = Math.Clamp(curScale + (end - start) / Math.Max(1, ca.duration), Math.Min(start, end), Math.Max(start, end));
+        SetViewRotation();
+    }
+
+    private void Wait()
+    {
+        if (!_isHandleBuff && Owner is { isAlive: true } owner)
+        {
+            HandleBuff(owner);
+            _isHandleBuff = true;
+        }
+        if (_durationIndex < -ca.delayFrame)
+            Recycle();
+    }
+
+    // What is about to fly past its end stays there.
+    private static void Stop(ref long place, ref long speed, long acceleration, long goal)
+    {
+        var isPast = acceleration > 0 ? place < goal && place + speed > goal : acceleration < 0 && place > goal && place + speed < goal;
+        if (isPast)
+            (place, speed) = (goal, 0);
+    }
+
+    private long Accelerate(long way, long speed) => SafeMath.Division(SafeMath.Division((way - ca.duration * speed) * 2, ca.duration), ca.duration);
+
+    private long StartSpeed(long speed, long range)
+    {
+        if (!ca.useRandomSN)
+            return speed + range;
+        speed += SafeMath.Multiplication(range, SafeMath.RandomSN());
+        return SafeMath.RandomSN() > 5000 ? -speed : speed;
+    }
+
+    private static long Spread(long range)
+    {
+        var offset = SafeMath.Multiplication(range, SafeMath.RandomSN());
+        return SafeMath.RandomSN() < 5001 ? offset : -offset;
+    }
+
+    /// <summary>Where a place of the screen lies in the world, as deep as the bullet is.</summary>
+    private (long X, long Y, long Z) FindSpecifiedPlace()
+    {
+        if (_cameraManager?.UICamera is not { } camera)
+            return (x_SN, y_SN, z_SN);
+        var setting = GameSetting.Instance;
+        var scale = ca.adjustScreenResolution ? new Vector2(setting.scaleWidth, setting.scaleHeight) : Vector2.One;
+        var pixel = new Vector2(SafeMath.SafeNumberToFloat(ca.specifiedPosX_SN) * scale.x, SafeMath.SafeNumberToFloat(ca.specifiedPosY_SN) * scale.y);
+        var place = camera.ScreenToPlane(pixel, new(0, 0, SafeMath.SafeNumberToFloat(z_SN)), Vector3.Forward) ?? default;
+        return (SafeMath.FloatToSafeNumber(place.x), SafeMath.FloatToSafeNumber(place.y), z_SN);
+    }
+}

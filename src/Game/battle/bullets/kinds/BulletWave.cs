@@ -1,0 +1,109 @@
+/// <summary>Runs along the lane, perhaps back and forth, and hits whomever it passes.</summary>
+public class BulletWave : BulletBase
+{
+    private const long FarAhead_SN = 300000;
+
+    public new BulletWaveCA ca = null!;
+
+    private readonly List<Unit> _ignoreList = [];
+    private int _playFrameIndex;
+    private int _reentrantCount;
+    private int _shakeFrame;
+    private int intervalFrame;
+    private long _hitRectXSN;
+    private long _hitRectHalfWidthSN;
+
+    public BulletWave(BulletWaveCA ca) : base(ca) { }
+
+    public override void Init()
+    {
+        base.Init();
+        ca = (BulletWaveCA)base.ca;
+        _hitRectXSN = (ca.xlSN + ca.xrSN) / 2;
+        _hitRectHalfWidthSN = Math.Abs(ca.xlSN - ca.xrSN) / 2;
+    }
+
+    public override void InitParams()
+    {
+        base.InitParams();
+        (_reentrantCount, _playFrameIndex, intervalFrame) = (ca.reentrantCount, ca.durationFrame, 0);
+    }
+
+    public override void RecyclePrivate()
+    {
+        _ignoreList.Clear();
+        base.RecyclePrivate();
+    }
+
+    public override void SetTarget(Unit? target, long targetXSN, long targetYSN, long targetZSN, int targetMask)
+    {
+        base.SetTarget(target, targetXSN, targetYSN, targetZSN, targetMask);
+        CountSpeed();
+    }
+
+    public override void CountSpeed()
+    {
+        var facing = (int)Owner!.direction;
+        var isBack = Target is null ? facing < 0 : Owner.x_SN + facing * FarAhead_SN < x_SN;
+        speedX_SN = isBack ? -ca.speedX_SN : ca.speedX_SN;
+        speedX_SN += speedX_SN >= 1 ? GetBuffAdjust(true) : -GetBuffAdjust(true);
+        _playFrameIndex += SafeMath.SafeNumberToInt(GetBuffAdjust(false));
+        SetDirection();
+        CountShakeY(true);
+    }
+
+    public override void UpdatePrivate()
+    {
+        if (--_playFrameIndex < 0 && !TurnBack())
+        {
+            Recycle();
+            return;
+        }
+        if (--_shakeFrame < 0)
+            CountShakeY(false);
+        Move();
+        UpdateHitTest();
+        HandleHitTarget();
+        base.UpdatePrivate();
+    }
+
+    public override void HitTest()
+    {
+        HitAround(x_SN + _hitRectXSN * (int)direction, _hitRectHalfWidthSN, _ignoreList);
+        if (!ca.bRepeated)
+            _ignoreList.AddRange(_hitTargetList);
+    }
+
+    private bool TurnBack()
+    {
+        if (--_reentrantCount < 0)
+            return false;
+        _playFrameIndex = ca.durationFrame;
+        _ignoreList.Clear();
+        speedX_SN = -speedX_SN;
+        SetDirection();
+        return true;
+    }
+
+    private void UpdateHitTest()
+    {
+        if (ca.intervalFrame > 0 && ++intervalFrame < ca.intervalFrame)
+            return;
+        intervalFrame = 0;
+        HitTest();
+    }
+
+    // One lot says both how fast it rises or falls and for how long.
+    private void CountShakeY(bool isStart)
+    {
+        if (ca.rangeSpeedY_SN == 0)
+            return;
+        var lot = SafeMath.RandomSN();
+        var speed = SafeMath.Multiplication(ca.rangeSpeedY_SN, lot);
+        if (!isStart)
+            speedY_SN = speedY_SN < 1 ? speed : -speed;
+        else if (SafeMath.RandomSN() >= 5001)
+            speedY_SN = -speed;
+        _shakeFrame = SafeMath.SafeNumberToInt(lot * ca.rangeShakeFrame);
+    }
+}

@@ -1,0 +1,97 @@
+/// <summary>Leaves to any side, turns faster and faster towards its target, and hits when it passes through it.</summary>
+public class BulletWithTargetRandom : BulletHoming
+{
+    private const long Round = 360 * SafeMath.safeNumberTime;
+
+    public new BulletWithTargetRandomCA ca = null!;
+
+    // Degrees, towards the target's side and upwards; the flips mirror them.
+    private long _curAngle;
+    private long _angleVelocity;
+    private bool _yFlip;
+    private bool _xFlip;
+    private bool _disableRotation;
+
+    public BulletWithTargetRandom(BulletWithTargetRandomCA ca) : base(ca) { }
+
+    public override void Init()
+    {
+        base.Init();
+        ca = (BulletWithTargetRandomCA)base.ca;
+    }
+
+    public override void InitParams()
+    {
+        base.InitParams();
+        _xFlip = _disableRotation = false;
+        var angle = GetRandomAngle();
+        _yFlip = angle < 0;
+        _curAngle = Math.Abs(angle) * SafeMath.safeNumberTime;
+        _angleVelocity = ca.frameRotation_SN;
+    }
+
+    public override void SetTarget(Unit? target, long targetXSN, long targetYSN, long targetZSN, int targetMask)
+    {
+        base.SetTarget(target, targetXSN, targetYSN, targetZSN, targetMask);
+        _xFlip = (target?.GetHitPoint().x_SN ?? targetXSN) < x_SN;
+    }
+
+    public override void CountSpeed()
+    {
+        if (Target is { } target)
+            AimAt(target.GetHitPoint());
+        if (!_disableRotation)
+            Turn();
+        if (_disableRotation)
+        {
+            HomeIn(ca.speedVector_SN + GetBuffAdjust(true));
+            return;
+        }
+        var angle = SafeMath.SafeNumberToFloat(_curAngle);
+        speedX_SN = SafeMath.Multiplication(SafeMath.GetCos_SN(angle), _xFlip ? -ca.speedVector_SN : ca.speedVector_SN);
+        speedY_SN = SafeMath.Multiplication(SafeMath.GetSinSN(angle), _yFlip ? -ca.speedVector_SN : ca.speedVector_SN);
+        SetDirection();
+    }
+
+    public override void Move()
+    {
+        base.Move();
+        z_SN = StopAt(_targetZSN, z_SN, speedZ_SN);
+        if (Target is { } target && HitTestMarching(x_SN - _targetXSN, y_SN - _targetYSN, target.hitRect))
+            Arrive();
+    }
+
+    /// <summary>An angle between the record's two; where the first is the larger one, the way between them leads over 180.</summary>
+    public int GetRandomAngle()
+    {
+        var isOverBack = ca is { minAngle: >= 0, maxAngle: < 0 };
+        var range = ca.maxAngle - ca.minAngle + (isOverBack ? 360 : 0);
+        var angle = ca.minAngle + SafeMath.SafeNumberToInt(SafeMath.RandomSN() * range);
+        return isOverBack && angle > 180 ? angle - 360 : angle;
+    }
+
+    // It flies straight on as soon as it looks at its target, or will have passed it.
+    private void Turn()
+    {
+        var wanted = SafeMath.GetRotationSNByXZ(_xFlip ? x_SN - _targetXSN : _targetXSN - x_SN, _yFlip ? y_SN - _targetYSN : _targetYSN - y_SN);
+        var present = _curAngle % Round;
+        if (present < -Round / 2)
+            present += Round;
+        var difference = Math.Abs(wanted - present);
+        difference = Math.Min(difference, Round - difference);
+        _disableRotation = wanted >= present && wanted >= 0 == present >= 0 || difference <= _angleVelocity;
+        _curAngle -= _angleVelocity;
+        _angleVelocity += ca.incrementRotation_SN;
+    }
+
+    /// <summary>Whether the way ahead passes through a rectangle, seen from its middle: five looks for each unit of speed.</summary>
+    private bool HitTestMarching(long x, long y, in HitRect rect)
+    {
+        var looks = SafeMath.SafeNumberToInt(ca.speedVector_SN * 5);
+        var (stepX, stepY) = (SafeMath.Division(speedX_SN, looks), SafeMath.Division(speedY_SN, looks));
+        for (var look = 0; look < looks; look++)
+            if (Math.Abs(x + look * stepX) < rect.halfWidth_SN && Math.Abs(y + look * stepY) < rect.halfHeight_SN)
+                return true;
+        return false;
+    }
+}

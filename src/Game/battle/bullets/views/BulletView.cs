@@ -1,0 +1,113 @@
+/// <summary>What is seen of a bullet: it follows the bullet, glides where that jumps, and turns with its flight.</summary>
+public partial class BulletView : Product, ISetSortOrder
+{
+    private static readonly int UnitLayer = Layers.Number("Unit");
+
+    public new BulletViewCA ca = null!;
+
+    /// <summary>Stands on the lane.</summary>
+    protected SceneObject _container = null!;
+
+    /// <summary>Carries the height and the picture.</summary>
+    protected SceneObject _view = null!;
+
+    protected BattleControlManager? _battleControlManager;
+    private LayerManager? _layerManager;
+    private Held<EffectBase> _trailEffect;
+    private Enum_Effect.Enum_OrderType orderType;
+    private float offsetZ;
+    private Action update = null!;
+
+    public BulletView(BulletViewCA ca) : base(ca) { }
+
+    public BulletBase? Owner { get; set; }
+
+    /// <summary>Seconds by which pictures move in this pass.</summary>
+    protected float Delta => _battleControlManager is { isBulletTime: true } slow ? slow.bulletTimeTweenTime : GameSetting.Instance.frameTime;
+
+    public override void Init()
+    {
+        base.Init();
+        ca = (BulletViewCA)base.ca;
+        update = Update;
+        _layerManager = Partner.ManagerOrNone<LayerManager>();
+        _battleControlManager = Partner.ManagerOrNone<BattleControlManager>();
+        _container = new SceneObject(ca.idCN) { Layer = UnitLayer };
+        _view = new SceneObject("View", _container) { Layer = UnitLayer, LocalRotation = GameSetting.Instance.viewRotation };
+    }
+
+    public override void InitParams()
+    {
+        base.InitParams();
+        SetActive(true);
+        SetDirection(Enum_Unit.Direction.right);
+        SetContainerRotation(0);
+        SetScale((float)ca.scale, (float)ca.scale, 1);
+        OEF.Instance.Add(this, update);
+        (orderType, offsetZ) = LayerOf.Name(ca.sortOrder);
+        _layerManager?.Add(this, orderType);
+    }
+
+    public override void RecyclePrivate()
+    {
+        ReleaseTrail();
+        SetActive(false);
+        _layerManager?.Remove(this, orderType);
+        Owner = null;
+        base.RecyclePrivate();
+    }
+
+    public override void Destroy()
+    {
+        _layerManager?.Remove(this, orderType);
+        _layerManager = null;
+        _battleControlManager = null;
+        if (Alive(_container))
+            _container.DestroyNow();
+        base.Destroy();
+    }
+
+    public virtual float GetPositionZ() => _container.Position.z + offsetZ;
+
+    public virtual void SetSortOrder(int order) { }
+
+    /// <summary>Runs in every pass, also in those between two steps of the bullet.</summary>
+    public virtual void Update()
+    {
+        if (Owner is not { } bullet)
+            return;
+        var point = ShownPoint(bullet);
+        SetPosition(point.x, point.y, point.z);
+        _trailEffect.Product?.SetLocalPosition(point.x, point.y, point.z);
+    }
+
+    /// <summary>Lets the bullet leave something behind, or what its owner's skin leaves in its place.</summary>
+    public void SetTrail(int id)
+    {
+        id = Owner?.Owner?.GetViewExchangeEffect(id) ?? id;
+        if (Partner.FactoryOrNone<EffectFactory>()?.Produce(id) is not EffectBase trail)
+            return;
+        _trailEffect = new(trail);
+        trail.Excute();
+    }
+
+    // What is left in the air goes by itself.
+    private void ReleaseTrail()
+    {
+        if (_trailEffect.Product is TrailEffect { ca.keepFrameAfterHit: >= 1 } trail)
+            trail.StartKeep();
+        else if (_trailEffect.Product is EffectParticleBase particles)
+            particles.StopParticle();
+        else
+            _trailEffect.Recycle();
+        _trailEffect = default;
+    }
+
+    private Vector3 ShownPoint(BulletBase bullet)
+    {
+        if (_battleControlManager is not { isBulletTime: true, bulletTimeFrameIndex: var pass })
+            return new PointSN(bullet.x_SN, bullet.y_SN, bullet.z_SN).ExchangeToVector3();
+        return new PointSN(
+            bullet.lastX_SN + bullet.btSpeedX_SN * pass, bullet.lastY_SN + bullet.btSpeedY_SN * pass, bullet.lastZ_SN + bullet.btSpeedZ_SN * pass).ExchangeToVector3();
+    }
+}

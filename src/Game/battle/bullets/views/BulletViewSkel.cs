@@ -1,0 +1,39 @@
+/// <summary>A bullet that is a figure of bones.</summary>
+public class BulletViewSkel : BulletView
+{
+    public new BulletViewSkelCA ca = null!;
+
+    protected SkeletonRenderer _render = null!;
+
+    public BulletViewSkel(BulletViewSkelCA ca) : base(ca) { }
+
+    public int GetSortOrder => _render.SortingOrder;
+
+    public override void Init()
+    {
+        base.Init();
+        ca = (BulletViewSkelCA)base.ca;
+        _render = _view.Add<SkeletonRenderer>();
+        _render.Data = resManager.GetRes<SkeletonData>(ca.resUrl, this);
+    }
+
+    public override void InitParams()
+    {
+        base.InitParams();
+        _render.Skeleton?.Play(ca.aniName, ca.isLoop, 0);
+    }
+
+    public override void Update()
+    {
+        base.Update();
+        _render.Skeleton?.Advance(Delta);
+    }
+
+    public override void SetSortOrder(int order) => _render.SortingOrder = order;
+
+    public override void Destroy()
+    {
+        resManager.UnloadRes(ca.resUrl, false, this);
+        base.Destroy();
+    }
+}

@@ -1,0 +1,46 @@
+/// <summary>A bullet on the canvas that is a figure of bones.</summary>
+public class BulletViewSkelUI : BulletView
+{
+    private const string matPath = "Shader/Skel/SkeletonGraphicDefault";
+
+    public new BulletViewSkelCA ca = null!;
+
+    private SkeletonGraphic _ani = null!;
+
+    public BulletViewSkelUI(BulletViewSkelCA ca) : base(ca) { }
+
+    public override void Init()
+    {
+        base.Init();
+        ca = (BulletViewSkelCA)base.ca;
+        _container.Add<RectLayout>();
+        _ani = _view.Add<SkeletonGraphic>();
+        (_ani.IsAutomatic, _ani.CatchesPointer) = (false, false);
+        _ani.Material = resManager.GetRes<Material>(matPath, this);
+        _ani.Data = resManager.GetRes<SkeletonData>(ca.resUrl, this);
+    }
+
+    public override void InitParams()
+    {
+        base.InitParams();
+        SetParent(Partner.Manager<UIManager>().GetCanvas());
+        _ani.Skeleton?.Play(ca.aniName, ca.isLoop, 0);
+    }
+
+    public override void Update()
+    {
+        base.Update();
+        _ani.Skeleton?.Advance(Delta);
+        if (Owner is not { } bullet)
+            return;
+        var scale = bullet.curScale * (float)ca.scale;
+        SetScale(scale, scale, 1);
+    }
+
+    public override void Destroy()
+    {
+        resManager.UnloadResByType(matPath, ResManager.ResType.Material, this);
+        resManager.UnloadRes(ca.resUrl, false, this);
+        base.Destroy();
+    }
+}

@@ -1,0 +1,47 @@
+/// <summary>A bullet that is a copy of a template.</summary>
+public class BulletViewTemplate : BulletView
+{
+    public new BulletViewTemplateCA ca = null!;
+
+    private SceneObject? _template;
+    private List<TrailRenderer> trails = [];
+    private SortingGroup _sortingGroup = null!;
+
+    public BulletViewTemplate(BulletViewTemplateCA ca) : base(ca) { }
+
+    public override void Init()
+    {
+        base.Init();
+        ca = (BulletViewTemplateCA)base.ca;
+        _sortingGroup = _view.Add<SortingGroup>();
+        _template = resManager.GetRes<Template>(ca.resUrl, this)?.Instantiate(_view);
+        if (_template is null)
+            return;
+        _template.LocalPosition = Vector3.Zero;
+        trails = _template.GetAllBelow<TrailRenderer>(includeInactive: true);
+    }
+
+    public override void InitParams()
+    {
+        base.InitParams();
+        foreach (var trail in trails)
+            trail.Clear();
+        _template?.SetActive(true);
+    }
+
+    public override void RecyclePrivate()
+    {
+        if (Alive(_template))
+            _template.SetActive(false);
+        base.RecyclePrivate();
+    }
+
+    public override void SetSortOrder(int order) => _sortingGroup.SortingOrder = order;
+
+    public override void Destroy()
+    {
+        resManager.UnloadRes(ca.resUrl, true, this);
+        base.Destroy();
+        (_template, trails) = (null, []);
+    }
+}

@@ -1,2 +1,0 @@
-/// <summary>The record of a cut-in.</summary>
-public class CutInEffectCA : TemplateEffectCA;

@@ -1,0 +1,101 @@
+public partial class EffectBase
+{
+    /// <summary>The last place that was asked for, without the effect's own offsets.</summary>
+    protected Vector3 _currentLocal;
+
+    /// <summary>What the size was multiplied with last, with the effect's own factors.</summary>
+    protected Vector3 _currentScale;
+
+    protected float _currentLocalRotation;
+
+    /// <summary>This use's offsets, scale and turn.</summary>
+    protected EffectVariation _variation;
+
+    /// <summary>1 to the right, -1 to the left.</summary>
+    public int direction { get; private set; }
+
+    /// <summary>Places the effect within what it hangs on: on the lane, with its height along the tilted world.</summary>
+    public virtual void SetLocalPosition(float x, float y, float z)
+    {
+        if (!Alive(_view))
+            return;
+        _currentLocal = new(x, y, z);
+        Place(x, y, z);
+    }
+
+    /// <summary>Places the effect in the world.</summary>
+    public virtual void SetPosition(float x, float y, float z)
+    {
+        if (!Alive(_view))
+            return;
+        _container.Position = new(_variation.OffsetX + x, 0, z);
+        _view.Position = new(_variation.OffsetX + x, _variation.OffsetY + y, z);
+        var place = _container.LocalPosition;
+        _currentLocal = new(place.x - _variation.OffsetX, _view.LocalPosition.y - _variation.OffsetY, place.z);
+    }
+
+    /// <summary>Turns the effect. One that looks left stays so until its next use.</summary>
+    public virtual void SetDirection(Enum_Unit.Direction direction)
+    {
+        this.direction = (int)direction;
+        if (direction == Enum_Unit.Direction.left && Alive(_container))
+            _container.LocalEulerAngles = new(0, 180, 0);
+    }
+
+    public virtual void SetScale(float x, float y, float z)
+    {
+        if (!Alive(_view))
+            return;
+        var isPlain = _variation is { ScaleX: < 0.00001f, ScaleY: < 0.00001f };
+        _currentScale = isPlain ? new(x, y, z) : new(_variation.ScaleX * x, _variation.ScaleY * y, z);
+        _view.LocalScale = _currentScale;
+    }
+
+    public virtual void SetScale(double x, double y, double z) => SetScale((float)x, (float)y, (float)z);
+
+    /// <summary>Turns the picture in its plane, in degrees.</summary>
+    public virtual void SetRotation(float rotation)
+    {
+        if (!Alive(_view))
+            return;
+        Turn(_variation.Rotation + rotation);
+        _currentLocalRotation = rotation;
+    }
+
+    public void SetOffsetX(float x) => _variation.OffsetX = x;
+
+    public void SetOffsetY(float y) => _variation.OffsetY = y;
+
+    public void AddOffsetX(float x) => _variation.OffsetX += x;
+
+    public void AddOffsetY(float y) => _variation.OffsetY += y;
+
+    /// <summary>Puts the effect into the middle of what it hangs on.</summary>
+    protected void Centre() => SetLocalPosition(0, 0, 0);
+
+    /// <summary>Shows the effect at a place without keeping it.</summary>
+    protected void Place(float x, float y, float z)
+    {
+        _container.LocalPosition = new(_variation.OffsetX + x, 0, z);
+        var height = new Vector3(0, _variation.OffsetY + y, 0);
+        _view.LocalPosition = ca.isNeedRotate ? GameSetting.Instance.viewRotation * height : height;
+    }
+
+    /// <summary>Shows the picture turned without keeping it.</summary>
+    protected void Turn(float rotation)
+    {
+        var tilt = GameSetting.Instance.viewRotation;
+        var angles = tilt == Quaternion.Identity ? default : tilt.EulerAngles;
+        _view.LocalRotation = Quaternion.Euler(angles.x, angles.y, rotation);
+    }
+
+    private void ResetPlace()
+    {
+        SetDirection(Enum_Unit.Direction.right);
+        _currentLocal = default;
+        _variation = EffectVariation.Of(ca);
+        SetRotation(0);
+        SetScale(1f, 1f, 1f);
+        _container.LocalScale = Vector3.One;
+    }
+}

@@ -1,0 +1,117 @@
+public partial class EffectBase
+{
+    /// <summary>Goes on while a hit-stop or a pause holds the battle.</summary>
+    protected bool _isCantPauseByEffectPause;
+
+    private bool _isExcute;
+    private bool _isDelay;
+    private int _delayFrame;
+
+    /// <summary>The effect is over; it gives itself back with its next step.</summary>
+    public bool isEnd { get; private set; }
+
+    public bool isCantPauseByEffectPause { set => _isCantPauseByEffectPause = value; }
+
+    /// <summary>Starts the effect, at once or after its delay.</summary>
+    public void Excute()
+    {
+        if (_isDelay)
+        {
+            SetActive(false);
+            return;
+        }
+        ExcutePrivate();
+        if (isRecycled)
+            return;
+        _isExcute = true;
+        SetActive(true);
+    }
+
+    /// <summary>Lets so many steps pass between <see cref="Excute"/> and the start.</summary>
+    public void SetDelayFrame(int iDelayFrame)
+    {
+        _delayFrame = iDelayFrame;
+        _isDelay |= iDelayFrame > 0;
+    }
+
+    /// <summary>What happens at the start.</summary>
+    public virtual void ExcutePrivate() { }
+
+    /// <summary>One step of the effect after its start; it has followed its owner already.</summary>
+    public virtual void UpdatePrivate() { }
+
+    /// <summary>Runs once in every fixed step, whatever pauses.</summary>
+    public virtual void UpdateUIEffectPrivate() { }
+
+    protected void OnEnd() => isEnd = true;
+
+    private void ResetSteps()
+    {
+        isEnd = _isExcute = _isDelay = false;
+        _delayFrame = 0;
+        _isCantPauseByEffectPause = ca.isCantPauseByEffectPause;
+    }
+
+    // With the battle: as often as it runs, and not while it stands still.
+    private void Update()
+    {
+        if (isEnd)
+            Recycle();
+        else if (!_isCantPauseByEffectPause)
+            Step();
+    }
+
+    private void UpdateUIEffect()
+    {
+        if (isEnd)
+        {
+            Recycle();
+            return;
+        }
+        if (_isCantPauseByEffectPause)
+        {
+            Step();
+            if (!_isExcute || isRecycled)
+                return;
+        }
+        UpdateUIEffectPrivate();
+    }
+
+    private void Step()
+    {
+        if (_isDelay && --_delayFrame < 0)
+        {
+            _isDelay = false;
+            Excute();
+        }
+        if (!_isExcute || isRecycled)
+            return;
+        Follow();
+        if (!isRecycled)
+            UpdatePrivate();
+    }
+
+    private void Follow()
+    {
+        if (!ca.isFollow && !ca.isFollowByFootPoint)
+            return;
+        if (_owner is not { isAlive: true } owner)
+        {
+            Recycle();
+            return;
+        }
+        var place = ca.isFollowByFootPoint ? owner.GetUnitOffsetPosition().ExchangeToVector3() : HitPointOf(owner);
+        SetPosition(place.x, place.y, SafeMath.SafeNumberToFloat(owner.z_SN));
+        SetDirection(owner.direction);
+    }
+
+    private Vector3 HitPointOf(Unit owner)
+    {
+        if (owner.view is not { } view)
+            return owner.GetHitPoint().ExchangeToVector3();
+        var point = view.GetSustainEffectPoint();
+        if (ca.isCountStateY)
+            point.y += SafeMath.SafeNumberToFloat(owner.yOffset_SN);
+        return point;
+    }
+}

@@ -1,0 +1,31 @@
+/// <summary>Holds the effect that stops the battle for a moment.</summary>
+public class EffectManager : ManagerBase
+{
+    private EffectPause? _currentEffectPause;
+
+    public override void InitParams()
+    {
+        base.InitParams();
+        EndPause();
+    }
+
+    public override void Clear()
+    {
+        EndPause();
+        base.Clear();
+    }
+
+    /// <summary>Takes a hit-stop in place of the one before.</summary>
+    public void RegPauseEffect(EffectPause effect)
+    {
+        EndPause();
+        _currentEffectPause = effect;
+    }
+
+    internal void EndPause()
+    {
+        var pause = _currentEffectPause;
+        _currentEffectPause = null;
+        pause?.Recycle();
+    }
+}

@@ -1,0 +1,38 @@
+/// <summary>Lets its owner's figure dissolve into shimmering air, until somebody ends it.</summary>
+public class EffectFadeout : EffectSkelAlphaBase
+{
+    public new EffectFadeoutCA ca = null!;
+
+    private int curFrame;
+
+    public EffectFadeout(EffectFadeoutCA ca) : base(ca) { }
+
+    protected override string matResUrl => "Shader/Skel/DistortionGrabMat";
+
+    public override void Init()
+    {
+        base.Init();
+        ca = (EffectFadeoutCA)base.ca;
+    }
+
+    public override void InitParams()
+    {
+        base.InitParams();
+        curFrame = 0;
+    }
+
+    public override void ExcutePrivate()
+    {
+        base.ExcutePrivate();
+        if (!TakeFigure())
+            throw new InvalidOperationException($"{ca.DebugName()} needs an owner with a figure.");
+        Values!.Set("_DistortStrength", (float)ca.strength);
+        Values.Set("_DistortVelocity", (float)ca.velocity);
+    }
+
+    public override void UpdatePrivate()
+    {
+        Render();
+        Values?.Set("_OffsetTime", GameSetting.Instance.frameTime * ++curFrame);
+    }
+}

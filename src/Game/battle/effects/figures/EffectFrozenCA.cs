@@ -1,0 +1,5 @@
+/// <summary>The record of a frozen figure.</summary>
+public class EffectFrozenCA : EffectCA
+{
+    public double alpha;
+}

@@ -1,0 +1,85 @@
+using Plume;
+
+/// <summary>Shows over the battle who plays which skill. Newer ones push the older ones aside.</summary>
+public class CutInEffect : TemplateEffect
+{
+    private const float _posYTweenTime = 0.16f;
+
+    public new CutInEffectCA ca = null!;
+
+    private Label? _skillName;
+    private UISkel? _bg;
+    private Image? _headImg;
+    private string _currentHeadPath = "";
+
+    public CutInEffect(CutInEffectCA ca) : base(ca) { }
+
+    public override void Init()
+    {
+        base.Init();
+        ca = (CutInEffectCA)base.ca;
+        _skillName = templateInstance?.Find(ca.skillNameNodeName)?.Get<Label>();
+        _headImg = templateInstance?.Find(ca.headNodeName)?.Get<Image>();
+        _bg = templateInstance?.Find(ca.bgSkelNodeName)?.Get<UISkel>();
+        templateInstance?.Find("skillNameE")?.Get<UIImg>()?.LoadDefaultRes();
+    }
+
+    public override void ExcutePrivate()
+    {
+        base.ExcutePrivate();
+        Partner.Manager<BattleUIManager>().battleUI?.cutInController?.AddCutIn(this);
+    }
+
+    public override void RecyclePrivate()
+    {
+        ReleaseHead();
+        Tweens.Kill(_container);
+        base.RecyclePrivate();
+    }
+
+    public void SetSkillName(string skillName)
+    {
+        if (_skillName is not null)
+            _skillName.Text = skillName;
+    }
+
+    /// <summary>Colours the background like a card.</summary>
+    public void SetBGType(string cardColor) => _bg?.SetAction(ActionOf(cardColor), true, true);
+
+    /// <summary>Shows the portrait at a path.</summary>
+    public void SetHeadView(string path)
+    {
+        ReleaseHead();
+        if (_headImg is null)
+            return;
+        _headImg.Sprite = resManager.GetRes<Sprite>(path);
+        _currentHeadPath = path;
+    }
+
+    /// <summary>Puts the cut-in to a height, or lets it slide there.</summary>
+    public void SetPosition(int y, bool isTween)
+    {
+        Tweens.Kill(_container);
+        if (isTween)
+            Tweens.MoveLocalY(_container, y, _posYTweenTime);
+        else
+            _container.LocalPosition = _container.LocalPosition with { y = y };
+    }
+
+    private string ActionOf(string cardColor) => cardColor switch
+    {
+        "Black" => ca.blackAction,
+        "Blue" => ca.blueAction,
+        "Green" => ca.greenAction,
+        "Purple" => ca.purpleAction,
+        "Yellow" => ca.yellowAction,
+        _ => ca.redAction,
+    };
+
+    private void ReleaseHead()
+    {
+        if (_currentHeadPath != "")
+            resManager.UnloadRes(_currentHeadPath, false, _currentHeadPath);
+        _currentHeadPath = "";
+    }
+}

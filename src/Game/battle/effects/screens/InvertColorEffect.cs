@@ -1,0 +1,44 @@
+/// <summary>Turns the colours of the screen round for a moment. A newer one ends the one before.</summary>
+public class InvertColorEffect : PostEffectBase
+{
+    public new EffectShineCA ca = null!;
+
+    private PostEffectManager _postEffectManager = null!;
+    private Swell alpha;
+
+    public InvertColorEffect(EffectShineCA ca) : base(ca) { }
+
+    protected override Enum_PostProcess.EffectType Type => Enum_PostProcess.EffectType.InvertColor;
+
+    public override void Init()
+    {
+        base.Init();
+        ca = (EffectShineCA)base.ca;
+        _postEffectManager = Partner.Manager<PostEffectManager>();
+    }
+
+    public override void InitParams()
+    {
+        base.InitParams();
+        _postEffectManager.Reg(this);
+        alpha = ca.Swell();
+        Show();
+        postEffect?.Enable(true);
+    }
+
+    public override void RecyclePrivate()
+    {
+        _postEffectManager.Unreg(this);
+        base.RecyclePrivate();
+    }
+
+    public override void UpdatePrivate()
+    {
+        alpha.Step();
+        Show();
+        if (alpha.IsOver)
+            OnEnd();
+    }
+
+    private void Show() => postEffect?.SetPropertyColor("_Color", ca.Color.WithAlpha(alpha.Value));
+}

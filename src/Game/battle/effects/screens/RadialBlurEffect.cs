@@ -1,0 +1,57 @@
+/// <summary>Blurs the screen outwards from its middle and clears it again. A newer one ends the one before.</summary>
+public class RadialBlurEffect : PostEffectBase
+{
+    private const float _sampleCount = 10;
+
+    public new RadialBlurEffectCA ca = null!;
+
+    private PostEffectManager _postEffectManager = null!;
+    private float startFrameSize;
+    private float endFrameSize;
+    private bool stateChanged;
+
+    public RadialBlurEffect(RadialBlurEffectCA ca) : base(ca) { }
+
+    protected override Enum_PostProcess.EffectType Type => Enum_PostProcess.EffectType.RadialBlur;
+
+    public override void Init()
+    {
+        base.Init();
+        ca = (RadialBlurEffectCA)base.ca;
+        _postEffectManager = Partner.Manager<PostEffectManager>();
+    }
+
+    public override void InitParams()
+    {
+        base.InitParams();
+        endFrameSize = ca.fadeOutFrame >= 1 ? (float)ca.strength / ca.fadeOutFrame : 0;
+        startFrameSize = ca is { duration: >= 1, fadeOutFrame: >= 1 } ? (float)ca.strength / ca.duration : 0;
+        (_currentTime, stateChanged) = (0, false);
+        _postEffectManager.Reg(this);
+        postEffect?.SetPropertyFloat("_SampleCount", _sampleCount);
+        postEffect?.SetPropertyFloat("_Strength", 0);
+        postEffect?.Enable(true);
+    }
+
+    public override void RecyclePrivate()
+    {
+        _postEffectManager.Unreg(this);
+        base.RecyclePrivate();
+    }
+
+    public override void UpdatePrivate()
+    {
+        if (startFrameSize == 0 && endFrameSize == 0)
+        {
+            OnEnd();
+            return;
+        }
+        if (_currentTime >= 1)
+            (_currentTime, stateChanged) = (1, true);
+        if (stateChanged && _currentTime <= 0)
+            OnEnd();
+        else
+            _currentTime += stateChanged ? -endFrameSize : startFrameSize;
+        postEffect?.SetPropertyFloat("_Strength", MathF.Max(0, _currentTime));
+    }
+}

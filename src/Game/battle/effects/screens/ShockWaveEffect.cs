@@ -1,0 +1,74 @@
+/// <summary>A wave that runs over the screen from where the effect is. All waves share one: a newer one takes it over.</summary>
+public class ShockWaveEffect : PostEffectBase
+{
+    public new ShockWaveEffectCA ca = null!;
+
+    protected float frameSlice;
+    private float force;
+    private float atten;
+
+    public ShockWaveEffect(ShockWaveEffectCA ca) : base(ca) { }
+
+    protected override Enum_PostProcess.EffectType Type => Enum_PostProcess.EffectType.ShockWave;
+
+    protected virtual Vector4 WaveParams => new(10, 0.8f, 0.1f, 0);
+
+    protected virtual float StartForce => 40;
+
+    protected virtual int Pass => 0;
+
+    public override void Init()
+    {
+        base.Init();
+        ca = (ShockWaveEffectCA)base.ca;
+    }
+
+    public override void InitParams()
+    {
+        base.InitParams();
+        SetEffectProperties();
+        SetShaderProperties();
+        postEffect?.Enable(true);
+    }
+
+    public virtual void SetEffectProperties()
+    {
+        force = StartForce;
+        _currentTime = (float)ca.startTime;
+        frameSlice = (1 - _currentTime) / Math.Max(1, ca.duration);
+        atten = (float)ca.atten;
+    }
+
+    public virtual void SetShaderProperties()
+    {
+        postEffect?.SetPass(Pass);
+        postEffect?.SetPropertyVector("_WaveParams", WaveParams);
+        postEffect?.SetPropertyFloat("_Force", force);
+        postEffect?.SetPropertyFloat("_Shape", (float)ca.shape);
+        ShowTime();
+    }
+
+    public override void ExcutePrivate()
+    {
+        if (Partner.Manager<CameraManager>().MainCamera is not { } camera)
+            return;
+        var place = _container.Position;
+        var point = camera.WorldToScreen(new(place.x, _view.Position.y, place.z));
+        postEffect?.SetPropertyVector("_Centre", new(point.x / Screen.Width, point.y / Screen.Height, 0, Math.Clamp((float)ca.radius, 0, 1)));
+    }
+
+    public override void UpdatePrivate()
+    {
+        if (_currentTime >= 1)
+            OnEnd();
+        if (atten > 0)
+        {
+            force = MathF.Max(force - atten, 0);
+            postEffect?.SetPropertyFloat("_Force", force);
+        }
+        ShowTime();
+        _currentTime += frameSlice;
+    }
+
+    protected void ShowTime() => postEffect?.SetPropertyFloat("_DeltaTime", _currentTime);
+}

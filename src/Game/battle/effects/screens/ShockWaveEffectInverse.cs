@@ -1,0 +1,19 @@
+/// <summary>A wave that runs back to where it came from.</summary>
+public class ShockWaveEffectInverse : ShockWaveEffectVariant
+{
+    public ShockWaveEffectInverse(ShockWaveEffectCA ca) : base(ca) { }
+
+    public override void SetEffectProperties()
+    {
+        base.SetEffectProperties();
+        _currentTime = 0.95f;
+    }
+
+    public override void UpdatePrivate()
+    {
+        if (_currentTime <= 0)
+            OnEnd();
+        ShowTime();
+        _currentTime -= frameSlice;
+    }
+}

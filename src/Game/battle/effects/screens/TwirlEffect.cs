@@ -1,0 +1,65 @@
+/// <summary>A whirl that draws in what lies behind it.</summary>
+public class TwirlEffect : EffectViewBase
+{
+    private const string resUrl = "CommonEffect/TwirlEffect/Twirl";
+
+    public new TwirlEffectCA ca = null!;
+
+    private SceneObject? _mask;
+    private Renderer? _renderer;
+    private float _rotationAmount;
+    private Swell strength;
+
+    public TwirlEffect(TwirlEffectCA ca) : base(ca) { }
+
+    public override void Init()
+    {
+        base.Init();
+        ca = (TwirlEffectCA)base.ca;
+        _mask = resManager.GetRes<Template>(resUrl, this)?.Instantiate(_view);
+        _renderer = _mask?.Get<Renderer>();
+    }
+
+    public override void InitParams()
+    {
+        base.InitParams();
+        strength = new((float)ca.strength, ca.fadeInFrame, ca.duration, ca.fadeOutFrame);
+        _rotationAmount = 0;
+        SetPropertyBlock();
+    }
+
+    public override void ExcutePrivate()
+    {
+        base.ExcutePrivate();
+        if (_mask is not null)
+            _mask.LocalScale = new((float)ca.twirlScaleX, (float)ca.twirlScaleY, 1);
+    }
+
+    public override void UpdatePrivate()
+    {
+        strength.Step();
+        _rotationAmount -= (float)ca.velocity;
+        SetPropertyBlock();
+        if (strength.IsOver)
+            OnEnd();
+    }
+
+    public override void SetSortOrder(int order)
+    {
+        if (_renderer is not null)
+            _renderer.SortingOrder = order;
+    }
+
+    public override void Destroy()
+    {
+        resManager.UnloadRes(resUrl, true, this);
+        base.Destroy();
+        (_mask, _renderer) = (null, null);
+    }
+
+    private void SetPropertyBlock()
+    {
+        _renderer?.Values.Set("_RotationAmount", _rotationAmount);
+        _renderer?.Values.Set("_TwrilStrength", strength.Value);
+    }
+}

@@ -1,0 +1,87 @@
+using Plume;
+
+/// <summary>A film in a panel of its own, which comes and goes softly.</summary>
+public class UIMovieEffect : EffectViewBase
+{
+    public new UIMovieEffectCA ca = null!;
+
+    private SceneObject? effect;
+    private UIVideo? videoController;
+    private RawImage? rawImg;
+    private Vector3 videoPos;
+    private float maxAlpha;
+    private Swell alpha;
+
+    public UIMovieEffect(UIMovieEffectCA ca) : base(ca) { }
+
+    public override void Init()
+    {
+        base.Init();
+        ca = (UIMovieEffectCA)base.ca;
+        effect = resManager.GetRes<Template>(ca.resUrl, this)?.Instantiate(_view);
+        videoController = effect?.GetBelow<UIVideo>(includeInactive: true);
+        rawImg = videoController?.Owner.GetBelow<RawImage>(includeInactive: true);
+        videoPos = videoController?.Owner.LocalPosition ?? default;
+        maxAlpha = rawImg?.Color.a ?? 1;
+    }
+
+    public override void InitParams()
+    {
+        base.InitParams();
+        var setting = GameSetting.Instance;
+        SetVideoOffSet(setting.screenHeightRate * (float)ca.videoOffsetX, setting.screenWidthRate * (float)ca.videoOffsetY);
+        alpha = new(maxAlpha, ca.fadeInFrame, ca.duration, ca.fadeOutFrame);
+        SetAlpha(alpha.Value);
+    }
+
+    public override void ExcutePrivate()
+    {
+        base.ExcutePrivate();
+        if (videoController is null)
+            return;
+        var film = new Held<UIMovieEffect>(this);
+        videoController.Play(ca.videoUrl, true, false, true, () => film.Product?.OnEnd(), false, null);
+        videoController.IsPlay = true;
+    }
+
+    public override void UpdatePrivate()
+    {
+        alpha.Step();
+        SetAlpha(alpha.Value);
+        if (alpha.IsOver)
+            OnEnd();
+    }
+
+    public override void SetSortOrder(int order)
+    {
+        if (effect is { Layer: var layer } && layer != Layers.Number("UI") && effect.Get<Canvas>() is { } canvas)
+            canvas.SortingOrder = order;
+    }
+
+    public override void RecyclePrivate()
+    {
+        SetAlpha(maxAlpha);
+        videoController?.ReleaseRes();
+        SetVideoOffSet(0, 0);
+        base.RecyclePrivate();
+    }
+
+    public override void Destroy()
+    {
+        resManager.UnloadRes(ca.resUrl, true, this);
+        base.Destroy();
+        (effect, videoController, rawImg) = (null, null, null);
+    }
+
+    private void SetVideoOffSet(float x, float y)
+    {
+        if (Alive(videoController))
+            videoController.Owner.LocalPosition = videoPos + new Vector3(x, y, 0);
+    }
+
+    private void SetAlpha(float value)
+    {
+        if (Alive(rawImg))
+            rawImg.Color = rawImg.Color.WithAlpha(value);
+    }
+}

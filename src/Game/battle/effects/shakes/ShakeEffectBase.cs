@@ -1,0 +1,67 @@
+/// <summary>Shakes the camera or the battle's screen along one axis: out, back, to the other side and back, each swing smaller than the last.</summary>
+public class ShakeEffectBase : EffectBase
+{
+    public new ShakeEffectBaseCA ca = null!;
+
+    /// <summary>How far the picture is pushed now.</summary>
+    public double shake;
+
+    /// <summary>How far the present swing goes.</summary>
+    public double shakeMax;
+
+    private ShakeManager _shakeManager = null!;
+    private double _speedPerFrame;
+    private int _currentTime;
+    private int _currentState;
+    private int _currentFrame;
+
+    public ShakeEffectBase(ShakeEffectBaseCA ca) : base(ca) { }
+
+    public override void Init()
+    {
+        base.Init();
+        ca = (ShakeEffectBaseCA)base.ca;
+        _shakeManager = Partner.Manager<ShakeManager>();
+    }
+
+    public override void ExcutePrivate()
+    {
+        if (!_shakeManager.Reg(this, false))
+        {
+            OnEnd();
+            return;
+        }
+        shake = 0;
+        (_currentTime, _currentState, _currentFrame) = (0, 0, ca.duration);
+        CountSpeed(0);
+    }
+
+    public override void UpdatePrivate()
+    {
+        // Up in the first quarter and the last, down in the two between.
+        shake += _currentState is 0 or 3 ? _speedPerFrame : -_speedPerFrame;
+        if (--_currentFrame > 0)
+            return;
+        _currentFrame = ca.duration;
+        shake = _currentState switch { 0 => shakeMax, 2 => -shakeMax, _ => 0 };
+        _currentState = (_currentState + 1) % 4;
+        if (_currentState != 0)
+            return;
+        if (++_currentTime < ca.time)
+            CountSpeed(_currentTime);
+        else
+            OnEnd();
+    }
+
+    public override void RecyclePrivate()
+    {
+        _shakeManager.Unreg(this);
+        base.RecyclePrivate();
+    }
+
+    public virtual void CountSpeed(int currentTime)
+    {
+        shakeMax = ca.time > 0 ? ca.amplitude * (ca.time - currentTime) / ca.time : 0;
+        _speedPerFrame = shakeMax / Math.Max(1, ca.duration);
+    }
+}

@@ -1,0 +1,47 @@
+/// <summary>Shakes the camera or the battle's screen as its record says frame by frame.</summary>
+public class ShakeEffectPreFrame : EffectBase
+{
+    public new ShakeEffectPreFrameCA ca = null!;
+
+    /// <summary>How far the picture is pushed now, by axis.</summary>
+    public Dictionary<string, double> shakeDic = null!;
+
+    private ShakeManager _shakeManager = null!;
+    private int _currentFrame;
+
+    public ShakeEffectPreFrame(ShakeEffectPreFrameCA ca) : base(ca) { }
+
+    public override void Init()
+    {
+        base.Init();
+        ca = (ShakeEffectPreFrameCA)base.ca;
+        _shakeManager = Partner.Manager<ShakeManager>();
+        shakeDic = [];
+    }
+
+    public override void ExcutePrivate()
+    {
+        _shakeManager.Reg(this);
+        shakeDic.Clear();
+        _currentFrame = 0;
+    }
+
+    public override void UpdatePrivate()
+    {
+        if (_currentFrame < ca.shakeList.Count)
+        {
+            var row = ca.shakeList[_currentFrame++];
+            shakeDic["x"] = row.shakeX;
+            shakeDic["y"] = row.shakeY;
+            shakeDic["z"] = row.shakeZ;
+        }
+        if (_currentFrame >= ca.shakeList.Count)
+            OnEnd();
+    }
+
+    public override void RecyclePrivate()
+    {
+        _shakeManager.Unreg(this);
+        base.RecyclePrivate();
+    }
+}

@@ -1,0 +1,71 @@
+/// <summary>Lets one effect come down again and again around its place. Those that have come down go on without it.</summary>
+public class EffectBomb : EffectBase
+{
+    public new EffectBombCA ca = null!;
+
+    private EffectFactory effectFactory = null!;
+    private int intervalIndex;
+    private int playTimeIndex;
+
+    public EffectBomb(EffectBombCA ca) : base(ca) { }
+
+    public override void Init()
+    {
+        base.Init();
+        ca = (EffectBombCA)base.ca;
+        effectFactory = Partner.Factory<EffectFactory>();
+    }
+
+    public override void InitParams()
+    {
+        base.InitParams();
+        (intervalIndex, playTimeIndex) = (0, ca.playTime);
+    }
+
+    public override void UpdatePrivate()
+    {
+        if (--intervalIndex >= 0)
+            return;
+        PlayEffect();
+        intervalIndex = ca.intervalFrame;
+        if (--playTimeIndex <= 0)
+            OnEnd();
+    }
+
+    private void PlayEffect()
+    {
+        if (effectFactory.Produce(ca.effectId.id) is not EffectBase drop)
+            return;
+        if (drop is SkelEffect figure)
+            ca.Style(figure);
+        var (place, more) = (EffectVariation.Of(ca), EffectVariation.Of(ca));
+        var point = new Vector3(_container.Position.x + place.OffsetX, _view.Position.y + place.OffsetY, _container.Position.z) + Scatter();
+        var scale = _view.LocalScale;
+        drop.SetLocalPosition(point.x, point.y, point.z);
+        drop.SetScale(scale.x * place.ScaleX * more.ScaleX, scale.y * place.ScaleY * more.ScaleY, scale.z * scale.z);
+        drop.SetRotation(place.Rotation + more.Rotation);
+        drop.SetOwner(_owner);
+        drop.Excute();
+    }
+
+    // Over the ground the wide circle lies flat and the height is the smaller part, over the picture the other way round.
+    private Vector3 Scatter()
+    {
+        var vertical = EffectVariation.Draw(0, ca.radiusVertical);
+        var horizontal = EffectVariation.Draw(0, ca.radiusHorizontal);
+        var (x, second) = ca.isHorizontal ? Circle(horizontal, ca.isOnlyZ) : Circle(vertical, ca.isOnlyY);
+        var third = (ca.isHorizontal ? vertical : horizontal) * Sine(EffectVariation.Draw(0, 360));
+        return ca.isHorizontal ? new(x, third, second) : new(x, second, third);
+    }
+
+    private (float X, float Other) Circle(float radius, bool isOnlyOther)
+    {
+        var lot = EffectVariation.Draw(0, 1);
+        var side = lot > 0.5f ? radius : -radius;
+        if (ca.isOnlyX)
+            return (side, 0);
+        return isOnlyOther ? (0, side) : (radius * Sine(lot * 360 + 90), radius * Sine(lot * 360));
+    }
+
+    private static float Sine(float angle) => SafeMath.SafeNumberToFloat(SafeMath.GetSinSN(angle));
+}

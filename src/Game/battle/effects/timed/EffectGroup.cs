@@ -1,0 +1,80 @@
+/// <summary>Several effects that are shown together, perhaps several times. It lasts as long as the last of them.</summary>
+public class EffectGroup : EffectBase
+{
+    public new EffectGroupCA ca = null!;
+
+    private readonly List<Held<EffectBase>> childEffectList = [];
+    private EffectFactory effectFactory = null!;
+    private int playTimeIndex;
+    private int delayTurnIndex;
+
+    public EffectGroup(EffectGroupCA ca) : base(ca) { }
+
+    private bool isAllEffectPlayed => playTimeIndex <= 0;
+
+    public override void Init()
+    {
+        base.Init();
+        ca = (EffectGroupCA)base.ca;
+        effectFactory = Partner.Factory<EffectFactory>();
+    }
+
+    public override void InitParams()
+    {
+        base.InitParams();
+        playTimeIndex = Math.Max(1, ca.playTime);
+    }
+
+    public override void ExcutePrivate()
+    {
+        PlayEffect();
+        if (ca is { isUI: true, centred: true })
+            Centre();
+    }
+
+    public override void UpdatePrivate()
+    {
+        if (!isAllEffectPlayed && --delayTurnIndex < 0)
+            PlayEffect();
+        for (var index = childEffectList.Count - 1; index >= 0; index--)
+            if (childEffectList[index].Product is not { isEnd: false })
+                childEffectList.RemoveAt(index);
+        if (isAllEffectPlayed && childEffectList.Count == 0)
+            OnEnd();
+    }
+
+    public override void RecyclePrivate()
+    {
+        base.RecyclePrivate();
+        for (var index = childEffectList.Count - 1; index >= 0; index--)
+            childEffectList[index].Recycle();
+        childEffectList.Clear();
+    }
+
+    private void PlayEffect()
+    {
+        foreach (var row in ca.effectList)
+            if (effectFactory.Produce(row.effectId.id) is EffectBase child)
+                Play(child, row);
+        playTimeIndex--;
+        delayTurnIndex = ca.LongestDelay + ca.delayFrame;
+    }
+
+    private void Play(EffectBase child, EffectGroupFVO row)
+    {
+        // A flash covers the screen wherever the group is.
+        if (child is not EffectShine)
+            child.SetParent(_view);
+        child.SetDelayFrame(row.delayFrame);
+        childEffectList.Add(new(child));
+        if (child is SkelEffect figure)
+            row.Style(figure);
+        child.isCantPauseByEffectPause = _isCantPauseByEffectPause;
+        var place = EffectVariation.Of(row);
+        child.SetLocalPosition(place.OffsetX, place.OffsetY, 0);
+        child.SetScale(place.ScaleX, place.ScaleY, 1);
+        child.SetRotation(place.Rotation);
+        child.SetOwner(_owner);
+        child.Excute();
+    }
+}

@@ -1,0 +1,58 @@
+/// <summary>A flash over the whole screen.</summary>
+public class EffectShine : EffectViewBase
+{
+    public new EffectShineCA ca = null!;
+
+    private CameraManager cameraManager = null!;
+    private SpriteRenderer renderer = null!;
+    private Texture? white;
+    private Swell alpha;
+
+    public EffectShine(EffectShineCA ca) : base(ca) { }
+
+    public override void Init()
+    {
+        base.Init();
+        ca = (EffectShineCA)base.ca;
+        cameraManager = Partner.Manager<CameraManager>();
+        renderer = _view.Add<SpriteRenderer>();
+        white = new Texture(1, 1, [255, 255, 255, 255], "White");
+        renderer.Sprite = new Sprite(white);
+    }
+
+    public override void InitParams()
+    {
+        base.InitParams();
+        alpha = ca.Swell();
+        Show();
+    }
+
+    public override void Destroy()
+    {
+        white?.Unload();
+        base.Destroy();
+    }
+
+    /// <summary>It is as large as any screen.</summary>
+    public override void SetScale(float x, float y, float z) => _view.LocalScale = new(4000, 4000, 1);
+
+    /// <summary>It is always just in front of the camera.</summary>
+    public override void SetLocalPosition(float x, float y, float z)
+    {
+        var camera = cameraManager.GetPosition();
+        _container.Position = new(camera.x, 0, camera.z + 1);
+        _view.LocalPosition = new(0, camera.y, 0);
+    }
+
+    public override void UpdatePrivate()
+    {
+        alpha.Step();
+        Show();
+        if (alpha.IsOver)
+            OnEnd();
+    }
+
+    public override void SetSortOrder(int order) => renderer.SortingOrder = order;
+
+    private void Show() => renderer.Color = ca.Color.WithAlpha(alpha.Value);
+}

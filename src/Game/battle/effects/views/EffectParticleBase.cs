@@ -1,0 +1,133 @@
+/// <summary>An effect of particles. It is over when the last of them has gone.</summary>
+public class EffectParticleBase : EffectViewBase
+{
+    private const float SlowMotion = 0.3f;
+
+    public new EffectParticleBaseCA ca = null!;
+
+    private List<ParticleSystem> systems = [];
+    private readonly List<float> speeds = [];
+    private List<Renderer> rendererList = [];
+    private float speed;
+    private bool isFresh;
+    private int _durationIndex;
+    private int _curFrame;
+    private int _totalScaleFrame;
+    private FrameTween _scale;
+
+    public EffectParticleBase(EffectParticleBaseCA ca) : base(ca) { }
+
+    public bool IsPlaying => systems.Exists(static system => system.IsPlaying);
+
+    public override void Init()
+    {
+        base.Init();
+        ca = (EffectParticleBaseCA)base.ca;
+        if (resManager.GetRes<Template>(ca.prefabUrl, this) is not { } template)
+            return;
+        var instance = template.Instantiate(_view);
+        instance.LocalPosition = Vector3.Zero;
+        instance.Layer = _view.Layer;
+        systems = instance.GetAllBelow<ParticleSystem>(includeInactive: true);
+        rendererList = instance.GetAllBelow<Renderer>(includeInactive: true);
+        foreach (var system in systems)
+        {
+            system.PlaysAtOnce = false;
+            speeds.Add(system.Settings.SimulationSpeed);
+        }
+    }
+
+    public override void InitParams()
+    {
+        base.InitParams();
+        StopParticle();
+        isFresh = true;
+        _durationIndex = ca.duration;
+        (_curFrame, _totalScaleFrame, _scale) = (0, 0, default);
+    }
+
+    public override void RecyclePrivate()
+    {
+        StopParticle();
+        base.RecyclePrivate();
+    }
+
+    public override void Destroy()
+    {
+        resManager.UnloadRes(ca.prefabUrl, true, this);
+        base.Destroy();
+        systems.Clear();
+        rendererList = [];
+    }
+
+    public override void UpdatePrivate()
+    {
+        if (isFresh || speed == 0)
+            PlayParticle();
+        isFresh = false;
+        SetSpeed(IsBulletTime ? SlowMotion : 1);
+        if (!IsPlaying)
+            OnEnd();
+        if (ca.duration > 0 && --_durationIndex < 0)
+            StopParticle();
+        if (IsBetweenFrames)
+            return;
+        if (_scale.IsOn)
+        {
+            _scale.Step(_curFrame);
+            SetScale(_scale.Current, _scale.Current, _scale.Current);
+        }
+        if (_totalScaleFrame > 0 && _curFrame >= _totalScaleFrame)
+            StopParticle();
+        _curFrame++;
+    }
+
+    /// <summary>After so many frames no more particles come.</summary>
+    public void SetTotalFrame(int totalFrame)
+    {
+        if (totalFrame > 0)
+            _totalScaleFrame = totalFrame;
+    }
+
+    public void SetScaleTween(int startFrame, int endFrame, float startScale, float endScale) =>
+        _scale = FrameTween.Between(startFrame, endFrame, startScale, endScale, 1);
+
+    public override void SetScale(float x, float y, float z)
+    {
+        var depth = _variation is { ScaleX: < 0.00001f, ScaleY: < 0.00001f } ? 1 : EffectVariation.Draw(ca.scaleZ, ca.randomScaleZ);
+        base.SetScale(x, y, z * depth);
+    }
+
+    public virtual void PlayParticle()
+    {
+        foreach (var system in systems)
+            system.Play();
+    }
+
+    /// <summary>Holds the particles where they are until the effect's next step.</summary>
+    public virtual void PauseParticle() => SetSpeed(0);
+
+    public virtual void PlaySlowParticle() => SetSpeed(SlowMotion);
+
+    /// <summary>Lets no more particles come; those that live fly on.</summary>
+    public virtual void StopParticle()
+    {
+        foreach (var system in systems)
+            system.Stop();
+    }
+
+    public override void SetSortOrder(int order)
+    {
+        foreach (var renderer in rendererList)
+            renderer.SortingOrder = order;
+    }
+
+    private void SetSpeed(float speed)
+    {
+        if (this.speed == speed)
+            return;
+        this.speed = speed;
+        for (var index = 0; index < systems.Count; index++)
+            systems[index].Settings.SimulationSpeed = speeds[index] * speed;
+    }
+}

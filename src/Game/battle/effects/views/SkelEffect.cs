@@ -1,0 +1,84 @@
+/// <summary>An effect that is a figure of bones: it plays an animation once, or again and again.</summary>
+public partial class SkelEffect : EffectViewBase
+{
+    private static readonly Material Additive = new("") { IsAdditive = true };
+
+    public new SkelEffectCA ca = null!;
+
+    protected SkeletonRenderer _render = null!;
+
+    private float _frameScale = 1;
+    private int _currentFrame;
+    private int _totalFrame;
+
+    public SkelEffect(SkelEffectCA ca) : base(ca) { }
+
+    private int LastFrame => ca.isLoop ? ca.loopFrame : _totalFrame;
+
+    public override void Init()
+    {
+        base.Init();
+        ca = (SkelEffectCA)base.ca;
+        _render = _view.Add<SkeletonRenderer>();
+        _render.Data = resManager.GetRes<SkeletonData>(ca.resUrl, this);
+        if (ca.useAdditive)
+            _render.Material = Additive;
+    }
+
+    public override void InitParams()
+    {
+        base.InitParams();
+        _render.Skeleton?.Play(ca.aniName, ca.isLoop, 0);
+        SetScale(1f, 1f, 1f);
+        _frameScale = 1;
+        _totalFrame = ca.totalFrame;
+        SetColor(Color.White);
+        ForgetTweens();
+        ca.Style(this);
+        _currentFrame = Math.Min(_totalFrame, Math.Max(0, ca.startFrame));
+        _render.Skeleton?.Advance(GameSetting.Instance.frameTime / _frameScale * _currentFrame);
+    }
+
+    public override void Destroy()
+    {
+        resManager.UnloadRes(ca.resUrl, false, this);
+        base.Destroy();
+    }
+
+    public override void UpdatePrivate()
+    {
+        if (_currentFrame > 0)
+            _render.Skeleton?.Advance((IsBulletTime ? _battleControlManager!.bulletTimeTweenTime : GameSetting.Instance.frameTime) / _frameScale);
+        if (IsBetweenFrames)
+            return;
+        StepTweens();
+        _currentFrame++;
+        if ((!ca.isLoop || ca.loopFrame > 0) && _currentFrame > LastFrame)
+            OnEnd();
+    }
+
+    /// <summary>Stretches the whole effect to so many frames. Below 1 nothing changes.</summary>
+    public void SetScaleFrame(int scaleFrame)
+    {
+        if (scaleFrame < 1)
+            return;
+        _totalFrame = scaleFrame;
+        _frameScale = (float)scaleFrame / Math.Max(1, ca.totalFrame);
+        StretchTweens();
+    }
+
+    /// <summary>How many frames the effect lasts; its animation keeps its speed.</summary>
+    public void SetTotalFrame(int totalFrame)
+    {
+        if (totalFrame > 0)
+            _totalFrame = totalFrame;
+    }
+
+    public void SetColor(int r, int g, int b, int a) => SetColor(new Color(r / 255f, g / 255f, b / 255f, a / 255f));
+
+    public void SetColor(Color color) => _render.Color = color;
+
+    public override void SetScale(float x, float y, float z) => base.SetScale(ca.isTurn ? -x : x, y, z);
+
+    public override void SetSortOrder(int order) => _render.SortingOrder = order;
+}

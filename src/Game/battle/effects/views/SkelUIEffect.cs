@@ -1,0 +1,54 @@
+/// <summary>A figure of bones on a canvas. It moves on while the battle stands still.</summary>
+public class SkelUIEffect : EffectBase
+{
+    private const string matPath = "Shader/Skel/SkeletonGraphicDefault";
+
+    public new SkelEffectCA ca = null!;
+
+    private SkeletonGraphic _ani = null!;
+    private BattleControlManager? _battleControlManager;
+    private int _currentFrame;
+
+    public SkelUIEffect(SkelEffectCA ca) : base(ca) { }
+
+    public override void Init()
+    {
+        base.Init();
+        ca = (SkelEffectCA)base.ca;
+        _ani = _view.Add<SkeletonGraphic>();
+        (_ani.IsAutomatic, _ani.CatchesPointer) = (false, false);
+        _ani.Material = resManager.GetRes<Material>(matPath, this);
+        _ani.Data = resManager.GetRes<SkeletonData>(ca.resUrl, this);
+    }
+
+    public override void InitParams()
+    {
+        base.InitParams();
+        _battleControlManager = Partner.ManagerOrNone<BattleControlManager>();
+        _ani.Skeleton?.Play(ca.aniName, ca.isLoop, 0);
+        // Over everything that hangs beside it.
+        _container.SetAsLastSibling();
+        _currentFrame = 1;
+        if (ca.startFrame <= 0)
+            return;
+        _currentFrame = Math.Min(ca.totalFrame, ca.startFrame);
+        _ani.Skeleton?.Advance(GameSetting.Instance.frameTime * _currentFrame);
+    }
+
+    public override void Destroy()
+    {
+        resManager.UnloadResByType(matPath, ResManager.ResType.Material, this);
+        resManager.UnloadRes(ca.resUrl, false, this);
+        base.Destroy();
+    }
+
+    public override void UpdateUIEffectPrivate()
+    {
+        var battle = _battleControlManager;
+        _ani.Skeleton?.Advance(battle is { isBulletTime: true } ? battle.bulletTimeTweenTime : GameSetting.Instance.frameTime);
+        if (battle is { isBulletTime: true, isLogicalFrame: false } || ca is { isLoop: true, loopFrame: < 1 })
+            return;
+        if (++_currentFrame > (ca.isLoop ? ca.loopFrame : ca.totalFrame))
+            OnEnd();
+    }
+}

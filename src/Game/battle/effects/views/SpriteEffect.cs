@@ -1,0 +1,28 @@
+/// <summary>An effect that is one picture, such as a unit's shadow.</summary>
+public class SpriteEffect : EffectViewBase
+{
+    private static readonly int SignLayer = Layers.Number("AttackSign");
+
+    public new SpriteEffectCA ca = null!;
+
+    private SpriteRenderer _render = null!;
+
+    public SpriteEffect(SpriteEffectCA ca) : base(ca) { }
+
+    public override void Init()
+    {
+        base.Init();
+        ca = (SpriteEffectCA)base.ca;
+        _view.Layer = SignLayer;
+        _render = _view.Add<SpriteRenderer>();
+        _render.Sprite = resManager.GetRes<Sprite>(ca.resUrl, this);
+    }
+
+    public override void Destroy()
+    {
+        resManager.UnloadRes(ca.resUrl, false, this);
+        base.Destroy();
+    }
+
+    public override void SetSortOrder(int order) => _render.SortingOrder = order;
+}

@@ -1,0 +1,82 @@
+/// <summary>An effect that is a copy of a template, which moves by its own animator in real time.</summary>
+public class TemplateEffect : EffectViewBase
+{
+    public new TemplateEffectCA ca = null!;
+
+    protected SceneObject? templateInstance;
+
+    private Animator? animator;
+    private Renderer[] renderers = [];
+    private int durationIndex;
+
+    public TemplateEffect(TemplateEffectCA ca) : base(ca) { }
+
+    public override void Init()
+    {
+        base.Init();
+        ca = (TemplateEffectCA)base.ca;
+        if (ca.selfAdaptive)
+            CoverScreen();
+        templateInstance = resManager.GetRes<Template>(ca.resUrl, this)?.Instantiate(_view);
+        animator = templateInstance?.Get<Animator>();
+        if (animator is not null)
+            animator.IsUnscaled = true;
+        renderers = [.. templateInstance?.GetAllBelow<Renderer>(includeInactive: true) ?? []];
+    }
+
+    public override void InitParams()
+    {
+        base.InitParams();
+        durationIndex = ca.duration;
+    }
+
+    public override void ExcutePrivate()
+    {
+        base.ExcutePrivate();
+        if (animator is null)
+            return;
+        animator.Enabled = true;
+        animator.PlayFromStart(ca.aniName);
+        animator.Advance(0);
+    }
+
+    public override void UpdatePrivate()
+    {
+        if (ca.duration >= 1 && --durationIndex == 0)
+            OnEnd();
+    }
+
+    public override void UpdateUIEffectPrivate()
+    {
+        if (ca.isPauseAnimator && animator is not null)
+            animator.Enabled = !OEF.Instance.isSysPause;
+    }
+
+    public override void RecyclePrivate()
+    {
+        if (Alive(animator))
+            animator.Enabled = false;
+        base.RecyclePrivate();
+    }
+
+    public override void Destroy()
+    {
+        resManager.UnloadRes(ca.resUrl, true, this);
+        base.Destroy();
+        (templateInstance, animator, renderers) = (null, null, []);
+    }
+
+    // Its pictures keep the order that they have among themselves.
+    public override void SetSortOrder(int order)
+    {
+        if (renderers.Length > 0)
+            _view.GetOrAdd<SortingGroup>().SortingOrder = order;
+    }
+
+    private void CoverScreen()
+    {
+        var setting = GameSetting.Instance;
+        foreach (var thing in (SceneObject[])[_container, _view])
+            thing.Add<RectLayout>().Size = new(setting.screenWidthCurrent, setting.screenHeightCurrent);
+    }
+}

@@ -1,0 +1,49 @@
+/// <summary>What a bullet leaves behind on its way.</summary>
+public class TrailEffect : EffectParticleBase
+{
+    public new TrailEffectCA ca = null!;
+
+    private EventManager _eventManager = null!;
+    private Action pause = null!;
+
+    /// <summary>Steps left after the bullet has gone, or -1 while it flies.</summary>
+    private int keepFrame;
+
+    public TrailEffect(TrailEffectCA ca) : base(ca) { }
+
+    public override void Init()
+    {
+        base.Init();
+        ca = (TrailEffectCA)base.ca;
+        _eventManager = Partner.Manager<EventManager>();
+        pause = PauseParticle;
+    }
+
+    public override void InitParams()
+    {
+        base.InitParams();
+        _eventManager.AddListener(Enum_Event.BattleStatus_Pause, pause);
+        keepFrame = -1;
+    }
+
+    public override void RecyclePrivate()
+    {
+        _eventManager.RemoveListener(Enum_Event.BattleStatus_Pause, pause);
+        base.RecyclePrivate();
+    }
+
+    /// <summary>The bullet has gone.</summary>
+    public void StartKeep() => keepFrame = ca.keepFrameAfterHit;
+
+    public override void UpdatePrivate()
+    {
+        base.UpdatePrivate();
+        if (ca.keepFrameAfterHit > 0 && keepFrame == 0)
+            StopParticle();
+        else if (keepFrame > 0)
+            keepFrame--;
+    }
+
+    /// <summary>Just behind the place that it is given, where its bullet is.</summary>
+    public override void SetSortOrder(int order) => base.SetSortOrder(order - 1);
+}

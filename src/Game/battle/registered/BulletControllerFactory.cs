@@ -1,2 +1,0 @@
-/// <summary>The records of what hovering bullets do.</summary>
-public class BulletControllerFactory : FactoryBase;

@@ -1,2 +1,0 @@
-/// <summary>The records of bullets.</summary>
-public class BulletFactory : FactoryBase;

@@ -1,2 +1,0 @@
-/// <summary>The records of how bullets look.</summary>
-public class BulletViewFactory : FactoryBase;

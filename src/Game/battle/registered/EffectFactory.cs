@@ -1,2 +1,0 @@
-/// <summary>The records of effects.</summary>
-public class EffectFactory : FactoryBase;

@@ -1,2 +1,0 @@
-/// <summary>Holds the effect that stops the battle for a moment.</summary>
-public class EffectManager : ManagerBase;
