@@ -1,0 +1,5 @@
+/// <summary>A tag that shows over whoever gets a buff.</summary>
+public class BattleTagFVO
+{
+    public FactoryOrder tagId = new();
+}
