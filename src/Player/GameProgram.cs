@@ -21,24 +21,8 @@ public sealed class GameProgram(string? scripts) : IProgram
 
     public bool Run(string command)
     {
-        switch (command)
-        {
-            case "logError":
-                throw new InvalidOperationException("测试报错");
-            case "cgo":
-                foreach (var scene in World.All.Append(World.Persistent))
-                    foreach (var root in scene.Roots)
-                        Print(root, scene.Name + ": ");
-                return true;
-            default:
-                return false;
-        }
-    }
-
-    private static void Print(SceneObject thing, string before)
-    {
-        Console.WriteLine($"{before}{thing.Name} {(thing.ActiveSelf ? "" : "(off) ")}{thing.Rect?.Size}");
-        foreach (var child in thing.Children)
-            Print(child, before + "  ");
+        var console = ExternTarnConsole.Make();
+        console.Execute(command);
+        return console.znCommandDic!.ContainsKey(command.Split(' ')[0]);
     }
 }

@@ -23,7 +23,10 @@ static int Run(CommandLine line)
 {
     if (ProgramOf(line) is not { } program)
         return 2;
+    if (line.Stage is null)
+        LogFile.Begin();
     var rehearsal = line.Rehearsal is { } file ? ReadRehearsal(file, isOfGame: line.Stage is null) : null;
+    Platform.OpensPrograms = rehearsal is null;
     var (width, height) = line.Width > 0 ? (line.Width, line.Height) : rehearsal is null ? (0, 0) : (Screen.DesignWidth, Screen.DesignHeight);
     using var window = new GameWindow(new("Lanternline", width, height, rehearsal is null, ReadIcon()), hasSound: rehearsal is null);
     program.Start();

@@ -7,7 +7,7 @@ public sealed class GameRunTests : IDisposable
 
     public void Dispose() => Directory.Delete(home, recursive: true);
 
-    /// <param name="arrives">What stands in the scenes at the end.</param>
+    /// <param name="arrives">What stands in the scenes when they are written down; a failure ends the run before.</param>
     [Theory]
     [InlineData("first_start", "MainUI")]
     [InlineData("first_minutes", "MainUI")]
@@ -19,10 +19,10 @@ public sealed class GameRunTests : IDisposable
         File.Copy(Path.Combine(Repository(), "tests", "rehearsals", name + ".txt"), file);
         var (code, output) = PlayerRun.StartAt(home, "--rehearse", file);
         Assert.True(code == 0, output);
-        if (arrives is null)
-            Assert.DoesNotContain("Persistent: ", output);
-        else
-            Assert.Contains(arrives, output);
+        var scenes = Path.Combine(home, "SceneHierarchy.json");
+        Assert.Equal(arrives is not null, File.Exists(scenes));
+        if (arrives is not null)
+            Assert.Contains($"\"{arrives}\"", File.ReadAllText(scenes));
     }
 
     private static string Repository()

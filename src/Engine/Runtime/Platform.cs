@@ -27,6 +27,9 @@ public static class Platform
     /// <summary>Whether the person who started the program uses Chinese.</summary>
     public static bool SpeaksChinese { get; set; } = SystemLanguage().StartsWith("zh", StringComparison.OrdinalIgnoreCase);
 
+    /// <summary>Off while nobody watches: then no other program is opened.</summary>
+    public static bool OpensPrograms { get; set; } = true;
+
     public static bool HasNetwork => NetworkInterface.GetIsNetworkAvailable();
 
     /// <summary>Opens a web page in the browser; anything but an absolute http or https address is refused.</summary>
@@ -52,6 +55,8 @@ public static class Platform
 
     private static bool Start(string target)
     {
+        if (!OpensPrograms)
+            return false;
         try
         {
             using var process = Process.Start(new ProcessStartInfo(target) { UseShellExecute = true });

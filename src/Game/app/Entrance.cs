@@ -15,6 +15,7 @@ public partial class Entrance : SceneBase
 
     public override void Awake_inner()
     {
+        AddCommands();
         UtilsSAssets.BuiltInResources = new ShippedResources();
         _gameSetting = GameSetting.Instance;
         _gameSetting.isDownloadingFinish = false;

@@ -26,9 +26,7 @@ public class ErrorScene : SceneBase
     /// <summary>Makes the scene from the installed content; what was downloaded may be the reason for being here.</summary>
     public static void Build()
     {
-        const string path = "originpack/ui/error/error";
-        var bundle = ResLoaderBundle.BundleName(path, ResManager.ResType.Template, null)!;
-        if (Bundle.Open($"{Folders.Installed}/Asset/{bundle}", bundle)?.Load<Template>("error") is { } template)
+        if (OriginPack.Load("OriginPack/UI/Error/Error") is { } template)
             template.Instantiate().Name = template.Root.Name;
         else
             ErrorPage.Show(CBus.Instance.errorMsg);

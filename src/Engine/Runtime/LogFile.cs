@@ -1,0 +1,43 @@
+namespace Engine;
+
+/// <summary>Keeps what a run had to say in a file; that of the run before stays beside it.</summary>
+public static class LogFile
+{
+    private static readonly Lock Gate = new();
+    private static StreamWriter? writer;
+
+    public static string Path => Folders.Persistent + "/log.txt";
+
+    /// <summary>Writes from now on. A folder that can't be written to leaves the terminal alone to speak.</summary>
+    public static void Begin()
+    {
+        try
+        {
+            Directory.CreateDirectory(Folders.Persistent);
+            if (File.Exists(Path))
+                File.Move(Path, Folders.Persistent + "/log-before.txt", overwrite: true);
+            writer = new StreamWriter(Path) { AutoFlush = true };
+            Log.Written += Write;
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        {
+            Log.Warning($"There is no log file: {failure.Message}");
+        }
+    }
+
+    private static void Write(string text, string stack, LogType type)
+    {
+        lock (Gate)
+        {
+            try
+            {
+                writer?.WriteLine($"{DateTime.Now:HH:mm:ss.fff} {type}: {(type == LogType.Exception ? stack : text)}");
+            }
+            catch (IOException)
+            {
+                // A full disk must not stop the game.
+                writer = null;
+            }
+        }
+    }
+}

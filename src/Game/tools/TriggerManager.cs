@@ -1,0 +1,28 @@
+/// <summary>Lists of callbacks, one for each kind of event on the console's link.</summary>
+public class TriggerManager
+{
+    private static TriggerManager? m_instance;
+
+    private readonly Dictionary<E_TriggerType, List<TriggerCallback>> m_triggerList = Enum.GetValues<E_TriggerType>().ToDictionary(type => type, _ => new List<TriggerCallback>());
+
+    public delegate void TriggerCallback(object? obj);
+
+    private TriggerManager() { }
+
+    public static TriggerManager GetInstance() => m_instance ??= new TriggerManager();
+
+    public TriggerCallback AddTrigger(E_TriggerType type, TriggerCallback callback)
+    {
+        m_triggerList[type].Add(callback);
+        return callback;
+    }
+
+    public void RemoveTrigger(E_TriggerType type, TriggerCallback callback) => m_triggerList[type].Remove(callback);
+
+    public void Trigger(E_TriggerType type, object? obj)
+    {
+        var callbacks = m_triggerList[type];
+        for (var index = 0; index < callbacks.Count; index++)
+            callbacks[index](obj);
+    }
+}

@@ -1,0 +1,85 @@
+using System.Reflection;
+using System.Text;
+
+/// <summary>Finds classes and their members by name, public or not, and reads what was typed.</summary>
+internal static class ConsoleMembers
+{
+    private const BindingFlags All = BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Instance | BindingFlags.Static | BindingFlags.FlattenHierarchy;
+
+    /// <summary>A literal: null, a boolean, a number (2, 2.5f, 2.5d), a class (typeof(Name)), or else the text itself.</summary>
+    public static object? Read(string text)
+    {
+        if (text == "null")
+            return null;
+        if (bool.TryParse(text, out var isTrue))
+            return isTrue;
+        if (int.TryParse(text, out var whole))
+            return whole;
+        if (text.Length > 1 && text[^1] is 'f' or 'F' && float.TryParse(text.AsSpan(0, text.Length - 1), out var single))
+            return single;
+        if (text.Length > 1 && text[^1] is 'd' or 'D' && double.TryParse(text.AsSpan(0, text.Length - 1), out var exact))
+            return exact;
+        return text.Contains("typeof(") ? FindClass(text.Replace("typeof(", "").Replace(")", "")) : text;
+    }
+
+    /// <summary>The game's own classes come first.</summary>
+    public static Type? FindClass(string name) => typeof(CBus).Assembly.GetType(name)
+        ?? AppDomain.CurrentDomain.GetAssemblies().Select(assembly => assembly.GetType(name)).FirstOrDefault(type => type is not null);
+
+    public static bool TryGet(Type type, object? target, string name, out object? value)
+    {
+        value = null;
+        if (FindField(type, name) is { } field)
+            value = field.GetValue(target);
+        else if (FindProperty(type, name) is { } property)
+            value = property.GetValue(target);
+        else
+            return false;
+        return true;
+    }
+
+    public static bool TrySet(object target, string name, object? value)
+    {
+        if (FindProperty(target.GetType(), name) is { } property)
+            property.SetValue(target, Fit(value, property.PropertyType));
+        else if (FindField(target.GetType(), name) is { } field)
+            field.SetValue(target, Fit(value, field.FieldType));
+        else
+            return false;
+        return true;
+    }
+
+    /// <summary>The method that takes arguments of just these types, or else the first public one of the name.</summary>
+    public static MethodInfo? FindMethod(Type type, string name, List<object?> arguments)
+    {
+        if (!arguments.Contains(null) && type.GetMethod(name, All, [.. arguments.Select(argument => argument!.GetType())]) is { } exact)
+            return exact;
+        return type.GetMethods().FirstOrDefault(method => method.Name == name);
+    }
+
+    public static object? Call(MethodInfo method, object target, List<object?> arguments) => method.Invoke(target, [.. method.GetParameters()
+        .Select((parameter, index) => index < arguments.Count ? Fit(arguments[index], parameter.ParameterType) : parameter.HasDefaultValue ? parameter.DefaultValue : null)]);
+
+    /// <summary>An object's fields and properties, a line each.</summary>
+    public static string Describe(object? thing)
+    {
+        if (thing is null)
+            return "null";
+        var text = new StringBuilder($"{thing.GetType().FullName}: {thing}\n");
+        foreach (var field in thing.GetType().GetFields(All))
+            text.Append($"  {field.Name} = {field.GetValue(thing)}\n");
+        return text.ToString();
+    }
+
+    private static object? Fit(object? value, Type type)
+    {
+        if (value is null || type.IsInstanceOfType(value))
+            return value;
+        return type.IsEnum ? Enum.Parse(type, value.ToString()!) : Convert.ChangeType(value, type);
+    }
+
+    // A base class's private members are not among its subclass's own.
+    private static FieldInfo? FindField(Type? type, string name) => type is null ? null : type.GetField(name, All) ?? FindField(type.BaseType, name);
+
+    private static PropertyInfo? FindProperty(Type? type, string name) => type is null ? null : type.GetProperty(name, All) ?? FindProperty(type.BaseType, name);
+}

@@ -1,0 +1,6 @@
+/// <summary>Whether the console's link stands.</summary>
+public enum NetStatus
+{
+    connected,
+    disConnected,
+}

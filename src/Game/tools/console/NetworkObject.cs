@@ -1,0 +1,22 @@
+/// <summary>Links the game to a console whose address was set in the scene.</summary>
+public class NetworkObject : Component
+{
+    public int port = 8180;
+    public string ip = "";
+
+    protected override void OnStarted()
+    {
+        var client = ClientNetwork.GetInstance();
+        client.Startup();
+        client.SetIPAndPort(ip, port);
+        client.Connect();
+    }
+
+    protected override void OnFrame() => ClientNetwork.GetInstance().ProcessMessage();
+
+    protected override void OnQuit()
+    {
+        Log.Info("OnApplicationQuit.............");
+        ClientNetwork.GetInstance().Shutdown("OnApplicationQuit");
+    }
+}

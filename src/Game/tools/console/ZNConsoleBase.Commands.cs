@@ -1,0 +1,95 @@
+public partial class ZNConsoleBase
+{
+    /// <summary>Builds the table of commands, once.</summary>
+    public virtual void initZNCommandDic()
+    {
+        if (znCommandDic is not null)
+            return;
+        znCommandDic = new()
+        {
+            ["dp"] = Keep(Dump),
+            ["ip"] = _ =>
+            {
+                var address = GetIP();
+                Log(address ?? "", LogType.Log, true);
+                return address;
+            },
+            ["cls"] = Keep(_ =>
+            {
+                codeList.Clear();
+                output.Clear();
+            }),
+            ["link"] = Keep(Link),
+            ["cd"] = Select,
+            ["cd.."] = _ => PopSelectStack(),
+            ["cd/"] = _ =>
+            {
+                selectStackPtr = 0;
+                return SelectStackTop();
+            },
+            ["get"] = Take,
+            ["set"] = Keep(SetVariable),
+            ["l"] = words =>
+            {
+                isLockSelect = false;
+                return OnZNCommand(words);
+            },
+            ["ary"] = TakeElement,
+            ["lgall"] = Keep(_ =>
+            {
+                foreach (var (name, value) in localObjDic)
+                    Log($"{name}:{value}", LogType.Log, true);
+            }),
+            ["hide"] = Keep(_ => Leave(ConsoleStatus.Hide)),
+            ["sd"] = Keep(words => SendToRemote(words.Dequeue())),
+        };
+        znCommandDic["ez"] = znCommandDic["lite"] = Keep(_ => ChangeStatus(ConsoleStatus.Lite));
+        znCommandDic["callgamefunction"] = znCommandDic["cgf"] = CallMethod;
+        znCommandDic["sgv"] = Keep(SetMember);
+        znCommandDic["echo"] = znCommandDic["lgm"] = Keep(_ => Log($"{selectedName}:{selected}", LogType.Log, true));
+        znCommandDic["frameRate"] = znCommandDic["changeframerate"] = Keep(ChangeFrameRate);
+        znCommandDic["exit"] = znCommandDic["quit"] = Keep(_ => Leave(ConsoleStatus.Close));
+    }
+
+    /// <summary>Stops the game's time and lets it go on.</summary>
+    public void GameCommandList(Queue<string> words)
+    {
+        if (words.Peek() == "pasue")
+            Clock.Scale = 0;
+        else if (words.Peek() == "play")
+            Clock.Scale = GameSetting.Instance.currentVisualFPSTimeScale;
+    }
+
+    /// <summary>A command that leaves the register as it is.</summary>
+    protected Func<Queue<string>, object?> Keep(Action<Queue<string>> obey) => words =>
+    {
+        obey(words);
+        return reg;
+    };
+
+    private void Leave(ConsoleStatus status)
+    {
+        ClearDirtyStack();
+        ChangeStatus(status);
+    }
+
+    private void ChangeFrameRate(Queue<string> words)
+    {
+        if (!words.TryDequeue(out var rate))
+            Log("修改帧频需要填入目标帧频", LogType.Error, false);
+        else if (int.TryParse(rate, out var frames))
+            Screen.TargetFrameRate = frames;
+        else
+            Log("目标帧频请填写int型", LogType.Error, false);
+    }
+
+    private void Dump(Queue<string> words)
+    {
+        var path = words.TryDequeue(out var given) ? given : "CBus.Instance";
+        var (before, stack) = (selected, selectStackPtr);
+        selected = null;
+        Select(new([path]));
+        File.WriteAllText(Folders.Persistent + "/dump.txt", ConsoleMembers.Describe(selected));
+        (selectStackPtr, selected) = (stack, before);
+    }
+}

@@ -1,0 +1,33 @@
+public partial class ZNConsoleBase
+{
+    /// <summary>Lines of the game's log that begin so are of no interest here.</summary>
+    public List<string> ignoreLogPrefixList = ["<color=#cc00cc>LUA", "<color=yellow>引导Log", "<color=#00ff00ff>服务器", "<color=cyan>Plume"];
+
+    /// <summary>Says something; errors also at the other end of the link.</summary>
+    public void Log(string text, LogType type, bool isShowPrompt)
+    {
+        isLogChange = true;
+        var said = isShowPrompt ? GetSelectedName() + text : text;
+        output.Append(isShowPrompt ? "\r\n" : "\r\n        ").Append(said);
+        codeList.Add($"{DateTime.Now}:{said}");
+        if (type == LogType.Error && _is_start)
+            SendToRemote(text);
+    }
+
+    /// <summary>The prompt.</summary>
+    public string GetSelectedName() => (reg?.ToString() ?? "null") + ">";
+
+    public string GetStringWithColor(object text, Color color) => text.ToString() ?? "";
+
+    private void HearLog(string message, string stack, LogType type)
+    {
+        if (type is LogType.Error or LogType.Exception)
+            Log(message + "\n" + stack, LogType.Error, false);
+        else if (curStatus == ConsoleStatus.Close)
+            return;
+        else if (type == LogType.Warning)
+            Log("[警告]" + message, LogType.Warning, false);
+        else if (type == LogType.Log && !ignoreLogPrefixList.Exists(prefix => message.StartsWith(prefix, StringComparison.Ordinal)))
+            Log(message, LogType.Log, false);
+    }
+}

@@ -1,0 +1,148 @@
+using LiteNetLib;
+using LiteNetLib.Utils;
+
+namespace Game.Tests.tools;
+
+/// <summary>What the developer console makes of what is typed.</summary>
+public class ConsoleTests : GameTest
+{
+    private readonly TarnConsole console;
+
+    public ConsoleTests()
+    {
+        ComponentTypes.Register(typeof(Entrance).Assembly);
+        console = ExternTarnConsole.Make();
+        GameLoop.RunFor(0.1);
+    }
+
+    public override void Dispose()
+    {
+        ZNConsoleBase.curStatus = ConsoleStatus.Close;
+        ExternTarnConsole.ClearCommandDic();
+        base.Dispose();
+    }
+
+    private void Run(params string[] lines)
+    {
+        foreach (var line in lines)
+            console.Execute(line);
+    }
+
+    [Fact]
+    public void Texts_in_quotes_are_one_word()
+    {
+        Run("set $s \"a b\"", "set $t \"\"");
+        Assert.Equal(("a b", ""), (console.localObjDic["$s"], console.localObjDic["$t"]));
+        Run("set $s \"a b");
+        Assert.Equal("a b", console.localObjDic["$s"]);
+    }
+
+    [Fact]
+    public void Game_can_be_walked_and_changed_by_name()
+    {
+        Run("cd GameSetting.Instance");
+        Assert.Same(GameSetting.Instance, console.selected);
+        Assert.Equal("[class GameSetting].Instance", console.selectedName);
+        Run("sgv currentVisualFPSTimeScale 2f", "cd currentVisualFPSTimeScale", "set $scale");
+        Assert.Equal(2f, Assert.IsType<float>(console.localObjDic["$scale"]));
+        Assert.Equal(2f, GameSetting.Instance.currentVisualFPSTimeScale);
+        Run("cd..", "cgf ToString");
+        Assert.Equal(GameSetting.Instance.ToString(), console.reg);
+        Run("cd/", "cd..");
+        Assert.Equal((null, "", 0), (console.selected, console.selectedName, console.selectStackPtr));
+    }
+
+    [Fact]
+    public void Elements_are_selected_by_their_index()
+    {
+        console.localObjDic["$list"] = new List<string> { "ink", "lamp" };
+        Run("get $list", "ary 1");
+        Assert.Equal("lamp", console.selected);
+        Run("cd..", "ary 2");
+        Assert.EndsWith("error:输入的参数超出迭代器大小", console.codeList[^1]);
+        Assert.IsType<List<string>>(console.selected);
+    }
+
+    [Fact]
+    public void Earlier_lines_come_back()
+    {
+        foreach (var line in new[] { "set $a 5", "set $a 6" })
+            Run(console.strInput = line);
+        Run("lc", "lc", "lc");
+        Assert.Equal("set $a 5", console.strInput);
+        Run("nc", "nc", "nc");
+        Assert.Equal("", console.strInput);
+        Assert.Equal(2, console.commadList.Count);
+    }
+
+    [Theory]
+    [InlineData("frameRate x", "目标帧频请填写int型")]
+    [InlineData("frameRate", "修改帧频需要填入目标帧频")]
+    [InlineData("link 127.0.0.1:abc", "error:ip格式不规范，不是数字，例如：127.0.0.1:6688")]
+    [InlineData("brew tea", "控制台未注册此命令：brew")]
+    [InlineData("cgf Sing", "error : 当前变量不能为null")]
+    public void Mistakes_are_explained(string line, string answer)
+    {
+        Run(line);
+        Assert.EndsWith(":" + answer, console.codeList[^1]);
+        Assert.False(console._is_start);
+    }
+
+    [Fact]
+    public void Commands_of_others_reach_an_open_console()
+    {
+        var heard = "";
+        ExternTarnConsole.Add("Whistle", "whistle", words => heard = words.Dequeue());
+        ExternTarnConsole.Show();
+        Run("whistle twice");
+        Assert.Equal(("twice", "twice", ConsoleStatus.Lite), (heard, console.reg, ZNConsoleBase.curStatus));
+        Assert.Same(console, ExternTarnConsole.Make());
+    }
+
+    [Fact]
+    public void Another_machine_can_send_commands_and_hears_of_errors()
+    {
+        var heard = new List<string>();
+        NetPeer? game = null;
+        var listener = new EventBasedNetListener();
+        listener.ConnectionRequestEvent += request => request.AcceptIfKey("console");
+        listener.PeerConnectedEvent += peer => game = peer;
+        listener.NetworkReceiveEvent += (_, message, _, _) => heard.Add($"{message.GetInt()} {message.GetString()}");
+        var other = new NetManager(listener);
+        Assert.True(other.Start(0));
+        void Until(Func<bool> isDone)
+        {
+            for (var tries = 0; tries < 500 && !isDone(); tries++)
+            {
+                other.PollEvents();
+                GameLoop.RunFor(0.02);
+                Thread.Sleep(5);
+            }
+            Assert.True(isDone());
+        }
+        void Send(string line)
+        {
+            var message = new NetDataWriter();
+            message.Put(101);
+            message.Put(line);
+            game!.Send(message, DeliveryMethod.ReliableOrdered);
+        }
+        try
+        {
+            Run($"link 127.0.0.1:{other.LocalPort}");
+            Until(() => game is not null && ClientNetwork.GetInstance().GetNetState() == NetStatus.connected);
+            Send("set $a 7");
+            Send("brew");
+            Until(() => heard.Count > 0);
+            Assert.Equal(7, console.localObjDic["$a"]);
+            Assert.Equal(["101 控制台未注册此命令：brew"], heard);
+            Send("cls");
+            Until(() => console.codeList.Count == 0);
+        }
+        finally
+        {
+            Run("link over");
+            other.Stop();
+        }
+    }
+}
