@@ -1,3 +1,4 @@
+using LODGroupIJob.Streaming;
 using ServerConnect;
 using ServerConnect.Protocol;
 

@@ -26,12 +26,12 @@ public partial class FileTool
     public static void ReadAsync(string path, Action<byte[]?> callBack)
     {
         if (File.Exists(path))
-            Background.Run(() => File.ReadAllBytes(path), task => callBack(task.GetAwaiter().GetResult()));
+            Engine.Background.Run(() => File.ReadAllBytes(path), task => callBack(task.GetAwaiter().GetResult()));
         else
             callBack(null);
     }
 
-    public static void WriteAsync(string path, byte[] bytes, Action? callBack = null) => Background.Run(() =>
+    public static void WriteAsync(string path, byte[] bytes, Action? callBack = null) => Engine.Background.Run(() =>
     {
         Write(path, bytes, FileMode.Create);
         return true;

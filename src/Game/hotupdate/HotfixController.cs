@@ -112,7 +112,7 @@ public partial class HotfixController
     {
         Task<bool>? done = null;
         isInstalling = true;
-        Background.Run(() =>
+        Engine.Background.Run(() =>
         {
             install.Run();
             return true;

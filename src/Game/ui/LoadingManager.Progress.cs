@@ -1,3 +1,4 @@
+using LODGroupIJob.Streaming;
 using Scenes.Protocol;
 
 // How far each of the scenes that load is.

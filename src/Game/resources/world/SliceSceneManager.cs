@@ -1,3 +1,5 @@
+using LODGroupIJob.JobSystem;
+using LODGroupIJob.Streaming;
 using Common.Display;
 
 /// <summary>

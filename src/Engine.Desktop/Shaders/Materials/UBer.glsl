@@ -1,0 +1,62 @@
+// The last pass of a camera's picture: the lens bends it and parts its colours, light spills over, colours change, corners darken.
+// What isn't set does nothing.
+uniform vec4 _Distortion_CenterScale;
+uniform vec4 _Distortion_Amount;
+uniform float _ChromaticAberration_Amount;
+uniform sampler2D _BloomTex;
+uniform vec4 _Bloom_Settings;
+uniform vec4 _Bloom_Color;
+uniform sampler2D _Lut2D;
+uniform vec4 _Lut2D_Params;
+uniform vec4 _Vignette_Settings;
+
+vec2 bent(vec2 at)
+{
+    if (_Distortion_Amount.w == 0.0)
+        return at;
+    at = (at - 0.5) * _Distortion_Amount.z + 0.5;
+    vec2 way = _Distortion_CenterScale.zw * (at - 0.5 - _Distortion_CenterScale.xy);
+    float far = max(length(way), 0.0001);
+    float share = _Distortion_Amount.w > 0.0
+        ? tan(far * _Distortion_Amount.x) / (far * _Distortion_Amount.y)
+        : _Distortion_Amount.x * atan(far * _Distortion_Amount.y) / far;
+    return at + way * (share - 1.0);
+}
+
+vec4 parted(vec2 at)
+{
+    if (_ChromaticAberration_Amount == 0.0)
+        return picture(at);
+    vec2 way = (at - 0.5) * dot(at - 0.5, at - 0.5) * 4.0 * _ChromaticAberration_Amount;
+    vec4 middle = picture(at);
+    return vec4(picture(at - way).r, middle.g, picture(at + way).b, middle.a);
+}
+
+vec3 changed(vec3 color)
+{
+    if (_Lut2D_Params.x == 0.0)
+        return color;
+    // Between two squares of the table.
+    float blue = color.b * _Lut2D_Params.z, square = floor(blue);
+    vec2 at = (color.rg * _Lut2D_Params.z + 0.5) * _Lut2D_Params.xy + vec2(square * _Lut2D_Params.y, 0.0);
+    return mix(texture(_Lut2D, at).rgb, texture(_Lut2D, at + vec2(_Lut2D_Params.y, 0.0)).rgb, blue - square);
+}
+
+vec3 darkened(vec3 color, vec2 at)
+{
+    if (_Vignette_Settings.x == 0.0)
+        return color;
+    vec2 way = abs(at - 0.5) * _Vignette_Settings.x;
+    way.x *= mix(1.0, imageSize.x / imageSize.y, _Vignette_Settings.w);
+    way = pow(clamp(way, 0.0, 1.0), vec2(_Vignette_Settings.z));
+    return color * pow(clamp(1.0 - dot(way, way), 0.0, 1.0), _Vignette_Settings.y);
+}
+
+vec4 paint(vec2 at)
+{
+    vec2 from = bent(at);
+    vec4 color = parted(from);
+    if (_Bloom_Settings.w > 0.0)
+        color.rgb += texture(_BloomTex, from).rgb * _Bloom_Settings.y * _Bloom_Color.rgb;
+    return vec4(darkened(changed(clamp(color.rgb, 0.0, 1.0)), at), color.a);
+}

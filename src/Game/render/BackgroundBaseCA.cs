@@ -1,6 +1,0 @@
-/// <summary>The record of a place where battles happen.</summary>
-public class BackgroundBaseCA : CABase
-{
-    public string resStr = "";
-    public List<LevelWeatherFVO> forbidWeatherList = [];
-}

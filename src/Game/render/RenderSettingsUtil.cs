@@ -1,0 +1,82 @@
+using System.Globalization;
+
+/// <summary>A sky and a fog: those that were there, or those that a record names.</summary>
+public class RenderSettingsData
+{
+    public string SkyboxMaterialResPath = "";
+
+    /// <summary>Comes before the path.</summary>
+    public Material? SkyboxMaterial;
+
+    /// <summary>Without it the fog stays as it is.</summary>
+    public bool IsChangeFog;
+
+    public bool FogEnable;
+
+    /// <summary>"r,g,b" from 0 to 255; comes before the colour.</summary>
+    public string StrFogColor = "";
+
+    public Color FogColor;
+
+    /// <summary>"Linear", "Exponential" or "ExponentialSquared"; comes before the curve.</summary>
+    public string StrFogMode = "";
+
+    public FogCurve FogMode;
+    public float Density;
+}
+
+/// <summary>Changes the sky and the fog for a while, and puts them back.</summary>
+public static class RenderSettingsUtil
+{
+    public static RenderSettingsData GetCurrentRenderSettingsData() => new()
+    {
+        SkyboxMaterial = RenderSettings.Sky,
+        IsChangeFog = true,
+        FogEnable = RenderSettings.HasFog,
+        FogColor = RenderSettings.FogColor,
+        FogMode = RenderSettings.FogCurve,
+        Density = RenderSettings.FogDensity,
+    };
+
+    public static void SetRenderSettings(RenderSettingsData data)
+    {
+        SetSkybox(data);
+        SetFog(data);
+    }
+
+    public static void SetSkybox(RenderSettingsData data)
+    {
+        if (data.SkyboxMaterial is not null)
+            SetSkybox(data.SkyboxMaterial);
+        else
+            SetSkybox(data.SkyboxMaterialResPath);
+    }
+
+    public static void SetSkybox(string materialPath)
+    {
+        if (materialPath != "" && CBus.Instance.GetManager("ResManager", true) is ResManager resources)
+            SetSkybox(resources.GetRes<Material>(materialPath));
+    }
+
+    public static void SetSkybox(Material? material) => RenderSettings.Sky = material;
+
+    public static void SetFog(RenderSettingsData data)
+    {
+        if (!data.IsChangeFog)
+            return;
+        RenderSettings.HasFog = data.FogEnable;
+        if (!data.FogEnable)
+            return;
+        RenderSettings.FogColor = data.StrFogColor == "" ? data.FogColor : GetColorFromStr(data.StrFogColor);
+        RenderSettings.FogCurve = data.StrFogMode == "" ? data.FogMode : GetFogModeFromStr(data.StrFogMode);
+        RenderSettings.FogDensity = data.Density;
+    }
+
+    public static Color GetColorFromStr(string colorStr)
+    {
+        var parts = colorStr.Split(',').Select(part => int.Parse(part, CultureInfo.InvariantCulture) / 255f).ToArray();
+        return new(parts[0], parts[1], parts[2], 0);
+    }
+
+    public static FogCurve GetFogModeFromStr(string fogModeStr) => Enum.TryParse<FogCurve>(fogModeStr, out var mode) ? mode : FogCurve.Linear;
+}

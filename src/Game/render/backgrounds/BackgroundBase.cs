@@ -1,0 +1,101 @@
+/// <summary>The place where a battle happens: it trembles now and then, and its scenery may run on without end.</summary>
+public class BackgroundBase(BackgroundBaseCA ca) : Product(ca)
+{
+    private readonly List<int> _nextShakeIndexList = [];
+    private EffectFactory? _effectFactory;
+    private BattleControlManager? _battleControlManager;
+    private SceneObject? _currentLoopGO;
+    private SceneObject? _nextLoopGO;
+    private Action? _loadedCallback;
+
+    protected CameraManager? _cameraManager;
+    protected SceneObject? _loopGO;
+
+    public new BackgroundBaseCA ca => (BackgroundBaseCA)base.ca;
+
+    /// <summary>The battle waits for it.</summary>
+    public bool isLoaded { get; protected set; }
+
+    public override void InitParams()
+    {
+        base.InitParams();
+        _effectFactory = Partner.FactoryOrNone<EffectFactory>();
+        _cameraManager = Partner.ManagerOrNone<CameraManager>();
+        _battleControlManager = Partner.ManagerOrNone<BattleControlManager>();
+        OEF.Instance.Add(this, Update);
+        _nextShakeIndexList.Clear();
+        _nextShakeIndexList.AddRange(ca.shakeList.Select(shake => shake.firstDelay));
+        (isLoaded, _loadedCallback) = (true, null);
+    }
+
+    public void SetLoadedCallback(Action? callback)
+    {
+        _loadedCallback = callback;
+        if (isLoaded)
+            callback?.Invoke();
+    }
+
+    public virtual void SetPosition(Vector3 position) { }
+
+    /// <summary>Fades what stands in front of the fight.</summary>
+    public virtual void FrontFade(float endValue) { }
+
+    public virtual void Update()
+    {
+        var isSlow = _battleControlManager?.isBulletTime == true;
+        if (!isSlow || _battleControlManager!.isLogicalFrame)
+            Shake();
+        if (Alive(_loopGO))
+            MoveScenery((float)ca.moveSpeed / (isSlow ? GameSetting.Instance.bulletTimeDelayFrame : 1));
+    }
+
+    public override void RecyclePrivate()
+    {
+        base.RecyclePrivate();
+        (_effectFactory, _cameraManager, _battleControlManager) = (null, null, null);
+    }
+
+    public override void Destroy()
+    {
+        base.Destroy();
+        _loopGO?.Destroy();
+        _nextLoopGO?.Destroy();
+        _loopGO = null;
+    }
+
+    protected void Loaded()
+    {
+        isLoaded = true;
+        _loadedCallback?.Invoke();
+    }
+
+    /// <summary>Repeats a piece of scenery: it and its copy leap over each other as the camera moves on.</summary>
+    protected void Repeat(SceneObject piece)
+    {
+        _currentLoopGO = _loopGO = piece;
+        _nextLoopGO = piece.Clone(piece.Parent);
+    }
+
+    private void Shake()
+    {
+        for (var i = 0; i < _nextShakeIndexList.Count; i++)
+        {
+            if (--_nextShakeIndexList[i] >= 0)
+                continue;
+            var shake = ca.shakeList[i];
+            // Only seen, so chance needn't be the battle's.
+            _nextShakeIndexList[i] = shake.intervalStart + (int)(SafeMath.RandomUnsafe() * shake.intervalRandom);
+            (_effectFactory?.Produce(shake.shakeEffectId.id) as EffectBase)?.Excute();
+        }
+    }
+
+    private void MoveScenery(float step)
+    {
+        _currentLoopGO!.Position += new Vector3(step, 0, 0);
+        _nextLoopGO!.Position += new Vector3(step, 0, 0);
+        if (_cameraManager is null || _cameraManager.GetPosition().x <= _nextLoopGO.Position.x)
+            return;
+        (_currentLoopGO, _nextLoopGO) = (_nextLoopGO, _currentLoopGO);
+        _nextLoopGO.Position = _currentLoopGO.Position + new Vector3((float)ca.loopSceneObjectWidth, 0, 0);
+    }
+}

@@ -1,0 +1,64 @@
+namespace KxEffect;
+
+/// <summary>Makes the light that spills: the bright parts of a picture, made smaller and smaller and blurred on the way back.</summary>
+internal sealed class BloomPyramid
+{
+    private const int k_MaxPyramidSize = 16;
+    private const int Prefilter = 0;
+    private const int Downsample = 2;
+    private const int Upsample = 4;
+
+    private readonly Material material = new("Hidden/Kx/Bloom");
+    private readonly List<(Texture Down, Texture Up)> levels = [];
+
+    /// <summary>The first level's size, the number of levels, and how far the last one's blur reaches.</summary>
+    public static (int Width, int Height, int Iterations, float SampleScale) Measure(int width, int height, float diffusion, float anamorphicRatio)
+    {
+        var ratio = Math.Clamp(anamorphicRatio, -1, 1);
+        var (w, h) = ((int)(width / (2 + Math.Min(ratio, 0))), (int)(height / (2 - Math.Max(ratio, 0))));
+        var steps = MathF.Log2(Math.Max(w, h)) + Math.Min(diffusion, 10) - 10;
+        return (w, h, Math.Clamp((int)MathF.Floor(steps), 1, k_MaxPyramidSize), 0.5f + steps - MathF.Floor(steps));
+    }
+
+    /// <summary>Works out the light, and tells the shader that lays it over the picture.</summary>
+    public void Render(Texture source, BloomSettings settings, ShaderValues final)
+    {
+        var (width, height, iterations, sampleScale) = Measure(Screen.Width, Screen.Height, settings.diffusion, settings.anamorphicRatio);
+        var threshold = ToLinear(Math.Max(0, settings.threshold));
+        var knee = threshold * settings.softKnee + 0.00001f;
+        var fast = settings.fastMode ? 1 : 0;
+        material.Values.Set("_SampleScale", sampleScale);
+        material.Values.Set("_Threshold", new Vector4(threshold, threshold - knee, knee * 2, 0.25f / knee));
+        material.Values.Set("_Params", ToLinear(settings.clamp));
+        var last = source;
+        for (var level = 0; level < iterations; level++)
+        {
+            levels.Add((Graphics.GetTemporary(width, height), Graphics.GetTemporary(width, height)));
+            Graphics.Blit(last, levels[level].Down, material, (level == 0 ? Prefilter : Downsample) + fast);
+            last = levels[level].Down;
+            (width, height) = (Math.Max(width / 2, 1), Math.Max(height / 2, 1));
+        }
+        for (var level = iterations - 2; level >= 0; level--)
+        {
+            material.Values.Set("_BloomTex", levels[level].Down);
+            Graphics.Blit(last, levels[level].Up, material, Upsample + fast);
+            last = levels[level].Up;
+        }
+        final.Set("_BloomTex", last);
+        final.Set("_Bloom_Settings", new Vector4(sampleScale, MathF.Pow(2, settings.intensity / 10) - 1, settings.dirtIntensity, iterations));
+        final.Set("_Bloom_Color", settings.color);
+    }
+
+    /// <summary>Gives the levels back once the picture is made.</summary>
+    public void Release()
+    {
+        foreach (var (down, up) in levels)
+        {
+            Graphics.Release(down);
+            Graphics.Release(up);
+        }
+        levels.Clear();
+    }
+
+    private static float ToLinear(float gamma) => gamma <= 1 ? MathF.Pow(gamma, 2.2f) : gamma;
+}

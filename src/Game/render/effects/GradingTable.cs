@@ -1,0 +1,73 @@
+namespace KxEffect;
+
+/// <summary>A table of what becomes of each colour. It is made anew only when a setting has changed.</summary>
+internal sealed class GradingTable
+{
+    private const int k_Lut2DSize = 32;
+    private const int CurveLength = 128;
+
+    private readonly Material baker = new("Hidden/Kx/Lut2DBaker");
+    private Texture? table;
+    private Texture? curves;
+    private int baked = -1;
+
+    /// <summary>Tells the shader that looks colours up.</summary>
+    public void Apply(GradingSettings settings, ShaderValues final)
+    {
+        SetValues(settings);
+        if (!Alive(table))
+            (table, baked) = (Graphics.GetTemporary(k_Lut2DSize * k_Lut2DSize, k_Lut2DSize), -1);
+        if (baked != baker.Values.Version)
+            Graphics.Blit(curves!, table, baker, 0);
+        baked = baker.Values.Version;
+        final.Set("_Lut2D", table);
+        final.Set("_Lut2D_Params", new Vector4(1f / table.Width, 1f / table.Height, table.Height - 1, 0));
+    }
+
+    /// <summary>Reads the curves again.</summary>
+    public void CatchSpline(GradingSettings settings)
+    {
+        curves?.Unload();
+        curves = new(CurveLength, 2, PixelsOf(settings), "Internal Curves Texture");
+        baker.Values.Set("_Curves", curves);
+    }
+
+    public void Release()
+    {
+        Graphics.Release(table);
+        curves?.Unload();
+        (table, curves) = (null, null);
+    }
+
+    /// <summary>Both rows hold a value for each step: first what hue and strength turn into, then red, green, blue and all.</summary>
+    internal static byte[] PixelsOf(GradingSettings settings)
+    {
+        var rows = new[]
+        {
+            settings.hueVsHueCurve, settings.hueVsSatCurve, settings.satVsSatCurve, settings.lumVsSatCurve,
+            settings.redCurve, settings.greenCurve, settings.blueCurve, settings.masterCurve,
+        };
+        var pixels = new byte[CurveLength * 2 * 4];
+        for (var i = 0; i < CurveLength; i++)
+            for (var curve = 0; curve < rows.Length; curve++)
+                pixels[(curve / 4 * CurveLength + i) * 4 + curve % 4] = (byte)MathF.Round(Math.Clamp(rows[curve]?.At(i / (CurveLength - 1f)) ?? 0.5f, 0, 1) * 255);
+        return pixels;
+    }
+
+    private void SetValues(GradingSettings settings)
+    {
+        if (!Alive(curves))
+            CatchSpline(settings);
+        var values = baker.Values;
+        values.Set("_ColorBalance", new Vector4(settings.temperature / 100, settings.tint / 100, 0, 0));
+        values.Set("_ColorFilter", settings.colorFilter);
+        values.Set("_HueSatCon", new Vector4(settings.hueShift / 360, settings.saturation / 100 + 1, settings.contrast / 100 + 1, 0));
+        values.Set("_ChannelMixerRed", settings.mixerRed);
+        values.Set("_ChannelMixerGreen", settings.mixerGreen);
+        values.Set("_ChannelMixerBlue", settings.mixerBlue);
+        values.Set("_Lift", settings.lift);
+        values.Set("_InvGamma", settings.gamma);
+        values.Set("_Gain", settings.gain);
+        values.Set("_Brightness", (settings.brightness + 100) / 100);
+    }
+}

@@ -1,0 +1,73 @@
+namespace KxEffect;
+
+/// <summary>Bloom, colours, darker corners and lens faults in one pass over a camera's picture.</summary>
+public class KXUBer : UberEffect
+{
+    private const float AberrationScale = 0.05f;
+    private const float Widest = 160;
+
+    private readonly BloomPyramid pyramid = new();
+    private readonly GradingTable table = new();
+    private Material? _profile;
+
+    public readonly BloomSettings Bloom = new();
+    public readonly GradingSettings ColorGrading = new();
+    public readonly VignetteSettings Vignette = new();
+    public readonly ChromaticAberrationSettings ChromaticAberration = new();
+    public readonly LensDistortionSettings LensDistortion = new();
+
+    public bool isEnableBLOOM = true;
+    public bool isEnableLD = true;
+
+    /// <summary>Stored settings, see <see cref="Refresh"/>.</summary>
+    public Material? profile
+    {
+        get => _profile;
+        set
+        {
+            _profile = value;
+            Refresh();
+        }
+    }
+
+    /// <summary>Takes the profile's settings; what it doesn't name stays.</summary>
+    public void Refresh()
+    {
+        if (_profile is not null)
+            EffectProfile.Read(_profile, Bloom, ColorGrading, Vignette, ChromaticAberration, LensDistortion);
+        table.CatchSpline(ColorGrading);
+    }
+
+    /// <summary>Writes the settings into the profile.</summary>
+    public void Save()
+    {
+        if (_profile is not null)
+            EffectProfile.Write(_profile, Bloom, ColorGrading, Vignette, ChromaticAberration, LensDistortion);
+    }
+
+    protected override void SetValues(Texture source, ShaderValues values)
+    {
+        if (isEnableBLOOM)
+            pyramid.Render(source, Bloom, values);
+        else
+            values.Set("_Bloom_Settings", default(Vector4));
+        table.Apply(ColorGrading, values);
+        values.Set("_ChromaticAberration_Amount", ChromaticAberration.intensity * AberrationScale);
+        values.Set("_Vignette_Settings", Vignette.Values);
+        var (centre, amount) = Distort(LensDistortion);
+        values.Set("_Distortion_CenterScale", centre);
+        values.Set("_Distortion_Amount", isEnableLD ? amount : default);
+    }
+
+    protected override void Clean() => pyramid.Release();
+
+    protected override void OnDisabled() => table.Release();
+
+    internal static (Vector4 Centre, Vector4 Amount) Distort(LensDistortionSettings lens)
+    {
+        var angle = Math.Min(Widest, Math.Max(MathF.Abs(lens.intensity), 1) * 1.6f) * MathF.PI / 180;
+        var intensity = lens.intensity == 0 ? 0.01f : lens.intensity;
+        return (new(lens.centerX, lens.centerY, Math.Max(lens.intensityX, 0.0001f), Math.Max(lens.intensityY, 0.0001f)),
+            new(intensity >= 0 ? angle : 1 / angle, 2 * MathF.Tan(angle / 2), 1 / lens.scale, intensity));
+    }
+}

@@ -1,0 +1,84 @@
+using LODGroupIJob;
+using Bounds = LODGroupIJob.Bounds;
+
+/// <summary>The levels of detail of a thing, whose meshes come and go with its distance.</summary>
+public class KXMLoaderGroup : Component
+{
+    private readonly Dictionary<int, List<KXMSimpleMesh>> lodKXMSimpleMeshDic = [];
+    private int[] waiting = [];
+    private LoadState[] stateAry = [];
+
+    public LODGroup? lodGroup;
+    public List<KXMeshLodData> data = [];
+
+    /// <summary>The cube that holds the thing.</summary>
+    public Bounds bounds = new(Vector3.Zero, 1);
+
+    public string gcKey = "";
+    public bool isActived { get; private set; }
+
+    /// <summary>Hears that a level is complete.</summary>
+    public Action? callback;
+
+    public bool artState;
+
+    /// <summary>Begins to take part in the choice of levels; with everything below it if need be.</summary>
+    public void Execute(bool isRecusive)
+    {
+        isActived = true;
+        stateAry = new LoadState[data.Count];
+        waiting = new int[data.Count];
+        lodGroup = Owner.GetOrAdd<LODGroup>();
+        lodGroup.Bounds = bounds;
+        lodGroup.SetLODs([.. data.Select((level, index) => new LOD(level.screenRelativeTransitionHeight) { index = index, Streaming = true })]);
+        if (!isRecusive)
+            return;
+        foreach (var group in Owner.All<KXMLoaderGroup>())
+            if (group != this)
+                group.Execute(false);
+    }
+
+    public void LoadLod(int lodIndex, bool isRecusive)
+    {
+        if (stateAry[lodIndex] is LoadState.Loading or LoadState.Loaded)
+            return;
+        var meshes = lodKXMSimpleMeshDic.GetNewIfNo(lodIndex);
+        var loaders = data[lodIndex].loaders.Where(Alive).ToArray();
+        (stateAry[lodIndex], waiting[lodIndex]) = (LoadState.Loading, loaders.Length);
+        foreach (var loader in loaders)
+        {
+            var mesh = loader!.Owner.GetOrAdd<KXMSimpleMesh>();
+            (mesh.data, mesh.callback, mesh.gcKey) = (loader, OnResLoaded, gcKey);
+            if (!meshes.Contains(mesh))
+                meshes.Add(mesh);
+            mesh.Execute(lodIndex);
+        }
+    }
+
+    /// <summary>The coarsest level.</summary>
+    public void LoadMaxLod() => LoadLod(data.Count - 1, false);
+
+    public void OnResLoaded(int lodIndex)
+    {
+        if (stateAry[lodIndex] != LoadState.Loading || --waiting[lodIndex] > 0)
+            return;
+        lodGroup!.GetLODs()[lodIndex].Renderers = [.. lodKXMSimpleMeshDic[lodIndex].Select(mesh => mesh.Renderer)];
+        stateAry[lodIndex] = LoadState.Loaded;
+        callback?.Invoke();
+    }
+
+    public void Unload(int lodIndex)
+    {
+        if (!isActived)
+            return;
+        foreach (var mesh in lodKXMSimpleMeshDic.GetValueOrDefault(lodIndex) ?? [])
+            mesh.Unload();
+        stateAry[lodIndex] = LoadState.UnLoaded;
+    }
+
+    public void UnloadAll()
+    {
+        for (var index = 0; index < stateAry.Length; index++)
+            Unload(index);
+    }
+}

@@ -1,0 +1,68 @@
+namespace LODGroupIJob;
+
+/// <summary>A thing whose ways of being shown are streamed in as it comes nearer.</summary>
+public class LODGroup : LODGroupBase
+{
+    private LOD[] m_LODs = [];
+
+    public int lodCount => m_LODs.Length;
+    public Vector3 localReferencePoint { get => Bounds.center; set => Bounds = Bounds with { center = value }; }
+
+    public override void SetLODs(LOD[]? lods)
+    {
+        base.SetLODs(lods);
+        if (lods is { Length: > 0 })
+            m_LODs = lods;
+    }
+
+    public override LOD[] GetLODs() => m_LODs;
+
+    public override void UpdataState(JobResult result, enCameraType type)
+    {
+        var (level, distance) = (result.lodLevel, result.distance);
+        if (level == m_CurrentLOD && level == m_LoadingLOD || level >= m_LODs.Length)
+            return;
+        if (level == -1)
+        {
+            Leave(m_LoadingLOD, distance);
+            Leave(m_CurrentLOD, distance);
+            (m_LoadingLOD, m_CurrentLOD) = (-1, -1);
+            return;
+        }
+        m_LODs[level].SetState(true, this, distance, level);
+        if (m_LoadingLOD != level && m_LoadingLOD != m_CurrentLOD)
+            Leave(m_LoadingLOD, distance);
+        m_LoadingLOD = level;
+    }
+
+    /// <summary>Another level takes the place of the present one.</summary>
+    public void OnDisableCurrentLOD(int willLOD)
+    {
+        if (m_CurrentLOD != willLOD)
+            Leave(m_CurrentLOD, 0);
+        m_CurrentLOD = willLOD;
+    }
+
+    /// <summary>Measures the cube around everything that is shown.</summary>
+    public override void RecalculateBounds()
+    {
+        base.RecalculateBounds();
+        var parts = m_LODs.SelectMany(lod => lod.Renderers).Where(Alive).Select(renderer => renderer!.Bounds).ToArray();
+        if (parts.Length == 0)
+        {
+            Bounds = new(Vector3.Zero, 1);
+            return;
+        }
+        var (low, high) = (parts[0].Min, parts[0].Max);
+        foreach (var part in parts)
+            (low, high) = (Vector3.Min(low, part.Min), Vector3.Max(high, part.Max));
+        var reach = high - low;
+        Bounds = new((low + high) / 2 - Owner.Position, Math.Max(reach.x, Math.Max(reach.y, reach.z)));
+    }
+
+    private void Leave(int level, float distance)
+    {
+        if (level != -1)
+            m_LODs[level].SetState(false, this, distance, -1);
+    }
+}

@@ -1,0 +1,112 @@
+namespace LODGroupIJob.JobSystem;
+
+/// <summary>
+/// Chooses how each thing of the world map is shown, before the map's camera draws: at most ten times a second, and only when the
+/// camera has moved or a thing has come or gone.
+/// </summary>
+public class LODGroupManager
+{
+    private static LODGroupManager? _Instance;
+
+    private readonly HashSet<LODGroupBase> m_AllLODGroup = [];
+    private readonly List<LODGroupBase> m_AllLODGroupBuffer = [];
+    private readonly Dictionary<Camera, Look> m_CullData = [];
+    private LodMeasure[] measures = [];
+    private JobResult[] results = [];
+    private Camera? m_MainCamera;
+    private bool isApplying;
+
+    /// <summary>Seconds between two passes.</summary>
+    public float cullInterval = 0.1f;
+
+    /// <summary>The next pass runs even if the camera hasn't moved.</summary>
+    public bool ForceDirty;
+
+    private sealed class Look
+    {
+        public double Time = -1;
+        public (Vector3 Position, float View, float lodBias) Seen;
+    }
+
+    public static LODGroupManager Instance => _Instance ??= new();
+
+    /// <summary>The next pass looks at all things anew.</summary>
+    public bool Dirty { get; set; } = true;
+
+    /// <summary>The camera whose distance counts.</summary>
+    public Camera? MainCamera
+    {
+        get
+        {
+            if ((CBus.Exists ? CBus.Instance.GetManager("TrainCameraManager", true) : null) is TrainCameraManager cameras)
+                m_MainCamera = cameras.GetCamera(enCameraType.World)?.Get<Camera>();
+            else if (World.Find("BigMap/FreeCamera/Main_Camera")?.Get<Camera>() is { } free)
+                m_MainCamera = free;
+            return m_MainCamera;
+        }
+    }
+
+    /// <summary>Above 1, finer levels stay longer.</summary>
+    public static float lodBias = 1;
+
+    public void SetLODGroup(LODGroupBase group) => ForceDirty |= m_AllLODGroup.Add(group);
+
+    public bool RemoveLODGroup(LODGroupBase group)
+    {
+        if (!m_AllLODGroup.Remove(group))
+            return false;
+        ForceDirty = true;
+        return true;
+    }
+
+    public void HandleCameraBeforeCull(Camera camera)
+    {
+        if (isApplying || m_AllLODGroup.Count == 0 || camera != MainCamera)
+            return;
+        var isForced = ForceDirty;
+        var look = m_CullData.GetNewIfNo(camera);
+        var (isFirst, now) = (look.Time < 0, Clock.RealNow);
+        if (!isFirst && now < look.Time + cullInterval)
+            return;
+        // A wish that came too early waits for the next pass.
+        ForceDirty = false;
+        var seen = (camera.Owner.Position, camera.FieldOfView, lodBias);
+        var hasChanged = isFirst || isForced || seen != look.Seen;
+        (look.Time, look.Seen) = (now, seen);
+        if (hasChanged)
+            Choose(camera);
+    }
+
+    /// <summary>Forgets everything; the next use makes a fresh one.</summary>
+    public void Clean()
+    {
+        foreach (var group in m_AllLODGroup.ToArray())
+            RemoveLODGroup(group);
+        Camera.BeforeDraw -= HandleCameraBeforeCull;
+        _Instance = null;
+    }
+
+    private void Choose(Camera camera)
+    {
+        if (Dirty)
+            Measure();
+        var place = camera.Owner.Position;
+        var scale = LodMeasure.Scale(camera.IsOrthographic, camera.OrthographicSize, camera.FieldOfView, lodBias);
+        Parallel.For(0, measures.Length, i => results[i] = measures[i].Look(place, scale, results[i].lodLevel));
+        isApplying = true;
+        for (var i = 0; i < results.Length; i++)
+            if (Alive(m_AllLODGroupBuffer[i]))
+                m_AllLODGroupBuffer[i].UpdataState(results[i], enCameraType.World);
+        isApplying = false;
+    }
+
+    private void Measure()
+    {
+        Dirty = false;
+        m_AllLODGroupBuffer.Clear();
+        m_AllLODGroupBuffer.AddRange(m_AllLODGroup);
+        measures = [.. m_AllLODGroupBuffer.Select(group => new LodMeasure(
+            new(group.pos + group.Bounds.center, group.Bounds.size), [.. (group.GetLODs() ?? []).Take(LodMeasure.Most).Select(lod => lod.screenRelativeTransitionHeight)]))];
+        results = new JobResult[measures.Length];
+    }
+}

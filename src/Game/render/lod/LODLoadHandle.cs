@@ -1,0 +1,50 @@
+namespace LODGroupIJob.Streaming;
+
+public enum AsyncOperationStatus { None, Failed, Succeeded }
+
+/// <summary>The load of one template for a level of detail.</summary>
+public class LODLoadHandle(LOD controller, string address, int priority, float distance)
+{
+    private AsyncOperationStatus m_Status;
+    private bool m_StartLoad;
+
+    /// <summary>Raised when the load has ended, whether it brought something or not.</summary>
+    public event Action<LODLoadHandle>? Completed;
+
+    public LOD Controller { get; } = controller;
+
+    /// <summary>Lower numbers come first.</summary>
+    public int Priority { get; } = priority;
+
+    public float Distance { get; } = distance;
+    public AsyncOperationStatus Status => m_StartLoad ? m_Status : AsyncOperationStatus.None;
+    public Template? Result { get; set; }
+    public uint Id { get; set; }
+
+    /// <summary>What was made from the template; it goes with the load.</summary>
+    public SceneObject? go_Inst;
+
+    private string LoadAddress { get; } = address.Replace("Assets/GameRes/Res/", "").Replace(".prefab", "").Replace('\\', '/');
+
+    public bool Start()
+    {
+        if (CBus.Instance.GetManager("ResManager", true) is not ResManager resources)
+            return false;
+        m_StartLoad = true;
+        resources.GetResAsync<Template>(LoadAddress, true, loaded =>
+        {
+            Result = loaded as Template;
+            m_Status = Result is null ? AsyncOperationStatus.Failed : AsyncOperationStatus.Succeeded;
+            Completed?.Invoke(this);
+        });
+        return true;
+    }
+
+    public void UnloadAsset()
+    {
+        if (!m_StartLoad || !Alive(go_Inst))
+            return;
+        go_Inst.Destroy();
+        (CBus.Instance.GetManager("ResManager", true) as ResManager)?.UnloadRes(LoadAddress, true, (string?)null);
+    }
+}

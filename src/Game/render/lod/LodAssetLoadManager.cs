@@ -1,0 +1,166 @@
+using LODGroupIJob.JobSystem;
+using Scenes.Data;
+using Scenes.Protocol;
+
+namespace LODGroupIJob.Streaming;
+
+/// <summary>Counts the meshes that the world map streams in while the player waits for it, and starts single loads in the order of their need.</summary>
+public class LodAssetLoadManager : ManagerBase
+{
+    private const int localSafePer = 3600;
+    private const float Enough = 0.9f;
+    private const string Environment = "environment/";
+
+    public static LoadState state;
+
+    private readonly Dictionary<int, KXMSimpleMesh> loadingDic = [];
+    private readonly List<LODLoadHandle> loadingList = [];
+    private LoadingManager? _loadingManager;
+    private SceneObject? watchCamera;
+    private bool cameraStats = true;
+    private int safePer;
+    private int cid;
+
+    /// <summary>What the loading screen counts the map's streamed meshes under.</summary>
+    public ISceneInfo? sceneInfo;
+
+    /// <summary>The loads that wait: the lowest priority number first, then the nearest.</summary>
+    public readonly List<LODLoadHandle> loadQueue = [];
+
+    public override void Init()
+    {
+        base.Init();
+        var info = new SceneInfo();
+        info.SetLoadInfo("TrainMapAsset", LoadSceneMode.Single, false, false, default, default);
+        sceneInfo = info;
+    }
+
+    public override void InitParams()
+    {
+        base.InitParams();
+        _loadingManager = CBus.Instance.GetManager("LoadingManager", true) as LoadingManager;
+        OEF.Instance.Add(this, Update);
+    }
+
+    public override void Destroy()
+    {
+        OEF.Instance.Remove(this);
+        base.Destroy();
+        (CBus.Instance.GetManager("ResManager", true) as ResManager)?.BatchUnload(true, true, name => name.StartsWith(Environment, StringComparison.Ordinal));
+    }
+
+    /// <summary>The player begins to wait for the map.</summary>
+    public void StartLoading()
+    {
+        safePer = localSafePer;
+        state = loadingDic.Count == 0 ? LoadState.Loaded : LoadState.Loading;
+        Tell(state == LoadState.Loaded ? 1 : 0);
+    }
+
+    /// <summary>Lets the player wait once more when meshes are still on their way.</summary>
+    public void DelayLoading()
+    {
+        if (state is LoadState.Loading or LoadState.None)
+            return;
+        if (loadingDic.Count > 0)
+            LODGroupManager.Instance.Dirty = true;
+        if (loadingDic.Values.Any(mesh => mesh.state == LoadState.Loading))
+        {
+            _loadingManager?.OpenLoading();
+            StartLoading();
+        }
+        else
+            Log.Error(loadingDic.Count == 0 ? "DelayLoading loadingLink.Count == 0" : "DelayLoading Loaded == 0");
+    }
+
+    /// <summary>Lets go of every mesh.</summary>
+    public void Clean()
+    {
+        loadQueue.Clear();
+        foreach (var mesh in loadingDic.Values.Where(Alive).ToArray())
+            mesh.Unload();
+        loadingDic.Clear();
+        cid = 0;
+    }
+
+    /// <returns>The number under which the mesh counts, or -1 for one that is about to go.</returns>
+    public int AddLoadingItem(KXMSimpleMesh mesh)
+    {
+        if (mesh.state is LoadState.UnLoading or LoadState.Unload)
+            return -1;
+        loadingDic[cid] = mesh;
+        return cid++;
+    }
+
+    public void RemoveLoadingItem(KXMSimpleMesh mesh) => loadingDic.Remove(mesh.id);
+
+    public void CheckLoadingItem()
+    {
+        foreach (var (id, mesh) in loadingDic)
+            Log.Error($"{id} {mesh.Owner.Name}");
+    }
+
+    public LODLoadHandle LoadAsset(LOD controller, string address, int priority, float distance) => new(controller, address, priority, distance);
+
+    /// <summary>Begins a load, or lets it wait for its turn.</summary>
+    public void Start(LODLoadHandle handle)
+    {
+        var place = loadQueue.FindIndex(other => (other.Priority, other.Distance).CompareTo((handle.Priority, handle.Distance)) >= 0);
+        loadQueue.Insert(place < 0 ? loadQueue.Count : place, handle);
+        StartNext();
+    }
+
+    public void UnloadAsset(LODLoadHandle handle)
+    {
+        loadQueue.Remove(handle);
+        handle.UnloadAsset();
+    }
+
+    private void StartNext()
+    {
+        while (loadQueue.Count > 0 && loadingList.Count < GameSetting.Instance.abLoadingMax)
+        {
+            var handle = loadQueue[0];
+            loadQueue.RemoveAt(0);
+            loadingList.Add(handle);
+            handle.Completed += done =>
+            {
+                loadingList.Remove(done);
+                StartNext();
+            };
+            if (!handle.Start())
+                loadingList.Remove(handle);
+        }
+    }
+
+    private void Update()
+    {
+        if (state != LoadState.Loading || !FindCamera())
+            return;
+        // Levels are chosen only while the map is being drawn.
+        watchCamera!.SetActive(true);
+        if (loadingDic.Count == 0)
+        {
+            state = LoadState.Loaded;
+            return;
+        }
+        var ratio = (float)loadingDic.Values.Count(mesh => Alive(mesh) && mesh.state == LoadState.Loaded) / loadingDic.Count;
+        Tell(ratio);
+        if (--safePer > 0 && ratio <= Enough)
+            return;
+        Tell(1);
+        state = LoadState.Loaded;
+        watchCamera.SetActive(cameraStats);
+    }
+
+    private bool FindCamera()
+    {
+        if (Alive(watchCamera))
+            return true;
+        watchCamera = (CBus.Instance.GetManager("TrainCameraManager", true) as TrainCameraManager)?.GetCameraObj(enCameraType.World) ?? World.Find("Main_Camera");
+        cameraStats = watchCamera?.ActiveSelf ?? true;
+        return watchCamera is not null;
+    }
+
+    private void Tell(float ratio) => _loadingManager?.SetLoadingPercent(sceneInfo!, ratio);
+}

@@ -1,0 +1,59 @@
+namespace LODGroupIJob;
+
+/// <summary>Shows levels by loading their meshes.</summary>
+public static class StreamingLOD
+{
+    public static bool SetState(bool active, LOD lod, LODGroupBase group, float distance, int willLOD)
+    {
+        var arrived = active && lod.CurrentState == LoadState.Loaded && lod.LastState == LoadState.Loading;
+        switch (lod.CurrentState)
+        {
+            case LoadState.None or LoadState.UnLoaded when active:
+                LoadAsset(lod, group, distance, willLOD);
+                break;
+            case LoadState.Loading or LoadState.Loaded when !active:
+                UnLoaded(lod, group);
+                break;
+        }
+        lod.LastState = lod.CurrentState;
+        return arrived;
+    }
+
+    public static void LoadAsset(LOD lod, LODGroupBase group, float distance, int willLOD)
+    {
+        var loader = group.Owner.Get<KXMLoaderGroup>()!;
+        loader.lodGroup = (LODGroup)group;
+        loader.lodGroup.OnDisableCurrentLOD(willLOD);
+        loader.LoadLod(willLOD, true);
+        lod.CurrentState = LoadState.Loading;
+    }
+
+    public static void UnLoaded(LOD lod, LODGroupBase group)
+    {
+        group.Owner.Get<KXMLoaderGroup>()?.Unload(lod.index);
+        lod.CurrentState = LoadState.UnLoaded;
+    }
+}
+
+/// <summary>Shows levels whose meshes are always there by switching their renderers.</summary>
+public static class NormalLOD
+{
+    public static void SetState(bool active, LOD lod, LODGroup group, int willLOD)
+    {
+        if (active && lod.CurrentState is LoadState.None or LoadState.UnLoading or LoadState.UnLoaded)
+        {
+            ChangeRendererState(true, lod);
+            group.OnDisableCurrentLOD(willLOD);
+        }
+        else if (!active && lod.CurrentState == LoadState.Loaded)
+            ChangeRendererState(false, lod);
+    }
+
+    public static void ChangeRendererState(bool state, LOD lod)
+    {
+        foreach (var renderer in lod.Renderers)
+            if (Alive(renderer))
+                renderer.Enabled = state;
+        lod.CurrentState = state ? LoadState.Loaded : LoadState.UnLoaded;
+    }
+}
