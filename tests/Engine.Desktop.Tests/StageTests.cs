@@ -25,6 +25,7 @@ public sealed class StageTests : IDisposable
     [InlineData("figures", 960, 500, 960, 500, 804, 488)]
     [InlineData("sign", 700, 560, 1200, 560, 950, 560)]
     [InlineData("mask", 0, 0, 0, 0, 1600, 500)]
+    [InlineData("lens", 960, 300, 960, 300, 100, 300)]
     public void Shows_what_a_hand_or_the_time_has_moved(string stage, int fromX, int fromY, int toX, int toY, int x, int y)
     {
         var (code, output) = PlayerRun.Rehearse(folder, stage, "at 0.2 shot before.png", $"at 0.3 move {fromX} {fromY}", "at 0.4 press",

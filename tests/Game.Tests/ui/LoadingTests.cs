@@ -1,3 +1,4 @@
+using LODGroupIJob.Streaming;
 using Scenes.Data;
 
 namespace Game.Tests.ui;

@@ -15,7 +15,7 @@ const float SIZE = 32.0;
 
 float curve(int row, int part, float at)
 {
-    return texture(_Curves, vec2((at * 127.0 + 0.5) / 128.0, (float(row) + 0.5) / 2.0))[part];
+    return textureLod(_Curves, vec2((at * 127.0 + 0.5) / 128.0, (float(row) + 0.5) / 2.0), 0.0)[part];
 }
 
 vec3 toHsv(vec3 color)

@@ -57,6 +57,6 @@ vec4 paint(vec2 at)
     vec2 from = bent(at);
     vec4 color = parted(from);
     if (_Bloom_Settings.w > 0.0)
-        color.rgb += texture(_BloomTex, from).rgb * _Bloom_Settings.y * _Bloom_Color.rgb;
+        color.rgb += texture(_BloomTex, from).rgb * _Bloom_Settings.y / _Bloom_Settings.w * _Bloom_Color.rgb;
     return vec4(darkened(changed(clamp(color.rgb, 0.0, 1.0)), at), color.a);
 }

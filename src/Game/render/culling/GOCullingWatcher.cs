@@ -91,6 +91,10 @@ public class GOCullingWatcher
 
     public void Destory()
     {
+        foreach (var (go, _) in watchees)
+            if (Alive(go))
+                foreach (var mesh in go.GetAllBelow<KXMSimpleMesh>(includeInactive: true))
+                    mesh.Unload();
         Clear();
         cameraGo = null;
         camera = null;
@@ -120,7 +124,23 @@ public class GOCullingWatcher
         return active;
     }
 
-    public void ActivateGOShell(SceneObject go) => go.SetActive(true);
+    /// <summary>Switches an object on, and lets its meshes come.</summary>
+    public void ActivateGOShell(SceneObject go)
+    {
+        go.SetActive(true);
+        foreach (var group in go.GetAllBelow<KXMLoaderGroup>())
+            if (!group.isActived)
+            {
+                group.gcKey = name;
+                group.Execute(false);
+            }
+        foreach (var mesh in go.GetAllBelow<KXMSimpleMesh>())
+            if (!mesh.isInited)
+            {
+                mesh.gcKey = name;
+                mesh.Execute(0);
+            }
+    }
 
     /// <summary>How much too far an object is, as a difference of squares on the ground.</summary>
     private static float Difference(DisplayManagerWatchee watchee, float cameraX, float cameraZ, float far)

@@ -24,12 +24,12 @@ internal sealed class BloomPyramid
     public void Render(Texture source, BloomSettings settings, ShaderValues final)
     {
         var (width, height, iterations, sampleScale) = Measure(Screen.Width, Screen.Height, settings.diffusion, settings.anamorphicRatio);
-        var threshold = ToLinear(Math.Max(0, settings.threshold));
+        var threshold = Math.Max(0, settings.threshold);
         var knee = threshold * settings.softKnee + 0.00001f;
         var fast = settings.fastMode ? 1 : 0;
         material.Values.Set("_SampleScale", sampleScale);
         material.Values.Set("_Threshold", new Vector4(threshold, threshold - knee, knee * 2, 0.25f / knee));
-        material.Values.Set("_Params", ToLinear(settings.clamp));
+        material.Values.Set("_Params", settings.clamp);
         var last = source;
         for (var level = 0; level < iterations; level++)
         {
@@ -59,6 +59,4 @@ internal sealed class BloomPyramid
         }
         levels.Clear();
     }
-
-    private static float ToLinear(float gamma) => gamma <= 1 ? MathF.Pow(gamma, 2.2f) : gamma;
 }

@@ -33,7 +33,7 @@ public class KXMLoaderGroup : Component
         lodGroup.SetLODs([.. data.Select((level, index) => new LOD(level.screenRelativeTransitionHeight) { index = index, Streaming = true })]);
         if (!isRecusive)
             return;
-        foreach (var group in Owner.All<KXMLoaderGroup>())
+        foreach (var group in Owner.GetAllBelow<KXMLoaderGroup>())
             if (group != this)
                 group.Execute(false);
     }

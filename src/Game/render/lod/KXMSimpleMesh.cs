@@ -80,7 +80,7 @@ public class KXMSimpleMesh : Component
     }
 
     private Mesh? FindIn(SceneObject? model) =>
-        model?.All<MeshRenderer>(includeInactive: true).FirstOrDefault(part => part.Mesh?.Name == data!.objName)?.Mesh;
+        model?.GetAllBelow<MeshRenderer>(includeInactive: true).FirstOrDefault(part => part.Mesh?.Name == data!.objName)?.Mesh;
 
     private void Show(Mesh mesh, Material?[] materials)
     {

@@ -1,3 +1,5 @@
+using LODGroupIJob.JobSystem;
+
 namespace LODGroupIJob;
 
 /// <summary>A cube that holds a thing.</summary>

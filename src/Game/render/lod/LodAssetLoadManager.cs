@@ -46,7 +46,7 @@ public class LodAssetLoadManager : ManagerBase
     {
         OEF.Instance.Remove(this);
         base.Destroy();
-        (CBus.Instance.GetManager("ResManager", true) as ResManager)?.BatchUnload(true, true, name => name.StartsWith(Environment, StringComparison.Ordinal));
+        (CBus.Instance.GetManager("ResManager", true) as ResManager)?.BatchUnload(true, true, Environment);
     }
 
     /// <summary>The player begins to wait for the map.</summary>

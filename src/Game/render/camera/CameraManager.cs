@@ -94,6 +94,7 @@ public class CameraManager : ManagerBase
         Enum_PostProcess.EffectType.ShockWave => camera.GetOrAdd<ShockWave>(),
         Enum_PostProcess.EffectType.RadialBlur => camera.GetOrAdd<RadialBlur>(),
         Enum_PostProcess.EffectType.InvertColor => camera.GetOrAdd<InvertColor>(),
+        Enum_PostProcess.EffectType.Distortion => camera.GetOrAdd<Distortion>(),
         _ => null,
     };
 

@@ -1,0 +1,28 @@
+/// <summary>Widens a camera's view on wide screens, so that the sides don't come too near.</summary>
+public class CameraAdjust : Component
+{
+    private const float standardAspect = 16f / 9;
+
+    public float standardFov { get; private set; }
+
+    public static float CalcFOV(float aspect, float standardFov, float standardAspect) => standardFov * Math.Max(1, aspect / standardAspect);
+
+    protected override void OnCreated()
+    {
+        var camera = Owner.Get<Camera>()!;
+        standardFov = camera.FieldOfView;
+        camera.FieldOfView = CalcFOV((float)Screen.Width / Screen.Height, standardFov, standardAspect);
+    }
+}
+
+/// <summary>Makes a camera known as that of one of the train's views.</summary>
+public class CameraTypeSettings : Component
+{
+    public enCameraType cameraType;
+
+    private static TrainCameraManager? Cameras => CBus.Exists ? CBus.Instance.GetManager("TrainCameraManager", true) as TrainCameraManager : null;
+
+    protected override void OnCreated() => Cameras?.AddCamera(cameraType, Owner);
+
+    protected override void OnDestroyed() => Cameras?.RemoveCamera(cameraType);
+}

@@ -1,0 +1,53 @@
+namespace GenWorld;
+
+/// <summary>A cell of the land: its ground, and what grows on it.</summary>
+public class Chunk
+{
+    public SceneObject? chunk { get; }
+
+    public Vector2 position { get; }
+
+    public Chunk(Vector2 position, SceneObject? ground, float worldSize, float cellSize, SceneObject parent, HexagonWorld.Grid grid, Random lots)
+    {
+        (chunk, this.position) = (ground, position);
+        if (ground is null)
+            return;
+        ground.SetParent(parent);
+        ground.Position = new(position.x, ground.Position.y, position.y);
+        ground.LocalScale = Vector3.One * worldSize;
+        if (ground.Get<Tile>() is { initialized: false } tile)
+            tile.Grow(position / (worldSize * cellSize), grid, lots);
+    }
+
+    public bool IsVisible() => Alive(chunk) && chunk.ActiveSelf;
+
+    public void UpdateChunk() => SetVisible(true);
+
+    public void SetVisible(bool visible)
+    {
+        if (Alive(chunk))
+            chunk.SetActive(visible);
+    }
+}
+
+/// <summary>The ground of a cell.</summary>
+public class Tile : Component
+{
+    public List<FoliageLayer> foliageLayersSupported = [];
+
+    /// <summary>Something has been planted, or nothing wanted to grow.</summary>
+    public bool initialized { get; private set; }
+
+    /// <summary>Plants what grows best here.</summary>
+    public void Grow(Vector2 place, HexagonWorld.Grid grid, Random lots)
+    {
+        initialized = true;
+        var best = foliageLayersSupported.Select(layer => (Layer: layer, Strength: layer.layerNoise.Sample(place)))
+            .Where(found => found.Strength > Math.Max(0, found.Layer.threshold)).OrderByDescending(found => found.Strength).FirstOrDefault().Layer;
+        if (best?.PickTemplate(lots) is not { } template)
+            return;
+        var plant = template.Instantiate(Owner);
+        plant.LocalPosition = Vector3.Zero;
+        plant.LocalEulerAngles = new(0, grid == HexagonWorld.Grid.Square ? 90 * lots.Next(4) : 60 * lots.Next(6), 0);
+    }
+}

@@ -1,0 +1,77 @@
+namespace GenWorld;
+
+/// <summary>Chooses each cell's ground: which kind of land lies there, how high, and with what on top.</summary>
+public class World
+{
+    /// <summary>What chance decides; sown anew for each land.</summary>
+    internal Random Lots = new();
+
+    /// <summary>The land sinks towards its edge.</summary>
+    public bool useFalloff;
+
+    public float falloffImmunity = 15;
+    public float falloffDistance = 10;
+    public bool singleBiome;
+    public int biomeIndex;
+    public float biomeScale = 1;
+    public List<BiomeData> biomeData = [];
+
+    public float CalculateFalloff(float distance) => Math.Clamp(1 - (distance - falloffImmunity) / falloffDistance, 0, 1);
+
+    /// <summary>The kind of land that is strongest at a place.</summary>
+    public int GenerateBiomeOutput(Vector2 coord)
+    {
+        var (best, most) = (0, float.MinValue);
+        for (var i = 0; i < biomeData.Count; i++)
+            if (biomeData[i].biomeStrength.Sample(coord) is var strength && strength > most)
+                (best, most) = (i, strength);
+        return best;
+    }
+
+    public SceneObject? GenerateTile(Vector2 coord, SceneObject parent, float worldSize, float chunkSize)
+    {
+        var (tile, height, _) = Make(coord, parent, worldSize, chunkSize, isMap: false);
+        if (tile is not null)
+            tile.Position = new(0, height, 0);
+        return tile;
+    }
+
+    public SceneObject? GenerateTile(Vector2 coord, SceneObject parent, out TileType type)
+    {
+        (var tile, var height, type) = Make(coord, parent, 1, 1, isMap: true);
+        if (tile is not null)
+            tile.Position = new(coord.x, height, coord.y);
+        return tile;
+    }
+
+    private (SceneObject? Tile, float Height, TileType Type) Make(Vector2 coord, SceneObject parent, float worldSize, float chunkSize, bool isMap)
+    {
+        var place = coord / worldSize / chunkSize;
+        var biome = biomeData[singleBiome ? biomeIndex : GenerateBiomeOutput(place / biomeScale)];
+        var settings = biome.chunkSettings;
+        var height = biome.biomeNoise.Sample(place) - settings.mountainPreventionValue;
+        if (useFalloff)
+            height *= CalculateFalloff((coord - new Vector2(parent.Position.x, parent.Position.z)).Length / worldSize / chunkSize);
+        height = MathF.Round(height * 10) / 10;
+        var isMountain = height >= settings.mountainLevel;
+        if (isMountain)
+            height += settings.mountainPreventionValue;
+
+        Template? ground;
+        var type = TileType.None;
+        if (height <= settings.waterLevel)
+            (ground, type, height) = (Pick(biome.waterTiles), TileType.Water, settings.waterHeight * worldSize);
+        else if (isMountain && biome.mountainTiles.Length > 0)
+            (ground, type) = (Pick(biome.mountainTiles), TileType.Random);
+        else
+        {
+            var kinds = biome.tiles;
+            var kind = isMap ? Lots.Next(kinds.Length) : Math.Clamp((int)((coord.x + 50) / 100 * kinds.Length), 0, kinds.Length - 1);
+            (ground, type) = (kinds.Length == 0 ? null : Pick(kinds[kind].template), (TileType)(kind + 1));
+        }
+        var y = height * settings.chunkYMultiplication + (height > 0 ? settings.commonChunkOffset : 0) + (height >= settings.mountainLevel ? settings.mountainDistortion : 0);
+        return (ground?.Instantiate(parent), y * worldSize, type);
+    }
+
+    private Template? Pick(Template[] templates) => templates.Length == 0 ? null : templates[Lots.Next(templates.Length)];
+}

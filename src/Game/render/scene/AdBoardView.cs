@@ -1,0 +1,66 @@
+/// <summary>A hoarding whose pictures change, each blown away by the next. It begins when the board's mesh has come.</summary>
+public class AdBoardView : Component, IKXMMeshLoaderBehavior
+{
+    private float durationTime;
+
+    /// <summary>Seconds that a picture stays.</summary>
+    public float intervalTime = 1;
+
+    public List<Texture> imgList = [];
+    public bool useEffect = true;
+
+    public bool isKXMLoaded { get; set; }
+    public int curIndex { get; private set; }
+
+    private Material? materialBG => Owner.Get<MeshRenderer>()?.Materials.FirstOrDefault();
+
+    private ParticleSystem? effect => Owner.Child(0)?.Get<ParticleSystem>();
+
+    public void OnKXMLoaded()
+    {
+        Begin();
+        isKXMLoaded = true;
+    }
+
+    public void RefreshTexture()
+    {
+        if (imgList.Count == 0 || materialBG is not { } board)
+            return;
+        var next = (curIndex + 1) % imgList.Count;
+        board.Values.Set("_MainTex", imgList[next]);
+        if (useEffect && effect is { } wind)
+        {
+            wind.Material?.Values.Set("_TexA", imgList[curIndex]);
+            wind.Material?.Values.Set("_TexB", imgList[next]);
+            wind.Clear();
+            wind.Play();
+        }
+        curIndex = next;
+    }
+
+    protected override void OnStarted()
+    {
+        if (Owner.Get<MeshRenderer>() is not null || !GameSetting.Instance.useMeshLoader)
+            Begin();
+    }
+
+    protected override void OnFrame()
+    {
+        if (!isKXMLoaded || imgList.Count == 0)
+            return;
+        durationTime -= Clock.Delta;
+        if (durationTime > 0)
+            return;
+        durationTime = intervalTime;
+        RefreshTexture();
+    }
+
+    private void Begin()
+    {
+        Owner.Child(0)?.SetActive(useEffect && imgList.Count > 0);
+        if (imgList.Count == 0)
+            return;
+        (curIndex, durationTime) = (0, intervalTime);
+        materialBG?.Values.Set("_MainTex", imgList[0]);
+    }
+}

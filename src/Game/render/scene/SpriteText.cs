@@ -1,0 +1,11 @@
+/// <summary>Keeps a text just in front of the picture that it belongs to.</summary>
+public class SpriteText : Component
+{
+    public SceneObject? parent;
+
+    protected override void OnStarted()
+    {
+        if (parent?.Get<Renderer>() is { } picture && Owner.Get<Renderer>() is { } text)
+            text.SortingOrder = picture.SortingOrder + 1;
+    }
+}

@@ -1,0 +1,51 @@
+using LODGroupIJob;
+using LODGroupIJob.Streaming;
+
+namespace Game.Tests.render;
+
+public sealed class LodTests : GameTest
+{
+    private static readonly float[] Heights = [0.6f, 0.3f, 0.1f];
+
+    // A thing of size 1 whose distance makes it so high on the screen.
+    private static int Level(float height, int before, params float[] heights) =>
+        new LodMeasure(new(new(0, 0, 1 / height), 1), heights).Look(Vector3.Zero, 1, before).lodLevel;
+
+    [Theory]
+    [InlineData(0.58f, 0, 0)]
+    [InlineData(0.58f, 1, 1)]
+    [InlineData(0.28f, 1, 1)]
+    [InlineData(0.26f, 1, 2)]
+    [InlineData(0.05f, 2, -1)]
+    public void Things_keep_their_level_until_they_are_clearly_smaller(float height, int before, int expected) =>
+        Assert.Equal(expected, Level(height, before, Heights));
+
+    [Fact]
+    public void A_thing_with_eight_levels_never_goes_away() => Assert.Equal(0, Level(0.01f, 3, 0.9f, 0.8f, 0.7f, 0.6f, 0.5f, 0.4f, 0.3f, 0.2f));
+
+    [Fact]
+    public void Loads_wait_for_their_turn_by_priority_and_distance()
+    {
+        GameSetting.Instance.abLoadingMax = 0;
+        var loads = new LodAssetLoadManager();
+        foreach (var (priority, distance) in new[] { (1, 5f), (0, 9f), (1, 2f), (2, 1f) })
+            loads.Start(loads.LoadAsset(new(0.5f), "a", priority, distance));
+        Assert.Equal([(0, 9f), (1, 2f), (1, 5f), (2, 1f)], loads.loadQueue.Select(load => (load.Priority, load.Distance)));
+    }
+
+    [Fact]
+    public void A_level_that_changes_lets_the_old_one_go()
+    {
+        var thing = new SceneObject("tree");
+        thing.Add<KXMLoaderGroup>().data = [new() { screenRelativeTransitionHeight = 0.5f }, new() { screenRelativeTransitionHeight = 0.1f }];
+        thing.Get<KXMLoaderGroup>()!.Execute(false);
+        var group = thing.Get<LODGroup>()!;
+        LoadState[] States() => [.. group.GetLODs().Select(lod => lod.CurrentState)];
+        group.UpdataState(new(1, 1, 1), default);
+        group.UpdataState(new(1, 1, 0), default);
+        Assert.Equal([LoadState.Loading, LoadState.UnLoaded], States());
+        group.UpdataState(new(1, 1, -1), default);
+        Assert.Equal((-1, -1), (group.m_CurrentLOD, group.m_LoadingLOD));
+        Assert.Equal([LoadState.UnLoaded, LoadState.UnLoaded], States());
+    }
+}
