@@ -26,7 +26,8 @@ internal sealed class GlyphSheet(bool bold, float size, float outline)
 
     private Glyph Draw(Rune letter, int step)
     {
-        using var font = new SKFont(Fonts.Face(letter, bold), size) { Hinting = SKFontHinting.None, Subpixel = true };
+        // Slight hints put horizontal strokes on whole pixels and leave the widths alone.
+        using var font = new SKFont(Fonts.Face(letter, bold), size) { Hinting = SKFontHinting.Slight, Subpixel = true };
         using var path = font.GetGlyphPath(font.GetGlyph(letter.Value));
         if (path is null || path.IsEmpty)
             return default;
