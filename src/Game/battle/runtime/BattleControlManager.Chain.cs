@@ -21,8 +21,11 @@ public partial class BattleControlManager
     {
         for (; num > 0 && _chainPointLink.first is { } node; num--)
         {
-            node.item!.Excute();
-            node.Remove(true, true);
+            // What it sets off may change the chain, or end its owner.
+            var point = node.item!;
+            node.Remove(false, true);
+            point.Excute();
+            point.Destroy();
         }
     }
 

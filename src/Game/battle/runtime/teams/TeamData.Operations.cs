@@ -60,7 +60,7 @@ public partial class TeamData
     }
 
     /// <summary>How much of the discard button's time is left, from 1 to 0.</summary>
-    public float GetDiscardCardPercent() => 1 - (float)_discardCardsInterverlIndex / DiscardCooldown;
+    public float GetDiscardCardPercent() => DiscardCooldown > 0 ? 1 - (float)_discardCardsInterverlIndex / DiscardCooldown : 0;
 
     /// <summary>Leaves so many frames until the discard button is ready.</summary>
     public void SetDiscardCardsIntervalIndex(int frame) => _discardCardsInterverlIndex = DiscardCooldown - frame;
