@@ -8,14 +8,11 @@ Kind("QuestFactory", "任务")
 Kind("HomeStationFactory", "车站")
 Kind("ConfigFactory", "新列车长")
 
-Later.Kind("UnitFactory", "玩家角色")
-Later.Kind("UnitViewFactory", "Skel")
 Later.Kind("SkillFactory", "主动技能")
 Later.Kind("CardFactory", "基础卡牌")
 Later.Kind("ItemFactory", "基础道具")
 Later.Kind("ItemViewFactory", "基础道具视图")
 Later.Kind("SourceMaterialFactory", "基础素材")
 Later.Kind("EquipmentFactory", "基础装备")
-Later.Kind("NoticeFactory", "公告")
 
 return true

@@ -52,28 +52,6 @@ Properties("HomeStationFactory", "车站", {
 })
 
 -- What the screens show of records that the program doesn't know yet
-Later.Properties("UnitFactory", "玩家角色", {
-  { "name", "StringT", "名称" },
-  { "EnglishName", "StringT", "英文名称" },
-  { "viewId", "Factory", "默认皮肤", "UnitViewFactory" },
-  { "hp_SN", "SafeNumber", "血量", "1000" },
-  { "def_SN", "SafeNumber", "防御", "0" },
-  { "atk_SN", "SafeNumber", "攻击", "10" },
-  { "line", "Int", "站位[0,3]", "0" },
-  { "spName", "StringT", "特殊能力名称，纯显示" },
-  { "specialGiftDes", "StringT", "特殊能力描述，纯显示" },
-  { "quality", "Enum", "品质，星级", "oneStar#twoStar#threeStar#fourStar#FiveStar" },
-  { "skillList", "Array", "卡牌数量列表" },
-  { "skillId", "Factory", "技能", "SkillFactory" },
-  { "num", "Int", "数量", "1" },
-  { "end", "String", "" },
-})
-Later.Properties("UnitViewFactory", "Skel", {
-  { "face", "Png", "角色头像" },
-  { "resDir", "Path", "Q版资源路径" },
-  { "resUrl", "Path", "立绘素材" },
-  { "skelUrl", "Path", "立绘Skel素材" },
-})
 Later.Properties("SkillFactory", "主动技能", {
   { "name", "StringT", "名称" },
   { "description", "TextT", "(勿改)正式预览" },
@@ -111,12 +89,6 @@ Later.Properties("EquipmentFactory", "基础装备", {
   { "defence_SN", "SafeNumber", "基础防御", "0" },
 })
 Later.Properties("ItemViewFactory", "基础道具视图", { { "iconUrl", "Path", "图标素材" } })
-Later.Properties("NoticeFactory", "公告", {
-  { "mainTitle", "StringT", "主标题" },
-  { "subhead", "StringT", "副标题" },
-  { "beginTime", "String", "开始时间" },
-  { "resStr", "Png", "图片素材" },
-})
 
 -- The program's own kinds lack these.
 Properties("EquipmentFactory", "", { { "iconPath", "Png", "图标" } })
