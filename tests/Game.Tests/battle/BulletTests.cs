@@ -1,0 +1,207 @@
+namespace Game.Tests.battle;
+
+public sealed class BulletTests : UnitTest
+{
+    private const int Arrow = 11200900;
+    private const int Trail = 11200901;
+    private const int Comet = 11200902;
+    private const int Wave = 11200903;
+    private const int Stone = 11200904;
+    private const int Bomb = 11200905;
+    private const int Ray = 11200906;
+    private const int Breath = 11200907;
+    private const int Spark = 11200908;
+
+    private Unit owner = null!;
+    private Unit foe = null!;
+
+    [Theory]
+    [InlineData(5, 10)]
+    [InlineData(-5, 10)]
+    [InlineData(0, 1)]
+    public void An_arrow_follows_its_target_and_hits_where_that_is(int x, int steps)
+    {
+        Prepare(x);
+        var hp = Hp(foe);
+        var arrow = Fire(Arrow);
+        Assert.Equal(steps, StepsUntilOver(arrow));
+        Assert.True(Hp(foe) < hp);
+    }
+
+    [Fact]
+    public void An_arrow_goes_after_whoever_moves_and_does_nothing_to_the_dead()
+    {
+        Prepare(5);
+        var arrow = Fire(Arrow);
+        foe.x_SN = 70000;
+        Assert.Equal(14, StepsUntilOver(arrow));
+        var (late, other) = (Fire(Arrow), Place(7, Enum_Unit.Side.Team2));
+        foe.Dead();
+        // The dead unit's object must not become somebody else while something flies to it.
+        foe.Recycle();
+        Step(1);
+        Assert.NotSame(foe, Place(7, Enum_Unit.Side.Team2));
+        StepsUntilOver(late);
+        Assert.Equal(5000000, Hp(other));
+        Step(1);
+        Assert.Same(foe, Place(7, Enum_Unit.Side.Team2));
+    }
+
+    [Theory]
+    [InlineData(30000, 3)]
+    [InlineData(15000, 2)]
+    [InlineData(1, 1)]
+    public void A_trail_takes_its_time_whatever_the_way(long frame, int steps)
+    {
+        Prepare(9, $"<item id='{Trail}' idCN='trail'><mod>拖尾特效专用</mod><frame_SN>{frame}</frame_SN></item>");
+        Assert.Equal(steps, StepsUntilOver(Fire(Trail)));
+        Assert.Equal(5000000, Hp(foe));
+    }
+
+    [Theory]
+    [InlineData(6)]
+    [InlineData(-6)]
+    public void A_comet_leaves_upwards_and_still_finds_its_target(int x)
+    {
+        Prepare(x, $"<item id='{Comet}' idCN='comet'><mod>追踪旋转</mod><minAngle>60</minAngle><maxAngle>60</maxAngle><frameRotation_SN>10000</frameRotation_SN><incrementRotation_SN>5000</incrementRotation_SN><speedVector_SN>5000</speedVector_SN></item>");
+        var comet = Fire(Comet);
+        Step(3);
+        Assert.Equal((Math.Sign(x), true), (Math.Sign(comet.x_SN), comet.y_SN > 8000));
+        Assert.InRange(StepsUntilOver(comet), 8, 40);
+        Assert.True(Hp(foe) < 5000000);
+    }
+
+    [Fact]
+    public void A_wave_hits_everybody_once_on_each_way()
+    {
+        Prepare(2, $"<item id='{Wave}' idCN='wave'><mod>冲击波</mod><speedX_SN>5000</speedX_SN><durationFrame>10</durationFrame><xlSN>-10000</xlSN><xrSN>10000</xrSN><reentrantCount>1</reentrantCount></item>");
+        var second = Place(4, Enum_Unit.Side.Team2);
+        var wave = Fire(Wave);
+        Step(10);
+        Assert.Equal(50000, wave.x_SN);
+        var (one, two) = (5000000 - Hp(foe), 5000000 - Hp(second));
+        Assert.True(one > 0 && one == two);
+        Step(1);
+        Assert.Equal((45000, Enum_Unit.Direction.left), (wave.x_SN, wave.direction));
+        Assert.Equal(11, StepsUntilOver(wave));
+        Assert.Equal((one * 2, one * 2), (5000000 - Hp(foe), 5000000 - Hp(second)));
+    }
+
+    [Theory]
+    [InlineData(Stone, "地面直线弹", "")]
+    [InlineData(Bomb, "抛物线", "<ySpeedStart_SN>6000</ySpeedStart_SN>")]
+    public void What_comes_down_hits_around_it_as_often_as_it_is_told(int id, string mod, string more)
+    {
+        Prepare(5, $"<item id='{id}' idCN='stone'><mod>{mod}</mod><speedX_SN>5000</speedX_SN><durationMin>1</durationMin><damageRadius_SN>20000</damageRadius_SN><hitTimes>3</hitTimes><intervalFrame>5</intervalFrame>{more}</item>");
+        var (near, far) = (Place(6, Enum_Unit.Side.Team2), Place(9, Enum_Unit.Side.Team2));
+        var stone = Fire(id);
+        Step(5);
+        Assert.Equal(id == Bomb, stone.y_SN > 10000);
+        Step(4);
+        Assert.Equal(5000000, Hp(foe));
+        Step(1);
+        Assert.Equal((50000, 0), (stone.x_SN, stone.y_SN));
+        var damage = 5000000 - Hp(foe);
+        Assert.True(damage > 0);
+        Assert.Equal(11, StepsUntilOver(stone) + 1);
+        Assert.Equal((damage * 3, damage * 3, 5000000), (5000000 - Hp(foe), 5000000 - Hp(near), Hp(far)));
+    }
+
+    [Fact]
+    public void A_ray_hits_at_its_moments_and_ends_with_its_owners_action()
+    {
+        Prepare(5, $"<item id='{Ray}' idCN='ray'><mod>镭射</mod><totalFrame>12</totalFrame><hitFrameList><_item><hitFrame>10</hitFrame></_item><_item><hitFrame>3</hitFrame></_item><_item><hitFrame>3</hitFrame></_item></hitFrameList></item>");
+        // Neither thinks of anything else.
+        Give(owner, "Freeze");
+        Give(foe, "Freeze");
+        var ray = Fire(Ray);
+        var hits = new List<int>();
+        for (var step = 1; !ray.isRecycled; step++)
+        {
+            var hp = Hp(foe);
+            Step(1);
+            if (Hp(foe) < hp)
+                hits.Add(step);
+        }
+        Assert.Equal([4, 5, 11], hits);
+        var next = Fire(Ray);
+        Assert.Same(ray, next);
+        owner.ChangeAction(Enum_Unit.BaseAction.Move, true);
+        Assert.True(next.isRecycled);
+    }
+
+    [Fact]
+    public void Some_only_come_back_to_whoever_sent_them()
+    {
+        Prepare(5,
+            $"<item id='{Breath}' idCN='breath'><mod>直线飞行</mod><speedX_SN>10000</speedX_SN><speedY_SN>0</speedY_SN><durationFrame>5</durationFrame></item>" +
+            $"<item id='{Spark}' idCN='spark'><mod>UI动画</mod><duration>10</duration><delayFrame>2</delayFrame><xSpeedSetStart_SN>3000</xSpeedSetStart_SN></item>");
+        owner.direction = Enum_Unit.Direction.left;
+        var breath = Fire(Breath);
+        Step(5);
+        Assert.Equal((-50000, 5000000), (breath.x_SN, Hp(owner)));
+        Step(1);
+        Assert.True(breath.isRecycled && Hp(owner) < 5000000);
+        var (hp, spark) = (Hp(owner), Fire(Spark));
+        Step(10);
+        Assert.Equal((50000, hp), (spark.x_SN, Hp(owner)));
+        Step(1);
+        Assert.True(Hp(owner) < hp && !spark.isRecycled);
+        Assert.Equal(2, StepsUntilOver(spark));
+    }
+
+    [Fact]
+    public void In_slow_motion_a_bullet_goes_its_whole_way_in_one_pass_of_many()
+    {
+        Prepare(9);
+        var arrow = Fire(Arrow);
+        GameSetting.Instance.bulletTimeDelayFrame = 3;
+        Battle.SetBulletTimeActive(true);
+        var moves = new List<int>();
+        for (var pass = 1; pass <= 7; pass++)
+        {
+            var x = arrow.x_SN;
+            Step(1);
+            if (arrow.x_SN == x + 5000)
+                moves.Add(pass);
+        }
+        Assert.Equal([1, 4, 7], moves);
+        // What the picture moves in each pass.
+        Assert.Equal(1666, arrow.btSpeedX_SN);
+    }
+
+    private void Prepare(int foeX, string bullets = "")
+    {
+        WriteConfig("BulletFactory", $"<item id='{Arrow}' idCN='arrow'><mod>追踪</mod><speedX_SN>5000</speedX_SN></item>" + bullets);
+        BeginFight();
+        (owner, foe) = (Place(0), Place(foeX, Enum_Unit.Side.Team2));
+        // Only the bullets are to do something here.
+        (owner.ca.hitPointY_SN, foe.ca.hitPointY_SN) = (0, 0);
+        foreach (var unit in new[] { owner, foe })
+            Give(unit, "Freeze").CurrentFrame = 9999;
+    }
+
+    private BulletBase Fire(int id)
+    {
+        var bullet = (BulletBase)Partner.Factory<BulletFactory>().Produce(id)!;
+        bullet.SetOwner(owner);
+        bullet.SetPositionSN(0, 0, 0);
+        bullet.SetSnapshot(owner.property.snapshot);
+        bullet.SetTarget(foe, foe.x_SN, foe.y_SN, foe.z_SN, owner.hitMask);
+        bullet.buffId = Hit;
+        return bullet;
+    }
+
+    private static long Hp(Unit unit) => unit.property.GetValueSN("CurrentHp");
+
+    private static int StepsUntilOver(BulletBase bullet)
+    {
+        for (var steps = 0; steps < 1000; steps++)
+        {
+            if (bullet.isRecycled)
+                return steps;
+            Step(1);
+        }
+        throw new TimeoutException($"{bullet} flies on.");
+    }
+}
