@@ -12,6 +12,7 @@ public sealed class StageTests : IDisposable
     [Theory]
     [InlineData("sounds", 600, 140)]
     [InlineData("languages", 1790, 72)]
+    [InlineData("fight", 960, 540)]
     public void Runs_and_answers_a_click(string stage, int x, int y)
     {
         var (code, output) = PlayerRun.Rehearse(folder, stage, $"at 0.5 move {x} {y}", "at 0.6 press", "at 0.7 release", "at 1 quit");
@@ -25,6 +26,7 @@ public sealed class StageTests : IDisposable
     [InlineData("figures", 960, 500, 960, 500, 804, 488)]
     [InlineData("sign", 700, 560, 1200, 560, 950, 560)]
     [InlineData("mask", 0, 0, 0, 0, 1600, 500)]
+    [InlineData("blows", 0, 0, 0, 0, 960, 660)]
     [InlineData("lens", 960, 300, 960, 300, 100, 300)]
     public void Shows_what_a_hand_or_the_time_has_moved(string stage, int fromX, int fromY, int toX, int toY, int x, int y)
     {
