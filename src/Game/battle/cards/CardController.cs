@@ -4,6 +4,5 @@ public class CardController : AIController
     public CardController(CardControllerCA ca) : base(ca) { }
 
     public void SetAction(
-        UnitAction action, SkillBaseCA? skillCA, int skillLv, Unit? target, long targetXSN, long targetYSN, long targetZSN, bool isAddFirst, int excuteFrame)
-    { }
+        UnitAction action, SkillBaseCA? skillCA, int skillLv, Unit? target, long targetXSN, long targetYSN, long targetZSN, bool isAddFirst, int excuteFrame) { }
 }
