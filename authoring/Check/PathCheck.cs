@@ -47,7 +47,8 @@ internal sealed partial class PathCheck(ContentBuild build)
             return null;
         if (!build.Places.Contains(path.ToLowerInvariant()))
             return Missing(path);
-        if (field.Kind != Enum_System.PropertyType.Png || field.Property.arg1 is not string size)
+        // "1:1" lets the editor show a picture as large as it is, whatever that is.
+        if (field.Kind != Enum_System.PropertyType.Png || field.Property.arg1 is not string size || !size.Contains('|'))
             return null;
         var bundle = build.Places[path.ToLowerInvariant()].First();
         if (Bundle.Open(build.PathOf(bundle), bundle)?.Load<Sprite>(path[(path.LastIndexOf('/') + 1)..]) is not { } picture)

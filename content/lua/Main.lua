@@ -6,6 +6,7 @@ require "Travel"
 require "Player"
 require "Tips"
 require "Cards"
+require "Battles"
 
 plume_mt = {}
 

@@ -1,90 +1,97 @@
-/// <summary>The battle's screen: hand, energy, deck, counters and what guides the player. So far there is little of it.</summary>
-public class BattleUI
+using Plume;
+
+/// <summary>
+/// The battle's screen: the hand of cards, energy, deck, counters, and what guides the player. It looks at the battle in every step,
+/// also while the battle stands still, and turns presses and drags into operations of the player's side.
+/// </summary>
+public partial class BattleUI
 {
-    public SceneObject? main;
+    public SceneObject main;
+
+    // Parents of what the battle itself puts over its units.
     public SceneObject? BattleTagArea;
     public SceneObject? hpBarArea;
     public SceneObject? battleInfoAreaNA;
     public SceneObject? battleInfoAreaSkill;
     public SceneObject? battleInfoAreaComboNumber;
+
     public BossStatus? bossStatus;
-    public BattleUICoreBuff? coreBuff;
+    public CutInController? cutInController;
     public BattleUIWeather? weather;
     public BattleUIEnvironment? environment;
-    public CutInController? cutInController;
+    public SceneObject? weatherEnvTF;
+    public BattleUICoreBuff? coreBuff;
     public BattleUITrailCreator? trailCreator;
-    public int lastTipsIndex;
-    public int lastFingerIndex;
 
-    public void SetActive(bool isActive) { }
+    private readonly BattleControlManager _battleControlManager = Partner.Manager<BattleControlManager>();
+    private readonly BattleOperationFactory _battleOperationFactory = Partner.Factory<BattleOperationFactory>();
+    private readonly CardFactory _cardFactory = Partner.Factory<CardFactory>();
+    private readonly DataManager _dataManager = Partner.Manager<DataManager>();
+    private readonly EffectFactory _effectFactory = Partner.Factory<EffectFactory>();
+    private readonly EventManager _eventManager = Partner.Manager<EventManager>();
+    private readonly LevelManager _levelManager = Partner.Manager<LevelManager>();
+    private readonly MouseManager _mouseManager = Partner.Manager<MouseManager>();
+    private readonly ReplayManager _replayManager = Partner.Manager<ReplayManager>();
+    private readonly ResManager _resManager = Partner.Manager<ResManager>();
+    private readonly ShakeManager _shakeManager = Partner.Manager<ShakeManager>();
+    private readonly SoundManager _soundManager = Partner.Manager<SoundManager>();
+    private readonly UIManager _uiManager = Partner.Manager<UIManager>();
+    private readonly UnitManager _unitManager = Partner.Manager<UnitManager>();
 
-    public void InitCardView() { }
+    private TeamData? _currentPlayerTeamData;
+    private UIVideo? _skillVideo;
+    private SceneObject? _cgCamera;
 
-    public void PlayAnimation(string animationName) { }
+    /// <summary>Where the screen rests when nothing shakes it.</summary>
+    private Vector3 _battleUIPosition;
 
-    public void ShowEndCG(Action callback) => callback();
+    public BattleUI(SceneObject ui) => main = ui;
 
-    public void AddCardViewOperation(BattleOperationCardView iOperation) => iOperation.Recycle();
+    private BattleConfigCA Rules => _dataManager.battleConfig!.ca;
 
-    public void QuitConfirm() { }
+    private CardSystem? Cards => _currentPlayerTeamData?.cardSystem;
 
-    public void CheckPressedCardDestroy(CardProperty cardProperty) { }
+    public void SetActive(bool isActive) => main.SetActive(isActive);
 
-    public LinkNode<CardWithCost>? GetHandCardNodeByHandUniqueIndex(int handCardUniqueId) => null;
+    public void PlayAnimation(string animationName) => main.Get<Animator>()?.Play(animationName);
 
-    public void PlaySkillVideo(string path, bool isLoop, bool isPause, bool isStopBGM, Action? completeCallBack, bool isActiveAfterPrepared, Action? prepareCallBack) { }
+    /// <summary>Hangs an effect over the energy bar.</summary>
+    public void AddEnergyBarEffect(EffectBase effect) => _energyBar.AddEffect(effect);
 
-    public void SkillVideoFade(int duration, float finalAlpha, float startAlpha, Action? action) { }
+    /// <summary>Hangs an effect at the upper end of the energy bar.</summary>
+    public void AddEnergyBarEffectTop(EffectBase effect)
+    {
+        effect.SetParent(_barEffectNode);
+        effect.SetLocalPosition(0, 0, 0);
+    }
 
-    public void CloseSkillVideo() { }
+    public void PlaySkillVideo(string path, bool isLoop, bool isPause, bool isStopBGM, Action? completeCallBack, bool isActiveAfterPrepared, Action? prepareCallBack)
+    {
+        _skillVideo?.SetActive(true);
+        _skillVideo?.Play(path, isLoop, isPause, isStopBGM, completeCallBack, isActiveAfterPrepared, prepareCallBack);
+    }
 
-    public void AddEnergyBarEffect(EffectBase effect) { }
+    /// <summary>Fades the film in so many frames.</summary>
+    public void SkillVideoFade(int duration, float finalAlpha, float startAlpha, Action? action) => _skillVideo?.DoFade(duration, finalAlpha, startAlpha, action);
 
-    public void AddEnergyBarEffectTop(EffectBase effect) { }
+    public void CloseSkillVideo() => _skillVideo?.SetActive(false);
 
-    public void SetBtnState(bool isActivePauseBtn, bool isActiveDeckBtn, bool isActiveDiscardBtn, bool isActiveWeatherBtn, bool isActiveEnvironmentBtn) { }
+    /// <summary>Shows the last pictures of the story in place of a result.</summary>
+    public void ShowEndCG(Action callback)
+    {
+        SetActive(false);
+        _cgCamera?.SetActive(true);
+        if (_cgCamera?.Find("Ending")?.Get<GalEndingMain>() is { } ending)
+            ending.StartCG(callback);
+        else
+            callback();
+    }
 
-    public void SetCardDisable(int handIndex, bool isUseLeaderGuide) { }
+    public void ShowDeckEffect() { }
 
-    public void SetCardEnable() { }
-
-    public SceneObject? GetNodeByName(string name) => null;
-
-    public SceneObject? GetNodeByName(string? panelName, string name) => null;
-
-    public void SetScreenDark(double x, double y, double h, double w, bool isCircular, int maskSortingOrder) { }
-
-    public void SetScreenDarkWithCard(double offsetX, double offsetY, double h, double w, int iCardIndex, bool isCircle, int customSortingOrder) { }
-
-    public void SetScreenNormal() { }
-
-    public void SetTipsShow(string text, int tIndex, bool isTyping, float speed, out Tween? tweener, Action? action) => tweener = null;
-
-    public void HideTips(bool isHideAll) { }
-
-    public void SetFingerShow(int fIndex) { }
-
-    public void SetFingerHide() { }
-
-    public void DragFinger(bool isActive, int cardIndex, float endX, float endY, float duration) { }
-
-    public void ClickTip(bool isActive, bool isLoop, float posX, float posY) { }
-
-    public void CreateGroundArea(float x, float scalex) { }
-
-    public void ShowGroundArea(bool show) { }
-
-    public void DestroyGuildanceArea() { }
-
-    public void ShowHandCard(int handCardUniqueId, float posX, float posY, float scaleX, float scaleY, float offsetX, float offsetY) { }
-
-    public void ShowHandCardOver(int handCardUniqueId, Action? callback) { }
-
-    public void SetGiudeChooseCardId(int id) { }
-
-    public void SetLeaderCardEnable(bool isEnable) { }
-
-    public void PlayerBuffShowDesOn() { }
-
-    public void PlayerBuffShowDesOff() { }
+    public Vector3 GetCardPosition()
+    {
+        var (pointer, hand) = (_mouseManager.GetMousePosition(), _hand.Position);
+        return new(pointer.x - hand.x, pointer.y - hand.y, pointer.z);
+    }
 }

@@ -1,10 +1,102 @@
-/// <summary>Where everything on the battle's screen has its place.</summary>
-public class BattleUIConfig
+/// <summary>Where the cards of a hand lie, and how long they take to get anywhere.</summary>
+public partial class BattleUIConfig
 {
+    private static BattleUIConfig? _instance;
+
+    public int shuffleCardsDelay = 60;
+    public int dealCD = 10;
+    public float dealCardTime = 0.6f;
+    public float enableScale = 1.05f;
+    public float cardEnableScaleTime = 0.1f;
+    public float pressScale = 1.4f;
+    public float pressEnableScale = 1.47f;
+    public float unpressOffsetX = 25;
+    public float unpressOffsetRZ = 1.5f;
+    public float pressScaleTime = 0.2f;
+    public int chosenCardOffsetY = 25;
+    public float chosenCardTime = 0.1f;
+    public int teamCardInterval = 394;
+
+    /// <summary>Steps until a destroyed card is hidden and given back.</summary>
+    public int cardDestroyDelayFrame = 10;
+
+    public Dictionary<BattleOperationFactory.CardViewAction, CardViewOperationDelay> cardViewOperationIntervalFrameDic = null!;
+    public float turn90Time = 0.16f;
+    public float showTime = 0.32f;
+    public float shuffleTime = 0.16f;
+
     /// <summary>A shuffle shows no more cards than this.</summary>
     public int shuffleCardMax = 20;
 
-    public static BattleUIConfig instance { get; } = new();
+    public float toHandTime = 0.32f;
+    public int toHandFrame = 46;
+    public float deckToGraveTime = 0.15f;
+    public Vector3 deckRotation = new(45, 0, 42);
+    public Vector3 deckScale = new(0.35f, 0.35f, 1);
+    public Vector3 graveRotation = new(45, 0, -42);
+    public Vector3 graveScale = new(0.35f, 0.35f, 1);
+    public Vector3 addBuffScale = new(1.4f, 1.4f, 1.4f);
+    public float addBuffScaleTime = 0.2f;
+    public float createCardTime = 0.5f;
 
-    public void CountCardPosition(int cardNum) { }
+    /// <summary>The places of each size of hand, the rightmost first.</summary>
+    public Dictionary<int, List<CardPosition>> cardOriginPosition = null!;
+
+    private readonly int _cardAreaWidth = 960;
+    private readonly float _cardRotateMax = 6;
+    private readonly int _cardYMax = -28;
+    private int _currentCardNum;
+
+    public BattleUIConfig() => Init();
+
+    public static BattleUIConfig instance => _instance ??= new BattleUIConfig();
+
+    public void Init()
+    {
+        cardOriginPosition = [];
+        SetCardViewOperationInterval();
+    }
+
+    /// <summary>Works out the places of all hands up to a size.</summary>
+    public void CountCardPosition(int cardNum)
+    {
+        for (var size = _currentCardNum; size <= cardNum; size++)
+            cardOriginPosition[size] = Fan(size);
+        _currentCardNum = Math.Max(_currentCardNum, cardNum);
+    }
+
+    /// <summary>The place of a card in a hand, or in the next larger one that has such a place.</summary>
+    public CardPosition GetCardPositionByCardIndex(int cardNum, int cardIndex)
+    {
+        for (var size = Math.Max(0, cardNum); size <= _currentCardNum; size++)
+            if (cardOriginPosition.TryGetValue(size, out var places) && cardIndex >= 0 && cardIndex < places.Count)
+                return places[cardIndex];
+        Log.Warning($"手牌序号{cardIndex}超出手牌上限{_currentCardNum}");
+        return cardOriginPosition.TryGetValue(_currentCardNum, out var largest) && largest.Count > 0 ? largest[^1] : default;
+    }
+
+    // Whole units, so that neighbours keep the same distance.
+    private List<CardPosition> Fan(int size)
+    {
+        var half = size / 2;
+        var isSmall = size <= 5;
+        var step = _cardAreaWidth / (isSmall ? 6 : size) - 1;
+        var drop = _cardYMax / (isSmall ? 3 : half);
+        var turn = _cardRotateMax / (isSmall ? 3 : half);
+        var places = new List<CardPosition>(size);
+        for (var index = 0; index < size; index++)
+            places.Add(size % 2 == 1 ? Odd(index - half) : Even(index < half ? index - half : index - half + 1));
+        return places;
+
+        CardPosition Odd(int off) => new(-off * step, off == 0 ? -5 : Math.Abs(off) * drop, turn * off);
+
+        // Nobody lies in the middle.
+        CardPosition Even(int off) => new(-Math.Sign(off) * ((Math.Abs(off) - 1) * step + step / 2), (Math.Abs(off) - 1) * drop, turn * off);
+    }
+
+    /// <summary>The place of one card in its hand.</summary>
+    public readonly record struct CardPosition(Vector3 position, Vector3 rotation)
+    {
+        public CardPosition(float x, float y, float turn) : this(new(x, y, 0), new(0, 0, turn)) { }
+    }
 }

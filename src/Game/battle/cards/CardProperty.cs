@@ -14,5 +14,23 @@ public class CardProperty : Product
 
     public long GetCostSN(bool isIgnoreLockCost) => 0;
 
+    public Enum_Cards.CardViewState state;
+    public bool isLeaderCard;
+    public int appearEffectID;
+    public TeamData? teamData;
+    public BuffSystem buffSystem = null!;
+
+    public bool IsEnoughCost() => false;
+
+    public string GetCardName() => "";
+
+    public int GetCardLv() => 0;
+
+    public string GetCardDes() => "";
+
+    public int AddBuff(BuffBase buff) => 0;
+
+    public int Dispel(int buffId, int dispelTime, bool isTriggerDispelEffect) => 0;
+
     public void Use(Unit? target, long targetXSN, long targetZSN, bool isHand) { }
 }

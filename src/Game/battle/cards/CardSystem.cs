@@ -13,6 +13,24 @@ public class CardSystem(TeamData iTeamData)
 
     public TeamData teamData => _teamData;
 
+    public bool isLeaderCardEnable => false;
+
+    public int GetDeckCardNum() => deck.count;
+
+    public int GetHandCardNum() => hand.count;
+
+    public int GetGraveCardNum() => graveyard.count;
+
+    public float GetAutoDrawCardPercent() => 0;
+
+    public float GetLeaderCardProgressPercent() => 0;
+
+    public int GetHandCardIndexByHandCardUniqueId(int cardUniqueId) => -1;
+
+    public CardProperty? GetCardPropertyByCardUniqueId(int cardUniqueId) => null;
+
+    public void DealNewCard(CardProperty card, Enum_Cards.CardPositionType position, bool isSkill) { }
+
     public void Destroy() { }
 
     public void Update() { }

@@ -16,6 +16,9 @@ public class EventManager : ManagerBase
         base.Clear();
     }
 
+    /// <summary>Whether there is somebody to remove; at the game's end all are gone before their owners.</summary>
+    public bool HasListeners(Enum_Event eventType) => MyEvent.ContainsKey(eventType);
+
     public void AddListener(Enum_Event eventType, Action? action) => Add(eventType, action);
 
     public void AddListener<T>(Enum_Event eventType, Action<T>? action) => Add(eventType, action);

@@ -1,2 +1,95 @@
-/// <summary>A card in the hand as the player sees it.</summary>
-public class CardWithCost : Component;
+/// <summary>
+/// One card as the player sees it. It shows a copy of the battle's card, which it owns until <see cref="Release"/>, and plays every
+/// move of a card.
+/// </summary>
+public partial class CardWithCost : Component
+{
+    protected static readonly Color Grey = new(0.5f, 0.5f, 0.5f);
+
+    public CardProperty? cardProperty;
+
+    public Action<CardWithCost>? mouseDownCallBack;
+    public Action<CardWithCost>? mouseClickCallBack;
+
+    /// <summary>Steps until a destroyed card has gone, and until it is hidden.</summary>
+    public int destroyDelayFrameLeft;
+    public int hideDelayFrameLeft;
+
+    /// <summary>A move is under way: the hand leaves the card where it is.</summary>
+    public bool isTweening;
+
+    /// <summary>While it moves, it lies over the others.</summary>
+    public bool isLastSibling;
+
+    protected DataManager _dataManager = null!;
+    protected EffectFactory _effectFactory = null!;
+
+    /// <summary>Presses are told.</summary>
+    protected bool _isMouseEnable;
+
+    private ResManager? _resManager;
+    private BattleUIManager? _battleUIManager;
+
+    protected BattleConfigCA Rules => _dataManager.battleConfig!.ca;
+
+    public virtual void Init(bool isNeedMouseListener)
+    {
+        _dataManager = Partner.Manager<DataManager>();
+        _resManager = Partner.Manager<ResManager>();
+        _effectFactory = Partner.Factory<EffectFactory>();
+        _battleUIManager = Partner.ManagerOrNone<BattleUIManager>();
+        BindFace();
+        _isMouseEnable = true;
+        _isInitOwnerState = true;
+        _isSwitchEffect = false;
+        _lastCost = NoCost;
+        if (isNeedMouseListener)
+            Listen(Owner);
+    }
+
+    /// <summary>Shows or hides the card; its object stays on.</summary>
+    public virtual void SetActive(bool isActive)
+    {
+        _front.SetActive(isActive);
+        _back.SetActive(isActive);
+    }
+
+    public void MouseDown(PointerState? pointer)
+    {
+        if (Input.ButtonPressed() && _isMouseEnable)
+            mouseDownCallBack?.Invoke(this);
+    }
+
+    public void MouseClick(PointerState? pointer)
+    {
+        if (Input.ButtonReleased() && _isMouseEnable)
+            mouseClickCallBack?.Invoke(this);
+    }
+
+    /// <summary>Gives the card back and makes the view ready for the next one.</summary>
+    public void Release()
+    {
+        SetFaceUp();
+        cardProperty?.Recycle();
+        cardProperty = null;
+        ClearTween();
+        isTweening = false;
+        _isSwitchEffect = false;
+        _isInitOwnerState = true;
+        ClearEffects();
+        _lastCost = NoCost;
+    }
+
+    protected void Listen(SceneObject thing)
+    {
+        var trigger = thing.GetOrAdd<PointerTrigger>();
+        trigger.Add(PointerKind.Down, MouseDown);
+        trigger.Add(PointerKind.Click, MouseClick);
+    }
+
+    protected override void OnDestroyed()
+    {
+        mouseDownCallBack = mouseClickCallBack = null;
+        (_resManager, _battleUIManager) = (null, null);
+    }
+}

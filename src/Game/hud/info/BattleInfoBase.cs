@@ -1,7 +1,106 @@
-/// <summary>A number or a word that floats over the battle.</summary>
+/// <summary>Something that floats over the battle for a while and gives itself back. It goes on while the battle stands still.</summary>
 public class BattleInfoBase : Product
 {
-    public BattleInfoBase(CABase ca) : base(ca) { }
+    internal const int Layer = 18;
 
-    public virtual void SetPositionSN(long x_SN, long y_SN, long z_SN) { }
+    private const float PerHundred = 0.01f;
+    private const float Depth = -5;
+
+    public new BattleInfoBaseCA ca = null!;
+
+    protected BattleTextFactory _battleTextFactory = null!;
+    protected BattleInfoManager _battleInfoManager = null!;
+    protected SceneObject _container = null!;
+    protected int _durationFrame;
+    protected int _durationIndex;
+    protected int _moveStartFrame;
+
+    private int _scaleStartFrame;
+    private float _x;
+    private float _y;
+    private float _z;
+    private float _moveDistanceY;
+    private float _offSetX;
+    private float _offSetY;
+    private Action update = null!;
+
+    public BattleInfoBase(BattleInfoBaseCA ca) : base(ca) { }
+
+    public override void Init()
+    {
+        base.Init();
+        ca = (BattleInfoBaseCA)base.ca;
+        update = Update;
+        _battleTextFactory = Partner.Factory<BattleTextFactory>();
+        _battleInfoManager = Partner.Manager<BattleInfoManager>();
+        _container = new SceneObject(ca.idCN) { Layer = Layer };
+        _durationFrame = FramesOf(ca.duration);
+        _scaleStartFrame = FramesOf(ca.scaleStartTime);
+        _moveStartFrame = FramesOf(ca.moveStartTime);
+        _moveDistanceY = (float)ca.moveDistanceY * PerHundred;
+    }
+
+    public override void InitParams()
+    {
+        base.InitParams();
+        OEF.Instance.AddCantPauseLink(this, update);
+        _container.SetActive(true);
+        _durationIndex = 0;
+        SetPosition(0, 0, 0);
+        _offSetX = Between(ca.offsetXMin, ca.offsetXMax);
+        _offSetY = Between(ca.offsetYMin, ca.offsetYMax);
+        SetScale((float)ca.scaleStart, (float)ca.scaleStart, 1);
+    }
+
+    public override void RecyclePrivate()
+    {
+        if (Alive(_container))
+        {
+            // What still moves would move the next one.
+            Tweens.Kill(_container);
+            _container.SetActive(false);
+        }
+        base.RecyclePrivate();
+    }
+
+    public override void Destroy()
+    {
+        OEF.Instance.Remove(this);
+        if (Alive(_container))
+            _container.DestroyNow();
+        base.Destroy();
+    }
+
+    public virtual void Update()
+    {
+        _durationIndex++;
+        if (_durationIndex > _durationFrame)
+        {
+            Recycle();
+            return;
+        }
+        if (_durationIndex == _scaleStartFrame)
+            Tweens.Scale(_container, new((float)ca.scale, (float)ca.scale, 1), (float)ca.scaleDuration).SetEase(Ease.OutBack);
+        if (_durationIndex == _moveStartFrame)
+            Rise();
+    }
+
+    public void SetParent(SceneObject? parent) => _container.SetParent(parent, keepWorld: false);
+
+    public void SetPosition(float x, float y, float z)
+    {
+        (_x, _y, _z) = (x, y, z);
+        _container.Position = new(_x + _offSetX, _y + _offSetY, _z);
+    }
+
+    /// <summary>Places it over a place of the battle, in front of all units.</summary>
+    public virtual void SetPositionSN(long x_SN, long y_SN, long z_SN) => SetPosition(SafeMath.SafeNumberToFloat(x_SN), SafeMath.SafeNumberToFloat(y_SN), Depth);
+
+    public void SetScale(float x, float y, float z) => _container.LocalScale = new(x, y, z);
+
+    protected void Rise() => Tweens.MoveY(_container, _y + _offSetY + _moveDistanceY, (float)ca.moveDuration).SetEase(Ease.InQuad);
+
+    private static int FramesOf(double seconds) => (int)(seconds / GameSetting.Instance.frameTime);
+
+    private static float Between(double min, double max) => (float)(min + SafeMath.RandomUnsafe() * (max - min)) * PerHundred;
 }

@@ -1,15 +1,103 @@
-/// <summary>Makes the numbers and words that float over a battle. So far there are none.</summary>
+/// <summary>Makes the numbers and words that float over a battle, in the look that the rules of battle give to each hit.</summary>
 public class BattleInfoManager : ManagerBase
 {
-    public BattleInfoNumber? CreateNumber(Enum_Unit.Side side, bool isEnv, string dmgType, bool skill, bool crit, long damageSN, long atkSN) => null;
+    private BattleUIManager? _uIManager;
+    private DataManager? _dataManager;
+    private ReplayManager? _replayManager;
+    private BattleInfoFactory? _battleInfoFactory;
+    private Dictionary<string, BattleInfoComboNumber> _comboNumDic = null!;
 
-    public BattleInfoNumber? CreateNumber(int id) => null;
+    public override void Init()
+    {
+        base.Init();
+        _comboNumDic = [];
+    }
 
-    public BattleInfoText? CreateText(int type) => null;
+    public override void InitParams()
+    {
+        base.InitParams();
+        _battleInfoFactory = Partner.Factory<BattleInfoFactory>();
+        _uIManager = Partner.ManagerOrNone<BattleUIManager>();
+        _dataManager = Partner.Manager<DataManager>();
+        _replayManager = Partner.ManagerOrNone<ReplayManager>();
+    }
 
+    public override void Clear()
+    {
+        foreach (var number in _comboNumDic.Values.ToArray())
+            number.Recycle();
+        _comboNumDic.Clear();
+        (_uIManager, _dataManager, _replayManager, _battleInfoFactory) = (null, null, null, null);
+        base.Clear();
+    }
+
+    /// <summary>A word for one of <see cref="Enum_UI.BattleInfoType"/>: what was immune or absorbed. There are no others.</summary>
+    public BattleInfoText? CreateText(int type)
+    {
+        var rules = _dataManager!.battleConfig!.ca;
+        return Make((Enum_UI.BattleInfoType)type switch
+        {
+            Enum_UI.BattleInfoType.AllyImmune => rules.battleInfoAllyImmuneId,
+            Enum_UI.BattleInfoType.AllyAbsorb => rules.battleInfoAllyAbsorbId,
+            Enum_UI.BattleInfoType.EnemyImmune => rules.battleInfoEnemyImmuneId,
+            Enum_UI.BattleInfoType.EnemyAbsorb => rules.battleInfoEnemyAbsorbId,
+            _ => null,
+        }) as BattleInfoText;
+    }
+
+    /// <summary>A number for a hit or a heal of somebody on a side.</summary>
+    /// <param name="isEnv">Nobody's attack was behind it, and so it is never a large one.</param>
+    public BattleInfoNumber? CreateNumber(Enum_Unit.Side side, bool isEnv, string dmgType, bool skill, bool crit, long damageSN, long atkSN) =>
+        Make(StyleOf((int)side == _replayManager?.playerTeamNO, isEnv, dmgType, skill, SafeMath.Division(damageSN, atkSN))) as BattleInfoNumber;
+
+    public BattleInfoNumber? CreateNumber(int id) => Make(id) as BattleInfoNumber;
+
+    /// <summary>Combos have no numbers of their own.</summary>
     public void AddComboNum(string comboId, string dmgType, long num_SN, Unit target) { }
 
-    public void RemoveComboNum(string comboId) { }
+    public void RemoveComboNum(string comboId)
+    {
+        if (_comboNumDic.TryGetValue(comboId, out var number))
+            number.StartDisappear();
+    }
 
-    public void UnregComboNum(string comboId) { }
+    public void UnregComboNum(string comboId) => _comboNumDic.Remove(comboId);
+
+    private FactoryOrder? StyleOf(bool isAlly, bool isEnv, string dmgType, bool skill, long ratioSN)
+    {
+        var rules = _dataManager!.battleConfig!.ca;
+        switch (dmgType)
+        {
+            case "Heal" or "HitHeal" or "Recover":
+                return isAlly ? rules.battleInfoAllyHAId : rules.battleInfoEnemyHAId;
+            case "Real":
+                return isAlly ? rules.battleInfoAllyRAId : rules.battleInfoEnemyRAId;
+            case not ("Physic" or "Magic" or "Fire" or "Frozen" or "Thunder" or "AntiEnergy"):
+                return null;
+        }
+        if (!isEnv && LargeStyle(isAlly ? rules.battleInfoAllyBAList : rules.battleInfoEnemyBAList, ratioSN) is { id: not -1 } large)
+            return large;
+        if (skill)
+            return isAlly ? rules.battleInfoAllySAId : rules.battleInfoEnemySAId;
+        return isAlly ? rules.battleInfoAllyNAId : rules.battleInfoEnemyNAId;
+    }
+
+    // The rows rise: the last one that is reached counts.
+    private static FactoryOrder? LargeStyle(List<BattleConfigBattleInfoBAFVO> rows, long ratioSN)
+    {
+        for (var index = rows.Count - 1; index >= 0; index--)
+            if (rows[index].rangeSN <= ratioSN)
+                return rows[index].battleInfoId;
+        return null;
+    }
+
+    private BattleInfoBase? Make(FactoryOrder? order) => Make(order?.id ?? 0);
+
+    private BattleInfoBase? Make(int id)
+    {
+        if (id < 1 || _battleInfoFactory!.Produce(id) is not BattleInfoBase info)
+            return null;
+        info.SetParent(_uIManager?.battleUI?.battleInfoAreaNA);
+        return info;
+    }
 }

@@ -1,7 +1,84 @@
-/// <summary>A number that floats over the battle.</summary>
+using System.Globalization;
+
+/// <summary>A number that floats over the battle, made of pictures of digits.</summary>
 public class BattleInfoNumber : BattleInfoBase
 {
-    public BattleInfoNumber(CABase ca) : base(ca) { }
+    public new BattleInfoNumberCA ca = null!;
 
-    public virtual void SetNumber(int number) { }
+    /// <summary>Between two digits, in units of the world.</summary>
+    public float interval;
+
+    protected List<BattleTextBase> _numList = null!;
+
+    private BattleTextBase? _tag;
+    private SceneObject _numArea = null!;
+    private SceneObject _tagArea = null!;
+
+    public BattleInfoNumber(BattleInfoNumberCA ca) : base(ca) { }
+
+    public override void Init()
+    {
+        base.Init();
+        ca = (BattleInfoNumberCA)base.ca;
+        _numList = [];
+        _container.Name = "DamageNumber";
+        var made = resManager.GetRes<Template>(ca.prefab)?.Instantiate(_container);
+        _numArea = made?.Find("Num") ?? new SceneObject("Num", _container);
+        _tagArea = made?.Find("Tag") ?? new SceneObject("Tag", _container);
+    }
+
+    public override void InitParams()
+    {
+        base.InitParams();
+        if (ca.tagId.id > 0)
+            _tag = Add(ca.tagId, _tagArea, 0);
+        interval = ca.interval * 0.01f;
+    }
+
+    public override void RecyclePrivate()
+    {
+        _tag?.Recycle();
+        _tag = null;
+        ClearNumber();
+        base.RecyclePrivate();
+    }
+
+    public override void Destroy()
+    {
+        resManager.UnloadRes(ca.prefab, true, ca.prefab);
+        base.Destroy();
+    }
+
+    /// <summary>Adds the digits of a number that isn't negative. The first one stands on the number's place.</summary>
+    public virtual void SetNumber(int number)
+    {
+        Span<char> digits = stackalloc char[11];
+        number.TryFormat(digits, out var count, provider: CultureInfo.InvariantCulture);
+        var (x, halfBefore) = (0f, 0f);
+        foreach (var digit in digits[..count])
+        {
+            if (ca.OrderOf(digit - '0') is not { id: > 0 } order)
+                continue;
+            var picture = Add(order, _numArea, 0);
+            x += _numList.Count == 0 ? 0 : halfBefore + interval + picture.width / 2;
+            picture.SetLocalPosition(x, 0, 0, 0, null);
+            halfBefore = picture.width / 2;
+            _numList.Add(picture);
+        }
+    }
+
+    public void ClearNumber()
+    {
+        for (var index = _numList.Count - 1; index >= 0; index--)
+            _numList[index].Recycle();
+        _numList.Clear();
+    }
+
+    private BattleTextBase Add(FactoryOrder order, SceneObject area, float x)
+    {
+        var picture = (BattleTextBase)_battleTextFactory.Produce(order.id)!;
+        picture.SetParent(area);
+        picture.SetLocalPosition(x, 0, 0, 0, null);
+        return picture;
+    }
 }

@@ -1,27 +1,148 @@
-/// <summary>The name of a buff that rises over a unit and fades.</summary>
+using Plume;
+
+/// <summary>The name of a buff that rises over a unit and fades. It moves with the battle.</summary>
 public class BattleTag : Product
 {
+    private const float Depth = -5;
+
     public new BattleTagCA ca = null!;
 
+    /// <summary>The picture whose list the tag is in, or none.</summary>
     public UnitView? _owner;
 
+    private SceneObject? _view;
+    private Image? _bg;
+    private Image? _icon;
+    private Label? _name;
+    private CanvasGroup? _nameGroup;
+    private int _durationFrame;
+    private int _fadeOutStartFrame;
+    private int _curFrame;
+    private Action update = null!;
+
     public BattleTag(BattleTagCA ca) : base(ca) { }
+
+    public float _x => _view?.LocalPosition.x ?? 0;
+
+    public float _y => _view?.LocalPosition.y ?? 0;
+
+    public float _z => _view?.LocalPosition.z ?? 0;
 
     public override void Init()
     {
         base.Init();
         ca = (BattleTagCA)base.ca;
+        update = Update;
+        _view = resManager.GetRes<Template>(ca.resStr)?.Instantiate();
+        var back = _view?.Child(0);
+        _bg = back?.Get<Image>();
+        _icon = back?.Child(0)?.Get<Image>();
+        _name = back?.Child(1)?.Get<Label>();
+        _nameGroup = back?.Child(1)?.GetOrAdd<CanvasGroup>();
+    }
+
+    public override void InitParams()
+    {
+        base.InitParams();
+        OEF.Instance.Add(this, update, true);
+        _fadeOutStartFrame = ca.fadeInFrame + ca.keepFrame;
+        _durationFrame = _fadeOutStartFrame + ca.fadeOutFrame;
+        _curFrame = 0;
+        _view?.SetActive(true);
+    }
+
+    public override void RecyclePrivate()
+    {
+        if (Alive(_view))
+        {
+            Tweens.Kill(_view);
+            _view.SetActive(false);
+        }
+        ClearOwner();
+        base.RecyclePrivate();
+    }
+
+    public override void Destroy()
+    {
+        OEF.Instance.Remove(this);
+        resManager.UnloadRes(ca.resStr, true, ca.resStr);
+        if (Alive(_view))
+            _view.DestroyNow();
+        (_view, _bg, _icon, _name, _nameGroup) = (null, null, null, null, null);
+        ClearOwner();
+        base.Destroy();
+    }
+
+    public virtual void Update()
+    {
+        var frame = _curFrame++;
+        if (frame > _durationFrame)
+        {
+            Recycle();
+            return;
+        }
+        if (frame == 0)
+            StartMove((float)ca.fadeInDistance, ca.fadeInFrame);
+        if (_curFrame == _fadeOutStartFrame)
+            StartMove((float)ca.fadeOutDistance, ca.fadeOutFrame);
+        if (_curFrame <= ca.fadeInFrame)
+            SetAlpha((float)_curFrame / ca.fadeInFrame);
+        else if (_curFrame > _fadeOutStartFrame)
+            SetAlpha((float)(_durationFrame - _curFrame) / ca.fadeOutFrame);
+    }
+
+    /// <summary>Shows the picture and the name of a tag.</summary>
+    public void SetViewByTagId(int id)
+    {
+        if (Partner.Factory<TagFactory>().GetCA<TagCA>(id) is not { } tag)
+            return;
+        if (_icon is not null)
+            _icon.Sprite = resManager.GetRes<Sprite>(tag.icon);
+        if (_name is not null)
+            _name.Text = tag.tagNameRichText;
+        if (_nameGroup is not null)
+            _nameGroup.Alpha = 1;
     }
 
     public void SetOwner(UnitView? owner) => _owner = owner;
 
-    public void SetViewByTagId(int id) { }
+    public void SetParent(SceneObject? parent) => _view?.SetParent(parent, keepWorld: false);
 
-    public void SetParent(SceneObject? parent) { }
+    public void SetPosition(float x, float y)
+    {
+        if (_view is not null)
+            _view.LocalPosition = new(x, y, Depth);
+    }
 
-    public void SetPosition(float x, float y) { }
+    /// <summary>Follows somebody who walks.</summary>
+    public void SetPositionX(float x) => SetPosition(x, _y);
 
-    public void SetPositionX(float x) { }
+    public void RefreshRes()
+    {
+        if (_view is not null)
+            Util.DoAllChild<UIBase>(_view, widget => widget.LoadDefaultRes());
+    }
 
-    public void RefreshRes() { }
+    private void ClearOwner()
+    {
+        var owner = _owner;
+        _owner = null;
+        owner?.RemoveBattleTag(this);
+    }
+
+    private void StartMove(float moveY, int frames)
+    {
+        if (_view is not null)
+            Tweens.MoveY(_view, _view.LocalPosition.y + moveY, GameSetting.Instance.frameTime * frames).SetEase(Ease.InQuad);
+    }
+
+    private void SetAlpha(float alpha)
+    {
+        if (_bg is not null)
+            _bg.Color = _bg.Color.WithAlpha(alpha);
+        if (_icon is not null)
+            _icon.Color = _icon.Color.WithAlpha(alpha);
+        if (_nameGroup is not null)
+            _nameGroup.Alpha = alpha;
+    }
 }

@@ -1,5 +1,141 @@
-/// <summary>Lists the zones on the lane that do something, and tells what.</summary>
+using Plume;
+
+/// <summary>Lists the zones on the lane that do something, and behind a button what.</summary>
 public class BattleUIEnvironment
 {
+    private const string Appearing = "DesItemShow";
+    private const string Leaving = "DesItemDisappear";
+
+    /// <summary>How many zones there are of each kind.</summary>
+    public Dictionary<int, int> envDic = [];
+
+    public List<envFVO> usingEnvList = [];
+    public List<envFVO> waittingEnvList = [];
+
+    /// <summary>The descriptions are open.</summary>
+    public bool isDesShow;
+
+    /// <summary>Scripts that guide the player may lock the button.</summary>
     public bool isActiveEnvBtn;
+
+    public SceneObject go = null!;
+
+    private readonly EventManager _eventManager = Partner.Manager<EventManager>();
+    private SceneObject iconParent = null!;
+    private SceneObject desParent = null!;
+    private SceneObject iconGO = null!;
+    private SceneObject desGO = null!;
+
+    public void Init(SceneObject transform)
+    {
+        go = transform;
+        iconParent = go.Part("IconList");
+        desParent = go.Part("DesList");
+        iconGO = go.Part("Icon");
+        desGO = go.Part("DesItem");
+        desParent.SetActive(true);
+        iconParent.Find("Btn_Click")?.Get<UIBtn>()?.SetClickFunction(onClickBtnIcon);
+        isDesShow = false;
+        isActiveEnvBtn = true;
+        _eventManager.AddListener<int, bool>(Enum_Event.OnEnvTrigger, OnEnvTrigger);
+        go.SetActive(false);
+    }
+
+    public void Destroy()
+    {
+        if (_eventManager.HasListeners(Enum_Event.OnEnvTrigger))
+            _eventManager.RemoveListener<int, bool>(Enum_Event.OnEnvTrigger, OnEnvTrigger);
+        foreach (var entry in usingEnvList.Concat(waittingEnvList))
+        {
+            entry.iconGo.Destroy();
+            entry.desGo.Destroy();
+        }
+        usingEnvList.Clear();
+        waittingEnvList.Clear();
+        envDic.Clear();
+    }
+
+    public void onClickBtnIcon(UIBtn button, string param)
+    {
+        if (!isActiveEnvBtn)
+            return;
+        isDesShow = !isDesShow;
+        foreach (var entry in usingEnvList)
+            entry.Play(isDesShow ? Appearing : Leaving);
+    }
+
+    // Zones of one kind share an entry.
+    private void OnEnvTrigger(int envId, bool isShow)
+    {
+        if (CBus.Instance.GetCA(envId) is not EnvironmentBaseCA { isTipTrigger: true } ca)
+            return;
+        var count = envDic.GetValueOrDefault(envId);
+        if (count == 0 && isShow)
+            Add(ca);
+        envDic[envId] = isShow ? count + 1 : Math.Max(0, count - 1);
+        if (!isShow && envDic[envId] == 0)
+            Remove(envId);
+    }
+
+    private void Add(EnvironmentBaseCA ca)
+    {
+        if (usingEnvList.Count == 0)
+            go.SetActive(true);
+        var entry = TakeEntry();
+        entry.envId = ca.id;
+        entry.iconGo.SetActive(true);
+        if (isDesShow)
+            entry.Play(Appearing);
+        else
+            entry.desGo.GetOrAdd<CanvasGroup>().Alpha = 0;
+        usingEnvList.Add(entry);
+        entry.iconGo.Get<UIImg>()?.SetSprite(ca.environIconPath);
+        entry.desGo.Find("icon")?.Get<UIImg>()?.SetSprite(ca.environIconPath);
+        entry.desGo.Find("Name")?.Get<UITxt>()?.SetText(ca.environName);
+        entry.desGo.Find("DesGroup/Txt")?.Get<UITxt>()?.SetText(ca.environDetail);
+    }
+
+    private void Remove(int envId)
+    {
+        if (usingEnvList.FindLast(entry => entry.envId == envId) is not { } entry)
+            return;
+        usingEnvList.Remove(entry);
+        entry.iconGo.SetActive(false);
+        if (isDesShow)
+            entry.Play(Leaving);
+        waittingEnvList.Add(entry);
+        if (usingEnvList.Count > 0)
+            return;
+        go.SetActive(false);
+        isDesShow = false;
+    }
+
+    private envFVO TakeEntry()
+    {
+        if (waittingEnvList.Count > 0)
+        {
+            var known = waittingEnvList[^1];
+            waittingEnvList.RemoveAt(waittingEnvList.Count - 1);
+            return known;
+        }
+        return new() { iconGo = Copy(iconGO, iconParent), desGo = Copy(desGO, desParent) };
+    }
+
+    private static SceneObject Copy(SceneObject template, SceneObject parent)
+    {
+        var copy = template.Clone(parent);
+        copy.LocalScale = Vector3.One;
+        copy.SetActive(true);
+        return copy;
+    }
+
+    /// <summary>What is shown of one kind of zone.</summary>
+    public class envFVO
+    {
+        public int envId;
+        public SceneObject iconGo = null!;
+        public SceneObject desGo = null!;
+
+        internal void Play(string state) => desGo.Get<Animator>()?.PlayFromStart(state);
+    }
 }

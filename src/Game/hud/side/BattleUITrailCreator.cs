@@ -1,5 +1,28 @@
-/// <summary>Makes trails that fly to a place on the battle's screen.</summary>
+/// <summary>Makes trails that fly from one place to another.</summary>
 public class BattleUITrailCreator
 {
-    public BulletBase? CreateTrail(long startX_SN, long startY_SN, long startZ_SN, long targetX_SN, long targetY_SN, long targetZ_SN) => null;
+    private readonly List<GraveCardEffectCreator> _graveEffectList = [];
+    private readonly BulletFactory _bulletFactory = Partner.Factory<BulletFactory>();
+
+    /// <summary>Notes a wish for trails to what has been played; nobody draws them.</summary>
+    public void GraveCardEffect(float startX, float startY, float startZ, float endX, float endY, float endZ, int num) =>
+        _graveEffectList.Add(new(new(startX, startY, startZ), new(endX, endY, endZ), num, 0));
+
+    public void UpdateGraveCardEffect() { }
+
+    public BulletBase? CreateTrail(long startX_SN, long startY_SN, long startZ_SN, long targetX_SN, long targetY_SN, long targetZ_SN)
+    {
+        if (DataManager.Current.battleConfig!.ca.cardUseEffectId.id is not (>= 1 and var id) || _bulletFactory.Produce(id) is not BulletBase bullet)
+            return null;
+        bullet.isSkill = true;
+        bullet.SetOwner(null);
+        bullet.action = null;
+        bullet.SetPositionSN(startX_SN, startY_SN, startZ_SN);
+        bullet.SetTarget(null, targetX_SN, targetY_SN, targetZ_SN, 0);
+        return bullet;
+    }
+
+    public void Destroy() => _graveEffectList.Clear();
+
+    private readonly record struct GraveCardEffectCreator(Vector3 start, Vector3 end, int num, int index);
 }

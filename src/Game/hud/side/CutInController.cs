@@ -1,5 +1,41 @@
-/// <summary>Lays the cut-ins of skills over each other.</summary>
+using Plume;
+
+/// <summary>Stacks the cut-ins of skills: the newest on top, each older one a step lower.</summary>
 public class CutInController
 {
-    public void AddCutIn(CutInEffect cutIn) { }
+    private readonly SceneObject _sceneObject;
+    private readonly Queue<Held<CutInEffect>> _cutInQueue = new();
+    private readonly List<UIBase> _uiBase;
+
+    public CutInController(SceneObject sceneObject)
+    {
+        _sceneObject = sceneObject;
+        _uiBase = HudWidgets.Load(sceneObject);
+    }
+
+    public void AddCutIn(CutInEffect cutIn)
+    {
+        cutIn.SetParent(_sceneObject);
+        cutIn.SetPosition(0, false);
+        _cutInQueue.Enqueue(new(cutIn));
+        var lower = _cutInQueue.Count;
+        foreach (var queued in _cutInQueue)
+            if (--lower > 0)
+                queued.Product?.SetPosition(-DataManager.Current.battleConfig!.ca.cutInInterval * lower, true);
+    }
+
+    /// <summary>Forgets those that are over; the others stay where they are until the next one comes.</summary>
+    public void Update()
+    {
+        while (_cutInQueue.TryPeek(out var oldest) && oldest.Product is null)
+            _cutInQueue.Dequeue();
+    }
+
+    public void Destroy()
+    {
+        HudWidgets.Release(_uiBase);
+        if (Alive(_sceneObject))
+            _sceneObject.Destroy();
+        _cutInQueue.Clear();
+    }
 }

@@ -17,6 +17,8 @@ public abstract class UnitView : Product, ISetSortOrder
 
     public Unit? Owner { get; set; }
 
+    private readonly List<BattleTag> _battleTagList = [];
+
     public virtual float GetPositionZ() => 0;
 
     public virtual void UpdateView() { }
@@ -54,4 +56,7 @@ public abstract class UnitView : Product, ISetSortOrder
     public void SetDelayBarActive(bool isActive) { }
 
     public void AddBattleTagId(int id) { }
+
+    /// <summary>A tag has gone: its time was over, or the unit has let go of it.</summary>
+    public void RemoveBattleTag(BattleTag tag) => _battleTagList.Remove(tag);
 }

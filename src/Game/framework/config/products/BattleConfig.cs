@@ -22,9 +22,13 @@ public class BattleConfig : ConfigBase
     public override void InitParams()
     {
         base.InitParams();
-        cardCostNormalCA = ca.cardCostNormalID.GetCA<BattleInfoNumberCA>();
-        cardCostBuffCA = ca.cardCostBuffID.GetCA<BattleInfoNumberCA>();
-        cardCostDebuffCA = ca.cardCostDebuffID.GetCA<BattleInfoNumberCA>();
+        // A battle that nobody sees has no pictures.
+        if (CBus.Instance.HasFactory(nameof(BattleInfoFactory)))
+        {
+            cardCostNormalCA = ca.cardCostNormalID.GetCA<BattleInfoNumberCA>();
+            cardCostBuffCA = ca.cardCostBuffID.GetCA<BattleInfoNumberCA>();
+            cardCostDebuffCA = ca.cardCostDebuffID.GetCA<BattleInfoNumberCA>();
+        }
         growthAttributeMultiCA = ca.growthAttributeMultiId.GetCA<GrowthAttributeMultiCA>();
     }
 

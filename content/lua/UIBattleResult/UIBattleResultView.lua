@@ -1,0 +1,27 @@
+local BattleResult = {
+    self = nil,
+    Shade = nil,
+    Img_Glow = nil,
+    Group_Paper = {
+        self = nil,
+        Group_Title = {
+            self = nil,
+            Txt_Title = nil,
+        },
+        Txt_Words = nil,
+        StaticGrid_Crew = {
+            self = nil,
+        },
+        Btn_Again = {
+            self = nil,
+            Hover = nil,
+            Txt_Label = nil,
+        },
+        Btn_Home = {
+            self = nil,
+            Hover = nil,
+            Txt_Label = nil,
+        },
+    },
+}
+return BattleResult

@@ -1,0 +1,5 @@
+local View = require("UICardDes/UICardDesView")
+local DataModel = require("UICardDes/UICardDesDataModel")
+local ViewFunction = {
+}
+return ViewFunction

@@ -1,0 +1,47 @@
+local View = require "UICardYard/UICardYardView"
+
+local Behaviour, Functions = {}, {}
+
+local piles, shown = {}, "Deck"
+
+local function Battle() return CS.CBus.Instance:GetManager("BattleControlManager") end
+
+local function Count(pile)
+  local count = 0
+  for _, row in ipairs(pile) do count = count + row.num end
+  return count
+end
+
+local function Show(name)
+  shown = name
+  for tab, pile in pairs(piles) do
+    local button = View.Group_Window.Group_Tabs["Btn_" .. tab]
+    button.Txt_Label:SetText(Text("Battle/" .. tab) .. "  " .. Count(pile))
+    button.Img_Chosen:SetActive(tab == name)
+  end
+  View.Group_Window.ScrollGrid_Cards.grid.self:SetDataCount(#piles[name])
+  View.Group_Window.ScrollGrid_Cards.grid.self:RefreshAllElement()
+end
+
+function Behaviour.deserialize()
+  Battle():Pause(true)
+  piles = { Deck = Json.decode(Battle():SendDeckDataToLua()), Played = Json.decode(Battle():SendGraveYardDataToLua()) }
+  Show("Deck")
+end
+
+function Functions.CardYard_Group_Window_ScrollGrid_Cards_SetGrid(cell, index)
+  local row = piles[shown][index]
+  ShowCard(cell.Group_Card, GetCA(row.skillId))
+  cell.Txt_Num:SetText("×" .. row.num)
+end
+
+for _, tab in ipairs { "Deck", "Played" } do
+  Functions["CardYard_Group_Window_Group_Tabs_Btn_" .. tab .. "_Click"] = function() Show(tab) end
+end
+
+function Functions.CardYard_Group_Window_Btn_Close_Click()
+  Battle():Pause(false)
+  View.self:CloseUI()
+end
+
+return { Behaviour, nil, Functions }

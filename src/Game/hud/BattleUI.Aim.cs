@@ -1,0 +1,211 @@
+// Shows whom a dragged card would meet, and plays it where the player lets go.
+public partial class BattleUI
+{
+    private AttackAreaEffect? _atkSignDiagonal;
+    private AttackAreaEffect? _atkSignDirection;
+    private RoleSelectEffect? _selectRoleAllyEffect;
+    private readonly List<AttackAreaEffect> _atkSignAllyList = [];
+
+    // Where the card would act.
+    private long _targetXSN;
+    private long _targetZSN;
+
+    /// <summary>One step of a drag.</summary>
+    public void UpdateUseCard()
+    {
+        if (_levelManager.IsGameOver || _currentPressCard is not { cardProperty: { card: { } card } property } pressed)
+            return;
+        (_targetXSN, _targetZSN) = (0, 0);
+        if (pressed is LeaderCard)
+            SetLeaderCardPosition(_mouseManager.GetMousePosition());
+        SetCostUseSign(true, SafeMath.SafeNumberToInt(property.GetCostSN(true)));
+        _unitManager.ClearUnitSelected();
+        if (card.owner is { isAlive: true } owner && owner != _currentPlayerTeamData!.sysUnit)
+            SetAllySelectEffect(true, SafeMath.SafeNumberToFloat(owner.x_SN), 0, SafeMath.SafeNumberToFloat(owner.z_SN), card.ca.color);
+        if (OEF.Instance.isSysPause)
+            ShowGroundArea(true);
+        if (CanBePlayed(property))
+            Aim(pressed, card);
+        else
+            StopAiming(pressed);
+        if (!Input.ButtonHeld())
+            LetGo(pressed, property, card);
+    }
+
+    /// <summary>Shows a ring under the card's owner.</summary>
+    public void SetAllySelectEffect(bool isActive, float x, float y, float z, string cardColor)
+    {
+        if (_selectRoleAllyEffect is not { } ring)
+            return;
+        ring.SetActive(isActive);
+        if (!isActive)
+            return;
+        ring.SetLocalPosition(x, y, z);
+        ring.ChangeByCardColor(cardColor);
+    }
+
+    public void HideAtkArea() => SetAtkArea(false, "", "", 0, 0, 0, 0, 0, 0, Enum_Unit.Direction.right, null);
+
+    /// <summary>Shows on the ground where a card will act.</summary>
+    public void SetAtkArea(
+        bool isActive, string signType, string areaColorType, float x, float y, float z, float scaleX, float scaleY, float scaleZ, Enum_Unit.Direction direction, List<Unit>? targetList)
+    {
+        _atkSignDiagonal?.SetActive(false);
+        _atkSignDirection?.SetActive(false);
+        foreach (var marker in _atkSignAllyList)
+            marker.SetActive(false);
+        if (!isActive)
+            return;
+        var color = ColorOf(areaColorType);
+        if (signType == "AllAlly")
+        {
+            for (var index = 0; index < Math.Min(_atkSignAllyList.Count, targetList?.Count ?? 0); index++)
+                Mark(_atkSignAllyList[index], targetList![index], color);
+            return;
+        }
+        if ((signType == "Direction" ? _atkSignDirection : _atkSignDiagonal) is not { } sign)
+            return;
+        sign.SetColor(color);
+        sign.SetScale(scaleX, scaleY, scaleZ);
+        sign.SetLocalPosition(x, y, z);
+        sign.SetActive(true);
+        sign.SetDirection(direction);
+    }
+
+    private static void Mark(AttackAreaEffect marker, Unit target, Color color)
+    {
+        marker.SetLocalPosition(SafeMath.SafeNumberToFloat(target.x_SN), SafeMath.SafeNumberToFloat(target.y_SN), SafeMath.SafeNumberToFloat(target.z_SN));
+        marker.SetActive(true);
+        marker.SetColor(color);
+    }
+
+    private static Color ColorOf(string cardColor)
+    {
+        var setting = GameSetting.Instance;
+        return cardColor switch
+        {
+            "Red" => setting.areaColorRed,
+            "Yellow" => setting.areaColorYellow,
+            "Blue" => setting.areaColorBlue,
+            "Green" => setting.areaColorGreen,
+            "Purple" => setting.areaColorPurple,
+            "Black" => setting.areaColorBlack,
+            _ => Color.White,
+        };
+    }
+
+    private bool CanBePlayed(CardProperty property) =>
+        !IsInCancelArea(_mouseManager.GetMousePosition()) && property.IsEnoughCost() && property.card!.IsReady() && property.card.IsCanBeUsed()
+        && _battleControlManager.currentState == BattleControlManager.State.Fight;
+
+    private void Aim(CardWithCost pressed, Card card)
+    {
+        var (ground, over) = (_mouseManager.GetMouseWorldPositionGround(), _mouseManager.GetMouseWorldPositionCardEffect());
+        if (_cardDragEffect is { } trail)
+        {
+            trail.SetActive(true);
+            trail.SetLocalPosition(over.x, over.y, over.z);
+        }
+        CloseCardDes();
+        _arrowUnit.SetStartPosition(pressed.Owner.Position);
+        _arrowUnit.SetEndPosition(_mouseManager.GetMousePosition());
+        _arrowUnit.SetActive(true);
+        if (card.owner is { isAlive: true } owner)
+            AimAt(pressed, card, owner, SafeMath.FloatToSafeNumber(ground.x), SafeMath.FloatToSafeNumber(ground.z));
+    }
+
+    private void StopAiming(CardWithCost pressed)
+    {
+        CardAppear(pressed);
+        _arrowUnit.SetActive(false);
+        HideAtkArea();
+        OpenCardDes(null, 0, 0);
+        _cardDragEffect?.SetActive(false);
+    }
+
+    private void AimAt(CardWithCost pressed, Card card, Unit owner, long xSN, long zSN)
+    {
+        var kind = card.ca.atkAreaType;
+        if (kind is not ("AllAlly" or "FixedArea" or "Direction" or "TargetArea" or "Self" or "Single" or "VariableArea"))
+            return;
+        if (kind == "Direction")
+            (xSN, zSN) = (owner.x_SN + SafeMath.IntToSafeNumber((int)owner.direction), owner.z_SN);
+        var direction = Enum_Unit.Direction.right;
+        List<Unit>? targets = null;
+        if (kind != "Self")
+            targets = card.GetTargetPositionSN(xSN, zSN, out _targetXSN, out _targetZSN, out direction);
+        var single = kind == "Self" ? owner : kind == "Single" ? targets?.FirstOrDefault() : null;
+        if (single is not null)
+            (_targetXSN, _targetZSN) = (single.x_SN, single.z_SN);
+        if (kind == "AllAlly")
+            (_targetXSN, _targetZSN) = (owner.x_SN, owner.z_SN);
+        Give(pressed, kind, single, targets);
+        Select(card, kind is "Self" or "Single" ? null : targets, single);
+        var (width, depth) = kind is "AllAlly" or "Self" or "Single" ? (2f, 2f) : (SafeMath.SafeNumberToFloat(card.attackArea_SN), 7f);
+        SetAtkArea(true, kind, card.ca.color, SafeMath.SafeNumberToFloat(_targetXSN), 0, SafeMath.SafeNumberToFloat(_targetZSN), width, depth, 1, direction, targets);
+        if (kind is "FixedArea" or "Direction")
+            _targetXSN = owner.x_SN;
+    }
+
+    // The battle's own card remembers whom it was shown to.
+    private void Give(CardWithCost pressed, string kind, Unit? single, List<Unit>? targets)
+    {
+        if (Cards?.GetCardPropertyByCardUniqueId(pressed.cardProperty!.cardUniqueId)?.card is not { } own)
+            return;
+        if (kind is "Self" or "Single" or "TargetArea")
+            own.SetTargetList(single);
+        else
+            own.SetTargetList(targets);
+    }
+
+    private void Select(Card card, List<Unit>? targets, Unit? single)
+    {
+        var status = card.ca.targetColor switch
+        {
+            "AttackTest" => Enum_Unit.ViewStatus.AttackTest,
+            "HealAndAttackTest" => Enum_Unit.ViewStatus.HealAndAttackTest,
+            _ => Enum_Unit.ViewStatus.HealTest,
+        };
+        if (single is not null)
+            _unitManager.SetUnitSelected(single, status);
+        for (var index = 0; index < targets?.Count; index++)
+            _unitManager.SetUnitSelected(targets[index], status);
+    }
+
+    private void LetGo(CardWithCost pressed, CardProperty property, Card card)
+    {
+        _leaderCard.SetMoveAreaPosition(Vector3.Zero);
+        SetCostUseSign(false, 0);
+        _cardDragEffect?.SetActive(false);
+        _eventManager.Broadcast(Enum_Event.GuildanceCondition_CardArea, _mouseManager.GetMouseWorldPositionGround());
+        var isAllowed = _battleControlManager.useSuccess;
+        if (!isAllowed)
+        {
+            CardAppear(pressed);
+            HideAtkArea();
+        }
+        else if (CanBePlayed(property))
+            PlayCard(pressed, property, card);
+        SetCardPress(null);
+        SetCardChosen(null, false);
+        _arrowUnit.SetActive(false);
+        if (isAllowed)
+            _battleControlManager.SetBulletTimeActive(false);
+    }
+
+    private void PlayCard(CardWithCost pressed, CardProperty property, Card card)
+    {
+        var handIndex = property.handIndexLogical == LeaderIndex ? LeaderIndex : Cards!.GetHandCardIndexByHandCardUniqueId(property.cardUniqueId);
+        if (handIndex == -1)
+        {
+            CardAppear(pressed);
+            return;
+        }
+        _eventManager.Broadcast(Enum_Event.GuildanceCondition_UseCard, property);
+        // Where the owner stands the card needs no place.
+        var targetXSN = card.ca.atkAreaType is "AllAlly" or "FixedArea" or "Direction" or "Self" ? _targetXSN - (card.owner?.x_SN ?? 0) : _targetXSN;
+        _currentPlayerTeamData!.AddOperation(handIndex, targetXSN, false, -1);
+        _effectFactory.PlayOn(Rules.cardActiveEffectId, main);
+        AddSounds(Rules.cardUseStartSoundList);
+    }
+}

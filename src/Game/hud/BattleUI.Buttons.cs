@@ -1,0 +1,166 @@
+using System.Globalization;
+
+// The buttons of the screen, and its sounds.
+public partial class BattleUI
+{
+    private readonly List<waitingSound> _soundWaitList = [];
+    private Deck _deck = null!;
+    private SceneObject _graveyard = null!;
+    private Image _graveEffect = null!;
+    private Label _graveCardNum = null!;
+    private int _shownGraveCardNum = -1;
+    private SceneObject _pauseBtn = null!;
+    private Button _btnDiscardAllHandCards = null!;
+    private Image _btnDiscardCD = null!;
+    private ShownEffect _btnDiscardEffect;
+
+    /// <summary>The discard button is shown as ready.</summary>
+    private bool _isDiscardActive;
+
+    // Scripts that guide the player may lock the buttons.
+    private bool _isAcitveDeckBtn = true;
+    private bool _isActiveDiscardBtn = true;
+
+    public void DeckBtnOnClick()
+    {
+        if (_isAcitveDeckBtn)
+            _uiManager.Open("UI/CardYardOnBattle/CardYard");
+    }
+
+    /// <summary>Stops the battle and asks whether to leave it.</summary>
+    public void BtnConfigClick()
+    {
+        Partner.Manager<LuaManager>().OnPrompt?.Invoke("80600065", "80600068", "80600067", QuitConfirm, QuitCancel, false, false, false);
+        OEF.Instance.isSysPause = true;
+    }
+
+    public void QuitConfirm()
+    {
+        if (_levelManager.currentLevel is { isCanQuit: true })
+        {
+            if (_currentPlayerTeamData?.battleData is { } data)
+                data.battleResult.isExitBattle = true;
+            _levelManager.GameOver(false, true);
+            return;
+        }
+        Partner.Manager<LuaManager>().OpenTips?.Invoke("80600136", false);
+        OEF.Instance.isSysPause = false;
+    }
+
+    public void QuitCancel() => OEF.Instance.isSysPause = false;
+
+    public void SetBtnState(bool isActivePauseBtn, bool isActiveDeckBtn, bool isActiveDiscardBtn, bool isActiveWeatherBtn, bool isActiveEnvironmentBtn)
+    {
+        _pauseBtn.SetActive(isActivePauseBtn);
+        _isAcitveDeckBtn = isActiveDeckBtn;
+        _isActiveDiscardBtn = isActiveDiscardBtn;
+        if (weather is not null)
+            weather.isActiveWeatherBtn = isActiveWeatherBtn;
+        if (environment is not null)
+            environment.isActiveEnvBtn = isActiveEnvironmentBtn;
+    }
+
+    /// <summary>Asks the battle for a new hand; the battle knows whether it is time.</summary>
+    public void BtnDiscardClick()
+    {
+        if (!_isActiveDiscardBtn)
+            return;
+        _currentPlayerTeamData?.AddOperation(-1, 0, true, -1);
+        _eventManager.Broadcast(Enum_Event.GuildanceCondition_PressDiscardCardBtn);
+        PlaySoundCardDropButton();
+    }
+
+    public void DiscardClickCallBack() => _effectFactory.PlayOn(Rules.discardAllEffectId, main);
+
+    /// <summary>Shows how much of the discard button's time is left.</summary>
+    public void SetBtnRefreshCD(float percent)
+    {
+        percent = Math.Clamp(percent, 0, 1);
+        _btnDiscardCD.FillAmount = 1 - percent;
+        if (percent > 0)
+        {
+            if (_isDiscardActive)
+                ShowDiscardEffect(Rules.discardBtnDisappearEffectId);
+            _isDiscardActive = false;
+            return;
+        }
+        if (!_isDiscardActive)
+        {
+            _isDiscardActive = true;
+            ShowDiscardEffect(Rules.discardBtnAppearEffectId.id > 0 ? Rules.discardBtnAppearEffectId : Rules.discardBtnEnableEffectId);
+            _eventManager.Broadcast(Enum_Event.OnDiscardCardActive);
+        }
+        if (_btnDiscardEffect.HasEnded && Rules.discardBtnEnableEffectId.id >= 1)
+            ShowDiscardEffect(Rules.discardBtnEnableEffectId);
+    }
+
+    public void SetDrawCardCDPercent(float percent) =>
+        _deck.SetDrawCardCDPercent(percent, SafeMath.SafeNumberToInt(_currentPlayerTeamData!.property.GetValueSN("AutoDrawInterval")));
+
+    public void PlaySoundCardDropButton() => AddSounds(Rules.cardDropButtonSoundList);
+
+    /// <summary>Lets a sound be heard when its frames of the battle have passed.</summary>
+    public void AddBattleUISound(BattleUISoundFVO fvo) => _soundWaitList.Add(new(fvo, _battleControlManager.GetBattleFrame()));
+
+    public void ExcuteSound()
+    {
+        for (var index = _soundWaitList.Count - 1; index >= 0; index--)
+        {
+            var (sound, startFrame) = _soundWaitList[index];
+            if (_battleControlManager.GetBattleFrame() - startFrame < sound.delayFrame)
+                continue;
+            _soundManager.CreateSound(sound.soundId.id, "")?.Play();
+            _soundWaitList.RemoveAt(index);
+        }
+    }
+
+    private void AddSounds(List<BattleUISoundFVO> sounds)
+    {
+        foreach (var sound in sounds)
+            AddBattleUISound(sound);
+    }
+
+    private void InitButtons()
+    {
+        _deck = new Deck(_cardArea.Part("Deck"));
+        _cardArea.Part<Button>("Deck/ScaleUnit/BtnIcon").Clicked += DeckBtnOnClick;
+        _btnDiscardAllHandCards = _cardArea.Part<Button>("BtnRefresh");
+        _btnDiscardAllHandCards.Clicked += BtnDiscardClick;
+        _btnDiscardCD = _btnDiscardAllHandCards.Owner.Part<Image>("CD");
+        _pauseBtn = main.Part("Other/BtnConfig");
+        main.Part<Button>("Other/BtnConfig").Clicked += BtnConfigClick;
+        _graveyard = _hand.Part("Graveyard");
+        _graveEffect = _graveyard.Part<Image>("Effect");
+        _graveEffect.Color = Color.White.WithAlpha(0);
+        _graveCardNum = _graveyard.Part<Label>("Num");
+        _eventManager.AddListener(Enum_Event.PressDiscardCardBtn, DiscardClickCallBack);
+        PlaceDeck();
+    }
+
+    private void DestroyButtons()
+    {
+        if (_eventManager.HasListeners(Enum_Event.PressDiscardCardBtn))
+            _eventManager.RemoveListener(Enum_Event.PressDiscardCardBtn, DiscardClickCallBack);
+        _btnDiscardEffect.Recycle();
+        _deck.Destroy();
+        Tweens.Kill(_graveyard);
+        Tweens.Kill(_graveEffect);
+    }
+
+    private void ShowDiscardEffect(FactoryOrder order)
+    {
+        _btnDiscardEffect.Recycle();
+        _btnDiscardEffect = new(_effectFactory.PlayOn(order, _btnDiscardAllHandCards.Owner));
+    }
+
+    private void ShowGraveCardNum(int number)
+    {
+        if (number == _shownGraveCardNum)
+            return;
+        _shownGraveCardNum = number;
+        _graveCardNum.Text = number.ToString(CultureInfo.InvariantCulture);
+    }
+
+    /// <summary>A sound of the screen, and the frame of the battle in which it was asked for.</summary>
+    public readonly record struct waitingSound(BattleUISoundFVO soundFVO, int startFrame);
+}

@@ -1,0 +1,63 @@
+// Changes of cards that stay where they are.
+public partial class BattleUI
+{
+    public void ChangeCardHand(BattleOperationCardView operation)
+    {
+        if (ViewInHand(operation.handCardUniqueId) is not { } card)
+            return;
+        card.cardProperty?.Recycle();
+        card.cardProperty = Take(operation);
+        card.cardProperty.state = Enum_Cards.CardViewState.InHand;
+        card.cardProperty.handIndexLogical = -1;
+        AddEffect(card, Rules.cardChangeEffectId, Enum_Cards.CardEffect.Change);
+    }
+
+    public void ChangeLeaderCard(BattleOperationCardView operation)
+    {
+        AddEffect(_leaderCard, Rules.cardChangeEffectId, Enum_Cards.CardEffect.Change);
+        _leaderCard.cardProperty?.Recycle();
+        _leaderCard.cardProperty = Take(operation);
+    }
+
+    /// <summary>Shows or hides a lasting effect on a card in the hand, or on the leader's.</summary>
+    public void SetCardViewEffect(int handCardUniqueId, int effectId, bool isActive, bool isLeaderCard)
+    {
+        if (effectId >= 1)
+            (isLeaderCard ? _leaderCard : ViewInHand(handCardUniqueId))?.SetCardEffect(effectId, isActive);
+    }
+
+    public void SyncCardViewTag(int handCardUniqueId, List<CardTagFVO>? fvo)
+    {
+        if (fvo is not null)
+            ViewInHand(handCardUniqueId)?.SyncCardTag(fvo);
+    }
+
+    /// <summary>Gives a buff to the copy of a card, or takes away what the buff dispels.</summary>
+    public void SyncCardViewBuff(int handCardUniqueId, BuffBase? buff, bool isAddBuff)
+    {
+        if (buff is null || ViewInHand(handCardUniqueId)?.cardProperty is not { } copy)
+            return;
+        if (isAddBuff)
+        {
+            copy.AddBuff(buff);
+            return;
+        }
+        if (buff.ca is not CardViewBuffDispelBuffByIdCA dispel)
+            return;
+        var levels = copy.Dispel(dispel.buff.id, dispel.dispelTime, dispel.isTriggerDispelEffect);
+        if (levels >= 1 && buff.snapshot is { isNotSaveValue: false } snapshot)
+            snapshot.AddAttributeBase(levels, "DispelLevel", "Number", false);
+    }
+
+    /// <summary>A card in the hand swells and takes over what has changed.</summary>
+    public void handCardAddBuff(BattleOperationCardView iOperation)
+    {
+        if (ViewInHand(iOperation.handCardUniqueId) is not { } card)
+            return;
+        card.HandCardAddBuff(null, null);
+        card.cardProperty?.Recycle();
+        card.cardProperty = Take(iOperation);
+    }
+
+    private CardWithCost? ViewInHand(int handCardUniqueId) => GetHandCardNodeByHandUniqueIndex(handCardUniqueId)?.item;
+}

@@ -1,0 +1,167 @@
+using Plume;
+
+// What scripts that guide the player do with the screen: lock cards, darken all but one place, point and explain.
+public partial class BattleUI
+{
+    private const int FrameOver = 10;
+
+    public RectLayout guildanceMask = null!;
+    public RectLayout guildanceMaskBg = null!;
+    public SceneObject guildanceTipsParent = null!;
+    public SceneObject guildanceFingersParent = null!;
+    public int lastTipsIndex;
+    public int lastFingerIndex;
+
+    private SceneObject _circle = null!;
+    private RectLayout _square = null!;
+    private SceneObject _clickTip = null!;
+    private DefaultConfigCA? _defaultConfigCA;
+
+    /// <summary>All cards are locked but those that the next two fields name.</summary>
+    private bool _isCardDisableGuide;
+    private bool _isUseLeaderGuide;
+
+    /// <summary>Counted from 1; 0 is none.</summary>
+    private int _cardDisableGuideExceptionIndex;
+
+    private int HandSize => Cards?.GetHandCardNum() ?? 0;
+
+    /// <summary>Locks all cards but one. Places count from 1, or from the end when they are negative.</summary>
+    public void SetCardDisable(int handIndex, bool isUseLeaderGuide)
+    {
+        _isCardDisableGuide = true;
+        _isUseLeaderGuide = isUseLeaderGuide;
+        _cardDisableGuideExceptionIndex = Math.Min(handIndex < 0 ? handIndex + HandSize + 1 : handIndex, HandSize);
+    }
+
+    public void SetCardEnable()
+    {
+        _isCardDisableGuide = false;
+        _isUseLeaderGuide = true;
+    }
+
+    public SceneObject? GetNodeByName(string name) => main.Find(name);
+
+    /// <summary>Something on the screen, or on a panel when one is named.</summary>
+    public SceneObject? GetNodeByName(string? panelName, string name) =>
+        string.IsNullOrEmpty(panelName) ? GetNodeByName(name) : _uiManager.uiCanvas?.Find(panelName)?.Find(name);
+
+    /// <summary>Darkens everything but a hole; with -1 for all four numbers the hole stays where it is.</summary>
+    public void SetScreenDark(double x, double y, double h, double w, bool isCircular, int maskSortingOrder)
+    {
+        guildanceMask.Owner.SetActive(true);
+        if (guildanceMask.Get<Canvas>() is { } canvas)
+            canvas.SortingOrder = maskSortingOrder;
+        _circle.SetActive(isCircular);
+        _square.Owner.SetActive(!isCircular);
+        (isCircular ? _circle : _square.Owner).Get<UIImg>()?.SetSprite((isCircular ? _defaultConfigCA?.guidanceCirclePath : _defaultConfigCA?.guidanceSquarePath) ?? "");
+        if (x == -1 && y == -1 && h == -1 && w == -1)
+            return;
+        CardAppear(_currentPressCard);
+        HideAtkArea();
+        SetCardPress(null);
+        _cardChosenEffect?.SetActive(false);
+        SetCostUseSign(false, 0);
+        var place = new Vector2((float)x, (float)y);
+        guildanceMask.AnchoredPosition = place;
+        guildanceMask.SizeDelta = new((float)w, (float)h);
+        guildanceMaskBg.AnchoredPosition = new(-place.x, -place.y);
+        if (isCircular)
+            return;
+        _square.AnchoredPosition = place;
+        _square.SizeDelta = new((float)w + FrameOver, (float)h + FrameOver);
+    }
+
+    /// <summary>Darkens everything but a card of the hand.</summary>
+    public void SetScreenDarkWithCard(double offsetX, double offsetY, double h, double w, int iCardIndex, bool isCircle, int customSortingOrder)
+    {
+        if (PlaceOfHandCard(iCardIndex) is { } place)
+            SetScreenDark(place.x + offsetX, place.y + offsetY, h, w, isCircle, customSortingOrder);
+    }
+
+    public void SetScreenNormal()
+    {
+        guildanceMask.Owner.SetActive(false);
+        _square.Owner.SetActive(false);
+    }
+
+    /// <summary>Shows a text in a box, at once or letter by letter.</summary>
+    /// <param name="speed">Seconds for a letter.</param>
+    public void SetTipsShow(string text, int tIndex, bool isTyping, float speed, out Tween? tweener, Action? action)
+    {
+        tweener = null;
+        lastTipsIndex = tIndex;
+        var box = guildanceTipsParent.Children[tIndex];
+        box.SetActive(true);
+        var label = box.Part<Label>("context");
+        text = text.Replace("\\n", "\n");
+        label.Text = isTyping ? "" : text;
+        if (isTyping)
+            tweener = Tweens.Type(text, text.Length * speed, shown => label.Text = shown, label).OnComplete(action);
+    }
+
+    public void HideTips(bool isHideAll)
+    {
+        for (var index = 0; index < guildanceTipsParent.ChildCount; index++)
+            if (isHideAll || index == lastTipsIndex)
+                guildanceTipsParent.Children[index].SetActive(false);
+    }
+
+    public void SetFingerShow(int fIndex)
+    {
+        lastFingerIndex = fIndex;
+        guildanceFingersParent.Children[fIndex].SetActive(true);
+    }
+
+    public void SetFingerHide() => guildanceFingersParent.Children[lastFingerIndex].SetActive(false);
+
+    /// <summary>Shows where to click.</summary>
+    public void ClickTip(bool isActive, bool isLoop, float posX, float posY)
+    {
+        _clickTip.SetActive(isActive);
+        if (!isActive)
+            return;
+        _clickTip.LocalPosition = new(posX, posY, 0);
+        _clickTip.Get<UISkel>()?.SetAction("Click02_1", isLoop, false);
+    }
+
+    public void SetGiudeChooseCardId(int id) => _panelChooseCard.SetGuideCardId(id);
+
+    public void SetLeaderCardEnable(bool isEnable) => _leaderCard.SetActive(isEnable);
+
+    // Nobody shows the descriptions of the player's buffs.
+    public void PlayerBuffShowDesOn() { }
+
+    public void PlayerBuffShowDesOff() { }
+
+    private void InitGuide()
+    {
+        var guide = main.Part("Guildance");
+        guildanceMask = guide.Part<RectLayout>("GuildanceMask");
+        _circle = guildanceMask.Owner.Part("Circle");
+        guildanceMaskBg = guildanceMask.Owner.Part<RectLayout>("bg");
+        _square = guide.Part<RectLayout>("Square");
+        guildanceTipsParent = guide.Part("GuildanceTips");
+        guildanceFingersParent = guide.Part("GuildaceFingers");
+        _clickTip = guide.Part("Skel_ClickTip");
+        InitDrag(guide.Part("Group_Drag"));
+        SetScreenNormal();
+        _clickTip.SetActive(false);
+        _defaultConfigCA = _dataManager.defaultConfig?.ca;
+    }
+
+    private void DestroyGuide() => _groupTween?.Kill();
+
+    /// <summary>Where a card of the hand lies on the screen. Places count from 1, or from the end when they are negative.</summary>
+    private Vector3? PlaceOfHandCard(int cardIndex)
+    {
+        var size = HandSize;
+        if (size < 1 || !Config.cardOriginPosition.TryGetValue(size, out var places))
+            return null;
+        var index = cardIndex < 0 ? Math.Max(0, cardIndex + size) : Math.Clamp(cardIndex, 1, size) - 1;
+        return OnScreen(places[index].position);
+    }
+
+    /// <summary>Takes a place in the hand's space to the screen's.</summary>
+    private Vector3 OnScreen(Vector3 place) => main.ToLocalPoint(_hand.ToWorldPoint(place));
+}

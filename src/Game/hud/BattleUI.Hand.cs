@@ -1,0 +1,252 @@
+using CardNode = R.LinkNode<CardWithCost>;
+
+// The hand of cards: where each lies, and what it shows.
+public partial class BattleUI
+{
+    private SceneObject _hand = null!;
+    private Template? _cardTemplate;
+    private LeaderCard _leaderCard = null!;
+    private PanelChooseCard _panelChooseCard = null!;
+
+    /// <summary>Views without a card.</summary>
+    private readonly LinkHead<CardWithCost> _cardWaitingLink = new();
+
+    /// <summary>The hand, its first place first.</summary>
+    private readonly LinkHead<CardWithCost> _cardUsingLink = new();
+    private int _lastHandCardCount = -1;
+
+    /// <summary>Another card is pressed than in the last step.</summary>
+    private bool _isPressCardChanged;
+
+    /// <summary>Fills the hand's place when the battle knows its crew.</summary>
+    public void InitCardView()
+    {
+        _currentPlayerTeamData = _battleControlManager.GetTeamData(_replayManager.playerTeamNO);
+        if (_currentPlayerTeamData is not { } team)
+            return;
+        MakeSigns();
+        for (var left = SafeMath.SafeNumberToInt(team.property.GetValueSN("HandCardMax")); left > 0; left--)
+            AddHandView();
+        _leaderCard.cardProperty?.Recycle();
+        _leaderCard.cardProperty = _cardFactory.CloneCardProperty(team.cardSystem.leaderCard);
+        _leaderCard.InitLeaderCard();
+        _panelChooseCard.SetActive(false);
+        _energyBar.SetEnergyMax(SafeMath.SafeNumberToInt(team.CostMax_SN));
+        cardDes?.SetActive(false);
+        _isCardDesActive = false;
+        SetLimits();
+    }
+
+    public void RefreshCardView()
+    {
+        for (var node = _cardUsingLink.first; node is not null; node = node.next)
+            node.item!.RefreshView();
+        _leaderCard.RefreshView();
+    }
+
+    /// <summary>Sends every card to its place. Beside a pressed one the others move aside.</summary>
+    public void HandCardPositionHandler()
+    {
+        var config = BattleUIConfig.instance;
+        var (isPressed, isPast) = (_currentPressCard is not null, _currentPressCard is LeaderCard);
+        var index = 0;
+        for (var node = _cardUsingLink.first; node is not null; node = node.next, index++)
+        {
+            var card = node.item!;
+            var property = card.cardProperty!;
+            isPast |= card == _currentPressCard;
+            if (index != property.handIndexLogical || _cardUsingLink.count != _lastHandCardCount || _isPressCardChanged)
+            {
+                var isAfter = isPast && card != _currentPressCard;
+                var aside = !isPressed ? 0 : isAfter ? -config.unpressOffsetX : config.unpressOffsetX;
+                var lean = !isPressed || card == _currentPressCard ? 0 : isAfter ? config.unpressOffsetRZ : -config.unpressOffsetRZ;
+                SendTo(card, property, index, aside, lean);
+            }
+            card.Owner.SetAsLastSibling();
+        }
+        StepTweeningCards();
+        _currentPressCard?.Owner.SetAsLastSibling();
+        _isPressCardChanged = false;
+        _lastHandCardCount = _cardUsingLink.count;
+    }
+
+    /// <summary>Shows which cards can be played.</summary>
+    public void HandleCardCooldown(long currentCost_SN)
+    {
+        for (var node = _cardUsingLink.first; node is not null; node = node.next)
+        {
+            var card = node.item!;
+            var isBlack = card.cardProperty!.card!.ca.color == "Black";
+            card.SetNotEnoughCostVisible(!isBlack && !card.cardProperty.IsEnoughCost());
+            card.SetCooldown(isBlack ? 1 : CooldownOf(card, card.cardProperty), card == _currentPressCard);
+        }
+        _leaderCard.SetEnable(!_isCardLocked && Cards!.isLeaderCardEnable);
+        if (!_isCardLocked)
+            _leaderCard.SetProgress(1 - Cards!.GetLeaderCardProgressPercent(), true, false);
+    }
+
+    /// <summary>The place of a view in the hand, or none past its end.</summary>
+    public CardNode? GetCard(int cardIndex)
+    {
+        var node = _cardUsingLink.first;
+        for (; node is not null && cardIndex > 0; cardIndex--)
+            node = node.next;
+        return node;
+    }
+
+    /// <summary>Takes a view into the hand, behind those whose cards lie before its own.</summary>
+    public CardNode GetCard(CardProperty cardProperty, bool isActive)
+    {
+        if (_cardWaitingLink.first is null && _cardUsingLink.count < Rules.handCardNumMaxFinal)
+            AddHandView();
+        var node = _cardWaitingLink.RemoveFirst(false) ?? throw new InvalidOperationException($"The hand has no room for more than {Rules.handCardNumMaxFinal} cards.");
+        var card = node.item!;
+        card.SetActive(isActive);
+        card.cardProperty = cardProperty;
+        var index = 0;
+        for (var other = _cardUsingLink.first; other is not null && other.item!.cardProperty!.handIndexLogical <= cardProperty.handIndexLogical; other = other.next)
+            index++;
+        _cardUsingLink.AddByIndex(node, index);
+        return node;
+    }
+
+    public CardNode CreateHandCard(CardProperty cardProperty, Vector3 position, Vector3 rotation, Vector3 scale, bool isActive)
+    {
+        var node = GetCard(cardProperty, isActive);
+        Place(node.item!, position, rotation, scale);
+        cardProperty.state = Enum_Cards.CardViewState.InHand;
+        cardProperty.handIndexLogical = -1;
+        return node;
+    }
+
+    public CardNode? GetHandCardNodeByHandUniqueIndex(int handCardUniqueId)
+    {
+        for (var node = _cardUsingLink.first; node is not null; node = node.next)
+            if (node.item!.cardProperty?.cardUniqueId == handCardUniqueId)
+                return node;
+        return null;
+    }
+
+    public void ClearCardTween(CardWithCost? card) => card?.ClearTween();
+
+    /// <summary>Takes a view out of the hand and gives its card back.</summary>
+    public void RemoveCardFromHand(CardNode node)
+    {
+        var card = node.item!;
+        if (card == _currentPressCard)
+        {
+            _battleControlManager.SetBulletTimeActive(false);
+            SetCardPress(null);
+        }
+        if (card == _currentChosenCard)
+            SetCardChosen(null, false);
+        ClearCardTween(card);
+        node.Remove(false, false);
+        card.Release();
+        _cardWaitingLink.AddFirst(node);
+        card.SetActive(false);
+    }
+
+    public void ReleaseAllCards()
+    {
+        while (_cardUsingLink.first is { } node)
+            RemoveCardFromHand(node);
+    }
+
+    private static void Place(CardWithCost card, Vector3 position, Vector3 rotation, Vector3 scale)
+    {
+        card.SetPosition(position.x, position.y, position.z, false, 0, null);
+        card.SetRotation(rotation.x, rotation.y, rotation.z, false, 0, null);
+        card.SetScale(scale.x, scale.y, scale.z, false, 0, null);
+    }
+
+    private void SendTo(CardWithCost card, CardProperty property, int index, float aside, float lean)
+    {
+        if (property.state != Enum_Cards.CardViewState.InHand || card.isTweening)
+            return;
+        var (place, time) = (BattleUIConfig.instance.GetCardPositionByCardIndex(_cardUsingLink.count, index), BattleUIConfig.instance.dealCardTime);
+        card.SetPosition(place.position.x + aside, place.position.y, place.position.z, true, time, null);
+        card.SetRotation(place.rotation.x, place.rotation.y, place.rotation.z + lean, true, time, null);
+        property.handIndexLogical = index;
+    }
+
+    private float CooldownOf(CardWithCost card, CardProperty property)
+    {
+        if (!property.IsEnoughCost() || _isCardLocked || property.card!.owner is not { isAlive: true } owner || IsBanCardView(card))
+            return 1;
+        return owner.controller is CardController controller && !property.card.ca.isNoCD ? controller.GetCDPercent() : 0;
+    }
+
+    private void InitHand()
+    {
+        _hand = _cardArea.Part("Hand");
+        _cardTemplate = _resManager.GetRes<Template>("UI/Common/Card/Card");
+        cardDes = _cardArea.Find("CardDes")?.GetOrAdd<CardDes>();
+        cardDes?.SetActive(false);
+        _leaderCard = _hand.Part("LeaderCard").GetOrAdd<LeaderCard>();
+        _leaderCard.Init(true);
+        _leaderCard.SetActive(true);
+        _leaderCard.mouseDownCallBack = HandCardMouseDownCallBack;
+        _cardArea.Find("PlayerBuff")?.SetActive(false);
+        _panelChooseCard = new PanelChooseCard(main.Part("TeamCards"));
+    }
+
+    private void DestroyHand()
+    {
+        _cardWaitingLink.Clear();
+        _cardUsingLink.Clear();
+        _cardTweeningLink.Clear();
+        _cardTweeningWaitingLink.Clear();
+        _atkSignAllyList.Clear();
+        _panelChooseCard.Destroy();
+    }
+
+    private void AddHandView()
+    {
+        var card = MakeView(true);
+        card.Owner.SiblingIndex = 1;
+        card.SetActive(false);
+        _cardWaitingLink.AddFirst(card);
+    }
+
+    private CardWithCost MakeView(bool isNeedMouseListener)
+    {
+        var card = _cardTemplate!.Instantiate(_hand).GetOrAdd<CardWithCost>();
+        card.Init(isNeedMouseListener);
+        card.mouseDownCallBack = HandCardMouseDownCallBack;
+        card.InitTween();
+        return card;
+    }
+
+    private void MakeSigns()
+    {
+        _atkSignDiagonal = MakeSign<AttackAreaEffect>(Rules.attackSignDiagonalId);
+        _atkSignDirection = MakeSign<AttackAreaEffect>(Rules.attackSignDirectionId);
+        _selectRoleAllyEffect = MakeSign<RoleSelectEffect>(Rules.selectRoleAllyId);
+        _cardDragEffect = MakeSign<EffectParticleBase>(Rules.cardDragEffectId);
+        _cardDragEffect?.PlayParticle();
+        for (var left = 2 * GameSetting.Instance.teamRoleNum; left > 0; left--)
+            if (MakeSign<AttackAreaEffect>(Rules.attackSignDiagonalId) is { } marker)
+            {
+                marker.SetScale(1f, 1f, 1f);
+                _atkSignAllyList.Add(marker);
+            }
+    }
+
+    private T? MakeSign<T>(FactoryOrder order) where T : EffectBase
+    {
+        var sign = order.id < 1 ? null : _effectFactory.Produce(order.id) as T;
+        sign?.SetActive(false);
+        return sign;
+    }
+
+    private void SetLimits()
+    {
+        if (_levelManager.currentLevel is not { } level)
+            return;
+        if (level.HasTimeLimit())
+            _timerAndWave.SetTimeMax(level.ca.timeLimit);
+        if (level is not (LevelDefence or LevelTimeLimit))
+            _timerAndWave.SetWaveMax(level.GetLevelWaveNum());
+    }
+}

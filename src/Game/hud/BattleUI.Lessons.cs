@@ -1,0 +1,104 @@
+using Plume;
+
+// Longer demonstrations: a finger that drags a card, a place on the ground, a card that comes forward.
+public partial class BattleUI
+{
+    private const int GroundOrder = -11;
+
+    private SceneObject _groupDrag = null!;
+    private RectLayout _imgLine = null!;
+    private SceneObject _groupPoint = null!;
+    private SceneObject _dropMarker = null!;
+    private Tween? _groupTween;
+    private AttackAreaEffect? _guildanceAreaSign;
+
+    /// <summary>Shows how a card is dragged somewhere; card 0 is the leader's.</summary>
+    public void DragFinger(bool isActive, int cardIndex, float endX, float endY, float duration)
+    {
+        _groupDrag.SetActive(isActive);
+        _dropMarker.SetActive(false);
+        if (!isActive || (cardIndex == 0 ? OnScreen(_leaderCard.Owner.LocalPosition) : PlaceOfHandCard(cardIndex)) is not { } start)
+            return;
+        var (end, from) = (new Vector3(endX, endY, 0), start with { z = 0 });
+        var way = end - from;
+        _imgLine.Owner.LocalPosition = from;
+        _groupPoint.LocalPosition = from;
+        _imgLine.SizeDelta = new(10, way.Length);
+        var angle = MathF.Acos(Math.Clamp(way.Normalized.y, -1, 1)) * 180 / MathF.PI;
+        _imgLine.Owner.EulerAngles = new(0, 0, end.x > from.x ? -angle : angle);
+        _groupTween?.Kill();
+        _groupTween = TweenTools.DOLocalMove(_groupPoint, endX, endY, 0, duration).OnComplete(() => _dropMarker.SetActive(true));
+    }
+
+    /// <summary>Marks the part of the lane where a card is to be let go.</summary>
+    public void CreateGroundArea(float x, float scalex)
+    {
+        _guildanceAreaSign ??= MakeSign<AttackAreaEffect>(Rules.attackSignDiagonalId);
+        if (_guildanceAreaSign is not { } sign)
+            return;
+        sign.SetActive(false);
+        sign.SetColor(new(1, 0, 0));
+        sign.SetOrder(GroundOrder);
+        sign.SetScale(scalex, 5f, 1f);
+        sign.SetLocalPosition(x, 0, -3);
+        sign.SetDirection(Enum_Unit.Direction.right);
+    }
+
+    public void ShowGroundArea(bool show)
+    {
+        if (_guildanceAreaSign is null)
+            return;
+        _guildanceAreaSign.SetActive(show);
+        if (show)
+            SetScreenNormal();
+    }
+
+    public void DestroyGuildanceArea()
+    {
+        _guildanceAreaSign?.Recycle();
+        _guildanceAreaSign = null;
+    }
+
+    /// <summary>Lets a copy of a card in the hand come forward, with its description.</summary>
+    public void ShowHandCard(int handCardUniqueId, float posX, float posY, float scaleX, float scaleY, float offsetX, float offsetY)
+    {
+        if (ViewInHand(handCardUniqueId) is not { cardProperty: { } property } card)
+            return;
+        var node = CreateTweenCard(property, card.Owner.LocalPosition, Vector3.Zero, Vector3.One, true);
+        node.item!.SetCooldown(0, false);
+        node.item.ShowHandCard(posX, posY, scaleX, scaleY, _ => OpenCardDes(property, offsetX, offsetY), node);
+        card.SetActive(false);
+    }
+
+    /// <summary>Sends the copy back.</summary>
+    public void ShowHandCardOver(int handCardUniqueId, Action? callback)
+    {
+        if (ViewInHand(handCardUniqueId) is { cardProperty: { } property } card)
+            for (var node = _cardTweeningLink.last; node is not null; node = node.pre)
+                if (node.item!.cardProperty == property)
+                {
+                    node.item.ShowHandCardOver(card.Owner.LocalPosition, shown => EndPreview(shown, card, callback), node);
+                    break;
+                }
+        CloseCardDes();
+    }
+
+    // The card belongs to the view in the hand: the copy must not give it back.
+    private void EndPreview(LinkNode<CardWithCost>? shown, CardWithCost card, Action? callback)
+    {
+        callback?.Invoke();
+        card.SetActive(true);
+        if (shown is not null)
+            shown.item!.cardProperty = null;
+        CardTweeningFinish(shown);
+    }
+
+    private void InitDrag(SceneObject drag)
+    {
+        _groupDrag = drag;
+        _imgLine = drag.Part<RectLayout>("Img_Line");
+        _groupPoint = drag.Part("Group_Point");
+        _dropMarker = _groupPoint.Part("Skel_Box");
+        _groupDrag.SetActive(false);
+    }
+}

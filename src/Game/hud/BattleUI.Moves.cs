@@ -1,0 +1,101 @@
+using static BattleOperationFactory;
+using CardNode = R.LinkNode<CardWithCost>;
+
+// Shows what the battle does with cards: one move after the other, each with some distance to those before it.
+public partial class BattleUI
+{
+    private readonly Queue<BattleOperationCardView> _cardViewOperationQueue = new(100);
+
+    // Steps for which moves from each place still wait.
+    private int _cardViewOperationDeckDelayFrame;
+    private int _cardViewOperationHandDelayFrame;
+    private int _cardViewOperationGraveDelayFrame;
+    private int _cardViewOperationCreateDelayFrame;
+
+    public void AddCardViewOperation(BattleOperationCardView iOperation) => _cardViewOperationQueue.Enqueue(iOperation);
+
+    /// <summary>Begins every move whose time has come, in their order.</summary>
+    public void UpdateCardViewOperation()
+    {
+        while (_cardViewOperationQueue.TryPeek(out var operation) && ExcuteCardViewOperation(operation))
+        {
+            _cardViewOperationQueue.Dequeue();
+            operation.Recycle();
+        }
+        Count(ref _cardViewOperationDeckDelayFrame);
+        Count(ref _cardViewOperationHandDelayFrame);
+        Count(ref _cardViewOperationGraveDelayFrame);
+        Count(ref _cardViewOperationCreateDelayFrame);
+
+        static void Count(ref int left) => left = Math.Max(0, left - 1);
+    }
+
+    /// <summary>Begins a move, or tells that it must wait.</summary>
+    public bool ExcuteCardViewOperation(BattleOperationCardView iOperation)
+    {
+        if (WaitOf(iOperation.action) > 0)
+            return false;
+        Show(iOperation);
+        if (!BattleUIConfig.instance.cardViewOperationIntervalFrameDic.TryGetValue(iOperation.action, out var delay))
+            return true;
+        _cardViewOperationDeckDelayFrame = Math.Max(_cardViewOperationDeckDelayFrame, delay.deckDelay);
+        _cardViewOperationHandDelayFrame = Math.Max(_cardViewOperationHandDelayFrame, delay.handDelay);
+        _cardViewOperationGraveDelayFrame = Math.Max(_cardViewOperationGraveDelayFrame, delay.graveDelay);
+        _cardViewOperationCreateDelayFrame = Math.Max(_cardViewOperationCreateDelayFrame, delay.createDelay);
+        return true;
+    }
+
+    private int WaitOf(CardViewAction action) => action switch
+    {
+        CardViewAction.SysShuffle or CardViewAction.GraveSearchToHand or CardViewAction.GraveSearchToDeck or CardViewAction.GraveDestroy => _cardViewOperationGraveDelayFrame,
+        CardViewAction.DeckDrawToHand or CardViewAction.DeckDrawToGrave or CardViewAction.DeckSearchToHand or CardViewAction.DeckSearchToGrave
+            or CardViewAction.DeckDestroy or CardViewAction.ChooseCardDeckToGrave => _cardViewOperationDeckDelayFrame,
+        CardViewAction.HandToDeck or CardViewAction.HandDestroy => _cardViewOperationHandDelayFrame,
+        CardViewAction.CreateToDeck or CardViewAction.CreateToHand or CardViewAction.CreateToGrave or CardViewAction.CreateToDestroy => _cardViewOperationCreateDelayFrame,
+        _ => 0,
+    };
+
+    private void Show(BattleOperationCardView operation)
+    {
+        switch (operation.action)
+        {
+            case CardViewAction.SysShuffle: Shuffle(operation); break;
+            case CardViewAction.DeckDrawToHand: DeckDrawToHand(operation); break;
+            case CardViewAction.DeckDrawToGrave: DeckDrawToGrave(operation); break;
+            case CardViewAction.DeckSearchToHand: DeckSearchToHand(operation); break;
+            case CardViewAction.DeckSearchToGrave: DeckSearchToGrave(operation); break;
+            case CardViewAction.DeckDestroy: DeckDestroy(operation); break;
+            case CardViewAction.HandToDeck: HandToDeck(operation); break;
+            case CardViewAction.HandToGrave: HandToGrave(operation); break;
+            case CardViewAction.HandDestroy: HandDestroy(operation); break;
+            case CardViewAction.CreateToDeck: CreateToDeck(operation); break;
+            case CardViewAction.CreateToHand: CreateToHand(operation); break;
+            case CardViewAction.CreateToGrave: CreateToGrave(operation); break;
+            case CardViewAction.CreateToDestroy: CreateToDestroy(operation); break;
+            case CardViewAction.GraveSearchToHand: GraveSearchToHand(operation); break;
+            case CardViewAction.GraveSearchToDeck: GraveSearchToDeck(operation); break;
+            case CardViewAction.GraveDestroy: GraveDestroy(operation); break;
+            case CardViewAction.ChangeCardHand: ChangeCardHand(operation); break;
+            case CardViewAction.ChangeCardGrave: ShowGraveEffect(); break;
+            case CardViewAction.ChangeLeaderCard: ChangeLeaderCard(operation); break;
+            case CardViewAction.TeamCardToDeck: TeamCardToDeck(operation, PlaceOfChoice(operation.cardIndex)); break;
+            case CardViewAction.ChooseCardDeckToHand: TeamCardToHand(operation, PlaceOfChoice(operation.cardIndex)); break;
+            case CardViewAction.AddCardViewEffect or CardViewAction.RemoveCardEffect:
+                SetCardViewEffect(operation.handCardUniqueId, operation.effectId, operation.action == CardViewAction.AddCardViewEffect, operation.cardProperty?.isLeaderCard ?? false);
+                break;
+            case CardViewAction.SyncCardTag: SyncCardViewTag(operation.handCardUniqueId, operation.cardProperty?.card?.TagList); break;
+            case CardViewAction.AddCardViewBuff: SyncCardViewBuff(operation.handCardUniqueId, operation.buff, true); break;
+            case CardViewAction.DispelCardViewBuff: SyncCardViewBuff(operation.handCardUniqueId, operation.buff, false); break;
+            case CardViewAction.ChooseCardDeckToGrave:
+                DeckSearchToGrave(operation);
+                _panelChooseCard.SetActive(false);
+                break;
+        }
+    }
+
+    private void DestroyMoves()
+    {
+        while (_cardViewOperationQueue.TryDequeue(out var operation))
+            operation.Recycle();
+    }
+}

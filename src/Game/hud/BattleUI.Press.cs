@@ -1,0 +1,166 @@
+// What happens from the press on a card to its release.
+public partial class BattleUI
+{
+    private const int LeaderIndex = 99;
+
+    private CostSign _costSign = null!;
+    private ArrowUnit _arrowUnit = null!;
+    private RectLayout _cancelArea = null!;
+    private EffectParticleBase? _cardDragEffect;
+    private EffectBase? _cardChosenEffect;
+
+    /// <summary>The card that is pressed or dragged.</summary>
+    private CardWithCost? _currentPressCard;
+
+    /// <summary>The card that glows.</summary>
+    private CardWithCost? _currentChosenCard;
+    private bool _isCurrentPressCardShow;
+
+    public void HandCardMouseDownCallBack(CardWithCost card)
+    {
+        if (IsBanCardView(card))
+            return;
+        _battleControlManager.CardMouseDown(card);
+        SetCardPress(card);
+        SetCardChosen(card, true);
+    }
+
+    /// <summary>Begins a press, or ends it with none.</summary>
+    public void SetCardPress(CardWithCost? pressCard)
+    {
+        SetAllySelectEffect(false, 0, 0, 0, "");
+        HideAtkArea();
+        _unitManager.ClearUnitSelected();
+        SetCardPress(_currentPressCard, pressCard);
+        _currentPressCard = pressCard;
+        if (pressCard is null)
+        {
+            CloseCardDes();
+            return;
+        }
+        OpenCardDes(null, 0, 0);
+        AddSounds(Rules.cardChoosenSoundList);
+    }
+
+    /// <summary>Lets the pressed card grow and the last one shrink.</summary>
+    public void SetCardPress(CardWithCost? lastPressCard, CardWithCost? pressCard)
+    {
+        var config = BattleUIConfig.instance;
+        if (lastPressCard is not null && lastPressCard != pressCard)
+            lastPressCard.SetScale(1, 1, 1, true, config.pressScaleTime, null);
+        if (pressCard is not null and not LeaderCard)
+        {
+            pressCard.SetScale(config.pressScale, config.pressScale, 1, true, config.pressScaleTime, null);
+            _isCurrentPressCardShow = true;
+        }
+        _isPressCardChanged = true;
+    }
+
+    public void SetCardChosen(CardWithCost? cardContainer, bool isNeedTween)
+    {
+        SetCardChosen(_currentChosenCard, cardContainer, isNeedTween);
+        _currentChosenCard = cardContainer;
+    }
+
+    public void SetCardChosen(CardWithCost? currentChosenCardContainer, CardWithCost? chosenCardContainer, bool isNeedTween)
+    {
+        if (chosenCardContainer is null)
+        {
+            _cardChosenEffect?.SetActive(false);
+            SetAllySelectEffect(false, 0, 0, 0, "");
+            return;
+        }
+        chosenCardContainer.AddEffect(_cardChosenEffect, Enum_Cards.CardEffect.Chosen);
+        _cardChosenEffect?.SetActive(true);
+    }
+
+    /// <summary>Whether something forbids to press or play a card: a lesson, or a buff on the card or its owner.</summary>
+    public bool IsBanCardView(CardWithCost? card)
+    {
+        var property = card?.cardProperty;
+        if (_isCardDisableGuide && property is not null
+            && (property.handIndexLogical == LeaderIndex ? !_isUseLeaderGuide : property.handIndexLogical + 1 != _cardDisableGuideExceptionIndex))
+            return true;
+        return property is not null && (Holds(property.buffSystem, "CardViewBanUse") || Holds(property.card?.owner?.buffSystem, "CardViewBanUse"));
+    }
+
+    /// <summary>Whether a place on the screen lies where a card is put back instead of played.</summary>
+    public bool IsInCancelArea(Vector3 position)
+    {
+        if (_cancelArea.Owner.GetAbove<Canvas>()?.ToLocal(_cancelArea, new(position.x, position.y)) is not { } point)
+            return false;
+        var area = _cancelArea.Local;
+        return point.x > area.x && point.x < area.Right && point.y > area.y && point.y < area.Top;
+    }
+
+    /// <summary>Shows on the energy bar what the card will take.</summary>
+    public void SetCostUseSign(bool isActive, int cost)
+    {
+        _costSign.SetActive(isActive);
+        _costSign.SetLength(_energyBar.costWidth * cost + 10);
+        _costSign.SetFront();
+    }
+
+    public void CardAppear(CardWithCost? card) => ShowPressed(card, true);
+
+    public void CardDisappear(CardWithCost? card) => ShowPressed(card, false);
+
+    /// <summary>A card leaves the hand: whoever holds it lets go.</summary>
+    public void CheckPressedCardDestroy(CardProperty cardProperty)
+    {
+        if (_currentPressCard?.cardProperty is not { } pressed || pressed.cardUniqueId != cardProperty.cardUniqueId)
+            return;
+        SetCardPress(null);
+        _cardChosenEffect?.SetActive(false);
+        SetCostUseSign(false, 0);
+        _battleControlManager.SetBulletTimeActive(false);
+    }
+
+    /// <summary>Pulls the leader's card after the pointer.</summary>
+    public void SetLeaderCardPosition(Vector3 mousePosition)
+    {
+        var card = _leaderCard.Owner;
+        if (card.Rect is { } rect && card.GetAbove<Canvas>()?.ToLocal(rect, new(mousePosition.x, mousePosition.y)) is { } place)
+            _leaderCard.SetMoveAreaPosition(new(place.x, place.y, 0));
+    }
+
+    private static bool Holds(BuffSystem? buffs, string effect) => buffs?.GetSpecialLink(effect) is { count: > 0 };
+
+    private void ShowPressed(CardWithCost? card, bool isShown)
+    {
+        if (card is null or LeaderCard)
+            return;
+        if (_isCurrentPressCardShow != isShown)
+        {
+            _isCurrentPressCardShow = isShown;
+            var effect = isShown ? card.cardProperty?.card?.ca.appearEffectId : card.cardProperty?.card?.ca.disappearEffectId;
+            AddEffect(card, effect, isShown ? Enum_Cards.CardEffect.Appear : Enum_Cards.CardEffect.Disappear);
+        }
+        card.SetActive(isShown);
+    }
+
+    private void AddEffect(CardWithCost card, FactoryOrder? order, Enum_Cards.CardEffect kind) => AddEffect(card, order?.id ?? 0, kind);
+
+    private void AddEffect(CardWithCost card, int effectId, Enum_Cards.CardEffect kind)
+    {
+        if (effectId >= 1)
+            card.AddEffect(_effectFactory.Produce(effectId) as EffectBase, kind);
+    }
+
+    private void InitPress()
+    {
+        _arrowUnit = new ArrowUnit();
+        _arrowUnit.Init();
+        _arrowUnit.SetActive(false);
+        _cancelArea = _cardArea.Part<RectLayout>("CancelArea");
+        _cardChosenEffect = _effectFactory.ProduceOn(Rules.cardChosenEffectId, _hand);
+        _cardChosenEffect?.SetActive(false);
+        _cardChosenEffect?.SetLocalPosition(0, 0, 0);
+    }
+
+    private void DestroyPress()
+    {
+        _currentPressCard = _currentChosenCard = null;
+        _arrowUnit.Destroy();
+    }
+}

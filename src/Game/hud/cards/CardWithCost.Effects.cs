@@ -1,0 +1,56 @@
+public partial class CardWithCost
+{
+    private SceneObject _effectTotal = null!;
+    private SceneObject _effectFront = null!;
+    private Dictionary<int, Held<EffectBase>>? _cardEffectDic;
+
+    /// <summary>Where effects of a kind lie: on the face, or over the whole card.</summary>
+    private protected virtual SceneObject LayerOf(Enum_Cards.CardEffect effectType) =>
+        effectType is Enum_Cards.CardEffect.Charge or Enum_Cards.CardEffect.Change or Enum_Cards.CardEffect.Chosen or Enum_Cards.CardEffect.SetCost ? _effectFront : _effectTotal;
+
+    /// <summary>Starts an effect on the card.</summary>
+    public void AddEffect(EffectBase? effect, Enum_Cards.CardEffect effectType)
+    {
+        if (effect is null)
+            return;
+        effect.SetParent(LayerOf(effectType));
+        effect.Excute();
+    }
+
+    /// <summary>Shows or hides a lasting effect, which the card keeps under its record's id.</summary>
+    public virtual void SetCardEffect(int effectId, bool isActive)
+    {
+        if (KeepEffect(effectId) is not { } effect)
+            return;
+        effect.SetParent(effect.ca.isCardTotalEffect ? _effectTotal : _effectFront);
+        effect.Excute();
+        effect.SetActive(isActive);
+    }
+
+    /// <summary>Makes an effect anew in place of the one that the card keeps.</summary>
+    private protected EffectBase? KeepEffect(int effectId)
+    {
+        _cardEffectDic ??= [];
+        if (_cardEffectDic.Remove(effectId, out var last))
+            last.Recycle();
+        if (_effectFactory.Produce(effectId) is not EffectBase effect)
+            return null;
+        _cardEffectDic[effectId] = new(effect);
+        return effect;
+    }
+
+    private void ShowCostChange(FactoryOrder order)
+    {
+        if (order.id >= 1)
+            AddEffect(_effectFactory.Produce(order.id) as EffectBase, Enum_Cards.CardEffect.SetCost);
+    }
+
+    private void ClearEffects()
+    {
+        foreach (var effect in _cardEffectDic?.Values ?? Enumerable.Empty<Held<EffectBase>>())
+            effect.Recycle();
+        _cardEffectDic?.Clear();
+        _deadEffect.Recycle();
+        _deadEffect = default;
+    }
+}

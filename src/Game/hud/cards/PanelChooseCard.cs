@@ -1,0 +1,87 @@
+/// <summary>Offers the player some cards to take one of. The battle waits meanwhile.</summary>
+public class PanelChooseCard
+{
+    /// <summary>The cards are new ones, not those of the deck.</summary>
+    public bool isFoundCard;
+
+    private readonly BattleControlManager _battleControlManager = Partner.Manager<BattleControlManager>();
+    private readonly EventManager _eventManager = Partner.Manager<EventManager>();
+    private readonly GuideManager _guideManager = Partner.Manager<GuideManager>();
+    private readonly CardFactory _cardFactory = Partner.Factory<CardFactory>();
+    private readonly List<TeamCardChooseUnit> _cardList = [];
+    private readonly SceneObject _transform;
+
+    /// <summary>The only card that a lesson lets the player take; -1 is any.</summary>
+    private int _giudeCardId = -1;
+
+    public PanelChooseCard(SceneObject transform)
+    {
+        _transform = transform;
+        for (var index = GameSetting.Instance.teamRoleNum - 2; index >= 0; index--)
+        {
+            var slot = transform.Part("TeamCard" + index).GetOrAdd<TeamCardChooseUnit>();
+            slot.Init();
+            slot.SetActive(false);
+            slot.mouseClickCallBack = CardMouseClickCallBack;
+            _cardList.Add(slot);
+        }
+    }
+
+    /// <summary>Offers the first cards of a list; nothing happens when there are none.</summary>
+    public void ShowCards(LinkHead<CardProperty> list, int cardNum)
+    {
+        if (cardNum < 1 || list.count < 1)
+            return;
+        var shown = 0;
+        for (var node = list.first; node is not null && shown < cardNum && shown < _cardList.Count; node = node.next)
+            Fill(_cardList[shown++], node.item!);
+        var interval = BattleUIConfig.instance.teamCardInterval;
+        for (var index = 0; index < _cardList.Count; index++)
+        {
+            _cardList[index].SetActive(index < shown);
+            _cardList[index].SetPosition(index * interval + interval * (1 - shown) / 2, 0, 0);
+        }
+        SetActive(true);
+    }
+
+    public void SetActive(bool isActive)
+    {
+        _battleControlManager.Pause(isActive);
+        _transform.SetActive(isActive);
+    }
+
+    public TeamCardChooseUnit GetUnitByIndex(int index) => _cardList[index];
+
+    public void SetGuideCardId(int id) => _giudeCardId = id;
+
+    public void CardMouseClickCallBack(TeamCardChooseUnit slot)
+    {
+        var index = _cardList.IndexOf(slot);
+        if (_guideManager.isForbidBtnClick || index < 0 || slot.card.cardProperty is not { card: { } card } property || _giudeCardId != -1 && _giudeCardId != card.ca.id)
+            return;
+        _giudeCardId = -1;
+        var cardId = card.ca.id;
+        if (isFoundCard)
+            Take(property, cardId);
+        else
+            _battleControlManager.currentPlayerTeamData!.AddOperation(-1, 0, false, index);
+        _battleControlManager.AfterChoseTeamCard();
+        _eventManager.Broadcast(Enum_Event.OnChooseCard, cardId);
+    }
+
+    public void Destroy() => _cardList.Clear();
+
+    private void Fill(TeamCardChooseUnit slot, CardProperty property)
+    {
+        slot.SetCard(property);
+        var id = property.card!.ca.id;
+        if (isFoundCard && _battleControlManager.curCardFountLimit.GetValueOrDefault(id) is > 0 and var limit)
+            slot.SetRemain(limit - _battleControlManager.GetFoundCardNum(id, _battleControlManager.curFoundCardBuffId));
+    }
+
+    private void Take(CardProperty property, int cardId)
+    {
+        _battleControlManager.AddFoundCardNum(cardId);
+        _battleControlManager.currentPlayerTeamData!.cardSystem.DealNewCard(_cardFactory.CloneCardProperty(property)!, Enum_Cards.CardPositionType.Hand, true);
+    }
+}

@@ -1,0 +1,81 @@
+using Plume;
+
+/// <summary>Shows how often the player's side has given the buffs that the rules of battle watch.</summary>
+public class BuffCountMain
+{
+    private readonly EventManager _eventManager = Partner.Manager<EventManager>();
+    private readonly SceneObject _sceneObject;
+    private readonly SceneObject _buffCountTemplate;
+    private readonly Dictionary<int, BuffCount> _buffCountDic = [];
+    private readonly Queue<BuffCount> _buffCountPool = new();
+    private readonly List<int> _tempBuffCount = [];
+    private readonly List<UIBase> _uiBase;
+    private readonly BattleConfigCA _rules = DataManager.Current.battleConfig!.ca;
+
+    public BuffCountMain(SceneObject sceneObject)
+    {
+        _sceneObject = sceneObject;
+        _uiBase = HudWidgets.Load(sceneObject);
+        _buffCountTemplate = sceneObject.Part("BuffComboCount");
+        _buffCountTemplate.SetActive(false);
+        _eventManager.AddListener<BuffBase>(Enum_Event.Record_Buff, AddBuff);
+    }
+
+    public void SetActive(bool isActive) => _sceneObject.SetActive(isActive);
+
+    public void Update()
+    {
+        if (_buffCountDic.Count == 0)
+            return;
+        _tempBuffCount.Clear();
+        foreach (var (id, row) in _buffCountDic)
+        {
+            row.Update();
+            if (!row.isShow)
+                _tempBuffCount.Add(id);
+        }
+        foreach (var id in _tempBuffCount)
+            if (_buffCountDic.Remove(id, out var row))
+            {
+                row.Recycle();
+                _buffCountPool.Enqueue(row);
+            }
+    }
+
+    public void Destroy()
+    {
+        if (_eventManager.HasListeners(Enum_Event.Record_Buff))
+            _eventManager.RemoveListener<BuffBase>(Enum_Event.Record_Buff, AddBuff);
+        HudWidgets.Release(_uiBase);
+        foreach (var row in _buffCountDic.Values.Concat(_buffCountPool))
+            row.Destroy();
+        _buffCountDic.Clear();
+        _buffCountPool.Clear();
+    }
+
+    private void AddBuff(BuffBase buff)
+    {
+        if (buff.owner is not { Side: Enum_Unit.Side.Team1 } || _rules.buffCountList.Find(row => row.buffId.id == buff.ca.id) is not { tagId.id: not -1 } watched)
+            return;
+        if (!_buffCountDic.TryGetValue(buff.ca.id, out var counter))
+        {
+            var index = FreeIndex();
+            counter = _buffCountPool.Count > 0 ? _buffCountPool.Dequeue() : new BuffCount(_buffCountTemplate.Clone(_sceneObject), _rules.buffCountDuration);
+            counter.SetParams(watched.tagId.id, index);
+            _buffCountDic.Add(buff.ca.id, counter);
+        }
+        counter.AddNum(1);
+    }
+
+    private int FreeIndex()
+    {
+        _tempBuffCount.Clear();
+        foreach (var row in _buffCountDic.Values)
+            _tempBuffCount.Add(row.index);
+        _tempBuffCount.Sort();
+        for (var index = 0; index < _tempBuffCount.Count; index++)
+            if (_tempBuffCount[index] > index)
+                return index;
+        return _tempBuffCount.Count;
+    }
+}

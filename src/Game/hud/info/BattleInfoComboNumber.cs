@@ -1,0 +1,96 @@
+/// <summary>A number that grows with every hit of a combo; its digits hop one after another.</summary>
+public class BattleInfoComboNumber : BattleInfoNumber
+{
+    private const float HopHeight = 50;
+
+    public new BattleInfoComboNumberCA ca = null!;
+
+    /// <summary>The next digit to hop.</summary>
+    public int mStartIndex;
+    public bool bStartMove;
+
+    /// <summary>Nobody hops at the moment.</summary>
+    public bool bChange;
+
+    /// <summary>Under this the number is known to the manager.</summary>
+    public string comboId = "";
+
+    private int _number;
+    private BattleControlManager? _battleControlManager;
+
+    public BattleInfoComboNumber(BattleInfoComboNumberCA ca) : base(ca) { }
+
+    public override void Init()
+    {
+        base.Init();
+        ca = (BattleInfoComboNumberCA)base.ca;
+    }
+
+    public override void InitParams()
+    {
+        base.InitParams();
+        _battleControlManager = Partner.ManagerOrNone<BattleControlManager>();
+        bStartMove = bChange = false;
+        _number = mStartIndex = 0;
+    }
+
+    public void AddNum(int num)
+    {
+        _number += num;
+        ClearNumber();
+        SetNumber(_number);
+        mStartIndex = 0;
+        bStartMove = bChange = true;
+        Pulse((float)ca.scaleTimes, (float)ca.scaleOnceDuration);
+        _durationIndex = 0;
+    }
+
+    public override void Update()
+    {
+        // In slow motion it waits with the battle until it begins to go.
+        if (_battleControlManager is not { isBulletTime: true, isLogicalFrame: false } || _durationIndex > _moveStartFrame)
+            _durationIndex++;
+        if (_durationIndex > _durationFrame)
+        {
+            bStartMove = false;
+            Recycle();
+            return;
+        }
+        if (_durationIndex == _moveStartFrame)
+            StartDisappear();
+        if (bStartMove)
+            Hop();
+    }
+
+    public void StartDisappear()
+    {
+        _durationIndex = _moveStartFrame;
+        _battleInfoManager.UnregComboNum(comboId);
+        Rise();
+    }
+
+    private void Hop()
+    {
+        if (!bChange || mStartIndex >= _numList.Count)
+            return;
+        bChange = false;
+        _numList[mStartIndex].SetLocalMove((float)ca.moveUpDuration, (float)ca.moveDownDuration, AfterHop, HopHeight);
+    }
+
+    private void AfterHop()
+    {
+        if (bChange)
+            return;
+        bChange = true;
+        mStartIndex++;
+    }
+
+    private void Pulse(float times, float seconds)
+    {
+        var least = (float)ca.scaleStart;
+        Tweens.Sequence()
+            .Append(Tweens.Scale(_container, Vector3.One * (least + times), seconds).SetEase(Ease.InQuad))
+            .Append(Tweens.Scale(_container, Vector3.One * least, seconds).SetEase(Ease.OutQuad))
+            .SetTarget(_container);
+    }
+}
