@@ -1,0 +1,31 @@
+/// <summary>Repeats a picture sideways, every second one mirrored, so that scenery goes on without a seam.</summary>
+public class SceneryRow : Component
+{
+    public Sprite? Sprite { get; set; }
+
+    public Material? Material { get; set; }
+
+    public Color Color { get; set; } = Color.White;
+
+    public int SortingOrder { get; set; }
+
+    /// <summary>The place of the first copy; 0 is the object's own.</summary>
+    public int First { get; set; } = -2;
+
+    public int Count { get; set; } = 8;
+
+    internal List<SpriteRenderer> Copies { get; } = [];
+
+    protected override void OnCreated()
+    {
+        if (Sprite is not { IsUsable: true })
+            return;
+        var width = Sprite.Size.x / Renderer.PixelsPerUnit;
+        for (var place = First; place < First + Count; place++)
+        {
+            var copy = new SceneObject(Sprite.Name, Owner) { Layer = Owner.Layer, LocalPosition = new(place * width, 0, 0) }.Add<SpriteRenderer>();
+            (copy.Sprite, copy.Material, copy.Color, copy.SortingOrder, copy.FlipX) = (Sprite, Material, Color, SortingOrder, place % 2 != 0);
+            Copies.Add(copy);
+        }
+    }
+}
