@@ -6,7 +6,16 @@ local function Show()
   View.Btn_Speed.Txt_Times:SetText("×" .. CS.GameSetting.Instance.processSpeed)
 end
 
-function Behaviour.deserialize() Show() end
+function Behaviour.deserialize()
+  Show()
+  View.Btn_Speed.self:SetActive(false)
+end
+
+-- It comes with the battle's own screen.
+function Behaviour.update()
+  local battle = CS.CBus.Instance:GetManager("BattleUIManager", true)
+  View.Btn_Speed.self:SetActive(battle ~= nil and battle.battleUI ~= nil and battle.battleUI.IsShown)
+end
 
 function Functions.TestLevel_Btn_Speed_Click()
   CS.GameSetting.Instance.processSpeed = CS.GameSetting.Instance.processSpeed % 2 + 1

@@ -51,6 +51,9 @@ public partial class BattleUI
 
     private CardSystem? Cards => _currentPlayerTeamData?.cardSystem;
 
+    /// <summary>Whether the player can see it.</summary>
+    public bool IsShown => main.Active && main.Get<CanvasGroup>() is not { Alpha: <= 0 };
+
     public void SetActive(bool isActive) => main.SetActive(isActive);
 
     public void PlayAnimation(string animationName) => main.Get<Animator>()?.Play(animationName);
