@@ -7,7 +7,7 @@ public class Background(BackgroundCA record) : BackgroundBase(record)
     public override void InitParams()
     {
         base.InitParams();
-        if (ca.resStr == "" || resManager.GetRes<Template>(ca.resStr) is not { } template)
+        if (ca.resStr == "" || Partner.ManagerOrNone<ResManager>()?.GetRes<Template>(ca.resStr) is not { } template)
             return;
         _bg = template.Instantiate();
         _bg.Layer = (int)Enum_System.Layer.Background;
