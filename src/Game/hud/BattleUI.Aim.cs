@@ -4,6 +4,7 @@ public partial class BattleUI
     private AttackAreaEffect? _atkSignDiagonal;
     private AttackAreaEffect? _atkSignDirection;
     private RoleSelectEffect? _selectRoleAllyEffect;
+    private string _ringColor = "";
     private readonly List<AttackAreaEffect> _atkSignAllyList = [];
 
     // Where the card would act.
@@ -38,10 +39,12 @@ public partial class BattleUI
         if (_selectRoleAllyEffect is not { } ring)
             return;
         ring.SetActive(isActive);
-        if (!isActive)
-            return;
-        ring.SetLocalPosition(x, y, z);
-        ring.ChangeByCardColor(cardColor);
+        if (isActive)
+            ring.SetLocalPosition(x, y, z);
+        // Each change begins the ring's animation anew.
+        if (isActive && cardColor != _ringColor)
+            ring.ChangeByCardColor(cardColor);
+        _ringColor = isActive ? cardColor : "";
     }
 
     public void HideAtkArea() => SetAtkArea(false, "", "", 0, 0, 0, 0, 0, 0, Enum_Unit.Direction.right, null);

@@ -42,7 +42,7 @@ public partial class FactoryBase
     }
 
     /// <summary>Adds a record that is made here and not read; one that is there stays.</summary>
-    protected void KeepRecord(int id, string mod, CABase ca)
+    protected internal void KeepRecord(int id, string mod, CABase ca)
     {
         if (CADic.ContainsKey(id))
             return;

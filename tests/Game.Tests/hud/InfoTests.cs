@@ -1,0 +1,65 @@
+namespace Game.Tests.hud;
+
+public sealed class InfoTests : HudTest
+{
+    private static BattleInfoManager Info => Manager<BattleInfoManager>();
+
+    [Theory]
+    [InlineData(1, "Physic", false, false, 1, 1, "我方受伤")]
+    [InlineData(1, "Physic", false, true, 1, 1, "我方重伤")]
+    [InlineData(2, "Fire", false, false, 1, 1, "对敌普攻")]
+    [InlineData(2, "Fire", false, true, 1, 1, "对敌技能")]
+    [InlineData(2, "Fire", false, false, 5, 2, "对敌重击")]
+    [InlineData(2, "Fire", true, false, 5, 2, "对敌普攻")]
+    [InlineData(2, "Fire", false, false, 5, 0, "对敌普攻")]
+    [InlineData(2, "Real", false, false, 5, 1, "对敌技能")]
+    [InlineData(2, "Recover", false, false, 1, 1, "治疗")]
+    [InlineData(2, "Love", false, false, 1, 1, null)]
+    public void A_hit_has_the_number_of_its_side_kind_and_strength(int side, string type, bool isEnv, bool isSkill, int damage, int atk, string? style) =>
+        Assert.Equal(style, Info.CreateNumber((Enum_Unit.Side)side, isEnv, type, isSkill, true, damage * 10000L, atk * 10000L)?.ca.idCN);
+
+    [Fact]
+    public void Only_what_was_absorbed_or_immune_has_words()
+    {
+        Assert.Equal([null, null, null, null, "免疫", "吸收", null, null, null, null, "免疫", "吸收"], Enumerable.Range(0, 12).Select(type => Info.CreateText(type)?.ca.idCN));
+    }
+
+    [Fact]
+    public void Digits_stand_side_by_side_and_go_when_their_time_is_over()
+    {
+        OEF.Instance.isSysPause = true;
+        var number = Info.CreateNumber(90100001)!;
+        number.SetNumber(105);
+        var digits = Hud.battleInfoAreaNA!.Children[^1].GetAllBelow<SpriteRenderer>();
+        // 40 pixels wide, and 9 closer together.
+        Assert.Equal([0, 0.31f, 0.62f], digits.Select(digit => MathF.Round(digit.Owner.LocalPosition.x, 3)));
+        Assert.Equal(["米色/1", "米色/0", "米色/5"], digits.Select(digit => digit.Name));
+        // 0.7 seconds are 41 whole frames, also while the battle stands still.
+        Step(41);
+        Assert.False(number.isRecycled);
+        Step(1);
+        Assert.True(number.isRecycled);
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void A_buffs_name_fades_in_stays_and_fades_with_the_battle()
+    {
+        var tag = (BattleTag)Partner.Factory<BattleInfoFactory>().Produce("效果标签")!;
+        tag.SetParent(Hud.BattleTagArea);
+        var back = Hud.BattleTagArea!.Children[^1].Children[0].Get<Image>()!;
+        var seen = new List<float>();
+        foreach (var steps in new[] { 10, 10, 40, 10, 10 })
+        {
+            Step(steps);
+            seen.Add(MathF.Round(back.Color.a, 2));
+        }
+        Assert.Equal([0.5f, 1, 1, 0.5f, 0], seen);
+        OEF.Instance.isSysPause = true;
+        Step(5);
+        Assert.False(tag.isRecycled);
+        OEF.Instance.isSysPause = false;
+        Step(2);
+        Assert.True(tag.isRecycled);
+    }
+}

@@ -1,0 +1,78 @@
+namespace Game.Tests.hud;
+
+public sealed class WidgetTests : HudTest
+{
+    [Fact]
+    public void Energy_is_divided_into_its_units_and_may_grow_and_shrink()
+    {
+        var bar = Node("CardArea/EnergyBar").Get<EnergyBar>()!;
+        var lines = Node("CardArea/EnergyBar/partitionLayer");
+        bar.SetEnergyMax(12);
+        Assert.Equal(11, lines.Children.Count(line => line.ActiveSelf));
+        bar.SetEnergyMax(8);
+        Assert.Equal(184 / 8f, bar.costWidth);
+        Assert.Equal([-69, -46, -23, 0, 23, 46, 69], lines.Children.Where(line => line.ActiveSelf).Select(line => line.LocalPosition.x));
+        bar.SetEnergyMax(1);
+        Assert.DoesNotContain(lines.Children, line => line.ActiveSelf);
+        Assert.Equal(184 + 200, Node("CardArea/EnergyBar/AboveBarEffect").Children[0].Rect!.Width);
+        Node("CardArea/EnergyBarSub").Get<EnergyBarSub>()!.SetEnergy(7, 105, 0);
+        Assert.Equal(("<sprite=7>", "<sprite=1><sprite=0><sprite=5>"), (TextOf("CardArea/EnergyBarSub/Cost"), TextOf("CardArea/EnergyBarSub/CostMax")));
+    }
+
+    [Fact]
+    public void The_deck_grows_thinner_and_counts_the_seconds()
+    {
+        var node = Node("CardArea/Deck").Clone(Node("CardArea"));
+        var deck = new Deck(node);
+        foreach (var (count, shown) in new[] { (0, 0), (1, 1), (10, 2), (29, 3), (40, 4) })
+        {
+            deck.SetCardNum(count);
+            Assert.Equal(shown, node.Find("ScaleUnit/Cards")!.Children.Count(card => card.ActiveSelf));
+            Assert.Equal(count > 0, node.Find("CardNum")!.ActiveSelf);
+        }
+        deck.SetDrawCardCDPercent(0.5f, 180);
+        Assert.Equal("1.5", node.Find("DrawCDNum")!.Get<Label>()!.Text);
+        deck.SetDrawCardCDPercent(0, 180);
+        Assert.False(node.Find("DrawCDNum")!.ActiveSelf);
+    }
+
+    [Fact]
+    public void The_clock_shows_minutes_and_the_wave_its_number()
+    {
+        var node = Node("Group_Count").Clone();
+        var clock = new TimerAndWave();
+        clock.Init(node);
+        foreach (var (frames, text) in new[] { (59, "00:00"), (60, "00:01"), (3600, "01:00"), (216_000, "00:07") })
+        {
+            clock.SetTime(frames);
+            Assert.Equal(text, node.Find("Countdown")!.Get<Label>()!.Text);
+        }
+        clock.SetTimeMax(3600);
+        clock.SetTime(3540);
+        clock.SetWaveMax(3);
+        clock.SetWave(5);
+        Assert.Equal(("00:01", "3/3"), (node.Find("Countdown")!.Get<Label>()!.Text, node.Find("Img_Wave/Txt_Wave")!.Get<Label>()!.Text));
+    }
+
+    [Fact]
+    public void Zones_of_one_kind_share_an_entry_as_long_as_one_is_left()
+    {
+        var silent = DataManager.Current.GetStartID(nameof(WeatherFactory)) + 900;
+        var told = silent + 1;
+        Keep(new EnvironmentBaseCA { idCN = "silent" }, silent);
+        Keep(new EnvironmentBaseCA { idCN = "told", isTipTrigger = true, environName = "Hush pool" }, told);
+        var (events, list) = (Manager<EventManager>(), Hud.environment!);
+        events.Broadcast(Enum_Event.OnEnvTrigger, silent, true);
+        Assert.False(list.go.ActiveSelf);
+        foreach (var (isShown, entries) in new[] { (true, 1), (true, 1), (false, 1), (false, 0), (true, 1) })
+        {
+            events.Broadcast(Enum_Event.OnEnvTrigger, told, isShown);
+            Assert.Equal((entries, entries > 0), (list.usingEnvList.Count, list.go.ActiveSelf));
+        }
+        Assert.Equal("Hush pool", list.usingEnvList[0].desGo.Find("Name")!.Get<Label>()!.Text);
+
+        static void Keep(CABase ca, int id) => Partner.Factory<WeatherFactory>().KeepRecord(id, "基础环境", ca);
+    }
+
+    private static string TextOf(string path) => Node(path).Get<Label>()!.Text;
+}
