@@ -114,7 +114,7 @@ public partial class BattleUI
         _arrowUnit.SetEndPosition(_mouseManager.GetMousePosition());
         _arrowUnit.SetActive(true);
         if (card.owner is { isAlive: true } owner)
-            AimAt(pressed, card, owner, SafeMath.FloatToSafeNumber(ground.x), SafeMath.FloatToSafeNumber(ground.z));
+            AimAt(pressed, card, owner, ground.x, ground.z);
     }
 
     private void StopAiming(CardWithCost pressed)
@@ -126,17 +126,17 @@ public partial class BattleUI
         _cardDragEffect?.SetActive(false);
     }
 
-    private void AimAt(CardWithCost pressed, Card card, Unit owner, long xSN, long zSN)
+    private void AimAt(CardWithCost pressed, Card card, Unit owner, float x, float z)
     {
         var kind = card.ca.atkAreaType;
         if (kind is not ("AllAlly" or "FixedArea" or "Direction" or "TargetArea" or "Self" or "Single" or "VariableArea"))
             return;
         if (kind == "Direction")
-            (xSN, zSN) = (owner.x_SN + SafeMath.IntToSafeNumber((int)owner.direction), owner.z_SN);
+            (x, z) = (SafeMath.SafeNumberToFloat(owner.x_SN) + (int)owner.direction, SafeMath.SafeNumberToFloat(owner.z_SN));
         var direction = Enum_Unit.Direction.right;
         List<Unit>? targets = null;
         if (kind != "Self")
-            targets = card.GetTargetPositionSN(xSN, zSN, out _targetXSN, out _targetZSN, out direction);
+            targets = card.GetTargetPositionSN(x, z, out _targetXSN, out _targetZSN, out direction);
         var single = kind == "Self" ? owner : kind == "Single" ? targets?.FirstOrDefault() : null;
         if (single is not null)
             (_targetXSN, _targetZSN) = (single.x_SN, single.z_SN);

@@ -1,53 +1,204 @@
-/// <summary>What a card does.</summary>
-public class Card : Product
+/// <summary>What a card does: it ties a card's record to the skill that it plays and to the unit that plays it.</summary>
+public partial class Card : Product
 {
+    public const long costMin_SN = 0;
+    public const long costMax_SN = 990000;
+
+    /// <summary>Stands for the x of a target where there is none.</summary>
+    public const long NoTargetXSN = -999999;
+
+    private const long NoTargetZSN = -30000;
+
     public new CardCA ca = null!;
-    public CardProperty? cardProperty;
     public Unit? owner;
     public SkillActiveCA? skillCA;
+
+    /// <summary>The card in battle that holds this.</summary>
+    public CardProperty? cardProperty;
+
+    /// <summary>Plays a leader's skill, which doesn't mean that it is the leader's card.</summary>
     public bool isLeaderCard;
-    public string RoleResPath = "";
-    public string IconResPath = "";
-    public string CardTypePath = "";
+
+    public bool isLimitCardBuffEffect;
+
+    /// <summary>A copy that a buff plays: it lies in no pile, and nobody hears of it.</summary>
+    public bool isShadowCard;
+
+    /// <summary>How long the card's picture waits before it is destroyed; -1 for as long as always.</summary>
+    public int temporaryViewDestroyDelay;
+
+    /// <summary>How long the card's picture waits before it hides; -1 for as long as always.</summary>
+    public int temporaryViewHideDelay;
+
+    private readonly List<CardTagFVO> _tagList = [];
+    private readonly Dictionary<string, string> _cardDetailDic = [];
+    private DataManager _dataManager = null!;
+    private EventManager _eventManager = null!;
+    private BattleControlManager _battleControlManager = null!;
+    private BattleUIManager? _battleUIManager;
+    private protected UnitManager _unitManager = null!;
+    private HitTestManager _hitTestManager = null!;
+    private BuffFactory _buffFactory = null!;
+    private SnapshotFactory _snapshotFactory = null!;
+    private UnitAction? _action;
+
+    /// <summary>The owner has got the action, and gives it back.</summary>
+    private bool _isCommanded;
 
     public Card(CardCA ca) : base(ca) { }
 
-    public long Cost_SN => ca.cost_SN;
+    public string cardType { get; private set; } = "";
+
+    public bool isDestroyAfterUse { get; private set; }
+
+    public bool isDestroyAfterDiscard { get; private set; }
+
+    /// <summary>The card can only be in the hand.</summary>
+    public bool isDestroyOutHand { get; private set; }
+
+    /// <summary>The card's tags, which buffs change.</summary>
+    public List<CardTagFVO> TagList => _tagList;
+
+    /// <summary>The destroy effect that a buff has set, or -1.</summary>
+    public int temporaryDestroyEffectId { get; private set; }
+
+    /// <summary>What the card costs in itself, with what the side adds for all cards of its record.</summary>
+    public long Cost_SN => cardProperty?.teamData?.GetAdjustCost(ca.id) is { } change and not 0 ? Math.Max(0, change + ca.cost_SN) : ca.cost_SN;
+
+    private CardSystem Cards => cardProperty!.teamData!.cardSystem;
 
     public override void Init()
     {
         base.Init();
         ca = (CardCA)base.ca;
+        _dataManager = Partner.Manager<DataManager>();
+        _eventManager = Partner.Manager<EventManager>();
+        _battleControlManager = Partner.Manager<BattleControlManager>();
+        _battleUIManager = Partner.ManagerOrNone<BattleUIManager>();
+        _unitManager = Partner.Manager<UnitManager>();
+        _hitTestManager = Partner.Manager<HitTestManager>();
+        _buffFactory = Partner.Factory<BuffFactory>();
+        _snapshotFactory = Partner.Factory<SnapshotFactory>();
+        _resManager = Partner.ManagerOrNone<ResManager>();
+        LoadBack();
     }
 
-    public void SetOwner(Unit? owner) => this.owner = owner;
-
-    public Sprite? roleSp;
-    public Sprite? skillIcon;
-    public Sprite? cardTypeSp;
-    public Sprite? backSp;
-    public int temporaryViewDestroyDelay = -1;
-    public int temporaryViewHideDelay = -1;
-    public long attackArea_SN => 0;
-    public List<CardTagFVO> TagList => [];
-
-    public bool IsReady() => false;
-
-    public bool IsCanBeUsed() => false;
-
-    public int GetDestroyEffectId() => 0;
-
-    public void CloneCardTag(List<CardTagFVO> tagList) { }
-
-    public void SetTargetList(Unit? unit) { }
-
-    public void SetTargetList(List<Unit>? list) { }
-
-    public List<Unit> GetTargetPositionSN(long xSN, long zSN, out long targetXSN, out long targetZSN, out Enum_Unit.Direction direction)
+    public override void InitParams()
     {
-        (targetXSN, targetZSN, direction) = (0, 0, Enum_Unit.Direction.right);
-        return [];
+        base.InitParams();
+        CountAttackArea();
+        LoadFace();
+        isShadowCard = isLeaderCard = false;
+        SetCardType(ca.cardType);
+        CloneCardTag(ca.tagList);
+        ResetView();
     }
 
-    public void ShowCutIn() { }
+    public override void RecyclePrivate()
+    {
+        ReleaseAction();
+        cardProperty = null;
+        owner = null;
+        skillCA = null;
+        target = null;
+        _targetList.Clear();
+        _tagList.Clear();
+        ReleaseFace();
+        ResetView();
+        base.RecyclePrivate();
+    }
+
+    public void SetCardType(string iCardType)
+    {
+        cardType = iCardType;
+        isDestroyAfterUse = iCardType is "Derive" or "UseOnce";
+        isDestroyAfterDiscard = iCardType is "Derive" or "SelfDestruction";
+        isDestroyOutHand = iCardType == "Derive";
+    }
+
+    /// <summary>What the owner does for the card, or none. The action stays the same until the card is played or put away.</summary>
+    public virtual UnitAction? GetAction() => _action ??= MakeAction(ChooseAction());
+
+    /// <summary>Whether the card could be played now, energy aside.</summary>
+    public bool IsReady()
+    {
+        if (cardProperty?.isLeaderCard == true)
+            return Cards.isLeaderCardEnable;
+        if (!IsCanBeUsed() || owner is not { isAlive: true })
+            return false;
+        return ca.isNoCD || owner.controller is not CardController controller || !controller.IsCardCDing();
+    }
+
+    public bool IsCanBeUsed() => ca.color != "Black";
+
+    /// <summary>The names of the card's tags that need a word, with that word.</summary>
+    public Dictionary<string, string> GetTagDetail()
+    {
+        _cardDetailDic.Clear();
+        foreach (var row in _tagList)
+            if (row.tagId.GetCA<TagCA>() is { isShowDetail: true } tag)
+                _cardDetailDic[tag.tagNameRichText] = tag.detail;
+        return _cardDetailDic;
+    }
+
+    /// <summary>Adds tags that the card lacks, or takes away those that it has.</summary>
+    public void SetTagList(List<CardTagFVO> fvo, bool isAdd)
+    {
+        var isChanged = false;
+        foreach (var tag in fvo)
+        {
+            if (_tagList.Contains(tag) == isAdd)
+                continue;
+            isChanged = true;
+            if (isAdd)
+                _tagList.Add(tag);
+            else
+                _tagList.Remove(tag);
+        }
+        if (isChanged)
+            ShowMove(BattleOperationFactory.CardViewAction.SyncCardTag);
+    }
+
+    public void CloneCardTag(List<CardTagFVO> fvo)
+    {
+        if (fvo == _tagList)
+            return;
+        _tagList.Clear();
+        _tagList.AddRange(fvo);
+    }
+
+    /// <summary>Becomes a copy of another card of the same record.</summary>
+    internal void Clone(Card source)
+    {
+        isLeaderCard = source.isLeaderCard;
+        owner = source.owner;
+        skillCA = source.skillCA;
+        isShadowCard = source.isShadowCard;
+        (target, targetXSN, targetZSN) = (source.target, source.targetXSN, source.targetZSN);
+        CloneCardTag(source._tagList);
+        temporaryDestroyEffectId = source.temporaryDestroyEffectId;
+        temporaryViewDestroyDelay = source.temporaryViewDestroyDelay;
+        temporaryViewHideDelay = source.temporaryViewHideDelay;
+        LoadRole(source.RoleResPath);
+    }
+
+    private protected virtual FactoryOrder? ChooseAction() => ca.actionId;
+
+    private UnitAction? MakeAction(FactoryOrder? order)
+    {
+        if (order is not { id: > 0 } || owner is null)
+            return null;
+        var action = owner.GetAction(order.id);
+        action.card = this;
+        return action;
+    }
+
+    // What the owner was told to do is the owner's; anything else is given back.
+    private void ReleaseAction()
+    {
+        if (!_isCommanded)
+            _action?.Recycle();
+        _action = null;
+        _isCommanded = false;
+    }
 }

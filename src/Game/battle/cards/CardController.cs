@@ -1,10 +1,94 @@
 /// <summary>The controller of a unit that acts when its cards are played.</summary>
 public class CardController : AIController
 {
+    public new CardControllerCA ca = null!;
+
+    private LinkHead<ControllerActionListVO> _actionWaitLink = null!;
+
     public CardController(CardControllerCA ca) : base(ca) { }
+
+    /// <summary>The frames that the played cards still ask for. Nobody waits for them.</summary>
+    public int CardCDFrame { get; private set; }
+
+    public int CardCDFrameTotal { get; private set; }
+
+    public override void Init()
+    {
+        base.Init();
+        ca = (CardControllerCA)base.ca;
+        _actionWaitLink = new();
+    }
+
+    public override void InitParams()
+    {
+        base.InitParams();
+        CardCDFrame = CardCDFrameTotal = 0;
+    }
+
+    public override void RecyclePrivate()
+    {
+        base.RecyclePrivate();
+        _actionWaitLink.Clear();
+    }
+
+    /// <summary>Has the unit act as soon as that frame has come and it is free. Of several for one frame the newest comes first.</summary>
+    public void SetAction(
+        UnitAction action, SkillBaseCA? skillCA, int skillLv, Unit? target, long targetXSN, long targetYSN, long targetZSN, bool isAddFirst, int excuteFrame)
+    {
+        CardCDFrame += action.ca.cdFrame;
+        CardCDFrameTotal = CardCDFrame;
+        var entry = new ControllerActionListVO
+        {
+            action = action,
+            skillCA = skillCA,
+            skillLevel = skillLv,
+            target = target,
+            targetX_SN = targetXSN,
+            targetY_SN = targetYSN,
+            targetZ_SN = targetZSN,
+            excuteFrame = excuteFrame,
+        };
+        var place = 0;
+        for (var node = _actionWaitLink.first; node is not null && node.item!.excuteFrame < excuteFrame; node = node.next)
+            place++;
+        _actionWaitLink.AddByIndex(entry, entry.Destroy, place);
+        ExcuteNextAction();
+    }
+
+    public override void Update()
+    {
+        base.Update();
+        ExcuteNextAction();
+        CardCDFrame = Math.Max(0, CardCDFrame - 1);
+    }
+
+    public override void AfterActionStop(UnitAction action)
+    {
+        base.AfterActionStop(action);
+        ExcuteNextAction();
+    }
+
+    public override void FightEnd()
+    {
+        _actionWaitLink.Clear();
+        base.FightEnd();
+    }
+
+    public void ClearSkillCD() => CardCDFrame = 0;
 
     public float GetCDPercent() => 0;
 
-    public void SetAction(
-        UnitAction action, SkillBaseCA? skillCA, int skillLv, Unit? target, long targetXSN, long targetYSN, long targetZSN, bool isAddFirst, int excuteFrame) { }
+    public bool IsCardCDing() => false;
+
+    // One that is about to end gives way to another that is as important.
+    private void ExcuteNextAction()
+    {
+        if (_actionWaitLink.first is not { item: { } next } node || next.excuteFrame > _battleControlManager.GetBattleFrame())
+            return;
+        if (setAction is { } running && (!running.IsInBackShake() || next.action!.actionLevel < running.actionLevel))
+            return;
+        node.Remove(false, true);
+        SetAction(next.action!, next.target, next.targetX_SN, next.targetY_SN, next.targetZ_SN);
+        next.action!.SetSkillLv(next.skillCA, next.skillLevel);
+    }
 }

@@ -1,7 +1,64 @@
-/// <summary>The records of cards.</summary>
-public class CardFactory : FactoryBase
-{
-    public CardProperty ProduceCardProperty(Card card) => null!;
+using System.Diagnostics.CodeAnalysis;
 
-    public CardProperty? CloneCardProperty(CardProperty? source) => null;
+/// <summary>The records of cards. It makes what cards do, and the cards in battle that hold it.</summary>
+public partial class CardFactory : FactoryBase
+{
+    /// <summary>The record of every card in battle, which no file has.</summary>
+    public const int CardPropertyId = 11;
+
+    public override void Init()
+    {
+        base.Init();
+        _memoryPoolCapacityEach = 5;
+        _memoryPoolCapacityTotal = 20;
+        nameCN = "卡牌";
+        InitCardPropertyCA();
+    }
+
+    /// <summary>A card in battle; without anything to do yet when none is given.</summary>
+    public CardProperty ProduceCardProperty(Card? card)
+    {
+        var made = (CardProperty)Produce(CardPropertyId)!;
+        if (card is null)
+            return made;
+        made.SetCard(card);
+        made.originalSkillID = card.skillCA?.id ?? 0;
+        return made;
+    }
+
+    /// <summary>A copy that stays as the card is now. Whoever asks for it gives it back.</summary>
+    [return: NotNullIfNotNull(nameof(source))]
+    public CardProperty? CloneCardProperty(CardProperty? source)
+    {
+        if (source is null)
+            return null;
+        var copy = ProduceCardProperty(source.card is null ? null : CloneCard(source.card));
+        copy.Clone(source);
+        return copy;
+    }
+
+    /// <summary>The card of a skill for a unit, or none when the skill has no card.</summary>
+    internal Card? ProduceCard(SkillActiveCA skill, Unit? owner)
+    {
+        if (skill.cardID.id < 1)
+            return null;
+        var card = (Card)Produce(skill.cardID.id)!;
+        card.skillCA = skill;
+        card.SetOwner(owner);
+        return card;
+    }
+
+    private Card CloneCard(Card source)
+    {
+        var copy = (Card)Produce(source.ca.id)!;
+        copy.Clone(source);
+        return copy;
+    }
+
+    private void InitCardPropertyCA()
+    {
+        RegMod("Normal", typeof(CardProperty), typeof(CardPropertyCA));
+        KeepRecord(CardPropertyId, "Normal", new CardPropertyCA());
+        CADic[CardPropertyId].idCN = nameof(CardProperty);
+    }
 }

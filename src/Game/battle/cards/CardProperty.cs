@@ -1,36 +1,215 @@
-/// <summary>One card of a side in this battle.</summary>
-public class CardProperty : Product
+/// <summary>One card in battle: what it does now, where it lies, and what has been done to it.</summary>
+public partial class CardProperty : Product, IBuffSystem
 {
-    public int cardUniqueId = -1;
+    private static readonly string[] UnitAttributes = Enum.GetNames<Enum_Unit.AttributeType>();
+    private static readonly string[] CardAttributes = Enum.GetNames<Enum_Cards.CardPropertyType>();
+    private static int auto_id;
+
+    public new CardPropertyCA ca = null!;
+
+    /// <summary>Tells cards apart: it is new wherever the card comes to.</summary>
+    public int cardUniqueId;
+
+    /// <summary>The skill to which the card returns after it was changed for a while.</summary>
+    public int originalSkillID;
 
     /// <summary>The place in the hand; 99 is the leader's card, -1 none.</summary>
-    public int handIndexLogical = -1;
+    public int handIndexLogical;
 
-    public CardProperty(CABase ca) : base(ca) { }
+    public Enum_Cards.CardViewState state;
+
+    /// <summary>The card lies in the leader's place.</summary>
+    public bool isLeaderCard;
+
+    /// <summary>A change has taken all of the card's buffs.</summary>
+    public bool isBeenDispeled;
+
+    /// <summary>An effect for when the card shows next, or -1.</summary>
+    public int appearEffectID;
+
+    /// <summary>Tells card objects apart, but not copies from what they show.</summary>
+    public int sid;
+
+    private SkillFactory _skillFactory = null!;
+    private CardFactory _cardFactory = null!;
+    private BattleControlManager _battleControlManager = null!;
+    private EventManager _eventManager = null!;
+    private CardProperty? _oldCardProperty;
+
+    public CardProperty(CardPropertyCA ca) : base(ca) { }
 
     public Card? card { get; private set; }
 
-    public Property property { get; } = new();
+    public TeamData? teamData { get; private set; }
 
-    public long GetCostSN(bool isIgnoreLockCost) => 0;
+    public virtual Property property { get; private set; } = null!;
 
-    public Enum_Cards.CardViewState state;
-    public bool isLeaderCard;
-    public int appearEffectID;
-    public TeamData? teamData;
-    public BuffSystem buffSystem = null!;
+    public virtual BuffSystem buffSystem { get; private set; } = null!;
 
-    public bool IsEnoughCost() => false;
+    /// <summary>What a pile does with a card that it loses.</summary>
+    internal Action RecycleHook { get; private set; } = null!;
 
-    public string GetCardName() => "";
+    public override void Init()
+    {
+        base.Init();
+        ca = (CardPropertyCA)base.ca;
+        RecycleHook = Recycle;
+        _skillFactory = Partner.Factory<SkillFactory>();
+        _cardFactory = Partner.Factory<CardFactory>();
+        buffSystem = new BuffSystem(this);
+        property = new Property();
+        foreach (var name in UnitAttributes)
+            property.AddType(name);
+        foreach (var name in CardAttributes)
+            property.AddType(name);
+    }
 
-    public int GetCardLv() => 0;
+    public override void InitParams()
+    {
+        base.InitParams();
+        OEF.Instance.Add(this, UpdateBuff);
+        _battleControlManager = Partner.Manager<BattleControlManager>();
+        _eventManager = Partner.Manager<EventManager>();
+        property.InitParams();
+        originalSkillID = 0;
+        handIndexLogical = cardUniqueId = appearEffectID = -1;
+        state = Enum_Cards.CardViewState.OutHand;
+        isBeenDispeled = isLeaderCard = false;
+        sid = ++auto_id;
+    }
 
-    public string GetCardDes() => "";
+    public override void RecyclePrivate()
+    {
+        buffSystem.Clear();
+        if (!CBus.Instance.IsDestroying)
+            card?.Recycle();
+        card = null;
+        teamData = null;
+        state = Enum_Cards.CardViewState.Destroy;
+        _oldCardProperty?.Recycle();
+        _oldCardProperty = null;
+        base.RecyclePrivate();
+    }
 
-    public int AddBuff(BuffBase buff) => 0;
+    public override void Destroy()
+    {
+        property.Destroy();
+        buffSystem.Destroy();
+        base.Destroy();
+    }
 
-    public int Dispel(int buffId, int dispelTime, bool isTriggerDispelEffect) => 0;
+    /// <summary>Becomes another card; the last one is given back.</summary>
+    public void SetCard(Card c)
+    {
+        card?.Recycle();
+        card = c;
+        c.cardProperty = this;
+        // Who has left the field knows no side any more. The card stays where it was.
+        teamData = (c.owner is Summon { owner: { } caller } ? caller : c.owner)?.teamData ?? teamData;
+    }
 
-    public void Use(Unit? target, long targetXSN, long targetZSN, bool isHand) { }
+    /// <summary>What the card costs now. The flag says that a locked cost counts.</summary>
+    public long GetCostSN(bool isIgnoreLockCost)
+    {
+        if (isLeaderCard || card is null)
+            return 0;
+        if (isIgnoreLockCost && buffSystem.GetSpecialLink("LockCardCost")?.last?.item is CardBuffLockCost locked)
+            return Math.Clamp(locked.ca.lockCost_SN, Card.costMin_SN, Card.costMax_SN);
+        var sumSN = property.GetValueSN("CostOffset") + card.Cost_SN + property.GetValueSN("TempCostOffset");
+        if (card.owner is { isAlive: true } owner)
+            sumSN += owner.GetCostOffsetSN(card);
+        if (state == Enum_Cards.CardViewState.InHand)
+            sumSN += teamData?.GetAdjustHandCost(this) ?? 0;
+        return Math.Clamp(sumSN, Card.costMin_SN, Card.costMax_SN);
+    }
+
+    public bool IsEnoughCost() => isLeaderCard || teamData?.Cost_SN >= GetCostSN(true);
+
+    /// <summary>Makes the card dearer: until it was used, or for good.</summary>
+    public void AddCostSN(long costOffSetSN, bool isTemp) => property.AddAttributeBase(costOffSetSN, isTemp ? "TempCostOffset" : "CostOffset", "Number");
+
+    /// <summary>Turns the card into that of another skill.</summary>
+    public void ChangeCard(int skillId, Unit? owner, bool isDespelAll, bool isChangeOriginSkill)
+    {
+        if (_cardFactory.ProduceCard(_skillFactory.GetCA<SkillActiveCA>(skillId)!, owner) is not { } next)
+            return;
+        next.isLeaderCard = card?.isLeaderCard == true;
+        if (isDespelAll)
+        {
+            buffSystem.DispelAll();
+            isBeenDispeled = true;
+        }
+        else if (isBeenDispeled)
+        {
+            _eventManager.Broadcast(Enum_Event.CombineCard_CopyCard, this);
+            isBeenDispeled = false;
+        }
+        _oldCardProperty?.Recycle();
+        _oldCardProperty = _cardFactory.CloneCardProperty(this);
+        SetCard(next);
+        if (isChangeOriginSkill)
+            originalSkillID = skillId;
+        TellChange(_oldCardProperty);
+    }
+
+    /// <summary>The card was used or thrown away, and stays in the battle: what was done to it ends.</summary>
+    public void AfterUsed()
+    {
+        if (isRecycled)
+            return;
+        if (card is { skillCA: { } skill } && skill.id != originalSkillID && originalSkillID > 0)
+            ChangeCard(originalSkillID, card.owner, false, false);
+        Dispel();
+        property.SetAttributeBase(0, "TempCostOffset", "Number");
+    }
+
+    public void Use(Unit? target, long targetXSN, long targetZSN, bool isHand) => card!.Use(target, targetXSN, targetZSN, isHand);
+
+    /// <summary>Comes into the hand; some cards play themselves at once.</summary>
+    public void InHand()
+    {
+        card!.InHand();
+        if (card is { ca.isUseInHand: true, owner: { isAlive: true } owner } own)
+            teamData!.UseCard(this, owner, own.IsAroundOwner ? 0 : owner.x_SN, owner.z_SN, true, true, true);
+    }
+
+    public void GetCardUniqueId() => cardUniqueId = teamData?.cardSystem.GetHandCardUniqueId() ?? -1;
+
+    /// <summary>Takes over the state of another card. Its next effect shows on one copy only.</summary>
+    public void Clone(CardProperty source)
+    {
+        property.Clone(source.property);
+        handIndexLogical = source.handIndexLogical;
+        cardUniqueId = source.cardUniqueId;
+        state = source.state;
+        isBeenDispeled = source.isBeenDispeled;
+        sid = source.sid;
+        isLeaderCard = source.isLeaderCard;
+        appearEffectID = source.appearEffectID;
+        source.appearEffectID = -1;
+    }
+
+    public string GetCardName() => card?.ca.name ?? "";
+
+    public int GetCardLv() => SafeMath.SafeNumberToInt(property.GetValueSN("SkillLv"));
+
+    public string GetCardDes()
+    {
+        if (card is not { skillCA: { } skill } own)
+            return "";
+        return own.owner is { } owner ? _skillFactory.GetSkillDes(skill.id, owner.property) : _skillFactory.GetSkillDes(skill.id, (Dictionary<string, long>?)null);
+    }
+
+    private void TellChange(CardProperty before)
+    {
+        if (state == Enum_Cards.CardViewState.InHand)
+        {
+            _battleControlManager.AddCardViewOperation(GetTeamNO(), BattleOperationFactory.CardViewAction.ChangeCardHand, this, -1, cardUniqueId, 0, -1, null);
+            _eventManager.Broadcast(Enum_Event.GetCardInHand_AnyWay, this);
+            _eventManager.Broadcast(Enum_Event.LoseCardFromHand_AnyWay, before);
+        }
+        else if (isLeaderCard)
+            _battleControlManager.AddCardViewOperation(GetTeamNO(), BattleOperationFactory.CardViewAction.ChangeLeaderCard, this, -1, -1, 0, -1, null);
+        _eventManager.Broadcast(Enum_Event.GuildanceCondition_ChangeCard, this);
+    }
 }

@@ -1,69 +1,187 @@
-/// <summary>The cards of one side: its deck, its hand, and what has been played.</summary>
-public class CardSystem(TeamData iTeamData)
+using ViewAction = BattleOperationFactory.CardViewAction;
+using ViewState = Enum_Cards.CardViewState;
+
+/// <summary>The cards of one side: its deck, its hand, what has been played, and the leader's card.</summary>
+public partial class CardSystem
 {
-    public LinkHead<CardProperty> deck = new();
-    public LinkHead<CardProperty> hand = new();
-    public LinkHead<CardProperty> graveyard = new();
+    /// <summary>The place of the leader's card among those of the hand.</summary>
+    public const int leaderCardLogicalIndex = 99;
+
+    /// <summary>The next card to draw comes first.</summary>
+    public LinkHead<CardProperty> deck = NewPile();
+
+    /// <summary>From left to right.</summary>
+    public LinkHead<CardProperty> hand = NewPile();
+
+    /// <summary>What was played last comes first.</summary>
+    public LinkHead<CardProperty> graveyard = NewPile();
+
     public LinkHead<CardProperty> teamCardLink = new();
-    public LinkHead<CardProperty> cardFoundList = new();
+
+    /// <summary>What a buff has found for the player to choose from.</summary>
+    public LinkHead<CardProperty> cardFoundList = NewPile();
+
     public CardProperty? leaderCard;
+
+    /// <summary>Lessons keep the hand as it is.</summary>
     public bool isBanDrawCard;
 
-    private readonly TeamData _teamData = iTeamData;
+    private readonly TeamData _teamData;
+    private readonly CardFactory _cardFactory = Partner.Factory<CardFactory>();
+    private readonly SkillFactory _skillFactory = Partner.Factory<SkillFactory>();
+    private readonly BuffFactory _buffFactory = Partner.Factory<BuffFactory>();
+    private readonly SnapshotFactory _snapshotFactory = Partner.Factory<SnapshotFactory>();
+    private readonly LeaderCardConditionFactory _leaderCardConditionFactory = Partner.Factory<LeaderCardConditionFactory>();
+    private readonly BattleControlManager _battleControlManager = Partner.Manager<BattleControlManager>();
+    private readonly EventManager _eventManager = Partner.Manager<EventManager>();
+    private readonly BattleConfigCA _config = DataManager.Current.battleConfig!.ca;
+
+    /// <summary>Spare places for cards.</summary>
+    private readonly LinkHead<CardProperty> _cardPool = NewPile();
+
+    private int _currentFrameHandId;
+    private int _lastCreateFrame;
+
+    public CardSystem(TeamData iTeamData)
+    {
+        _teamData = iTeamData;
+        InitParams();
+    }
 
     public TeamData teamData => _teamData;
 
-    public bool isLeaderCardEnable => false;
+    public void InitParams()
+    {
+        SetLeaderCardEnable(false);
+        _isLeaderCardDestroy = _isShuffled = isBanDrawCard = false;
+        _inHandDepth = 0;
+        _currentFrameHandId = 1;
+        _lastCreateFrame = -1;
+        _autoDrawCardIndex = 0;
+    }
 
-    public int GetDeckCardNum() => deck.count;
+    public void Destroy()
+    {
+        ClearLeaderCardCondition();
+        foreach (var pile in (LinkHead<CardProperty>[])[teamCardLink, hand, deck, cardFoundList, graveyard, _cardPool, _inHandOver])
+            pile.Clear();
+        _cardStoragePool.Clear();
+        _guildanceOrderCardList.Clear();
+        leaderCard?.Recycle();
+        leaderCard = null;
+    }
+
+    /// <summary>One frame of the battle.</summary>
+    public void Update()
+    {
+        _leaderCardBaseCDIndex = Math.Max(0, _leaderCardBaseCDIndex - 1);
+        _isShuffled = false;
+        if (!IsHandCardNotFull(false) || isBanDrawCard)
+            _autoDrawCardIndex = 0;
+        else if (_battleControlManager.currentState == BattleControlManager.State.Fight && ++_autoDrawCardIndex > Rule("AutoDrawInterval"))
+        {
+            DrawCard(1, false, true);
+            _autoDrawCardIndex = 0;
+        }
+    }
 
     public int GetHandCardNum() => hand.count;
 
+    public int GetDeckCardNum() => deck.count;
+
     public int GetGraveCardNum() => graveyard.count;
 
-    public float GetAutoDrawCardPercent() => 0;
+    /// <summary>How many cards the hand still takes; less than nothing when it holds more than it should.</summary>
+    public int GetHandCardNumLeft() => Rule("HandCardMax") - hand.count;
 
-    public float GetLeaderCardProgressPercent() => 0;
+    public bool IsHandCardNotFull(bool isOverHandCard) => hand.count < (isOverHandCard ? _config.handCardNumMaxFinal : Rule("HandCardMax"));
 
-    public int GetHandCardIndexByHandCardUniqueId(int cardUniqueId) => -1;
+    public CardProperty? GetNextCard() => deck.first?.item;
 
-    public CardProperty? GetCardPropertyByCardUniqueId(int cardUniqueId) => null;
+    public CardProperty? GetCardPropertyByHandIndex(int handIndex)
+    {
+        if (handIndex == leaderCardLogicalIndex)
+            return leaderCard;
+        for (var node = hand.first; node is not null; node = node.next)
+            if (node.item!.handIndexLogical == handIndex)
+                return node.item;
+        return null;
+    }
 
-    public void DealNewCard(CardProperty card, Enum_Cards.CardPositionType position, bool isSkill) { }
+    public CardProperty? GetCardPropertyByCardUniqueId(int cardUniqueId)
+    {
+        for (var node = hand.first; node is not null; node = node.next)
+            if (node.item!.cardUniqueId == cardUniqueId)
+                return node.item;
+        return null;
+    }
 
-    public void Destroy() { }
+    public int GetHandCardIndexByHandCardUniqueId(int handCardUniqueId) => GetCardPropertyByCardUniqueId(handCardUniqueId)?.handIndexLogical ?? -1;
 
-    public void Update() { }
+    /// <summary>A new number for a card: the frame, and which card of the frame it is.</summary>
+    public int GetHandCardUniqueId()
+    {
+        var frame = _battleControlManager.GetBattleFrame();
+        _currentFrameHandId = frame == _lastCreateFrame ? _currentFrameHandId + 1 : 1;
+        _lastCreateFrame = frame;
+        return frame * 1000 + _currentFrameHandId;
+    }
 
-    public CardProperty? GetCardPropertyByHandIndex(int handIndex) => null;
+    /// <summary>Numbers the hand anew.</summary>
+    public void HandleHandIndexLogical()
+    {
+        var index = 0;
+        for (var node = hand.first; node is not null; node = node.next)
+            node.item!.handIndexLogical = index++;
+    }
 
-    public void AddCardToLibrary(int skillId, int skillLevel, Unit owner, int cardNum, bool isRandomIndex) { }
+    // The card system keeps spare places itself.
+    private static LinkHead<CardProperty> NewPile() => new() { memoryPoolMax = 0 };
 
-    public void AddCardToLibrary(CardProperty cardProperty, bool isRandomIndex) { }
+    private static LinkNode<CardProperty>? NodeOf(LinkHead<CardProperty> pile, CardProperty card)
+    {
+        var node = pile.first;
+        while (node is not null && node.item != card)
+            node = node.next;
+        return node;
+    }
 
-    public void ShuffleCards(bool isInit) { }
+    /// <summary>A rule of the side, which buffs can change.</summary>
+    private int Rule(string name) => SafeMath.SafeNumberToInt(_teamData.property.GetValueSN(name));
 
-    public void DrawCardToStartNum() { }
+    private bool IsCardFull() => deck.count + hand.count + graveyard.count > GameSetting.Instance.cardMax;
 
-    public void DrawCardAfterBattle() { }
+    private LinkNode<CardProperty> GetCardNode(CardProperty card)
+    {
+        var node = _cardPool.RemoveFirst(false) ?? new LinkNode<CardProperty>();
+        node.item = card;
+        node.recycle = card.RecycleHook;
+        card.GetCardUniqueId();
+        return node;
+    }
 
-    public void DrawCardAfterDiscardBtnClick() { }
+    private void CardNodeIntoMemoryPool(LinkNode<CardProperty> node)
+    {
+        node.item = null;
+        node.recycle = null;
+        _cardPool.AddLast(node);
+    }
 
-    public void DiscardAllHandCards(bool isToGraveyard, bool isDiscardBtn, bool isSkill, BuffBase? buff) { }
+    private void Show(ViewAction action, CardProperty card, int cardIndex = -1, int uniqueId = -1) =>
+        _battleControlManager.AddCardViewOperation(_teamData.GetTeamNO(), action, card, cardIndex, uniqueId, 0, -1, null);
 
-    public void ChoseDeckCard(int cardIndex) { }
-
-    public void RemoveCardsByOwner(Unit unit) { }
-
-    public void SetLeaderCard(CardProperty card) => leaderCard = card;
-
-    public void SetLeaderCardCondition(SkillActiveCA ca) { }
-
-    public void SetLeaderCardCondition() { }
-
-    public void OrderFullLeaderProgress() { }
-
-    public string GetDeck() => "[]";
-
-    public string GetGraveYard() => "[]";
+    /// <summary>Moves a card that leaves its pile: onto another one, or out of the battle. Whoever ends it gives it back.</summary>
+    private void Leave(LinkHead<CardProperty> from, CardProperty card, LinkHead<CardProperty>? to, ViewState state)
+    {
+        if (NodeOf(from, card) is not { } node)
+            return;
+        node.Remove(false, false);
+        card.state = state;
+        if (to is null)
+            CardNodeIntoMemoryPool(node);
+        else
+            to.AddFirst(node);
+        if (from == hand)
+            HandleHandIndexLogical();
+    }
 }

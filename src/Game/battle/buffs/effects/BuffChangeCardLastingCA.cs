@@ -1,0 +1,6 @@
+/// <summary>The record of a card that another one replaces, each by its skill.</summary>
+public class BuffChangeCardLastingCA : BuffSustainCA
+{
+    public FactoryOrder originalCardID = new();
+    public FactoryOrder destinationCardID = new();
+}

@@ -1,0 +1,106 @@
+// What of a card is only seen. In a battle without a window there are the paths, and no pictures.
+public partial class Card
+{
+    private const string Holder = nameof(Card);
+
+    public Sprite? roleSp;
+    public Sprite? skillIcon;
+    public Sprite? cardTypeSp;
+    public Sprite? backSp;
+
+    /// <summary>The path of the sign of the card's colour.</summary>
+    public string CardTypePath = "";
+
+    private ResManager? _resManager;
+
+    public string RoleResPath { get; private set; } = "";
+
+    public string IconResPath { get; private set; } = "";
+
+    public void SetOwner(Unit? owner)
+    {
+        this.owner = owner;
+        if (RoleResPath == "" && owner is not null)
+            LoadRole(PortraitOf(owner));
+    }
+
+    /// <summary>Announces the skill over the battle.</summary>
+    public void ShowCutIn()
+    {
+        var id = _dataManager.battleConfig!.ca.cutInEffectId.id;
+        if (!ca.isCutIn || id < 1 || Partner.FactoryOrNone<EffectFactory>()?.Produce(id) is not EffectBase effect)
+            return;
+        if (effect is CutInEffect cutIn)
+        {
+            cutIn.SetSkillName(ca.name);
+            cutIn.SetBGType(ca.color);
+            cutIn.SetHeadView((owner?.view?.ca as UnitViewSkelCA)?.gacha ?? "");
+        }
+        effect.Excute();
+    }
+
+    public void SetDestroyEffectId(int effectId) => temporaryDestroyEffectId = effectId;
+
+    public int GetDestroyEffectId() => temporaryDestroyEffectId > 0 ? temporaryDestroyEffectId : ca.destroyEffectId.id;
+
+    /// <summary>Lets buffs and bullets know where on the screen the card lies.</summary>
+    public void SaveCardViewPos(ActionData actionData)
+    {
+        var view = _battleUIManager?.battleUI?.GetHandCardNodeByHandUniqueIndex(cardProperty?.cardUniqueId ?? -1)?.item;
+        actionData.SetCardViewPos(view?.Owner.Position ?? Vector3.Zero);
+    }
+
+    private void LoadBack()
+    {
+        var config = _dataManager.battleConfig!.ca;
+        (CardTypePath, var backPath) = ca.color switch
+        {
+            "Yellow" => (config.cardTypeYellowPath, config.cardBackYellowPath),
+            "Green" => (config.cardTypeGreenPath, config.cardBackGreenPath),
+            "Blue" => (config.cardTypeBluePath, config.cardBackBluePath),
+            "Purple" => (config.cardTypePurplePath, config.cardBackPurplePath),
+            "Black" => (config.cardTypeBlackPath, config.cardBackBlackPath),
+            _ => (config.cardTypeRedPath, config.cardBackRedPath),
+        };
+        cardTypeSp = _resManager?.GetRes<Sprite>(CardTypePath);
+        backSp = _resManager?.GetRes<Sprite>(backPath);
+    }
+
+    private void LoadFace()
+    {
+        RoleResPath = "";
+        LoadRole(ca.roleImgPath);
+        IconResPath = ca.iconPath;
+        skillIcon = _resManager?.GetRes<Sprite>(IconResPath, Holder);
+    }
+
+    private void LoadRole(string path)
+    {
+        if (path == "" || path == RoleResPath)
+            return;
+        _resManager?.UnloadRes(RoleResPath, false, Holder);
+        RoleResPath = path;
+        roleSp = _resManager?.GetRes<Sprite>(path, Holder);
+    }
+
+    private void ReleaseFace()
+    {
+        _resManager?.UnloadRes(RoleResPath, false, Holder);
+        _resManager?.UnloadRes(IconResPath, false, Holder);
+        RoleResPath = IconResPath = "";
+        roleSp = skillIcon = null;
+    }
+
+    private void ResetView() => temporaryDestroyEffectId = temporaryViewDestroyDelay = temporaryViewHideDelay = -1;
+
+    // The record says it too where nobody is drawn, so that every machine notes the same cards.
+    private string PortraitOf(Unit unit) => unit.GetViewId() is > 0 and var id && Partner.FactoryOrNone<UnitViewFactory>() is { } views
+        ? (views.GetCA(id, false) as UnitViewSkelCA)?.roleListResUrl ?? ""
+        : _dataManager.battleConfig!.ca.teamCardPath;
+
+    private void ShowMove(BattleOperationFactory.CardViewAction move)
+    {
+        if (cardProperty is { } held)
+            _battleControlManager.AddCardViewOperation(held.GetTeamNO(), move, held, -1, held.cardUniqueId, 0, -1, null);
+    }
+}

@@ -1,0 +1,207 @@
+using ViewAction = BattleOperationFactory.CardViewAction;
+
+public partial class Card
+{
+    /// <summary>Plays the card: its owner is told what to do, the card leaves its pile, and its buff begins.</summary>
+    public void Use(Unit? target, long targetXSN, long targetZSN, bool isHand)
+    {
+        var held = cardProperty!;
+        var costSN = held.GetCostSN(true);
+        var level = 1;
+        var numbers = _snapshotFactory.NewSnapshot();
+        var isAlive = owner is { isAlive: true };
+        if (isAlive)
+        {
+            level = held.GetCardLv();
+            (this.target, this.targetXSN, this.targetZSN) = (target, targetXSN, targetZSN);
+            var xSN = PlaceOf(owner!, targetXSN);
+            Aim(xSN, targetXSN);
+            if (!isShadowCard)
+            {
+                _eventManager.Broadcast(Enum_Event.BeforeUseCard, held);
+                held.teamData?.battleData?.RecordUseCardInfo(this);
+            }
+            if (GetAction() is { } action)
+                Command(action, level, costSN, target, targetXSN, xSN, targetZSN);
+            else
+            {
+                held.property.handleSnapshot();
+                numbers.Clone(held.property.snapshot, true);
+                ShowCutIn();
+            }
+            targetXSN = xSN;
+        }
+        _unitManager.ClearUnitSelected();
+        Leave(isHand);
+        if (!isShadowCard)
+            _eventManager.Broadcast(Enum_Event.AfterUseCard, held);
+        if (isAlive)
+            HandleBuff(ca.startBuffId.id, level, costSN, targetXSN, targetZSN, numbers);
+        ReleaseAction();
+        numbers.Recycle();
+        Settle(held, level);
+    }
+
+    /// <summary>Comes into the hand.</summary>
+    public void InHand()
+    {
+        ReleaseAction();
+        if (owner is { isAlive: true })
+            HandleBuff(ca.inhandBuffId.id);
+        ReleaseAction();
+        _eventManager.Broadcast(Enum_Event.GuildanceCondition_GetCardInHand, cardProperty!);
+        _eventManager.Broadcast(Enum_Event.GetCardInHand_AnyWay, cardProperty!);
+    }
+
+    /// <summary>All cards that came into the hand together are there.</summary>
+    public void HandleBuffInHandOver()
+    {
+        var isAlive = owner is { isAlive: true };
+        if (isAlive)
+            HandleBuff(ca.inhandOverBuffId.id);
+        ReleaseAction();
+        if (cardProperty?.buffSystem.GetSpecialLink("DestroyCardInHand")?.first?.item is BuffDestroyCardInHand { IsEnd: false } buff
+            && (!buff.ca.isDeadDontDestroy || isAlive))
+            Banished(true);
+    }
+
+    /// <summary>Throws the card away: onto what was played, or back onto the deck.</summary>
+    public void Discard(bool isToGraveyard, bool isSkill, bool isDiscardBtn, BuffBase? buff)
+    {
+        if (ca.isNotDiscard)
+            return;
+        var held = cardProperty!;
+        if (buff is not null)
+        {
+            buff.snapshot?.SetTargetCard(this, -1);
+            held.AddBuff(buff);
+        }
+        ShowMove(isDestroyAfterDiscard ? ViewAction.HandDestroy : isToGraveyard ? ViewAction.HandToGrave : ViewAction.HandToDeck);
+        var isDestroyed = isDestroyAfterDiscard;
+        MoveOutOfHand(isDestroyed, isToGraveyard);
+        _eventManager.Broadcast(Enum_Event.DiscardCard, this, isSkill, isDiscardBtn);
+        _eventManager.Broadcast(Enum_Event.LoseCardFromHand_AnyWay, held);
+        if (!isDestroyed)
+            held.AfterUsed();
+        // Others may have ended the card by now. One that was changed for a while is itself again.
+        if (held.card is not { } card)
+            return;
+        card.HandleBuff(ca.discardBuffId.id);
+        if (isSkill)
+            card.HandleBuff(ca.discardBySkillBuffId.id);
+        card.ReleaseAction();
+        if (!isDestroyed)
+            return;
+        _eventManager.Broadcast(Enum_Event.ExiledCard, held);
+        held.Recycle();
+    }
+
+    /// <summary>Takes the card out of the battle, wherever it lies.</summary>
+    public void Banished(bool isInhand)
+    {
+        var held = cardProperty!;
+        ViewAction? move = held.state switch
+        {
+            Enum_Cards.CardViewState.InDeck => ViewAction.DeckDestroy,
+            Enum_Cards.CardViewState.InGrave or Enum_Cards.CardViewState.WaitToGrave => ViewAction.GraveDestroy,
+            Enum_Cards.CardViewState.InHand => ViewAction.HandDestroy,
+            _ => null,
+        };
+        if (move is { } shown)
+            ShowMove(shown);
+        if (isInhand)
+            MoveOutOfHand(true, true);
+        else
+            Cards.AfterBanished(held);
+        HandleBuff(ca.banishBuffId.id);
+        ReleaseAction();
+        _eventManager.Broadcast(Enum_Event.ExiledCard, held);
+        _eventManager.Broadcast(Enum_Event.LoseCardFromHand_AnyWay, held);
+        held.Recycle();
+    }
+
+    /// <summary>There is no place for the new card.</summary>
+    public void CreateToDestroy() => cardProperty?.Recycle();
+
+    public void MoveOutOfHand(bool isDestroy, bool isToGraveyard)
+    {
+        if (isShadowCard)
+            return;
+        if (cardProperty!.isLeaderCard)
+        {
+            Cards.RestartLeaderCard(isDestroy);
+            return;
+        }
+        _battleUIManager?.battleUI?.CheckPressedCardDestroy(cardProperty);
+        if (isToGraveyard)
+            Cards.AfterUseHandCard(cardProperty, isDestroy);
+        else
+            Cards.HandToDeck(cardProperty, isDestroy);
+    }
+
+    /// <summary>Leaves the deck, from which it was played.</summary>
+    public void DeckToGrave()
+    {
+        if (isShadowCard)
+            return;
+        if (cardProperty!.isLeaderCard)
+        {
+            Cards.RestartLeaderCard(isDestroyAfterUse);
+            return;
+        }
+        Cards.AfterUseDeckCard(cardProperty, isDestroyAfterUse);
+        ShowMove(isDestroyAfterUse ? ViewAction.DeckDestroy : ViewAction.DeckSearchToGrave);
+    }
+
+    private void Command(UnitAction action, int level, long costSN, Unit? target, long offsetXSN, long xSN, long zSN)
+    {
+        var actor = owner!;
+        var held = cardProperty!;
+        action.isLeaderCard = held.isLeaderCard;
+        action.CopyCardProperty(held);
+        SetSkillParams(action.actionData!, actor);
+        if (ca.isChainBreaker)
+            _battleControlManager.BreakChain(ca.chainBreakNum);
+        if (ca.isChain)
+            _battleControlManager.AddChainPoint(skillCA, level, action.ca.id, actor);
+        action.SetIsSkill(true);
+        foreach (var buff in new BuffWalk(held.buffSystem.GetSpecialLink("ActionStartBuff"), isLiveOnly: true))
+            if (buff is CardBuffSetStartAction start)
+                action.startBuffs.Add(new(start.ca.buffId.id, start.Level));
+        action.actionData!.SetValueSN(costSN, "SpendCost", "Number", false);
+        action.actionData.SetCard(this);
+        action.actionData.SetSourceCard(this);
+        SaveCardViewPos(action.actionData);
+        if (IsAroundOwner)
+            action.SetDirection(DirectionOf(actor, offsetXSN), offsetXSN);
+        _isCommanded = actor.controller is not null;
+        if (actor.controller is CardController controller)
+            controller.SetAction(action, skillCA, level, target, xSN, 0, zSN, false, _battleControlManager.GetBattleFrame() + GameSetting.Instance.cardActionDelay);
+        else
+            actor.controller?.SetAction(action, target, xSN, 0, zSN);
+    }
+
+    private void Leave(bool isHand)
+    {
+        if (!isHand)
+        {
+            DeckToGrave();
+            return;
+        }
+        if (!cardProperty!.isLeaderCard && !isShadowCard)
+            ShowMove(isDestroyAfterUse ? ViewAction.HandDestroy : ViewAction.HandToGrave);
+        MoveOutOfHand(isDestroyAfterUse, true);
+        _eventManager.Broadcast(Enum_Event.LoseCardFromHand_AnyWay, cardProperty);
+    }
+
+    private void Settle(CardProperty held, int level)
+    {
+        var useOnce = _dataManager.battleConfig!.ca.tagUseOnceId.id;
+        if (useOnce > 0 && CompareTool.CardTagCompare(_tagList, useOnce))
+            held.teamData?.cardSystem.StorageCard(Enum_Cards.CardType.UseOnce, this, skillCA?.id ?? -1, level, owner);
+        if (!isDestroyAfterUse)
+            held.AfterUsed();
+        else if (!held.isLeaderCard)
+            held.Recycle();
+    }
+}

@@ -1,0 +1,30 @@
+public partial class CardProperty
+{
+    public virtual int AddBuff(BuffBase buff) => buffSystem.AddBuff(buff);
+
+    public virtual void UpdateBuff()
+    {
+        if (!_battleControlManager.isBulletTime || _battleControlManager.isLogicalFrame)
+            buffSystem.UpdateBuff();
+    }
+
+    public virtual int DispelAll() => buffSystem.DispelAll();
+
+    public virtual int Dispel() => buffSystem.Dispel();
+
+    public virtual int Dispel(int buffId, int dispelTime, bool isTriggerDispelEffect) => buffSystem.Dispel(buffId, dispelTime, isTriggerDispelEffect);
+
+    public virtual int Dispel(string specialEffect, int dispelTime) => buffSystem.Dispel(specialEffect, dispelTime, false);
+
+    public virtual int DispelByBuffType(int buffTypeId, int dispelTime, bool isTriggerDispelEffect) =>
+        buffSystem.GetBuffByBuffType(buffTypeId) is { } buff ? buffSystem.Dispel(buff.ca.id, dispelTime, isTriggerDispelEffect) : 0;
+
+    public virtual int DispelByBaseEffect(string baseEffect, bool isIncludeCantDispel, bool isTriggerDispelEffect) =>
+        buffSystem.DispelByBaseEffect(baseEffect, isIncludeCantDispel, isTriggerDispelEffect);
+
+    public virtual void BeforeAddBuff(BuffSustain buff) { }
+
+    public virtual void BeforeRemoveBuff(BuffSustain buff) { }
+
+    public virtual int GetTeamNO() => card?.owner?.GetTeamNO() ?? -1;
+}

@@ -1,0 +1,32 @@
+/// <summary>A card whose owner does one of several things.</summary>
+public class CardRandomAction : Card
+{
+    public new CardRandomActionCA ca = null!;
+
+    public CardRandomAction(CardRandomActionCA ca) : base(ca) { }
+
+    /// <summary>Before the action is chosen, the first one shows how far the card reaches.</summary>
+    private protected override UnitActionCA? ActionCA => base.ActionCA ?? ((CardRandomActionCA)base.ca).randomActionList.Get(0)?.actionId.GetCA<UnitActionCA>();
+
+    public override void Init()
+    {
+        base.Init();
+        ca = (CardRandomActionCA)base.ca;
+    }
+
+    /// <summary>Takes one number of the battle's generator.</summary>
+    private protected override FactoryOrder? ChooseAction()
+    {
+        var totalSN = 0L;
+        foreach (var row in ca.randomActionList)
+            totalSN += row.weight_SN;
+        var rollSN = SafeMath.Multiplication(SafeMath.RandomSN(), totalSN);
+        foreach (var row in ca.randomActionList)
+        {
+            rollSN -= row.weight_SN;
+            if (rollSN <= 0)
+                return row.actionId;
+        }
+        return null;
+    }
+}

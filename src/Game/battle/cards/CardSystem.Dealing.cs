@@ -1,0 +1,255 @@
+using ViewAction = BattleOperationFactory.CardViewAction;
+using ViewState = Enum_Cards.CardViewState;
+
+public partial class CardSystem
+{
+    public void DealCard(bool isSkill)
+    {
+        if (deck.RemoveFirst(false) is { } node)
+            DealCard(node, ViewState.Draw, isSkill, false);
+    }
+
+    /// <summary>Puts a card that lies nowhere where it is to go, or elsewhere when there is no room. True when it came into the hand.</summary>
+    public bool DealCard(LinkNode<CardProperty> node, ViewState state, bool isSkill, bool isOverHandCard)
+    {
+        var card = node.item!;
+        ExchangeLasting(card);
+        switch (state)
+        {
+            case ViewState.SearchFromDeck when IsHandCardNotFull(isOverHandCard):
+                return ToHand(node, ViewAction.DeckSearchToHand, isSkill, true);
+            case ViewState.SearchFromGrave when IsHandCardNotFull(isOverHandCard):
+                return ToHand(node, ViewAction.GraveSearchToHand, isSkill, false);
+            case ViewState.Draw when IsHandCardNotFull(isOverHandCard):
+                return ToHand(node, ViewAction.DeckDrawToHand, isSkill, true);
+            case ViewState.CreateToHand when !IsCardFull() && IsHandCardNotFull(isOverHandCard):
+                return ToHand(node, ViewAction.CreateToHand, isSkill, false);
+            case ViewState.ChooseCardToHand:
+                return ToHand(node, null, isSkill, false);
+            case ViewState.SearchFromDeck:
+                return DealCard(node, ViewState.SearchFromDeckToGrave, isSkill, false);
+            case ViewState.SearchFromGrave:
+                return DealCard(node, ViewState.SearchFromGraveToDeck, isSkill, false);
+            case ViewState.Draw:
+                return DealCard(node, ViewState.DrawToGrave, isSkill, false);
+            case ViewState.CreateToDeck or ViewState.CreateToGrave or ViewState.CreateToDeckBottom or ViewState.CreateToDeckTop when !IsCardFull() && !card.card!.isDestroyOutHand:
+                Create(node, state);
+                return false;
+            case ViewState.CreateToHand or ViewState.CreateToDeck or ViewState.CreateToGrave or ViewState.CreateToDeckBottom or ViewState.CreateToDeckTop:
+                return DealCard(node, ViewState.CreateToDestroy, isSkill, false);
+            case ViewState.CreateToDestroy:
+                Show(ViewAction.CreateToDestroy, card, hand.count - 1);
+                card.card!.CreateToDestroy();
+                CardNodeIntoMemoryPool(node);
+                return false;
+            case ViewState.DrawToGrave:
+                return ToGrave(node, ViewAction.DeckDrawToGrave);
+            case ViewState.SearchFromDeckToGrave:
+                return ToGrave(node, ViewAction.DeckSearchToGrave);
+            case ViewState.ChooseCardToGrave:
+                return ToGrave(node, ViewAction.ChooseCardDeckToGrave);
+            case ViewState.SearchFromGraveToDeck:
+                card.state = ViewState.InDeck;
+                Show(ViewAction.GraveSearchToDeck, card);
+                IntoDeck(node);
+                return false;
+            case ViewState.TeamCardToDeck:
+                IntoDeck(node);
+                return false;
+            default:
+                return false;
+        }
+    }
+
+    /// <summary>Puts a card that was just made where it is to go.</summary>
+    public void DealNewCard(CardProperty cardProperty, Enum_Cards.CardPositionType cardType, bool isSkill)
+    {
+        cardProperty.state = ViewState.OutHand;
+        ViewState? place = cardType switch
+        {
+            Enum_Cards.CardPositionType.Deck => ViewState.CreateToDeck,
+            Enum_Cards.CardPositionType.Hand => ViewState.CreateToHand,
+            Enum_Cards.CardPositionType.Grave => ViewState.CreateToGrave,
+            Enum_Cards.CardPositionType.DeckBottom => ViewState.CreateToDeckBottom,
+            Enum_Cards.CardPositionType.DeckTop => ViewState.CreateToDeckTop,
+            _ => null,
+        };
+        if (place is { } state)
+            DealCard(GetCardNode(cardProperty), state, isSkill, false);
+        // Without a place it is gone.
+        if (cardProperty.isRecycled)
+            return;
+        _eventManager.Broadcast(Enum_Event.CombineCard_CopyCard, cardProperty);
+        _eventManager.Broadcast(Enum_Event.GuildanceCondition_CreateCard, cardProperty);
+    }
+
+    /// <summary>A card of the hand was used.</summary>
+    public void AfterUseHandCard(CardProperty property, bool isDestroy) =>
+        Leave(hand, property, isDestroy ? null : graveyard, isDestroy ? ViewState.Destroy : ViewState.InGrave);
+
+    /// <summary>A card of the hand goes back onto the deck.</summary>
+    public void HandToDeck(CardProperty property, bool isDestroy) =>
+        Leave(hand, property, isDestroy ? null : deck, isDestroy ? ViewState.Destroy : ViewState.InDeck);
+
+    /// <summary>A card was used from the deck.</summary>
+    public void AfterUseDeckCard(CardProperty property, bool isDestroy) =>
+        Leave(deck, property, isDestroy ? null : graveyard, isDestroy ? ViewState.Destroy : ViewState.WaitToGrave);
+
+    /// <summary>Takes a card out of whichever pile it lies in.</summary>
+    public void AfterBanished(CardProperty property)
+    {
+        var pile = property.state switch
+        {
+            ViewState.InHand => hand,
+            ViewState.InGrave or ViewState.WaitToGrave => graveyard,
+            ViewState.InDeck => deck,
+            _ => null,
+        };
+        if (pile is not null)
+            Leave(pile, property, null, ViewState.Destroy);
+    }
+
+    public void DiscardAllHandCards(bool isToGraveyard, bool isDiscardBtn, bool isSkill, BuffBase? buff)
+    {
+        var statistics = isDiscardBtn ? _teamData.battleData : null;
+        foreach (var card in CardsOf(hand))
+        {
+            // What an earlier one set off may have taken it away.
+            if (card.state != ViewState.InHand || card.card is not { } own)
+                continue;
+            own.Discard(isToGraveyard, isSkill, statistics is not null, buff);
+            statistics?.RecordSkillInfo(own, SkillFlow.card_abandon, 1, false);
+        }
+    }
+
+    public void AddTeamCard(CardProperty card) => teamCardLink.AddLast(card, card.RecycleHook);
+
+    /// <summary>Takes a team card out of its list, or none when there aren't so many.</summary>
+    public CardProperty? RemoveTeamCard(int cardIndex)
+    {
+        var card = NodeAt(teamCardLink, cardIndex)?.item;
+        if (card is not null)
+            RemoveTeamCard(card);
+        return card;
+    }
+
+    public void RemoveTeamCard(CardProperty card) => NodeOf(teamCardLink, card)?.Remove(false, true);
+
+    public void ChoseTeamCard(int cardIndex)
+    {
+        if (RemoveTeamCard(cardIndex) is not { } card)
+            return;
+        DealCard(GetCardNode(card), ViewState.TeamCardToDeck, true, false);
+        Show(ViewAction.TeamCardToDeck, card, cardIndex);
+    }
+
+    /// <summary>Takes the card that the player has chosen from the deck.</summary>
+    public void ChoseDeckCard(int cardIndex)
+    {
+        if (NodeAt(deck, cardIndex) is not { item: { } card } node)
+            return;
+        var hasRoom = IsHandCardNotFull(false);
+        node.Remove(false, false);
+        card.GetCardUniqueId();
+        DealCard(node, hasRoom ? ViewState.ChooseCardToHand : ViewState.ChooseCardToGrave, true, false);
+        if (hasRoom)
+            Show(ViewAction.ChooseCardDeckToHand, card, cardIndex);
+    }
+
+    /// <summary>Somebody of the crew has left; what is in the piles stays.</summary>
+    public void RemoveCardsByOwner(Unit unit)
+    {
+        for (var node = teamCardLink.first; node is not null;)
+        {
+            var next = node.next;
+            if (node.item!.card?.owner == unit)
+                node.Remove(true, true);
+            node = next;
+        }
+        if (leaderCard?.card is not { } leader || leader.owner != unit)
+            return;
+        SetLeaderCardEnable(false);
+        ClearLeaderCardCondition();
+    }
+
+    private static LinkNode<CardProperty>? NodeAt(LinkHead<CardProperty> pile, int index)
+    {
+        var node = index < 0 ? null : pile.first;
+        for (; node is not null && index > 0; index--)
+            node = node.next;
+        return node;
+    }
+
+    // For what may change the pile on the way.
+    private static List<CardProperty> CardsOf(LinkHead<CardProperty> pile)
+    {
+        var cards = new List<CardProperty>(pile.count);
+        for (var node = pile.first; node is not null; node = node.next)
+            cards.Add(node.item!);
+        return cards;
+    }
+
+    // The owner may play other cards in place of some for now. The newest such buff counts.
+    private void ExchangeLasting(CardProperty card)
+    {
+        for (var node = card.card?.owner?.buffSystem.GetSpecialLink("ExchangeCard")?.last; node is not null; node = node.pre)
+        {
+            if (node.item is not BuffChangeCardLasting { IsEnd: false } buff || buff.ca.originalCardID.id != card.originalSkillID)
+                continue;
+            if (buff.ca.destinationCardID.GetCA<SkillActiveCA>() is not { } skill || _cardFactory.ProduceCard(skill, card.card!.owner) is not { } next)
+                return;
+            next.isLeaderCard = card.card!.isLeaderCard;
+            card.SetCard(next);
+            return;
+        }
+    }
+
+    private void Create(LinkNode<CardProperty> node, ViewState state)
+    {
+        var card = node.item!;
+        if (state == ViewState.CreateToGrave)
+        {
+            ToGrave(node, ViewAction.CreateToGrave);
+            return;
+        }
+        card.state = ViewState.InDeck;
+        if (state == ViewState.CreateToDeck)
+            IntoDeck(node);
+        else if (state == ViewState.CreateToDeckTop)
+            deck.AddFirst(node);
+        else
+            deck.AddLast(node);
+        Show(ViewAction.CreateToDeck, card);
+    }
+
+    // Anywhere but below the last card.
+    private void IntoDeck(LinkNode<CardProperty> node)
+    {
+        node.item!.state = ViewState.InDeck;
+        deck.AddByIndex(node, SafeMath.SafeNumberToInt(SafeMath.RandomSN() * deck.count));
+    }
+
+    private bool ToGrave(LinkNode<CardProperty> node, ViewAction action)
+    {
+        node.item!.state = ViewState.InGrave;
+        Show(action, node.item);
+        graveyard.AddFirst(node);
+        return false;
+    }
+
+    private bool ToHand(LinkNode<CardProperty> node, ViewAction? action, bool isSkill, bool isDeck2Hand, bool isFirst = false)
+    {
+        var card = node.item!;
+        if (isFirst)
+            hand.AddFirst(node);
+        else
+            hand.AddLast(node);
+        card.GetCardUniqueId();
+        card.state = ViewState.InHand;
+        HandleHandIndexLogical();
+        if (action is { } shown)
+            Show(shown, card, card.handIndexLogical, card.cardUniqueId);
+        InHand(card, isSkill, isDeck2Hand);
+        return true;
+    }
+}

@@ -1,0 +1,164 @@
+using ViewAction = BattleOperationFactory.CardViewAction;
+using ViewState = Enum_Cards.CardViewState;
+
+public partial class CardSystem
+{
+    private readonly List<LinkNode<CardProperty>> _tempCardListForShuffle = [];
+
+    /// <summary>Cards that came into the hand since the batch began.</summary>
+    private readonly LinkHead<CardProperty> _inHandOver = new();
+
+    /// <summary>Cards that come may bring further ones: all of them are one batch.</summary>
+    private int _inHandDepth;
+
+    /// <summary>What was played has become the deck in this frame already.</summary>
+    private bool _isShuffled;
+
+    private int _autoDrawCardIndex;
+
+    /// <summary>Makes the cards of a skill, each in any place of the deck.</summary>
+    public void AddCardToLibrary(int skillId, int skillLevel, Unit owner, int cardNum, bool isRandomIndex)
+    {
+        if (skillId < 1 || _skillFactory.GetCA(skillId, false) is not SkillActiveCA skill)
+            return;
+        for (; cardNum > 0 && _cardFactory.ProduceCard(skill, owner) is { } card; cardNum--)
+        {
+            var held = _cardFactory.ProduceCardProperty(card);
+            held.property.SetAttributeBase(SafeMath.IntToSafeNumber(skillLevel), "SkillLv", "Number");
+            AddCardToLibrary(held, true);
+        }
+    }
+
+    public void AddCardToLibrary(CardProperty cardProperty, bool isRandomIndex)
+    {
+        cardProperty.state = ViewState.InDeck;
+        var place = isRandomIndex && deck.count > 0 ? SafeMath.SafeNumberToInt(SafeMath.RandomSN() * (deck.count + 1)) : 0;
+        deck.AddByIndex(GetCardNode(cardProperty), place);
+    }
+
+    /// <summary>Puts everything back into the deck.</summary>
+    public void InitCards()
+    {
+        while ((hand.RemoveFirst(false) ?? graveyard.RemoveFirst(false)) is { } node)
+            deck.AddLast(node);
+        ShuffleCards(true);
+    }
+
+    /// <summary>Shuffles the deck; each card takes one number of the battle's generator.</summary>
+    public void ShuffleCards(bool isInit)
+    {
+        while (deck.RemoveFirst(false) is { } node)
+            _tempCardListForShuffle.Add(node);
+        for (var index = 0; index < _tempCardListForShuffle.Count; index++)
+        {
+            var other = index + SafeMath.SafeNumberToInt(SafeMath.RandomSN() * (_tempCardListForShuffle.Count - index));
+            (_tempCardListForShuffle[index], _tempCardListForShuffle[other]) = (_tempCardListForShuffle[other], _tempCardListForShuffle[index]);
+            var card = _tempCardListForShuffle[index].item!;
+            card.state = ViewState.InDeck;
+            deck.AddLast(_tempCardListForShuffle[index]);
+            if (!isInit && index < BattleUIConfig.instance.shuffleCardMax)
+                Show(ViewAction.SysShuffle, card);
+        }
+        _tempCardListForShuffle.Clear();
+        if (isInit)
+            return;
+        _eventManager.Broadcast(Enum_Event.CardShuffle);
+        _teamData.battleData?.RecordBattleFlow(BattleFlow.shuffle_times, 1, false);
+    }
+
+    /// <summary>Makes a new deck of what was played when there is none, once in a frame. True when that happened.</summary>
+    public bool CheckDeck()
+    {
+        if (deck.count > 0 || _isShuffled)
+            return false;
+        (deck, graveyard) = (graveyard, deck);
+        ShuffleCards(false);
+        return _isShuffled = true;
+    }
+
+    public void DrawCard(int num, bool isSkill, bool isNeedShuffle) => DrawCard(num, null, isSkill, isNeedShuffle, false, false);
+
+    /// <summary>Draws while there are cards and the hand has room. Answers how many are missing.</summary>
+    public int DrawCard(int num, Action<CardProperty>? action, bool isSkill, bool isNeedShuffle, bool isReturnWhenShiffle, bool isOverHandCard)
+    {
+        if (isBanDrawCard)
+            return num;
+        InHandStart();
+        for (; num > 0 && IsHandCardNotFull(isOverHandCard); num--)
+        {
+            if (isNeedShuffle && CheckDeck() && isReturnWhenShiffle || deck.RemoveFirst(false) is not { } node)
+                break;
+            var card = node.item!;
+            if (DealCard(node, ViewState.Draw, isSkill, isOverHandCard))
+                action?.Invoke(card);
+        }
+        InHandOver();
+        return num;
+    }
+
+    public void DrawCardToStartNum() => DrawCard(_config.handCardStartNum - hand.count, false, true);
+
+    public void DrawCardAfterBattle() => DrawCard(Rule("DrawCardAfterBattle"), false, true);
+
+    /// <summary>Draws a new hand after the discard button, unless a buff does something else.</summary>
+    public void DrawCardAfterDiscardBtnClick()
+    {
+        var num = Rule("DrawCardAfterDiscardBtn");
+        var isReplaced = false;
+        foreach (var buff in new BuffWalk(_teamData.buffSystem.GetSpecialLink("DiscardBtnExtra"), isLiveOnly: false))
+            isReplaced |= buff is BuffDiscardBtnExtra extra && extra.Excute(num);
+        if (!isReplaced)
+            DrawCard(num, false, true);
+    }
+
+    /// <summary>How much of the time until the next card is left, from 1 to 0.</summary>
+    public float GetAutoDrawCardPercent()
+    {
+        var interval = Rule("AutoDrawInterval");
+        return interval > 0 ? 1 - Math.Clamp((float)_autoDrawCardIndex / interval, 0, 1) : 0;
+    }
+
+    public void SetAutoDrawCardIndex(int frame) => _autoDrawCardIndex = frame;
+
+    /// <summary>From here on, cards that come into the hand come together.</summary>
+    public void InHandStart()
+    {
+        if (_inHandDepth++ == 0)
+            _inHandOver.Clear();
+    }
+
+    /// <summary>All that came together are there; each is told so once.</summary>
+    public void InHandOver()
+    {
+        if (_inHandDepth == 0)
+            _inHandOver.Clear();
+        else if (--_inHandDepth == 0)
+            while (_inHandOver.first is { item: { } card } node)
+            {
+                node.Remove(false, true);
+                if (!card.isRecycled)
+                    card.card!.HandleBuffInHandOver();
+            }
+    }
+
+    private void InHand(CardProperty card, bool isSkill, bool isDeck2Hand)
+    {
+        var own = card.card!;
+        card.InHand();
+        _inHandOver.AddLast(card);
+        if (_teamData.battleData is { } statistics && own.owner?.Side == Enum_Unit.Side.Team1)
+        {
+            statistics.RecordBattleFlow(BattleFlow.card_take, 1, false);
+            statistics.RecordSkillInfo(own, SkillFlow.take, 1, false);
+            statistics.RecordSkillInfo(own, SkillFlow.level, card.GetCardLv(), false);
+            if (isSkill)
+                statistics.RecordBattleFlow(BattleFlow.skill_card_get, 1, false);
+        }
+        // It may have played itself.
+        if (card.isRecycled)
+            return;
+        _eventManager.Broadcast(Enum_Event.LeaderConditionDrawCard2HandCount, card, isDeck2Hand);
+        foreach (var buff in new BuffWalk(card.buffSystem.GetSpecialLink("CardEffect"), isLiveOnly: false))
+            (buff as CardViewBuffEffect)?.AddEffect(card);
+    }
+}

@@ -1,0 +1,143 @@
+public partial class CardSystem
+{
+    private readonly List<LeaderCardConditionBase> _leaderCardConditionList = [];
+    private bool _isLeaderCardEnable;
+    private bool _isLeaderCardDestroy;
+    private int _leaderCardBaseCDIndex;
+
+    /// <summary>Whether the leader's card can be played.</summary>
+    public bool isLeaderCardEnable => _isLeaderCardEnable && !_isLeaderCardDestroy;
+
+    public void SetLeaderCard(CardProperty card)
+    {
+        leaderCard = card;
+        card.isLeaderCard = true;
+        SetLeaderCardHandIndexLogical();
+    }
+
+    public void SetLeaderCardHandIndexLogical()
+    {
+        if (leaderCard is not null)
+            leaderCard.handIndexLogical = leaderCardLogicalIndex;
+    }
+
+    /// <summary>The leader's card was one for a single use.</summary>
+    public void SetLeaderCardDestroy(bool isDestroy) => _isLeaderCardDestroy = isDestroy;
+
+    public void SetLeaderCardEnable(bool isEnable)
+    {
+        var isNew = isEnable && !_isLeaderCardEnable;
+        // First of all: what the buff sets off may report here again.
+        _isLeaderCardEnable = isEnable;
+        if (isNew && leaderCard?.card is { skillCA: { leaderCardEnableBuffId.id: > 0 } skill, owner: { isAlive: true } owner } card)
+            AddEnableBuff(leaderCard, card, skill, owner);
+    }
+
+    /// <summary>Charges the leader's card as the skill says.</summary>
+    public void SetLeaderCardCondition(SkillActiveCA ca)
+    {
+        ClearLeaderCardCondition();
+        foreach (var row in ca.leaderCardConditionList)
+            AddLeaderCardCondition(row.leaderCardConditionFO.id);
+        StartLeaderCardProgress();
+    }
+
+    public void SetLeaderCardCondition()
+    {
+        if (leaderCard?.card?.skillCA is { } skill)
+            SetLeaderCardCondition(skill);
+    }
+
+    public void ClearLeaderCardCondition()
+    {
+        foreach (var condition in _leaderCardConditionList)
+            condition.Recycle();
+        _leaderCardConditionList.Clear();
+    }
+
+    /// <summary>Begins to charge anew.</summary>
+    public void StartLeaderCardProgress()
+    {
+        for (var index = 0; index < _leaderCardConditionList.Count; index++)
+            _leaderCardConditionList[index].Start(LeaderCardConditionFinishCheck);
+        _leaderCardBaseCDIndex = _config.leaderCardBaseCDFrame;
+        LeaderCardConditionFinishCheck(true);
+    }
+
+    /// <summary>A condition reports. All of them must be met, and the time that every leader needs must be over.</summary>
+    public void LeaderCardConditionFinishCheck(bool isFinish)
+    {
+        foreach (var condition in _leaderCardConditionList)
+            if (!condition.isFinished)
+            {
+                SetLeaderCardEnable(false);
+                return;
+            }
+        if (_leaderCardBaseCDIndex < 1)
+            SetLeaderCardEnable(isFinish);
+    }
+
+    /// <summary>How far the leader's card has charged; it may be more than 1.</summary>
+    public float GetLeaderCardProgressPercent()
+    {
+        if (leaderCard?.card?.owner is { isAlive: false })
+            return 0;
+        var sum = 0f;
+        foreach (var condition in _leaderCardConditionList)
+            sum += condition.GetProgressPercent();
+        var charge = _leaderCardConditionList.Count == 0 ? 1 : sum / _leaderCardConditionList.Count;
+        var time = _config.leaderCardBaseCDFrame > 0 ? 1 - (float)_leaderCardBaseCDIndex / _config.leaderCardBaseCDFrame : 1;
+        return Math.Min(charge, time);
+    }
+
+    /// <summary>Charges the leader's card at once.</summary>
+    public void OrderFullLeaderProgress()
+    {
+        _leaderCardBaseCDIndex = 0;
+        for (var index = 0; index < _leaderCardConditionList.Count; index++)
+            _leaderCardConditionList[index].OrderSetProgress(_leaderCardConditionList[index].ca.progressMax);
+    }
+
+    /// <summary>Stops the charge, or lets it go on.</summary>
+    public void BuffBanProgressing(bool isProgressing)
+    {
+        foreach (var condition in _leaderCardConditionList)
+            condition.BuffBanProgressing(isProgressing);
+    }
+
+    /// <summary>The leader's card was played: it stays where it is, and charges again.</summary>
+    internal void RestartLeaderCard(bool isDestroy)
+    {
+        SetLeaderCardEnable(false);
+        StartLeaderCardProgress();
+        if (isDestroy)
+            SetLeaderCardDestroy(true);
+    }
+
+    private void AddLeaderCardCondition(int id)
+    {
+        var condition = (LeaderCardConditionBase)_leaderCardConditionFactory.Produce(id)!;
+        condition.teamData = _teamData;
+        _leaderCardConditionList.Add(condition);
+    }
+
+    private void AddEnableBuff(CardProperty held, Card card, SkillActiveCA skill, Unit owner)
+    {
+        var snapshot = _snapshotFactory.NewSnapshot();
+        snapshot.Clone(owner.property.snapshot, true);
+        snapshot.SetTargetCard(card, -1);
+        var data = _snapshotFactory.NewActionData();
+        snapshot.actionData = data;
+        data.SetSkillParamSN(owner.property.GetSkillParam(-1));
+        data.AddSkillParamSN(owner.property.GetSkillParam(skill.id));
+        data.SetSourceCard(card);
+        data.SetBuffExchange(owner);
+        var buff = _buffFactory.Produce(skill.leaderCardEnableBuffId.id, owner, snapshot, null, owner, owner.GetUnitOffsetPosition(), false, skill.id, owner.sid);
+        if (buff is not null)
+        {
+            buff.snapshot?.SetSkillRateSN(skill, held.GetCardLv());
+            owner.AddBuff(buff);
+        }
+        snapshot.Recycle();
+    }
+}

@@ -1,0 +1,2 @@
+/// <summary>The record of a condition that follows the energy.</summary>
+public class LeaderCardConditionAdjustCostCA : LeaderCardConditionBaseCA;

@@ -1,0 +1,151 @@
+/// <summary>Something that charges the leader's card: it hears what happens, counts, and reports when it is enough.</summary>
+public class LeaderCardConditionBase : Product
+{
+    /// <summary>What has to be looked up is looked up in every tenth frame.</summary>
+    private const int _updateInterval = 10;
+
+    public new LeaderCardConditionBaseCA ca = null!;
+    public bool isFinished;
+    public TeamData? teamData;
+
+    protected EventManager _eventManager = null!;
+    private BattleControlManager _battleControlManager = null!;
+    private Action<bool>? _finishCallBack;
+    private int _updateIntervalIndex;
+    private int _startFrame;
+
+    /// <summary>Without it, nothing counts.</summary>
+    private bool _isProgressing;
+
+    public LeaderCardConditionBase(LeaderCardConditionBaseCA ca) : base(ca) { }
+
+    /// <summary>It may pass the maximum, and fall below nothing.</summary>
+    public int Progress { get; private set; }
+
+    /// <summary>Time counts too: a point for every second.</summary>
+    protected virtual bool IsTimed => false;
+
+    /// <summary>The unit whose card is charged.</summary>
+    protected Unit? Leader => teamData?.cardSystem.leaderCard?.card?.owner;
+
+    public override void Init()
+    {
+        base.Init();
+        ca = (LeaderCardConditionBaseCA)base.ca;
+        _eventManager = Partner.Manager<EventManager>();
+        _battleControlManager = Partner.Manager<BattleControlManager>();
+    }
+
+    public override void InitParams()
+    {
+        base.InitParams();
+        _isProgressing = isFinished = false;
+        teamData = null;
+        _updateIntervalIndex = _updateInterval;
+        AddListener();
+        _eventManager.AddListener<int, int>(Enum_Event.LeaderAddProcessById, BuffAddProgress);
+        if (IsTimed)
+            OEF.Instance.Add(this, CountSecond);
+    }
+
+    public override void RecyclePrivate()
+    {
+        base.RecyclePrivate();
+        // At the end of a battle the listeners are gone before the cards.
+        if (!_eventManager.HasListeners(Enum_Event.LeaderAddProcessById))
+            return;
+        RemoveListener();
+        _eventManager.RemoveListener<int, int>(Enum_Event.LeaderAddProcessById, BuffAddProgress);
+    }
+
+    /// <summary>Begins to count from nothing.</summary>
+    public void Start(Action<bool> finishCallBack)
+    {
+        isFinished = false;
+        _finishCallBack = finishCallBack;
+        _isProgressing = true;
+        InitProgress();
+    }
+
+    public void Update()
+    {
+        if (--_updateIntervalIndex > 0)
+            return;
+        UpdatePrivate();
+        _updateIntervalIndex = _updateInterval;
+    }
+
+    public virtual void UpdatePrivate() { }
+
+    public virtual void AddListener() { }
+
+    public virtual void RemoveListener() { }
+
+    public virtual void InitProgress()
+    {
+        Progress = 0;
+        _startFrame = _battleControlManager.GetBattleFrame();
+    }
+
+    public float GetProgressPercent() => ca.progressMax > 0 ? (float)Progress / ca.progressMax : isFinished ? 1 : 0;
+
+    /// <summary>A buff adds progress: to the conditions of one record, or to all without one.</summary>
+    public void BuffAddProgress(int leaderId, int progress)
+    {
+        if (leaderId < 0 || leaderId == ca.id)
+            AddProgress(progress);
+    }
+
+    public void OrderSetProgress(int progress) => SetProgress(progress);
+
+    /// <summary>Lets progress count, or not.</summary>
+    public void BuffBanProgressing(bool isProgressing) => _isProgressing = isProgressing;
+
+    protected void AddProgress(int add)
+    {
+        if (!_isProgressing)
+            return;
+        Progress += add;
+        if (Progress >= ca.progressMax)
+            Finish(true);
+    }
+
+    protected void SetProgress(int progress)
+    {
+        if (!_isProgressing)
+            return;
+        Progress = progress;
+        Finish(progress >= ca.progressMax);
+    }
+
+    protected void Finish(bool isFinish)
+    {
+        isFinished = isFinish;
+        _finishCallBack?.Invoke(isFinish);
+        _eventManager.Broadcast(Enum_Event.LeaderChargeOver, isFinish);
+    }
+
+    /// <summary>Whether a unit is meant by an <see cref="Enum_Unit.TargetType"/>.</summary>
+    protected bool CheckUnitSide(string targetType, Unit unit) => targetType switch
+    {
+        "Ally" => unit.Side == teamData?.team,
+        "AllyExceptSelf" => unit.Side == teamData?.team && unit != Leader,
+        "Self" => unit == Leader,
+        "Enemy" or "EnemyExceptSelf" => unit.Side != teamData?.team,
+        "Every" => true,
+        "OnlyTeam1" => unit.Side == Enum_Unit.Side.Team1,
+        "OnlyTeam2" => unit.Side == Enum_Unit.Side.Team2,
+        "OnlyTeam3" => unit.Side == Enum_Unit.Side.Team3,
+        "ExceptSelf" => unit != Leader,
+        _ => false,
+    };
+
+    private void CountSecond()
+    {
+        var frame = _battleControlManager.GetBattleFrame();
+        if (frame - _startFrame <= GameSetting.Instance.fps)
+            return;
+        _startFrame = frame;
+        AddProgress(1);
+    }
+}

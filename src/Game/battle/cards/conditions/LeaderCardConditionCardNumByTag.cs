@@ -1,0 +1,43 @@
+/// <summary>Looks whether the side has so many cards with certain tags.</summary>
+public class LeaderCardConditionCardNumByTag : LeaderCardConditionBase
+{
+    public new LeaderCardConditionCardNumByTagCA ca = null!;
+
+    public LeaderCardConditionCardNumByTag(LeaderCardConditionCardNumByTagCA ca) : base(ca) { }
+
+    public override void Init()
+    {
+        base.Init();
+        ca = (LeaderCardConditionCardNumByTagCA)base.ca;
+    }
+
+    public override void InitParams()
+    {
+        base.InitParams();
+        OEF.Instance.Add(this, Update);
+    }
+
+    public override void UpdatePrivate()
+    {
+        if (teamData?.cardSystem is not { } cards)
+            return;
+        var num = (ca.isIncludeDeck ? Count(cards.deck) : 0) + (ca.isIncludeHand ? Count(cards.hand) : 0) + (ca.isIncludeGrave ? Count(cards.graveyard) : 0);
+        var isFitting = ca.judgeType switch
+        {
+            "Greater" => num > ca.cardNum,
+            "Less" => num < ca.cardNum,
+            "Equal" => num == ca.cardNum,
+            _ => false,
+        };
+        SetProgress(isFitting ? 1 : 0);
+    }
+
+    private int Count(LinkHead<CardProperty> pile)
+    {
+        var num = 0;
+        for (var node = pile.first; node is not null; node = node.next)
+            if (CompareTool.CardTagCompare(node.item!.card!, ca.tagList, ca.tagType, false))
+                num++;
+        return num;
+    }
+}

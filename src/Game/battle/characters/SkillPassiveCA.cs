@@ -1,5 +1,0 @@
-/// <summary>The record of a skill that always works.</summary>
-public class SkillPassiveCA : SkillBaseCA
-{
-    public FactoryOrder buffId = new();
-}

@@ -1,0 +1,5 @@
+/// <summary>A skill that comes with a potential.</summary>
+public class VelocrestSkillFVO
+{
+    public FactoryOrder skillId = new();
+}

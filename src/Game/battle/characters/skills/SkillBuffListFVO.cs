@@ -1,0 +1,5 @@
+/// <summary>A buff of a skill.</summary>
+public class SkillBuffListFVO
+{
+    public int buffID;
+}

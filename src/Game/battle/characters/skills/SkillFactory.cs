@@ -1,0 +1,103 @@
+using System.Globalization;
+using System.Text;
+
+/// <summary>The records of skills, and the texts that describe them.</summary>
+public partial class SkillFactory : FactoryBase
+{
+    // The texts that are put together here are made one after the other.
+    private readonly StringBuilder _detailSB = new(1000);
+    private readonly StringBuilder _sb = new(20);
+
+    /// <summary>What a skill does for a unit, whose own parameters add to the skill's.</summary>
+    public string GetSkillDes(int skillId, Property property)
+    {
+        var ca = GetCA<SkillBaseCA>(skillId)!;
+        return Describe(ca.description, ca, row => property.GetSkillParam(-1, row.param) + property.GetSkillParam(skillId, row.param));
+    }
+
+    /// <summary>What a skill does with the given parameters.</summary>
+    public string GetSkillDes(int skillId, Dictionary<string, long>? paramDic)
+    {
+        var ca = GetCA<SkillBaseCA>(skillId)!;
+        return Describe(ca.description, ca, row => paramDic?.GetValueOrDefault(row.param) ?? 0);
+    }
+
+    /// <summary>What a skill does at a level, in full.</summary>
+    public string GetSkillDetailDes(int skillId, int skillLv)
+    {
+        var ca = GetCA<SkillBaseCA>(skillId)!;
+        if (ca.skillParamList.Count < skillLv)
+            return $"未配置{skillLv}级的技能系数";
+        if (skillLv < 1 || ca.desParamList.Count == 0)
+            return "";
+        var parameters = ca.skillParamList[skillLv - 1];
+        var lastSN = 0L;
+        return Describe(ca.detailDescription, ca, row => lastSN = SkillParamFVO.Tags.Contains(row.param) ? parameters[row.param] : lastSN);
+    }
+
+    /// <summary>What the next level brings: attributes if the skill has any, or else its text.</summary>
+    public string GetSkillLvupDetail(int skillId, int skillLv) =>
+        GetCA<SkillBaseCA>(skillId)!.attributeList.Count == 0 ? GetSkillDetailDes(skillId, skillLv) : GetSkillAttribute(skillId, skillLv);
+
+    /// <summary>What a skill changes at a level. A change counts only behind another one.</summary>
+    public string GetSkillAttribute(int skillId, int skillLv)
+    {
+        var rows = GetCA<SkillBaseCA>(skillId)!.attributeList;
+        if (rows.Count == 0 || skillLv < 1)
+            return "";
+        if (rows.Count < skillLv)
+            return $"未配置{skillLv}级的属性";
+        var row = rows[skillLv - 1];
+        _detailSB.Clear();
+        if (row.value_SN <= 0)
+            return "";
+        GetSkillAttributeSub(_detailSB, row.attributeType, row.numberType, row.value_SN);
+        if (row.value2_SN <= 0)
+            return _detailSB.ToString();
+        GetSkillAttributeSub(_detailSB.Append('\n'), row.attributeType2, row.numberType2, row.value2_SN);
+        if (row.value3_SN > 0)
+            GetSkillAttributeSub(_detailSB.Append('\n'), row.attributeType3, row.numberType3, row.value3_SN);
+        return _detailSB.ToString();
+    }
+
+    private string Describe(string text, SkillBaseCA ca, Func<SkillBaseFVO, long> valueOf)
+    {
+        var values = new string[ca.desParamList.Count];
+        for (var index = 0; index < values.Length; index++)
+            values[index] = SN_ToString(valueOf(ca.desParamList[index]), ca.desParamList[index].isPercent);
+        return StringTool.Repleace(text, values);
+    }
+
+    // At most two decimals, and none that says nothing.
+    private string SN_ToString(long param_SN, bool isPercent)
+    {
+        _sb.Clear().Append(CultureInfo.InvariantCulture, $"{(isPercent ? param_SN * 100m : param_SN) / SafeMath.safeNumberTime:0.##}");
+        return isPercent ? _sb.Append('%').ToString() : _sb.ToString();
+    }
+
+    private static void GetSkillAttributeSub(StringBuilder text, string attributeType, string numType, long value_SN)
+    {
+        var (label, isPercent) = LabelOf(attributeType);
+        text.Append(label);
+        if (isPercent || numType == "Percent")
+            text.Append(value_SN / 100).Append('%');
+        else if (numType == "Number")
+            text.Append(SafeMath.SafeNumberToInt(value_SN));
+    }
+
+    private static (string Label, bool IsPercent) LabelOf(string attributeType) => attributeType switch
+    {
+        "Atk" => ("攻击+", false),
+        "Def" => ("防御+", false),
+        "HpMax" => ("最大生命值+", false),
+        "Accelerate" => ("急速+", false),
+        "Cri" => ("暴击+", true),
+        "CriDamage" => ("暴击伤害+", true),
+        "Luck" => ("幸运值+", true),
+        "BlockRate" => ("招架几率+", true),
+        "Block" => ("招架值+", true),
+        "SummonAtkUp" => ("召唤物攻击力+", true),
+        "SummonFinalDamageUp" => ("召唤物最终伤害+", true),
+        _ => ("", false),
+    };
+}

@@ -1,0 +1,29 @@
+using System.Xml;
+
+/// <summary>The records of lists of skills. Screens choose from them.</summary>
+public class SkillListFactory : FactoryBase
+{
+    public override void Init()
+    {
+        base.Init();
+        nameCN = "技能列表";
+    }
+
+    public override void RegMods() => RegMod("技能列表", typeof(SkillList), typeof(SkillListCA));
+
+    public override void RegProperties()
+    {
+        base.RegProperties();
+        var schema = new ModSchema(this, "");
+        schema.List<SkillListFVO>("skillList", "词条数量", "id#weight", SkillShowDetail);
+        schema.Reference("id", "技能ID", nameof(SkillFactory));
+        schema.Whole("weight", "权重", "0");
+        schema.End();
+    }
+
+    public string SkillShowDetail(XmlElement row)
+    {
+        var id = row.HasAttribute("id") ? row.GetAttribute("id") : row["id"]?.InnerText;
+        return string.IsNullOrEmpty(id) ? "未配置" : $"{row["weight"]?.InnerText} {RecordText.NameOf(id, nameof(SkillFactory))}";
+    }
+}

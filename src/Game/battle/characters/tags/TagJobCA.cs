@@ -1,0 +1,5 @@
+/// <summary>The record of a trade.</summary>
+public class TagJobCA : TagCA
+{
+    public string jobName = "";
+}

@@ -1,0 +1,5 @@
+/// <summary>The record of where somebody belongs.</summary>
+public class TagSideCA : TagCA
+{
+    public string sideName = "";
+}

@@ -1,0 +1,19 @@
+/// <summary>The records of how things look.</summary>
+public class ItemViewFactory : FactoryBase
+{
+    public override void Init()
+    {
+        base.Init();
+        nameCN = "道具视图";
+        _memoryPoolCapacityEach = 20;
+        _memoryPoolCapacityTotal = 200;
+    }
+
+    public override void RegMods() => RegMod("基础道具视图", typeof(ItemView), typeof(ItemViewCA));
+
+    public override void RegProperties()
+    {
+        base.RegProperties();
+        new ModSchema(this, "").Path("iconUrl", "图标素材");
+    }
+}

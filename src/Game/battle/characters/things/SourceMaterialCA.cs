@@ -1,0 +1,2 @@
+/// <summary>The record of a material.</summary>
+public class SourceMaterialCA : ItemCA;

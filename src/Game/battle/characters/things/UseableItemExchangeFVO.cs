@@ -1,0 +1,7 @@
+/// <summary>What using a thing gives.</summary>
+public class UseableItemExchangeFVO
+{
+    public FactoryOrder itemId = new();
+    public int num;
+    public int weight;
+}

@@ -1,0 +1,5 @@
+/// <summary>The record of a material that raises potential.</summary>
+public class VelocrestSourceMaterialCA : SourceMaterialCA
+{
+    public int exp;
+}

@@ -1,2 +1,0 @@
-/// <summary>The records of awakenings.</summary>
-public class AwakeFactory : FactoryBase;

@@ -1,2 +1,0 @@
-/// <summary>The records of breakthroughs.</summary>
-public class BreakthroughFactory : FactoryBase;

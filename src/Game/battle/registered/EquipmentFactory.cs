@@ -1,2 +1,0 @@
-/// <summary>The records of equipment.</summary>
-public class EquipmentFactory : FactoryBase;

@@ -1,2 +1,0 @@
-/// <summary>The records of sets of equipment.</summary>
-public class EquipmentSetFactory : FactoryBase;

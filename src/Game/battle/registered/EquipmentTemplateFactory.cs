@@ -1,2 +1,0 @@
-/// <summary>The records of patterns for equipment.</summary>
-public class EquipmentTemplateFactory : FactoryBase;

@@ -1,2 +1,0 @@
-/// <summary>The records of how units grow with their level.</summary>
-public class GrowthFactory : FactoryBase;

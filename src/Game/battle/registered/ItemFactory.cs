@@ -1,2 +1,0 @@
-/// <summary>The records of things that can be carried.</summary>
-public class ItemFactory : FactoryBase;

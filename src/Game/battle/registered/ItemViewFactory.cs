@@ -1,2 +1,0 @@
-/// <summary>The records of how things look.</summary>
-public class ItemViewFactory : FactoryBase;

@@ -1,2 +1,0 @@
-/// <summary>The records of what charges a leader's card.</summary>
-public class LeaderCardConditionFactory : FactoryBase;

@@ -1,2 +1,0 @@
-/// <summary>The records of the makers of equipment.</summary>
-public class ManufacturerFactory : FactoryBase;

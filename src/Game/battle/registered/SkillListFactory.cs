@@ -1,2 +1,0 @@
-/// <summary>The records of lists of skills.</summary>
-public class SkillListFactory : FactoryBase;

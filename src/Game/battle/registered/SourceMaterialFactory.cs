@@ -1,2 +1,0 @@
-/// <summary>The records of materials.</summary>
-public class SourceMaterialFactory : FactoryBase;

@@ -1,2 +1,0 @@
-/// <summary>The records of tags.</summary>
-public class TagFactory : FactoryBase;

@@ -1,2 +1,0 @@
-/// <summary>The records of talents.</summary>
-public class TalentFactory : FactoryBase;
