@@ -292,17 +292,19 @@ internal sealed unsafe class GraphicsDevice : IGraphicsDevice, IDisposable
         {
             texture.BindAsTarget(target.Width, target.Height);
             GL.Viewport(0, 0, target.Width, target.Height);
+            lists.View = new(0, 0, target.Width, target.Height);
             return;
         }
         GL.BindFramebuffer(GL.Framebuffer, 0);
         GL.Viewport(0, 0, Screen.Width, Screen.Height);
+        lists.View = new(0, 0, Screen.Width, Screen.Height);
     }
 
-    private static void SetView(Rect view)
+    private void SetView(Rect view)
     {
         GL.Viewport((int)view.x, (int)view.y, (int)view.width, (int)view.height);
-        GL.Scissor((int)view.x, (int)view.y, (int)view.width, (int)view.height);
-        GL.Enable(GL.ScissorTest);
+        lists.View = new((int)view.x, (int)view.y, (int)view.Right, (int)view.Top);
+        lists.View.Limit();
     }
 
     private static void ClearAll(Color color, uint bits)

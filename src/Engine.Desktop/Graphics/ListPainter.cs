@@ -12,8 +12,16 @@ internal sealed unsafe class ListPainter(MeshPainter meshes, Func<GpuTexture> co
     private readonly Vector4[] areas = new Vector4[MostMasks];
     private readonly Vector4[] softness = new Vector4[MostMasks];
 
+    private readonly PixelArea[] sides = new PixelArea[4];
+    private Matrix4x4 toPicture;
+    private ShaderProgram? program;
+    private DrawMask? mask;
+
     /// <summary>How many calls to the device the current frame took.</summary>
     public int Calls { get; set; }
+
+    /// <summary>The part of the target that is drawn into.</summary>
+    public PixelArea View { get; set; }
 
     /// <param name="camera">Shows the meshes between the triangles.</param>
     /// <param name="isBehindSolid">Solid meshes hide the triangles behind them.</param>
@@ -23,10 +31,14 @@ internal sealed unsafe class ListPainter(MeshPainter meshes, Func<GpuTexture> co
             return;
         GpuBuffers.Of(list);
         Begin(isBehindSolid);
-        ShaderProgram? program = null;
-        DrawMask? mask = null;
+        this.toPicture = toPicture;
+        program = null;
+        DrawMask? known = null;
+        var cut = default(MaskCut);
+        var covered = list.CoveredCount;
         foreach (ref readonly var command in list.Commands)
         {
+            covered--;
             if (command.Mesh is { } mesh)
             {
                 if (camera is not null)
@@ -42,26 +54,60 @@ internal sealed unsafe class ListPainter(MeshPainter meshes, Func<GpuTexture> co
             // A picture that is gone draws nothing; only triangles that never had one are plain.
             if (image is null && command.Texture is not null)
                 continue;
-            var next = ShaderLibrary.Get(command.Mask is null ? ShaderKind.Flat : ShaderKind.MaskedFlat, command.Material?.Shader);
-            if (next != program)
+            if (covered >= 0)
             {
-                program = next;
-                program.Use();
-                program.Set("toPicture", toPicture);
-                program.Set("time", (float)Clock.Now);
-                SetMask(program, mask = command.Mask);
+                // One pixel is enough to have everything ready when the cover goes.
+                Draw(command, image, command.Mask is null ? ShaderKind.Flat : ShaderKind.MaskedFlat, new(0, 0, 1, 1));
+                View.Limit();
+                continue;
             }
-            else if (command.Mask != mask)
-                SetMask(program, mask = command.Mask);
-            if (program.IsTexture("behind"))
-                program.SetTexture("behind", copyBehind());
-            GpuTexture.Bind(image, 0);
-            program.Set("imageSize", command.Texture?.Width ?? 1, command.Texture?.Height ?? 1);
-            program.Set("additive", command.Material is { IsAdditive: true } ? 1f : 0);
-            ValueSetter.Apply(program, command.Material?.Values, command.Values);
-            GL.DrawElements(GL.Triangles, command.IndexCount, GL.UnsignedInt, (nint)command.FirstIndex * sizeof(uint));
-            Calls++;
+            if (command.Mask is null)
+            {
+                Draw(command, image, ShaderKind.Flat);
+                continue;
+            }
+            if (command.Mask != known)
+                cut = MaskCut.Of(known = command.Mask, toPicture, View);
+            DrawMasked(command, image, cut);
+            View.Limit();
         }
+    }
+
+    private void DrawMasked(in DrawCommand command, GpuTexture? image, MaskCut cut)
+    {
+        // Each part would need a new copy of what lies behind.
+        if (ShaderLibrary.Get(ShaderKind.Flat, command.Material?.Shader).IsTexture("behind"))
+            cut = cut with { Clear = default };
+        if (!cut.Clear.IsEmpty)
+            Draw(command, image, ShaderKind.Flat, cut.Clear);
+        cut.FadingSides(sides);
+        foreach (var side in sides)
+            if (!side.IsEmpty)
+                Draw(command, image, ShaderKind.MaskedFlat, side);
+    }
+
+    private void Draw(in DrawCommand command, GpuTexture? image, ShaderKind kind, PixelArea? area = null)
+    {
+        var next = ShaderLibrary.Get(kind, command.Material?.Shader);
+        if (next != program)
+        {
+            program = next;
+            program.Use();
+            program.Set("toPicture", toPicture);
+            program.Set("time", (float)Clock.Now);
+            SetMask(program, mask = command.Mask);
+        }
+        else if (command.Mask != mask)
+            SetMask(program, mask = command.Mask);
+        if (program.IsTexture("behind"))
+            program.SetTexture("behind", copyBehind());
+        area?.Limit();
+        GpuTexture.Bind(image, 0);
+        program.Set("imageSize", command.Texture?.Width ?? 1, command.Texture?.Height ?? 1);
+        program.Set("additive", command.Material is { IsAdditive: true } ? 1f : 0);
+        ValueSetter.Apply(program, command.Material?.Values, command.Values);
+        GL.DrawElements(GL.Triangles, command.IndexCount, GL.UnsignedInt, (nint)command.FirstIndex * sizeof(uint));
+        Calls++;
     }
 
     private static void Begin(bool isBehindSolid)

@@ -31,6 +31,9 @@ public sealed class Texture : Asset
     /// <summary>Is never shown much smaller than it is, and needs no coarser copies for that.</summary>
     public bool StaysLarge { get; init; }
 
+    /// <summary>Whether nothing shines through it anywhere.</summary>
+    public bool IsOpaque { get; init; }
+
     /// <summary>Whether the renderer may draw into it.</summary>
     public bool IsTarget { get; init; }
 

@@ -1,6 +1,7 @@
 using System.Buffers.Binary;
 using System.Globalization;
 using System.IO.Compression;
+using System.Runtime.InteropServices;
 
 namespace Engine;
 
@@ -43,7 +44,8 @@ public static class Picture
         var pixels = GC.AllocateUninitializedArray<byte>(width * height * 4);
         using var deflate = new ZLibStream(new MemoryStream(bytes, 8, bytes.Length - 8), CompressionMode.Decompress);
         deflate.ReadExactly(pixels);
-        return new Texture(width, height, pixels, name) { StaysLarge = isAlone && width * height >= Large };
+        var isLarge = isAlone && width * height >= Large;
+        return new Texture(width, height, pixels, name) { StaysLarge = isLarge, IsOpaque = isLarge && IsOpaque(pixels) };
     }
 
     /// <summary>A sprite alone on its texture; its data says "pixelsPerUnit left bottom right top pivotX pivotY".</summary>
@@ -70,6 +72,8 @@ public static class Picture
     /// <summary>A sprite on the atlas that its data names.</summary>
     internal static Sprite ReadPiece(Bundle bundle, BundleEntry entry, byte[] bytes) =>
         bundle.Load<SpriteAtlas>(entry.Data)?.Get(entry.Name) ?? throw new InvalidDataException($"it is not on '{entry.Data}'");
+
+    private static bool IsOpaque(byte[] pixels) => MemoryMarshal.Cast<byte, uint>(pixels).IndexOfAnyExceptInRange(0xff000000, uint.MaxValue) < 0;
 
     private static float[] Numbers(string text, int count)
     {

@@ -104,6 +104,8 @@ internal static class CanvasTree
         {
             if (item.Thing is Graphic graphic)
             {
+                if (graphic is Image image && IsWhole(sheet) && image.Hides(sheet.View, item.Around))
+                    CoverAll();
                 Pen.Place = graphic.Owner.ToWorld;
                 Pen.Alpha = item.Around.Alpha;
                 Pen.Mask = item.Around.Mask;
@@ -117,6 +119,19 @@ internal static class CanvasTree
             else
                 renderer.Draw(Pen.List);
         }
+    }
+
+    /// <summary>Whether a sheet's picture is the whole window.</summary>
+    private static bool IsWhole(in CanvasSheet sheet) =>
+        sheet.Root.Place != CanvasPlace.World && IsOnWindow(sheet.Camera) && sheet.View.Area is { x: 0, y: 0 } area && area.width >= Screen.Width && area.height >= Screen.Height;
+
+    private static bool IsOnWindow(Camera? camera) => !Alive(camera?.Target);
+
+    private static void CoverAll()
+    {
+        foreach (var layer in CanvasLayer.All)
+            if (layer.IsOfCanvas && IsOnWindow(layer.Camera))
+                layer.List.Cover();
     }
 
     private static void Collect()

@@ -7,9 +7,27 @@ namespace Engine;
 /// <param name="Area">Where the picture lies on the screen, in pixels.</param>
 internal readonly record struct CanvasView(Matrix4x4 ToPicture, Rect Area)
 {
+    /// <summary>The picture ends at 1; the rest is less than a pixel.</summary>
+    private const float Edge = 0.999f;
+
+    private static readonly (bool IsRight, bool IsTop)[] Corners = [(false, false), (true, false), (true, true), (false, true)];
+
     /// <summary>Takes points of the world to the screen's pixels.</summary>
     public Matrix4x4 ToPixels { get; } = ToPicture * Matrix4x4.CreateScale(Area.width / 2, Area.height / 2, 1)
         * Matrix4x4.CreateTranslation(Area.Centre.x, Area.Centre.y, 0);
+
+    /// <summary>Whether a rectangle of an object fills the whole picture.</summary>
+    public bool IsFilledBy(SceneObject thing, Rect area)
+    {
+        var toPicture = thing.ToWorld * ToPicture;
+        foreach (var (isRight, isTop) in Corners)
+        {
+            var seen = System.Numerics.Vector4.Transform(new System.Numerics.Vector4(isRight ? area.Right : area.x, isTop ? area.Top : area.y, 0, 1), toPicture);
+            if ((isRight ? seen.X : -seen.X) < Edge * seen.W || (isTop ? seen.Y : -seen.Y) < Edge * seen.W || seen.W <= 0)
+                return false;
+        }
+        return true;
+    }
 
     /// <summary>Where a place on the screen lies in the plane of an object, in the object's own units; none when it is seen from its edge.</summary>
     public Vector2? ToLocal(SceneObject thing, Vector2 screen)

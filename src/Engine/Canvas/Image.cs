@@ -28,6 +28,11 @@ public sealed partial class Image : Graphic, IHasFill, IHasPreferredSize
             Rect.Size = Sprite.Size;
     }
 
+    /// <summary>Whether nobody can see anything behind it.</summary>
+    internal bool Hides(in CanvasView view, in CanvasAround around) =>
+        around is { Alpha: >= 1, Mask: null } && Color.a >= 1 && Material is null && Kind == ImageKind.Simple && !KeepsAspect
+        && Sprite is null or { IsUsable: true, Texture.IsOpaque: true } && view.IsFilledBy(Owner, Rect.Local);
+
     protected internal override void Paint(CanvasPen pen)
     {
         var color = pen.Tint(Color);

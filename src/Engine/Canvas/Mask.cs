@@ -5,11 +5,6 @@ namespace Engine;
 /// <summary>Hides what lies below its object and outside its rectangle.</summary>
 public sealed class Mask : Component
 {
-    /// <summary>The picture ends at 1; the rest is less than a pixel.</summary>
-    private const float Edge = 0.999f;
-
-    private static readonly (bool IsRight, bool IsTop)[] Corners = [(false, false), (true, false), (true, true), (false, true)];
-
     private DrawMask? made;
     private Matrix4x4 place;
 
@@ -21,21 +16,8 @@ public sealed class Mask : Component
         Owner.Rect is not { } rect || canvas.ToLocal(rect, screen) is { } point && rect.Local.Contains(point);
 
     /// <summary>Whether it leaves the whole screen free: then nobody needs to ask it for every pixel.</summary>
-    internal bool SparesAll(in CanvasView view)
-    {
-        if (Owner.Rect is not { } rect)
-            return true;
-        var toPicture = Owner.ToWorld * view.ToPicture;
-        foreach (var (isRight, isTop) in Corners)
-        {
-            var x = isRight ? rect.Local.Right - Softness.z : rect.Local.x + Softness.x;
-            var y = isTop ? rect.Local.Top - Softness.w : rect.Local.y + Softness.y;
-            var seen = System.Numerics.Vector4.Transform(new System.Numerics.Vector4(x, y, 0, 1), toPicture);
-            if ((isRight ? seen.X : -seen.X) < Edge * seen.W || (isTop ? seen.Y : -seen.Y) < Edge * seen.W || seen.W <= 0)
-                return false;
-        }
-        return true;
-    }
+    internal bool SparesAll(in CanvasView view) => Owner.Rect is not { Local: var area }
+        || view.IsFilledBy(Owner, new(area.x + Softness.x, area.y + Softness.y, area.width - Softness.x - Softness.z, area.height - Softness.y - Softness.w));
 
     // The same object as long as nothing moves, so that neighbours are drawn together.
     internal DrawMask? Within(DrawMask? outer)

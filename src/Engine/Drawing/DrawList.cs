@@ -14,6 +14,9 @@ public sealed class DrawList
     /// <summary>Grows with every change. Whoever writes into <see cref="Vertices"/> in place calls <see cref="Touch"/>.</summary>
     public int Version { get; private set; }
 
+    /// <summary>How many of the first commands can't be seen behind what follows.</summary>
+    public int CoveredCount { get; private set; }
+
     /// <summary>What the graphics device made of it.</summary>
     internal object? Device { get; set; }
 
@@ -25,17 +28,20 @@ public sealed class DrawList
     {
         // Commands hold references: they must not keep unloaded assets in memory.
         Array.Clear(commands, 0, CommandCount);
-        VertexCount = IndexCount = CommandCount = 0;
+        VertexCount = IndexCount = CommandCount = CoveredCount = 0;
         Version++;
     }
 
     /// <summary>Tells that vertices were changed in place.</summary>
     public void Touch() => Version++;
 
+    /// <summary>What is drawn next hides all triangles so far.</summary>
+    public void Cover() => CoveredCount = CommandCount;
+
     /// <summary>Chooses what the next triangles are drawn with; the same as before goes on with the same command.</summary>
     public void Use(Texture? texture, Material? material = null, ShaderValues? values = null, DrawMask? mask = null)
     {
-        if (CommandCount > 0)
+        if (CommandCount > CoveredCount)
         {
             ref var last = ref commands[CommandCount - 1];
             if (last.Texture == texture && last.Material == material && last.Values == values && last.Mask == mask && last.Mesh is null)

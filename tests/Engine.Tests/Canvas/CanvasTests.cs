@@ -127,6 +127,19 @@ public class CanvasTests : EngineTest
         Assert.Equal(cuts, CanvasLayer.All.Single().List.Commands[^1].Mask is not null);
     }
 
+    [Theory]
+    [InlineData(0, 1, 1)]
+    [InlineData(2, 1, 0)]
+    [InlineData(0, 0.9, 0)]
+    public void Nothing_is_drawn_behind_a_picture_that_hides_all(float x, float alpha, int covered)
+    {
+        Box("back", 0, 0, 100, 100);
+        Box("cover", x, 0, 1920, 1080).Get<Image>()!.Color = new(1, 1, 1, alpha);
+        Box("front", 0, 0, 100, 100);
+        CanvasTree.Paint();
+        Assert.Equal(covered, CanvasLayer.All.Single().List.CoveredCount);
+    }
+
     [Fact]
     public void A_canvas_before_a_camera_is_met_where_it_is_seen()
     {
