@@ -7,9 +7,13 @@ internal sealed class RenderLayer(int start)
 
     public void Remove(ISetSortOrder thing)
     {
-        var index = entries.FindIndex(entry => entry.Thing == thing);
-        if (index >= 0)
-            entries.RemoveAt(index);
+        // Blows and shots come and go all the time: nothing is made here to look for them.
+        for (var index = 0; index < entries.Count; index++)
+            if (entries[index].Thing == thing)
+            {
+                entries.RemoveAt(index);
+                return;
+            }
     }
 
     public void Clear() => entries.Clear();
