@@ -18,7 +18,7 @@ public sealed class BlowsStage : Stage
         Places.Add("pinewatch_hush");
         new PanelBoard().LoadData();
         var bus = CBus.Instance;
-        foreach (ManagerBase manager in new ManagerBase[] { new EventManager(), new EffectManager(), new ShakeManager(), new CameraManager(), new LayerManager() })
+        foreach (ManagerBase manager in new ManagerBase[] { new EventManager(), new EffectManager(), new ShakeManager(), new CameraManager(), new LayerManager(), new BattleUIManager() })
             bus.RegManager(manager.GetType().Name, manager, Enum_System.OperationType.Clear);
         bus.InitParams();
         for (var index = 0; index < Names.Length; index++)
@@ -33,16 +33,30 @@ public sealed class BlowsStage : Stage
         OEF.Instance.Update();
         if (Clock.StepCount % 4 == 0)
             Play(next++ % Names.Length);
+        if (Clock.StepCount % 120 == 1)
+            CallOut();
     }
 
     protected override void OnDestroyed() => CBus.Instance.Destroy();
 
     private static Vector3 PlaceOf(int index) => At(210 + index % 5 * 375, 150 + index / 5 * 265);
 
+    private static EffectFactory Effects => (EffectFactory)CBus.Instance.GetFactory(nameof(EffectFactory))!;
+
+    private static void CallOut()
+    {
+        if (Effects.Produce("出招") is not CutInEffect cutIn)
+            return;
+        cutIn.SetSkillName("Borrowed Wick");
+        cutIn.SetBGType("Yellow");
+        cutIn.SetHeadView("faces/wren");
+        cutIn.SetPosition(-420, false);
+        cutIn.Excute();
+    }
+
     private static void Play(int index)
     {
-        var effects = (EffectFactory)CBus.Instance.GetFactory(nameof(EffectFactory))!;
-        if (effects.Produce(Names[index]) is not EffectBase effect)
+        if (Effects.Produce(Names[index]) is not EffectBase effect)
             return;
         // There is nobody to follow here.
         effect.ca.isFollow = false;

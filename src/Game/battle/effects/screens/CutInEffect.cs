@@ -21,6 +21,7 @@ public class CutInEffect : TemplateEffect
         _skillName = templateInstance?.Find(ca.skillNameNodeName)?.Get<Label>();
         _headImg = templateInstance?.Find(ca.headNodeName)?.Get<Image>();
         _bg = templateInstance?.Find(ca.bgSkelNodeName)?.Get<UISkel>();
+        _bg?.LoadDefaultRes();
         templateInstance?.Find("skillNameE")?.Get<UIImg>()?.LoadDefaultRes();
     }
 
