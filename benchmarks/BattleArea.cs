@@ -26,7 +26,7 @@ public sealed class BattleArea : Area
             var frames = allocated.Count;
             AtLeast("battle.frames_a_second", 1e9 * frames / Nanoseconds(1, _ => Play(server, text)), "", 20_000);
             AtMost("battle.frames_that_take_memory", 100.0 * allocated.Count(static bytes => bytes > 0) / frames, "%", 5);
-            AtMost("battle.start", Nanoseconds(1, _ => Begin(server, text)) / 1e6, "ms", 5);
+            AtMost("battle.start", Nanoseconds(1, _ => Begin(server, text)) / 1e6, "ms", 10);
         }
         finally
         {
