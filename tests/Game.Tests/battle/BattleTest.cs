@@ -25,6 +25,9 @@ public abstract class BattleTest : GameTest
 
     protected static BattleConfigCA Rules => DataManager.Current.battleConfig!.ca;
 
+    /// <summary>Who fights for the player.</summary>
+    protected virtual Replay.UnitInfo[] Fighters => [];
+
     /// <summary>A level with one wave of nobody for each delay before its fight.</summary>
     protected void WriteLevel(string kind = "基础关卡", string more = "", params int[] delays)
     {
@@ -43,7 +46,7 @@ public abstract class BattleTest : GameTest
     /// <summary>Begins the battle of the test's level, not as a replay.</summary>
     protected void Begin()
     {
-        Server.Start(Record(LevelId, 7), null);
+        Server.Start(Record(LevelId, 7, Fighters), null);
         Replays.isReplay = false;
     }
 
