@@ -73,7 +73,7 @@ public abstract class CardTest : UnitTest
     }
 
     private static string Member(int id, string more) =>
-        $"<item id='{id}' idCN='{id}'><mod>玩家角色</mod><controllerId>10300901</controllerId><atk_SN>1000000</atk_SN><hp_SN>5000000</hp_SN>" +
+        $"<item id='{id}' idCN='{id}'><mod>玩家角色</mod><controllerId>10300909</controllerId><atk_SN>1000000</atk_SN><hp_SN>5000000</hp_SN>" +
         $"<hitAreaY_SN>10000</hitAreaY_SN><hitAreaHalfWidth_SN>5000</hitAreaHalfWidth_SN><hitAreaHalfHeight_SN>10000</hitAreaHalfHeight_SN>" +
         $"<actionStandID>{Stand}</actionStandID><actionMoveID>{Walk}</actionMoveID><actionDeadID>{Die}</actionDeadID>{more}</item>";
 }

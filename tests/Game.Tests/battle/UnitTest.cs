@@ -57,7 +57,7 @@ public abstract class UnitTest : BattleTest
             $"<item id='{Fighter}' idCN='fighter'><mod>基础单位</mod><controllerId>10300900</controllerId>{body}{actions}</item>" +
             $"<item id='{Flier}' idCN='flier'><mod>基础单位</mod><controllerId>10300900</controllerId><isFly>True</isFly><originFlyYSN>30000</originFlyYSN>{body}{actions}</item>" + more);
         WriteConfig("ControllerFactory", $"<item id='10300900' idCN='mind'><mod>基础AI</mod><actionList><_item><actionID>{Attack}</actionID></_item></actionList></item>" +
-            "<item id='10300901' idCN='hand'><mod>卡牌AI</mod></item>");
+            "<item id='10300909' idCN='hand'><mod>卡牌AI</mod></item>");
     }
 
     private void WriteActions(string moreActions, string moreStates)
