@@ -1,7 +1,7 @@
 -- The player's own data. A server will keep it some day; until then it lies in a file of this machine.
 PlayerData.name = ""
 
--- name, lv, exp, station, errand; items and roles by their ids as texts; seen: what has been looked at
+-- name, lv, exp, station, errand, guide; items and roles by their ids as texts; seen: what has been looked at
 PlayerData.ServerData = {}
 
 -- Grows with every change, so that a screen knows when to look again
@@ -35,6 +35,17 @@ function PlayerData.Enter(name)
   PlayerData.ServerData = name ~= "" and Json.decode(CS.LocalPlayers.Read(name)) or Begin(name)
   Save()
   CS.GameSetting.Instance:LoadPlayerSetting()
+  if name ~= "" then
+    local guides = CS.CBus.Instance:GetManager("GuideManager")
+    guides:ClearGuide()
+    guides:SetGuideNO(PlayerData.ServerData.guide or 0)
+  end
+end
+
+-- The number of the last lesson that has begun
+function PlayerData.SetGuide(number)
+  PlayerData.ServerData.guide = number
+  Save()
 end
 
 -- How many of an item the player has

@@ -4,6 +4,9 @@ local Later = require "FactoryRegister/Later"
 local function Kind(factory, kind) CS.CBus.Instance:GetFactory(factory):RegModOutside(kind) end
 
 Kind("TextFactory", "文本")
+Kind("GuideOrderFactory", "剧情")
+Kind("GuideOrderFactory", "打开面板")
+Kind("GuideOrderFactory", "指向按钮")
 Kind("QuestFactory", "任务")
 Kind("HomeStationFactory", "车站")
 Kind("ConfigFactory", "新列车长")

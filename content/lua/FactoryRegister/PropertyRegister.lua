@@ -35,6 +35,14 @@ Properties("ConfigFactory", "新列车长", {
 
 Properties("TextFactory", "", { { "text", "TextT", "文本内容" } })
 
+Properties("GuideOrderFactory", "剧情", { { "paragraphId", "Factory", "段落", "ParagraphFactory" } })
+Properties("GuideOrderFactory", "打开面板", { { "panel", "String", "面板", "" } })
+Properties("GuideOrderFactory", "指向按钮", {
+  { "panel", "String", "面板", "" },
+  { "node", "String", "按钮", "" },
+  { "text", "TextT", "提示" },
+})
+
 Properties("QuestFactory", "任务", {
   { "name", "StringT", "名称" },
   { "iconPath", "Png", "图标" },

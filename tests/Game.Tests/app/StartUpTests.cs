@@ -6,6 +6,7 @@ namespace Game.Tests.app;
 public class StartUpTests : StartedGameTest
 {
     private const string Title = "UI/Login/Login";
+    private const string Story = "UI/Dialog/Dialog";
     private const string Platform = "UI/MainUI/MainUI";
 
     private static SceneObject Part(string panel, string path) => Panels.GetPanel(panel)!.Owner.Find(path)!;
@@ -72,7 +73,10 @@ public class StartUpTests : StartedGameTest
         Click(Title, "Group_Form/InputField_Phrase");
         Press(Key.Return);
         GameLoop.RunFor(3);
-        Assert.Equal(Platform, Panels.GetCurrentPanelURL());
+        Click(Story, "Btn_Skip");
+        Click(Story, "Group_Answers/Btn_1");
+        Click(Story, "Btn_Skip");
+        GameLoop.RunFor(2);
         Assert.Equal("Hazel", Shown(Platform, "Group_Player/Txt_Name"));
         Click(Platform, "Btn_Journey");
         Assert.Equal("120", Shown("UI/Common/Prompt", "Group_Paper/Group_Cost/Txt_Num"));

@@ -1,0 +1,130 @@
+/// <summary>A lesson under way. Scripts carry out its steps; this counts them.</summary>
+public class Guide(GuideCA record) : Product(record)
+{
+    private const int NoSuchStep = 999;
+
+    private EventManager? _eventManager;
+    private LuaManager _luaManager = null!;
+    private string[] triggerPanelNames = [];
+    private float _timer;
+    private int _orderIndex;
+    private bool waitLoading;
+
+    public new GuideCA ca => (GuideCA)base.ca;
+
+    public bool isFinish { get; private set; }
+    public bool isRunning { get; private set; }
+
+    /// <summary>The number that the server knows the lesson by; -1 for lessons that it doesn't know.</summary>
+    public int recordGuideNo { get; private set; }
+
+    /// <summary>Begins as soon as the player stands on the main screen.</summary>
+    public bool IsActiveInMainScene => ca.triggerPanelName == "" && ca.triggerProtocol == "" && ca.triggerQuest.id < 1 && ca.triggerMeetEvent.id < 1;
+
+    public override void InitParams()
+    {
+        base.InitParams();
+        _eventManager = CBus.Instance.GetManager("EventManager", true) as EventManager;
+        _luaManager = (LuaManager)CBus.Instance.GetManager("LuaManager", false)!;
+        triggerPanelNames = ca.triggerPanelName.Split('#', StringSplitOptions.RemoveEmptyEntries);
+        (isRunning, isFinish, _timer, _orderIndex, recordGuideNo) = (false, false, 0, 0, -1);
+        if (triggerPanelNames.Length > 0)
+            _eventManager?.AddListener<string>(Enum_Event.OpenPanel, OnOpenPanel);
+        if (ca.isEndLoading)
+            _eventManager?.AddListener(Enum_Event.CloseLoading, OnCloseLoading);
+    }
+
+    public void SendGuideNO(int number) => recordGuideNo = number;
+
+    public int GetGuideNo() => recordGuideNo;
+
+    /// <summary>Whether the lesson may begin now.</summary>
+    public bool ExcuteTest()
+    {
+        bool Lacks(FactoryOrder condition, Func<int, bool> isMet) => condition.id > 0 && !isMet(condition.id);
+        if (isRunning || Lacks(ca.levelFinishedFO, _luaManager.IsLevelFinished!.Invoke) || _luaManager.GetPlayerLevel!() < ca.playerLevel
+            || Lacks(ca.reachStation, _luaManager.IsReachStation!.Invoke) || Lacks(ca.completeQuest, _luaManager.IsQuestComplete!.Invoke)
+            || ca.curStationRepLvLimit > 0 && _luaManager.IsStationRepLvLimit!(ca.curStationRepLvLimit))
+            return false;
+        waitLoading = ca.isEndLoading && CBus.Instance.GetManager("LoadingManager", true) is LoadingManager { isLoading: true };
+        return !waitLoading;
+    }
+
+    /// <summary>Carries out steps until one takes its time.</summary>
+    public void ExcuteOrder()
+    {
+        while (true)
+        {
+            if (_orderIndex == 0)
+                Report();
+            if (_orderIndex >= ca.orderList.Count)
+            {
+                isFinish = true;
+                return;
+            }
+            isRunning = true;
+            _luaManager.ExcuteGuideOrder!(ca.orderList[_orderIndex++].orderId.id);
+            if (!_luaManager.IsOrderFinish!())
+                return;
+            Jump();
+        }
+    }
+
+    public void Update()
+    {
+        if (_orderIndex < 1 || isFinish)
+            return;
+        _timer += Clock.Delta;
+        if (!_luaManager.IsOrderFinish!())
+            return;
+        Jump();
+        ExcuteOrder();
+    }
+
+    public void ProtocolCallback(string protocol) => Begin(protocol != "" && protocol == ca.triggerProtocol);
+
+    public void TriggerOnMeetEvent(int eventId) => Begin(ca.triggerMeetEvent.id > 0 && ca.triggerMeetEvent.id == eventId);
+
+    public void CompleteQuest(int[] questIds) => Begin(ca.triggerQuest.id > 0 && questIds.Contains(ca.triggerQuest.id));
+
+    public override void RecyclePrivate()
+    {
+        if (triggerPanelNames.Length > 0)
+            _eventManager?.RemoveListener<string>(Enum_Event.OpenPanel, OnOpenPanel);
+        if (ca.isEndLoading)
+            _eventManager?.RemoveListener(Enum_Event.CloseLoading, OnCloseLoading);
+        base.RecyclePrivate();
+    }
+
+    private void Begin(bool isTriggered)
+    {
+        if (isTriggered && ExcuteTest())
+            ExcuteOrder();
+    }
+
+    private void OnOpenPanel(string url) => Begin(triggerPanelNames.Contains(url));
+
+    private void OnCloseLoading()
+    {
+        if (!waitLoading)
+            return;
+        waitLoading = false;
+        ExcuteOrder();
+    }
+
+    // A step may send the lesson to another one; a step that isn't there ends it.
+    private void Jump()
+    {
+        var step = _luaManager.GetJumpToOrderId!();
+        if (step < 0)
+            return;
+        var index = ca.orderList.FindIndex(order => order.orderId.id == step);
+        _orderIndex = index < 0 ? NoSuchStep : index;
+    }
+
+    private void Report()
+    {
+        if (ca.apiName != "" && recordGuideNo >= 1)
+            _luaManager.SendGuideNO!(ca.apiName, recordGuideNo, (int)_timer, false);
+    }
+}

@@ -1,0 +1,129 @@
+/// <summary>Lessons that begin with a panel, and what the scripts' steps do with panels.</summary>
+public partial class GuideManager
+{
+    private readonly List<string> _guidePanelList = [];
+    private readonly Dictionary<int, int> _clientGuideIdToGuideId = [];
+    private readonly Dictionary<string, SortedSet<int>> _clientGuideUINameToIds = [];
+    private Guide? _clientOnlyGuide;
+    private bool _isAddOpenPanelListener;
+
+    /// <summary>Buttons play their sound and do nothing else.</summary>
+    public bool isForbidBtnClick;
+
+    private static EventManager? Events => CBus.Instance.GetManager("EventManager", true) as EventManager;
+
+    public void SetForbidBtnClick(bool isForbid) => isForbidBtnClick = isForbid;
+
+    public bool GetForbidBtnClick() => isForbidBtnClick;
+
+    public void ClearClientGuide()
+    {
+        _clientOnlyGuide?.Recycle();
+        _clientOnlyGuide = null;
+    }
+
+    /// <summary>Begins a lesson that isn't on the list.</summary>
+    public bool ExecuteClientOnlyGuide(int guideId)
+    {
+        if (_currentGuide is { isRunning: true })
+            return false;
+        ClearClientGuide();
+        _clientOnlyGuide = (Guide?)_guideFactory?.Produce(guideId);
+        if (_clientOnlyGuide?.ExcuteTest() != true)
+        {
+            ClearClientGuide();
+            return false;
+        }
+        _clientOnlyGuide.ExcuteOrder();
+        return true;
+    }
+
+    /// <summary>Says which lessons begin with which panels, and by what number scripts know them.</summary>
+    public void SetPanelTriggerGuideInfo(int[] ids, string[] uiNames, int[] guideIds)
+    {
+        if (_isAddOpenPanelListener || ids.Length == 0 || ids.Length != uiNames.Length || ids.Length != guideIds.Length)
+            return;
+        for (var i = 0; i < ids.Length; i++)
+        {
+            _clientGuideIdToGuideId[ids[i]] = guideIds[i];
+            _clientGuideUINameToIds.GetNewIfNo(uiNames[i]).Add(ids[i]);
+        }
+        Events?.AddListener<string>(Enum_Event.OpenPanel, PanelTriggerGuide);
+        _isAddOpenPanelListener = true;
+    }
+
+    public void PanelTriggerGuide(string url)
+    {
+        // Lessons of the list go first.
+        if (_clientOnlyGuide is { isFinish: false } || _currentGuide?.ca.triggerPanelName == url && _currentGuide.ExcuteTest())
+            return;
+        if (_clientGuideUINameToIds.TryGetValue(url, out var ids))
+            ids.Any(id => ExecuteClientOnlyGuide(_clientGuideIdToGuideId[id]));
+    }
+
+    /// <summary>A lesson is done; the panel's next one may begin.</summary>
+    public void CompletePanelTriggerGuideId(int id)
+    {
+        _clientGuideIdToGuideId.Remove(id);
+        if (_clientGuideUINameToIds.FirstOrDefault(entry => entry.Value.Contains(id)) is not { Key: { } panel, Value: var ids })
+            return;
+        ids.Remove(id);
+        if (ids.Count > 0)
+            PanelTriggerGuide(panel);
+        else if (_clientGuideUINameToIds.Remove(panel) && _clientGuideUINameToIds.Count == 0)
+            RemoveTriggerPanelEvent();
+    }
+
+    /// <summary>Lets only one button of a panel answer.</summary>
+    /// <returns>True when the panel isn't open.</returns>
+    public bool SetGuide(string panel, string btnName, Action callback)
+    {
+        if (_uiManager?.GetPanel(panel) is not { } open)
+            return true;
+        open.IsGuide = true;
+        open.SetAllGuideFunction(btnName, callback);
+        _guidePanelList.Add(panel);
+        return false;
+    }
+
+    /// <summary>All buttons answer again.</summary>
+    public void StopPanelGuide()
+    {
+        foreach (var panel in _guidePanelList)
+            _uiManager?.GetPanel(panel)?.StopGuide();
+        _guidePanelList.Clear();
+    }
+
+    /// <summary>A part of a panel; "." stands between the names on the way down.</summary>
+    public SceneObject? GetPanelUI(string panel, string nodePath) => _uiManager?.GetPanel(panel)?.Owner.Find(nodePath.Replace('.', '/'));
+
+    public bool GetPanelUINodeIsActivated(string panel, string nodePath) => GetPanelUI(panel, nodePath) is { Active: true };
+
+    public bool IsPanelTipOrPop(string url) => _uiManager?.GetPanel(url) is { } panel && (panel.isTip || panel.isInQueue);
+
+    /// <summary>Holds a list still, or lets it go.</summary>
+    public void CloseUIDrag(string panel, string node, bool isClose)
+    {
+        if (GetPanelUI(panel, node)?.Get<ScrollView>() is { } list)
+            list.Enabled = !isClose;
+    }
+
+    public void ClosePanel(string panel, bool isInit) => _uiManager?.GetPanel(panel)?.CloseUI(isInit);
+
+    public void BlocksRaycasts(string panel, bool isActive)
+    {
+        if (_uiManager?.GetPanel(panel)?.Owner.Get<CanvasGroup>() is { } group)
+            group.CatchesPointer = isActive;
+    }
+
+    public void Delay(float seconds, ScriptFunction luaFunction) => TweenTools.Delay(seconds, () => luaFunction.Call());
+
+    private void RemoveTriggerPanelEvent()
+    {
+        if (_isAddOpenPanelListener)
+            Events?.RemoveListener<string>(Enum_Event.OpenPanel, PanelTriggerGuide);
+        _isAddOpenPanelListener = false;
+        _clientGuideIdToGuideId.Clear();
+        _clientGuideUINameToIds.Clear();
+    }
+}

@@ -1,0 +1,163 @@
+/// <summary>
+/// Leads the player through the game's first steps. The list of lessons comes in batches; the server confirms each one, and only then does
+/// the next begin.
+/// </summary>
+public partial class GuideManager : ManagerBase
+{
+    private GuideFactory? _guideFactory;
+    private DataManager? _dataManager;
+    private UIManager? _uiManager;
+    private int _serverGuideNO;
+    private int _clientGuideNO = -1;
+    private int _currengGuideIndex;
+    private Guide? _currentGuide;
+    private bool _isLastGuideInterrupt;
+    private bool _isInit;
+
+    private List<GuideConfigFVO> Guides => _dataManager?.guideConfig?.ca.guideList ?? [];
+
+    public override void InitParams()
+    {
+        base.InitParams();
+        _guideFactory = CBus.Instance.HasFactory("GuideFactory") ? (GuideFactory)CBus.Instance.GetFactory("GuideFactory")! : null;
+        _dataManager = CBus.Instance.GetManager("DataManager", true) as DataManager;
+        _uiManager = CBus.Instance.GetManager("UIManager", true) as UIManager;
+        OEF.Instance.Add(this, Update);
+    }
+
+    public override void Clear()
+    {
+        ClearGuide();
+        (_guideFactory, _dataManager, _uiManager) = (null, null, null);
+        OEF.Instance.Remove(this);
+        base.Clear();
+    }
+
+    /// <summary>Forgets how far the player was led, until the server says it again.</summary>
+    public void ClearGuide()
+    {
+        _guidePanelList.Clear();
+        (_serverGuideNO, _clientGuideNO, _currengGuideIndex) = (0, -1, 0);
+        (_isLastGuideInterrupt, _isInit, isForbidBtnClick) = (false, false, false);
+        _currentGuide?.Recycle();
+        _currentGuide = null;
+        ClearClientGuide();
+        RemoveTriggerPanelEvent();
+    }
+
+    /// <summary>The server says which lesson it has noted down last.</summary>
+    public void SetGuideNO(int number)
+    {
+        if (_guideFactory is null || _dataManager?.guideConfig?.ca.skipGuide != false)
+            return;
+        _serverGuideNO = number;
+        if (_isInit && (_currentGuide is not null || _clientGuideNO > number))
+        {
+            if (_clientGuideNO == number && Guides.Skip(_currengGuideIndex).FirstOrDefault(entry => !Record(entry).isRunInterrupt && entry.guideNO > number) is { } next)
+                _clientGuideNO = next.guideNO;
+            return;
+        }
+        while (_currengGuideIndex < Guides.Count && (Guides[_currengGuideIndex].guideNO <= number || _isInit && Record(Guides[_currengGuideIndex]).isRunInterrupt))
+            _currengGuideIndex++;
+        if (_currengGuideIndex >= Guides.Count)
+            return;
+        Take(Guides[_currengGuideIndex]);
+        _clientGuideNO = _currentGuide!.recordGuideNo;
+        if (_isInit)
+            BeginInMainScene();
+        _isInit = true;
+    }
+
+    /// <summary>Goes on to the next lesson of the batches that the player has reached.</summary>
+    public void ExcuteNextGuide()
+    {
+        var assigned = _currentGuide?.ca.assignGuideId.id ?? -1;
+        _currentGuide?.Recycle();
+        _currentGuide = null;
+        for (var index = _currengGuideIndex + 1; IsReached(index); index++)
+        {
+            _currengGuideIndex = index;
+            if (assigned < 1 && IsSkipped(Record(Guides[index])))
+                continue;
+            if (assigned > 0)
+                for (var other = index; IsReached(other); other++)
+                    if (Guides[other].guideId.id == assigned)
+                    {
+                        _currengGuideIndex = other;
+                        break;
+                    }
+            Take(Guides[_currengGuideIndex]);
+            BeginInMainScene();
+            return;
+        }
+    }
+
+    /// <summary>Begins the lesson that waits for the main screen; true keeps the screen's first panel closed.</summary>
+    public bool ExcuteGuideInMainScene() => BeginInMainScene();
+
+    /// <summary>The number of the lesson after so many others, or 0.</summary>
+    public int GetNextStepGuideNo(int step) => step < 1 ? 0
+        : Guides.Skip(_currengGuideIndex).Where(entry => entry.guideNO > _clientGuideNO).Take(step).LastOrDefault()?.guideNO ?? 0;
+
+    public int GetCurrentClientGuideNO() => _currentGuide?.recordGuideNo ?? _clientGuideNO;
+
+    public bool GetCurrentGuideIsRunInterrupt() => _currentGuide is { ca.isRunInterrupt: true };
+
+    public void ProtocolCallback(string protocol) => _currentGuide?.ProtocolCallback(protocol);
+
+    public void CompleteQuestCallBack(int[] questIds) => _currentGuide?.CompleteQuest(questIds);
+
+    public void TriggerMeetEvent(int eventId) => _currentGuide?.TriggerOnMeetEvent(eventId);
+
+    /// <summary>The awaited button was clicked.</summary>
+    public void PanelBtnClick()
+    {
+        if (_currentGuide is not { } guide)
+            return;
+        guide.Update();
+        if (guide.isFinish)
+            ExcuteNextGuide();
+    }
+
+    private static GuideCA Record(GuideConfigFVO entry) => entry.guideId.GetCA<GuideCA>() ?? throw new KeyNotFoundException($"There is no guide {entry.guideId.id}.");
+
+    private bool IsReached(int index) => index < Guides.Count && Guides[index].guideNO <= _clientGuideNO;
+
+    private bool IsSkipped(GuideCA guide)
+    {
+        if (!_isInit)
+            return false;
+        if (guide.isInterruptedSkip && _isLastGuideInterrupt)
+        {
+            _isLastGuideInterrupt = false;
+            return true;
+        }
+        return guide.isRunInterrupt && !_isLastGuideInterrupt;
+    }
+
+    private void Take(GuideConfigFVO entry)
+    {
+        _currentGuide = (Guide)_guideFactory!.Produce(entry.guideId.id)!;
+        _isLastGuideInterrupt = _currentGuide.ca.isRunInterrupt;
+        _currentGuide.SendGuideNO(entry.guideNO);
+    }
+
+    private bool BeginInMainScene()
+    {
+        if (_currentGuide is not { IsActiveInMainScene: true } guide || !guide.ExcuteTest())
+            return false;
+        guide.ExcuteOrder();
+        return true;
+    }
+
+    private void Update()
+    {
+        PanelBtnClick();
+        if (_clientOnlyGuide is not { } apart)
+            return;
+        if (_currentGuide is not { isRunning: true })
+            apart.Update();
+        if (apart.isFinish || _currentGuide is { isRunning: true })
+            ClearClientGuide();
+    }
+}

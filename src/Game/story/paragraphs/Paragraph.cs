@@ -1,0 +1,57 @@
+/// <summary>A piece of a story that plays on the dialogue screen; whoever started it hears what the player has answered.</summary>
+public class Paragraph(ParagraphCA record) : Product(record)
+{
+    public static string UI_DIALOG_PATH = "UI/Dialog/Dialog";
+
+    private Action<object?, object?>? onEnd;
+    private Action<object?, object?, bool>? onCancel;
+
+    public object? context { get; private set; }
+
+    private static PlotManager Plots => (PlotManager)CBus.Instance.GetManager("PlotManager", false)!;
+
+    public override void OnApply(
+        object? context, object? args, Action<object?, object?>? onEnd, Action<object?, object?, bool>? onCancel, Action<object?, Exception>? onError)
+    {
+        (this.context, this.onEnd, this.onCancel) = (context, onEnd, onCancel);
+        var start = args is null ? $"{{\"id\":{ca.id}}}" : $"{{\"id\":{ca.id}, \"label\":{JsonMapper.ToJson(args.ToString())}}}";
+        try
+        {
+            ((UIManager)CBus.Instance.GetManager("UIManager", false)!).Open(UI_DIALOG_PATH, start, OnConfirmShell, OnCancelShell);
+        }
+        catch (Exception failure) when (onError is not null)
+        {
+            onError(this, failure);
+            return;
+        }
+        Plots.currentParagraph = this;
+    }
+
+    public void OnConfirmShell()
+    {
+        if (onEnd is null)
+            return;
+        // What happens on the map may depend on what the player has said.
+        if (context is MapSessionManager session)
+            foreach (var name in Plots.selectionDictionary.Keys)
+                session.sessionFlagObj[name] = Plots.selectionDictionary[name];
+        onEnd(this, Plots.lastSelectionIndex);
+    }
+
+    public void OnCancelShell()
+    {
+        if (onCancel is not null)
+            onCancel(this, Plots.lastSelectionIndex, false);
+        else
+            onEnd?.Invoke(this, Plots.lastSelectionIndex);
+    }
+
+    public override void RecyclePrivate()
+    {
+        (onEnd, onCancel, context) = (null, null, null);
+        base.RecyclePrivate();
+    }
+}
+
+/// <summary>A paragraph that stands in a text of its own.</summary>
+public class ParagraphScript(ParagraphScriptCA record) : Paragraph(record);

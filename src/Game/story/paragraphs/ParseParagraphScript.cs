@@ -1,0 +1,115 @@
+/// <summary>
+/// Reads a paragraph as writers write it: "[剧本]" and "[/剧本]" around it, "--文本" for a step, "name = value" for its settings and
+/// "Wren::glad::Good morning." for its lines. Scripts make the reader and take the steps as tables.
+/// </summary>
+public class ParseParagraphScript
+{
+    private const string prefixID = "206";
+    private const int idLength = 8;
+    private const int baseCaID = 20601979;
+    private const string DefaultPattern = "剧本";
+    private const string Comment = "//";
+    private const string Step = "--";
+    private const string Speech = "::";
+
+    private PlotFactory? _plotFactory;
+
+    /// <summary>The steps, from the second place on.</summary>
+    public class PlotData
+    {
+        public List<ScriptTable?> plotBaseCAs = [null];
+    }
+
+    private sealed class ScriptFault(string message) : Exception(message);
+
+    /// <returns>None when the script has a fault; the log names it.</returns>
+    public PlotData? Parse(string path, string pattern)
+    {
+        var label = string.IsNullOrEmpty(pattern) ? DefaultPattern : pattern;
+        try
+        {
+            var text = (CBus.Instance.GetManager("ResManager", true) as ResManager)?.GetRes<TextAsset>(path)?.Text ?? throw new ScriptFault($"找不到剧情脚本文件[{path}]");
+            var steps = new PlotData();
+            foreach (var step in Read(text, path, label))
+                steps.plotBaseCAs.Add(step.GenerateLuaTableNotCache());
+            return steps;
+        }
+        catch (ScriptFault fault)
+        {
+            Log.Error($"<color=white>文案看下剧情配置==>    </color>{fault.Message}<color=white>    <<==</color>");
+            return null;
+        }
+    }
+
+    internal IEnumerable<PlotBaseCA> Read(string text, string path, string label)
+    {
+        _plotFactory ??= (PlotFactory)CBus.Instance.GetFactory("PlotFactory", false, false)!;
+        var place = $"剧情脚本[{path}]/[{label}]";
+        PlotBaseCA? step = null;
+        foreach (var line in Section(text, path, label).Split(['\r', '\n']).Select(line => line.Split(Comment)[0].Trim()).Where(line => line != ""))
+            if (line.IndexOf(Step, StringComparison.Ordinal) is >= 0 and var mark)
+            {
+                if (step is not null)
+                    yield return step;
+                step = Copy(line[(mark + Step.Length)..].Trim(), place);
+            }
+            else if (step is not null)
+                Apply(step, line);
+        if (step is not null)
+            yield return step;
+    }
+
+    private static string Section(string text, string path, string label)
+    {
+        var (open, close) = ($"[{label}]", $"[/{label}]");
+        var start = text.IndexOf(open, StringComparison.Ordinal);
+        var end = start < 0 ? -1 : text.IndexOf(close, start, StringComparison.Ordinal);
+        return end < 0 ? throw new ScriptFault($"解析剧本[{path}]出现错误，标签[{label}]的剧本不存在或为空") : text[(start + open.Length)..end].Trim();
+    }
+
+    private static string CompleteId(string id) => id.Length < idLength ? prefixID + id.PadLeft(idLength - prefixID.Length, '0') : id;
+
+    private static string[] Words(string line, string mark) => line.Split(mark, StringSplitOptions.TrimEntries);
+
+    private PlotBaseCA Copy(string name, string place)
+    {
+        PlotBaseCA? record;
+        if (name == "文本")
+            record = Find(baseCaID);
+        else if (int.TryParse(name, out _))
+            record = Find(int.Parse(CompleteId(name))) ?? throw new ScriptFault($"{place}尝试调用不存在的剧情::{CompleteId(name)}");
+        else
+            record = Find(name);
+        return (PlotBaseCA)_plotFactory!.CloneCA(record ?? throw new ScriptFault(name), true);
+    }
+
+    private void Apply(PlotBaseCA step, string line)
+    {
+        var parts = Words(line, Speech);
+        if (parts.Length == 1)
+            SetProperty(step, line);
+        else if (step is not PlotTextCA text)
+            throw new ScriptFault(line + " 缺少(--文本) ");
+        else if (parts.Length > 3)
+            throw new ScriptFault(line + " 引号(::)过多 ");
+        else
+            text.contextList.Add(new() { speakerName = parts[0], content = parts[^1], faceID = parts.Length == 2 ? -1 : FaceOf(parts[0], parts[1]) });
+    }
+
+    private int FaceOf(string speaker, string face) => face == "关闭" ? 0 : Find($"头像/{speaker}/{face}")?.id ?? -1;
+
+    private void SetProperty(PlotBaseCA step, string line)
+    {
+        var mark = line.IndexOf('=');
+        if (mark < 0)
+            throw new ScriptFault(line);
+        var (key, value) = (line[..mark].Trim(), line[(mark + 1)..].Trim());
+        var plots = (PlotManager)CBus.Instance.GetManager("PlotManager", false)!;
+        value = value == "this" ? plots.currentParagraph?.ca.id.ToString() ?? "" : Find(value)?.id.ToString() ?? value;
+        step.SetValueCompatible(_plotFactory!.GetPropertyKeyByDes(key, step.modVO!), value);
+    }
+
+    private PlotBaseCA? Find(int id) => _plotFactory!.GetFactoryData().dataDic.ContainsKey(id) ? _plotFactory.GetCA(id, false) as PlotBaseCA : null;
+
+    private PlotBaseCA? Find(string idCN) => _plotFactory!.GetFactoryData().idCN2IdDic.TryGetValue(idCN, out var id) ? Find(id) : null;
+}

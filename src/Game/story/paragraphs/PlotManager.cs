@@ -1,0 +1,57 @@
+using as3;
+using as3.flash.utils;
+
+/// <summary>Remembers which paragraph plays and what the player has answered.</summary>
+public class PlotManager : ManagerBase
+{
+    private EventManager? eventManager;
+
+    public Paragraph? currentParagraph;
+
+    /// <summary>The number of the answer to each question; -1 for one that was never asked.</summary>
+    public AS3Dictionary selectionDictionary = null!;
+
+    public int lastQuestionPlotId = -1;
+    public int lastSelectionIndex = -1;
+    public string lastSelectionName = "";
+
+    public override void Init()
+    {
+        base.Init();
+        eventManager = CBus.Instance.GetManager("EventManager", true) as EventManager;
+        selectionDictionary = new Answers();
+    }
+
+    public override void Clear()
+    {
+        selectionDictionary = new Answers();
+        currentParagraph = null;
+        base.Clear();
+    }
+
+    public void SetSelection(int questionPlotId, string name, int index)
+    {
+        if (!string.IsNullOrEmpty(name))
+            selectionDictionary[name] = index;
+        (lastSelectionName, lastQuestionPlotId, lastSelectionIndex) = (name, questionPlotId, index);
+    }
+
+    /// <summary>Tells those who wait that a paragraph has ended.</summary>
+    public void SetPlotStatus(bool finish)
+    {
+        if (finish)
+            eventManager?.Broadcast(Enum_Event.OrderPlotStatus);
+    }
+
+    /// <summary>What the pointer would meet at a place of the screen.</summary>
+    public SceneObject? GetRaycastHitObj(float x, float y, float z) => PointerEvents.At(new(x, y));
+
+    private sealed class Answers : AS3Dictionary
+    {
+        public override object? this[object? key]
+        {
+            get => key is not null && ContainsKey(key) ? base[key] : -1;
+            set => base[key] = value;
+        }
+    }
+}

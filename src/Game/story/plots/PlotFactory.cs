@@ -1,0 +1,59 @@
+using System.Globalization;
+using System.Xml;
+
+/// <summary>The records of the steps of stories.</summary>
+public partial class PlotFactory : FactoryBase
+{
+    private const string _baseProperty =
+        "角色,文本剧情,剧情树,震动,聚焦,全屏遮罩,角色动画,字幕,性别选择,视屏播放,立绘状态,播放TimeLine,设置UI,立绘移动,复选框,道具展示,关闭道具,复选框按钮回调,词条提示,主角立绘";
+
+    public override void Init()
+    {
+        base.Init();
+        nameCN = "剧情";
+        (_memoryPoolCapacityEach, _memoryPoolCapacityTotal) = (10, 10);
+    }
+
+    public override void RegMods()
+    {
+        Step<PlotBaseCA>("基础剧情");
+        Step<PlotChangeBgCA>("背景");
+        Step<PlotChangeRoleImgCA>("角色");
+        Step<PlotImgStatusCA>("立绘状态");
+        Step<PlotImgMoveCA>("立绘移动");
+        Step<PlotCheckBoxCA>("复选框");
+        Step<PlotJumpCA>("跳跃命令");
+        RegMod("文本剧情", typeof(PlotText), typeof(PlotTextCA));
+        Step<PlotTreeCA>("剧情树");
+        Step<PlotBaseCA>("显示文本");
+        Step<PlotBaseCA>("隐藏文本");
+        Step<PlotShakeCA>("震动");
+        Step<PlotFocusCA>("聚焦");
+        Step<PlotSoundCA>("声音");
+        Step<PlotMaskCA>("全屏遮罩");
+        Step<PlotChangeFaceCA>("切换表情");
+        Step<PlotRoleSkeletonCA>("角色动画");
+        Step<PlotChangeSkeletonCA>("切换动画");
+        Step<PlotSubtitlesCA>("字幕");
+        Step<PlotBaseCA>("隐藏字幕");
+        Step<PlotSelectGenderCA>("性别选择");
+        Step<PlotMaskControllerCA>("幕布开关");
+        Step<PlotVideoCA>("视屏播放");
+        Step<PlotBaseCA>("关闭视屏");
+        Step<PlotTimeLineCA>("播放TimeLine");
+        Step<PlotSetUICA>("设置UI");
+        RegMod("设置遮罩与背景", typeof(PlotSetMaskAndBg), typeof(PlotSetMaskAndBgCA));
+        Step<PlotItemCA>("道具展示");
+        Step<PlotItemHideCA>("关闭道具");
+        Step<PlotBoxCallBackCA>("复选框按钮回调");
+        Step<PlotWordTipsCA>("词条提示");
+        Step<PlotAddSpeedReviewCA>("加速回顾");
+        Step<PlotMainRoleSkeletonCA>("主角立绘");
+    }
+
+    /// <summary>A row of a paragraph is called after its step.</summary>
+    public static string ShowPlotDetail(XmlElement row) =>
+        int.TryParse(row["plotID"]?.InnerText, CultureInfo.InvariantCulture, out var id) ? CBus.Instance.GetCA(id)?.idCN ?? "" : "";
+
+    private void Step<T>(string mod) where T : PlotBaseCA => RegMod(mod, typeof(PlotBase), typeof(T));
+}

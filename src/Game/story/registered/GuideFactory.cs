@@ -1,2 +1,0 @@
-/// <summary>The records of what the player is shown on the main screen.</summary>
-public class GuideFactory : FactoryBase;

@@ -1,2 +1,0 @@
-/// <summary>The records of the paragraphs of stories.</summary>
-public class ParagraphFactory : FactoryBase;

@@ -1,2 +1,0 @@
-/// <summary>The records of stories.</summary>
-public class PlotFactory : FactoryBase;

@@ -1,2 +1,0 @@
-/// <summary>Plays the story, one paragraph after another.</summary>
-public class PlotManager : ManagerBase;

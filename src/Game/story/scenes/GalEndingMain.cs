@@ -1,0 +1,98 @@
+/// <summary>Ends a battle with a moving picture and words. The battle stands still meanwhile.</summary>
+public class GalEndingMain : Component
+{
+    private const float MixTime = 0.4f;
+    private const float LetterTime = 0.05f;
+
+    /// <summary>Words to read, or a movement to watch.</summary>
+    public class ActionUnit
+    {
+        public bool isText;
+        public string text = "";
+        public string actionName = "";
+        public bool isLoop;
+
+        /// <summary>Seconds after which the next one begins; 0 waits for the movement's end.</summary>
+        public float finishTime;
+    }
+
+    private SkeletonRenderer? _animation;
+    private SceneObject? _dialogMain;
+    private Label? _text;
+    private Action? _callback;
+    private int _index;
+    private float _currentAniTime;
+    private bool _isCurrentActionFinish;
+    private bool _isMouseDown;
+    private bool _isFinish = true;
+
+    public List<ActionUnit> actionList = [];
+    public string _skeletonPath = "Skel/CG/PROLOGUE/prologue";
+
+    private ActionUnit Current => actionList[_index - 1];
+
+    public void StartCG(Action? callback)
+    {
+        _callback = callback;
+        _dialogMain = Owner.Find("CGCanvas/Btn_Dialog");
+        _text = _dialogMain?.Find("Txt")?.Get<Label>();
+        _dialogMain?.SetActive(false);
+        OEF.Instance.isSysPause = true;
+        _animation = Owner.Get<SkeletonRenderer>();
+        if (_animation is not null && (CBus.Instance.GetManager("ResManager", true) as ResManager)?.GetRes<SkeletonData>(_skeletonPath) is { } data)
+            _animation.Data = data;
+        (_index, _isMouseDown, _isFinish) = (0, false, false);
+        StartNext();
+    }
+
+    protected override void OnFrame()
+    {
+        if (_isFinish)
+            return;
+        if (_isCurrentActionFinish)
+            WaitForClick();
+        else if (!Current.isText)
+        {
+            _currentAniTime += Clock.Delta;
+            var length = _animation?.Skeleton?.Animation?.Length ?? 0;
+            if (_currentAniTime >= (Current.finishTime > 0 ? Math.Min(Current.finishTime, length) : length))
+                StartNext();
+        }
+    }
+
+    protected override void OnDestroyed()
+    {
+        if (CBus.Exists)
+            (CBus.Instance.GetManager("ResManager", true) as ResManager)?.UnloadRes(_skeletonPath, false, _skeletonPath);
+    }
+
+    // A whole click, so that the one that ended the battle doesn't count.
+    private void WaitForClick()
+    {
+        if (Input.ButtonPressed())
+            _isMouseDown = true;
+        else if (_isMouseDown && Input.ButtonReleased())
+        {
+            _isMouseDown = false;
+            StartNext();
+        }
+    }
+
+    private void StartNext()
+    {
+        if (_index >= actionList.Count)
+        {
+            _isFinish = true;
+            OEF.Instance.isSysPause = false;
+            _callback?.Invoke();
+            return;
+        }
+        _index++;
+        (_isCurrentActionFinish, _currentAniTime) = (false, 0);
+        _dialogMain?.SetActive(Current.isText);
+        if (!Current.isText)
+            _animation?.Skeleton?.Play(Current.actionName, Current.isLoop, MixTime);
+        else
+            Tweens.Type(Current.text, Current.text.Length * LetterTime, text => _text!.Text = text, this).OnComplete(() => _isCurrentActionFinish = true);
+    }
+}

@@ -1,0 +1,44 @@
+/// <summary>Shows writers one paragraph, step after step, as plain text. The script's global "PlotId" names it.</summary>
+public class PlotScene : SceneBase
+{
+    private ParagraphCA? _ca;
+    private FactoryBase? _factory;
+    private int _index = -1;
+    private int _plotIndex = -1;
+    private bool _isNext = true;
+
+    public Label? _text;
+
+    public override void StartScene()
+    {
+        base.StartScene();
+        var id = CBus.Instance.luaEnv?.Get<int>("PlotId") ?? 0;
+        if (id < 1 || CBus.Instance.GetFactory("ParagraphFactory", false, false)!.Produce(id) is not Paragraph paragraph)
+            return;
+        _ca = (ParagraphCA)paragraph.ca;
+        _factory = CBus.Instance.GetFactory("PlotFactory", false, false);
+        paragraph.OnApply(this, null, null, null, null);
+    }
+
+    public void ClickNext()
+    {
+        _plotIndex = _isNext ? 0 : _plotIndex + 1;
+        if (_isNext)
+            _index++;
+        if (_ca is null || _index >= _ca.plotList.Count)
+            GameLoop.Quit();
+        else if (_text is not null)
+            _text.Text = Preview(_factory!.GetCA(_ca.plotList[_index].plotID.id, false)!);
+    }
+
+    private string Preview(CABase plot)
+    {
+        _isNext = true;
+        if (plot is PlotChangeRoleImgCA { unitID.id: > 0 } portrait)
+            return $"{portrait.unitID.GetCA()!.idCN}:{plot.idCN}";
+        if (plot is not PlotTextCA text)
+            return plot.idCN;
+        _isNext = _plotIndex >= text.contextList.Count;
+        return _isNext ? "对话结束" : $"{text.contextList[_plotIndex].speakerName}:{text.contextList[_plotIndex].content}";
+    }
+}

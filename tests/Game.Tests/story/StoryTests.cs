@@ -1,0 +1,95 @@
+using Plume;
+
+namespace Game.Tests.story;
+
+public sealed class StoryTests : StartedGameTest
+{
+    private const int Arrival = 20700001;
+
+    private static PlotManager Plots => Manager<PlotManager>();
+
+    private static List<PlotBaseCA> Read(string script) => [.. new ParseParagraphScript().Read(script, "test", "剧本")];
+
+    [Fact]
+    public void A_written_story_becomes_steps()
+    {
+        var steps = Read("""
+            before
+            [剧本]
+            --文本   // the first step
+            等结束往下执行 = False
+            芮恩::挥手::早。
+            布鲁诺::早。
+            芮恩::关闭::……
+            --头像/塔姆/高兴
+            动画 = wave
+            --20601979
+            ::Only words.
+            [/剧本]
+            after
+            """);
+        Assert.Equal(["文本剧情", "角色动画", "文本剧情"], steps.Select(step => step.mod));
+        var said = (PlotTextCA)steps[0];
+        Assert.False(said.isWaitFinish);
+        Assert.Equal([("芮恩", "早。", 20600002), ("布鲁诺", "早。", -1), ("芮恩", "……", 0)], said.contextList.Select(line => (line.speakerName, line.content, line.faceID)));
+        Assert.Equal("Only words.", ((PlotTextCA)steps[2]).contextList.Single().content);
+        Assert.Empty(((PlotTextCA)CBus.Instance.GetCA(20601979)!).contextList);
+    }
+
+    [Theory]
+    [InlineData("[剧本]\n--文本\n早。")]
+    [InlineData("[剧本]\n--没有这个[/剧本]")]
+    [InlineData("[剧本]\n--头像/塔姆/高兴\n塔姆::早。\n[/剧本]")]
+    [InlineData("[剧本]\n--文本\na::b::c::d\n[/剧本]")]
+    [InlineData("[剧本]\n--文本\n早。\n[/剧本]")]
+    public void A_written_story_with_a_fault_is_refused(string script) => Assert.ThrowsAny<Exception>(() => Read(script));
+
+    [Fact]
+    public void Who_starts_a_story_hears_the_answer()
+    {
+        object? answer = null;
+        var paragraph = (Paragraph)CBus.Instance.GetFactory("ParagraphFactory")!.Produce(Arrival)!;
+        paragraph.OnApply(null, null, (_, said) => answer = said, null, null);
+        GameLoop.RunFor(1);
+        Click("Btn_Skip");
+        Click("Group_Answers/Btn_2");
+        Assert.Equal((2, "firstWord", 2), (Plots.lastSelectionIndex, Plots.lastSelectionName, Plots.selectionDictionary["firstWord"]));
+        Assert.Null(answer);
+        Click("Btn_Skip");
+        GameLoop.RunFor(1);
+        Assert.Equal(2, answer);
+        Assert.False(IsOpen(Paragraph.UI_DIALOG_PATH));
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void A_newcomer_is_led_to_the_first_battle_once()
+    {
+        Lua("PlayerData.Enter('Hazel Quay')");
+        Assert.Equal(1, Manager<GuideManager>().GetCurrentClientGuideNO());
+        Panels.Open("UI/MainUI/MainUI");
+        GameLoop.RunFor(1);
+        Assert.True(IsOpen(Paragraph.UI_DIALOG_PATH));
+        Assert.Equal(1L, Convert.ToInt64(Lua("return PlayerData.ServerData.guide")));
+        Click("Btn_Skip");
+        Click("Group_Answers/Btn_1");
+        Click("Btn_Skip");
+        GameLoop.RunFor(1);
+        Assert.True(IsOpen("UI/Guidance/Hint"));
+        Panels.Open("UI/Bag/Bag");
+        GameLoop.RunFor(1);
+        Assert.False(IsOpen("UI/Guidance/Hint"));
+
+        Lua("PlayerData.Enter('Hazel Quay')");
+        Assert.Equal(-1, Manager<GuideManager>().GetCurrentClientGuideNO());
+        AssertNothingFailed();
+    }
+
+    private static bool IsOpen(string panel) => Panels.GetPanel(panel) is { Owner.Active: true };
+
+    private static void Click(string button)
+    {
+        Panels.GetPanel(Paragraph.UI_DIALOG_PATH)!.Owner.Find(button)!.Get<UIBtn>()!.BtnClick();
+        GameLoop.RunFor(0.1f);
+    }
+}
