@@ -9,6 +9,9 @@ public sealed record PictureSettings
     /// <summary>The sides that a nine-slice doesn't stretch: left, top, right, bottom.</summary>
     public float[] Border { get; init; } = [0, 0, 0, 0];
 
+    /// <summary>What a sprite in the world turns and grows around, from the lower left.</summary>
+    public float[] Pivot { get; init; } = [0.5f, 0.5f];
+
     /// <summary>Has a texture for itself.</summary>
     public bool Alone { get; init; }
 
@@ -32,7 +35,7 @@ public sealed record PictureSettings
     public SKRect? CropBox => Crop is [var x, var y, var width, var height] ? SKRect.Create(x, y, width, height) : null;
 
     public override string ToString() => FormattableString.Invariant(
-        $"{string.Join(' ', Border)}|{Alone}|{Once}|{Scale}|{From}|{string.Join(' ', Crop ?? [])}");
+        $"{string.Join(' ', Border)}|{string.Join(' ', Pivot)}|{Alone}|{Once}|{Scale}|{From}|{string.Join(' ', Crop ?? [])}");
 
     /// <exception cref="FormatException">The words are no settings.</exception>
     public static PictureSettings Apply(PictureSettings settings, ReadOnlySpan<string> words)
@@ -45,6 +48,10 @@ public sealed record PictureSettings
                 case "border":
                     settings = settings with { Border = Numbers(rest, 4) };
                     index += 4;
+                    break;
+                case "pivot":
+                    settings = settings with { Pivot = Numbers(rest, 2) };
+                    index += 2;
                     break;
                 case "size":
                     settings = settings with { Size = Numbers(rest, 2) };

@@ -87,7 +87,7 @@ public sealed class PictureStep : IBuildStep
     private static string Data(PictureSettings settings, int density)
     {
         var (border, scale) = (settings.Border, settings.Scale * density);
-        return FormattableString.Invariant($"{density} {border[0] * scale} {border[3] * scale} {border[2] * scale} {border[1] * scale} 0.5 0.5");
+        return FormattableString.Invariant($"{density} {border[0] * scale} {border[3] * scale} {border[2] * scale} {border[1] * scale} {settings.Pivot[0]} {settings.Pivot[1]}");
     }
 
     internal static string Kind(string kind, int density) => density == 1 ? kind : $"{kind}@{density}";

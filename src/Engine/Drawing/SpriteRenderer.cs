@@ -16,11 +16,11 @@ public sealed class SpriteRenderer : Renderer
     /// <summary>Keeps the sprite's borders as they are and stretches what lies between them.</summary>
     public bool IsSliced { get; set; }
 
-    /// <summary>In units; the sprite's natural size until it is set.</summary>
+    /// <summary>In units; the sprite's natural size until it is set, and again at zero.</summary>
     public Vector2 Size
     {
         get => size ?? (Alive(Sprite) ? Sprite.Size / PixelsPerUnit : default);
-        set => size = value;
+        set => size = value == default ? null : value;
     }
 
     public override Bounds LocalBounds

@@ -110,7 +110,7 @@ public sealed partial class Skeleton
         KeepForMix(mix);
         Animation = animation;
         IsLooping = isLoop;
-        time = 0;
+        time = held = 0;
         told = -1;
         isOver = false;
         isPosed = false;

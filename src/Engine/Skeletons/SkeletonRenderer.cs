@@ -5,6 +5,8 @@ namespace Engine;
 /// <summary>Shows a figure in the world. It mirrors with its object's scale.</summary>
 public sealed class SkeletonRenderer : Renderer, IHasColor
 {
+    private const int OutlineSides = 8;
+
     private readonly Figure figure = new();
 
     /// <summary>What the figure is made from; a write starts a new figure.</summary>
@@ -21,6 +23,11 @@ public sealed class SkeletonRenderer : Renderer, IHasColor
     /// <summary>World units for one of the figure's: a quarter of a pixel, a hundred of which make a world unit.</summary>
     public float Scale { get; set; } = 0.0025f;
 
+    public Color OutlineColor { get; set; } = Color.White;
+
+    /// <summary>How broad a line runs around the figure, in world units; none at 0.</summary>
+    public float OutlineWidth { get; set; }
+
     /// <summary>The figure, or none without data.</summary>
     public Skeleton? Skeleton => figure.Skeleton;
 
@@ -33,21 +40,40 @@ public sealed class SkeletonRenderer : Renderer, IHasColor
     public Quaternion RotationOf(Bone bone) => Owner.Rotation * Quaternion.Euler(0, 0, bone.Turn);
 
     /// <summary>A picture of the figure as it stands now, which stays when the figure goes on.</summary>
-    public PosedMesh CopyMesh()
+    /// <param name="into">An older picture that nobody needs any more.</param>
+    public PosedMesh CopyMesh(PosedMesh? into = null)
     {
-        var mesh = new PosedMesh();
+        var mesh = into ?? new PosedMesh();
+        mesh.List.Clear();
         Skeleton?.Draw(mesh.List, Matrix4x4.CreateScale(Scale, Scale, 1), Color.White);
         return mesh;
     }
 
     public override void Draw(DrawList list)
     {
-        figure.Shown?.Draw(list, Matrix4x4.CreateScale(Scale, Scale, 1) * Owner.ToWorld, Tinted(Color), Tint(Color).Dark, Material, OwnValues);
+        if (figure.Shown is not { } shown)
+            return;
+        var place = Matrix4x4.CreateScale(Scale, Scale, 1) * Owner.ToWorld;
+        if (OutlineWidth > 0)
+            DrawOutline(list, shown, place);
+        shown.Draw(list, place, Tinted(Color), Tint(Color).Dark, Material, OwnValues);
     }
 
     protected internal override void OnFrame()
     {
         if (IsAutomatic)
             Skeleton?.Advance(Clock.Delta);
+    }
+
+    // The whole figure in one colour, a little to every side.
+    private void DrawOutline(DrawList list, Skeleton shown, in Matrix4x4 place)
+    {
+        var dark = Vertex.Pack(OutlineColor.WithAlpha(0));
+        var shade = new Color(0, 0, 0, Tinted(Color).a * OutlineColor.a);
+        for (var side = 0; side < OutlineSides; side++)
+        {
+            var (sine, cosine) = MathF.SinCos(side * MathF.Tau / OutlineSides);
+            shown.Draw(list, place * Matrix4x4.CreateTranslation(cosine * OutlineWidth, sine * OutlineWidth, 0), shade, dark);
+        }
     }
 }

@@ -100,6 +100,13 @@ public class SkeletonTests : EngineTest
         SkeletonClock.IsHeld = false;
         skeleton.Advance(0.05f);
         Assert.Equal((0.25f, "hit"), (skeleton.Time, heard.Single()));
+        // What was held belongs to the animation that it was meant for.
+        SkeletonClock.IsHeld = true;
+        skeleton.Advance(0.1f);
+        skeleton.Play("hit");
+        SkeletonClock.IsHeld = false;
+        skeleton.Advance(0.05f);
+        Assert.Equal(0.05f, skeleton.Time);
     }
 
     [Fact]
@@ -184,6 +191,10 @@ public class SkeletonTests : EngineTest
         var list = new DrawList();
         ghost.Draw(list);
         Assert.Equal((12, 18, 64), (list.VertexCount, list.IndexCount, (int)(list.Vertices[0].Color >> 24)));
+        list.Clear();
+        renderer.OutlineWidth = 0.1f;
+        renderer.Draw(list);
+        Assert.Equal(9 * 12, list.VertexCount);
         pictures["lamp"].Texture.Unload();
         list.Clear();
         ghost.Draw(list);
