@@ -11,6 +11,7 @@ public class BuffFactory : FactoryBase
 
     public override void RegMods()
     {
+        RegMod("受击动作", typeof(BuffStrikeAction), typeof(BuffStrikeActionCA));
         RegMod("伤害", typeof(BuffDamage), typeof(BuffDamageCA));
         RegMod("持续效果", typeof(BuffSustain), typeof(BuffSustainCA));
     }
@@ -26,6 +27,9 @@ public class BuffFactory : FactoryBase
         damage.Choice<Enum_Buff.DamageSource>("source", "攻击来源");
         damage.Exact("skillRateFactorSN", "技能倍率系数", "1");
         damage.Flag("isHitSpakle", "开启击中闪烁", "true");
+        var flinch = new ModSchema(this, "受击动作");
+        flinch.Choice<Enum_Unit.ActionType>("actionType", "受击类型");
+        flinch.Whole("stateFrameMax", "最大持续帧数", "0");
         var lasting = new ModSchema(this, "持续效果");
         lasting.Whole("durationFrame", "持续帧数", "1");
         lasting.Whole("level", "层级", "1");
