@@ -9,6 +9,9 @@ require "Cards"
 require "Battles"
 require "Guides"
 
+-- Whoever fights stands on a shadow
+CS.GameSetting.Instance.isUseShadowEffect = true
+
 plume_mt = {}
 
 -- JSON texts to tables and back; an empty text is nil

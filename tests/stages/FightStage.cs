@@ -7,8 +7,6 @@ public sealed class FightStage : Stage
 {
     private const int OutsideSaltlamp = 20100001;
 
-    private readonly Dictionary<Unit, Puppet> puppets = [];
-
     protected override void OnCreated()
     {
         var camera = AddCamera(new(0, 1.7f, -21));
@@ -23,6 +21,7 @@ public sealed class FightStage : Stage
         })
             bus.RegManager(manager.GetType().Name, manager, Enum_System.OperationType.Clear);
         bus.RegFactory(nameof(BattleOperationFactory), new BattleOperationFactory(), Enum_System.OperationType.Clear);
+        GameSetting.Instance.isUseShadowEffect = true;
         Begin();
     }
 
@@ -31,7 +30,6 @@ public sealed class FightStage : Stage
         OEF.Instance.Update();
         if (Manager<LevelManager>().IsGameOver)
             Begin();
-        Follow();
     }
 
     protected override void OnDestroyed() => CBus.Instance.Destroy();
@@ -40,9 +38,6 @@ public sealed class FightStage : Stage
 
     private void Begin()
     {
-        foreach (var puppet in puppets.Values)
-            puppet.Place.Destroy();
-        puppets.Clear();
         var crew = Enumerable.Range(10000001, 5).Select(id => Replay.UnitInfo.Plain(id, 10, 0, 0) with { card1Num = -1, card2Num = -1, card3Num = -1 });
         var bus = CBus.Instance;
         Manager<ReplayManager>().SetReplay(new Replay { levelId = OutsideSaltlamp, randomSeed = Random.Shared.Next(1000), unitInfoListTeam1 = [.. crew] }.Write(), null);
@@ -61,45 +56,5 @@ public sealed class FightStage : Stage
         (behind.IsOrthographic, behind.OrthographicSize, behind.Depth, behind.Clear, behind.LayerMask) = (true, 5.4f, -1, CameraClear.Color, 1 << layer);
         foreach (var (part, y) in new[] { ("far", 340), ("middle", 510), ("near", 840) })
             AddPicture("scene/pinewatch_hush_" + part, 960, y).Owner.Layer = layer;
-    }
-
-    // Until units show themselves.
-    private void Follow()
-    {
-        foreach (var side in new[] { 1, 2 })
-            foreach (var unit in Manager<UnitManager>().GetUnitList(side))
-                if (!puppets.ContainsKey(unit) && unit.ca.viewId.GetCA<UnitViewSkelCA>() is { } look)
-                    puppets[unit] = new(look.resDir);
-        foreach (var (unit, puppet) in puppets)
-            puppet.Show(unit);
-    }
-
-    private sealed class Puppet
-    {
-        private readonly SkeletonRenderer figure;
-        private string animation = "";
-
-        public Puppet(string path)
-        {
-            Place = new SceneObject(path);
-            figure = Place.Add<SkeletonRenderer>();
-            figure.Data = Pictures.Find<SkeletonData>(path);
-        }
-
-        public SceneObject Place { get; }
-
-        public void Show(Unit unit)
-        {
-            Place.SetActive(!unit.isRecycled);
-            if (unit.isRecycled)
-                return;
-            Place.Position = unit.GetUnitOffsetPosition().ExchangeToVector3();
-            Place.LocalScale = new((int)unit.direction, 1, 1);
-            figure.SortingOrder = 2500 - (int)(Place.Position.z * 50);
-            var wanted = unit.currentAction?.currentState?.ca.aniName ?? "stand";
-            if (wanted != animation || figure.Skeleton is { IsLooping: false } && unit.currentAction?.currentFrame <= 1)
-                figure.Skeleton?.Play(animation = wanted, mix: 0.1f);
-            figure.Skeleton?.Advance(Clock.Step);
-        }
     }
 }

@@ -1,8 +1,6 @@
-using Operation = Enum_System.OperationType;
-
 namespace Game.Tests.battle;
 
-public sealed class EffectTests : UnitTest
+public sealed class EffectTests : SeenTest
 {
     private const int Flash = 11100900;
     private const int Group = 11100901;
@@ -15,8 +13,6 @@ public sealed class EffectTests : UnitTest
     private const int Look = 11100908;
     private const int Blur = 11100909;
     private const int Halo = 11100910;
-
-    private static EffectFactory Effects => Partner.Factory<EffectFactory>();
 
     private static ShakeManager Shakes => Partner.Manager<ShakeManager>();
 
@@ -200,41 +196,5 @@ public sealed class EffectTests : UnitTest
         Assert.True(flash.isRecycled);
     }
 
-    /// <summary>Begins a fight with what is only seen.</summary>
-    private void Prepare(string effects)
-    {
-        WriteConfig("EffectFactory", effects);
-        BeginFight();
-        var bus = CBus.Instance;
-        ManagerBase[] managers = [new ResManager(), new EffectManager(), new ShakeManager(), new CameraManager(), new PostEffectManager(), new LayerManager()];
-        foreach (var manager in managers)
-            bus.RegManager(manager.GetType().Name, manager, Operation.Clear);
-        foreach (var manager in managers)
-            manager.InitParams();
-        var factory = new EffectFactory();
-        bus.RegFactory(nameof(EffectFactory), factory, Operation.Clear);
-        factory.InitRegProperty();
-        factory.InitParams();
-    }
-
-    private static EffectBase Make(int id) => (EffectBase)Effects.Produce(id)!;
-
     private static bool IsSeen(string name) => World.Find(name) is { Active: true };
-
-    private static int StepsUntilOver(EffectBase effect) => StepUntil(() => effect.isRecycled);
-
-    private static int StepsUntilEnd(EffectBase effect) => StepUntil(() => effect.isEnd);
-
-    private static int StepUntil(Func<bool> isDone)
-    {
-        for (var steps = 0; steps < 1000; steps++)
-        {
-            if (isDone())
-                return steps;
-            Step(1);
-        }
-        throw new TimeoutException("It goes on.");
-    }
-
-    private static void Near(Vector3 expected, Vector3 actual) => Assert.InRange(Vector3.Distance(expected, actual), 0, 0.001f);
 }

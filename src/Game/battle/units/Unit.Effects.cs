@@ -65,7 +65,7 @@ public partial class Unit
     public float GetRoleShakeOffSet() => _roleShakeEffect?.xOffSet ?? 0;
 
     // What is recycled may take itself out of the list.
-    private static void RecycleAll<T>(List<T> list) where T : Product
+    internal static void RecycleAll<T>(List<T> list) where T : Product
     {
         while (list.Count > 0)
         {

@@ -1,11 +1,45 @@
 /// <summary>Shows on the ground where a card will act.</summary>
 public class AttackAreaEffect : EffectBase
 {
+    private const int FirstOrder = -9;
+    private static readonly int SignLayer = Layers.Number("AttackSign");
+
     public new AttackAreaEffectCA ca = null!;
+
+    private SpriteRenderer _render = null!;
+    private Quaternion lying;
 
     public AttackAreaEffect(AttackAreaEffectCA ca) : base(ca) { }
 
-    public void SetColor(Color color) { }
+    public override void Init()
+    {
+        base.Init();
+        ca = (AttackAreaEffectCA)base.ca;
+        _view.Layer = SignLayer;
+        _render = _view.Add<SpriteRenderer>();
+        _render.Sprite = resManager.GetRes<Sprite>(ca.resUrl, this);
+        _render.Material = resManager.GetRes<Material>(ca.materialUrl, this);
+        _render.SortingOrder = FirstOrder;
+        lying = _view.LocalRotation * Quaternion.Euler(90, 0, 0);
+    }
 
-    public void SetOrder(int order) { }
+    public override void InitParams()
+    {
+        base.InitParams();
+        _view.SetActive(true);
+        _view.LocalRotation = lying;
+    }
+
+    public override void Destroy()
+    {
+        resManager.UnloadRes(ca.resUrl, false, this);
+        resManager.UnloadResByType(ca.materialUrl, ResManager.ResType.Material, this);
+        base.Destroy();
+    }
+
+    public override void SetScale(float x, float y, float z) => _view.LocalScale = new(x, y, z);
+
+    public void SetColor(Color color) => _render.Values.Set("_Color", color);
+
+    public void SetOrder(int order) => _render.SortingOrder = order;
 }

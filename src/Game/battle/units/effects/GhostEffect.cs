@@ -3,7 +3,93 @@ public class GhostEffect : EffectViewBase
 {
     public new GhostEffectCA ca = null!;
 
+    private GhostEffectManager? _ghostEffectManager;
+    private PosedMeshRenderer _meshRenderer = null!;
+    private PosedMesh? taken;
+    private Material? _ghostMaterial;
+    private int _count;
+    private int _playMultiple = 1;
+    private float _alpha;
+    private float _perFadeValue;
+
     public GhostEffect(GhostEffectCA ca) : base(ca) { }
 
-    public void SetMultiple(int multiple) { }
+    public override void Init()
+    {
+        base.Init();
+        ca = (GhostEffectCA)base.ca;
+        _ghostEffectManager = Partner.ManagerOrNone<GhostEffectManager>();
+        _meshRenderer = _view.Add<PosedMeshRenderer>();
+        _ghostMaterial = resManager.GetRes<Shader>(ca.shaderPath, this) is { } shader ? new(shader.Name) : null;
+        _ghostMaterial?.Values.Set("_TextureFade", (float)ca.textureFade);
+    }
+
+    public override void InitParams()
+    {
+        base.InitParams();
+        _ghostEffectManager?.Reg(this);
+        _playMultiple = 1;
+        _count = 0;
+        _alpha = (float)ca.alpha;
+        _perFadeValue = _alpha / Math.Max(1, ca.duration);
+        _meshRenderer.Mesh = null;
+    }
+
+    public override void RecyclePrivate()
+    {
+        _ghostEffectManager?.UnReg(this);
+        base.RecyclePrivate();
+    }
+
+    public override void Destroy()
+    {
+        resManager.UnloadRes(ca.shaderPath, false, this);
+        base.Destroy();
+    }
+
+    /// <summary>Takes the picture of the unit as it stands now, when it has one that can be taken.</summary>
+    public override void SetOwner(Unit? owner)
+    {
+        base.SetOwner(owner);
+        if (owner?.view is IGhostEffect figure)
+            SetMesh(figure.GetMeshFilter(), figure.GetSharedMaterials());
+    }
+
+    /// <summary>How many times as fast as usual it fades.</summary>
+    public void SetMultiple(int multiple) => _playMultiple = multiple;
+
+    public override void UpdatePrivate()
+    {
+        if (_count > ca.duration)
+        {
+            OnEnd();
+            return;
+        }
+        if (_alpha > 0)
+            ShowAlpha(Math.Max(_alpha - _perFadeValue * _playMultiple, 0));
+        _count += _playMultiple;
+    }
+
+    public override void SetSortOrder(int order) => _meshRenderer.SortingOrder = order;
+
+    private void SetMesh(SkeletonRenderer? figure, Material?[] materials)
+    {
+        if (figure is null)
+            return;
+        _meshRenderer.Mesh = taken = figure.CopyMesh(taken);
+        _view.LocalScale = figure.Owner.LocalScale;
+        var mask = new Color(ca.colorR, ca.colorG, ca.colorB, (float)ca.textureFade);
+        if (_ghostMaterial is null)
+            _meshRenderer.Values.Set("_FillColor", mask);
+        else
+            _ghostMaterial.Values.Set("_Color", mask.WithAlpha(1));
+        _meshRenderer.Material = _ghostMaterial ?? materials.FirstOrDefault();
+        ShowAlpha(_alpha);
+    }
+
+    private void ShowAlpha(float alpha)
+    {
+        _alpha = alpha;
+        _meshRenderer.Values.Set("_Alpha", alpha);
+    }
 }

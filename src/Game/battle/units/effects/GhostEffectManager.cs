@@ -1,9 +1,37 @@
 /// <summary>Lets afterimages fade faster when there are many.</summary>
 public class GhostEffectManager : ManagerBase
 {
-    public void Reg(GhostEffect ghost) { }
+    private readonly List<GhostEffect> _ghosts = [];
+    private int _curLevel = 1;
 
-    public void UnReg(GhostEffect ghost) { }
+    public override void Init()
+    {
+        base.Init();
+        _curLevel = 1;
+    }
 
-    public void Accelerate(int level) { }
+    public override void Destroy()
+    {
+        _ghosts.Clear();
+        base.Destroy();
+    }
+
+    public void Reg(GhostEffect ghost)
+    {
+        _ghosts.Add(ghost);
+        var setting = GameSetting.Instance;
+        var level = _ghosts.Count > setting.GhostEffectLimitHigh ? 3 : _ghosts.Count > setting.GhostEffectLimitLow ? 2 : 1;
+        if (level != _curLevel)
+            Accelerate(level);
+    }
+
+    /// <summary>The others keep their speed until the next one comes.</summary>
+    public void UnReg(GhostEffect ghost) => _ghosts.Remove(ghost);
+
+    public void Accelerate(int level)
+    {
+        _curLevel = level;
+        foreach (var ghost in _ghosts)
+            ghost.SetMultiple(level);
+    }
 }

@@ -1,9 +1,30 @@
-/// <summary>The ring under a unit that a card is aimed at.</summary>
+/// <summary>The ring under a unit that a card is aimed at, in the card's colour.</summary>
 public class RoleSelectEffect : SkelEffect
 {
     public new RoleSelectEffectCA ca = null!;
 
     public RoleSelectEffect(RoleSelectEffectCA ca) : base(ca) { }
 
-    public void ChangeByCardColor(string cardColor) { }
+    public override void Init()
+    {
+        base.Init();
+        ca = (RoleSelectEffectCA)base.ca;
+    }
+
+    public override void InitParams()
+    {
+        base.InitParams();
+        _view.LocalEulerAngles = new(90, 0, 0);
+    }
+
+    /// <summary>Takes the colour of a card. One without a colour of its own shows the ring as it begins.</summary>
+    public void ChangeByCardColor(string cardColor) => _render.Skeleton?.Play(cardColor switch
+    {
+        nameof(Enum_Cards.Color.Red) => ca.redAniName,
+        nameof(Enum_Cards.Color.Green) => ca.greenAniName,
+        nameof(Enum_Cards.Color.Blue) => ca.blueAniName,
+        nameof(Enum_Cards.Color.Purple) => ca.purpleAniName,
+        nameof(Enum_Cards.Color.Yellow) => ca.yellowAniName,
+        _ => ca.aniName,
+    }, ca.isLoop, 0);
 }

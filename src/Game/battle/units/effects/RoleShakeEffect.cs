@@ -3,13 +3,50 @@ public class RoleShakeEffect : EffectBase
 {
     public new RoleShakeEffectCA ca = null!;
 
+    private bool _isFinishHalf;
+    private int _frameIndex;
+    private float _xOffsetBase;
+
     public RoleShakeEffect(RoleShakeEffectCA ca) : base(ca) { }
 
-    public float xOffSet => 0;
+    /// <summary>How far the picture is pushed, the way the blow went.</summary>
+    public float xOffSet => _xOffsetBase * direction;
 
-    public int duration => 0;
+    /// <summary>Frames of each half, out and back.</summary>
+    public int duration { get; private set; }
 
-    public float xPerFrame => 0;
+    public float xPerFrame { get; private set; }
 
-    public void SetParams(int duration, float xPerFrame) { }
+    public override void Init()
+    {
+        base.Init();
+        ca = (RoleShakeEffectCA)base.ca;
+    }
+
+    public override void InitParams()
+    {
+        base.InitParams();
+        _isFinishHalf = false;
+        _xOffsetBase = 0;
+        SetParams(ca.duration, (float)ca.xPerFrame);
+    }
+
+    public void SetParams(int duration, float xPerFrame) => (_frameIndex, this.duration, this.xPerFrame) = (duration, duration, xPerFrame);
+
+    public override void UpdatePrivate()
+    {
+        _xOffsetBase = _isFinishHalf ? Math.Max(_xOffsetBase - xPerFrame, 0) : _xOffsetBase + xPerFrame;
+        if (--_frameIndex > 0)
+            return;
+        if (_isFinishHalf)
+            OnEnd();
+        _isFinishHalf = true;
+        _frameIndex = duration;
+    }
+
+    public override void RecyclePrivate()
+    {
+        _owner?.RemoveRoleShakeEffect(this);
+        base.RecyclePrivate();
+    }
 }

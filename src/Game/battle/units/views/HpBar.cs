@@ -1,9 +1,150 @@
-/// <summary>The small bar over a unit: hit points, shield and energy.</summary>
-public class HpBar : Component, ISetSortOrder
+/// <summary>The small bar over a unit: hit points, the shield behind them and, for who uses it, energy.</summary>
+public class HpBar : Component, ISetSortOrder, IResGCKey
 {
+    private const string bar_whiteRes = "UI/Battle/Hpbar/Bar_White";
+    private const string bgRes = "UI/Battle/Hpbar/Bg";
+
+    private LayerManager? _layerManager;
+    private ReplayManager? _replayManager;
+    private ResManager? _resManager;
+    private SceneObject _shield = null!;
+    private SceneObject _energy = null!;
+    private SpriteRenderer _bar = null!;
+    private SpriteRenderer _tween = null!;
+    private SpriteRenderer _barShield = null!;
+    private SpriteRenderer _tweenShield = null!;
+    private SpriteRenderer _barEnergy = null!;
+    private TrailingBar hpTrail = null!;
+    private TrailingBar shieldTrail = null!;
+    private TrailingBar energyTrail = null!;
+    private Enum_Unit.Side _side;
+    private Vector3 shieldPlace;
+    private float _width;
+    private float _hpPercent;
+    private float _shieldPercent;
+    private float _energyPercent;
+    private bool _isUseEnergy;
+
+    /// <summary>Begins anew for another unit: whole and hidden.</summary>
+    public void Init()
+    {
+        _layerManager = Partner.ManagerOrNone<LayerManager>();
+        _replayManager = Partner.ManagerOrNone<ReplayManager>();
+        _layerManager?.Add(this, Enum_Effect.Enum_OrderType.Top);
+        SetEnergyActive(false);
+        SetEnergyPercent(0, true, false);
+        (_hpPercent, _shieldPercent) = (1, 0);
+        Refresh(false);
+    }
+
+    public void SetName(string name) => Name = name;
+
+    public void SetParent(SceneObject? parent) => Owner.SetParent(parent, keepWorld: false);
+
+    public void SetActive(bool isActive) => Owner.SetActive(isActive);
+
+    /// <summary>Puts the middle of the bar over a place in the world.</summary>
+    public void SetPosition(float x, float y, float z) => Owner.Position = new(x - 0.5f * Owner.LocalScale.x, y, z);
+
+    /// <summary>Colours the bar: ours, theirs, or nobody's.</summary>
+    public void SetSide(Enum_Unit.Side side)
+    {
+        if (_side == side)
+            return;
+        _side = side;
+        var setting = GameSetting.Instance;
+        (_bar.Color, _tween.Color) = side == Enum_Unit.Side.Team3 ? (setting.hpBarColorNeutral, setting.hpTweenColorNeutral)
+            : (int)side == _replayManager?.playerTeamNO ? (setting.hpBarColorAlly, setting.hpTweenColorAlly)
+            : (setting.hpBarColorEnemy, setting.hpTweenColorEnemy);
+        (_barShield.Color, _tweenShield.Color) = (setting.barColorShield, setting.tweenColorShield);
+    }
+
+    public void SetHpPercent(float percent, bool isForceRefresh, bool isNeedTween)
+    {
+        if (percent == _hpPercent && !isForceRefresh)
+            return;
+        _hpPercent = percent;
+        Refresh(isNeedTween);
+    }
+
+    public void SetShieldPercent(float percent, bool isForceRefresh, bool isNeedTween)
+    {
+        if (percent == _shieldPercent && !isForceRefresh)
+            return;
+        _shieldPercent = percent;
+        Refresh(isNeedTween);
+    }
+
+    public void SetEnergyPercent(float percent, bool isForceRefresh, bool isNeedTween)
+    {
+        if (percent == _energyPercent && !isForceRefresh)
+            return;
+        _energyPercent = percent;
+        Fill(_barEnergy, percent);
+        energyTrail.Go(percent, isNeedTween);
+    }
+
+    public void SetEnergyActive(bool isActive)
+    {
+        if (_isUseEnergy == isActive)
+            return;
+        _isUseEnergy = isActive;
+        _energy.SetActive(isActive);
+        Refresh(true);
+    }
+
     public void SetSortOrder(int order) { }
 
-    public float GetPositionZ() => 0;
+    public float GetPositionZ() => Owner.LocalPosition.z;
 
-    public void SetActive(bool isActive) { }
+    protected override void OnCreated()
+    {
+        _resManager = Partner.ManagerOrNone<ResManager>();
+        (_bar, _tween) = (Find("Hp/Bar"), Find("Hp/Tween"));
+        (_barShield, _tweenShield) = (Find("Shield/Bar"), Find("Shield/Tween"));
+        _barEnergy = Find("Energy/Bar");
+        var tweenEnergy = Find("Energy/Tween");
+        (_shield, _energy) = (_barShield.Owner.Parent!, _barEnergy.Owner.Parent!);
+        Show(bar_whiteRes, _bar, _tween, _barShield, _tweenShield, _barEnergy, tweenEnergy);
+        Show(bgRes, Find("Bg"), Find("Energy/Bg"));
+        (_width, shieldPlace) = (_barShield.Size.x, _shield.LocalPosition);
+        hpTrail = new(share => Fill(_tween, share));
+        shieldTrail = new(share => Fill(_tweenShield, share));
+        energyTrail = new(share => Fill(tweenEnergy, share));
+        _energy.SetActive(false);
+    }
+
+    protected override void OnDestroyed()
+    {
+        _resManager?.UnloadRes(bar_whiteRes, false, this);
+        _resManager?.UnloadRes(bgRes, false, this);
+        _layerManager?.Remove(this, Enum_Effect.Enum_OrderType.Top);
+        hpTrail.Stop();
+        shieldTrail.Stop();
+        energyTrail.Stop();
+    }
+
+    private static void Fill(SpriteRenderer bar, float share) => bar.Owner.LocalScale = new(share, 1, 1);
+
+    private SpriteRenderer Find(string path) => Owner.Find(path)!.Get<SpriteRenderer>()!;
+
+    private void Show(string picture, params ReadOnlySpan<SpriteRenderer> renderers)
+    {
+        var sprite = _resManager?.GetRes<Sprite>(picture, this);
+        foreach (var renderer in renderers)
+            renderer.Sprite = sprite;
+    }
+
+    // A whole or an empty bar says nothing. The shield begins where the hit points end, so nothing pale may lie between them.
+    private void Refresh(bool isNeedTween)
+    {
+        var shares = BarShares.Of(_hpPercent, _shieldPercent);
+        Fill(_bar, shares.Hp);
+        hpTrail.Go(shares.Hp, isNeedTween && _shieldPercent <= 0);
+        _shield.LocalPosition = shieldPlace + new Vector3(_width * shares.Hp, 0, 0);
+        Fill(_barShield, shares.Shield);
+        shieldTrail.Limit(1 - shares.Hp);
+        shieldTrail.Go(shares.Shield, isNeedTween);
+        SetActive(shares.Hp is > 0 and < 1 || _isUseEnergy);
+    }
 }

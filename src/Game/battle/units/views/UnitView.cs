@@ -1,62 +1,133 @@
-/// <summary>What is seen of a unit.</summary>
-public abstract class UnitView : Product, ISetSortOrder
+/// <summary>What is seen of a unit: its picture, its bar and the signs around it. It follows the battle and never changes it.</summary>
+public abstract partial class UnitView : Product, ISetSortOrder
 {
+    private static readonly int UnitLayer = Layers.Number("Unit");
+
     public new UnitViewCA ca = null!;
-    public PointSN hitPoint;
-    public PointSN hitPointCA;
-
-    /// <summary>Pushes the picture sideways.</summary>
-    public double shakeOffsetX;
-
-    public SpriteEffect? shadowEffect;
 
     /// <summary>Another form takes this view's place: the bar of a boss stays.</summary>
     public bool isPolymorph;
 
+    /// <summary>Stands where hits land.</summary>
+    protected SceneObject _container = null!;
+
+    /// <summary>Carries the picture, which stands where the unit stands.</summary>
+    protected SceneObject _view = null!;
+
+    protected Unit? _owner;
+    protected BattleControlManager _battleControlManager = null!;
+    private BattleUIManager? _uiManager;
+    private LayerManager? _layerManager;
+    private BattleConfigCA? config;
+    private Action update = null!;
+    private Action updateView = null!;
+
     protected UnitView(UnitViewCA ca) : base(ca) { }
 
-    public Unit? Owner { get; set; }
+    /// <summary>The unit shown. Whoever gets one shows its numbers at once.</summary>
+    public Unit? Owner
+    {
+        get => _owner;
+        set
+        {
+            _owner = value;
+            if (value is null)
+                return;
+            (_containerOffsetX, _containerOffsetY) = (SafeMath.SafeNumberToFloat(value.hitPointCA.x_SN), SafeMath.SafeNumberToFloat(value.hitPointCA.y_SN));
+            TakeBar(value);
+        }
+    }
 
-    private readonly List<BattleTag> _battleTagList = [];
+    /// <summary>The place among all pictures that the running state insists on, if it does.</summary>
+    private protected int? FixedOrder => _owner?.currentAction?.currentState?.ca is { isSetSortingOrder: true } state ? state.sortingOrder : null;
 
-    public virtual float GetPositionZ() => 0;
+    public override void Init()
+    {
+        base.Init();
+        ca = (UnitViewCA)base.ca;
+        (update, updateView) = (Update, UpdateView);
+        _battleControlManager = Partner.Manager<BattleControlManager>();
+        _uiManager = Partner.ManagerOrNone<BattleUIManager>();
+        _layerManager = Partner.ManagerOrNone<LayerManager>();
+        config = Partner.ManagerOrNone<DataManager>()?.battleConfig?.ca;
+        var tilt = GameSetting.Instance.viewRotation;
+        _container = new SceneObject(ca.idCN) { Layer = UnitLayer };
+        _view = new SceneObject("Role" + ca.idCN, _container) { Layer = UnitLayer, LocalRotation = tilt };
+        _hpOffset = tilt * new Vector3((float)ca.hpBarOffsetX, (float)ca.hpBarOffsetY, 0);
+        _battleTagOffset = tilt * new Vector3((float)ca.battleTagOffsetX, (float)ca.battleTagOffsetY, 0);
+        _hpBar = resManager.GetRes<Template>(config?.hpBarPrefab, this)?.Instantiate().Get<HpBar>();
+    }
 
-    public virtual void UpdateView() { }
+    public override void InitParams()
+    {
+        base.InitParams();
+        SetScaleSN(SafeMath.safeNumberTime, false);
+        isPolymorph = false;
+        shakeOffsetX = 0;
+        OEF.Instance.Add(this, update);
+        OEF.Instance.AddCantPauseLink(this, updateView);
+        _container.SetActive(true);
+        ResetBar();
+        _layerManager?.Add(this, Enum_Effect.Enum_OrderType.Battle);
+        if (GameSetting.Instance.isUseShadowEffect)
+            AddShadow();
+    }
 
+    public override void RecyclePrivate()
+    {
+        base.RecyclePrivate();
+        if (Alive(_container))
+            _container.SetActive(false);
+        ReturnBar();
+        _layerManager?.Remove(this, Enum_Effect.Enum_OrderType.Battle);
+        RemoveShadow();
+        ClearTags();
+        _owner = null;
+    }
+
+    public override void Destroy()
+    {
+        OEF.Instance.Remove(this);
+        _layerManager?.Remove(this, Enum_Effect.Enum_OrderType.Battle);
+        ClearTags();
+        if (Alive(_container))
+            _container.DestroyNow();
+        if (Alive(_hpBar))
+            _hpBar.Owner.DestroyNow();
+        resManager.UnloadRes(config?.hpBarPrefab, true, this);
+        (_owner, _hpBar, _bossStatus, _uiManager, _layerManager, config) = (null, null, null, null, null, null);
+        base.Destroy();
+    }
+
+    /// <summary>Moves the picture as far as the battle has moved the unit.</summary>
     public virtual void UpdatePrivate() { }
 
-    public virtual void UpdatePosition() { }
-
-    public virtual void UpdateHpBar() { }
+    /// <summary>Shows the unit's numbers and marks, also while the battle stands still.</summary>
+    public virtual void UpdateView() => UpdateHpBar();
 
     public virtual void SetSortOrder(int order) { }
 
-    public virtual Vector3 GetSustainEffectPoint() => default;
+    public virtual float GetPositionZ() => _container.Position.z;
 
-    public virtual Vector3 GetCurrentPos() => default;
+    public void SetParent(SceneObject? parent) => _container.SetParent(parent, keepWorld: false);
 
-    public void SetHitPoint(long xSN, long ySN, long zSN) { }
+    /// <summary>How far an animation goes in this frame. The first frame of an action shows its first pose.</summary>
+    private protected float TimeOf(UnitAction action)
+    {
+        if (action.currentFrame == 0)
+            return 0;
+        var step = _battleControlManager.isBulletTime ? _battleControlManager.bulletTimeTweenTime : GameSetting.Instance.frameTime;
+        return SafeMath.SafeNumberToFloat(action.speedUpFrameRateSN) * step;
+    }
 
-    public void SetPosition(float x, float y, float z) { }
-
-    public void SetDirection(Enum_Unit.Direction direction) { }
-
-    public void SetRotation(float x, float y, float z) { }
-
-    public void SetScaleSN(long scaleSN, bool needTween) { }
-
-    public void SetParent(SceneObject? parent) { }
-
-    public void ShakeView(double offsetx) => shakeOffsetX = offsetx;
-
-    public void UpdateShadowScale(long ySN) { }
-
-    public void ResetShadowScale() { }
-
-    public void SetDelayBarActive(bool isActive) { }
-
-    public void AddBattleTagId(int id) { }
-
-    /// <summary>A tag has gone: its time was over, or the unit has let go of it.</summary>
-    public void RemoveBattleTag(BattleTag tag) => _battleTagList.Remove(tag);
+    // Once for each frame of the battle.
+    private void Update()
+    {
+        UpdateBattleTag();
+        if (_owner?.IsFreezed() ?? false)
+            return;
+        UpdateScale();
+        UpdatePosition();
+        UpdatePrivate();
+    }
 }

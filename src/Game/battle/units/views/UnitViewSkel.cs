@@ -1,11 +1,120 @@
-/// <summary>A unit drawn as a figure of bones.</summary>
-public class UnitViewSkel : UnitView
+/// <summary>A unit drawn as a figure of bones. Its animations go exactly as far as the battle does.</summary>
+public partial class UnitViewSkel : UnitView, IGhostEffect, IFadeoutEffect
 {
+    private const float Nothing = 0.01f;
+
     public new UnitViewSkelCA ca = null!;
+
+    private SkeletonRenderer _render = null!;
+    private SkeletonRenderer? _specialShadow;
+    private Material?[] _sharedMaterial = null!;
+    private Bone? hitBone;
+    private Bone? _zeroBone;
+    private Color? _specialColorBeHit;
 
     public UnitViewSkel(UnitViewSkelCA ca) : base(ca) { }
 
-    public void ResetSkelTime() { }
+    public override void Init()
+    {
+        base.Init();
+        ca = (UnitViewSkelCA)base.ca;
+        _render = AddFigure(_view);
+        (hitBone, _zeroBone) = (_render.Skeleton?.FindBone("hit"), _render.Skeleton?.FindBone("zero"));
+        _sharedMaterial = [_render.Material];
+        _specialColorBeHit = HitColour(ca.useSpecialBeHitColor, ca.r, ca.g, ca.b, ca.a);
+        if (ca.userSpecialShadow)
+            AddSpecialShadow();
+    }
 
-    public void SetOutlineColor(float r, float g, float b, float a, float outlineWidth) { }
+    public override void Destroy()
+    {
+        resManager.UnloadRes(ca.resDir, false, this);
+        base.Destroy();
+    }
+
+    /// <summary>Begins the running animation anew.</summary>
+    public void ResetSkelTime()
+    {
+        if (_owner?.currentAction?.currentState is { ca: var state })
+            Play(state);
+    }
+
+    public override void UpdatePrivate()
+    {
+        if (_owner is not { currentAction: { currentState: { } state } action } owner)
+            return;
+        if (state.bPlayAni)
+        {
+            state.bPlayAni = false;
+            Play(state.ca);
+            return;
+        }
+        var seconds = TimeOf(action);
+        _render.Skeleton?.Advance(seconds);
+        _specialShadow?.Skeleton?.Advance(seconds);
+        _view.SetActive(owner.IsVisible());
+        ShowShadow(true);
+    }
+
+    public override void UpdateView()
+    {
+        base.UpdateView();
+        if (_owner is not { } owner)
+            return;
+        var (colour, share) = MarkOf(owner, _specialColorBeHit, 0, GameSetting.Instance.viewColorAttackTestPhase);
+        _render.Values.Set("_Black", Strength(colour, share));
+    }
+
+    public override void SetSortOrder(int order)
+    {
+        var fixedOrder = FixedOrder;
+        _render.SortingOrder = fixedOrder ?? order;
+        ShowShadow(fixedOrder is null);
+    }
+
+    public override Vector3 GetSustainEffectPoint() => hitBone is null ? base.GetSustainEffectPoint() : _render.PlaceOf(hitBone);
+
+    /// <summary>How far the animation has carried the figure from where it stands.</summary>
+    public override Vector3 GetCurrentPos()
+    {
+        var place = (_zeroBone?.LocalPosition ?? default) * _render.Scale;
+        return new(Math.Abs(place.x) > Nothing ? place.x : 0, Math.Abs(place.y) > Nothing ? place.y : 0, 0);
+    }
+
+    public SkeletonRenderer? GetMeshFilter() => Alive(_render) ? _render : null;
+
+    public Material?[] GetSharedMaterials() => _sharedMaterial;
+
+    public SkeletonRenderer? GetMeshRenderer() => GetMeshFilter();
+
+    public SceneObject GetTransform() => _view;
+
+    /// <summary>Draws a line around the figure, so many pixels broad.</summary>
+    public void SetOutlineColor(float r, float g, float b, float a, float outlineWidth) =>
+        (_render.OutlineColor, _render.OutlineWidth) = (new(r, g, b, a), outlineWidth / Renderer.PixelsPerUnit);
+
+    private SkeletonRenderer AddFigure(SceneObject place)
+    {
+        var figure = place.Add<SkeletonRenderer>();
+        figure.Data = resManager.GetRes<SkeletonData>(ca.resDir, this);
+        return figure;
+    }
+
+    private void Play(UnitStateCA state)
+    {
+        _render.Skeleton?.Play(state.aniName, state.isLoop, 0);
+        if (_specialShadow?.Skeleton is { } shadow && !shadow.Play(state.aniName + "_shadow", state.isLoop, 0))
+            shadow.Play(state.aniName, state.isLoop, 0);
+    }
+
+    // The figure's own picture, dark and lying on the ground.
+    private void AddSpecialShadow()
+    {
+        var place = new SceneObject(_view.Name + "_shadow", _view) { Layer = _view.Layer };
+        place.LocalPosition = new(0, (float)ca.shadowOffsetY, (float)ca.shadowOffsetZ);
+        place.LocalScale = new(1, 0.2f, 1);
+        _specialShadow = AddFigure(place);
+        _specialShadow.Color = Color.FromBits(0x05081850);
+        _specialShadow.SortingOrder = GameSetting.Instance.effectGroundStartIndex;
+    }
 }

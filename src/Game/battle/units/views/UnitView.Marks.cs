@@ -1,0 +1,33 @@
+public abstract partial class UnitView
+{
+    /// <summary>The colour that shows how the unit is marked, and how strongly: hit, aimed at, or coloured by a buff.</summary>
+    /// <param name="hitColour">The record's own colour for hits, or none.</param>
+    /// <param name="plain">How strong white is when nothing marks the unit.</param>
+    private protected (Color Colour, float Share) MarkOf(Unit owner, Color? hitColour, float plain, float attackTest)
+    {
+        var setting = GameSetting.Instance;
+        var (attack, heal) = ((setting.areaColorRed, attackTest), (setting.ColorHealTest, setting.viewColorHealTestPhase));
+        return owner.viewStatus switch
+        {
+            Enum_Unit.ViewStatus.GetHit when hitColour is { } special => (special, 1),
+            Enum_Unit.ViewStatus.GetHit => (setting.ColorBeHit, setting.viewColorBeHitPhase),
+            Enum_Unit.ViewStatus.AttackTest => attack,
+            Enum_Unit.ViewStatus.HealTest => heal,
+            Enum_Unit.ViewStatus.HealAndAttackTest => owner.selfMask == (int)Enum_Unit.SelfMask.Team2 ? attack : heal,
+            _ => ColourOfBuffs(owner) ?? (Color.White, plain),
+        };
+    }
+
+    private protected static Color? HitColour(bool isSpecial, int r, int g, int b, int a) => isSpecial ? new(r / 255f, g / 255f, b / 255f, a / 255f) : null;
+
+    private protected static Color Strength(Color colour, float share) => new(colour.r * share, colour.g * share, colour.b * share, colour.a);
+
+    // The newest one counts.
+    private static (Color, float)? ColourOfBuffs(Unit owner)
+    {
+        (Color, float)? found = null;
+        foreach (BuffChangeUnitColor buff in new BuffWalk(owner.buffSystem.GetSpecialLink("ChangeUnitColor"), isLiveOnly: true))
+            found = (buff.color, (float)buff.ca.aNormalize);
+        return found;
+    }
+}

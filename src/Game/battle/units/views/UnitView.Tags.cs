@@ -1,0 +1,59 @@
+public abstract partial class UnitView
+{
+    private readonly Queue<int> _battleTagIdQueue = [];
+    internal readonly List<BattleTag> _battleTagList = [];
+    private Vector3 _battleTagOffset;
+    private int _battleTagShowFrame;
+    private int _battleTagIdClearFrame;
+
+    /// <summary>Lets the name of a buff rise over the unit, after those that wait already.</summary>
+    public void AddBattleTagId(int id)
+    {
+        _battleTagIdQueue.Enqueue(id);
+        if (_battleTagIdQueue.Count == 1)
+            _battleTagIdClearFrame = config?.battleTagClearCD ?? 0;
+    }
+
+    /// <summary>A tag has gone: its time was over, or the unit has let go of it.</summary>
+    public void RemoveBattleTag(BattleTag tag) => _battleTagList.Remove(tag);
+
+    // One at a time; those that have waited too long are dropped.
+    private void UpdateBattleTag()
+    {
+        if (_owner is { isAlive: false })
+        {
+            ClearTags();
+            return;
+        }
+        var isDue = _battleTagShowFrame <= 0;
+        if (_battleTagIdQueue.Count > 0 || !isDue)
+            _battleTagShowFrame--;
+        if (_battleTagIdQueue.Count == 0)
+            return;
+        if (isDue)
+        {
+            AddBattleTagView(_battleTagIdQueue.Dequeue());
+            _battleTagShowFrame = config?.battleTagCD ?? 0;
+        }
+        if (_battleTagIdQueue.Count > 0 && _battleTagIdClearFrame-- <= 0)
+            _battleTagIdQueue.Clear();
+    }
+
+    private void AddBattleTagView(int id)
+    {
+        if (config is not { battleTagCA.id: > 0 and var recordId } || Partner.FactoryOrNone<BattleInfoFactory>()?.Produce(recordId) is not BattleTag tag)
+            return;
+        _battleTagList.Add(tag);
+        tag.RefreshRes();
+        tag.SetViewByTagId(id);
+        tag.SetOwner(this);
+        tag.SetParent(_uiManager?.battleUI?.BattleTagArea);
+        tag.SetPosition(_battleTagOffset.x + _container.LocalPosition.x, _battleTagOffset.y);
+    }
+
+    private void ClearTags()
+    {
+        _battleTagIdQueue.Clear();
+        Unit.RecycleAll(_battleTagList);
+    }
+}
