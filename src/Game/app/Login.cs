@@ -3,5 +3,9 @@ public class Login : SceneBase
 {
     public override void SceneAwake() => sceneName = "Login";
 
-    public override void Init() => _defaultPanel = "UI/Login/Login";
+    public override void Init()
+    {
+        _defaultPanel = "UI/Login/Login";
+        (_cbus!.GetManager("TrainManager", true) as TrainManager)?.StartInit();
+    }
 }

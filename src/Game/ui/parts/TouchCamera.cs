@@ -15,7 +15,8 @@ public class TouchCamera : Component
     public float _leftx;
     public float _rightx;
 
-    private bool isDrag;
+    public bool isDrag { get; private set; }
+
     private float _currentMouseX;
 
     /// <summary>Puts the camera into the middle.</summary>

@@ -1,0 +1,35 @@
+using Plume;
+
+public partial class HomeCoachSkin
+{
+    private const string LightEffect = "Environment/MapEffect/Particle/Prefabs/HeadLamp_light";
+
+    private SceneObject? go_LightEffect;
+
+    /// <summary>Lets the windows glow.</summary>
+    public void ShowLight(bool isShow)
+    {
+        foreach (var thing in Things())
+            if (ca.glassNames.Exists(glass => glass.name == thing.Name) && thing.Get<Renderer>() is { } glass)
+                glass.Values.Set("_Emission", isShow ? 1f : 0f);
+    }
+
+    public void ShowOutSideLight(bool isShow)
+    {
+        if (Alive(view))
+            view.Find("HeadLamp_light")?.SetActive(isShow);
+    }
+
+    /// <summary>Switches the head lamp's own glow.</summary>
+    public void SetLight(bool isBreak)
+    {
+        if (go_LightEffect is null && isBreak && _resManager?.GetRes<Template>(LightEffect, this) is { } template)
+        {
+            go_LightEffect = template.Instantiate(view);
+            go_LightEffect.LocalScale = InnerTrainCtrl.v3_lightScale;
+            go_LightEffect.LocalPosition = InnerTrainCtrl.v3_lightOffset;
+            go_LightEffect.LocalEulerAngles = InnerTrainCtrl.v3_lightEuglar;
+        }
+        go_LightEffect?.SetActive(isBreak);
+    }
+}

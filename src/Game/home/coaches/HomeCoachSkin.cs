@@ -1,0 +1,134 @@
+/// <summary>A coach from outside, as dirty as the train is, with its lights and weapons.</summary>
+public partial class HomeCoachSkin(HomeCoachSkinCA ca) : Product(ca)
+{
+    private ResManager? _resManager;
+    private LuaManager? _luaManager;
+    private SceneObject? fog;
+    private int layer;
+
+    /// <summary>Which of the record's models shows, from 1; 0 when none was dirty enough.</summary>
+    public int state;
+
+    public SceneObject? view;
+    public string resPath = "";
+
+    /// <summary>From the coach's middle to where the next ones couple.</summary>
+    public float leftConnectX, RightConnectX;
+
+    public IResGCKey? hardKey;
+
+    public new HomeCoachSkinCA ca => (HomeCoachSkinCA)base.ca;
+
+    /// <summary>The place in the train; -1 for none.</summary>
+    public int Index { get; set; } = -1;
+
+    /// <summary>The place among the coaches with rooms; -1 for none.</summary>
+    public int InnerIndex { get; set; } = -1;
+
+    public override void Init()
+    {
+        base.Init();
+        _resManager = CBus.Instance.GetManager("ResManager", true) as ResManager;
+        _luaManager = CBus.Instance.GetManager("LuaManager", true) as LuaManager;
+        hardKey = new GCKeyStruct(this, true);
+    }
+
+    public void SetIndex(int index) => Index = index;
+
+    public void SetInnerIndex(int index) => InnerIndex = index;
+
+    /// <summary>Shows the model that fits the train's dirt.</summary>
+    public void InitView(bool loadWeapon)
+    {
+        var dirt = _luaManager?.GetCoachDirtyPercent?.Invoke() ?? 0;
+        state = ca.dirtySkins.FindIndex(skin => skin.dirtyPercent > dirt && skin.path != "") + 1;
+        InitModel((state > 0 ? ca.dirtySkins[state - 1] : ca.dirtySkins.LastOrDefault())?.path ?? "");
+        if (loadWeapon)
+            LoadWeapon(-1);
+    }
+
+    public void InitModel(string path)
+    {
+        resPath = path;
+        view = _resManager?.GetRes<Template>(path, hardKey)?.Instantiate((CBus.Instance.GetManager("HomeTrainManager", true) as HomeTrainManager)?.trainTran)
+            ?? throw new KeyNotFoundException($"The coach {ca.DebugName()} has no model '{path}'.");
+        fog = view.Find("Fog");
+        (view.Position, view.LocalScale) = (Vector3.Zero, Vector3.One);
+        leftConnectX = (float)ca.leftPointX + (float)ca.skinSize / 2;
+        RightConnectX = (float)ca.rightPointX + (float)ca.skinSize / 2;
+    }
+
+    public void ReloadView()
+    {
+        UnLoadModel();
+        InitView(true);
+        SetLayer(layer);
+    }
+
+    public void SetLayer(int l)
+    {
+        layer = l;
+        foreach (var thing in Things())
+            thing.Layer = l;
+    }
+
+    public void SetRightDir()
+    {
+        if (view is not null)
+            view.Rotation = Quaternion.LookRotation(-Vector3.Right);
+    }
+
+    public void SetParent(SceneObject? parent) => view?.SetParent(parent);
+
+    public void SetPosition(Vector3 pos)
+    {
+        if (Alive(view))
+            view.LocalPosition = pos;
+    }
+
+    public Vector3 GetPosition() => view!.LocalPosition;
+
+    public void SetActive(bool isActive)
+    {
+        if (Alive(view))
+            view.SetActive(isActive);
+    }
+
+    public SceneObject? GetSceneObject() => view;
+
+    /// <summary>Steam and smoke stand around a coach that is broken.</summary>
+    public void BreakDown() => fog?.SetActive(true);
+
+    public void Revert() => fog?.SetActive(false);
+
+    public override void RecyclePrivate()
+    {
+        UnLoadModel();
+        (_resManager, _luaManager) = (null, null);
+        base.RecyclePrivate();
+    }
+
+    private void UnLoadModel()
+    {
+        RemoveWeapon(-1);
+        _resManager?.UnloadRes(resPath, true, hardKey);
+        view?.Destroy();
+        if (go_LightEffect is not null)
+            _resManager?.UnloadRes(LightEffect, true, this);
+        (go_LightEffect, view, fog) = (null, null, null);
+    }
+
+    private IEnumerable<SceneObject> Things()
+    {
+        if (!Alive(view) || !view.Active)
+            yield break;
+        var waiting = new Stack<SceneObject>([view]);
+        while (waiting.TryPop(out var thing))
+        {
+            yield return thing;
+            foreach (var child in thing.Children)
+                if (child.Active)
+                    waiting.Push(child);
+        }
+    }
+}

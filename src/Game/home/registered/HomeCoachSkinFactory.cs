@@ -1,2 +1,0 @@
-/// <summary>The records of how coaches look.</summary>
-public class HomeCoachSkinFactory : FactoryBase;

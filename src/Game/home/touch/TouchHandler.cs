@@ -1,0 +1,96 @@
+namespace tarn.home;
+
+/// <summary>Passes on what the pointer does with a thing of the home or beside the road, with whatever the thing's owner has left here.</summary>
+public class TouchHandler : Component, IPointerTarget
+{
+    private const float Still = 2;
+
+    private static readonly List<PointerHit> Hits = [];
+
+    private bool _pressed;
+    private bool _isHandle;
+    private double _pressedTime;
+
+    public object? data;
+
+    /// <summary>Takes presses from what stands in front of it.</summary>
+    public bool isSpecialCharacter;
+
+    public Action<object?>? clickDownAction;
+    public Action<object?>? clickUpAction;
+    public Action<object?>? clickClickAction;
+    public Action<object?>? enterAction;
+    public Action<object?>? exitAction;
+    public Action? longPressAcion;
+    public SceneObject? UI;
+
+    /// <summary>Where on the screen the last press was.</summary>
+    public Vector3 pos;
+
+    public float LongPressDuration = 0.5f;
+    public int frameIndex;
+
+    public bool Takes(PointerKind kind) => kind is PointerKind.Down or PointerKind.Up or PointerKind.Click or PointerKind.Enter or PointerKind.Exit;
+
+    public void OnPointer(PointerKind kind, PointerState pointer)
+    {
+        switch (kind)
+        {
+            case PointerKind.Down:
+                pos = new(pointer.Position.x, pointer.Position.y, 0);
+                (_pressed, _isHandle, _pressedTime) = (true, false, Clock.RealNow);
+                Pass(pointer, static touch => touch.clickDownAction);
+                break;
+            case PointerKind.Up:
+                Release(pointer);
+                break;
+            case PointerKind.Click:
+                clickClickAction?.Invoke(data);
+                break;
+            case PointerKind.Enter:
+                enterAction?.Invoke(data);
+                break;
+            case PointerKind.Exit:
+                exitAction?.Invoke(data);
+                break;
+        }
+    }
+
+    protected override void OnFrame()
+    {
+        if (!_pressed || Clock.RealNow - _pressedTime < LongPressDuration)
+            return;
+        (_pressed, _isHandle) = (false, true);
+        longPressAcion?.Invoke();
+    }
+
+    // After a long press the release always counts; otherwise only when the pointer hasn't moved away.
+    private void Release(PointerState pointer)
+    {
+        _pressed = false;
+        if (longPressAcion is null)
+        {
+            if ((pointer.Position - new Vector2(pos.x, pos.y)).Length <= Still)
+                Pass(pointer, static touch => touch.clickUpAction);
+        }
+        else if (_isHandle)
+        {
+            _isHandle = false;
+            clickUpAction?.Invoke(data);
+        }
+    }
+
+    /// <summary>Somebody special behind the thing comes first.</summary>
+    private void Pass(PointerState pointer, Func<TouchHandler, Action<object?>?> choose)
+    {
+        Hits.Clear();
+        PointerEvents.FindAll(pointer.Position, Hits);
+        foreach (var hit in Hits)
+            if (hit.Thing != pointer.Hit && hit.Thing.Get<TouchHandler>() is { isSpecialCharacter: true } special && choose(special) is { } action)
+            {
+                action(special.data);
+                return;
+            }
+        choose(this)?.Invoke(data);
+    }
+}

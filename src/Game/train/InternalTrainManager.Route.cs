@@ -1,0 +1,127 @@
+namespace Plume;
+
+// The road of the journey, and who is where on it.
+public partial class InternalTrainManager
+{
+    private readonly List<PathInfo> _pathInfos = [];
+    private int _innerPathIndex = -1;
+    private int _displayPathIndex = -1;
+
+    /// <summary>The pieces of the road in the order of the journey.</summary>
+    public List<PathInfo> PathInfos => _pathInfos;
+
+    /// <summary>The spline that the player's train is on.</summary>
+    public Spline? Spline { get; set; }
+
+    /// <summary>The piece that the player's train is on; a write makes the first things there the next ones.</summary>
+    public int InnerPathIndex
+    {
+        get => _innerPathIndex;
+        set
+        {
+            var last = _innerPathIndex;
+            _innerPathIndex = value;
+            if (_pathInfos.Count == 0 || value >= _pathInfos.Count)
+                return;
+            var path = _pathInfos[value];
+            var train = InnerTrainCtrl;
+            (train.CurrInfo, train.Direction) = (path, path.Direction);
+            Spline = RoadCtrl.GetSpline(path.name);
+            (train.StartPosition, train.TargetPosition) = path.isForward ? (0f, path.length) : (path.length, 0f);
+            EventCtrl.LevelCtrl.CurrEvent = null;
+            EventCtrl.NeedleEventCtrl.CurrEvent = null;
+            if (path.events is { Count: > 0 })
+                EventCtrl.LevelCtrl.EventIndex = 0;
+            if (path.needleEvents is { Count: > 0 })
+                EventCtrl.NeedleEventCtrl.EventIndex = 0;
+            if (value != last && path.box_events is { Count: > 0 })
+                EventCtrl.BoxCtrl.LoadAllBox();
+        }
+    }
+
+    /// <summary>The piece that the train beside the player's is on.</summary>
+    public int DisplayPathIndex
+    {
+        get => _displayPathIndex;
+        set
+        {
+            _displayPathIndex = value;
+            if (value < 0 || value >= _pathInfos.Count)
+                return;
+            var path = _pathInfos[value];
+            var train = DisplayTrainCtrl;
+            (train.CurrInfo, train.Direction) = (path, train.DirectionOn(path));
+            train.TargetPosition = train.Direction == SplineDirection.Backward ? 0 : path.length;
+        }
+    }
+
+    /// <summary>How far the head of the player's train is from the end of its piece.</summary>
+    internal float HeadRemain
+    {
+        get
+        {
+            if (InnerTrainCtrl.FirstTrain is not { Spline: { } spline } first)
+                return float.MaxValue;
+            return InnerTrainCtrl.Direction == SplineDirection.Backward ? first.Position : spline.Length - first.Position;
+        }
+    }
+
+    /// <summary>Begins a journey: the road, the coaches on it, and the ram in front.</summary>
+    public void InitBasicEnv(int[] skinIds, ScriptTable? strike, ScriptTable path, int pathIndex, float remainDis)
+    {
+        try
+        {
+            _pathInfos.Clear();
+            Run();
+            foreach (var piece in path.ToList<PathInfo>())
+            {
+                _pathInfos.Add(piece);
+                RoadCtrl.GetSpline(piece.name);
+            }
+            InnerTrainCtrl.LoadTrainsBasic(skinIds, remainDis, pathIndex);
+            if (strike?.Get<string>("u_bid") is { Length: > 0 } uid)
+                InnerTrainCtrl.LoadStrikeBasic(int.Parse(strike.Get<string>("id")!), uid);
+            InnerPathIndex = pathIndex;
+        }
+        catch (Exception failure) when (failure is not OutOfMemoryException)
+        {
+            Log.Error(failure.Message + "\n" + failure.StackTrace);
+        }
+    }
+
+    public PathInfo GetPathInfo(int index)
+    {
+        if (index >= 0 && index < _pathInfos.Count)
+            return _pathInfos[index];
+        var failure = new ArgumentOutOfRangeException(nameof(index), $"The road has no piece {index}.");
+        Log.Error($"{_pathInfos.Count}:{index}{failure.Message}{Environment.StackTrace}");
+        throw failure;
+    }
+
+    /// <summary>A coach goes on to the next piece.</summary>
+    public void GetNextInfo(SplineFollower controller)
+    {
+        var train = InnerTrainCtrl.GetTrainByController(controller);
+        train.PathIndex++;
+        if (train == InnerTrainCtrl.LastTrain)
+            InnerPathIndex = train.PathIndex;
+    }
+
+    /// <summary>A coach goes back to the piece before.</summary>
+    public void GetBeforeInfo(SplineFollower controller)
+    {
+        var train = InnerTrainCtrl.GetTrainByController(controller);
+        train.PathIndex--;
+        if (train == InnerTrainCtrl.FirstTrain)
+            InnerPathIndex = train.PathIndex;
+    }
+
+    /// <summary>A coach of the train beside the player's goes on to its next piece.</summary>
+    public void GetDisplayNextInfo(SplineFollower controller)
+    {
+        var train = DisplayTrainCtrl.GetTrainByController(controller);
+        train.PathIndex += DisplayTrainCtrl.IsSameDirection ? 1 : -1;
+        if (train == DisplayTrainCtrl.LastTrain)
+            DisplayPathIndex = train.PathIndex;
+    }
+}

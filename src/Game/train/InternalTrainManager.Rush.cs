@@ -1,0 +1,128 @@
+namespace Plume;
+
+// How a rush looks: the view widens, colours part at the edges and the picture bulges, and all of that fades again. Each is moved
+// on by one step at a time.
+public partial class InternalTrainManager
+{
+    public TrainConfigCA? trainConfigCa;
+
+    /// <summary>The look builds up.</summary>
+    public bool isSpeed;
+
+    /// <summary>The look fades.</summary>
+    public bool isReduce;
+
+    public int _count;
+    public float _changeTime;
+    public float _viewTime = 60;
+
+    /// <summary>The view is one of those that widen with the speed.</summary>
+    public bool _isRushView;
+
+    /// <summary>The field of view before the rush.</summary>
+    public float _fieldViewBase;
+
+    public double _chromatismIntensityBase, _lensIntensityBase, _viewFieldBase;
+    public double _cIntensityValue, _lIntensityValue, _viewFielValue;
+    public double _chromatismIntensity, _chromatismTime;
+    public double _lensIntensity1, _chromatismTime1, _lensIntensity2, _chromatismTime2;
+    public double _viewField1, _viewFieldTime1, _viewField2, _viewFieldTime2;
+
+    /// <summary>Takes the look from the train's record.</summary>
+    public void SetDefalutValue()
+    {
+        var ca = trainConfigCa = TrainCA!;
+        (_chromatismIntensity, _chromatismTime) = (ca.chromatismIntensity, ca.chromatismTime);
+        (_lensIntensity1, _chromatismTime1, _lensIntensity2, _chromatismTime2) = (ca.lensIntensity1, ca.chromatismTime1, ca.lensIntensity2, ca.chromatismTime2);
+        (_viewField1, _viewFieldTime1, _viewField2, _viewFieldTime2) = (ca.viewField1, ca.viewFieldTime1, ca.viewField2, ca.viewFieldTime2);
+        _viewTime = GameSetting.Instance.currentVisualTrainFPSNum;
+    }
+
+    /// <summary>Builds the look up by a step.</summary>
+    public void SetPostProcessVolume()
+    {
+        if (!Alive(PostProcessVol) || !isSpeed)
+            return;
+        if (_count++ == 0)
+            BeginLook();
+        _changeTime += (float)_chromatismIntensity / _viewTime;
+        if (trainConfigCa!.isOpenChromatism)
+        {
+            PostProcessVol.isEnableLD = true;
+            ShowColours(_cIntensityValue < _chromatismIntensity ? _cIntensityValue + _chromatismTime / _viewTime : _chromatismIntensity);
+        }
+        if (trainConfigCa.isOpenLens)
+            ShowLens(BulgeNow());
+        if (trainConfigCa.isOpenViewField)
+            ShowField(_isRushView ? WidthNow() : _viewFieldBase);
+        if (_changeTime >= _chromatismTime && _changeTime >= _chromatismTime1 + _chromatismTime2 && _cIntensityValue >= _chromatismIntensity
+            && _lIntensityValue <= _lensIntensity2 && _viewFielValue >= _viewField2)
+            (isSpeed, _count) = (false, 0);
+    }
+
+    /// <summary>Lets the look fade by a step.</summary>
+    public void ResertPostProcessVolume()
+    {
+        if (!Alive(PostProcessVol) || !isReduce)
+            return;
+        _changeTime += (float)_chromatismIntensity / _viewTime;
+        if (trainConfigCa!.isOpenChromatism)
+            ShowColours(_cIntensityValue > _chromatismIntensityBase ? _cIntensityValue - _chromatismTime / _viewTime : _chromatismIntensityBase);
+        if (trainConfigCa.isOpenLens)
+            ShowLens(_changeTime <= _chromatismTime ? Math.Min(_lIntensityValue - _lensIntensity2 / _viewTime / _chromatismTime, 0) : 0);
+        if (trainConfigCa.isOpenViewField)
+            ShowField(_isRushView ? Towards(_viewFielValue, _viewField2, _viewFieldBase, _chromatismTime) : _viewFieldBase);
+        if (_changeTime >= _chromatismTime && _cIntensityValue <= _chromatismIntensityBase && _lIntensityValue <= 0)
+            EndLook();
+    }
+
+    /// <summary>The look begins to build up.</summary>
+    internal void StirUp() => (isSpeed, isReduce, _count) = (true, false, 0);
+
+    /// <summary>The look begins to fade.</summary>
+    internal void CalmDown() => (isSpeed, isReduce, _changeTime) = (false, true, 0);
+
+    private void BeginLook()
+    {
+        _chromatismIntensityBase = trainConfigCa!.chromatismInit;
+        _lensIntensityBase = PostProcessVol!.LensDistortion.intensity;
+        _viewFieldBase = _fieldViewBase;
+        PostProcessVol.isEnableLD |= trainConfigCa.isOpenLens;
+        (_cIntensityValue, _lIntensityValue, _viewFielValue) = (_chromatismIntensityBase, _lensIntensityBase, _viewFieldBase);
+    }
+
+    private void EndLook()
+    {
+        ShowColours(_chromatismIntensityBase);
+        ShowLens(0);
+        ShowField(_viewFieldBase);
+        PostProcessVol!.isEnableLD = false;
+        (_changeTime, isSpeed, isReduce) = (0, false, false);
+    }
+
+    private double BulgeNow() => _changeTime <= _chromatismTime1 ? Math.Min(_lIntensityValue + _lensIntensity1 / _viewTime / _chromatismTime1, _lensIntensity1)
+        : _changeTime <= _chromatismTime1 + _chromatismTime2 ? Math.Max(_lIntensityValue - (_lensIntensity1 - _lensIntensity2) / _viewTime / _chromatismTime2, _lensIntensity2)
+        : _lensIntensity2;
+
+    private double WidthNow() => _changeTime <= _viewFieldTime1 ? Towards(_viewFielValue, _viewFieldBase, _viewField1, _viewFieldTime1)
+        : _changeTime <= _viewFieldTime1 + _viewFieldTime2 ? Towards(_viewFielValue, _viewField1, _viewField2, _viewFieldTime2)
+        : _viewField2;
+
+    /// <summary>One step of a way from one value to another, but never past it.</summary>
+    private double Towards(double now, double from, double to, double seconds)
+    {
+        now += (to - from) / _viewTime / seconds;
+        return from < to ? Math.Min(now, to) : from > to ? Math.Max(now, to) : now;
+    }
+
+    private void ShowColours(double value) => PostProcessVol!.ChromaticAberration.intensity = (float)(_cIntensityValue = value);
+
+    private void ShowLens(double value) => PostProcessVol!.LensDistortion.intensity = (float)(_lIntensityValue = value);
+
+    private void ShowField(double value)
+    {
+        _viewFielValue = value;
+        if (Alive(MainCamera))
+            MainCamera.FieldOfView = (float)value;
+    }
+}

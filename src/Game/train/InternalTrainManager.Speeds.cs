@@ -1,0 +1,96 @@
+namespace Plume;
+
+// What scripts ask of the player's train. Their speeds count in units of their own.
+public partial class InternalTrainManager
+{
+    private float _speedAdd;
+    private float _speedReduce;
+    private float _AcceleratedSpeedAdd;
+    private float _AcceleratedSpeedReduce;
+
+    /// <summary>How many of the scripts' units make one of the world's.</summary>
+    public float SpeedRatio { get; private set; } = 1;
+
+    public float SpeedAdd => _speedAdd + _AcceleratedSpeedAdd;
+
+    public float SpeedReduce => _speedReduce + _AcceleratedSpeedReduce;
+
+    public float SpeedReverse { get; private set; }
+
+    /// <summary>The speed that the server knows.</summary>
+    public float ServerSpeed { get; set; }
+
+    /// <summary>A target that waits until a state needs it.</summary>
+    public float TempTargetSpeed { get; set; }
+
+    public void UpdateTrainAcceleratedSpeed(bool isRush)
+    {
+        _AcceleratedSpeedAdd = LuaManager?.GetTrainAcceleratedSpeedChange?.Invoke(1, isRush) ?? 0;
+        _AcceleratedSpeedReduce = LuaManager?.GetTrainAcceleratedSpeedChange?.Invoke(2, isRush) ?? 0;
+    }
+
+    /// <summary>Sets the speed as it counts in the world.</summary>
+    public void SetSpeed(float speed) => InnerTrainCtrl.CurrSpeed = speed;
+
+    /// <summary>A train that stands or is about to keeps its target.</summary>
+    public void SetTargetSpeed(float speed)
+    {
+        if (CurrTrainState is not (TrainState.Stop or TrainState.Stopping or TrainState.Arrive or TrainState.Arriving or TrainState.Astern))
+            InnerTrainCtrl.TargetSpeed = speed / SpeedRatio;
+    }
+
+    public void SetServerSpeed(float speed) => ServerSpeed = speed / SpeedRatio;
+
+    public void SetRushSpeed(float speed) => InnerTrainCtrl.RushSpeed = speed / SpeedRatio;
+
+    public void SetAccerlationRatio(float ratio) => InnerTrainCtrl.AccelerationRatio = ratio;
+
+    public float GetAccerlationRatio() => InnerTrainCtrl.AccelerationRatio;
+
+    /// <summary>The callback belongs to the state and is called when it begins.</summary>
+    public void ChangeState(TrainState state, ScriptFunction? cb)
+    {
+        if (cb is not null)
+            InnerTrainCtrl.StateCtrl.SetData(state.ToString(), cb);
+        InnerTrainCtrl.StateCtrl.ChangeState(state, false);
+    }
+
+    /// <summary>Puts the train somewhere on the road, as it was there.</summary>
+    public void ChangeBasicState(TrainState state, int pathIndex, float remainDis, float currSpeed, float targetSpeed)
+    {
+        InnerPathIndex = pathIndex;
+        InnerTrainCtrl.CurrSpeed = currSpeed / SpeedRatio;
+        InnerTrainCtrl.TargetSpeed = targetSpeed / SpeedRatio;
+        InnerTrainCtrl.SetTrainInfo(pathIndex, remainDis);
+        InnerTrainCtrl.StateCtrl.ChangeState(state, false);
+    }
+
+    public void Drive(float targetSpeed)
+    {
+        InnerTrainCtrl.TargetSpeed = targetSpeed / SpeedRatio;
+        InnerTrainCtrl.StateCtrl.ChangeState(TrainState.AddSpeed, false);
+    }
+
+    public void Rush(float currSpeed, float targetSpeed, float rushTime, bool isRushView, float fieldView)
+    {
+        InnerTrainCtrl.StateCtrl.SetData("rushTime", rushTime);
+        InnerTrainCtrl.StateCtrl.SetData("passTime", rushTime);
+        (_isRushView, _fieldViewBase) = (isRushView, fieldView);
+        InnerTrainCtrl.TargetSpeed = targetSpeed / SpeedRatio;
+        InnerTrainCtrl.StateCtrl.ChangeState(TrainState.Rush, false);
+    }
+
+    public void SetData(Dictionary<string, object> param)
+    {
+        foreach (var (key, value) in param)
+            InnerTrainCtrl.StateCtrl.SetData(key, value);
+    }
+
+    public void ChangeStrikeState(StrikeState state) => InnerTrainCtrl.StrikeStateCtrl.ChangeState(state, false);
+
+    private void ReadSpeeds(float ratio)
+    {
+        SpeedRatio = ratio;
+        (_speedAdd, _speedReduce, SpeedReverse) = (TrainCA!.speedAdd / ratio, TrainCA.speedReduce / ratio, TrainCA.speedReverse / ratio);
+    }
+}

@@ -1,0 +1,89 @@
+using KxEffect;
+
+namespace Plume;
+
+// The camera and the things at the train's head that show how fast it is.
+public partial class InternalTrainManager
+{
+    /// <summary>The rig that carries the camera.</summary>
+    public SceneObject? TranCamera { get; private set; }
+
+    public FreeCamera? FreeCamera { get; private set; }
+
+    public Camera? MainCamera { get; set; }
+
+    public SceneObject? MainCameraTransform { get; private set; }
+
+    public KXUBer? PostProcessVol { get; private set; }
+
+    public SceneObject? GoBrakeEffect { get; private set; }
+
+    public SceneObject? GoLightingEffect { get; private set; }
+
+    public SceneObject? GoSpeedEffect { get; private set; }
+
+    /// <summary>Hidden while the speed shows.</summary>
+    public SceneObject? GoSpeedHide { get; private set; }
+
+    /// <summary>Takes over what the map has for the train.</summary>
+    public void InitBase(SceneObject? go_brakeEffect, SceneObject? goSpeedEffect, SceneObject? goSpeedHide, SceneObject tranCamera, SceneObject? goCar, SceneObject? goLightingEffect)
+    {
+        (GoBrakeEffect, GoSpeedEffect, GoSpeedHide, GoLightingEffect) = (go_brakeEffect, goSpeedEffect, goSpeedHide, goLightingEffect);
+        TranCamera = tranCamera;
+        tranCamera.SetActive(true);
+        FreeCamera = tranCamera.Get<FreeCamera>();
+        MainCamera = tranCamera.GetBelow<Camera>(includeInactive: true);
+        MainCameraTransform = MainCamera?.Owner;
+        PostProcessVol = MainCameraTransform?.Get<KXUBer>();
+    }
+
+    public void SetSpeedEffect(bool sta)
+    {
+        if (!Alive(GoSpeedEffect) || GoSpeedEffect.ActiveSelf == sta)
+            return;
+        GoSpeedEffect.SetActive(sta);
+        if (Alive(GoSpeedHide))
+            GoSpeedHide.SetActive(!sta);
+    }
+
+    public void SetLightingEffect(bool sta)
+    {
+        if (Alive(GoLightingEffect))
+            GoLightingEffect.SetActive(sta);
+    }
+
+    public void SetBrakeEffect(bool sta)
+    {
+        if (Alive(GoBrakeEffect))
+            GoBrakeEffect.SetActive(sta);
+    }
+
+    public void SetSpotLightActive(bool isActive)
+    {
+        if (Alive(InnerTrainCtrl?.SpotLight))
+            InnerTrainCtrl.SpotLight.SetActive(isActive);
+    }
+
+    public void SetCameraFar(int far)
+    {
+        if (!FindCamera())
+            return;
+        MainCamera = MainCameraTransform!.Get<Camera>();
+        if (MainCamera is not null)
+            MainCamera.Far = far;
+    }
+
+    public void SetProfileIsBloom(bool isBloom)
+    {
+        if (FindCamera() && MainCameraTransform!.Get<KXUBer>() is { } effect)
+            effect.isEnableBLOOM = isBloom;
+    }
+
+    private bool FindCamera()
+    {
+        if (!Alive(FreeCamera))
+            return false;
+        MainCameraTransform = FreeCamera.Owner.Find("Main_Camera");
+        return MainCameraTransform is not null;
+    }
+}

@@ -1,2 +1,0 @@
-/// <summary>The root of the main scene.</summary>
-public class MainEntrance : SceneBase;

@@ -1,2 +1,0 @@
-/// <summary>Something that happens on the world map.</summary>
-public class MapEventBase;

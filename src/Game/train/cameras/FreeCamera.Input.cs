@@ -1,0 +1,43 @@
+// A mouse's wheel does here what two fingers do elsewhere.
+public partial class FreeCamera
+{
+    private const float WheelSteps = 100;
+
+    private bool m_inputCaptured;
+
+    protected override void OnDisabled() => ReleaseInput();
+
+    protected override void OnPause(bool paused)
+    {
+        if (paused)
+            ReleaseInput();
+    }
+
+    private void ReadInput()
+    {
+        if (!m_inputCaptured && Input.ButtonPressed(holdRightMouseCapture ? 0 : 1))
+            m_inputCaptured = ignoreUI || !PointerEvents.IsOverCanvas;
+        if (Input.Wheel != 0 && m_camera is not null && !PointerEvents.IsOverCanvas)
+            m_camera.FieldOfView = fieldOfView = Math.Clamp(fieldOfView - Input.Wheel * WheelSteps * zScale * 0.01f, minFieldOfView, maxFieldOfView);
+        if (!m_inputCaptured)
+            return;
+        if (holdRightMouseCapture ? Input.ButtonReleased() : Input.KeyPressed(Key.Escape))
+            ReleaseInput();
+        Look(Input.PointerDelta);
+    }
+
+    private void Look(Vector2 moved)
+    {
+        if (moved == Vector2.Zero || lookSpeed == 0)
+            return;
+        IsMoving = true;
+        m_yaw = (m_yaw + Math.Clamp(moved.x * PerPixel, -rotSpeed, rotSpeed) * lookSpeed) % 360;
+        m_pitch = (m_pitch - Math.Clamp(moved.y * PerPixel, -rotSpeed, rotSpeed) * lookSpeed) % 180;
+        Lay();
+        Roll();
+    }
+
+    private const float PerPixel = 0.05f;
+
+    private void ReleaseInput() => m_inputCaptured = false;
+}

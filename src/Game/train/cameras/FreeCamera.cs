@@ -1,0 +1,170 @@
+/// <summary>
+/// The rig that carries the map's camera: the player looks around by pulling and comes nearer by pinching; others let it follow
+/// something or shake it.
+/// </summary>
+public partial class FreeCamera : Component
+{
+    private const float OutOfView = 500;
+
+    private SceneObject? tran_camera;
+    private Camera? m_camera;
+    private float m_yaw, m_pitch;
+    private float m_cameraRoll;
+    private bool isAdjust;
+    private (float Yaw, float Pitch)? asked;
+    private bool isTrace;
+    private SceneObject? traceTarget;
+    private float time;
+    private bool _isShake;
+
+    /// <summary>The player may move the camera.</summary>
+    public bool enableInputCapture = true;
+
+    /// <summary>Holding the button moves the camera; otherwise the other button starts that and Escape ends it.</summary>
+    public bool holdRightMouseCapture = true;
+
+    /// <summary>Also begins on buttons and panels.</summary>
+    public bool ignoreUI;
+
+    public float mainPosY, mainPosZ;
+
+    /// <summary>Beyond these the camera comes nearer and rises.</summary>
+    public float minRot = -30, maxRot = 200;
+
+    public float heightScale = 0.1f, offsetScale = 0.1f;
+    public float zScale = 1;
+    public float rotSpeed = 180;
+    public float lookSpeed = 5;
+    public float offset, height;
+    public float fieldOfView, minFieldOfView, maxFieldOfView;
+    public float interpolationTime = 1;
+    public float _viewMasterDistance;
+
+    public bool IsMoving { get; private set; }
+
+    /// <summary>Asks for an angle; the rig takes it when it is laid out next.</summary>
+    public void SetCameraAngle(float yaw, float pitch) => asked = (yaw, pitch);
+
+    /// <summary>Places and turns the rig, and puts the camera inside it.</summary>
+    public void SetCamera(Vector3 position_1, Vector3 rotation, Vector3 position_2)
+    {
+        Owner.LocalPosition = position_1;
+        Owner.LocalRotation = Quaternion.Euler(rotation);
+        if (Owner.Child(0) is { } camera)
+            camera.LocalPosition = position_2;
+        (m_yaw, m_pitch) = (rotation.y % 360, rotation.x);
+    }
+
+    public void RefreshCameraRoll(float roll)
+    {
+        m_cameraRoll = roll;
+        Roll();
+    }
+
+    /// <summary>Turns to something and keeps looking at it.</summary>
+    public void BeginTrace(SceneObject target) => (time, isTrace, traceTarget) = (0, true, target);
+
+    public void StopTrace() => isTrace = isAdjust = false;
+
+    /// <summary>Turns the rig straight ahead, then goes on.</summary>
+    public void ChangeCameraBackYaw(Action? action) => Tweens.Value(m_yaw, 0, 1, yaw =>
+    {
+        m_yaw = yaw;
+        Lay();
+        Roll();
+    }, this).OnComplete(action);
+
+    public void Shake()
+    {
+        _isShake = true;
+        Tweens.ShakeRotation(Owner, new(1, 0.5f, 0), 0.5f).OnKill(() => _isShake = false);
+    }
+
+    public bool IsInCamera(Bounds bounds) => m_camera is { } camera && Vector3.Distance(bounds.Centre, camera.Owner.Position) <= camera.Far;
+
+    /// <summary>Near enough to be shown, whatever its height.</summary>
+    public bool IsInCamera(Vector3 pos) => tran_camera is { } camera && !Util.CheckOutOfDistance2D(pos, camera.Position, _viewMasterDistance);
+
+    /// <summary>Far enough to be gone.</summary>
+    public bool IsOutCamera(Vector3 pos) => tran_camera is not { } camera || Vector3.Distance(pos, camera.Position) > _viewMasterDistance + OutOfView;
+
+    /// <summary>Takes over where the rig has turned to, and the camera's place for following something.</summary>
+    public void AdjustChildOffset()
+    {
+        var angles = Owner.LocalEulerAngles;
+        (m_yaw, m_pitch) = (angles.y, angles.x > maxRot ? angles.x - 360 : angles.x);
+        if (tran_camera is not null)
+            tran_camera.LocalPosition = new(0, mainPosY, mainPosZ);
+    }
+
+    protected override void OnCreated()
+    {
+        tran_camera = Owner.Child(0);
+        m_camera = tran_camera?.Get<Camera>();
+        var configs = CBus.Exists && CBus.Instance.HasFactory("ConfigFactory") ? CBus.Instance.GetFactory("ConfigFactory") : null;
+        if (configs?.GetCA(99900001, false) is DefaultConfigCA config && (configs.GetCA(99900054, false) as TrainCameraConfigCA)?.trainCameraList.FirstOrDefault() is { } view)
+            Take(config, view);
+        else
+            (maxFieldOfView, offset, height, fieldOfView, minFieldOfView, minRot, maxRot, heightScale, m_yaw, _viewMasterDistance) = (56, -25, 1.8f, 56, 40, 5, 185, 0.5f, -180, 500);
+        if (m_camera is not null)
+            m_camera.FieldOfView = fieldOfView;
+    }
+
+    protected override void OnFixedStep()
+    {
+        IsMoving = false;
+        if (!isAdjust)
+        {
+            isAdjust = true;
+            AdjustCamera();
+        }
+        if (isTrace)
+            Follow();
+        else if (!_isShake && enableInputCapture)
+            ReadInput();
+    }
+
+    private void Take(DefaultConfigCA config, TrainCameraListFVO view)
+    {
+        (minRot, maxRot) = ((float)config.minCameraRot, (float)config.maxCameraRot);
+        (offset, height) = ((float)config.privtCamera, (float)view.posY);
+        (zScale, rotSpeed) = ((float)config.offsetZSpeed, (float)config.rotSpeed);
+        (fieldOfView, minFieldOfView, maxFieldOfView) = ((float)config.FieldOfView, (float)config.MinFieldOfView, (float)config.MaxFieldOfView);
+        (heightScale, offsetScale) = ((float)config.heightScale, (float)config.offsetScale);
+        (m_yaw, m_pitch) = ((float)view.rotY, (float)view.rotX);
+        _viewMasterDistance = config.cam_ViewMasterDistance;
+        (mainPosY, mainPosZ) = ((float)view.mainPosY, (float)view.mainPosZ);
+    }
+
+    private void AdjustCamera()
+    {
+        if (asked is { } angle)
+            (m_yaw, m_pitch) = angle;
+        asked = null;
+        Lay();
+    }
+
+    /// <summary>Turns the rig and puts the camera behind it, nearer and higher when it looks far up or down.</summary>
+    private void Lay()
+    {
+        var excess = m_pitch < minRot ? MathF.Abs(minRot - m_pitch) / minRot : m_pitch > maxRot ? MathF.Abs(m_pitch - maxRot) / maxRot : 0;
+        if (tran_camera is not null)
+            tran_camera.LocalPosition = new(0, height * (1 + excess * heightScale), offset * (1 - offsetScale * excess));
+        Owner.LocalRotation = Quaternion.AngleAxis(m_yaw, Vector3.Up) * Quaternion.AngleAxis(m_pitch, Vector3.Right);
+    }
+
+    private void Roll() => Owner.LocalEulerAngles = Owner.LocalEulerAngles with { z = m_cameraRoll };
+
+    private void Follow()
+    {
+        if (Alive(traceTarget))
+        {
+            var wanted = (traceTarget.Position - Owner.Position).Normalized;
+            Owner.Rotation = Quaternion.LookRotation(Vector3.Lerp(Owner.Forward, wanted, time / interpolationTime));
+        }
+        time += Clock.Step;
+        if (time > interpolationTime)
+            time = 0;
+        AdjustChildOffset();
+    }
+}

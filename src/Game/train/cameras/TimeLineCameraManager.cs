@@ -1,0 +1,107 @@
+using KxEffect;
+
+/// <summary>The camera of scenes that were staged beforehand, with a light of their own.</summary>
+public class TimeLineCameraManager : ManagerBase, IResGCKey
+{
+    private SceneObject? _gameObject;
+    private ResManager? _resManager;
+    private TrainCameraManager? _trainCameraManager;
+    private string resPath = "";
+    private string profileLocalPath = "";
+    private string cubeMapLocalPath = "";
+
+    /// <summary>The map's camera isn't waiting to come back.</summary>
+    private bool _hasActivedWorldCamera = true;
+
+    private (Color Sky, Color Equator, Color Ground, AmbientSource Source) saved;
+
+    public override void InitParams()
+    {
+        base.InitParams();
+        _resManager = CBus.Instance.GetManager("ResManager", true) as ResManager;
+        _trainCameraManager = CBus.Instance.GetManager("TrainCameraManager", true) as TrainCameraManager;
+        _hasActivedWorldCamera = true;
+    }
+
+    public override void Clear()
+    {
+        Release(ref resPath, true);
+        Release(ref profileLocalPath, false);
+        Release(ref cubeMapLocalPath, false);
+        base.Clear();
+    }
+
+    public override void Destroy()
+    {
+        base.Destroy();
+        (_resManager, _trainCameraManager) = (null, null);
+        _gameObject?.Destroy();
+    }
+
+    public void SetActive(
+        bool isActive, string profilePath, float posX, float posY, float posZ, float rotationX, float fov,
+        string skyColorStr, string equatorColorStr, string groundColorStr, string path, string cubeMapPath, bool isUseTrilight)
+    {
+        if (!Alive(_gameObject))
+            _gameObject = _resManager!.GetRes<Template>(resPath = path, this)!.Instantiate(CBus.Instance.mainGO);
+        if (isActive)
+        {
+            SetProfile(profilePath);
+            _gameObject.Get<Camera>()!.FieldOfView = fov;
+            (_gameObject.Position, _gameObject.Rotation) = (new(posX, posY, posZ), Quaternion.Euler(rotationX, 0, 0));
+            saved = (RenderSettings.SkyColor, RenderSettings.EquatorColor, RenderSettings.GroundColor, RenderSettings.Ambient);
+            RenderSettings.SkyColor = Read(skyColorStr, RenderSettings.SkyColor);
+            RenderSettings.EquatorColor = Read(equatorColorStr, RenderSettings.EquatorColor);
+            RenderSettings.GroundColor = Read(groundColorStr, RenderSettings.GroundColor);
+            SetCubeMap(cubeMapPath);
+            RenderSettings.Ambient = isUseTrilight ? AmbientSource.ThreeColors : AmbientSource.Flat;
+        }
+        else
+            (RenderSettings.SkyColor, RenderSettings.EquatorColor, RenderSettings.GroundColor, RenderSettings.Ambient) = saved;
+        HideWorld(isActive);
+        _gameObject.SetActive(isActive);
+    }
+
+    private void SetProfile(string path)
+    {
+        Release(ref profileLocalPath, false);
+        if (_gameObject!.Get<KXUBer>() is { } effect)
+            effect.profile = _resManager!.GetRes<Material>(profileLocalPath = path, this);
+    }
+
+    // What mirrors show here is the sky itself.
+    private void SetCubeMap(string path)
+    {
+        if (path == "")
+            return;
+        Release(ref cubeMapLocalPath, false);
+        if (_resManager!.GetRes<Material>(path, this) is not null)
+            cubeMapLocalPath = path;
+    }
+
+    private void HideWorld(bool isHidden)
+    {
+        if (_trainCameraManager?.GetCameraObj(enCameraType.World) is not { } world)
+            return;
+        if (isHidden && world.Active)
+        {
+            _hasActivedWorldCamera = false;
+            world.SetActive(false);
+        }
+        else if (!isHidden && !_hasActivedWorldCamera)
+        {
+            _hasActivedWorldCamera = true;
+            world.SetActive(true);
+        }
+    }
+
+    private void Release(ref string path, bool isTemplate)
+    {
+        if (path != "")
+            _resManager?.UnloadRes(path, isTemplate, this);
+        path = "";
+    }
+
+    private static Color Read(string text, Color otherwise) =>
+        text == "" ? otherwise : text.Split(',') is [var r, var g, var b] ? new(int.Parse(r) / 255f, int.Parse(g) / 255f, int.Parse(b) / 255f) : throw new FormatException($"'{text}' isn't a colour.");
+}

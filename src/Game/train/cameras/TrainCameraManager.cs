@@ -1,0 +1,123 @@
+using KxEffect;
+
+namespace tarn.home;
+
+/// <summary>Knows the camera of each view of the train and its world, and switches between them.</summary>
+public partial class TrainCameraManager : ManagerBase, IResGCKey
+{
+    /// <summary>The last kind that a scene may lack when another one is opened.</summary>
+    private const enCameraType LastAwaited = enCameraType.CoachFactory;
+
+    public OrderedDictionary<enCameraType, SceneObject> camsDic = [];
+    public Dictionary<enCameraType, string> camsPPPathDic = [];
+
+    /// <summary>What cameras shall do that aren't there yet, in order.</summary>
+    public List<CameraPostRequset> cameraPostRequset = [];
+
+    public enCameraType curCameraType;
+
+    /// <summary>The view stays as it is.</summary>
+    public bool enCameraLock;
+
+    private static ResManager? Resources => CBus.Instance.GetManager("ResManager", true) as ResManager;
+
+    public void AddCamera(enCameraType type, SceneObject cam)
+    {
+        var isNew = !camsDic.ContainsKey(type);
+        camsDic[type] = cam;
+        if (isNew)
+            CheckRequset(type, cam);
+    }
+
+    public void RemoveCamera(enCameraType type) => camsDic.Remove(type);
+
+    public SceneObject? GetCameraObj(enCameraType type) => camsDic.TryGetValue(type, out var camera) && Alive(camera) ? camera : null;
+
+    public Camera? GetCamera(enCameraType type) => GetCameraObj(type)?.Get<Camera>();
+
+    public SceneObject? GetCurCamera() => GetCameraObj(curCameraType);
+
+    public bool CheckCameraExsit(int type) => camsDic.ContainsKey((enCameraType)type);
+
+    public void SetCameraLock(bool isLock) => enCameraLock = isLock;
+
+    public void OpenCamera(int type) => OpenCamera((enCameraType)type);
+
+    /// <summary>Shows one camera and hides the others, at once or when they have come.</summary>
+    public void OpenCamera(enCameraType type)
+    {
+        if (enCameraLock)
+            return;
+        curCameraType = type;
+        if (!camsDic.ContainsKey(type))
+            for (var kind = enCameraType.World; kind <= LastAwaited; kind++)
+                AddRequest(kind, null, kind == type ? enCameraActiveSta.Active : enCameraActiveSta.UnActive);
+        foreach (var (kind, camera) in camsDic)
+            if (Alive(camera))
+                camera.SetActive(kind == type);
+    }
+
+    /// <summary>A wish that repeats the last one for the same camera isn't kept.</summary>
+    public void AddRequest(enCameraType t, string? p, enCameraActiveSta a)
+    {
+        if (cameraPostRequset.FindLast(request => request.type == t) is { } last && last.postPath == p && last.active == a)
+            return;
+        cameraPostRequset.Add(new() { type = t, postPath = p, active = a });
+    }
+
+    /// <summary>Does what a camera was to do before it came.</summary>
+    public void CheckRequset(enCameraType type, SceneObject cam)
+    {
+        foreach (var request in cameraPostRequset)
+        {
+            if (request.type != type || request.postPath is { } path && !Load(type, cam, path))
+                continue;
+            if (request.active != enCameraActiveSta.None)
+                cam.SetActive(request.active == enCameraActiveSta.Active);
+            request.isUsed = true;
+        }
+        cameraPostRequset.RemoveAll(request => request.isUsed);
+    }
+
+    /// <summary>Gives a camera's picture its profile; those of all others go.</summary>
+    public void SetPostProcessing(int type, string path)
+    {
+        UnloadPost();
+        var kind = (enCameraType)type;
+        if (!camsDic.ContainsKey(kind))
+            cameraPostRequset.Add(new() { type = kind, postPath = path });
+        else if (GetCameraObj(kind) is { } camera)
+            Load(kind, camera, path);
+    }
+
+    public void UnloadPost()
+    {
+        foreach (var path in camsPPPathDic.Values)
+            Resources?.UnloadRes(path, false, this);
+        camsPPPathDic.Clear();
+    }
+
+    public override void Clear()
+    {
+        base.Clear();
+        camsDic.Clear();
+        cameraPostRequset.Clear();
+    }
+
+    public override void Destroy()
+    {
+        UnloadPost();
+        base.Destroy();
+    }
+
+    private bool Load(enCameraType type, SceneObject camera, string path)
+    {
+        if (camera.Get<KXUBer>() is not { } effect)
+            return false;
+        if (camsPPPathDic.Remove(type, out var last))
+            Resources?.UnloadRes(last, false, this);
+        effect.profile = Resources?.GetRes<Material>(path, this);
+        camsPPPathDic[type] = path;
+        return true;
+    }
+}

@@ -1,0 +1,69 @@
+namespace Plume;
+
+// Where the coaches stand, and how far they have to go.
+public abstract partial class TrainBaseCtrl
+{
+    /// <summary>Makes one coach for each skin and puts them on the road, the head so far before the piece's end.</summary>
+    public virtual void LoadTrainsBasic(int[] skinIds, float remainDis, int pathIndex)
+    {
+        InnerIdx = 0;
+        TrainTotalLength = Length = 0;
+        for (var index = 0; index < CarLength; index++)
+        {
+            var train = Trains![index] = GenerateTrain()!;
+            train.PathIndex = pathIndex;
+            train.Init(index, skinIds[index]);
+            train.SetPosition(remainDis);
+            var length = LengthOf(train) + (float)Owner.TrainCA!.trainGap;
+            TrainTotalLength += length;
+            if (index == 0)
+                FirstTrain = train;
+            else
+                train.SetOffset(Length += length);
+            LastTrain = train;
+        }
+    }
+
+    /// <summary>Puts the same coaches somewhere else.</summary>
+    public virtual void SetTrainInfo(int pathIndex, float remainDis)
+    {
+        var behind = 0f;
+        foreach (var train in Trains ?? [])
+        {
+            train.PathIndex = pathIndex;
+            train.SetPosition(remainDis);
+            if (train != Trains![0])
+                train.SetOffset(behind += LengthOf(train) + (float)Owner.TrainCA!.trainGap);
+        }
+    }
+
+    /// <summary>From the head coach to the end of the road.</summary>
+    public virtual float RemainDistance => RemainFrom(FirstTrain);
+
+    public virtual float LastTrainRemainDistance => RemainFrom(LastTrain);
+
+    internal float LengthOf(Train train) => (float)((CoachSkinFactory?.GetCA(train.SkinId, false) as HomeCoachSkinCA)!.skinSize * Owner.TrainCA!.trainScale);
+
+    /// <summary>A row that would begin before its piece of the road moves on by its own length.</summary>
+    protected void KeepOnPath()
+    {
+        if (FirstTrain is not { Controller.Spline: { } spline } first)
+            return;
+        var behind = first.Direction == SplineDirection.Forward ? first.Position : spline.Length - first.Position;
+        if (behind - Length >= 0)
+            return;
+        foreach (var train in Trains!)
+            train.SetOffset(-Length);
+    }
+
+    private float RemainFrom(Train? train)
+    {
+        var paths = Owner.PathInfos;
+        if (train is null || paths.Count == 0 || train.PathIndex < 0 || train.PathIndex >= paths.Count)
+            return 0;
+        var sum = paths[train.PathIndex].Remaining(train.Position);
+        for (var index = train.PathIndex + 1; index < paths.Count; index++)
+            sum += paths[index].length;
+        return sum;
+    }
+}

@@ -1,0 +1,147 @@
+namespace Plume;
+
+/// <summary>A row of coaches that run along the road together.</summary>
+public abstract partial class TrainBaseCtrl : CtrlBase<InternalTrainManager>, IResGCKey
+{
+    protected float _currSpeed;
+
+    protected TrainBaseCtrl(InternalTrainManager owner) : base(owner)
+    {
+        Go!.SetParent(owner.Owner, keepWorld: false);
+        defaultConfigCA = (CBus.Instance.GetFactory("ConfigFactory") as ConfigFactory)?.GetCA<DefaultConfigCA>(99900001);
+        CoachSkinFactory = CBus.Instance.GetFactory("HomeCoachSkinFactory") as HomeCoachSkinFactory;
+    }
+
+    public DefaultConfigCA? defaultConfigCA { get; }
+
+    public HomeCoachSkinFactory? CoachSkinFactory { get; }
+
+    /// <summary>The speed that every coach runs at.</summary>
+    public float CurrSpeed
+    {
+        get => _currSpeed;
+        set
+        {
+            _currSpeed = value;
+            SetSpeed(value);
+        }
+    }
+
+    /// <summary>The speed that the states steer towards.</summary>
+    public float TargetSpeed { get; set; }
+
+    /// <summary>The head comes first; none while there is no train.</summary>
+    public Train[]? Trains { get; protected set; }
+
+    /// <summary>The template of the coaches, once it was needed.</summary>
+    public Template? GoTrain { get; protected set; }
+
+    public SceneObject? SpotLight { get; set; }
+
+    /// <summary>The piece of the road that the train is on.</summary>
+    public PathInfo? CurrInfo { get; set; }
+
+    public Train? FirstTrain { get; set; }
+
+    public Train? LastTrain { get; set; }
+
+    /// <summary>All coaches and the gaps behind them.</summary>
+    public float TrainTotalLength { get; set; }
+
+    /// <summary>From the head coach to the last one.</summary>
+    public float Length { get; set; }
+
+    /// <summary>Where on the present spline the train came in.</summary>
+    public float StartPosition { get; set; }
+
+    /// <summary>Where on the present spline it leaves.</summary>
+    public float TargetPosition { get; set; }
+
+    public SplineDirection Direction { get; set; }
+
+    /// <summary>The next number for a coach that has rooms.</summary>
+    public int InnerIdx { get; set; }
+
+    public int CarLength { get; set; }
+
+    public bool IsRush { get; set; }
+
+    /// <summary>How far the train still runs when it brakes now.</summary>
+    public virtual float DecelerationDistance => 0;
+
+    public override void Init() { }
+
+    public override void OnUpdate() { }
+
+    public virtual Train? GenerateTrain() => null;
+
+    public virtual void PushTrain(Train train) => train.Dispose();
+
+    public virtual void UnloadRes() { }
+
+    public override void Dispose()
+    {
+        foreach (var train in Trains ?? [])
+            if (Alive(train))
+                PushTrain(train);
+        UnloadRes();
+        Trains = null;
+        FirstTrain = LastTrain = null;
+        InnerIdx = 0;
+        CurrInfo = null;
+    }
+
+    public void SetSpeed(float speed)
+    {
+        foreach (var train in Trains ?? [])
+            train.SetSpeed(speed);
+    }
+
+    public void RandomShake()
+    {
+        foreach (var train in Trains ?? [])
+            train.RandomShake();
+    }
+
+    public void LoadTrainsSkin()
+    {
+        foreach (var train in Trains ?? [])
+            train.LoadSkin();
+    }
+
+    public void ClearSkin()
+    {
+        foreach (var train in Trains ?? [])
+            train.ClearSkin();
+    }
+
+    /// <summary>Lets all coaches run backwards, or forwards again.</summary>
+    public void SetControllerAsternState(bool isAstern)
+    {
+        foreach (var train in Trains ?? [])
+            ((InnerTrain)train).IsAstern = isAstern;
+    }
+
+    public Train GetTrainByController(SplineFollower controller) => Trains!.Single(train => train.Controller == controller);
+
+    /// <summary>A coach of a template: one that waits in the pool, or a new one.</summary>
+    protected Train Generate<T>(string key) where T : Train
+    {
+        if (Owner.PoolCtrl.Pop(key) is { } kept && Alive(kept))
+            return kept.Get<T>()!;
+        var path = "BigMap/" + key;
+        GoTrain ??= Resources?.GetRes<Template>(path, this) ?? throw new KeyNotFoundException($"There is no template '{path}'.");
+        var made = GoTrain.Instantiate();
+        var train = made.Get<T>()!;
+        train.InitBase(this, made);
+        return train;
+    }
+
+    protected void ReleaseTemplate(string key)
+    {
+        Resources?.UnloadRes("BigMap/" + key, true, this);
+        GoTrain = null;
+    }
+
+    protected static ResManager? Resources => CBus.Instance.GetManager("ResManager", true) as ResManager;
+}

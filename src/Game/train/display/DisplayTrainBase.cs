@@ -1,0 +1,4 @@
+namespace Plume;
+
+/// <summary>A state of the train beside the player's.</summary>
+public abstract class DisplayTrainBase(DisplayTrainCtrl owner) : TrainBase<DisplayTrainCtrl>(owner);

@@ -1,0 +1,130 @@
+namespace Plume;
+
+/// <summary>A train that runs beside the player's or towards it: scenery that brakes at the road's end.</summary>
+public class DisplayTrainCtrl : TrainBaseCtrl
+{
+    private const string Key = "DisplayTrain";
+
+    private bool _isTrigger;
+
+    public DisplayTrainCtrl(InternalTrainManager owner) : base(owner) => StateCtrl = new(this);
+
+    public float SpeedAdd { get; set; }
+
+    public float SpeedDec { get; set; }
+
+    public bool IsSameDirection { get; set; }
+
+    /// <summary>It gathers speed when the player's train is so near the end of its road.</summary>
+    public float TriggerPos { get; set; }
+
+    public int StopPathIndex { get; set; }
+
+    public float StopPos { get; set; }
+
+    /// <summary>What floats above its head.</summary>
+    public string Title { get; set; } = "";
+
+    public DisplayStateCtrl StateCtrl { get; }
+
+    public override string GoName => Key;
+
+    public override float DecelerationDistance => InnerTrainCtrl.BrakingDistance(CurrSpeed, SpeedDec);
+
+    /// <summary>To the end of the road that the train goes to.</summary>
+    public override float RemainDistance
+    {
+        get
+        {
+            var paths = Owner.PathInfos;
+            if (FirstTrain is not { } first || first.PathIndex < 0 || first.PathIndex >= paths.Count)
+                return 0;
+            var path = paths[first.PathIndex];
+            var sum = path.isForward == IsSameDirection ? path.length - first.Position : first.Position;
+            for (var index = first.PathIndex + Way; index >= 0 && index < paths.Count; index += Way)
+                sum += paths[index].length;
+            return sum;
+        }
+    }
+
+    private int Way => IsSameDirection ? 1 : -1;
+
+    internal SplineDirection DirectionOn(PathInfo path) => path.isForward == IsSameDirection ? SplineDirection.Forward : SplineDirection.Backward;
+
+    public override void Init()
+    {
+        StateCtrl.Init();
+        _isTrigger = false;
+    }
+
+    public override Train GenerateTrain() => Generate<DisplayTrain>(Key);
+
+    public override void PushTrain(Train train)
+    {
+        base.PushTrain(train);
+        Owner.PoolCtrl.Push(Key, train.Owner);
+    }
+
+    public override void UnloadRes() => ReleaseTemplate(Key);
+
+    public override void LoadTrainsBasic(int[] skinIds, float remainDis, int pathIndex)
+    {
+        if (Trains is not null && Trains.Length == skinIds.Length)
+            return;
+        CarLength = skinIds.Length;
+        Trains = new Train[CarLength];
+        base.LoadTrainsBasic(skinIds, remainDis, pathIndex);
+        ControlTrainPosition();
+    }
+
+    public void ControlTrainPosition()
+    {
+        Length++;
+        KeepOnPath();
+    }
+
+    public override void OnUpdate()
+    {
+        StateCtrl.OnUpdate();
+        TurnTitle();
+        if (_isTrigger || StateCtrl.CurrTrainState is DisplayTrainState.None or DisplayTrainState.Stop || Owner.InnerTrainCtrl.RemainDistance > TriggerPos)
+            return;
+        _isTrigger = true;
+        StateCtrl.ChangeState(DisplayTrainState.AddSpeed, false);
+    }
+
+    public void TravelReset()
+    {
+        _isTrigger = false;
+        StateCtrl.ChangeState(DisplayTrainState.None, false);
+    }
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        TravelReset();
+    }
+
+    /// <summary>Brakes in time for the place where the train stops.</summary>
+    internal void CheckStop()
+    {
+        if (FirstTrain is not { } first || first.PathIndex != StopPathIndex)
+            return;
+        if (first.Direction == SplineDirection.Backward ? first.Position < StopPos + DecelerationDistance : StopPos < first.Position + DecelerationDistance)
+            StateCtrl.ChangeState(DisplayTrainState.Stopping, false);
+    }
+
+    internal void CheckArrival()
+    {
+        if (RemainDistance > Owner.TrainCA!.trainTolerance)
+            return;
+        TargetSpeed = 0;
+        StateCtrl.ChangeState(DisplayTrainState.Stop, false);
+    }
+
+    private void TurnTitle()
+    {
+        if (FirstTrain is DisplayTrain { IsHaveSkin: true, UI: { } title } && Alive(title) && Alive(Owner.TranCamera) && Owner.TranCamera.Child(0) is { } camera)
+            title.Rotation = Quaternion.LookRotation(title.Position - camera.Position);
+    }
+}

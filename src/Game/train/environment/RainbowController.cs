@@ -1,0 +1,84 @@
+/// <summary>Lets the map's rainbow appear as the camera comes near and turns to it.</summary>
+public class RainbowController
+{
+    private const float MinDiffAngle = 2.5f;
+
+    private TrainRoadMsgCA? ca;
+    private SceneObject? _rainbow;
+    private SceneObject? _trainCameraTransform;
+    private Quaternion _prevRotation = Quaternion.Identity;
+    private float _weight;
+
+    public void Init() { }
+
+    /// <summary>Takes the rainbow of a part of the map that has come.</summary>
+    public void InitParams(TrainRoadMsgCA ca, SceneObject? mapEffect)
+    {
+        if (mapEffect is not null)
+            _rainbow = mapEffect.Find("Rainbow");
+        if (!Alive(_rainbow))
+            return;
+        (this.ca, _weight, _prevRotation) = (ca, 0, Quaternion.Identity);
+        _rainbow.SetActive(ca.enableRainbow);
+        if (!ca.enableRainbow)
+            return;
+        SetWorldCamera();
+        OEF.Instance.Add(this, UpdatePrivate);
+    }
+
+    public void SetWorldCamera()
+    {
+        _trainCameraTransform = (CBus.Instance.GetManager("TrainCameraManager", true) as TrainCameraManager)?.GetCameraObj(enCameraType.World);
+        _prevRotation = _trainCameraTransform?.Rotation ?? Quaternion.Identity;
+    }
+
+    public void UpdatePrivate()
+    {
+        if (ca?.enableRainbow == true)
+            SetupRainbowData();
+    }
+
+    public void SetupRainbowData()
+    {
+        if (ca is null || !Alive(_trainCameraTransform) || !Alive(_rainbow))
+            return;
+        var distance = CalculateDistance(_rainbow.Position, _trainCameraTransform.Position);
+        var isNear = distance < ca.rainbowDistance;
+        _rainbow.SetActive(isNear);
+        if (!isNear)
+        {
+            _weight = 0;
+            return;
+        }
+        Weigh();
+        var alpha = (1 - distance / (float)ca.rainbowDistance) * _weight;
+        _rainbow.Get<Renderer>()?.Values.Set("_Color", new Color(1, 1, 1, alpha));
+    }
+
+    public float CalculateDistance(Vector3 pos, Vector3 targetPos) => MathF.Max(MathF.Abs(pos.x - targetPos.x), MathF.Abs(pos.z - targetPos.z));
+
+    /// <summary>The angle between where two things look, in degrees.</summary>
+    public float CalculateAngle(SceneObject cameraTrans, SceneObject targetTransform) => Angle(cameraTrans.Forward, targetTransform.Forward);
+
+    public void Clear()
+    {
+        OEF.Instance.Remove(this);
+        (ca, _rainbow, _trainCameraTransform, _prevRotation) = (null, null, null, Quaternion.Identity);
+    }
+
+    public void Destroy() => Clear();
+
+    // Only when the camera has turned noticeably.
+    private void Weigh()
+    {
+        var rotation = _trainCameraTransform!.Rotation;
+        if (Angle(_prevRotation * Vector3.Forward, rotation * Vector3.Forward) <= MinDiffAngle)
+            return;
+        _prevRotation = rotation;
+        var off = MathF.Abs(90 - CalculateAngle(_trainCameraTransform, _rainbow!));
+        if (off < ca!.rainbowAngle)
+            _weight = 1 - off / ca.rainbowAngle;
+    }
+
+    private static float Angle(Vector3 a, Vector3 b) => MathF.Acos(Math.Clamp(Vector3.Dot(a, b), -1, 1)) * 180 / MathF.PI;
+}

@@ -1,0 +1,103 @@
+/// <summary>Shows effects beside the road while the train is near.</summary>
+public class TrainEffectManager : ManagerBase, IResGCKey
+{
+    private const int checkLoadTime = 40;
+
+    private int effectid;
+    private int curLoadTime;
+    private SceneObject? trainA;
+
+    public Dictionary<int, TrainEffectData> TrainEffectDataDic = [];
+
+    private static ResManager? Resources => CBus.Instance.GetManager("ResManager", true) as ResManager;
+
+    /// <summary>On the whole map everything is there at once and stays.</summary>
+    private static bool IsWholeMap => MainManager.TRAIN_MAP_SCENE_NAME == "TrainMap";
+
+    public override void InitParams()
+    {
+        base.InitParams();
+        TrainEffectDataDic = [];
+    }
+
+    public override void Clear()
+    {
+        effectid = 0;
+        base.Clear();
+    }
+
+    public void Start()
+    {
+        curLoadTime = 0;
+        trainA = (CBus.Instance.GetManager("TrainManager", true) as TrainManager)?.InternalTrainManager?.InnerTrainCtrl?.FirstTrain?.Controller.Owner;
+        OEF.Instance.Add(this, Update);
+    }
+
+    public void ShutDown()
+    {
+        effectid = 0;
+        ClearAll();
+        OEF.Instance.Remove(this);
+    }
+
+    public void ClearAll()
+    {
+        foreach (var data in TrainEffectDataDic.Values)
+            UnloadEffect(data);
+        TrainEffectDataDic.Clear();
+    }
+
+    public TrainEffectData AddEffect(string path, string fatherName, Vector3 pos, float distance, Action<TrainEffectData>? cb)
+    {
+        // Numbers start anew with each scene, and some effects outlive theirs.
+        while (TrainEffectDataDic.ContainsKey(effectid))
+            effectid++;
+        var data = new TrainEffectData { id = effectid++, path = path, position = pos, distance = distance, fatherName = fatherName, callback = cb };
+        TrainEffectDataDic.Add(data.id, data);
+        if (IsWholeMap)
+            LoadEffect(data);
+        return data;
+    }
+
+    public void RemoveEffect(int id)
+    {
+        if (TrainEffectDataDic.TryGetValue(id, out var data))
+            RemoveEffect(data);
+    }
+
+    public void RemoveEffect(TrainEffectData data)
+    {
+        UnloadEffect(data);
+        TrainEffectDataDic.Remove(data.id);
+    }
+
+    public void LoadEffect(TrainEffectData data)
+    {
+        if (Alive(data.go) || Resources?.GetRes<Template>(data.path, this) is not { } template)
+            return;
+        data.go = template.Instantiate();
+        data.go.Position = data.position;
+        data.callback?.Invoke(data);
+    }
+
+    public void UnloadEffect(TrainEffectData data)
+    {
+        if (!Alive(data.go) || IsWholeMap)
+            return;
+        data.go.Destroy();
+        data.go = null;
+        Resources?.UnloadRes(data.path, true, this);
+    }
+
+    private void Update()
+    {
+        if (!Alive(trainA) || --curLoadTime > 0)
+            return;
+        curLoadTime = checkLoadTime;
+        foreach (var data in TrainEffectDataDic.Values)
+            if (Util.CheckOutOfDistance2D(trainA.Position, data.position, data.distance))
+                UnloadEffect(data);
+            else
+                LoadEffect(data);
+    }
+}

@@ -1,0 +1,138 @@
+using KxEffect;
+
+namespace tarn.home;
+
+/// <summary>Gives each stretch of the road its look: the sky, the light, the fog, the weather and what stands there.</summary>
+public partial class TrainEnvirParamManager : ManagerBase, IResGCKey
+{
+    private readonly RainbowController _rainbowController = new();
+    private TrainEnvirWeatherController? _weatherController;
+    private string sceneObjPath = "";
+    private string skyBoxPath = "";
+    private string processPath = "";
+    private Spline? spline;
+
+    /// <summary>What stands along the present stretch.</summary>
+    public SceneObject? go_sceneObj { get; private set; }
+
+    /// <summary>The present stretch; 0 for none.</summary>
+    public int lastPathID { get; private set; }
+
+    public TrainRoadMsgCA? curCA { get; private set; }
+
+    private static ResManager? Resources => CBus.Instance.GetManager("ResManager", true) as ResManager;
+
+    private static SceneObject? WorldCamera => (CBus.Instance.GetManager("TrainCameraManager", true) as TrainCameraManager)?.GetCameraObj(enCameraType.World);
+
+    private static Spline? PlayerSpline => (CBus.Instance.GetManager("TrainManager", true) as TrainManager)?.InternalTrainManager?.InnerTrainCtrl?.FirstTrain?.Spline;
+
+    private TrainEnvirWeatherController Weather => _weatherController ??= new(this);
+
+    /// <summary>Changes to a stretch of the road.</summary>
+    public void SetSpline(int id)
+    {
+        if (id <= 0 || id == lastPathID && PlayerSpline == spline)
+            return;
+        Log.Info("TrainEnvirParamManager::正在加载" + id);
+        if (CBus.Instance.GetFactory("TrainRoadMsgFactory")?.GetCA(id, false) is not TrainRoadMsgCA ca)
+            throw new KeyNotFoundException($"TrainEnvirParamManager::找不到[车道信息::{id}]，可能部分工厂的XML需要更新");
+        SetCA(ca);
+        if (WorldCamera is not { } camera)
+            return;
+        Log.Info("TrainEnvirParamManager/SetSpline::切换路段成功");
+        spline = PlayerSpline;
+        Unload();
+        lastPathID = id;
+        SetProfile(ca, camera);
+        SetSky(ca);
+        SetScenery(ca);
+        SetFog(ca);
+        if (World.Find("MapEffect") is { } effects)
+        {
+            SetRoadEffects(ca, effects);
+            CloseEffects(ca, effects);
+        }
+        if (World.Find("Base") is { } ground)
+            SetWaterColorFar(ca, ground);
+        Weather.CreateWeather(ca, camera.Parent);
+        GameSetting.Instance.LoadPlayerSetting();
+    }
+
+    public void TravelReset() => lastPathID = 0;
+
+    public void SetDistance(int id, float distance) { }
+
+    public void SetLightShadow(int shadow)
+    {
+        if (Alive(go_sceneObj) && go_sceneObj.GetBelow<Light>(includeInactive: true) is { } light)
+            light.CastsShadows = shadow != 0;
+    }
+
+    /// <summary>Lets the present look's things go; the sky, the light and the fog stay until the next one.</summary>
+    public void Unload()
+    {
+        Release(ref sceneObjPath, true);
+        Release(ref skyBoxPath, false);
+        Release(ref processPath, false);
+        go_sceneObj?.Destroy();
+        go_sceneObj = null;
+        lastPathID = 0;
+    }
+
+    public override void Clear()
+    {
+        base.Clear();
+        ClearRoadEffectList();
+        _rainbowController.Clear();
+        _closedEffectList.Clear();
+        _weatherController?.Clear();
+        Unload();
+        curCA = null;
+    }
+
+    private void SetProfile(TrainRoadMsgCA ca, SceneObject camera)
+    {
+        if (ca.processPath == "" || camera.Get<KXUBer>() is not { } effect)
+            return;
+        if (Resources?.GetRes<Material>(ca.processPath, this) is { } profile)
+            (effect.profile, processPath) = (profile, ca.processPath);
+        else
+            Log.Error("后处理路径不对：" + ca.processPath);
+    }
+
+    private void SetSky(TrainRoadMsgCA ca)
+    {
+        RenderSettings.SkyColor = new(ca.SkyColor_R / 255f, ca.SkyColor_G / 255f, ca.SkyColor_B / 255f);
+        RenderSettings.EquatorColor = new(ca.EquatorColor_R / 255f, ca.EquatorColor_G / 255f, ca.EquatorColor_B / 255f);
+        RenderSettings.GroundColor = new(ca.GroundColor_R / 255f, ca.GroundColor_G / 255f, ca.GroundColor_B / 255f);
+        if (Resources?.GetRes<Material>(ca.skyBoxPath, this) is { } sky)
+            (RenderSettings.Sky, skyBoxPath) = (sky, ca.skyBoxPath);
+    }
+
+    private void SetScenery(TrainRoadMsgCA ca)
+    {
+        if (Resources?.GetRes<Template>(ca.sceneObjectPath, this) is not { } scenery)
+            return;
+        (go_sceneObj, sceneObjPath) = (scenery.Instantiate(), ca.sceneObjectPath);
+        SetLightShadow(GameSetting.Instance.currentVisualShadow);
+    }
+
+    private static void SetFog(TrainRoadMsgCA ca)
+    {
+        RenderSettings.HasFog = ca.fogEnable;
+        if (!ca.fogEnable)
+            return;
+        if (Color.TryParse(ca.fogColor, out var color))
+            RenderSettings.FogColor = color;
+        if (Enum.TryParse<FogCurve>(ca.fogMode, out var curve))
+            RenderSettings.FogCurve = curve;
+        RenderSettings.FogDensity = (float)ca.fogDensity;
+    }
+
+    private void Release(ref string path, bool isTemplate)
+    {
+        if (path != "")
+            Resources?.UnloadRes(path, isTemplate, this);
+        path = "";
+    }
+}

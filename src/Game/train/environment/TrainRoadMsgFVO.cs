@@ -1,0 +1,5 @@
+/// <summary>Names a stretch of the road.</summary>
+public class TrainRoadMsgFVO
+{
+    public FactoryOrder id = new();
+}

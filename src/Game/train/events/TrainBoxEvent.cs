@@ -1,0 +1,70 @@
+using Plume;
+
+/// <summary>A box beside the road, for whoever reaches out in time.</summary>
+public class TrainBoxEvent(TrainBoxEventCA ca) : StreamedEvent(ca)
+{
+    private const string TooFar = "80601224";
+
+    private PathEvent _info = new();
+    private int _sid;
+    private Vector3 _childOffset;
+
+    public new TrainBoxEventCA ca => (TrainBoxEventCA)base.ca;
+
+    /// <summary>The place among the boxes that are left.</summary>
+    public int Index { get; set; }
+
+    public float Distance { get; private set; }
+
+    /// <summary>Somebody has taken it.</summary>
+    public bool IsClick { get; set; }
+
+    /// <summary>Puts the box beside the road, a little to the side of where it belongs.</summary>
+    public void SetInfo(PathEvent box, int sid, int index, SceneObject parent)
+    {
+        (_info, _sid, Index, Distance) = (box, sid, index, box.distance);
+        (ObjState, IsClick) = (ObjState.UnLoad, false);
+        var along = (float)ca.modelOffset + KX.Basic.Random.Range((float)ca.vOffsetMin, (float)ca.vOffsetMax);
+        var side = KX.Basic.Random.Range((float)ca.hOffsetMin, (float)ca.hOffsetMax);
+        _childOffset = new(-(side + (float)_realTrainManager!.TrainCA!.offset), 0, 0);
+        View!.Name = $"{index}:{box.distance}:{sid}";
+        RoadPlace.Put(View, parent, _realTrainManager, box.distance, along, (float)ca.modelScale);
+    }
+
+    public override void LoadRes()
+    {
+        if (ObjState == ObjState.Loaded)
+            return;
+        ObjState = ObjState.Loaded;
+        // A box looks the same whenever it comes back.
+        if (resPath == "" && ca.boxPathList.Count > 0)
+            resPath = ca.boxPathList[KX.Basic.Random.Range(0, ca.boxPathList.Count)].path;
+        if (resPath == "")
+            return;
+        _instance = MakeModel(resPath, this);
+        (_instance.LocalScale, _instance.LocalPosition, _instance.LocalRotation) = (Vector3.One, _childOffset, Quaternion.Identity);
+        Anim = _instance.Get<Animator>();
+        UI?.SetActive(ca.isShowUI);
+        TakeClicks();
+        View!.SetActive(true);
+    }
+
+    public override void OnUpdate()
+    {
+        if (ObjState == ObjState.Loaded && ca.isShowUI && _realTrainManager!.IsInTrainMap && HowFar <= ca.disShowUI)
+            TurnUI();
+    }
+
+    public override void OnClickDown(object? obj)
+    {
+        if (IsMasked || IsClick)
+            return;
+        if (HowFar <= ca.getBoxDis)
+            _luaManager?.TrainBox?.Invoke(_sid, _info.id, Index);
+        else
+            _luaManager?.OpenTips?.Invoke(TooFar, false);
+    }
+
+    /// <summary>Along the road, from the head of the train.</summary>
+    private float HowFar => MathF.Abs(_realTrainManager!.HeadRemain - Distance);
+}

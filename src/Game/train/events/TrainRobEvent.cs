@@ -1,0 +1,2 @@
+/// <summary>Somebody who robs trains.</summary>
+public class TrainRobEvent(TrainRobEventCA ca) : TrainBaseEvent(ca);

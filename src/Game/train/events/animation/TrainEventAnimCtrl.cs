@@ -1,0 +1,32 @@
+namespace Plume;
+
+/// <summary>Lets the model of an event stand, or play what it does once.</summary>
+public class TrainEventAnimCtrl(TrainBaseEvent owner) : CtrlBase<TrainBaseEvent>(owner)
+{
+    private Animator? _anim;
+
+    public Fsm? CurrFsm { get; private set; }
+
+    public override bool IsGenerateGo => false;
+
+    public override void Init()
+    {
+        CurrFsm = new([new TrainEventNone(Owner), new TrainEventStand(Owner), new TrainEventPlay(Owner)]);
+        CurrFsm.ChangeState((sbyte)TrainEventState.None, false);
+    }
+
+    public void ChangeState(TrainEventState state, bool force) => CurrFsm?.ChangeState((sbyte)state, force);
+
+    public override void OnUpdate() => CurrFsm?.OnUpdate();
+
+    public void SetAnimator(Animator? animator) => CurrFsm?.SetData("Anim", _anim = animator);
+
+    public override void Dispose() { }
+
+    public override void Destroy()
+    {
+        base.Destroy();
+        CurrFsm?.Dispose();
+        (CurrFsm, _anim) = (null, null);
+    }
+}

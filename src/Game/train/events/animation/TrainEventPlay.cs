@@ -1,0 +1,46 @@
+namespace Plume;
+
+/// <summary>The model does what it does as the train comes; meanwhile it may hold the camera and the player's hands.</summary>
+public class TrainEventPlay(TrainBaseEvent owner) : TrainEventBase<TrainBaseEvent>(owner)
+{
+    private const string Mask = "UI/Common/CommonMask";
+
+    private Animator? _anim;
+    private bool _isHolding;
+
+    private static UIManager? Panels => CBus.Instance.GetManager("UIManager", true) as UIManager;
+
+    private static FreeCamera? Rig => (CBus.Instance.GetManager("TrainManager", true) as TrainManager)?.InternalTrainManager is { FreeCamera: { } rig } && Alive(rig) ? rig : null;
+
+    public override void OnEnter()
+    {
+        _anim = Owner.AnimCtrl?.CurrFsm?.GetData<Animator>("Anim");
+        _anim?.PlayFromStart(Owner.ca.animNamePlay);
+        _isHolding = true;
+        if (Owner.ca.isCamera && Owner.GetChild() is { } model)
+            Rig?.BeginTrace(model);
+        if (Owner.ca.isUnClick)
+            Panels?.Open(Mask);
+    }
+
+    public override void OnUpdate()
+    {
+        if (_anim is { NormalizedTime: >= 1 } && _anim.StateName == Owner.ca.animNamePlay)
+            LetGo();
+    }
+
+    public override void OnLeave() => LetGo();
+
+    public override void OnDestroy() => LetGo();
+
+    private void LetGo()
+    {
+        if (!_isHolding)
+            return;
+        _isHolding = false;
+        if (Owner.ca.isUnClick)
+            Panels?.CloseTip(Mask);
+        if (Owner.ca.isCamera)
+            Rig?.StopTrace();
+    }
+}

@@ -1,0 +1,17 @@
+namespace Plume;
+
+/// <summary>Owns one kind of what waits along the road.</summary>
+public abstract class BaseEventCtrl : CtrlBase<EventCtrl>
+{
+    protected BaseEventCtrl(EventCtrl owner) : base(owner) => Go!.SetParent(owner.Go, keepWorld: false);
+
+    protected InternalTrainManager Journey => Owner.Owner;
+
+    protected InnerTrainCtrl Player => Owner.Owner.InnerTrainCtrl;
+
+    public override void Init() { }
+
+    public override void OnUpdate() { }
+
+    public override void Dispose() { }
+}

@@ -1,0 +1,81 @@
+namespace Plume;
+
+/// <summary>Owns all that waits for the player's train along its road.</summary>
+public class EventCtrl : CtrlBase<InternalTrainManager>
+{
+    public EventCtrl(InternalTrainManager owner) : base(owner)
+    {
+        Go!.SetParent(owner.Owner, keepWorld: false);
+        AfkEventFactory = CBus.Instance.GetFactory("AFKEventFactory", false, true) as AFKEventFactory;
+        BoxCtrl = new(this);
+        LevelCtrl = new(this);
+        ResidentClickLevelCtrl = new(this);
+        PolluteClickEventCtrl = new(this);
+        DungeonClickEventCtrl = new(this);
+        NeedleEventCtrl = new(this);
+    }
+
+    public AFKEventFactory? AfkEventFactory { get; }
+
+    public BoxCtrl BoxCtrl { get; }
+
+    public LevelCtrl LevelCtrl { get; }
+
+    public ResidentClickLevelCtrl ResidentClickLevelCtrl { get; }
+
+    public PolluteClickEventCtrl PolluteClickEventCtrl { get; }
+
+    public DungeonClickEventCtrl DungeonClickEventCtrl { get; }
+
+    public NeedleEventCtrl NeedleEventCtrl { get; }
+
+    /// <summary>Nothing beside the road answers the player.</summary>
+    public bool IsMaskEvent { get; private set; }
+
+    public override string GoName => "Event";
+
+    public override void Init()
+    {
+        BoxCtrl.Init();
+        LevelCtrl.Init();
+        ResidentClickLevelCtrl.Init();
+        NeedleEventCtrl.Init();
+        PolluteClickEventCtrl.Init();
+        DungeonClickEventCtrl.Init();
+    }
+
+    public override void OnUpdate()
+    {
+        BoxCtrl.OnUpdate();
+        LevelCtrl.OnUpdate();
+        ResidentClickLevelCtrl.OnUpdate();
+        PolluteClickEventCtrl.OnUpdate();
+        DungeonClickEventCtrl.OnUpdate();
+        NeedleEventCtrl.OnUpdate();
+    }
+
+    public override void Dispose()
+    {
+        BoxCtrl.Dispose();
+        LevelCtrl.Dispose();
+        NeedleEventCtrl.Dispose();
+        ResidentClickLevelCtrl.Dispose();
+        PolluteClickEventCtrl.Dispose();
+        DungeonClickEventCtrl.Dispose();
+    }
+
+    /// <summary>The fight is won.</summary>
+    public void LevelEventFinish() => LevelCtrl.EventFinish();
+
+    /// <summary>The fight counts as won until the server has spoken.</summary>
+    public void LevelEventMaybeFinish() => LevelCtrl.EventMaybeFinish();
+
+    /// <summary>The server says that it wasn't.</summary>
+    public void LevelEventNotFinish() => LevelCtrl.EventNotFinish();
+
+    public void NeedleEventFinish() => NeedleEventCtrl.EventFinish();
+
+    public void DeleteBoxByIndex(int index) => BoxCtrl.DeleteBoxByIndex(index);
+
+    public void MaskAllEvent(bool isMask) => IsMaskEvent = isMask;
+}

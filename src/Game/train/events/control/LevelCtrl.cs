@@ -1,0 +1,116 @@
+namespace Plume;
+
+/// <summary>Owns the fights on the rails.</summary>
+public class LevelCtrl(EventCtrl owner) : RoadEventCtrl<TrainLevelEvent>(owner)
+{
+    /// <summary>One that is only gone for show, until the server has spoken.</summary>
+    private TrainLevelEvent? _lastLevelEvent;
+
+    public override string GoName => "Level";
+
+    public override int EventIndex
+    {
+        get => base.EventIndex;
+        set
+        {
+            Player.StrikeStateCtrl.ChangeState(StrikeState.None, false);
+            base.EventIndex = value;
+        }
+    }
+
+    protected override string EventKey => "CurrEvent";
+
+    protected override string RecordKey => "CurrBaseEventCA";
+
+    protected override List<PathEvent> Events => Player.CurrInfo!.events ??= [];
+
+    private static bool IsMapActive => World.Active.Name == MainManager.TRAIN_MAP_SCENE_NAME;
+
+    /// <summary>Makes the foes and puts them on the rails.</summary>
+    public void InitSingleRoad(PathEvent currEvent)
+    {
+        try
+        {
+            if (Owner.AfkEventFactory!.Produce(currEvent.id) is not TrainLevelEvent made)
+            {
+                Log.Error($"LevelCtrl::无法从AfkEventFactory找到产品{currEvent.id}，请检查配置");
+                return;
+            }
+            Keep(currEvent, made);
+            made.LoadRes();
+            var view = made.GetView()!;
+            RoadPlace.Put(view, Go, Journey, currEvent.distance, (float)made.ca.modelOffset);
+            made.GetChild()!.LocalPosition = new(-(float)Journey.TrainCA!.offset, 0, 0);
+            view.Name = $"{currEvent.id}:{currEvent.distance}";
+        }
+        catch (Exception failure) when (failure is not OutOfMemoryException)
+        {
+            Log.Error($"LevelFactory中{currEvent.id} 中资源有问题，{failure.Message} \n {failure.StackTrace}");
+        }
+    }
+
+    /// <summary>Lets the foes move once the train is near enough.</summary>
+    public void SetEventAnim(TrainEventState state)
+    {
+        if (CurrEvent is { } met && Current is { ca.isPlay: true } shown && Journey.HeadRemain < met.distance + shown.ca.disAnim)
+            shown.ChangeState(state);
+    }
+
+    public override void OnUpdate()
+    {
+        if (CurrEvent is null || Current is null || Player.FirstTrain is null)
+            return;
+        if (!Journey.IsInTrainMap)
+            SetEventAnim(TrainEventState.Stand);
+        else if (Current.CurrEventState != TrainEventState.Stand)
+            SetEventAnim(TrainEventState.Play);
+        if (Journey.CurrTrainState == TrainState.Event || IsMapActive && IsRamming())
+            return;
+        WatchTrain();
+    }
+
+    public void EventFinish()
+    {
+        MoveTrain();
+        End(_lastLevelEvent ?? Current);
+        _lastLevelEvent = null;
+        RemoveFirst();
+    }
+
+    public void EventMaybeFinish()
+    {
+        MoveTrain();
+        Current?.UnLoadRes();
+        _lastLevelEvent = Current;
+        Log.Info("事件成功假装移除..." + CurrEvent?.id);
+        EventIndex++;
+        TellNext();
+    }
+
+    public void EventNotFinish()
+    {
+        StepBack();
+        Current?.LoadRes();
+    }
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        _lastLevelEvent = null;
+    }
+
+    protected override void Make(PathEvent met)
+    {
+        InitSingleRoad(met);
+        SetEventAnim(TrainEventState.Stand);
+    }
+
+    /// <summary>Readies the ram in time; while it runs, nothing else stops the train.</summary>
+    private bool IsRamming()
+    {
+        var ram = Player.StrikeStateCtrl;
+        if (ram.CurrStrikeState == StrikeState.None && Current!.ca.weaponDistance + CurrEvent!.distance > Journey.HeadRemain)
+            ram.ChangeState(StrikeState.Trigger, false);
+        return ram.CurrStrikeState == StrikeState.Start;
+    }
+}

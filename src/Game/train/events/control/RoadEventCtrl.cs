@@ -1,0 +1,136 @@
+namespace Plume;
+
+/// <summary>Owns things on the rails, which the train meets one after the other and stops for.</summary>
+public abstract class RoadEventCtrl<T>(EventCtrl owner) : BaseEventCtrl(owner) where T : TrainBaseEvent
+{
+    private readonly Dictionary<float, T> _dictionary = [];
+    private int _eventIndex;
+    private PathEvent? _currEvent;
+    private bool _isEvent;
+
+    /// <summary>The place of the next one in the list of the present piece.</summary>
+    public virtual int EventIndex
+    {
+        get => _eventIndex;
+        set
+        {
+            var events = Events;
+            var next = value < events.Count ? events[value] : null;
+            _eventIndex = value;
+            CurrEvent = next;
+        }
+    }
+
+    /// <summary>What the train comes to next.</summary>
+    public PathEvent? CurrEvent
+    {
+        get => _currEvent;
+        set
+        {
+            if (Equals(_currEvent, value))
+                return;
+            _currEvent = value;
+            if (value is null)
+            {
+                Player.StateCtrl.RemoveKey(EventKey);
+                Player.StateCtrl.RemoveKey(RecordKey);
+                return;
+            }
+            if (_dictionary.TryGetValue(value.distance, out var known))
+                Current = known;
+            else
+                Make(value);
+            Player.StateCtrl.SetData(EventKey, value);
+            Player.StateCtrl.SetData(RecordKey, Current?.ca);
+        }
+    }
+
+    public float DecelerationDistance => Player.DecelerationDistance;
+
+    /// <summary>What shows the next one.</summary>
+    protected T? Current { get; set; }
+
+    /// <summary>The names under which the train's states find the next one and its record.</summary>
+    protected abstract string EventKey { get; }
+
+    protected abstract string RecordKey { get; }
+
+    protected abstract List<PathEvent> Events { get; }
+
+    /// <summary>Makes what shows an event.</summary>
+    protected abstract void Make(PathEvent met);
+
+    protected void Keep(PathEvent met, T made) => Current = _dictionary[met.distance] = made;
+
+    /// <summary>Lets the train brake in time, and stop one step after it has come.</summary>
+    protected void WatchTrain()
+    {
+        var state = Journey.CurrTrainState;
+        if (_currEvent is null || Current is null || state == TrainState.Event)
+            return;
+        var remain = Journey.HeadRemain;
+        if (Current.ca.isDeceleration)
+        {
+            if (state == TrainState.Eventing)
+                return;
+            if (remain < _currEvent.distance + DecelerationDistance)
+                Journey.ChangeState(TrainState.Eventing, null);
+        }
+        if (_isEvent)
+        {
+            _isEvent = false;
+            Journey.ChangeState(TrainState.Event, null);
+        }
+        else if (remain <= _currEvent.distance)
+            _isEvent = true;
+    }
+
+    /// <summary>After some events the train stands a little farther on.</summary>
+    protected void MoveTrain()
+    {
+        if (_currEvent is not null && Current is { ca: { isMove: true } ca })
+            Player.SetTrainInfo(Journey.InnerPathIndex, _currEvent.distance - (float)ca.disMove);
+    }
+
+    /// <summary>Takes the first event off the road; the next one is then the next.</summary>
+    protected void RemoveFirst()
+    {
+        Log.Info("事件成功移除..." + Events[0].id);
+        Events.RemoveAt(0);
+        EventIndex = 0;
+        TellNext();
+    }
+
+    protected void TellNext()
+    {
+        if (_eventIndex < Events.Count)
+            Log.Info("接下来的事件..." + Events[_eventIndex].id);
+    }
+
+    /// <summary>The train meets the one before again.</summary>
+    protected void StepBack()
+    {
+        EventIndex--;
+        _isEvent = true;
+    }
+
+    protected void End(T? shown)
+    {
+        if (shown is null)
+            return;
+        foreach (var (distance, known) in _dictionary)
+            if (known == shown)
+                _dictionary.Remove(distance);
+        if (Current == shown)
+            Current = null;
+        shown.Destroy();
+    }
+
+    public override void Dispose()
+    {
+        foreach (var shown in _dictionary.Values)
+            shown.Destroy();
+        _dictionary.Clear();
+        (Current, _currEvent, _isEvent, _eventIndex) = (null, null, false, -1);
+    }
+}

@@ -1,0 +1,7 @@
+/// <summary>How a box beside the road looks.</summary>
+public class TrainBoxModelCA : CABase
+{
+    public string path = "";
+    public double boundsSizeX, boundsSizeY, boundsSizeZ;
+    public double boundsCenterX, boundsCenterY, boundsCenterZ;
+}

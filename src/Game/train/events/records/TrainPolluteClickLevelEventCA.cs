@@ -1,0 +1,2 @@
+/// <summary>A hush pool beside the road.</summary>
+public class TrainPolluteClickLevelEventCA : TrainClickLevelEventCA;

@@ -1,0 +1,7 @@
+namespace R.MapEvent;
+
+/// <summary>Names a pin.</summary>
+public class MapNeedleInfo
+{
+    public FactoryOrder id = new();
+}

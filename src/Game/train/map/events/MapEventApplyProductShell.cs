@@ -1,0 +1,16 @@
+namespace R.MapEvent;
+
+/// <summary>Runs another record with parameters. It has no end of its own.</summary>
+public class MapEventApplyProductShell(MapEventApplyProductShellCA ca) : MapEventBase(ca)
+{
+    public new MapEventApplyProductShellCA ca => (MapEventApplyProductShellCA)base.ca;
+
+    public override object? Execute(object? args)
+    {
+        if (ca.disableSessionCamera)
+            mapSessionManager!.EnableSessionCameraInput(false, 0, 0, 0, 0);
+        if (ca.callee.GetCA() is { } callee)
+            mapSessionManager!.ApplyProduct(callee, ca.calleeArgs, null, null, null);
+        return true;
+    }
+}

@@ -1,0 +1,55 @@
+namespace R.MapEvent;
+
+/// <summary>Something that happens on the world map; scripts say what, unless a kind of its own does.</summary>
+public class MapEventBase(MapEventCA ca) : Product(ca)
+{
+    public static MapSessionManager? mapSessionManager;
+
+    public Action<object?, Exception>? onError;
+    public Action<object?, object?, bool>? onCancel;
+    public Action<object?, object?>? onEnd;
+
+    public new MapEventCA ca => (MapEventCA)base.ca;
+
+    /// <summary>What is known of the result at once.</summary>
+    internal object? Result { get; private set; }
+
+    protected static LuaManager? Lua => CBus.Instance.GetManager("LuaManager", true) as LuaManager;
+
+    public override void OnApply(object? context, object? args, Action<object?, object?>? onEnd, Action<object?, object?, bool>? onCancel, Action<object?, Exception>? onError)
+    {
+        (this.onEnd, this.onCancel, this.onError) = (onEnd, onCancel, onError);
+        try
+        {
+            Result = Execute(args);
+        }
+        catch (Exception failure) when (onError is not null)
+        {
+            Result = failure.Message;
+            OnErrorShell(failure);
+        }
+    }
+
+    public virtual object? Execute(object? args) => Lua?.MapEventInit?.Invoke(this, ca.id, args!.ToString());
+
+    public void OnErrorShell(Exception e)
+    {
+        if (onError is null)
+            throw e;
+        onError(this, e);
+    }
+
+    public void ReleaseRes() => (onEnd, onCancel, onError) = (null, null, null);
+
+    public override void RecyclePrivate()
+    {
+        base.RecyclePrivate();
+        ReleaseRes();
+    }
+
+    public override void Destroy()
+    {
+        ReleaseRes();
+        base.Destroy();
+    }
+}

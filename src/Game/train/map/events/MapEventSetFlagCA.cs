@@ -1,0 +1,9 @@
+namespace R.MapEvent;
+
+/// <summary>The server remembers something.</summary>
+public class MapEventSetFlagCA : MapEventCA
+{
+    public string group = "";
+    public bool removeGroup;
+    public List<SetFlagFVO> opes = [];
+}

@@ -1,0 +1,32 @@
+namespace R.MapEvent;
+
+/// <summary>Opens a panel, and ends when that is confirmed or cancelled.</summary>
+public class MapEventUI(MapEventUICA ca) : MapEventBase(ca)
+{
+    public object? saveArgs;
+
+    public new MapEventUICA ca => (MapEventUICA)base.ca;
+
+    public override object? Execute(object? args)
+    {
+        saveArgs = args;
+        (CBus.Instance.GetManager("UIManager") as UIManager)!.Open(args?.ToString() ?? ca.prefabPath, ca.uiArgs, OnUIConfirm, OnUICancel);
+        return true;
+    }
+
+    public void OnUIConfirm()
+    {
+        if (onEnd is not null)
+            onEnd(this, null);
+        else
+            Recycle();
+    }
+
+    public void OnUICancel()
+    {
+        if (onCancel is not null)
+            onCancel(this, null, true);
+        else
+            Recycle();
+    }
+}

@@ -1,0 +1,115 @@
+using Plume;
+
+namespace R.MapEvent;
+
+/// <summary>A view that the player has entered, above the one from which that happened.</summary>
+public class MapSessionBase(MapSessionCA ca) : Product(ca)
+{
+    private const string MainPanel = "UI/MainUI/MainUI";
+
+    private readonly List<SceneObject> _childNeddleList = [];
+
+    public static MapSessionManager? mapSessionManager;
+
+    /// <summary>The view below.</summary>
+    public MapSessionBase? parent;
+
+    public Action<object?, Exception>? OnError;
+    public Action<object?, object?, bool>? OnCancel;
+    public Action<object?, object?>? OnEnd;
+
+    /// <summary>How many frames the camera takes to come here.</summary>
+    public int durationFrame;
+
+    public new MapSessionCA ca => (MapSessionCA)base.ca;
+
+    public override void InitParams()
+    {
+        base.InitParams();
+        durationFrame = ca.durationFrame;
+    }
+
+    public override void OnApply(object? context, object? args, Action<object?, object?>? onEnd, Action<object?, object?, bool>? onCancel, Action<object?, Exception>? onError)
+    {
+        (OnEnd, OnCancel, OnError) = (onEnd, onCancel, onError);
+        try
+        {
+            var sessions = (context as MapSessionManager ?? mapSessionManager)!;
+            sessions.EnableFreeCameraInput(false);
+            sessions.EnableSessionCameraInput(false, 0, 0, 0, 0);
+            sessions.PushMapSession(this);
+            AfterMainPanel(sessions.OpenSessionUI);
+        }
+        catch (Exception failure) when (onError is not null)
+        {
+            onError(this, failure);
+        }
+    }
+
+    /// <summary>Shows or hides a pin, or all with a negative index; false for one that isn't there.</summary>
+    public bool SetNeddleVisible(int index, bool value)
+    {
+        if (index >= _childNeddleList.Count)
+            return false;
+        for (var place = Math.Max(0, index); place < (index < 0 ? _childNeddleList.Count : index + 1); place++)
+            _childNeddleList[place].SetActive(value && mapSessionManager!.CheckNeedleShow(ca.mapNeedleList[place].id.id));
+        return true;
+    }
+
+    public void NeddlesLookAt(SceneObject target)
+    {
+        foreach (var pin in _childNeddleList)
+            if (Alive(pin) && pin.Active)
+                MapSessionManager.Face(pin, target);
+    }
+
+    public void ClearChildNeddles()
+    {
+        foreach (var pin in _childNeddleList)
+            if (Alive(pin))
+                pin.Destroy();
+        _childNeddleList.Clear();
+    }
+
+    /// <summary>Sets up the view's pins once the camera is there.</summary>
+    public void OnAfterMove()
+    {
+        if (World.Find(MapSessionManager.PinRoot) is not { } root || mapSessionManager is not { } sessions)
+            return;
+        foreach (var row in ca.mapNeedleList)
+        {
+            if (row.id.GetCA<MapNeedleCA>() is not { neddleName: not "", neddlePos: not "" } pin || root.Find(pin.neddleName) is not null)
+                continue;
+            if (sessions.CreateNeddle(pin) is not { } made)
+                return;
+            made.SetActive(pin.defaultVisible && sessions.CheckNeedleShow(pin.id));
+            _childNeddleList.Add(made);
+        }
+    }
+
+    public override void RecyclePrivate()
+    {
+        base.RecyclePrivate();
+        ReleaseRes();
+        parent = null;
+        ClearChildNeddles();
+    }
+
+    public override void Destroy()
+    {
+        ReleaseRes();
+        base.Destroy();
+    }
+
+    private void ReleaseRes() => (OnEnd, OnCancel, OnError) = (null, null, null);
+
+    // The main panel leaves first, if it shows.
+    private static void AfterMainPanel(Action open)
+    {
+        var panels = CBus.Instance.GetManager("UIManager", true) as UIManager;
+        if (panels?.GetCurrentPanelURL() == MainPanel && panels.GetPanel(MainPanel) is { } main && main.Get<Animator>()?.Has("Out") == true)
+            main.PlayAnim("Out", open);
+        else
+            open();
+    }
+}

@@ -1,0 +1,132 @@
+namespace R.MapEvent;
+
+// Where the map's camera stands while a view shows.
+public partial class MapSessionManager
+{
+    private static readonly Vector3 BehindTrain = new(0, 1.8f, -25);
+
+    private Camera? _mainCamera;
+    private Action? _onCompleted;
+
+    private Camera? Eye => Alive(_mainCamera) ? _mainCamera : _mainCamera = Cameras?.GetCamera(enCameraType.World);
+
+    /// <summary>Takes the camera to the present view, then calls back.</summary>
+    public void MoveTo(Action? completeCallback)
+    {
+        if (Eye is null || currentSession is not { } session)
+            return;
+        _onCompleted = completeCallback;
+        DoKillTween(false);
+        var (isSlow, seconds) = (session.durationFrame > 0, session.durationFrame * GameSetting.Instance.frameTime);
+        var ca = session.ca;
+        if (ca.cameraPath == "")
+        {
+            SetPosition(new(ca.cameraPosX, ca.cameraPosY, ca.cameraPosZ), isSlow, seconds);
+            SetRotation(Quaternion.Euler(ca.cameraRotX, ca.cameraRotY, ca.cameraRotZ), isSlow, seconds);
+        }
+        else
+            MoveTo(ca.cameraPath, isSlow, seconds, completeCallback);
+        if (!isSlow)
+            OnMoveCompeleted();
+    }
+
+    /// <summary>Takes the camera to where one of the map's other cameras stands.</summary>
+    public void MoveTo(string targetPath, bool useTween, float duration, Action? completeCallback)
+    {
+        _onCompleted = completeCallback;
+        if (World.Active.Name != MainManager.TRAIN_MAP_SCENE_NAME)
+            return;
+        var target = World.Active.Roots.First(root => root.Name == DefaultCameraSystemPath).Find(targetPath)?.Get<Camera>()
+            ?? throw new KeyNotFoundException($"The map has no camera '{targetPath}'.");
+        SetPosition(target.Owner.Position, useTween, duration);
+        SetRotation(target.Owner.Rotation, useTween, duration);
+        SetFieldOfView(target.FieldOfView, useTween, duration);
+        SetFarClipPlane(target.Far, useTween, duration);
+    }
+
+    /// <summary>Takes the camera back behind the train.</summary>
+    public void ResetCamera(bool useTween, float tweenTime)
+    {
+        if (Eye is not { } eye)
+            return;
+        if (useTween)
+        {
+            Tweens.MoveLocal(eye.Owner, BehindTrain, tweenTime).OnComplete(OnMoveCompeleted);
+            Tweens.RotateLocal(eye.Owner, Vector3.Zero, tweenTime).OnComplete(OnMoveCompeleted);
+        }
+        else
+            (eye.Owner.LocalPosition, eye.Owner.LocalRotation) = (BehindTrain, Quaternion.Identity);
+        SetFarClipPlane(GameSetting.Instance.currentVisualFarNum, useTween, tweenTime);
+        if (CBus.Instance.GetCA(99900001) is DefaultConfigCA config)
+            SetFieldOfView((float)config.FieldOfView, useTween, tweenTime);
+    }
+
+    public void SetPosition(Vector3 point, bool isTween, float tweenTime)
+    {
+        if (isTween)
+            Tweens.Move(Eye!.Owner, point, tweenTime).OnComplete(OnMoveCompeleted);
+        else
+            Eye!.Owner.Position = point;
+    }
+
+    public void SetRotation(Quaternion rotation, bool isTween, float tweenTime)
+    {
+        if (isTween)
+            Tweens.Rotate(Eye!.Owner, rotation.EulerAngles, tweenTime).OnComplete(OnMoveCompeleted);
+        else
+            Eye!.Owner.Rotation = rotation;
+    }
+
+    public void SetFieldOfView(float value, bool isTween, float tweenTime)
+    {
+        var eye = Eye!;
+        if (isTween)
+            Tweens.Value(eye.FieldOfView, value, tweenTime, view => eye.FieldOfView = view, eye).OnComplete(OnMoveCompeleted);
+        else
+            eye.FieldOfView = value;
+    }
+
+    public void SetFarClipPlane(float value, bool isTween, float tweenTime)
+    {
+        var eye = Eye!;
+        if (isTween)
+            Tweens.Value(eye.Far, value, tweenTime, far => eye.Far = far, eye);
+        else
+            eye.Far = value;
+    }
+
+    public void EnableFreeCameraInput(bool isOn)
+    {
+        if (Journey?.FreeCamera is not { } rig || !Alive(rig))
+            return;
+        (rig.Enabled, rig.enableInputCapture) = (isOn, isOn);
+    }
+
+    /// <summary>Lets the player look around a little, as far as the limits say.</summary>
+    public void EnableSessionCameraInput(bool enabled, int rotationMinX, int rotationMaxX, int rotationMinY, int rotationMaxY)
+    {
+        if (Eye?.Owner.Get<SessionCamera>() is not { } look)
+            return;
+        (look.minX, look.maxX, look.minY, look.maxY) = (rotationMinX, rotationMaxX, rotationMinY, rotationMaxY);
+        look.Enabled = enabled;
+    }
+
+    /// <summary>Each part of a move ends here; only the last one counts.</summary>
+    internal void EndMove() => OnMoveCompeleted();
+
+    private void OnMoveCompeleted()
+    {
+        if (Eye is not { } eye || Tweens.Has(eye.Owner) || _onCompleted is not { } completed)
+            return;
+        _onCompleted = null;
+        completed();
+        currentSession?.OnAfterMove();
+    }
+
+    private int DoKillTween(bool checkIsPlaying)
+    {
+        if (!Alive(_mainCamera))
+            return 0;
+        return Tweens.Kill(_mainCamera.Owner) is > 0 and var count ? count : Tweens.Kill(_mainCamera);
+    }
+}

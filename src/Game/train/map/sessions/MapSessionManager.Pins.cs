@@ -1,0 +1,134 @@
+namespace R.MapEvent;
+
+// The pins of the map, and what happens when one is touched.
+public partial class MapSessionManager
+{
+    internal const string PinRoot = "Env_UI";
+
+    private const string defaultNeddlePath = "Environment/Env_UI/Env_Icon/Env_UI_Icon_Stop";
+
+    private readonly List<SceneObject> globalNeddles = [];
+    private readonly List<MapNeedleCA> globalNeedleCAs = [];
+
+    /// <summary>What a pin tells when it is touched.</summary>
+    public struct TouchCallbackArgs
+    {
+        public int needleId;
+
+        /// <summary>What it runs; -1 for nothing.</summary>
+        public int caid;
+
+        public object? args;
+        public int type;
+        public object? debugInfo;
+    }
+
+    /// <summary>Adds a pin of the map itself.</summary>
+    public void SetGlobalNeedle(int mapNeedleId)
+    {
+        if (mapNeedleId == -1 || CBus.Instance.GetCA(mapNeedleId) is not MapNeedleCA { neddleName: not "", neddlePos: not "" } ca)
+            return;
+        var root = World.Find(PinRoot) ?? new SceneObject(PinRoot);
+        if (root.Find(ca.neddleName) is not null || CreateNeddle(ca) is not { } pin)
+            return;
+        pin.SetActive(ca.defaultVisible && CheckNeedleShow(ca.id));
+        globalNeddles.Add(pin);
+        globalNeedleCAs.Add(ca);
+    }
+
+    public SceneObject? GetGlobalNeddleByIndex(int index) => globalNeddles.Get(index);
+
+    public void SetGlobalNeddlesVisible(bool visible)
+    {
+        for (var index = 0; index < globalNeddles.Count; index++)
+            SetGlobalNeddlesVisibleByIndex(index, visible);
+    }
+
+    public void SetGlobalNeddlesVisibleByIndex(int index, bool visible)
+    {
+        if (index >= 0 && index < globalNeddles.Count && Alive(globalNeddles[index]))
+            globalNeddles[index].SetActive(visible && CheckNeedleShow(globalNeedleCAs[index].id));
+    }
+
+    /// <summary>Forgets the map's pins; they no longer answer.</summary>
+    public void ClearGlobalNeedles()
+    {
+        foreach (var pin in globalNeddles)
+        {
+            if (!Alive(pin) || pin.GetBelow<TouchHandler>(includeInactive: true) is not { } touch)
+                continue;
+            if (touch.data is TouchCallbackArgs { type: 1 })
+                pin.Destroy();
+            else
+                touch.clickUpAction = touch.clickClickAction = null;
+        }
+        globalNeddles.Clear();
+        globalNeedleCAs.Clear();
+    }
+
+    public bool CheckNeedleShow(int mapNeedleId) => Lua?.CheckNeedleShow?.Invoke(mapNeedleId) == true;
+
+    public SceneObject? CreateNeddle(MapNeedleCA ca)
+    {
+        var path = ca.neddleUrl == "" ? defaultNeddlePath : ca.neddleUrl;
+        if ((CBus.Instance.GetManager("ResManager", true) as ResManager)?.GetRes<Template>(path) is not { } template)
+            return null;
+        var pin = template.Instantiate(World.Find(PinRoot));
+        (pin.Name, pin.Position) = (ca.neddleName, new(ca.neddlePosX, ca.neddlePosY, ca.neddlePosZ));
+        if (pin.Child(0)?.Get<TouchHandler>() is { } touch)
+        {
+            touch.data = new TouchCallbackArgs { needleId = ca.id, caid = ca.triggerOrder.id, args = ca.triggerArgs };
+            touch.clickUpAction = OnClickNeddle;
+        }
+        return pin;
+    }
+
+    public virtual void OnClickNeddle(object? args)
+    {
+        if (args is not TouchCallbackArgs touched)
+            return;
+        if (touched.caid != -1)
+            ApplyProduct(touched.caid, touched.args, null, null, null);
+        if (Journey?.InnerTrainCtrl?.FirstTrain is { CurrInfo: { } path } first)
+            Lua?.NeedClickCheck?.Invoke(touched.needleId, path.targetId, MathF.Abs(first.TargetPosition - first.Position));
+    }
+
+    /// <summary>Runs what belongs to a pin at which the train has stopped.</summary>
+    public void InvokeNeedleEvent(int eventId)
+    {
+        if (eventId == -1)
+            return;
+        var ca = CBus.Instance.GetCA(eventId) as TrainNeedleEventCA ?? throw new KeyNotFoundException($"{eventId} isn't a pin on the rails.");
+        if (ca.triggerOrder.GetCA() is { } trigger)
+            ApplyProduct(trigger, ca.triggerArgs, null, null, null);
+    }
+
+    public void onEnterFrame()
+    {
+        if (World.Active.Name == MainManager.TRAIN_MAP_SCENE_NAME)
+            LookAt();
+    }
+
+    /// <summary>Turns all pins to the camera; one that is too near hides.</summary>
+    public void LookAt()
+    {
+        if (globalNeddles.Count == 0 && currentSession is null || Eye is not { } eye)
+            return;
+        foreach (var pin in globalNeddles)
+        {
+            if (!Alive(pin) || !pin.Active)
+                continue;
+            if (global::Util.CheckOutOfDistance2D(eye.Owner.Position, pin.Position, MathF.Sqrt(eye.FieldOfView)))
+                Face(pin, eye.Owner);
+            else
+                pin.SetActive(false);
+        }
+        currentSession?.NeddlesLookAt(eye.Owner);
+    }
+
+    internal static void Face(SceneObject pin, SceneObject target)
+    {
+        var way = target.Position - pin.Position;
+        pin.LocalEulerAngles = pin.LocalEulerAngles with { y = Quaternion.LookRotation(way with { y = 0 }).EulerAngles.y };
+    }
+}

@@ -1,0 +1,201 @@
+using as3;
+
+namespace R.MapEvent;
+
+/// <summary>Takes the player from view to view of the world map, one above the other, and back.</summary>
+public partial class MapSessionManager : ManagerBase
+{
+    public const string DefaultCameraSystemPath = "Event_Camera_System";
+
+    private readonly Dictionary<int, int> visitTimeDic = [];
+    private MapSessionFactory? _sessionFactory;
+
+    public MapSessionBase? rootSession;
+
+    /// <summary>The view that shows; none on the plain map.</summary>
+    public MapSessionBase? currentSession;
+
+    public string defaultSessionUIPath = "UI/MapSession/MapSession";
+
+    /// <summary>What scripts remember until the player is back on the plain map. What begins with "$" is known to running logic.</summary>
+    public AS3DynamicObject sessionFlagObj { get; private set; } = new Flags();
+
+    /// <summary>What scripts remember for as long as the game runs.</summary>
+    public static AS3DynamicObject? globalFlagObj { get; private set; }
+
+    private static UIManager? Panels => CBus.Instance.GetManager("UIManager", true) as UIManager;
+
+    private static TrainCameraManager? Cameras => CBus.Instance.GetManager("TrainCameraManager", true) as TrainCameraManager;
+
+    private static Plume.InternalTrainManager? Journey => (CBus.Instance.GetManager("TrainManager", true) as TrainManager)?.InternalTrainManager;
+
+    private static LuaManager? Lua => CBus.Instance.GetManager("LuaManager", true) as LuaManager;
+
+    public override void InitParams()
+    {
+        base.InitParams();
+        _sessionFactory = CBus.Instance.GetFactory("MapSessionFactory", false, true) as MapSessionFactory;
+        MapSessionBase.mapSessionManager = MapEventBase.mapSessionManager = this;
+        OEF.Instance.Add(this, onEnterFrame);
+        sessionFlagObj = new Flags();
+        globalFlagObj ??= new Flags();
+    }
+
+    public override void Clear()
+    {
+        MapSessionBase.mapSessionManager = MapEventBase.mapSessionManager = null;
+        ClearSessions();
+        ClearGlobalNeedles();
+        DoKillTween(false);
+        base.Clear();
+    }
+
+    public override void Destroy()
+    {
+        base.Destroy();
+        (_mainCamera, _sessionFactory) = (null, null);
+    }
+
+    public object? ApplyProduct(int id, object? args, Action<object?, object?>? onEnd, Action<object?, object?, bool>? onCancel, Action<object?, Exception>? onError) =>
+        CBus.Instance.GetCA(id) is { } ca ? ApplyProduct(ca, args, onEnd, onCancel, onError) : null;
+
+    /// <summary>Runs a view, an event or a piece of logic, and counts that the player was there.</summary>
+    public object? ApplyProduct(CABase ca, object? args, Action<object?, object?>? onEnd, Action<object?, object?, bool>? onCancel, Action<object?, Exception>? onError)
+    {
+        if (currentSession is not null)
+            visitTimeDic[ca.id] = visitTimeDic.GetValueOrDefault(ca.id) + 1;
+        return Apply(ca.CreateClass(), this, args, onEnd, onCancel, onError);
+    }
+
+    public void PushMapSession(MapSessionBase session)
+    {
+        for (var place = currentSession; place is not null; place = place.parent)
+            if (place == session)
+                throw new InvalidOperationException("MapSessionManager::加入会话堆栈的节点已存在于堆栈中，可能事件存在循环引用且没有创建会话副本");
+        rootSession ??= session;
+        currentSession?.ClearChildNeddles();
+        session.parent = currentSession;
+        currentSession = session;
+        SetGlobalNeddlesVisible(false);
+    }
+
+    public void OpenSessionUI()
+    {
+        Panels?.Open(defaultSessionUIPath, $"{{\"id\":{currentSession!.ca.id}}}");
+        Cameras?.OpenCamera(enCameraType.World);
+    }
+
+    /// <summary>What happens before the camera moves.</summary>
+    public object? SessionOnInit()
+    {
+        var session = currentSession!;
+        return session.ca.onInitId.GetCA() is { } first && !(session.ca.singleOnInit && visitTimeDic.ContainsKey(first.id))
+            ? ApplyProduct(first, session.ca.onInitArgs, null, null, session.OnError)
+            : null;
+    }
+
+    /// <summary>What happens once the camera is there; the view's own callbacks hear of its end.</summary>
+    public object? SessionOnEnd(object? returnValue)
+    {
+        var session = currentSession!;
+        if (session.ca.onEnterId.GetCA() is { } next && !(session.ca.singleOnEnter && visitTimeDic.ContainsKey(next.id)))
+            return ApplyProduct(next, session.ca.onEnterArgs, session.OnEnd, session.OnCancel, session.OnError);
+        session.OnEnd?.Invoke(session, returnValue);
+        return null;
+    }
+
+    /// <summary>The way back, as the view's record says.</summary>
+    public void Goback()
+    {
+        var leave = currentSession?.ca.onLeaveActon;
+        if (leave is null or nameof(MapSessionFactory.Enum_leaveAction.RETURN_TO_WORLD))
+            GobackToMainScene();
+        else if (leave is nameof(MapSessionFactory.Enum_leaveAction.POP) or nameof(MapSessionFactory.Enum_leaveAction.DIRECT_POP))
+            Pop(leave == nameof(MapSessionFactory.Enum_leaveAction.DIRECT_POP));
+    }
+
+    public void GobackToMainScene()
+    {
+        if (currentSession is null)
+            return;
+        DoKillTween(true);
+        visitTimeDic.Clear();
+        ClearSessions();
+        SetGlobalNeddlesVisible(true);
+        EnableSessionCameraInput(false, 0, 0, 0, 0);
+        ResetCamera(false, 0);
+        EnableFreeCameraInput(true);
+        if (GameSetting.Instance.runMode == "default")
+            Panels?.Open("UI/MainUI/MainUI");
+    }
+
+    /// <summary>Leaves everything for one view.</summary>
+    public void ExitToSession(int sessionId)
+    {
+        if (sessionId == -1 || _sessionFactory?.GetCA(sessionId, false) is not MapSessionCA ca)
+            return;
+        currentSession = (MapSessionBase)ca.CreateClass();
+        EnableFreeCameraInput(false);
+        EnableSessionCameraInput(false, 0, 0, 0, 0);
+        OpenSessionUI();
+    }
+
+    public void ClearSessions()
+    {
+        currentSession?.ClearChildNeddles();
+        for (var session = currentSession; session is not null;)
+        {
+            var below = session.parent;
+            session.Recycle();
+            session = below;
+        }
+        rootSession = currentSession = null;
+        sessionFlagObj = new Flags();
+    }
+
+    /// <summary>Remembers a number, a text or a switch; "undefined" forgets it.</summary>
+    public static object? SetGlobalFlag(string? key, object? value)
+    {
+        if (key is null)
+            return null;
+        if (value is not (null or Undefined or int or bool or string or double or float or long))
+            throw new ArgumentException("MapSessionManager::能保存到前台FLAG中的内容只能是数字或者字符串！");
+        (globalFlagObj ??= new Flags())[key] = value;
+        return value;
+    }
+
+    /// <summary>Runs a product; its callbacks tell the result, which some know at once.</summary>
+    internal static object? Apply(Product product, object? context, object? args, Action<object?, object?>? onEnd, Action<object?, object?, bool>? onCancel, Action<object?, Exception>? onError)
+    {
+        product.OnApply(context, args, onEnd, onCancel, onError);
+        return (product as MapEventBase)?.Result;
+    }
+
+    private void Pop(bool isDirect)
+    {
+        if (currentSession!.parent is not { } below)
+        {
+            GobackToMainScene();
+            return;
+        }
+        var left = currentSession;
+        currentSession = below.parent;
+        if (rootSession == below)
+            rootSession = null;
+        left.Recycle();
+        var again = (MapSessionBase)below.ca.CreateClass();
+        below.Recycle();
+        again.durationFrame = isDirect ? 0 : below.ca.durationFrame;
+        again.OnApply(this, null, null, null, null);
+    }
+
+    /// <summary>What was never set is 0.</summary>
+    private sealed class Flags : AS3DynamicObject
+    {
+        public override object? this[object key]
+        {
+            get => base[key] is var value and not Undefined ? value : 0;
+            set => base[key] = value;
+        }
+    }
+}

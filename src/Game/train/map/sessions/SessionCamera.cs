@@ -1,0 +1,61 @@
+namespace R.MapEvent;
+
+/// <summary>Lets the player look around a little in a view of the map; afterwards the camera turns back.</summary>
+public class SessionCamera : Component
+{
+    private const float Near = 0.2f;
+    private const float PerPixel = 0.05f;
+
+    private float _rotX, _rotY;
+    private Quaternion _originRotation;
+    private Vector3 origin;
+    private bool _startInputCaputure;
+    private bool _startRotateToOrigin;
+
+    /// <summary>How far one may look up, down, left and right, in degrees.</summary>
+    public float minX = 60, maxX = 60, minY = 30, maxY = 30;
+
+    /// <summary>The camera takes its time to turn back.</summary>
+    public bool needDumpling;
+
+    public float sensitivity = 9;
+    public float dampling = 5;
+
+    public void ReleaseInput() => (_startInputCaputure, _startRotateToOrigin) = (false, true);
+
+    protected override void OnEnabled()
+    {
+        _startInputCaputure = false;
+        _originRotation = Owner.LocalRotation;
+        origin = Signed(Owner.LocalEulerAngles);
+    }
+
+    protected override void OnFrame()
+    {
+        if (Input.ButtonPressed())
+            (_rotX, _rotY, _startInputCaputure, _startRotateToOrigin) = (origin.x, origin.y, true, false);
+        if (_startInputCaputure)
+        {
+            _rotY = Math.Clamp(_rotY + Input.PointerDelta.x * PerPixel * sensitivity, origin.y - minY, origin.y + maxY);
+            _rotX = Math.Clamp(_rotX - Input.PointerDelta.y * PerPixel * sensitivity, origin.x - minX, origin.x + maxX);
+            Owner.LocalEulerAngles = new(_rotX, _rotY, origin.z);
+        }
+        if (Input.ButtonReleased())
+            ReleaseInput();
+        if (_startRotateToOrigin)
+            TurnBack();
+    }
+
+    private void TurnBack()
+    {
+        if (needDumpling)
+            Owner.LocalRotation = Quaternion.Slerp(Owner.LocalRotation, _originRotation, MathF.Min(1, Clock.Delta * dampling));
+        var off = Signed(Owner.LocalEulerAngles - origin);
+        if (needDumpling && MathF.Max(MathF.Abs(off.x), MathF.Max(MathF.Abs(off.y), MathF.Abs(off.z))) >= Near)
+            return;
+        Owner.LocalRotation = _originRotation;
+        _startRotateToOrigin = false;
+    }
+
+    private static Vector3 Signed(Vector3 angles) => new(MathF.IEEERemainder(angles.x, 360), MathF.IEEERemainder(angles.y, 360), MathF.IEEERemainder(angles.z, 360));
+}

@@ -1,0 +1,4 @@
+namespace R.MapEvent;
+
+/// <summary>A pin of the map itself.</summary>
+public class SessionFVO : ChildNeddleFVO;

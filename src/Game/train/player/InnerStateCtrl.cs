@@ -1,0 +1,28 @@
+namespace Plume;
+
+/// <summary>Drives the player's train from state to state.</summary>
+public class InnerStateCtrl(TrainBaseCtrl owner) : StateBaseCtrl(owner)
+{
+    public TrainState CurrTrainState => (TrainState)(CurrFsm?.CurrStateType ?? 0);
+
+    public override void Init()
+    {
+        var train = (InnerTrainCtrl)Owner;
+        CurrFsm = new(
+        [
+            new TrainNone(train), new TrainStop(train), new TrainRunning(train), new TrainArrive(train), new TrainEvent(train),
+            new TrainAddSpeed(train), new TrainReduceSpeed(train), new TrainAstern(train), new TrainRush(train), new TrainStopping(train),
+            new TrainArriving(train), new TrainEventing(train), new TrainEventFinish(train), new TrainBack(train), new TrainBacking(train),
+        ]);
+        ChangeState(TrainState.None, false);
+    }
+
+    /// <summary>A train that stands needn't be stopped.</summary>
+    public void ChangeState(TrainState state, bool force)
+    {
+        if (state != TrainState.Stopping || CurrTrainState != TrainState.Stop)
+            CurrFsm?.ChangeState((sbyte)state, force);
+    }
+
+    public override void Dispose() => ChangeState(TrainState.None, false);
+}

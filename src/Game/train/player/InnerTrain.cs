@@ -1,0 +1,132 @@
+namespace Plume;
+
+/// <summary>A coach of the player's train.</summary>
+public class InnerTrain : Train
+{
+    private const float SamePlace = 0.1f;
+
+    private static readonly Vector3 LightPlace = new(0, 0.45f, -4);
+
+    private int _pathIndex;
+    private bool _isAstern;
+
+    /// <summary>The coach runs backwards.</summary>
+    public bool IsAstern
+    {
+        get => _isAstern;
+        set
+        {
+            if (_isAstern == value)
+                return;
+            _isAstern = value;
+            SetDirection();
+        }
+    }
+
+    public override int PathIndex
+    {
+        get => _pathIndex;
+        set
+        {
+            _pathIndex = value;
+            Enter(value);
+            var length = Spline?.Length ?? 0;
+            (StartPosition, TargetPosition) = Direction == SplineDirection.Forward ? (0f, length) : (length, 0f);
+        }
+    }
+
+    private InnerTrainCtrl Player => (InnerTrainCtrl)Row;
+
+    public override void SetDirection()
+    {
+        base.SetDirection();
+        if (_isAstern && CurrInfo is not null)
+            _controller.Direction = CurrInfo.isForward ? SplineDirection.Backward : SplineDirection.Forward;
+    }
+
+    public override void SetPosition(float remainDis)
+    {
+        SetDirection();
+        PlaceBefore(remainDis);
+    }
+
+    public override void SwitchSpline()
+    {
+        if (CurrInfo is null)
+            return;
+        _controller.SwitchTo(Spline!, CurrInfo.isForward != _isAstern ? 0 : 1);
+        _controller.Speed = Speed;
+        _controller.Refresh();
+        SetDirection();
+    }
+
+    public override void OnEndReach(SplineFollower e)
+    {
+        var end = _isAstern ? StartPosition : TargetPosition;
+        if (MathF.Abs(e.Position - end) >= SamePlace)
+            return;
+        if (_isAstern ? _pathIndex == 0 : _pathIndex >= Journey.PathInfos.Count - 1)
+        {
+            Journey.ChangeState(_isAstern ? TrainState.Back : TrainState.Arrive, null);
+            return;
+        }
+        PathIndex += _isAstern ? -1 : 1;
+        // The road changes when the whole train has left the piece.
+        if (this == (_isAstern ? Player.FirstTrain : Player.LastTrain))
+            Journey.InnerPathIndex = _pathIndex;
+        SwitchSpline();
+    }
+
+    public override void LoadSkin()
+    {
+        base.LoadSkin();
+        CarryCamera();
+        if (Index != 0)
+            return;
+        var view = Skin!.view!;
+        Carry(Journey.GoSpeedEffect, view, 180);
+        Carry(Journey.GoSpeedHide, view, 180);
+        Carry(Journey.GoBrakeEffect, view, 0);
+        Carry(Journey.GoLightingEffect, view, 180);
+        if (!Alive(Player.SpotLight))
+            Player.SpotLight = MakeSpotLight(view);
+    }
+
+    public override void ClearSkin()
+    {
+        // What the scene has lent must outlive the coach's outside.
+        foreach (var lent in new[] { Journey.TranCamera, Journey.GoSpeedEffect, Journey.GoSpeedHide, Journey.GoBrakeEffect, Journey.GoLightingEffect })
+            if (Alive(lent) && Skin?.view is { } view && lent.IsUnder(view))
+                lent.SetParent(_train, keepWorld: false);
+        base.ClearSkin();
+    }
+
+    // A short train has no coach of that number: there the head's frame carries the camera, which doesn't sway.
+    private void CarryCamera()
+    {
+        if (!Alive(Journey.TranCamera) || Row.defaultConfigCA is not { } config)
+            return;
+        var isLong = Row.CarLength > config.bestTrainCamera;
+        if (Index != (isLong ? config.bestTrainCamera : 0))
+            return;
+        Journey.TranCamera.SetParent(isLong ? Skin!.view : _train, keepWorld: false);
+        Journey.TranCamera.LocalPosition = new(0, (float)config.heightCamera, (float)config.offsetZCamera);
+    }
+
+    private static void Carry(SceneObject? effect, SceneObject view, float yaw)
+    {
+        if (!Alive(effect))
+            return;
+        effect.SetParent(view, keepWorld: false);
+        (effect.LocalPosition, effect.LocalEulerAngles) = (Vector3.Zero, new(0, yaw, 0));
+    }
+
+    private static SceneObject MakeSpotLight(SceneObject view)
+    {
+        var made = new SceneObject("spot light", view) { LocalPosition = LightPlace, LocalEulerAngles = new(15, 180, 0) };
+        var light = made.Add<Light>();
+        (light.Shape, light.Range, light.Intensity, light.Angle) = (LightShape.Cone, 10, 6, 100);
+        made.SetActive(false);
+        return made;
+    }
+}

@@ -1,0 +1,108 @@
+namespace Plume;
+
+/// <summary>The player's train.</summary>
+public partial class InnerTrainCtrl : TrainBaseCtrl
+{
+    private const string Key = "InnerTrain";
+
+    public InnerTrainCtrl(InternalTrainManager owner) : base(owner)
+    {
+        StateCtrl = new(this);
+        StrikeStateCtrl = new(this);
+    }
+
+    /// <summary>Multiplies what the states add to the speed and take from it.</summary>
+    public float AccelerationRatio { get; set; } = 1;
+
+    public float RushSpeed { get; set; }
+
+    public InnerStateCtrl StateCtrl { get; }
+
+    /// <summary>The ram.</summary>
+    public StrikeStateCtrl StrikeStateCtrl { get; }
+
+    public override string GoName => Key;
+
+    public override float DecelerationDistance => BrakingDistance(CurrSpeed, Owner.SpeedReduce);
+
+    /// <summary>-1 when there is no road ahead.</summary>
+    public override float RemainDistance
+    {
+        get
+        {
+            var paths = Owner.PathInfos;
+            var place = FirstTrain?.PathIndex ?? Owner.InnerPathIndex;
+            if (place < 0 || place >= paths.Count)
+                return -1;
+            var sum = paths[place].Remaining(FirstTrain?.Position ?? 0);
+            for (var index = place + 1; index < paths.Count; index++)
+                sum += paths[index].length;
+            return sum;
+        }
+    }
+
+    public override void Init()
+    {
+        StateCtrl.Init();
+        StrikeStateCtrl.Init();
+    }
+
+    /// <summary>Runs the states, and sees when it is time to brake for the last station.</summary>
+    public override void OnUpdate()
+    {
+        StateCtrl.OnUpdate();
+        StrikeStateCtrl.OnUpdate();
+        if (StateCtrl.CurrTrainState is TrainState.None or TrainState.Stop or TrainState.Arrive)
+            return;
+        var tolerance = (float)Owner.TrainCA!.trainTolerance;
+        if (MathF.Max(DecelerationDistance, tolerance) < RemainDistance || FirstTrain is null || FirstTrain.PathIndex != LastTrain!.PathIndex)
+            return;
+        TargetSpeed = 0;
+        StateCtrl.ChangeState(RemainDistance <= tolerance ? TrainState.Arrive : TrainState.Arriving, false);
+    }
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        StateCtrl.Dispose();
+        StrikeStateCtrl.Dispose();
+    }
+
+    public override void SetTrainInfo(int pathIndex, float remainDis)
+    {
+        base.SetTrainInfo(pathIndex, remainDis);
+        ControlTrainPosition();
+    }
+
+    public void ControlTrainPosition() => KeepOnPath();
+
+    /// <summary>As many coaches as there are already stay as they are.</summary>
+    public override void LoadTrainsBasic(int[] skinIds, float remainDis, int pathIndex)
+    {
+        if (Trains is not null && Trains.Length == skinIds.Length)
+            return;
+        CarLength = skinIds.Length;
+        Trains = new Train[CarLength];
+        base.LoadTrainsBasic(skinIds, remainDis, pathIndex);
+        ControlTrainPosition();
+    }
+
+    public override Train GenerateTrain() => Generate<InnerTrain>(Key);
+
+    public override void PushTrain(Train train)
+    {
+        base.PushTrain(train);
+        Owner.PoolCtrl.Push(Key, train.Owner);
+    }
+
+    public void KillRushTween() => Owner.LuaManager?.TrainRush?.Invoke(0, 0);
+
+    public void LoadStrikeBasic(int strikeId, string uid)
+    {
+        if (FirstTrain is not null)
+            (FirstTrain.StrikeId, FirstTrain.StrikeUid) = (strikeId, uid);
+    }
+
+    /// <summary>How far one runs from a speed to a stop.</summary>
+    internal static float BrakingDistance(float speed, float deceleration) => deceleration > 0 ? speed * speed / (2 * deceleration) : 0;
+}

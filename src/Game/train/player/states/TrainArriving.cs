@@ -1,0 +1,31 @@
+namespace Plume;
+
+/// <summary>The train brakes for its last station.</summary>
+public class TrainArriving(InnerTrainCtrl owner) : InnerTrainBase(owner)
+{
+    private float _frameAcce;
+
+    public override string SoundName => "soundBrake";
+
+    public override void OnEnter()
+    {
+        base.OnEnter();
+        Owner.KillRushTween();
+        Owner.TargetSpeed = 0;
+        _frameAcce = Braking;
+        Lua?.TrainArriving?.Invoke();
+    }
+
+    public override void OnUpdate()
+    {
+        Journey.ResertPostProcessVolume();
+        if (Brake(_frameAcce))
+            States.ChangeState(TrainState.Arrive, false);
+    }
+
+    public override void OnLeave()
+    {
+        base.OnLeave();
+        Journey.SetBrakeEffect(false);
+    }
+}

@@ -1,0 +1,126 @@
+/// <summary>Lets an animal or a cart wander about the place where it stands.</summary>
+public partial class AutoPathfinding : Component
+{
+    private const int Stand = 0, Move = 1, Slow = 2;
+    private const float SpeedStep = 0.2f;
+    private const float Straight = 1;
+
+    private Animator? _animator;
+    private Plume.InternalTrainManager? _realTrainManager;
+    private SceneObject? _ui;
+    private float _speed;
+    private float _time, _time_t;
+    private Vector3? _sp;
+    private Vector3 _m1, _m;
+    private int _state;
+
+    public float radius = 10;
+    public float speed = 5;
+    public float minTime = 1, maxTime = 10;
+    public float minY, maxY;
+    public float standTurnSpeed = 1, moveTurnSpeed = 1;
+
+    /// <summary>Also turns up and down as it moves.</summary>
+    public bool isFlipHorizontal;
+
+    /// <summary>May go on in another direction without stopping.</summary>
+    public bool isMoveTurn = true;
+
+    public bool isAnimator;
+
+    protected override void OnStarted()
+    {
+        _realTrainManager = (CBus.Instance.GetManager("TrainManager", true) as TrainManager)?.InternalTrainManager;
+        _animator = Owner.Get<Animator>();
+        _ui = Owner.Find("UI");
+        var start = Owner.Position;
+        _sp = start;
+        minY += start.y;
+        maxY += start.y;
+        ChangeTurnState(Stand);
+    }
+
+    protected override void OnFrame()
+    {
+        if (_sp is null)
+            return;
+        _time += Clock.Delta;
+        switch (_state)
+        {
+            case Slow:
+                _speed = MathF.Max(0, _speed - SpeedStep);
+                Go();
+                if (_speed <= 0)
+                    ChangeTurnState(Toss() ? Stand : Move);
+                break;
+            case Move:
+                if (_speed < speed)
+                    _speed += SpeedStep;
+                Go();
+                if (_time > _time_t)
+                    ChangeTurnState(Toss() || !isMoveTurn ? Slow : Move);
+                break;
+            default:
+                TurnState(standTurnSpeed);
+                if (_time > _time_t)
+                    ChangeTurnState(Toss() ? Stand : Move);
+                break;
+        }
+        if (Alive(_ui) && _realTrainManager is { IsInTrainMap: true, TranCamera: { } rig } && Alive(rig) && rig.Child(0) is { } camera)
+            _ui.Rotation = Quaternion.LookRotation(_ui.Position - camera.Position);
+    }
+
+    private static bool Toss() => KX.Basic.Random.Range(0f, 1f) < 0.5f;
+
+    private void ChangeTurnState(int next)
+    {
+        _state = next;
+        var goes = next == Move || next == Stand && Toss();
+        if (goes)
+            SelectPos();
+        Play(goes || next == Slow ? "move" : "stand");
+        (_time_t, _time) = (KX.Basic.Random.Range(minTime, maxTime), 0);
+    }
+
+    private void SelectPos()
+    {
+        var (angle, far) = (KX.Basic.Random.Range(0, MathF.Tau), MathF.Sqrt(KX.Basic.Random.Range(0f, 1f)) * radius);
+        var target = new Vector3(_sp!.Value.x + MathF.Cos(angle) * far, KX.Basic.Random.Range(minY, maxY), _sp.Value.z + MathF.Sin(angle) * far);
+        var way = target - Owner.Position;
+        (_m, _m1) = (way.Normalized, way with { y = 0 });
+    }
+
+    private void Go()
+    {
+        TurnState(moveTurnSpeed);
+        Owner.Position += _m * (_speed * Clock.Delta);
+        if (isFlipHorizontal)
+            Face(_m, moveTurnSpeed);
+    }
+
+    private void TurnState(float turnSpeed)
+    {
+        if (_m1 == Vector3.Zero)
+            return;
+        if (_state == Stand && AngleTo(_m1) <= Straight)
+            Play("stand");
+        Face(_m1, turnSpeed);
+    }
+
+    private float AngleTo(Vector3 way) => MathF.Acos(Math.Clamp(Vector3.Dot(Owner.Forward, way.Normalized), -1, 1)) * 180 / MathF.PI;
+
+    private void Face(Vector3 way, float turnSpeed)
+    {
+        var angle = AngleTo(way);
+        if (way == Vector3.Zero || angle < 0.01f)
+            return;
+        var share = MathF.Min(1, turnSpeed * Clock.Delta * 180 / MathF.PI / angle);
+        Owner.Rotation = Quaternion.Slerp(Owner.Rotation, Quaternion.LookRotation(way), share);
+    }
+
+    private void Play(string name)
+    {
+        if (isAnimator)
+            _animator?.Play(name);
+    }
+}

@@ -1,2 +1,0 @@
-/// <summary>The records of the weapons on coaches.</summary>
-public class HomeWeaponFactory : FactoryBase;

@@ -1,2 +1,0 @@
-/// <summary>The records of events on the map.</summary>
-public class MapEventFactory : FactoryBase;

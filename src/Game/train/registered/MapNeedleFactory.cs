@@ -1,2 +1,0 @@
-/// <summary>The records of pins on the map.</summary>
-public class MapNeedleFactory : FactoryBase;

@@ -1,2 +1,0 @@
-/// <summary>The records of what can be done at places on the map.</summary>
-public class MapSessionFactory : FactoryBase;

@@ -1,2 +1,0 @@
-/// <summary>The cameras of scenes that were staged beforehand.</summary>
-public class TimeLineCameraManager : ManagerBase;

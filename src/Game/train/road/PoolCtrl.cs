@@ -1,0 +1,28 @@
+namespace Plume;
+
+/// <summary>Keeps coaches for the next train.</summary>
+public class PoolCtrl : CtrlBase<InternalTrainManager>
+{
+    private readonly Dictionary<string, Stack<SceneObject>> _cacheDic = [];
+
+    public PoolCtrl(InternalTrainManager owner) : base(owner) => Go!.SetParent(owner.Owner, keepWorld: false);
+
+    public override string GoName => "Pool";
+
+    public override void Init() { }
+
+    public override void OnUpdate() { }
+
+    public void Push(string key, SceneObject obj) => _cacheDic.GetNewIfNo(key).Push(obj);
+
+    public SceneObject? Pop(string key) => _cacheDic.TryGetValue(key, out var kept) && kept.TryPop(out var obj) ? obj : null;
+
+    public override void Dispose()
+    {
+        foreach (var kept in _cacheDic.Values)
+            foreach (var obj in kept)
+                if (Alive(obj))
+                    obj.Destroy();
+        _cacheDic.Clear();
+    }
+}

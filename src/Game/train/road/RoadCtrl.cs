@@ -1,0 +1,46 @@
+namespace Plume;
+
+/// <summary>Keeps the splines of the road, each loaded once.</summary>
+public class RoadCtrl : CtrlBase<InternalTrainManager>, IResGCKey
+{
+    private const string Folder = "Path/";
+
+    private readonly Dictionary<string, Spline> _splineDic = [];
+    private readonly ResManager? _resManager = CBus.Instance.GetManager("ResManager", true) as ResManager;
+
+    public RoadCtrl(InternalTrainManager owner) : base(owner) => Go!.SetParent(owner.Owner, keepWorld: false);
+
+    public override string GoName => "Road";
+
+    public override void Init() { }
+
+    public override void OnUpdate() { }
+
+    // The splines stay for the next journey.
+    public override void Dispose() { }
+
+    /// <summary>The spline of a piece of the road, or none when it lacks its template.</summary>
+    public Spline? GetSpline(string name)
+    {
+        if (_splineDic.TryGetValue(name, out var spline))
+            return spline;
+        spline = _resManager?.GetRes<Template>(Folder + name, this)?.Instantiate(Go).Get<Spline>();
+        if (spline is null)
+        {
+            Log.Error("没有资源" + name);
+            return null;
+        }
+        (spline.Owner.LocalPosition, spline.Owner.LocalRotation) = (Vector3.Zero, Quaternion.Identity);
+        spline.Refresh();
+        return _splineDic[name] = spline;
+    }
+
+    public override void Destroy()
+    {
+        base.Destroy();
+        foreach (var name in _splineDic.Keys)
+            _resManager?.UnloadRes(Folder + name, true, this);
+        Go?.Destroy();
+        _splineDic.Clear();
+    }
+}

@@ -1,0 +1,76 @@
+/// <summary>The root of the main scene, in which the player's train is seen from outside. Now and then something may cross it.</summary>
+public class MainEntrance : SceneBase
+{
+    private MainManager? mainManager;
+    private float monsterIntervalTime;
+    private float monsterDurationTime = 1;
+    private float timeRecord;
+
+    /// <summary>The train as the scene has it.</summary>
+    public SceneObject? train;
+
+    /// <summary>What crosses the scene, and from where to where.</summary>
+    public SceneObject? monster;
+
+    public Vector3 monsterStartPos, monsterTargetPos;
+
+    /// <summary>Seconds between two crossings.</summary>
+    public float monsterIntervalRandomTime1 = 3, monsterIntervalRandomTime2 = 30;
+
+    /// <summary>Seconds of one crossing.</summary>
+    public float monsterDurationRandomTime1 = 5, monsterDurationRandomTime2 = 10;
+
+    public override void SceneAwake()
+    {
+        base.SceneAwake();
+        sceneName = "Main";
+    }
+
+    public override void Init()
+    {
+        base.Init();
+        _defaultPanel = "UI/MainUI/MainUI";
+        var home = (HomeTrainManager)_cbus!.GetManager("HomeTrainManager")!;
+        home.trainTran = train;
+        home.Start();
+        mainManager = (MainManager)_cbus.GetManager("MainManager")!;
+        mainManager.Start();
+    }
+
+    protected override void OnEnabled()
+    {
+        if (Alive(train))
+            train.LocalPosition = Vector3.Zero;
+    }
+
+    protected override void OnFrame()
+    {
+        if (mainManager?.cameraTween == true || !Alive(monster))
+            return;
+        timeRecord += Clock.Delta;
+        if (!monster.Active)
+            Wait();
+        else
+            Cross();
+    }
+
+    private void Wait()
+    {
+        if (timeRecord <= monsterIntervalTime)
+            return;
+        timeRecord = 0;
+        monsterIntervalTime = KX.Basic.Random.Range(monsterIntervalRandomTime1, monsterIntervalRandomTime2);
+        monsterDurationTime = KX.Basic.Random.Range(monsterDurationRandomTime1, monsterDurationRandomTime2);
+        monster!.LocalPosition = monsterStartPos;
+        monster.SetActive(true);
+    }
+
+    private void Cross()
+    {
+        monster!.LocalPosition = Vector3.Lerp(monsterStartPos, monsterTargetPos, timeRecord / monsterDurationTime);
+        if (timeRecord <= monsterDurationTime)
+            return;
+        timeRecord = 0;
+        monster.SetActive(false);
+    }
+}

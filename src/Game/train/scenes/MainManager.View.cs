@@ -1,0 +1,49 @@
+public partial class MainManager
+{
+    /// <summary>Lays the lines of an old screen over everything, or takes them off again, in so many frames.</summary>
+    public void SetTrainViewFilter(float time, bool status)
+    {
+        if (CBus.Instance.GetManager("UIManager", true) is not UIManager panels)
+        {
+            Log.Error("找不到MainManager的Cam");
+            return;
+        }
+        if (panels.UICamera is not { } camera)
+        {
+            Log.Error("找不到uIManager.UICamera ");
+            return;
+        }
+        if (!status && time == 0 && camera.Get<VHSEffect>() is null)
+            return;
+        var effect = camera.Owner.GetOrAdd<VHSEffect>();
+        if (status && time == 0)
+            time = 1;
+        tween?.Kill();
+        effect.Enabled = time > 0;
+        if (time == 0)
+            return;
+        var (from, to) = status ? (0, 1) : (1, 0);
+        effect.ScanPower = from;
+        tween = Tweens.Value(from, to, time / Screen.TargetFrameRate, power => effect.ScanPower = power, effect).OnComplete(() => effect.Enabled = status);
+    }
+
+    /// <summary>Shows or hides what the present place's camera sees.</summary>
+    public void SetEnvirmentCamera(bool sta)
+    {
+        if (bgSceneName == "Home")
+            return;
+        var camera = curSceneName == TRAIN_MAP_SCENE_NAME ? Journey?.TranCamera : cam;
+        if (Alive(camera))
+            camera.SetActive(sta);
+    }
+
+    public void ShowOrHideAll(bool isShow)
+    {
+        if (curSceneName != TRAIN_MAP_SCENE_NAME && Alive(cam))
+            cam.SetActive(isShow);
+        if (World.Active.Name == "Main")
+            return;
+        foreach (var root in World.Active.Roots.ToArray())
+            root.SetActive(isShow);
+    }
+}

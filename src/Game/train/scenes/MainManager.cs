@@ -1,0 +1,155 @@
+using Plume;
+
+/// <summary>Changes what stands behind the main scene's screens: the world map with the train on its way, or another place.</summary>
+public partial class MainManager : ManagerBase
+{
+    public static string TRAIN_MAP_SCENE_NAME = "TrainMap";
+
+    /// <summary>The map is so large that it comes in cells.</summary>
+    public static bool isSliceLoad;
+
+    private string _bgSceneName = "";
+    private Action? luaAfterSceneLoad;
+    private string readyLoadScene = "";
+    private int curDelayLoadingTime;
+    private bool isAddScene = true;
+    private int changeSceneEffectPre;
+    private Tween? tween;
+
+    /// <summary>The main scene's own camera.</summary>
+    public SceneObject? cam;
+
+    /// <summary>That camera is being moved.</summary>
+    public bool cameraTween;
+
+    /// <summary>The scene below all others; a new one has nothing behind its screens yet.</summary>
+    public string bgSceneName
+    {
+        get => _bgSceneName;
+        set => (_bgSceneName, curSceneName) = (value, "");
+    }
+
+    /// <summary>The place behind the screens, also while it loads.</summary>
+    public string curSceneName { get; private set; } = "";
+
+    private static InternalTrainManager? Journey => (CBus.Instance.GetManager("TrainManager", true) as TrainManager)?.InternalTrainManager;
+
+    public void Start()
+    {
+        changeSceneEffectPre = (CBus.Instance.GetCA(99900001) as DefaultConfigCA)?.changeSceneEffectTime ?? 0;
+        cam = World.Find("EnvCamera");
+        OEF.Instance.AddCantPauseLink(this, CantPauseUpdate);
+    }
+
+    /// <summary>Shows another place behind the screens, after some steps, and then calls back.</summary>
+    public void SetTrainMode(bool sta, string scene, int delayPer, Action? sceneLoadCallback)
+    {
+        var arguments = new object?[] { sta, scene, delayPer, sceneLoadCallback };
+        if (RUZUManager.BDBreak("MainManager", "beforeSetTrainMode", this, arguments))
+            return;
+        if (scene == "TrainMap")
+            scene = TRAIN_MAP_SCENE_NAME;
+        else if (Alive(CBus.Instance.mainGO) && CBus.Instance.mainGO.Get<AudioListener>() is { } listener)
+            listener.Enabled = true;
+        if (scene == readyLoadScene)
+        {
+            Log.Error("重复加载" + scene);
+            return;
+        }
+        luaAfterSceneLoad = sceneLoadCallback;
+        if (scene.Equals(curSceneName, StringComparison.OrdinalIgnoreCase))
+        {
+            SetTrainViewFilter(0, false);
+            return;
+        }
+        DelayLoading(scene, delayPer, true);
+        RUZUManager.BDBreak("MainManager", "afterSetTrainMode", this, arguments);
+    }
+
+    public void DelayLoading(string scene, int delayPer, bool isAdd)
+    {
+        (isAddScene, readyLoadScene) = (isAdd, scene);
+        if (delayPer == 0)
+            DelayLoadScene(scene, isAdd);
+        else
+            curDelayLoadingTime = delayPer;
+    }
+
+    public void DelayLoadScene(string scene, bool isAdd)
+    {
+        if (curSceneName != "")
+        {
+            World.Unloaded -= AfterSceneUnloaded;
+            World.Unloaded += AfterSceneUnloaded;
+            if (World.Get(curSceneName) is not null)
+                CBus.Instance.RemoveSceneAsync(curSceneName);
+        }
+        UnloadLastScene(curSceneName);
+        (curSceneName, readyLoadScene) = (scene, "");
+        if (isAdd)
+            CBus.Instance.AddScene(scene, true, AfterSceneLoaded, false, true);
+        else
+            CBus.Instance.ChangeScene(scene, null, null, AfterSceneLoaded);
+    }
+
+    /// <summary>Leaves the place behind the screens for the main scene alone.</summary>
+    public void CloseBackground()
+    {
+        if (curSceneName == "")
+            return;
+        World.Unloaded -= AfterSceneUnloaded;
+        World.Unloaded += AfterSceneUnloaded;
+        CBus.Instance.RemoveSceneAsync(curSceneName);
+        UnloadLastScene(curSceneName);
+        curSceneName = "";
+    }
+
+    /// <summary>Lets go of what belongs to a place that is being left.</summary>
+    public void UnloadLastScene(string name)
+    {
+        if (RUZUManager.BDBreak("MainManager", "beforeUnloadLastScene", this, this))
+            return;
+        if (name == "" || name != TRAIN_MAP_SCENE_NAME)
+        {
+            (CBus.Instance.GetManager("TimelineManager", true) as TimelineManager)?.ClearRes();
+            return;
+        }
+        (CBus.Instance.GetManager("LodAssetLoadManager", true) as LODGroupIJob.Streaming.LodAssetLoadManager)?.Clean();
+        (CBus.Instance.GetManager("TrainEnvirParamManager", true) as TrainEnvirParamManager)?.Unload();
+        (CBus.Instance.GetManager("ResManager", true) as ResManager)?.UnloadScene(name, name);
+        (CBus.Instance.GetManager("SliceSceneManager", true) as SliceSceneManager)?.UnloadAll();
+    }
+
+    private void AfterSceneLoaded(Scene scene, LoadSceneMode mode)
+    {
+        if (scene.Name == TRAIN_MAP_SCENE_NAME)
+        {
+            if (Journey is { } journey)
+                journey.IsInTrainMap = true;
+            if (isSliceLoad)
+                (CBus.Instance.GetManager("SliceSceneManager", true) as SliceSceneManager)?.Start();
+        }
+        if (scene.Name == curSceneName)
+        {
+            World.Activate(scene);
+            var callback = luaAfterSceneLoad;
+            luaAfterSceneLoad = null;
+            callback?.Invoke();
+        }
+        SetTrainViewFilter(changeSceneEffectPre, false);
+    }
+
+    private void AfterSceneUnloaded(Scene scene)
+    {
+        if (scene.Name == TRAIN_MAP_SCENE_NAME && Alive(Journey?.TranCamera))
+            Journey.TranCamera.SetActive(false);
+        if (CBus.Instance.GetManager("HomeTrainManager", true) is HomeTrainManager { isOtherUse: false } home && Alive(home.trainTran))
+            home.trainTran.LocalPosition = Vector3.Zero;
+    }
+
+    private void CantPauseUpdate()
+    {
+        if (curDelayLoadingTime > 0 && --curDelayLoadingTime == 0)
+            DelayLoadScene(readyLoadScene, isAddScene);
+    }
+}

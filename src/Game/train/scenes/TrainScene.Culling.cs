@@ -1,0 +1,74 @@
+using Common.Display;
+using LODGroupIJob;
+using LODGroupIJob.Streaming;
+
+// What is far from the map's camera rests.
+public partial class TrainScene
+{
+    private const int WatchSpeed = 300;
+
+    /// <summary>Roots that are always there, with -1, and those that stay for longer.</summary>
+    private static readonly Dictionary<string, float> Strategy = new()
+    {
+        ["Canvas"] = -1,
+        ["EventSystem"] = -1,
+        ["00_Terrain"] = -1,
+        ["Base"] = -1,
+        ["03_Mountains"] = 3500,
+        ["0000_FARZONE"] = 0,
+        ["BigMap"] = -1,
+    };
+
+    public void RegStaticSceneObjectsToDisplayManager()
+    {
+        var eye = Alive(tran_camera) ? tran_camera.Child(0) : World.Find(MAINCAMERA);
+        if (eye?.Get<Camera>() is not { } camera)
+            return;
+        var watcher = displayManager!.AddWatcher(camera, MainManager.TRAIN_MAP_SCENE_NAME);
+        (watcher.defaultEnableDistance, watcher.iterationSpeed) = (0, WatchSpeed);
+        LodAssetLoadManager.state = LoadState.Loading;
+        foreach (var root in Owner.Scene.Roots.ToArray())
+            StrategyActive(root, Strategy, watcher, false, true);
+    }
+
+    /// <summary>Shows a root at once when the table says that it is always there; else hands its scenery to a watcher.</summary>
+    public static void StrategyActive(SceneObject root, Dictionary<string, float> strategy, GOCullingWatcher watcher, bool debug, bool updateNow)
+    {
+        var isListed = strategy.TryGetValue(root.Name, out var distance);
+        if (isListed && distance < 0)
+            ShowNow(root);
+        else if (root.ActiveSelf)
+            watcher.AddGORecursive(root, SceneObjectCullingFunc, isListed ? distance : -1, recursive: true, debug, updateNow);
+    }
+
+    /// <summary>Whether an object shows something, so that it is worth being switched off.</summary>
+    public static bool SceneObjectCullingFunc(SceneObject thing) =>
+        thing.Get<KXMSimpleMesh>() is { artState: true } || thing.Get<KXMLoaderGroup>() is { artState: true }
+        || thing.ActiveSelf && (thing.Get<Renderer>() is not null || thing.Get<Animator>() is not null);
+
+    private static void ShowNow(SceneObject root)
+    {
+        foreach (var group in root.GetAllBelow<KXMLoaderGroup>(includeInactive: true))
+        {
+            group.gcKey = MainManager.TRAIN_MAP_SCENE_NAME;
+            group.Execute(false);
+            group.Owner.SetActive(true);
+        }
+        ShowMeshes(root);
+    }
+
+    // Meshes of a group come with their level of detail.
+    private static void ShowMeshes(SceneObject thing)
+    {
+        if (thing.Get<KXMLoaderGroup>() is not null)
+            return;
+        if (thing.Get<KXMSimpleMesh>() is { } mesh)
+        {
+            mesh.gcKey = MainManager.TRAIN_MAP_SCENE_NAME;
+            mesh.Execute(0);
+            thing.SetActive(true);
+        }
+        foreach (var child in thing.Children.ToArray())
+            ShowMeshes(child);
+    }
+}

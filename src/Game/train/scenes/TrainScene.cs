@@ -1,0 +1,103 @@
+using Common.Display;
+using LODGroupIJob.JobSystem;
+using LODGroupIJob.Streaming;
+
+/// <summary>The root of the world map: it lends the train its camera and effects, and lets far things rest.</summary>
+public partial class TrainScene : Component
+{
+    public static string MAINCAMERA = "Main_Camera";
+
+    private readonly List<ManagerBase> sceneAddManager = [];
+    private DisplayManager? displayManager;
+    private SliceSceneManager? sliceSceneManager;
+
+    public SceneObject? go_brakeEffect;
+    public SceneObject? go_speedEffect;
+
+    /// <summary>Hidden while the speed effect shows.</summary>
+    public SceneObject? go_speedEffectHide;
+
+    /// <summary>The rig with the map's camera.</summary>
+    public SceneObject? tran_camera;
+
+    public SceneObject? go_car;
+    public SceneObject? go_lightingEffect;
+
+    private static Plume.InternalTrainManager? Journey => (CBus.Instance.GetManager("TrainManager", true) as TrainManager)?.InternalTrainManager;
+
+    private static AudioListener? Listener => Alive(CBus.Instance.mainGO) ? CBus.Instance.mainGO.Get<AudioListener>() : null;
+
+    protected override void OnCreated()
+    {
+        ManagerReg();
+        AwakeImmediately();
+        AwakeInit();
+    }
+
+    protected override void OnStarted() => sliceSceneManager = CBus.Instance.GetManager("SliceSceneManager", true) as SliceSceneManager;
+
+    protected override void OnFixedStep()
+    {
+        displayManager?.FixedUpdate();
+        sliceSceneManager?.FixedUpdate();
+    }
+
+    protected override void OnDestroyed()
+    {
+        if (!CBus.Exists)
+            return;
+        LODGroupManager.Instance.Clean();
+        foreach (var manager in sceneAddManager)
+            manager.Clear();
+        if (Journey is { } journey)
+        {
+            journey.IsInTrainMap = false;
+            journey.ClearAllSkin();
+        }
+        // What the train has carried isn't below the scene any more.
+        foreach (var lent in new[] { go_brakeEffect, go_speedEffect, go_speedEffectHide, tran_camera, go_lightingEffect })
+            if (Alive(lent))
+                lent.Destroy();
+        if (Listener is { } listener)
+            listener.Enabled = true;
+        displayManager = null;
+    }
+
+    /// <summary>Registers what lives as long as the map.</summary>
+    public void ManagerReg()
+    {
+        AddManagerReg(typeof(SliceSceneManager));
+        foreach (var manager in sceneAddManager)
+            manager.InitParams();
+    }
+
+    public void AddManagerReg(Type type)
+    {
+        var manager = (ManagerBase)Activator.CreateInstance(type)!;
+        CBus.Instance.RegManager(type.FullName!, manager, Enum_System.OperationType.Clear);
+        sceneAddManager.Add(manager);
+    }
+
+    public void AwakeImmediately() => OEF.Instance.isSysPause = OEF.Instance.isEffectPause = false;
+
+    public void AwakeInit()
+    {
+        displayManager = CBus.Instance.GetManager("DisplayManager", true) as DisplayManager;
+        if (displayManager is not null)
+            RegStaticSceneObjectsToDisplayManager();
+        else
+            (CBus.Instance.GetManager("LodAssetLoadManager", true) as LodAssetLoadManager)?.StartLoading();
+        if (GameSetting.Instance.runMode == "trainSceneDebug" || Journey is not { } journey || tran_camera is null)
+            return;
+        journey.InitBase(go_brakeEffect, go_speedEffect, go_speedEffectHide, tran_camera, go_car, go_lightingEffect);
+        journey.IsInTrainMap = true;
+        if (Listener is { } listener)
+            listener.Enabled = false;
+        tran_camera.GetOrAdd<AudioListener>().Enabled = true;
+        journey.InitAllSkin();
+    }
+
+    public void InitSceneMap() { }
+
+    public void RefreshSceneMap(Vector3 pos) { }
+}

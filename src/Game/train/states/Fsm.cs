@@ -1,0 +1,49 @@
+namespace Plume;
+
+/// <summary>A machine that is in one of a few states, with named values that the states and those around them leave for each other.</summary>
+public class Fsm : FsmBase
+{
+    private readonly OrderedDictionary<sbyte, FsmState?> _stateDic = [];
+    private readonly Dictionary<string, object?> _paramDic = [];
+    private FsmState? _currState;
+
+    /// <summary>Each state's key is its place in the array.</summary>
+    public Fsm(FsmState?[] states)
+    {
+        for (sbyte key = 0; key < states.Length; key++)
+            _stateDic.Add(key, states[key]);
+    }
+
+    public FsmState? GetState(sbyte stateType) => _stateDic.TryGetValue(stateType, out var state) ? state : null;
+
+    public void SetData(string key, object? value) => _paramDic[key] = value;
+
+    public void RemoveKey(string key) => _paramDic.Remove(key);
+
+    /// <summary>A value, or its type's default when there is none.</summary>
+    public T? GetData<T>(string key) => _paramDic.TryGetValue(key, out var value) ? (T?)value : default;
+
+    public void ClearParam() => _paramDic.Clear();
+
+    public void OnUpdate() => _currState?.OnUpdate();
+
+    /// <summary>Leaves the present state for another; for itself only when forced.</summary>
+    public void ChangeState(sbyte newState, bool force)
+    {
+        if (newState == CurrStateType && !force)
+            return;
+        _currState?.OnLeave();
+        CurrStateType = newState;
+        _currState = _stateDic[newState];
+        _currState!.OnEnter();
+    }
+
+    public override void Dispose()
+    {
+        _currState?.OnLeave();
+        foreach (var state in _stateDic.Values)
+            state?.OnDestroy();
+        _stateDic.Clear();
+        ClearParam();
+    }
+}

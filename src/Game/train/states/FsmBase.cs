@@ -1,0 +1,10 @@
+namespace Plume;
+
+/// <summary>What every state machine has.</summary>
+public abstract class FsmBase
+{
+    /// <summary>The key of the present state; -1 before the first one.</summary>
+    public sbyte CurrStateType = -1;
+
+    public abstract void Dispose();
+}

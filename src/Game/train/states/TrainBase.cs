@@ -1,0 +1,49 @@
+namespace Plume;
+
+/// <summary>A state of a train, which sounds as long as it lasts.</summary>
+public abstract class TrainBase<T>(T owner) : FsmState where T : TrainBaseCtrl
+{
+    private const string Once = "soundStop";
+
+    private Sound? _sound;
+
+    public T Owner { get; } = owner;
+
+    /// <summary>The train record's value that names the sound; none is silent.</summary>
+    public virtual string SoundName => "";
+
+    public virtual bool IsPlayMusic { get; set; } = true;
+
+    protected InternalTrainManager Journey => Owner.Owner;
+
+    public override void OnEnter()
+    {
+        if (SoundName != "" && IsPlayMusic)
+            PlaySound();
+    }
+
+    public override void OnLeave()
+    {
+        _sound?.Stop();
+        _sound = null;
+    }
+
+    // A state without its sound is still that state.
+    private void PlaySound()
+    {
+        var id = 0;
+        try
+        {
+            if (Journey.TrainCA?.GetValue(SoundName) is not FactoryOrder { id: > 0 } order)
+                return;
+            id = order.id;
+            _sound = (CBus.Instance.GetManager("SoundManager", true) as SoundManager)?.CreateSound(id, "");
+            _sound?.SetIsLoop(SoundName != Once);
+            _sound?.Play();
+        }
+        catch (Exception failure) when (failure is not OutOfMemoryException)
+        {
+            Log.Error($"TrainConfig{SoundName}有问题， SoundFactory里面{id}配置有问题，检查一下...");
+        }
+    }
+}

@@ -1,0 +1,37 @@
+namespace Plume;
+
+/// <summary>A picture on the world map ("MapImg").</summary>
+public sealed class MapImg : MapBase
+{
+    private SpriteRenderer? img;
+    private string _currentResPath = "";
+
+    protected override void InitPrivate()
+    {
+        base.InitPrivate();
+        img = Owner.Get<SpriteRenderer>();
+        _currentResPath = "";
+    }
+
+    public void SetSprite(string url)
+    {
+        if (img is null || url == _currentResPath && (url == "" || img.Sprite is { IsUsable: true }))
+            return;
+        if (_currentResPath != "")
+            _resManager?.UnloadRes(_currentResPath, false, root);
+        img.Sprite = LoadWidgetRes<Sprite>(url);
+        _currentResPath = url;
+    }
+
+    public void SetSprite(Sprite sp) { }
+
+    /// <summary>Turns the picture by so many degrees.</summary>
+    public void Rotate(float speed) => Owner.LocalRotation *= Quaternion.AngleAxis(speed, Vector3.Forward);
+
+    public override void Clear()
+    {
+        img = null;
+        _currentResPath = "";
+        base.Clear();
+    }
+}
