@@ -1,0 +1,91 @@
+/// <summary>Leads the player through a battle: the level starts lessons, lessons start others.</summary>
+public class GuildanceManager : ManagerBase
+{
+    private GuildanceFactory? guildanceFactory;
+    private EventManager? eventManager;
+    private Action? _completeFunc;
+    private bool _isStarting;
+
+    /// <summary>The lessons under way.</summary>
+    public readonly List<Guildance> lastGuildanceList = [];
+
+    /// <summary>The records of the lessons that have ended in this scene.</summary>
+    public readonly List<int> excutedGuildanceID = [];
+
+    public override void InitParams()
+    {
+        base.InitParams();
+        guildanceFactory = Partner.FactoryOrNone<GuildanceFactory>();
+        eventManager = Partner.ManagerOrNone<EventManager>();
+        OEF.Instance.Add(this, Update);
+        OEF.Instance.AddCantPauseLink(this, UpdateCantPause);
+    }
+
+    public override void Clear()
+    {
+        excutedGuildanceID.Clear();
+        ClearGuildance();
+        (_completeFunc, guildanceFactory, eventManager) = (null, null, null);
+        OEF.Instance.Remove(this);
+        base.Clear();
+    }
+
+    /// <summary>Ends what is under way and starts the level's next lessons.</summary>
+    /// <param name="onComplete">Runs when none is left.</param>
+    public void CreateStageStartGuildance(List<LevelGuildanceFVO>? list, Action? onComplete)
+    {
+        ClearGuildance();
+        _completeFunc = onComplete;
+        _isStarting = true;
+        foreach (var row in list ?? [])
+            CreateGuildance(row.guildanceID.id);
+        _isStarting = false;
+        CompleteIfDone();
+    }
+
+    public void CreateGuildance(int id)
+    {
+        if (id <= 0)
+            return;
+        var lesson = (Guildance)guildanceFactory!.Produce(id)!;
+        lesson.UpgradeState(null);
+        // One without orders is over already.
+        if (!lesson.isRecycled)
+            lastGuildanceList.Add(lesson);
+    }
+
+    public void ClearGuildance() => RemoveAllGuildanceExceptSefe(null);
+
+    public void RemoveAllGuildanceExceptSefe(Guildance? guildance)
+    {
+        for (var index = lastGuildanceList.Count - 1; index >= 0; index--)
+            if (lastGuildanceList[index] is var other && other != guildance)
+            {
+                lastGuildanceList.RemoveAt(index);
+                other.Recycle();
+            }
+    }
+
+    public void RemoveGuildance(Guildance guildance)
+    {
+        lastGuildanceList.Remove(guildance);
+        guildance.Recycle();
+        CompleteIfDone();
+    }
+
+    public void AddExcutedGuildance(int id) => excutedGuildanceID.Add(id);
+
+    // The level waits for this: it comes once, and always.
+    private void CompleteIfDone()
+    {
+        if (_isStarting || lastGuildanceList.Count > 0)
+            return;
+        var complete = _completeFunc;
+        _completeFunc = null;
+        complete?.Invoke();
+    }
+
+    private void Update() => eventManager?.Broadcast(Enum_Event.GuildanceCondition_Time);
+
+    private void UpdateCantPause() => eventManager?.Broadcast(Enum_Event.GuildanceCondition_TimeCantPause);
+}

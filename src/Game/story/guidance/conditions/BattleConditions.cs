@@ -1,0 +1,89 @@
+/// <summary>Somebody of the player's team is badly hurt.</summary>
+public class ConditionHP(ConditionHPCA record) : ConditionOnEvent<Unit>(record)
+{
+    private const int PlayersMask = (int)Enum_Unit.SelfMask.Team1;
+
+    protected override Enum_Event Event => Enum_Event.GuildanceCondition_HP;
+
+    public override void CheckCondition()
+    {
+        foreach (var unit in Partner.Manager<UnitManager>().GetUnitList(PlayersMask))
+        {
+            OnEvent(unit);
+            if (bReached)
+                return;
+        }
+    }
+
+    protected override void OnEvent(Unit unit)
+    {
+        if (unit.selfMask == PlayersMask)
+            ReachIf(!bReached && ShareOf(unit) <= record.hpPercent);
+    }
+
+    private static double ShareOf(Unit unit) =>
+        SafeMath.SafeNumberToDouble(SafeMath.Division(unit.property.GetValueSN("CurrentHp"), unit.property.GetValueSN("HpMax")));
+}
+
+/// <summary>Another lesson has ended.</summary>
+public class ConditionGuild(ConditionGuildCA record) : ConditionOnEvent(record)
+{
+    protected override Enum_Event Event => Enum_Event.GuildanceCondition_Guildance;
+
+    public override void CheckCondition() => ReachIf(guildanceManager.excutedGuildanceID.Contains(record.guildanceID.id));
+
+    protected override void OnEvent() => CheckCondition();
+}
+
+/// <summary>So many frames have gone by. Who looks at another moment finds nothing new.</summary>
+public class ConditionTime(ConditionTimeCA record) : ConditionOnEvent(record)
+{
+    private int _initFrame;
+
+    protected override Enum_Event Event => record.cantPause ? Enum_Event.GuildanceCondition_TimeCantPause : Enum_Event.GuildanceCondition_Time;
+
+    public override void InitParams()
+    {
+        base.InitParams();
+        _initFrame = CBus.Instance.currentFrame;
+    }
+
+    public override void CheckCondition()
+    {
+        var elapsed = CBus.Instance.currentFrame - _initFrame;
+        if (elapsed <= record.frame)
+            ReachIf(elapsed == record.frame);
+    }
+
+    protected override void OnEvent() => CheckCondition();
+}
+
+/// <summary>The player has clicked anywhere, not at once.</summary>
+public class ConditionMouseDown(ConditionMouseDownCA record) : ConditionOnEvent(record)
+{
+    private double time;
+
+    protected override Enum_Event Event => Enum_Event.GuildanceCondition_MouseDown;
+
+    public override void InitParams()
+    {
+        base.InitParams();
+        time = Clock.Now;
+    }
+
+    public override void CheckCondition() => ReachIf(Formula.TimeToFrame((float)(Clock.Now - time)) >= record.frame);
+
+    protected override void OnEvent() => CheckCondition();
+}
+
+/// <summary>Anybody begins a certain action.</summary>
+public class ConditionSwitchActionById(ConditionSwitchActionByIdCA record) : ConditionOnEvent<int>(record)
+{
+    protected override Enum_Event Event => Enum_Event.GuidanceCondition_SwitchActionById;
+
+    protected override void OnEvent(int actionId)
+    {
+        if (actionId == record.actionId.id)
+            Reach();
+    }
+}

@@ -1,0 +1,77 @@
+public class OrderAddCost(OrderAddCostCA record) : InstantOrder(record)
+{
+    protected override void Do() => _battleControlManager.AddCost(((OrderAddCostCA)ca).cost_SN);
+}
+
+public class OrderFullLeaderPower(OrderFullLeaderPowerCA record) : InstantOrder(record)
+{
+    protected override void Do() => _battleControlManager.OrderFullLeaderProgress();
+}
+
+public class OrderBeFullOfDiscardBtn(OrderBeFullOfDiscardBtnCA record) : InstantOrder(record)
+{
+    protected override void Do() => _battleControlManager.currentPlayerTeamData?.BeFullOfDiscardInterval();
+}
+
+/// <summary>Stops the draw of new cards, or lets it go on.</summary>
+public class OrderControlDrawCard(OrderControlDrawCardCA record) : InstantOrder(record)
+{
+    protected override void Do() => _battleControlManager.ControlDrawCard(((OrderControlDrawCardCA)ca).isBan);
+}
+
+public class OrderDrawCard(OrderDrawCardCA record) : InstantOrder(record)
+{
+    protected override void Do()
+    {
+        var drawn = (OrderDrawCardCA)ca;
+        if (_unitManager.GetSpecifiedUnit(drawn.unit.id) is { } owner)
+            _battleControlManager.GetTeamData(owner.GetTeamNO())?.cardSystem.GuildanceDrawCard(drawn.list, owner);
+    }
+}
+
+/// <summary>Takes away the cards that lessons have given.</summary>
+public class OrderRemoveDrawCard(OrderRemoveDrawCardCA record) : InstantOrder(record)
+{
+    protected override void Do() => _battleControlManager.GetTeamData(1)?.cardSystem.GuildanceBanishedCard();
+}
+
+public class OrderChangeCardRank(OrderChangeCardRankCA record) : InstantOrder(record)
+{
+    protected override void Do() => PlayerCards?.ChangeDeckCardRank(((OrderChangeCardRankCA)ca).cardList);
+}
+
+public class OrderChangeDeckCard(OrderChangeDeckCardCA record) : InstantOrder(record)
+{
+    protected override void Do() => PlayerCards?.ChangeDeckCardRank(((OrderChangeDeckCardCA)ca).cardList);
+}
+
+/// <summary>Puts another card into a place of the hand.</summary>
+public class OrderExchangeCard(OrderExchangeCardCA record) : InstantOrder(record)
+{
+    protected override void Do()
+    {
+        var wish = (OrderExchangeCardCA)ca;
+        if (PlayerCards is not { } cards || _unitManager.GetSpecifiedUnit(wish.unitID.id) is not { } owner || wish.skillID.GetCA<SkillActiveCA>() is not { } skill)
+            return;
+        var held = cards.GetCardPropertyByHandIndex(Math.Max(wish.cardIndex - 1, 0));
+        if (held is not null)
+            held.ChangeCard(skill.id, owner, true, true);
+        else if (_cardFactory.ProduceCard(skill, owner) is { } card)
+        {
+            held = _cardFactory.ProduceCardProperty(card);
+            cards.InHandStart();
+            cards.DealNewCard(held, Enum_Cards.CardPositionType.Hand, true);
+            cards.InHandOver();
+        }
+        held?.property.SetAttributeBase(SafeMath.IntToSafeNumber(wish.skillLv), "SkillLv", "Number");
+    }
+}
+
+public class OrderClearSkillCD(OrderClearSkillCDCA record) : InstantOrder(record)
+{
+    protected override void Do()
+    {
+        foreach (var unit in _unitManager.GetUnitList((int)Enum_Unit.SelfMask.Team1))
+            (unit.controller as CardController)?.ClearSkillCD();
+    }
+}

@@ -1,0 +1,64 @@
+/// <summary>Explains something with pictures.</summary>
+public class OrderTutorial(OrderTutorialCA record) : OrderBase(record)
+{
+    private const string Panel = "UI/Battle/Tutorial/Battle_tutorial";
+
+    public override void OnStart() => Partner.Manager<UIManager>().Open(Panel, ca.id.ToString(), End);
+}
+
+public class OrderPlayVideo(OrderPlayVideoCA record) : OrderBase(record)
+{
+    public override void OnStart()
+    {
+        if (Partner.ManagerOrNone<VideoManager>() is { } films)
+            films.Play(((OrderPlayVideoCA)ca).videoUrl, End, layer: "MovieLayerFront");
+        else
+            End();
+    }
+}
+
+public class OrderPlaySound(OrderPlaySoundCA record) : InstantOrder(record)
+{
+    protected override void Do() => Partner.ManagerOrNone<SoundManager>()?.CreateSound(((OrderPlaySoundCA)ca).soundId.id, "")?.Play();
+}
+
+/// <summary>Makes groups of sounds louder or softer.</summary>
+public class OrderSetAudioMixer(OrderSetAudioMixerCA record) : OrderBase(record)
+{
+    public override void OnStart()
+    {
+        var settings = (OrderSetAudioMixerCA)ca;
+        var isFading = false;
+        foreach (var row in settings.list)
+            if (row.audioMixerPath != "" && Partner.ManagerOrNone<SoundManager>()?.GetAudioMixer(row.audioMixerPath) is { } mixer)
+            {
+                isFading = true;
+                mixer.GetFloat(row.param, out var from);
+                Tweens.Value(from, (float)row.value, (float)row.duration, value => mixer.SetFloat(row.param, value)).OnComplete(() => Tweens.After((float)settings.delayFrame, End));
+            }
+        if (!settings.isWaitEnd || !isFading)
+            End();
+    }
+}
+
+/// <summary>Shows or hides something in the scene.</summary>
+public class OrderSetObject(OrderSetObjectCA record) : InstantOrder(record)
+{
+    protected override void Do()
+    {
+        var what = (OrderSetObjectCA)ca;
+        if (what.parentName == "")
+        {
+            if (what.name != "")
+                World.Find(what.name)?.SetActive(false);
+            return;
+        }
+        if (World.Find(what.parentName)?.Find(what.name) is not { } thing)
+            return;
+        thing.SetActive(what.isActive);
+        if (what.setAnimationName == "" || thing.Get<Animator>() is not { } animator)
+            return;
+        animator.Enabled = true;
+        animator.Play(what.setAnimationName);
+    }
+}

@@ -1,2 +1,0 @@
-/// <summary>The records of what a first battle's lessons wait for.</summary>
-public class GuildanceConditionFactory : FactoryBase;

@@ -1,2 +1,0 @@
-/// <summary>The records of lessons of a first battle.</summary>
-public class GuildanceFactory : FactoryBase;

@@ -1,2 +1,0 @@
-/// <summary>The records of what a first battle's lessons do.</summary>
-public class GuildanceOrderFactory : FactoryBase;
