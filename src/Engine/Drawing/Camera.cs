@@ -97,6 +97,16 @@ public sealed partial class Camera : Component
         return picture;
     }
 
+    /// <summary>Draws into a target at once, beside the frame; solid meshes are left out.</summary>
+    public void DrawNow(Texture target)
+    {
+        var wasTarget = Target;
+        Target = target;
+        Graphics.Draw(Gather().Flat, ToPicture, target);
+        Drawn();
+        Target = wasTarget;
+    }
+
     internal void Drawn()
     {
         if (AfterDraw is { } hooks)

@@ -1,2 +1,7 @@
 /// <summary>What passes by outside the coach windows.</summary>
-public class HomeSceneManager : ManagerBase;
+public class HomeSceneManager : ManagerBase
+{
+    public SceneObject? sceneTran;
+
+    public void Start() { }
+}

@@ -3,6 +3,7 @@ namespace tarn.home;
 /// <summary>Passes on what the pointer does with a thing of the home or beside the road, with whatever the thing's owner has left here.</summary>
 public class TouchHandler : Component, IPointerTarget
 {
+    /// <summary>How far the pointer may go between press and release, in pixels.</summary>
     private const float Still = 2;
 
     private static readonly List<PointerHit> Hits = [];
@@ -37,7 +38,7 @@ public class TouchHandler : Component, IPointerTarget
         switch (kind)
         {
             case PointerKind.Down:
-                pos = new(pointer.Position.x, pointer.Position.y, 0);
+                pos = pointer.Position;
                 (_pressed, _isHandle, _pressedTime) = (true, false, Clock.RealNow);
                 Pass(pointer, static touch => touch.clickDownAction);
                 break;
@@ -70,7 +71,7 @@ public class TouchHandler : Component, IPointerTarget
         _pressed = false;
         if (longPressAcion is null)
         {
-            if ((pointer.Position - new Vector2(pos.x, pos.y)).Length <= Still)
+            if ((pointer.Position - (Vector2)pos).Length <= Still)
                 Pass(pointer, static touch => touch.clickUpAction);
         }
         else if (_isHandle)

@@ -47,5 +47,6 @@ public class HomeConfigCA : ConfigCA
     public double furPlaceCamMoveTime;
     public double characterDefaultHeight;
     public double CameraMoveSpeed;
-    public FactoryOrder eatEffect = new();
+    /// <summary>The template that shows whenever somebody eats.</summary>
+    public string eatEffect = "";
 }

@@ -1,0 +1,117 @@
+using tarn.home;
+
+/// <summary>The root of the scene with the rooms: it turns what the pointer does into drags.</summary>
+public class HomeEntrance : SceneBase
+{
+    /// <summary>The rooms, and what lies outside their windows.</summary>
+    public SceneObject? home, outScene;
+
+    public HomeManager? homeManager;
+    public HomeSceneManager? homeSceneManager;
+    public LuaManager? luaManager;
+    public HomeCreatureManager? homeCreatureManager;
+
+    /// <summary>Where the piece that moves was when scripts were last told.</summary>
+    private Vector3 lastPos;
+
+    public override void SceneAwake() => sceneName = "Home";
+
+    public override void Init()
+    {
+        base.Init();
+        _defaultPanel = "UI/MainUI/MainUI";
+        homeManager = (HomeManager)CBus.Instance.GetManager("HomeManager")!;
+        homeManager.homeTran = home;
+        homeManager.Start();
+        homeManager.cam = Camera.Main?.Get<HomeCamera>();
+        homeSceneManager = (HomeSceneManager)CBus.Instance.GetManager("HomeSceneManager")!;
+        homeSceneManager.sceneTran = outScene;
+        homeSceneManager.Start();
+        luaManager = (LuaManager)CBus.Instance.GetManager("LuaManager")!;
+        homeManager.homeMode = HomeMode.None;
+        homeCreatureManager = (HomeCreatureManager)CBus.Instance.GetManager("HomeCreatureManager")!;
+        homeCreatureManager.Start();
+    }
+
+    protected override void OnFrame()
+    {
+        homeCreatureManager!.Update();
+        if (homeManager!.isTween || !Alive(homeManager.cam))
+            return;
+        if (homeManager.cam.isDrag)
+            TellRoom();
+        if (Input.ButtonReleased())
+            EndDrags();
+        ForgetLeft();
+        if (homeManager.moveCharacter is { } character && Input.ButtonHeld())
+            Drag(character);
+        homeManager.FindFocusView();
+        if (homeManager is { homeMode: HomeMode.DesignMode, moveFurniture: { } piece } && Input.ButtonHeld())
+            Drag(piece);
+    }
+
+    private void TellRoom()
+    {
+        var room = homeManager!.GetCamRoomIndex();
+        if (room == homeManager.camRoom)
+            return;
+        homeManager.camRoom = room;
+        luaManager!.HomeRoomIndex?.Invoke(room);
+    }
+
+    private void EndDrags()
+    {
+        if (homeManager!.moveFurniture is { } piece)
+        {
+            piece.ShowCollider(true);
+            piece.ReleaseFurniture(false);
+        }
+        if (homeManager.moveFurniture is not null || homeManager.moveCharacter is not null || homeManager.homeMode == HomeMode.DesignMode)
+            homeManager.cam!.isLock = false;
+        homeManager.ReleaseMoveFurniture();
+        homeManager.moveCharacter = null;
+        lastPos = Vector3.Zero;
+    }
+
+    private void ForgetLeft()
+    {
+        foreach (var left in homeManager!.exitFurnitureLst)
+            if (homeManager.moveFurniture is { } piece && piece.tempPileUpFur == left)
+            {
+                piece.tempPileUpFur = null;
+                homeManager.DestoryTempPileUpObj();
+            }
+        homeManager.exitFurnitureLst.Clear();
+    }
+
+    private void Drag(HomeCharacter character)
+    {
+        var way = Way(homeManager!.LastCharacterScreenPos.z, homeManager.LastCharacterPos);
+        homeManager.SetCharacterPosOffset(character, way, homeManager.LastMousePositionY);
+    }
+
+    private void Drag(HomeFurniture piece)
+    {
+        var place = piece.container!.Position;
+        if (place != lastPos)
+        {
+            lastPos = place;
+            luaManager!.FurnitureClick?.Invoke(homeManager!.GetUIPosition(place), piece.ca.type.id, piece.ufid);
+        }
+        var way = Way(homeManager!.LastFurnitureScreenPos.z, homeManager.recordMouseDownFurPos);
+        var from = (piece.PosX, piece.PosY);
+        homeManager.SetFurniturePosOffset(piece, way);
+        // What is held hides nothing from the pointer that it might be put onto.
+        if (from != (piece.PosX, piece.PosY))
+            piece.HideCollider(true);
+    }
+
+    private Vector3 Way(float depth, Vector3 from)
+    {
+        homeManager!.cam!.isLock = true;
+        var point = homeManager.UnderPointer(depth);
+        if (homeManager.LastMousePositionY < 0.01f)
+            homeManager.LastMousePositionY = point.y;
+        return point - from;
+    }
+}

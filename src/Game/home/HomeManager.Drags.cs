@@ -1,0 +1,112 @@
+namespace tarn.home;
+
+public partial class HomeManager
+{
+    private HomeFurniture? _selectFurniture;
+    private HomeFurniture? _moveFurniture;
+    private HomeCharacter? _moveCharacter;
+    private (int x, int y) lastSelectFurniturePos, _lastSelectCharacterPos;
+
+    /// <summary>Where the pointer last brought the piece that moves; nothing changes until it points at another cell.</summary>
+    private (int x, int y)? dragCell;
+
+    /// <summary>The piece that moves stands on the floor.</summary>
+    public bool isFloor;
+
+    /// <summary>Where things were when they were taken, and where the pointer was.</summary>
+    public Vector3 LastFurniturePos, LastCharacterPos, recordMouseDownFurPos;
+
+    /// <summary>How high in the world the pointer was at the drag's beginning; 0 before.</summary>
+    public float LastMousePositionY;
+
+    /// <summary>Pieces that the pointer has left since the last frame.</summary>
+    public List<HomeFurniture> exitFurnitureLst = [];
+
+    public Vector3 LastFurnitureScreenPos { get; set; }
+
+    public Vector3 LastCharacterScreenPos { get; set; }
+
+    /// <summary>The piece that the screen's buttons act on.</summary>
+    public HomeFurniture? selectFurniture
+    {
+        get => _selectFurniture;
+        set
+        {
+            _selectFurniture = value;
+            if (value is not { ca.IsOnFloor: false })
+                BackFloorGridSta(value is not null);
+            if (value is not { ca.IsOnFloor: true })
+                BackWallGridSta(value is not null);
+        }
+    }
+
+    /// <summary>The piece that the pointer holds.</summary>
+    public HomeFurniture? moveFurniture
+    {
+        get => _moveFurniture;
+        set
+        {
+            _moveFurniture = value;
+            if (value is null)
+                return;
+            dragCell = (value.PosX, value.PosY);
+            lastSelectFurniturePos = (value.PosX, value.PosY);
+            isFloor = value.ca.IsOnFloor;
+            if (isFloor)
+            {
+                ShowFloorGrid();
+                HideWallGrid();
+            }
+            else
+            {
+                ShowWallGrid();
+                HideFloorGrid();
+            }
+            selectFurniture = value;
+        }
+    }
+
+    /// <summary>Who is held by the pointer.</summary>
+    public HomeCharacter? moveCharacter
+    {
+        get => _moveCharacter;
+        set
+        {
+            _moveCharacter = value;
+            if (value?.curTile is { } tile)
+                _lastSelectCharacterPos = (tile.x, tile.y);
+        }
+    }
+
+    public void ReleaseSelectFurniture()
+    {
+        _selectFurniture = null;
+        BackFloorGridSta(false);
+        BackWallGridSta(false);
+        HideAll();
+    }
+
+    public void ReleaseMoveFurniture() => _moveFurniture = null;
+
+    /// <summary>Moves a person by whole cells.</summary>
+    public void SetCharacterPosOffset(HomeCharacter character, Vector3 offset, float originY) =>
+        rooms![character.RoomIdx].SetCharacter(
+            _lastSelectCharacterPos.x + (int)(offset.x / CellX), _lastSelectCharacterPos.y - (int)((offset.y - originY) / YChangeZ), character);
+
+    /// <summary>Moves a piece and its pile by whole cells; up is back on the floor and up on the wall.</summary>
+    public void SetFurniturePosOffset(HomeFurniture fur, Vector3 offset)
+    {
+        var x = lastSelectFurniturePos.x + (int)(offset.x / CellX);
+        var y = fur.ca.IsOnFloor
+            ? lastSelectFurniturePos.y - (int)(offset.y / yChangeZFurniture / CellZ)
+            : lastSelectFurniturePos.y + (int)(offset.y / CellY);
+        if ((x, y) == dragCell)
+            return;
+        dragCell = (x, y);
+        rooms![lockRoomIndex].SetFurniture(x, y, fur, true);
+        RefreshTiles(lockRoomIndex, true);
+    }
+
+    /// <summary>The point of the world under the pointer, so far before the camera.</summary>
+    internal Vector3 UnderPointer(float depth) => cam!.homeCamera!.ScreenToWorld(new(Input.Pointer.x, Input.Pointer.y, depth));
+}

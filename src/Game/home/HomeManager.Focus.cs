@@ -1,0 +1,170 @@
+namespace tarn.home;
+
+public partial class HomeManager
+{
+    private const float ToRadians = MathF.PI / 180;
+
+    private Sequence? focusSeq;
+
+    /// <summary>The piece that the camera has gone near to, and the one of its pile that is seen now.</summary>
+    public HomeFurniture? focusFurniture, curFocusViewFurniture;
+
+    /// <summary>Goes near to one piece and clears the view of everything else.</summary>
+    public void CamFocusToFurniture(string ufid, Vector3 posOffset, float focusTime, bool bAllCenter, bool bCamMove, Action? callBack)
+    {
+        if (homeMode == HomeMode.FocusMode || GetFurnitureByUfid(ufid) is not { BoxColliders.Count: > 0 } piece)
+            return;
+        homeMode = HomeMode.FocusMode;
+        focusFurniture = piece;
+        isTween = cam!.isLock = true;
+        Characters.HideAll();
+        var room = GetRoom(piece.roomIdx);
+        room.HideAllFurniture(piece);
+        room.HideAllTip();
+        var thing = cam.Owner;
+        (cam.RecordPos, cam.RecordEulerAngles) = (thing.LocalPosition, thing.LocalEulerAngles);
+        var box = BoxOf(piece, bAllCenter);
+        var (distance, byHeight) = DistanceTo(cam.homeCamera!, box);
+        var back = distance + (float)Config.focusCameraOffsetZ;
+        var target = new Vector3(box.Centre.x, box.Centre.y, box.Min.z - back) + posOffset;
+        Fly(target, new((float)piece.ca.checkCameraRotationX, 0, 0), focusTime, () =>
+        {
+            isTween = false;
+            if (bCamMove)
+                FreeAround(piece, box, target, MathF.Abs(back + posOffset.z), byHeight);
+            cam.AdjustReflectionProbePos();
+            callBack?.Invoke();
+        });
+    }
+
+    /// <summary>Goes back to where the camera was.</summary>
+    public void CamFocusEnd(Action? callBack)
+    {
+        if (homeMode != HomeMode.FocusMode)
+            return;
+        isTween = cam!.isLock = true;
+        Characters.ReShowAll();
+        var room = GetRoom(GetCamRoomIndex());
+        room.ReShowAllHide();
+        room.ShowAllTip();
+        Fly(cam.RecordPos, cam.RecordEulerAngles, 1, () =>
+        {
+            callBack?.Invoke();
+            LeaveFocus();
+        });
+    }
+
+    public void CloseCamAni()
+    {
+        focusSeq?.Kill();
+        focusSeq = null;
+        LeaveFocus();
+    }
+
+    /// <summary>How far back a camera has to be to see all of a box.</summary>
+    public float GetFocusOffsetZ(Camera c, Bounds b, float offset) => b.Min.z - DistanceTo(c, b).Distance + offset;
+
+    /// <summary>Looks straight at the piece that is seen now, and tells which it is.</summary>
+    public string GetFocusFurnitureUfid()
+    {
+        if ((curFocusViewFurniture ?? focusFurniture) is not { } piece)
+            return "";
+        cam!.LockFocus();
+        var here = cam.Owner.Position;
+        var y = piece.view!.Position.y + piece.GetSelfHeight(false) / 2 - piece.GetBaseHeight() / 2;
+        Tweens.MoveLocal(cam.Owner, here with { y = y }, 0.2f);
+        return piece.ufid;
+    }
+
+    /// <summary>The world x of a coach as it is seen from outside; 0 for none.</summary>
+    public float GetTrainCenterX(int index)
+    {
+        if (index < 0 || CBus.Instance.GetManager("HomeTrainManager", true) is not HomeTrainManager train)
+            return 0;
+        return train.CentreOf(index);
+    }
+
+    /// <summary>While the camera goes up and down a pile, notes which piece it sees.</summary>
+    internal void FindFocusView()
+    {
+        if (homeMode != HomeMode.FocusMode || !cam!.IsMoving || cam.isLockFocus || focusFurniture is not { furGroup.Count: > 0 } focus)
+            return;
+        if (!IsSeen(curFocusViewFurniture ?? focus))
+            curFocusViewFurniture = (curFocusViewFurniture ?? focus).furGroup.Find(IsSeen) ?? curFocusViewFurniture;
+    }
+
+    private bool IsSeen(HomeFurniture piece)
+    {
+        var foot = piece.view!.Position + new Vector3(0, 0, piece.BoxBounds.Extents.z);
+        return cam!.IsPointInCamera(foot) && cam.IsPointInCamera(foot + new Vector3(0, piece.GetSelfHeight(false), 0));
+    }
+
+    private void LeaveFocus()
+    {
+        isTween = cam!.isLock = false;
+        cam.SetFocusMode(false, 0, 0, 0, 0);
+        focusFurniture = curFocusViewFurniture = null;
+        homeMode = HomeMode.TrainInnerMode;
+    }
+
+    private void Fly(Vector3 position, Vector3 angles, float seconds, Action atEnd)
+    {
+        focusSeq?.Kill();
+        focusSeq = Tweens.Sequence();
+        focusSeq.Append(Tweens.MoveLocal(cam!.Owner, position, seconds)).Join(Tweens.RotateLocal(cam.Owner, angles, seconds)).OnComplete(() =>
+        {
+            focusSeq = null;
+            atEnd();
+        });
+    }
+
+    private static Bounds BoxOf(HomeFurniture piece, bool isWholePile)
+    {
+        var box = piece.BoxBounds;
+        if (piece.BaseBoxColliders.Count > 0)
+        {
+            var ground = piece.BaseBoxBounds;
+            var height = piece.view!.LocalPosition.y - piece.GetBaseHeight() / 2;
+            box = FurnitureMeasure.Join(box, ground with { Centre = ground.Centre with { y = height } });
+        }
+        foreach (var other in isWholePile ? piece.furGroup : [])
+        {
+            if (other.BoxColliders.Count > 0)
+                box = FurnitureMeasure.Join(box, other.BoxBounds);
+            if (other.BaseBoxColliders is [var first, ..] && first.Owner.Active)
+                box = FurnitureMeasure.Join(box, other.BaseBoxBounds);
+        }
+        return box;
+    }
+
+    private static (float Distance, bool ByHeight) DistanceTo(Camera camera, Bounds box)
+    {
+        var across = HorizontalView(camera);
+        var byHeight = camera.FieldOfView < across;
+        return ((byHeight ? box.Size.y : box.Size.x) / 2 / MathF.Tan(MathF.Min(camera.FieldOfView, across) / 2 * ToRadians), byHeight);
+    }
+
+    private static float HorizontalView(Camera camera) => 2 * MathF.Atan(MathF.Tan(camera.FieldOfView / 2 * ToRadians) * camera.Aspect) / ToRadians;
+
+    // A limit of 0 keeps the camera where it is on that side.
+    private void FreeAround(HomeFurniture piece, Bounds box, Vector3 place, float distance, bool byHeight)
+    {
+        var (above, below) = (piece.GetHigherHeight(), piece.GetLowerHeight(false));
+        float left = 0, right = 0, top, bottom;
+        if (byHeight)
+        {
+            (top, bottom) = (place.y + above, place.y - below);
+            var rest = box.Extents.x - distance * MathF.Tan(HorizontalView(cam!.homeCamera!) / 2 * ToRadians);
+            if (rest > 0)
+                (left, right) = (place.x - rest, place.x + rest);
+        }
+        else
+        {
+            var (seen, half) = (distance * MathF.Tan(cam!.homeCamera!.FieldOfView / 2 * ToRadians), box.Extents.y);
+            top = seen >= half + above ? 0 : seen + half + place.y + above;
+            bottom = seen >= half + below ? 0 : half + below - seen;
+        }
+        cam.isLock = false;
+        cam.SetFocusMode(true, left, right, top, bottom);
+    }
+}

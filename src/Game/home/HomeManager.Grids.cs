@@ -1,0 +1,153 @@
+namespace tarn.home;
+
+// What is in whose way, and how the cells show it.
+public partial class HomeManager
+{
+    private bool HasLockedRoom => rooms is not null && lockRoomIndex >= 0 && lockRoomIndex < rooms.Length;
+
+    public void ShowFloorGrid()
+    {
+        if (!HasLockedRoom)
+            return;
+        Show(rooms![lockRoomIndex].floorMap, _ => true);
+        RefreshTiles(lockRoomIndex, false);
+    }
+
+    public void ShowWallGrid()
+    {
+        if (!HasLockedRoom)
+            return;
+        Show(rooms![lockRoomIndex].wallMap, _ => true);
+        RefreshTiles(lockRoomIndex, true);
+    }
+
+    public void HideFloorGrid()
+    {
+        if (HasLockedRoom)
+            Show(rooms![lockRoomIndex].floorMap, tile => tile.isError);
+    }
+
+    public void HideWallGrid()
+    {
+        if (HasLockedRoom)
+            Show(rooms![lockRoomIndex].wallMap, tile => tile.isError);
+    }
+
+    public void HideAll()
+    {
+        HideFloorGrid();
+        HideWallGrid();
+    }
+
+    public void BackFloorGridSta(bool sta)
+    {
+        if (HasLockedRoom)
+            rooms![lockRoomIndex].floorMap.backMap.ForEach(back => back.SetActive(sta));
+    }
+
+    public void BackWallGridSta(bool sta)
+    {
+        if (HasLockedRoom)
+            rooms![lockRoomIndex].wallMap.backMap.ForEach(back => back.SetActive(sta));
+    }
+
+    public bool IsRoomTileError(int idx) => rooms![idx].floorMap.IsTileError();
+
+    /// <summary>Looks for pieces that are in each other's way and marks them; tells whether there are any.</summary>
+    /// <param name="isDesign">Also between floor and wall.</param>
+    public bool RefreshTiles(int index, bool isDesign)
+    {
+        if (homeMode != HomeMode.DesignMode)
+            return false;
+        var room = rooms![index];
+        HomeFurniture[] floor = [.. room.floorFurniture.Where(piece => piece.ca.type.id != HomeFurniture.FloorID)];
+        HomeFurniture[] wall = [.. room.wallFurniture.Where(piece => piece.ca.type.id != HomeFurniture.WallPaperID)];
+        Reset(room.floorMap);
+        var isBlocked = CheckPieces(floor, room, isDesign);
+        isBlocked |= CheckRings(floor, room);
+        ShowPieces(floor, room, isWall: false);
+        Reset(room.wallMap);
+        isBlocked |= CheckPieces(wall, room, isDesign);
+        ShowPieces(wall, room, isWall: true);
+        return isBlocked;
+    }
+
+    private static void Show(HomeMap map, Func<TileVO, bool> isShown) => map.ForechTiles((tile, shown) =>
+    {
+        shown.Position = tile.position;
+        shown.SetActive(isShown(tile));
+    });
+
+    private static void Reset(HomeMap map)
+    {
+        if (GameSetting.Instance.useDynamicGrid)
+            map.InitView(null);
+        map.ForechTiles((tile, shown) =>
+        {
+            tile.isError = false;
+            tile.ResetShow(map.vo.mapType == MapType.wall);
+            shown.SetActive(false);
+        });
+    }
+
+    private static bool CheckPieces(HomeFurniture[] pieces, RoomVO room, bool isDesign)
+    {
+        var isBlocked = false;
+        foreach (var piece in pieces)
+        {
+            piece.isBlock = false;
+            piece.ForeachTiles(tile => piece.isBlock |= tile.homeFurniture.Exists(other => IsInTheWay(piece, other)), isDesign, room);
+            isBlocked |= piece.isBlock;
+        }
+        return isBlocked;
+    }
+
+    private static bool IsInTheWay(HomeFurniture piece, HomeFurniture other)
+    {
+        if (other == piece || piece.furGroup.Contains(other))
+            return false;
+        return piece.ca.place == other.ca.place ? piece.ca.sortingLayer == other.ca.sortingLayer : piece.PosY < other.ca.RowsOnOther;
+    }
+
+    private static bool CheckRings(HomeFurniture[] pieces, RoomVO room)
+    {
+        var isBlocked = false;
+        foreach (var piece in pieces)
+        {
+            if (!piece.ca.safeArea)
+                continue;
+            piece.ForeachSafeTiles(tile =>
+            {
+                if (tile.homeFurniture.Find(other => !piece.furGroup.Contains(other) && other.ca.sortingLayer == piece.ca.sortingLayer) is not { } near)
+                    return;
+                near.isBlock = piece.isBlock = isBlocked = true;
+            }, room);
+        }
+        return isBlocked;
+    }
+
+    private void ShowPieces(HomeFurniture[] pieces, RoomVO room, bool isWall)
+    {
+        foreach (var piece in pieces)
+        {
+            piece.ForeachTiles(tile => ShowTile(tile, piece, isWall), false, room);
+            if (!isWall && piece.ca.safeArea)
+                piece.ForeachSafeTiles(tile => ShowTile(tile, piece, isWall), room);
+        }
+    }
+
+    private void ShowTile(TileVO tile, HomeFurniture piece, bool isWall)
+    {
+        if (!Alive(tile.spriteRender) || !isWall && tile.spriteRender.Owner.ActiveSelf)
+            return;
+        tile.isError |= piece.isBlock;
+        var shown = tile.spriteRender.Owner;
+        shown.Position = isWall ? shown.Position with { z = -wallTileOffset } : shown.Position with { y = floorTileOffset };
+        if (piece.isBlock)
+            tile.ErrorShow(isWall);
+        else
+            tile.SelectShow(isWall);
+        var isHeld = isWall ? _moveFurniture is not null && tile.homeFurniture.Contains(_moveFurniture) : piece == _moveFurniture;
+        shown.SetActive(piece.isBlock || isHeld);
+    }
+}

@@ -1,0 +1,26 @@
+namespace tarn.home;
+
+// What scripts change about how single pieces look.
+public partial class HomeManager
+{
+    public void SetSubViewNum(int caId, int num) => GetFurnitureByCaId(caId)?.ForEach(piece => piece.SetSubViewNum(num));
+
+    public void SetFurnitureTL(int caId, string tlPath) => GetFurnitureByCaId(caId)?.ForEach(piece => piece.SetFurnitureTL(tlPath));
+
+    public void SetFurnitureEffectVisible(int caId, bool isVisible) => GetFurnitureByCaId(caId)?.ForEach(piece => piece.SetFurnitureEffectVisible(isVisible));
+
+    public void RefreshFurPhotoFrame(string ufid, int index, bool state, string iconPath) => GetFurnitureByUfid(ufid)?.RefreshFurPhotoFrame(index, state, iconPath);
+
+    public void ChangeFurLight(string ufid, Color color) => GetFurnitureByUfid(ufid)?.ChangeLight(color);
+
+    public void ChangeFurMaterial(string ufid, string path) => GetFurnitureByUfid(ufid)?.ChangeMaterial(path);
+
+    /// <summary>Where the first piece of a kind stands in the room before the camera; zero for none.</summary>
+    public Vector3 GetCurRoomFurnitureTruePos(int furId)
+    {
+        if (camRoom < 0 || camRoom >= rooms?.Length || rooms?[camRoom] is not { } room || room.GetFurnitureByCaId(furId) is not [var piece, ..])
+            return Vector3.Zero;
+        var way = piece.ca.IsOnFloor ? new Vector3(CellX * piece.PosX, 0, CellZ * piece.PosY) : new Vector3(CellX * piece.PosX, CellY * piece.PosY, 0);
+        return room.model!.LocalPosition + way;
+    }
+}

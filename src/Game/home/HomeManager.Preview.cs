@@ -1,0 +1,35 @@
+namespace tarn.home;
+
+public partial class HomeManager
+{
+    /// <summary>Shows how a pile would stand on another.</summary>
+    public SceneObject? tempPileUpObj;
+
+    public void InstantiateTempPileUpObj(HomeFurniture fur, HomeFurniture toFur)
+    {
+        DestoryTempPileUpObj();
+        var place = toFur.container!;
+        tempPileUpObj = new SceneObject("TempPileUpObj", place.Parent) { LocalPosition = place.LocalPosition };
+        var top = toFur.GetHighestFurniture();
+        var under = top.view!.Position;
+        var height = top.BoxBounds.Size.y + (float)(toFur.skinCA?.pileUpOffsetZ ?? 0) - fur.GetLowestFurniture().GetBaseHeight();
+        foreach (var piece in (HomeFurniture[])[fur, .. fur.furGroup])
+        {
+            var copy = piece.container!.Clone(tempPileUpObj);
+            if (piece.PosZ == 0)
+                copy.Find("BaseView")?.SetActive(false);
+            copy.Position = under + new Vector3(0, height, 0);
+        }
+        foreach (var box in tempPileUpObj.GetAllBelow<BoxCollider>(includeInactive: true))
+            box.Enabled = false;
+        foreach (var hit in tempPileUpObj.GetAllBelow<HitBox>(includeInactive: true))
+            hit.Enabled = false;
+    }
+
+    public void DestoryTempPileUpObj()
+    {
+        if (Alive(tempPileUpObj))
+            tempPileUpObj.DestroyNow();
+        tempPileUpObj = null;
+    }
+}

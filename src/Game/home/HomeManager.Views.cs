@@ -1,0 +1,96 @@
+namespace tarn.home;
+
+public partial class HomeManager
+{
+    private Tween? cameraMoveTween;
+
+    /// <summary>How the camera looks now: "Floor", "Wall", "TrainInner", "Train" or another way.</summary>
+    public string lastCameraType = "";
+
+    /// <summary>Holds the flight to a coach back.</summary>
+    public bool camMoveLock;
+
+    /// <summary>Changes how the camera looks; false when it looks so already.</summary>
+    public bool SetCameraType(string place, bool needTween, bool fitX)
+    {
+        if (!IsChangeCameraType(place))
+            return false;
+        lastCameraType = place;
+        var thing = cam!.Owner;
+        var (here, turn) = (thing.Position, thing.LocalEulerAngles);
+        var x = fitX ? Fit(here.x) : here.x;
+        var (position, angles) = place switch
+        {
+            "Floor" => View(Config.HomeDesignFloorCameraY, Config.HomeDesignFloorCameraZ, Config.HomeDesignFloorCameraX, turn.y),
+            "Wall" => View(Config.HomeDesginCameraY, Config.HomeDesignCameraZ, Config.HomeDesignCameraX, turn.y),
+            "TrainInner" => View(Config.HomeCameraY, Config.HomeCameraZ, Config.HomeCameraX, 0),
+            "Train" => View(Config.CameraY, Config.CameraZ, Config.CameraX, 0),
+            _ => (here with { x = x }, turn),
+        };
+        if (!needTween)
+        {
+            (thing.Position, thing.LocalEulerAngles) = (position, angles);
+            return true;
+        }
+        isTween = cam.isLock = true;
+        var seconds = (float)Config.HomeCameraSwitchTime;
+        Tweens.Sequence().Append(Tweens.Move(thing, position, seconds)).Join(Tweens.RotateLocal(thing, angles, seconds))
+            .OnComplete(() => isTween = cam.isLock = false);
+        return true;
+
+        (Vector3, Vector3) View(double y, double z, int tilt, float side) => (new(x, (float)y, (float)z), new(tilt, side, turn.z));
+    }
+
+    public bool IsChangeCameraType(string place) => place != lastCameraType;
+
+    public void SetCameraTypeStr(string place) => lastCameraType = place;
+
+    public void SetRange(float left, float right)
+    {
+        (cam!._leftx, cam._rightx) = (left, right);
+        cam.ClampCamera();
+        cam.ResetCameraPos();
+    }
+
+    public void CameraLock(bool sta) => cam!.isLock = sta;
+
+    public void ResetCameraPos() => cam!.ResetCameraPos();
+
+    /// <summary>Goes along the train as far as the limits let it.</summary>
+    public void HomeCameraMoveXTween(Vector3 targetPos, float time, Action? completeCallBack)
+    {
+        var wasLocked = cam!.isLock;
+        cam.isLock = true;
+        cameraMoveTween?.Kill();
+        cameraMoveTween = Tweens.MoveLocalX(cam.Owner, Fit(targetPos.x), time).OnComplete(() =>
+        {
+            if (cam.isLock)
+                cam.isLock = wasLocked;
+            cam.ClampCamera();
+            completeCallBack?.Invoke();
+        });
+    }
+
+    /// <summary>Flies to a coach before its room opens.</summary>
+    public void OpenHomeAni(int index, int innerIndex)
+    {
+        if (camMoveLock)
+            return;
+        lastCameraType = "TrainInner";
+        luaManager?.TrainClose?.Invoke();
+        cam!.isLock = true;
+        var thing = cam.Owner;
+        var (from, turn) = (thing.LocalPosition, thing.LocalEulerAngles);
+        var x = GetTrainCenterX(index) is > 0 and var found ? found : from.x;
+        Tweens.Value(from.x, x, 1, cam.SetCameraPosx, thing).OnComplete(() =>
+        {
+            camMoveLock = false;
+            cam.homeCamera!.OrthographicSize = Config.HomeCameraSize;
+            thing.LocalPosition = new(from.x, (float)Config.HomeCameraY, (float)Config.HomeCameraZ);
+            thing.LocalEulerAngles = new(Config.HomeCameraX, 0, turn.z);
+            cam.isLock = false;
+        });
+    }
+
+    private float Fit(float x) => MathF.Min(MathF.Max(x, cam!._leftx), MathF.Max(cam._leftx, cam._rightx));
+}

@@ -1,0 +1,108 @@
+using Simple.BehaviorTree;
+
+namespace tarn.home;
+
+/// <summary>The rooms in the coaches, as screens open, show and arrange them.</summary>
+public partial class HomeManager : ManagerBase
+{
+    private DataManager? _dataManager;
+    private UIManager? _uiManager;
+    private HomeCreatureManager? _homeCreatureManager;
+    private HomeConfigCA? config;
+
+    public LuaManager? luaManager;
+    public BehaviorTreeMgr? behaviorTreeMgr;
+    public HomeMode homeMode;
+
+    /// <summary>The camera is on its way by itself.</summary>
+    public bool isTween;
+
+    /// <summary>The size of a cell: along the train, up the wall, away from it.</summary>
+    public float CellX, CellY, CellZ;
+    public float TileAngleX;
+
+    /// <summary>How high the pointer goes while a person or a thing goes back by one row.</summary>
+    public float YChangeZ, yChangeZFurniture;
+
+    /// <summary>How far the grids lie before the wall and above the floor.</summary>
+    public float wallTileOffset, floorTileOffset;
+
+    /// <summary>The local height of a standing character.</summary>
+    public float characterDefaultHeight;
+
+    /// <summary>From one coach to the next.</summary>
+    public float cabinConnectWidth;
+    public int _farClipPlane, fishTankRespondRadius;
+    public int CabinConnectWidthCell;
+
+    public RoomVO[]? rooms = [];
+
+    /// <summary>The room that the camera shows.</summary>
+    public int camRoom;
+
+    /// <summary>The room that is being arranged; −1 for none.</summary>
+    public int lockRoomIndex = -1;
+    public HomeCamera? cam;
+
+    /// <summary>The parent of all rooms and characters.</summary>
+    public SceneObject? homeTran;
+    public WeatherParticle? weather;
+
+    private HomeCharacterManager Characters => (HomeCharacterManager)CBus.Instance.GetManager("HomeCharacterManager")!;
+
+    private HomeConfigCA Config => config ??= ((DataManager)CBus.Instance.GetManager("DataManager")!).homeConfig!.ca;
+
+    public override void InitParams()
+    {
+        base.InitParams();
+        behaviorTreeMgr = BehaviorTreeMgr.instance;
+        _dataManager = CBus.Instance.GetManager("DataManager", true) as DataManager;
+        luaManager = CBus.Instance.GetManager("LuaManager", true) as LuaManager;
+        _uiManager = CBus.Instance.GetManager("UIManager", true) as UIManager;
+        _homeCreatureManager = CBus.Instance.GetManager("HomeCreatureManager", true) as HomeCreatureManager;
+        focusSeq = null;
+    }
+
+    /// <summary>Takes over the home's measures; may run again.</summary>
+    public void Start()
+    {
+        config = _dataManager!.homeConfig!.ca;
+        (CellX, CellY, CellZ) = ((float)config.CellX, (float)config.CellY, (float)config.CellZ);
+        (TileAngleX, YChangeZ, yChangeZFurniture) = ((float)config.tileAngleX, (float)config.yChangeZ, (float)config.yChangeZFurniture);
+        (wallTileOffset, floorTileOffset) = ((float)config.wallTileOffset, (float)config.floorTileOffset);
+        (_farClipPlane, fishTankRespondRadius) = (config.farClipPlane, config.fishTankRespondRadius);
+        cabinConnectWidth = config.CabinConnectWidthCell * CellX;
+        characterDefaultHeight = (float)config.characterDefaultHeight;
+        lastCameraType = "";
+        if (!Alive(homeTran))
+            homeTran = World.Find("HomeMain/Home");
+        effectPath = config.eatEffect;
+    }
+
+    public override void Clear()
+    {
+        base.Clear();
+        _selectFurniture = null;
+        BackFloorGridSta(false);
+        BackWallGridSta(false);
+        foreach (var room in rooms ?? [])
+            room?.Destroy();
+        tempRoom?.Destroy();
+        rooms = null;
+        lockRoomIndex = -1;
+        _moveFurniture = null;
+        _moveCharacter = null;
+        (homeTran, tempCamera, tempRoom, rt, cam, config) = (null, null, null, null, null, null);
+        focusSeq?.Kill();
+        focusSeq = null;
+        if (BehaviorTreeMgr.IsExist)
+            behaviorTreeMgr?.Clear();
+        BehaviorTreeMgr.ReleaseInstance();
+    }
+
+    public override void Destroy()
+    {
+        (CBus.Instance.GetManager("ResManager", true) as ResManager)?.ReleaseGCKey(this);
+        base.Destroy();
+    }
+}

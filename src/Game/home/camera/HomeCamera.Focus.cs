@@ -1,0 +1,45 @@
+namespace tarn.home;
+
+public partial class HomeCamera
+{
+    private float focusLimitLeftX, focusLimitRightX, focusLimitTopY, focusLimitBottomY;
+    private Action? homeCameraAniCallBack;
+
+    /// <summary>It is near to one piece of furniture.</summary>
+    public bool focusMode;
+
+    /// <summary>It stays where it is for now.</summary>
+    public bool isLockFocus;
+
+    /// <summary>Goes near or back. A limit of 0 keeps that side where the view is now.</summary>
+    public void SetFocusMode(bool isFocus, float limitLeftX, float limitRightX, float limitTopY, float limitBottomY)
+    {
+        (isLockFocus, focusMode) = (false, isFocus);
+        var here = isFocus ? Place.LocalPosition : default;
+        focusLimitLeftX = Limit(limitLeftX, here.x);
+        focusLimitRightX = Limit(limitRightX, here.x);
+        focusLimitTopY = Limit(limitTopY, here.y);
+        focusLimitBottomY = Limit(limitBottomY, here.y);
+
+        float Limit(float wanted, float own) => !isFocus ? 0 : wanted == 0 ? own : wanted;
+    }
+
+    public void LockFocus() => isLockFocus = true;
+
+    public void EndLockFocus() => isLockFocus = false;
+
+    public void SetHomeCamCallback(Action? callback) => homeCameraAniCallBack = callback;
+
+    // The nearer it is, the less a move of the pointer is worth.
+    private void FollowNear(float x)
+    {
+        var y = (Input.Pointer.y - CurrentMouseY) * UnitsPerPixel;
+        CurrentMouseY = Input.Pointer.y;
+        var here = Place.LocalPosition;
+        var scale = RecordPos.z == 0 ? 0 : MathF.Abs(RecordPos.z - here.z) / MathF.Abs(RecordPos.z);
+        Place.LocalPosition = new(
+            Clamp(here.x - x * scale, focusLimitLeftX, focusLimitRightX), Clamp(here.y - y * scale, focusLimitBottomY, focusLimitTopY), here.z);
+        AdjustReflectionProbePos();
+        _isMoving |= Math.Abs((double)y) > 0.01;
+    }
+}

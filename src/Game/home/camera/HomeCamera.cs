@@ -1,0 +1,146 @@
+namespace tarn.home;
+
+/// <summary>Looks into the rooms of the train and goes along them with the pointer.</summary>
+public partial class HomeCamera : Component
+{
+    private const float UnitsPerPixel = 0.01f;
+    private const float ToRadians = 0.017453292f;
+
+    private readonly Dictionary<int, float> dicZFrustumWidth = [];
+    private float tanHalfHorizontalFovValue;
+    private float cameraMoveSpeed = 1;
+    private float _cameraX;
+    private Camera? ownCamera;
+
+    /// <summary>The player moves the view.</summary>
+    public bool isDrag;
+
+    /// <summary>How far along the train it may go.</summary>
+    public float _leftx, _rightx;
+
+    /// <summary>The player can't move it.</summary>
+    public bool isLock;
+
+    /// <summary>Also begins to move on buttons and panels.</summary>
+    public bool ignoreUI;
+
+    /// <summary>The present press has moved the view, so that it is no click.</summary>
+    public bool _isMoving;
+
+    public SceneObject? reflectionProbe;
+
+    /// <summary>Goes where this one goes.</summary>
+    public Camera? additionalCamera;
+
+    public Camera? homeCamera { get => ownCamera ??= Owner?.Get<Camera>(); set => ownCamera = value; }
+
+    public Camera? HomeUICamera { get; set; }
+
+    public float CurrentMouseX { get; private set; }
+
+    public float CurrentMouseY { get; private set; }
+
+    public bool IsMoving => _isMoving;
+
+    /// <summary>Where it was before it went near to something.</summary>
+    public Vector3 RecordPos { get; set; }
+
+    public Vector3 RecordEulerAngles { get; set; }
+
+    private SceneObject Place => Owner;
+
+    /// <summary>How wide the view is at a distance; 0 means its own from the wall.</summary>
+    public float GetFrustumWidth(float posZ)
+    {
+        var distance = Math.Abs((int)(posZ == 0 ? Place.Position.z : posZ));
+        if (!dicZFrustumWidth.TryGetValue(distance, out var width))
+            dicZFrustumWidth[distance] = width = distance * 2 * TanHalfWidth();
+        return width;
+    }
+
+    public float GetTanHalfHorizontalFovValue()
+    {
+        if (tanHalfHorizontalFovValue == 0)
+            tanHalfHorizontalFovValue = TanHalfWidth();
+        return tanHalfHorizontalFovValue;
+    }
+
+    public void ClampCamera() => SetCameraPosx(Clamp(Place.LocalPosition.x, _leftx, _rightx));
+
+    public void SetCameraPosx(float x)
+    {
+        _cameraX = x;
+        RefreshCamera();
+    }
+
+    public void SetCameraPosy(float y)
+    {
+        Place.LocalPosition = Place.LocalPosition with { y = y };
+        TakeAlong();
+    }
+
+    public void ResetCameraPos() => SetCameraPosx((_leftx + _rightx) / 2);
+
+    public void AdjustReflectionProbePos()
+    {
+        if (Alive(reflectionProbe))
+            reflectionProbe.LocalPosition = reflectionProbe.LocalPosition with { x = Place.LocalPosition.x };
+    }
+
+    protected override void OnEnabled()
+    {
+        isDrag = false;
+        if (CBus.Exists && CBus.Instance.GetManager("DataManager", true) is DataManager { homeConfig: { } config })
+            cameraMoveSpeed = (float)config.ca.CameraMoveSpeed;
+    }
+
+    protected override void OnFrame()
+    {
+        if (Input.ButtonReleased())
+            isDrag = _isMoving = false;
+        if (isLock)
+            return;
+        if (Input.ButtonPressed() && !isDrag && (ignoreUI || !IsPointerOverSceneObject(Input.Pointer)))
+        {
+            (isDrag, _isMoving) = (true, false);
+            (CurrentMouseX, CurrentMouseY) = (Input.Pointer.x, Input.Pointer.y);
+        }
+        if (isDrag)
+            Follow();
+    }
+
+    // A window may be so wide that the limits have passed each other.
+    private static float Clamp(float value, float low, float high) => value < low ? low : value > high ? high : value;
+
+    private void Follow()
+    {
+        var way = (Input.Pointer.x - CurrentMouseX) * UnitsPerPixel;
+        CurrentMouseX = Input.Pointer.x;
+        if (focusMode)
+        {
+            if (isLockFocus)
+                return;
+            FollowNear(way);
+        }
+        else
+            SetCameraPosx(Clamp(Place.LocalPosition.x - way * cameraMoveSpeed, _leftx, _rightx));
+        _isMoving |= Math.Abs((double)way) > 0.01;
+    }
+
+    private void RefreshCamera()
+    {
+        Place.LocalPosition = Place.LocalPosition with { x = _cameraX };
+        AdjustReflectionProbePos();
+        TakeAlong();
+    }
+
+    private void TakeAlong()
+    {
+        if (!Alive(additionalCamera))
+            return;
+        additionalCamera.Owner.LocalPosition = Place.LocalPosition;
+        additionalCamera.Owner.Rotation = Place.Rotation;
+    }
+
+    private float TanHalfWidth() => homeCamera is { } camera ? MathF.Tan(camera.FieldOfView * 0.5f * ToRadians) * camera.Aspect : 0;
+}

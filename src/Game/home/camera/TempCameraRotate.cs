@@ -1,0 +1,43 @@
+namespace tarn.home;
+
+/// <summary>Turns a camera while the player drags over the picture that it makes.</summary>
+public class TempCameraRotate : Component
+{
+    private const float PixelsPerDegree = -5;
+
+    private float _currentEulerY, _leftRotateY, _rightRotateY;
+    private Camera? selfCamera;
+
+    public bool isDrag;
+
+    public float CurrentMouseX { get; private set; }
+
+    public void RotateY(float eulerY) => Turn(angles => angles with { y = eulerY });
+
+    public void ResetRotate() => Turn(_ => Vector3.Zero);
+
+    public void LimitRotate(float left, float right) => (_leftRotateY, _rightRotateY) = (left, right);
+
+    protected override void OnCreated() => selfCamera = Get<Camera>();
+
+    protected override void OnFrame()
+    {
+        if (Input.ButtonReleased())
+            isDrag = false;
+        if (Input.ButtonPressed() && !isDrag && CanDrag())
+            (isDrag, CurrentMouseX) = (true, Input.Pointer.x);
+        if (!isDrag)
+            return;
+        _currentEulerY = Math.Clamp(_currentEulerY + (Input.Pointer.x - CurrentMouseX) / PixelsPerDegree, _leftRotateY, _rightRotateY);
+        CurrentMouseX = Input.Pointer.x;
+        RotateY(_currentEulerY);
+    }
+
+    private bool CanDrag() => PointerEvents.At(Input.Pointer)?.Get<RawImage>() is { Texture: { } shown } && shown == selfCamera?.Target;
+
+    private void Turn(Func<Vector3, Vector3> change)
+    {
+        if (Alive(selfCamera))
+            selfCamera.Owner.EulerAngles = change(selfCamera.Owner.EulerAngles);
+    }
+}

@@ -1,0 +1,5 @@
+/// <summary>One thing that somebody can do.</summary>
+public class CharacterState
+{
+    public virtual enCharacterStates staType => default;
+}

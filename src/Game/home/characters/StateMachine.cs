@@ -1,0 +1,5 @@
+/// <summary>Knows what somebody does now.</summary>
+public class StateMachine
+{
+    public CharacterState? curState;
+}

@@ -1,0 +1,5 @@
+/// <summary>Where somebody is.</summary>
+public class TranPart
+{
+    public void SetWorldPos(Vector3 position) { }
+}

@@ -1,0 +1,5 @@
+/// <summary>What somebody does; more will follow.</summary>
+public enum enCharacterStates
+{
+    work = 4,
+}

@@ -1,0 +1,135 @@
+/// <summary>The player's train from outside: one coach after the other, coupled together.</summary>
+public partial class HomeTrainManager : ManagerBase
+{
+    /// <summary>The tag of coaches without rooms.</summary>
+    public const int GoodsCoachTypeId = 12600247;
+
+    private HomeCoachSkinFactory? homeCoachSkinFactory;
+    private SceneObject? recordParent;
+    private float trainHeight;
+
+    /// <summary>The train's root object.</summary>
+    public SceneObject? trainTran;
+
+    /// <summary>The coaches, the last one first.</summary>
+    public List<HomeCoachSkin> trains = [];
+
+    public float trainLeftX, trainRightX;
+
+    /// <summary>Another scene has borrowed the train.</summary>
+    public bool isOtherUse;
+
+    public override void InitParams()
+    {
+        base.InitParams();
+        homeCoachSkinFactory = CBus.Instance.GetFactory("HomeCoachSkinFactory", false, true) as HomeCoachSkinFactory;
+        OEF.Instance.Add(this, Update);
+    }
+
+    /// <summary>The main scene has set the train's root.</summary>
+    public void Start()
+    {
+        recordParent = trainTran;
+        if (Alive(trainTran))
+            trainTran.LocalPosition = Vector3.Zero;
+    }
+
+    public override void Clear()
+    {
+        ClearTrain();
+        trainTran = null;
+        (moveStartCallBack, moveEndCallBack) = (null, null);
+        base.Clear();
+    }
+
+    /// <summary>Makes the coaches from their looks, the head coach's first.</summary>
+    public void LoadTrains(int[] skinIds, float trainHeight)
+    {
+        this.trainHeight = trainHeight;
+        ClearTrain();
+        for (var index = skinIds.Length - 1; index >= 0; index--)
+        {
+            var coach = (HomeCoachSkin)homeCoachSkinFactory!.Produce(skinIds[index])!;
+            coach.Index = index;
+            coach.InitView(true);
+            coach.SetRightDir();
+            if (Layers.Number("BGTrain") is >= 0 and var layer)
+                coach.SetLayer(layer);
+            trains.Add(coach);
+        }
+        var inner = 0;
+        for (var place = trains.Count - 1; place >= 0; place--)
+            trains[place].InnerIndex = (trains[place].ca.GetValue("coachType") as FactoryOrder)?.id == GoodsCoachTypeId ? -1 : inner++;
+        ResetCoachPos();
+    }
+
+    public void ReloadTrains()
+    {
+        foreach (var coach in trains)
+        {
+            coach.ReloadView();
+            coach.SetRightDir();
+        }
+        ResetCoachPos();
+    }
+
+    public void ClearTrain()
+    {
+        trains.ForEach(coach => coach.Recycle());
+        trains.Clear();
+        StopMove();
+        nextFrameDo = false;
+    }
+
+    public void SetTarget(SceneObject? target) => trains.ForEach(coach => coach.SetTarget(target));
+
+    public void AllTrainBreakDown() => trains.ForEach(coach => coach.BreakDown());
+
+    public void AllTrainRevert() => trains.ForEach(coach => coach.Revert());
+
+    public void AllTrainShowLight(bool isShow) => trains.ForEach(coach => coach.ShowLight(isShow));
+
+    /// <summary>How dirty the last coach looks.</summary>
+    public int GetCoachSkinState() => trains.Count == 0 ? 0 : trains[0].state;
+
+    /// <summary>Lends the train to another root.</summary>
+    public void SetTrainParent(SceneObject? tran)
+    {
+        if (tran == trainTran)
+            return;
+        (recordParent, trainTran, isOtherUse) = (trainTran, tran, true);
+        foreach (var coach in trains)
+        {
+            var scale = coach.view!.LocalScale;
+            coach.SetParent(tran);
+            coach.view.LocalScale = scale;
+        }
+        ResetCoachPos();
+    }
+
+    public void ResetParent()
+    {
+        if (!isOtherUse)
+            return;
+        SetTrainParent(recordParent);
+        isOtherUse = false;
+    }
+
+    /// <summary>The world x of a coach; 0 for one that isn't there.</summary>
+    public float CentreOf(int index) =>
+        index < trains.Count && trains.Find(coach => coach.Index == index) is { } coach ? trainTran!.Position.x + coach.GetPosition().x : 0;
+
+    /// <summary>Couples the coaches behind each other; the head coach stands at 0.</summary>
+    private void ResetCoachPos()
+    {
+        var x = 0f;
+        for (var place = trains.Count - 1; place >= 0; place--)
+        {
+            if (place != trains.Count - 1)
+                x -= trains[place].RightConnectX;
+            trains[place].SetPosition(new(x, trainHeight, 0));
+            x -= trains[place].leftConnectX;
+        }
+        (trainLeftX, trainRightX) = (x, trains.Count == 0 ? 0 : (float)trains[0].ca.skinSize / 2);
+    }
+}

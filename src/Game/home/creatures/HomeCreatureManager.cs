@@ -1,0 +1,140 @@
+using tarn.home;
+
+/// <summary>Puts creatures into furniture, and lets those live that can be seen.</summary>
+public class HomeCreatureManager : ManagerBase
+{
+    private HomeManager? _homeManager;
+
+    /// <summary>All furniture with creatures, and what of it was seen in the last step.</summary>
+    private List<HomeFurniture> lstCreatureFurs = [], lstUpdateFurs = [];
+
+    public override void InitParams()
+    {
+        base.InitParams();
+        _homeManager = CBus.Instance.GetManager("HomeManager", true) as HomeManager;
+    }
+
+    public void Start() => OEF.Instance.AddUnscalable(this, FixedUpdate);
+
+    public override void Clear()
+    {
+        ClearInfo();
+        base.Clear();
+    }
+
+    /// <summary>Adds several; 0 leaves a place free.</summary>
+    public void AddFurCreatures(string ufid, int[] creatureIds)
+    {
+        if (Find(ufid) is not { } furniture)
+            return;
+        var next = furniture.GetCreatureMaxIndex() + 1;
+        for (var index = 0; index < creatureIds.Length; index++)
+            if (creatureIds[index] != 0)
+                Add(furniture, creatureIds[index], next + index);
+    }
+
+    public void AddFurCreature(string ufid, int creatureId) => AddFurCreatureNum(ufid, creatureId, 1);
+
+    public void AddFurIndexCreature(string ufid, int creatureId, int index)
+    {
+        if (Find(ufid) is { } furniture)
+            Add(furniture, creatureId, index);
+    }
+
+    public void AddFurCreatureNum(string ufid, int creatureId, int num)
+    {
+        if (Find(ufid) is not { } furniture)
+            return;
+        for (var count = 0; count < num; count++)
+            Add(furniture, creatureId, furniture.GetCreatureMaxIndex() + 1);
+    }
+
+    public void RemoveFurCreatures(string ufid, int[] creatureIds)
+    {
+        foreach (var id in creatureIds)
+            RemoveFurCreatureById(ufid, id);
+    }
+
+    public void RemoveFurCreatureNum(string ufid, int creatureId, int num)
+    {
+        for (var count = 0; count < num; count++)
+            RemoveFurCreatureById(ufid, creatureId);
+    }
+
+    public void RemoveFurCreatureById(string ufid, int creatureId) => Find(ufid)?.RemoveCreatureById(creatureId);
+
+    public void RemoveFurCreatureByIndex(string ufid, int index) => Find(ufid)?.RemoveCreatureByIndex(index);
+
+    public void RemoveFurAllCreatures(string ufid) => Find(ufid)?.RemoveAllCreatures();
+
+    public void RemoveFurniture(HomeFurniture fur)
+    {
+        lstCreatureFurs.Remove(fur);
+        lstUpdateFurs.Remove(fur);
+    }
+
+    public void ClearInfo()
+    {
+        lstCreatureFurs.Clear();
+        lstUpdateFurs.Clear();
+    }
+
+    /// <summary>Each frame.</summary>
+    public void Update()
+    {
+        for (var index = 0; index < lstUpdateFurs.Count; index++)
+            if (IsSeen(lstUpdateFurs[index]))
+                foreach (var creature in lstUpdateFurs[index].viewPart.lstCreatures)
+                    creature.Update();
+    }
+
+    /// <summary>Whether a camera sees any of a piece.</summary>
+    public static bool IsFurInCamera(Camera? cam, HomeFurniture fur)
+    {
+        if (!Alive(cam))
+            return false;
+        var size = fur.GetSize();
+        if (size == Vector3.Zero || !Alive(fur.view))
+            return true;
+        var box = new Bounds(fur.view.Position, size / 2);
+        var side = Vector3.Dot(box.Centre - cam.Owner.Position, cam.Owner.Right);
+        if (side == 0)
+            return true;
+        var x = side > 0 ? box.Min.x : box.Max.x;
+        if (IsPointInCamera(cam, new(x, box.Min.y, box.Min.z)) || IsPointInCamera(cam, new(x, box.Min.y, box.Max.z))
+            || IsPointInCamera(cam, new(x, box.Max.y, box.Min.z)) || IsPointInCamera(cam, box.Max with { x = x }))
+            return true;
+        return GetPointInCameraSide(cam, box.Max) != GetPointInCameraSide(cam, box.Max with { x = box.Min.x });
+    }
+
+    public static bool IsPointInCamera(Camera cam, Vector3 pos) => HomeCamera.Sees(cam, pos);
+
+    /// <summary>1 left of the view, 2 right of its left edge, 0 on it.</summary>
+    public static int GetPointInCameraSide(Camera cam, Vector3 pos) => HomeCamera.Viewport(cam, pos).x switch { < 0 => 1, > 0 => 2, _ => 0 };
+
+    private void FixedUpdate()
+    {
+        lstUpdateFurs.Clear();
+        for (var index = 0; index < lstCreatureFurs.Count; index++)
+        {
+            var furniture = lstCreatureFurs[index];
+            var creatures = furniture.viewPart.lstCreatures;
+            if (creatures.Count == 0 || !IsSeen(furniture))
+                continue;
+            for (int place = 0, count = creatures.Count; place < count && place < creatures.Count; place++)
+                creatures[place].FixedUpdate();
+            lstUpdateFurs.Add(furniture);
+        }
+    }
+
+    private bool IsSeen(HomeFurniture furniture) => furniture.viewPart.IsLoaded && IsFurInCamera(_homeManager?.cam?.homeCamera, furniture);
+
+    private HomeFurniture? Find(string ufid) => _homeManager?.GetFurnitureByUfid(ufid);
+
+    private void Add(HomeFurniture furniture, int id, int index)
+    {
+        if (!lstCreatureFurs.Contains(furniture))
+            lstCreatureFurs.Add(furniture);
+        furniture.AddCreature(id, index);
+    }
+}

@@ -1,0 +1,121 @@
+using tarn.home;
+
+/// <summary>A fish that swims about in its tank, and darts off when somebody knocks.</summary>
+public partial class HomeFish(HomeFishCA ca) : HomeCreature(ca)
+{
+    /// <summary>A body with this in its name is a side of the tank.</summary>
+    public static string WallName = "Wall";
+
+    private const float Margin = 0.1f;
+    private const int Waiting = 1;
+    private const int Swimming = 2;
+
+    private float boundLeft, boundRight, boundTop, boundBottom, boundForward, boundBack;
+    private Vector3 tankLocalCenter, targetForward, boundMax, boundMin;
+    private float timeRecord, onceMoveTime, waitTime, fastTimeRecord;
+    private float halfFishHeadOffset, halfFishHeight;
+    private int moveState = Waiting;
+    private bool isFast;
+    private Tween? tween;
+    private CapsuleCollider? capsuleCollider;
+    private Body? _rigidbody;
+
+    public float ySpeed;
+    public float speed = 0.4f, rotateRatio = 20, waitProbability = 0.5f, waitMinTime = 1.5f, waitMaxTime = 10, moveTime = 5;
+
+    public new HomeFishCA ca => (HomeFishCA)base.ca;
+
+    /// <summary>The space that it swims in, in the tank's own measures.</summary>
+    internal (Vector3 Min, Vector3 Max) Space => (new(boundLeft, boundBottom, boundBack), new(boundRight, boundTop, boundForward));
+
+    private protected override bool IsTemplate => true;
+
+    public override void InitParams()
+    {
+        base.InitParams();
+        moveState = Waiting;
+    }
+
+    public override void LoadRes()
+    {
+        if (isLoaded)
+            return;
+        isLoaded = true;
+        if (!Alive(_view))
+            Make();
+        (timeRecord, fastTimeRecord, isFast) = (0, 0, false);
+    }
+
+    public override void SetOwner(HomeFurniture fur)
+    {
+        base.SetOwner(fur);
+        _view!.SetActive(true);
+        if (fur.BoxColliders.Count > 0)
+            Measure(fur);
+        targetForward = Chance(0.5f) ? -Vector3.Right : Vector3.Right;
+        _view.Rotation = Quaternion.LookRotation(targetForward);
+        RandomMoveState(false);
+    }
+
+    /// <summary>It begins anywhere in its tank.</summary>
+    public override void SetLocalPostion(Vector3 pos) =>
+        _view!.LocalPosition = new(Any(boundLeft, boundRight), Any(boundBottom, boundTop), Any(boundBack, boundForward));
+
+    public Vector3 GetCenterPos() => _view?.GetBelow<Renderer>()?.Bounds.Centre ?? _view?.Position ?? default;
+
+    public bool IsStop() => moveState == Waiting;
+
+    public override void RecyclePrivate()
+    {
+        walls.Clear();
+        others.Clear();
+        base.RecyclePrivate();
+    }
+
+    private void Make()
+    {
+        resPath = ca.resDir;
+        _view = _resManager?.GetRes<Template>(resPath, this)?.Instantiate() ?? new SceneObject("model");
+        var picture = _view.GetBelow<Renderer>(includeInactive: true);
+        if (picture is not null)
+        {
+            capsuleCollider = picture.Get<CapsuleCollider>();
+            boundMax = picture.Bounds.Extents;
+            boundMin = -boundMax;
+        }
+        if (capsuleCollider is { } body)
+        {
+            halfFishHeadOffset = MathF.Max(body.Height, 2 * body.Radius) * _view.LocalScale.x / 2;
+            halfFishHeight = body.Radius * _view.LocalScale.y;
+        }
+        (speed, rotateRatio, waitProbability) = ((float)ca.speed, (float)ca.rotateRatio, (float)ca.waitProbability);
+        (waitMinTime, waitMaxTime, moveTime) = ((float)ca.waitMinTime, (float)ca.waitMaxTime, (float)ca.moveTime);
+        collisionCheckTime = Clock.Step * rotateRatio;
+        _rigidbody = _view.GetOrAdd<Body>();
+        (_rigidbody.UsesGravity, _rigidbody.KeepsRotation) = (false, true);
+        var contacts = _view.GetOrAdd<CollisionHandler>();
+        (contacts.beginAction, contacts.endAction) = (Meet, Part);
+    }
+
+    private void Measure(HomeFurniture tank)
+    {
+        foreach (var side in tank.BoxColliders)
+            side.IsTrigger = true;
+        var size = tank.BoxBounds.Size;
+        var (height, space) = (size.y, size);
+        if (tank.skinCA?.creaturePosList is [var inner, ..])
+            space = new((float)inner.x, (float)inner.y, (float)inner.z);
+        space *= tank.view!.LocalScale;
+        boundRight = space.x / 2 - halfFishHeadOffset - Margin;
+        boundLeft = -boundRight;
+        boundBottom = height / 2 - space.y / 2 + Margin;
+        boundTop = height / 2 + space.y / 2 - 2 * halfFishHeight - Margin;
+        boundForward = space.z / 2 - halfFishHeadOffset - Margin;
+        boundBack = -boundForward;
+        tankLocalCenter = new(0, height / 2, 0);
+    }
+
+    private static bool Chance(float chance) => Random.Shared.NextSingle() < chance;
+
+    private static float Any(float from, float to) => from + (to - from) * Random.Shared.NextSingle();
+}

@@ -1,0 +1,13 @@
+/// <summary>A plant that moves a little.</summary>
+public class HomePlant(HomePlantCA ca) : HomeCreature(ca)
+{
+    public new HomePlantCA ca => (HomePlantCA)base.ca;
+
+    public override void LoadRes()
+    {
+        var wasLoaded = isLoaded;
+        base.LoadRes();
+        if (!wasLoaded)
+            _animation?.Skeleton?.Play(ca.animationName, true);
+    }
+}

@@ -1,0 +1,51 @@
+using System.Xml;
+
+namespace tarn.home;
+
+/// <summary>Measures models, for the boxes that the pointer meets and for the sizes in the data.</summary>
+internal static class FurnitureMeasure
+{
+    private const float Tolerance = 0.1f;
+
+    /// <summary>Puts a row's size down as its models have it: those of the base count for the height.</summary>
+    public static void CountBoxSize(XmlElement row)
+    {
+        var body = Measure(row["resList"]);
+        var ground = Measure(row["baseResList"]);
+        var all = ground is { } below ? Join(body ?? below, below) : body ?? default;
+        var height = (body?.Size.y ?? 0) + (ground?.Size.y ?? 0);
+        foreach (var (name, size) in new[] { ("x", all.Size.x), ("y", height), ("z", all.Size.z) })
+            row[name]!.InnerText = NumCeil(size, Tolerance).ToString(System.Globalization.CultureInfo.InvariantCulture);
+    }
+
+    public static float NumCeil(float number, float tolerance) => MathF.Ceiling(number - tolerance);
+
+    /// <summary>The space that a thing's pictures and models take in its own measures, or none without any. Light takes none.</summary>
+    public static Bounds? Measure(SceneObject thing)
+    {
+        var (rotation, scale, position) = (thing.LocalRotation, thing.LocalScale, thing.Position);
+        (thing.LocalScale, thing.Position, thing.Rotation) = (Vector3.One, Vector3.Zero, Quaternion.Identity);
+        Bounds? all = null;
+        foreach (var renderer in thing.GetAllBelow<Renderer>(includeInactive: true))
+            if (renderer is not ParticleSystem && renderer.Material is not { IsAdditive: true })
+                all = all is { } sofar ? Join(sofar, renderer.Bounds) : renderer.Bounds;
+        (thing.LocalRotation, thing.LocalScale, thing.Position) = (rotation, scale, position);
+        return all;
+    }
+
+    public static Bounds Join(Bounds a, Bounds b) => Bounds.FromCorners(Vector3.Min(a.Min, b.Min), Vector3.Max(a.Max, b.Max));
+
+    private static Bounds? Measure(XmlElement? models)
+    {
+        Bounds? all = null;
+        var resources = (ResManager)CBus.Instance.GetManager("ResManager")!;
+        foreach (XmlElement model in models?.ChildNodes.OfType<XmlElement>() ?? [])
+        {
+            var made = (resources.GetRes<Template>(model["resPath"]?.InnerText) ?? throw new KeyNotFoundException(model["resPath"]?.InnerText)).Instantiate();
+            if (Measure(made) is { } size)
+                all = all is { } sofar ? Join(sofar, size) : size;
+            made.DestroyNow();
+        }
+        return all;
+    }
+}

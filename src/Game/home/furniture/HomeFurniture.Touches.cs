@@ -1,0 +1,102 @@
+namespace tarn.home;
+
+public partial class HomeFurniture
+{
+    private HomeManager Home => _homeManager!;
+
+    public void ClickDownAction(object? t)
+    {
+        if (Home.homeMode != HomeMode.DesignMode)
+        {
+            _luaManager?.SpecialFurnitureRelease?.Invoke();
+            return;
+        }
+        var touched = (HomeFurniture)t!;
+        if (!Home.cam!.isDrag && !TurnCameraTo(touched))
+            return;
+        var place = touched.container!.Position;
+        var camera = Home.cam.homeCamera!;
+        Home.LastFurniturePos = place;
+        Home.LastMousePositionY = 0;
+        Home.LastFurnitureScreenPos = camera.WorldToScreen(place);
+        Home.recordMouseDownFurPos = Home.UnderPointer(Home.LastFurnitureScreenPos.z);
+        EndLastDrag(onlyRelease: true);
+        Home.moveFurniture = touched;
+        TellClick(touched);
+    }
+
+    public void ClickUpAction(object? t)
+    {
+        var touched = (HomeFurniture)t!;
+        var cam = Home.cam!;
+        if (Home.homeMode == HomeMode.TrainInnerMode && !cam._isMoving)
+            _luaManager?.SpecialFurnitureClick?.Invoke(Home.GetUIPosition(touched.GetTipPlace()), touched.ufid, touched.ca.id);
+        if (Home.homeMode == HomeMode.FocusMode && !cam._isMoving)
+            FastFishes(Input.Pointer);
+        if (Home.homeMode != HomeMode.DesignMode || !cam.isDrag && !TurnCameraTo(touched))
+            return;
+        EndLastDrag(onlyRelease: false);
+    }
+
+    /// <summary>The pointer brings another piece over this one: it may come to stand here.</summary>
+    public void OnPointerEnterAction(object? t)
+    {
+        var touched = (HomeFurniture)t!;
+        if (Home.homeMode != HomeMode.DesignMode || Home.moveFurniture is not { } moving || moving == touched)
+            return;
+        if (moving.tempPileUpFur == touched || moving.furGroup.Contains(touched) || !moving.CanPileUp(touched))
+            return;
+        moving.tempPileUpFur = touched;
+        Home.exitFurnitureLst.Clear();
+        Home.InstantiateTempPileUpObj(moving, touched);
+    }
+
+    public void OnPointerExitAction(object? t)
+    {
+        if (Home.homeMode == HomeMode.DesignMode)
+            Home.exitFurnitureLst.Add((HomeFurniture)t!);
+    }
+
+    /// <summary>Startles the fish near a place on the screen.</summary>
+    public void FastFishes(Vector2 pos)
+    {
+        if (viewPart.lstCreatures.FirstOrDefault() is not HomeFish)
+            return;
+        foreach (var fish in viewPart.lstCreatures.OfType<HomeFish>())
+        {
+            var place = Home.cam!.homeCamera!.WorldToScreen(fish.GetCenterPos());
+            if (MathF.Abs(pos.x - place.x) < Home.fishTankRespondRadius && MathF.Abs(pos.y - place.y) < Home.fishTankRespondRadius)
+                fish.FastMove();
+        }
+    }
+
+    /// <summary>Looks at the floor or at the wall, wherever a piece belongs; false for what covers them, which can't be moved.</summary>
+    private bool TurnCameraTo(HomeFurniture touched)
+    {
+        var isCovering = IsCovering(touched.ca.type.id);
+        if (isCovering || Home.lastCameraType != touched.ca.place)
+            _luaManager?.FurnitureRelease?.Invoke();
+        Home.SetCameraType(touched.ca.place, true, false);
+        return !isCovering;
+    }
+
+    private void EndLastDrag(bool onlyRelease)
+    {
+        if (Home.moveFurniture is not { } moving)
+            return;
+        moving.ShowCollider(true);
+        moving.ReleaseFurniture(onlyRelease);
+        Home.ReleaseMoveFurniture();
+    }
+
+    private void TellClick(HomeFurniture touched) =>
+        _luaManager?.FurnitureClick?.Invoke(Home.GetUIPosition(touched.container!.Position), touched.ca.type.id, touched.ufid);
+
+    private Vector3 GetTipPlace()
+    {
+        if (BoxColliders.Count == 0)
+            return container!.Position;
+        var box = BaseBoxColliders is [var ground, ..] && ground.Owner.Active ? FurnitureMeasure.Join(BoxBounds, BaseBoxBounds) : BoxBounds;
+        return box.Centre + new Vector3(box.Extents.x, 0, 0);
+    }
+}

@@ -1,0 +1,101 @@
+namespace tarn.home;
+
+public partial class HomeFurniture
+{
+    private const int Captain = 70000067;
+    private const int OtherCaptain = 70000063;
+
+    /// <summary>Who uses it: guests, and those of the crew.</summary>
+    public List<HomeCharacter> user = [], trainman = [];
+
+    public Queue<HomeCharacter> orderQueue = new(), takeOrderQueue = new(), takePhotoQueue = new();
+
+    /// <summary>Somebody works at it.</summary>
+    public bool IsUsing => user.Exists(guest => guest.stateMachine?.curState?.staType == enCharacterStates.work);
+
+    internal static bool IsCaptain(int id) => id is Captain or OtherCaptain;
+
+    public bool AddUser(HomeCharacter c)
+    {
+        if (ListOf(c).Contains(c))
+            return false;
+        ListOf(c).Add(c);
+        return true;
+    }
+
+    public void RemoveUser(HomeCharacter c) => ListOf(c).Remove(c);
+
+    public bool CanAddUser(HomeCharacter c)
+    {
+        if (ca.lockAutoInterative)
+            return c.workPart?.opUfId == ufid;
+        if (ca.captainUse && !IsCaptain(c.ca.id))
+            return false;
+        return ListOf(c).Contains(c) || !CheckFull(c.pro == enHomeProType.trainman);
+    }
+
+    public bool CheckFull(bool isTrainman) => isTrainman ? CheckTrainmanFull() : CheckUserFull();
+
+    public bool CheckUserFull() => skinCA is not null && user.Count >= skinCA.opPosList.Count;
+
+    public bool CheckTrainmanFull() => skinCA is not null && trainman.Count >= skinCA.trainManOpPosList.Count;
+
+    public bool CheckInteractive(HomeCharacter homeCharacter) =>
+        ca.lockInterativeList.Count == 0 || ca.lockInterativeList.Exists(entry => entry.id.id == homeCharacter.ca.id);
+
+    /// <summary>Where guests stand to use it.</summary>
+    public TileVO[] GetOpTileVoAry() => [.. TilesOf(skinCA?.opPosList).OfType<TileVO>()];
+
+    /// <summary>Where the crew stands, one entry for each place; none for a place outside the room.</summary>
+    public TileVO?[] GetTrainManOpTileVoAry() => [.. TilesOf(skinCA?.trainManOpPosList)];
+
+    public OrderedDictionary<TileVO, HomeFurnitureOpPosVO> GetOpTileVoAndActionDic() => PlacesOf(skinCA?.opPosList);
+
+    public OrderedDictionary<TileVO, HomeFurnitureOpPosVO> GetTrainManOpTileVoAndActionDic() => PlacesOf(skinCA?.trainManOpPosList);
+
+    public TileVO?[] GetQueueLineTileVoArry(bool isNext) => [.. TilesOf(isNext ? skinCA?.nextQueueLinePos : skinCA?.queueLinePos)];
+
+    /// <summary>The first place that nobody stands on or goes to, or none.</summary>
+    public TileVO? GetRangeEmptyTile(bool isTrainman, RoomVO? roomVO)
+    {
+        var map = MapsOf(roomVO).Own;
+        foreach (var place in (isTrainman ? skinCA?.trainManOpPosList : skinCA?.opPosList) ?? [])
+            if (map.GetTileVO(PosX + place.offsetX, PosY + place.offsetY) is { isTarget: false, homeCharacter: null } tile)
+                return tile;
+        return null;
+    }
+
+    /// <summary>The first place that somebody can walk to, or none.</summary>
+    public TileVO? GetCanReachToOpTile(HomeCharacter character)
+    {
+        if (character.curTile is not { } from)
+            return null;
+        var floor = _homeManager!.GetRoom(from.roomIdx).floorMap.vo;
+        foreach (var tile in (character.pro == enHomeProType.trainman ? GetTrainManOpTileVoAndActionDic() : GetOpTileVoAndActionDic()).Keys)
+        {
+            var search = new Pathfinder(character, floor, from, tile);
+            search.FindPath();
+            if (search.foundPath is { Count: > 0 })
+                return tile;
+        }
+        return null;
+    }
+
+    private List<HomeCharacter> ListOf(HomeCharacter c) => c.pro == enHomeProType.trainman ? trainman : user;
+
+    private IEnumerable<TileVO?> TilesOf(List<HomeFurnitureOpPosVO>? places)
+    {
+        var floor = _homeManager!.GetRoom(roomIdx).floorMap;
+        return (places ?? []).Select(place => floor.GetTileVO(PosX + place.offsetX, PosY + place.offsetY));
+    }
+
+    // The first place on a cell counts.
+    private OrderedDictionary<TileVO, HomeFurnitureOpPosVO> PlacesOf(List<HomeFurnitureOpPosVO>? places)
+    {
+        var found = new OrderedDictionary<TileVO, HomeFurnitureOpPosVO>();
+        foreach (var (tile, place) in TilesOf(places).Zip(places ?? []))
+            if (tile is not null)
+                found.TryAdd(tile, place);
+        return found;
+    }
+}

@@ -1,0 +1,58 @@
+namespace tarn.home;
+
+public partial class HomeFurniture
+{
+    private const string Bubble = "ToolBubble";
+
+    /// <summary>The buttons over it, when a screen has given it some.</summary>
+    public FurnitureClickButton? ClickButton;
+
+    /// <summary>A staged scene that waits until the piece is seen.</summary>
+    public string timelinePath = "";
+    public bool changeEffectFlag, isEffectShow;
+
+    public void SetActive(bool sta)
+    {
+        if (Alive(container))
+            container.SetActive(sta);
+    }
+
+    public void SetSubViewNum(int num)
+    {
+        if (skinCA is not null)
+            viewPart.SetSubViewNum(num, skinCA);
+    }
+
+    public void SetFurnitureTL(string tlPath) => timelinePath = tlPath;
+
+    public void SetFurnitureEffectVisible(bool isVisible) => (changeEffectFlag, isEffectShow) = (true, isVisible);
+
+    public void PlayAnim(string name) => viewPart.PlayAnimation(name, 0);
+
+    public void PlayAnimationByState(int state, float time) => viewPart.PlayAnimationByState(state, time);
+
+    public void PlayAnimationWithCallBackByState(int state, float time, Action? callBack) => viewPart.PlayAnimationWithCallBackByState(state, time, callBack);
+
+    public int GetCurAnimState() => viewPart?.animationState ?? 0;
+
+    /// <summary>Shows or hides a part, and what is in its frame.</summary>
+    public void RefreshFurPhotoFrame(int index, bool state, string iconPath)
+    {
+        if (view?.Child(index) is not { } part)
+            return;
+        part.SetActive(state);
+        part.Child(0)?.Find(Bubble)?.Child(0)?.Get<Plume.UISprite>()?.SetSprite(iconPath);
+    }
+
+    public void ChangeLight(Color color)
+    {
+        if (view?.Child(0)?.Child(0)?.Find("Point Light")?.Get<Light>() is { } light)
+            light.Color = color;
+    }
+
+    public void ChangeMaterial(string path)
+    {
+        if (view?.Child(0)?.Child(1)?.Get<Renderer>() is { } renderer)
+            renderer.Material = _resManager?.GetRes<Material>(path, this);
+    }
+}

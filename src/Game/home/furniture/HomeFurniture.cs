@@ -1,0 +1,155 @@
+namespace tarn.home;
+
+/// <summary>A piece of furniture in a room.</summary>
+public partial class HomeFurniture(HomeFurnitureCA ca) : Product(ca)
+{
+    public const string FloorTag = "Floor";
+    public const string WallTag = "Wall";
+    public const string WallDecorateSortingLayerTag = "Decorate";
+    public const string WallStickerSortingLayerTag = "Sticker";
+    public const string ReceptionTag = "Reception";
+    public const int ReceptionID = 12600175;
+    public const int FloorID = 12600176;
+    public const int WallPaperID = 12600182;
+    public const int DoorID = 12600204;
+
+    private HomeCreatureFactory? _homeCreatureFactory;
+    private HomeFurnitureSkinFactory? _homeFurnitureSkinFactory;
+    private HomeManager? _homeManager;
+    private HomeCreatureManager? _homeCreatureManager;
+    private LuaManager? _luaManager;
+    private EventManager? _eventManager;
+    private ResManager? _resManager;
+    private SceneObject? _grid;
+    private SortingGroup? order;
+    private int _skinId;
+
+    /// <summary>Tells the player's pieces apart.</summary>
+    public string ufid = "";
+
+    public HomeFurnitureSkinCA? skinCA;
+
+    /// <summary>Stands in the room; the view within it rises when the piece stands on others.</summary>
+    public SceneObject? container, view;
+
+    /// <summary>The first cell; −1 and −1 when it stands nowhere.</summary>
+    public int PosX, PosY;
+
+    /// <summary>How many pieces it stands on.</summary>
+    public int PosZ;
+    public bool isRight = true;
+    public int roomIdx;
+
+    /// <summary>Something is in its way.</summary>
+    public bool isBlock;
+    public HomeFurnitureViewPart viewPart = null!;
+
+    public new HomeFurnitureCA ca => (HomeFurnitureCA)base.ca;
+
+    public HomeFurnitureSkinCA? SkinCA => skinCA;
+
+    public bool IsFloor => ca.type.id == FloorID;
+
+    /// <summary>The player's choice of looks; 0 is the one it comes with.</summary>
+    public int SkinId
+    {
+        get => _skinId;
+        set
+        {
+            var id = value == 0 ? ca.defaultSkin.id : value;
+            if (id == _skinId)
+                return;
+            _skinId = id;
+            skinCA = _homeFurnitureSkinFactory!.GetCA(id, false) as HomeFurnitureSkinCA;
+            InitHoleInfo();
+            if (viewPart.IsLoaded && skinCA is not null)
+                viewPart.ChangeSkin(skinCA);
+        }
+    }
+
+    /// <summary>Whether the type covers a room or closes it, and takes no place.</summary>
+    internal static bool IsCovering(int typeId) => typeId is FloorID or WallPaperID or DoorID;
+
+    public override void Init()
+    {
+        base.Init();
+        var bus = CBus.Instance;
+        _homeCreatureFactory = bus.GetFactory("HomeCreatureFactory") as HomeCreatureFactory;
+        _homeFurnitureSkinFactory = bus.GetFactory("HomeFurnitureSkinFactory") as HomeFurnitureSkinFactory;
+        _resManager = bus.GetManager("ResManager") as ResManager;
+        _homeManager = bus.GetManager("HomeManager") as HomeManager;
+        _homeCreatureManager = bus.GetManager("HomeCreatureManager") as HomeCreatureManager;
+        _luaManager = bus.GetManager("LuaManager") as LuaManager;
+        _eventManager = bus.GetManager("EventManager") as EventManager;
+        skinCA = ca.defaultSkin.GetCA<HomeFurnitureSkinCA>();
+        container = new SceneObject(ca.name);
+        order = container.Add<SortingGroup>();
+        InitHoleInfo();
+        view = new SceneObject("View", container);
+        _grid = new SceneObject("Grid", container);
+        viewPart = new HomeFurnitureViewPart();
+        viewPart.Init(this);
+        OEF.Instance.Add(this, Update);
+    }
+
+    /// <summary>The space it takes in the world.</summary>
+    public Vector3 GetSize() => new(ca.x * _homeManager!.CellX, ca.y * _homeManager.CellY, ca.z * _homeManager.CellZ);
+
+    public float GetXRange() => ca.x * _homeManager!.CellX;
+
+    public SceneObject? GetTran() => container;
+
+    public TileType GetTileType() => ca.IsOnFloor ? TileType.ground : TileType.wall;
+
+    public bool isOnGround() => PosX != -1 || PosY != -1;
+
+    public bool IsBayFurniture() => false;
+
+    public bool IsNormalFurniture() => true;
+
+    public bool IsGeneralFurniture() => false;
+
+    public void SetLayer(int layer) { }
+
+    /// <summary>Whether the home's camera sees it.</summary>
+    public bool CheckInSafeArea() => !Alive(_homeManager?.cam) || HomeCreatureManager.IsFurInCamera(_homeManager.cam.homeCamera, this);
+
+    public override void RecyclePrivate()
+    {
+        if (lstSpawnCreaturesData.Count > 0)
+            _homeCreatureManager?.RemoveFurniture(this);
+        lstSpawnCreaturesData.Clear();
+        ClearFurGroup();
+        base.RecyclePrivate();
+    }
+
+    public override void Destroy()
+    {
+        viewPart.Destroy();
+        _resManager?.ReleaseGCKey(this);
+        view?.DestroyNow();
+        container?.DestroyNow();
+        (view, container) = (null, null);
+        if (Alive(ClickButton))
+            ClickButton.Owner.DestroyNow();
+        base.Destroy();
+    }
+
+    public override string ToString() => $"{ca.name} {ufid}";
+
+    private void Update()
+    {
+        if (!CheckInSafeArea())
+        {
+            viewPart.UnloadRes();
+            return;
+        }
+        if (skinCA is not null)
+            viewPart.Load(skinCA);
+        if (timelinePath != "" && viewPart.SetFurnitureTL(timelinePath))
+            timelinePath = "";
+        if (changeEffectFlag && viewPart.SetFurnitureEffectVisible(isEffectShow))
+            changeEffectFlag = false;
+        viewPart.Update();
+    }
+}

@@ -1,0 +1,122 @@
+namespace tarn.home;
+
+public partial class HomeFurnitureViewPart
+{
+    private void LoadModels(List<HomeFurnitureResFVO> models, string[]? status)
+    {
+        for (var index = 0; index < models.Count && (subViewNum == -1 || index - 1 <= subViewNum); index++)
+        {
+            if (Make(models[index]) is not { } made)
+                continue;
+            if (made.Get<Animator>() is { } animator)
+                _animators.Add(animator);
+            if (master!.ca.autoAddCollider && (CalcBoxCollider(made) || models[index].uiSprite))
+                MakeTouchable(made, models[index].uiSprite, status);
+            viewList.Add(made);
+            Place(made, master.view!, models[index]);
+            if (master.PosZ > 0)
+                SetHeight(master.GetLowerHeight(true));
+        }
+    }
+
+    private void LoadBase(List<HomeFurnitureResFVO> models)
+    {
+        baseView = new SceneObject("BaseView", master!.container);
+        viewList.Add(baseView);
+        foreach (var model in models)
+        {
+            if (Make(model) is not { } made)
+                continue;
+            if (master.ca.autoAddCollider && CalcBoxCollider(made))
+            {
+                var touch = made.Add<TouchHandler>();
+                (touch.data, touch.clickDownAction, touch.clickUpAction) = (master, master.ClickDownAction, master.ClickUpAction);
+                baseBoxColliders.Add(made.Get<BoxCollider>()!);
+            }
+            Place(made, baseView, model);
+        }
+        if (master.PosZ == 0)
+            SetHeight(master.GetBaseHeight());
+        else
+            baseView.SetActive(false);
+    }
+
+    /// <summary>Fits a box around a model, for touches and heights; false when there is nothing to be seen of it.</summary>
+    public bool CalcBoxCollider(SceneObject go)
+    {
+        if (FurnitureMeasure.Measure(go) is not { } size)
+            return false;
+        var box = go.GetOrAdd<BoxCollider>();
+        (box.Centre, box.Size) = (size.Centre, size.Size);
+        var hit = go.GetOrAdd<HitBox>();
+        // The pointer's ray misses what has no depth at all.
+        (hit.Centre, hit.Size) = (size.Centre, size.Size with { z = MathF.Max(size.Size.z, 0.01f) });
+        return true;
+    }
+
+    private SceneObject? Make(HomeFurnitureResFVO model)
+    {
+        if (resources?.GetRes<Template>(model.resPath, master) is not { } template)
+            return null;
+        var made = template.Instantiate(master!.container);
+        foreach (var picture in made.GetAllBelow<SpriteRenderer>(includeInactive: true))
+            if (picture.Get<Plume.UISprite>() is { } named)
+                picture.Sprite = LoadPicture(named.resPath);
+        if (!string.IsNullOrEmpty(modelLayer) && Layers.Number(modelLayer) is >= 0 and var layer)
+        {
+            var all = new List<SceneObject>();
+            Plume.Extension.FindChild(made, all);
+            all.ForEach(thing => thing.Layer = layer);
+        }
+        return made;
+    }
+
+    private void MakeTouchable(SceneObject made, bool isState, string[]? status)
+    {
+        var touch = made.GetOrAdd<TouchHandler>();
+        touch.data = master;
+        (touch.clickDownAction, touch.clickUpAction) = (master!.ClickDownAction, master.ClickUpAction);
+        (touch.enterAction, touch.exitAction) = (master.OnPointerEnterAction, master.OnPointerExitAction);
+        var box = made.GetOrAdd<BoxCollider>();
+        if (!isState)
+        {
+            boxColliders.Add(box);
+            return;
+        }
+        spriteList.Add(made);
+        var own = made.GetOrAdd<SpriteRenderer>();
+        var inner = made.Child(0)?.GetOrAdd<SpriteRenderer>();
+        if (status is not { Length: > 2 })
+            return;
+        own.Sprite = LoadPicture(status[2]);
+        if (inner is not null)
+            inner.Sprite = LoadPicture(status[1]);
+    }
+
+    /// <summary>Whoever touches somebody's bed sends them to sleep.</summary>
+    private void LoadBeds()
+    {
+        for (var index = 1; index < master!.view!.ChildCount; index++)
+        {
+            var part = master.view.Child(index)!;
+            if (part.Child(0)?.Find("ToolBubble") is null || part.Get<TouchHandler>() is not { } touch)
+                continue;
+            touch.frameIndex = index;
+            touch.clickUpAction = _ =>
+            {
+                if ((CBus.Instance.GetManager("HomeManager") as HomeManager)?.homeMode != HomeMode.DesignMode)
+                    lua?.GotoSleep?.Invoke(master.ufid, touch.frameIndex);
+            };
+        }
+    }
+
+    private static void Place(SceneObject made, SceneObject parent, HomeFurnitureResFVO model)
+    {
+        made.SetParent(parent, keepWorld: false);
+        made.LocalPosition = new((float)model.offsetX, (float)model.offsetY, (float)model.offsetZ);
+    }
+
+    private void SetHeight(float height) => master!.view!.LocalPosition = master.view.LocalPosition with { y = height };
+
+    private Sprite? LoadPicture(string path) => resources?.GetRes<Sprite>(path, master);
+}

@@ -1,0 +1,110 @@
+namespace tarn.home;
+
+/// <summary>What is seen of a piece of furniture while the camera looks at it.</summary>
+public partial class HomeFurnitureViewPart
+{
+    private const int SkinOfPlayer = 90400201;
+    private const string StoreLayer = "Store";
+
+    private ResManager? resources;
+    private LuaManager? lua;
+
+    /// <summary>The models in order, then what they stand on.</summary>
+    public List<SceneObject> viewList = [];
+
+    /// <summary>What holds the pictures of its state.</summary>
+    public List<SceneObject> spriteList = [];
+    public HomeFurniture? master;
+    public List<BoxCollider> boxColliders = [], baseBoxColliders = [];
+    public SceneObject? baseView;
+    public bool isLoaded;
+
+    /// <summary>The layer of everything in it; none leaves the models as they are.</summary>
+    public string? modelLayer;
+
+    /// <summary>−1 shows all models, otherwise those up to the next number.</summary>
+    public int subViewNum = -1;
+    public HomeFurnitureSkinCA? curCA;
+
+    public bool IsLoaded => isLoaded;
+
+    public void Init(HomeFurniture fur)
+    {
+        master = fur;
+        resources = CBus.Instance.GetManager("ResManager", true) as ResManager;
+        lua = CBus.Instance.GetManager("LuaManager", true) as LuaManager;
+    }
+
+    public void Load(HomeFurnitureSkinCA ca)
+    {
+        if (isLoaded)
+            return;
+        (curCA, isLoaded) = (ca, true);
+        var status = lua?.GetFurtureStatusIcon?.Invoke(master!.ca.id) is { Length: > 0 } text ? text.Split(':') : null;
+        LoadModels(ModelsOf(ca), status);
+        if (status is not null && viewList.Count > 2)
+            viewList[2].SetActive(status[0] == "1");
+        if (ca.baseResList.Count > 0)
+            LoadBase(ca.baseResList);
+        master!.ReSpawnAllCreature();
+        if (modelLayer == StoreLayer)
+            SetModelProbeOff();
+        if (animationState == -1 && ca.animationList.Count > 0)
+            animationState = lua?.GetFurnitureAnimationState?.Invoke(master.ufid) ?? 0;
+        PlayAnimationByState(animationState, 1);
+        if (master.ufid == "")
+            return;
+        lua?.RefreshLiveFurniture?.Invoke(master.ufid);
+        LoadBeds();
+    }
+
+    public void UnloadRes()
+    {
+        if (!isLoaded)
+            return;
+        _animators.Clear();
+        (curCA, isLoaded) = (null, false);
+        foreach (var shown in viewList)
+            shown.Destroy();
+        RemoveAllCreature();
+        boxColliders.Clear();
+        baseBoxColliders.Clear();
+        spriteList.Clear();
+        viewList.Clear();
+    }
+
+    public void ChangeSkin(HomeFurnitureSkinCA ca)
+    {
+        UnloadRes();
+        Load(ca);
+    }
+
+    public void SetSubViewNum(int num, HomeFurnitureSkinCA ca)
+    {
+        subViewNum = num;
+        ChangeSkin(ca);
+    }
+
+    /// <summary>Light from around changes nothing about the models any more.</summary>
+    public void SetModelProbeOff()
+    {
+        foreach (var renderer in viewList.SelectMany(shown => shown.GetAllBelow<MeshRenderer>(includeInactive: true)))
+            renderer.ReceivesShadow = false;
+    }
+
+    public void Destroy()
+    {
+        UnloadRes();
+        animationState = -1;
+        if (Alive(baseView))
+            baseView.DestroyNow();
+        if (Alive(_viewChildCreature))
+            _viewChildCreature.Destroy();
+    }
+
+    public override string ToString() => $"HomeFurnitureViewPart({master?.ca.DebugName() ?? "【master is missing!】"})";
+
+    // One skin looks like the player.
+    private List<HomeFurnitureResFVO> ModelsOf(HomeFurnitureSkinCA ca) =>
+        ca.id == SkinOfPlayer && ca.resList.Count > 1 ? [ca.resList[lua?.IsMale?.Invoke() == true ? 0 : 1]] : ca.resList;
+}

@@ -1,0 +1,7 @@
+namespace tarn.home;
+
+/// <summary>The desk at which passengers ask.</summary>
+public class HomeInformationDesk(HomeInformationDeskCA ca) : HomeFurniture(ca)
+{
+    public new HomeInformationDeskCA ca => (HomeInformationDeskCA)base.ca;
+}

@@ -1,0 +1,4 @@
+namespace tarn.home;
+
+/// <summary>A piece of furniture that does something.</summary>
+public class HomeSpecialFurniture(HomeSpecialFurnitureCA ca) : HomeFurniture(ca);

@@ -1,0 +1,4 @@
+namespace tarn.home;
+
+/// <summary>The desk at which passengers ask.</summary>
+public class HomeInformationDeskCA : HomeFurnitureCA;

@@ -1,0 +1,7 @@
+namespace tarn.home;
+
+/// <summary>Where furniture goes.</summary>
+public enum HomePlaceType
+{
+    Floor, Wall,
+}

@@ -1,0 +1,7 @@
+namespace tarn.home;
+
+/// <summary>How rare furniture is.</summary>
+public enum HomeRarityType
+{
+    White, Blue, Purple, Golden,
+}

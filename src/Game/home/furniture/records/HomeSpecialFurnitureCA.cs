@@ -1,0 +1,4 @@
+namespace tarn.home;
+
+/// <summary>Furniture that does something.</summary>
+public class HomeSpecialFurnitureCA : HomeFurnitureCA;

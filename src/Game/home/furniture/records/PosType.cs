@@ -1,0 +1,7 @@
+namespace tarn.home;
+
+/// <summary>A kind of compartment.</summary>
+public class PosType
+{
+    public FactoryOrder type = new();
+}

@@ -1,0 +1,11 @@
+namespace tarn.home;
+
+/// <summary>The cells that somebody still has to walk to.</summary>
+public class AIPath
+{
+    public Queue<TileVO> path = new();
+
+    public void SetPath(TileVO[] cells) => path = new(cells);
+
+    public TileVO? GoNext() => path.TryDequeue(out var next) ? next : null;
+}

@@ -1,0 +1,19 @@
+namespace tarn.home;
+
+/// <summary>Answers everybody who asks for a way, at once.</summary>
+public class PathfindManager : Component
+{
+    private static PathfindManager? _instance;
+
+    public int MaxJobs = 3;
+
+    public static PathfindManager GetInstance() =>
+        Alive(_instance) ? _instance : _instance = new SceneObject(nameof(PathfindManager)).Add<PathfindManager>();
+
+    public void RequestPathfind(HomeCharacter? master, HomeMapVO vo, TileVO start, TileVO target, Pathfinder.PathfindingJobComplete? callback)
+    {
+        var search = new Pathfinder(master, vo, start, target, callback);
+        search.FindPath();
+        search.NotifyComplete();
+    }
+}

@@ -1,2 +1,0 @@
-/// <summary>The records of coaches.</summary>
-public class HomeCoachFactory : FactoryBase;

@@ -1,2 +1,0 @@
-/// <summary>The records of animals in the coaches.</summary>
-public class HomeCreatureFactory : FactoryBase;

@@ -1,2 +1,0 @@
-/// <summary>The animals in the coaches.</summary>
-public class HomeCreatureManager : ManagerBase;

@@ -1,2 +1,0 @@
-/// <summary>The records of furniture.</summary>
-public class HomeFurnitureFactory : FactoryBase;

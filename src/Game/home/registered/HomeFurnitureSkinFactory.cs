@@ -1,2 +1,0 @@
-/// <summary>The records of how furniture looks.</summary>
-public class HomeFurnitureSkinFactory : FactoryBase;

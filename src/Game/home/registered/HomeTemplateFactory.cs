@@ -1,2 +1,0 @@
-/// <summary>The records of furnished rooms.</summary>
-public class HomeTemplateFactory : FactoryBase;

@@ -1,2 +1,0 @@
-/// <summary>The records of words in staged scenes.</summary>
-public class TimelineWordFactory : FactoryBase;

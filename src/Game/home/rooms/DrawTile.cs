@@ -1,0 +1,4 @@
+namespace tarn.home;
+
+/// <summary>Marks a cell's picture.</summary>
+public class DrawTile : Component;

@@ -1,0 +1,38 @@
+namespace tarn.home;
+
+/// <summary>What is drawn over what in a room: pictures stand upright there, and only these numbers tell near from far.</summary>
+public static class HomeOrder
+{
+    public const int Wallpaper = 20;
+    public const int WallGridBack = 21;
+    public const int WallGrid = 22;
+    public const int OnWall = 30;
+    public const int Floor = 60;
+    public const int Carpet = 61;
+    public const int FloorGridBack = 62;
+    public const int FloorGrid = 63;
+    public const int Standing = 100;
+
+    /// <summary>The side of the coach that the room is seen through.</summary>
+    public const int Front = 900;
+
+    /// <summary>From one row of the floor to the next.</summary>
+    public const int Row = 20;
+
+    /// <summary>Somebody who stands on a cell: in front of what stands further back.</summary>
+    public static int Of(TileVO tile) => Standing + (tile.y + 1) * Row + Row / 2;
+
+    public static int Of(HomeFurniture furniture)
+    {
+        var kind = furniture.ca;
+        if (kind.type.id == HomeFurniture.DoorID)
+            return Front;
+        if (!kind.IsOnFloor)
+            return kind.type.id == HomeFurniture.WallPaperID ? Wallpaper : OnWall + Layer(kind);
+        if (kind.type.id == HomeFurniture.FloorID)
+            return Floor;
+        return kind.sortingLayer == nameof(HomeSortingLayerType.Carpet) ? Carpet : Standing + (furniture.PosY + kind.z) * Row + Math.Min(furniture.PosZ, Row / 2 - 1);
+    }
+
+    private static int Layer(HomeFurnitureCA kind) => Enum.TryParse<HomeSortingLayerType>(kind.sortingLayer, out var layer) ? (int)layer : 0;
+}

@@ -1,0 +1,39 @@
+using System.Text;
+using System.Text.Json;
+
+namespace tarn.home;
+
+/// <summary>A room's furniture as text: one form for this machine, one for the server.</summary>
+internal static class RoomLayout
+{
+    private static readonly JsonDocumentOptions Lenient = new() { AllowTrailingCommas = true };
+
+    public static string Write(RoomVO room)
+    {
+        var text = new StringBuilder("{");
+        var count = 0;
+        foreach (var piece in Owned(room))
+            text.Append($"\"{count++}\":[{{\"id\":{piece.ca.id},\"ufid\":{Bare(piece.ufid)},\"skinId\":{piece.SkinId},\"x\":{piece.PosX},\"y\":{piece.PosY},\"z\":{piece.PosZ}}}],");
+        return text.Append('}').ToString();
+    }
+
+    public static string WriteForServer(RoomVO room) =>
+        $"[{string.Join(',', Owned(room).Select(piece => $"{{\"id\":{Quoted(piece.ufid)},\"x\":{piece.PosX},\"y\":{piece.PosY},\"z\":{piece.PosZ}}}"))}]";
+
+    /// <summary>All values as texts; entries may end with a comma.</summary>
+    public static Dictionary<string, List<Dictionary<string, string>>> Read(string json)
+    {
+        using var text = JsonDocument.Parse(json, Lenient);
+        var read = new Dictionary<string, List<Dictionary<string, string>>>();
+        foreach (var entry in text.RootElement.EnumerateObject())
+            read[entry.Name] = [.. entry.Value.EnumerateArray().Select(piece => piece.EnumerateObject().ToDictionary(value => value.Name, value => value.Value.ToString()))];
+        return read;
+    }
+
+    public static string Quoted(string text) => $"\"{JsonEncodedText.Encode(text)}\"";
+
+    private static IEnumerable<HomeFurniture> Owned(RoomVO room) => room.wallFurniture.Concat(room.floorFurniture).Where(piece => !piece.ca.isDefault);
+
+    // Numbers stand bare; anything else would make the text unreadable.
+    private static string Bare(string ufid) => ufid.Length > 0 && ufid.All(char.IsAsciiDigit) && (ufid.Length == 1 || ufid[0] != '0') ? ufid : Quoted(ufid);
+}

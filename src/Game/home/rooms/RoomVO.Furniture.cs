@@ -1,0 +1,199 @@
+namespace tarn.home;
+
+public partial class RoomVO
+{
+    /// <summary>The layout that was read last.</summary>
+    public Dictionary<string, List<Dictionary<string, string>>> _furniturePos = [];
+
+    public List<HomeFurniture> floorFurniture = [], wallFurniture = [], hideFurniture = [];
+
+    /// <summary>The wallpaper and the floor covering.</summary>
+    public HomeFurniture? wallFur, floorFur;
+
+    /// <summary>The left door, the right door, then what parts the compartments.</summary>
+    public List<HomeFurniture> lstDoorAndBay = [];
+
+    /// <summary>Puts up what belongs to the coach itself.</summary>
+    public void InitBay()
+    {
+        if (ca.doorLeftFurniture.id > 0)
+        {
+            var offset = new Vector3((float)(ca.doorOffsetX * config!.CellX), 0, 0);
+            AddPart(ca.doorLeftFurniture.id, 0).container!.LocalPosition -= offset;
+            AddPart(ca.doorRightFurniture.id, ca.CoachX - 1).container!.LocalPosition += offset;
+        }
+        foreach (var bay in ca.bayInfos)
+            if (bay.bayFurniture.id >= 1 && bay.offsetX >= 1)
+                AddPart(bay.bayFurniture.id, bay.offsetX);
+    }
+
+    /// <summary>Furnishes the room from a layout's text.</summary>
+    public void LoadBuilds(string json)
+    {
+        _furniturePos = RoomLayout.Read(json);
+        foreach (var entries in _furniturePos.Values)
+            foreach (var entry in entries)
+                FirstInitFurniture(
+                    int.Parse(entry["id"]), int.Parse(entry["x"]), int.Parse(entry["y"]), int.Parse(entry["z"]), entry["ufid"],
+                    entry.TryGetValue("skinId", out var skin) ? int.Parse(skin) : 0);
+        CheckWalFloor();
+    }
+
+    /// <summary>Furnishes the room as a template says.</summary>
+    public void LoadBuilds(int templateID)
+    {
+        if (_homeTemplateFactory!.GetCA(templateID, false) is not HomeTemplateCA template)
+            return;
+        foreach (var entry in template.furnitures)
+            FirstInitFurniture(entry.id.id, entry.x, entry.y, 0, "", 0);
+    }
+
+    /// <summary>Builds a piece of a layout where the layout says; −1 and −1 mean the middle.</summary>
+    public HomeFurniture FirstInitFurniture(int id, int x, int y, int z, string? ufid, int skinId)
+    {
+        var furniture = (HomeFurniture)_homeFurnitureFactory!.Produce(id)!;
+        furniture.SkinId = skinId;
+        if (!string.IsNullOrEmpty(ufid))
+            furniture.ufid = ufid;
+        ListOf(furniture).Add(furniture);
+        if (x == -1 && y == -1)
+            (x, y) = (ca.CoachX / 2, (furniture.ca.IsOnFloor ? ca.CoachZ : ca.CoachY) / 2);
+        Build(furniture, x, y, this);
+        furniture.PosZ = z;
+        return furniture;
+    }
+
+    /// <summary>Adds a piece; −1 and −1 find it a free place near the view. What there can be only one of makes way for it.</summary>
+    public HomeFurniture InitFurniture(int id, string ufid, ref string lastFurid, int x, int y, int skinId)
+    {
+        var furniture = (HomeFurniture)_homeFurnitureFactory!.Produce(id)!;
+        furniture.ufid = ufid;
+        furniture.SkinId = skinId;
+        if (furniture.ca.type.id is HomeFurniture.ReceptionID or HomeFurniture.FloorID or HomeFurniture.WallPaperID)
+            lastFurid = RemoveFurnitureByType(furniture.ca.type.id);
+        ListOf(furniture).Add(furniture);
+        if (x == -1 && y == -1)
+        {
+            y = (furniture.ca.IsOnFloor ? ca.CoachZ : ca.CoachY) / 2 - furniture.ca.Rows / 2;
+            x = (int)((_homeManager!.cam?.homeCamera?.Owner.LocalPosition.x ?? 0) - model!.LocalPosition.x) - furniture.ca.x / 2;
+            GetFurniturePlacePos(furniture, ref x, ref y);
+        }
+        Build(furniture, Math.Max(0, x), Math.Max(0, y), null);
+        return furniture;
+    }
+
+    public void RemoveFurniture(HomeFurniture fur, bool removeGroup)
+    {
+        HomeFurniture[] group = removeGroup ? [.. fur.furGroup] : [];
+        floorFurniture.Remove(fur);
+        wallFurniture.Remove(fur);
+        fur.ReleaseContain(null);
+        fur.ClearFurGroup();
+        fur.Recycle();
+        foreach (var other in group)
+            RemoveFurniture(other, false);
+    }
+
+    /// <summary>Removes all of a type and tells the last one that was the player's.</summary>
+    public string RemoveFurnitureByType(int typeId)
+    {
+        var last = "";
+        foreach (var list in new[] { floorFurniture, wallFurniture })
+            foreach (var furniture in list.FindAll(furniture => furniture.ca.type.id == typeId))
+            {
+                list.Remove(furniture);
+                Forget(furniture);
+                if (!furniture.ca.isDefault)
+                    last = furniture.ufid;
+                furniture.ReleaseContain(null);
+                furniture.Recycle();
+            }
+        return last;
+    }
+
+    /// <summary>A room always has a floor and a wallpaper.</summary>
+    public void CheckWalFloor()
+    {
+        var last = "";
+        if (floorFur is null)
+            InitFurniture(ca.defaultFloor.id, "", ref last, 0, 0, 0);
+        if (wallFur is null)
+            InitFurniture(ca.defaultWallPaper.id, "", ref last, 0, 0, 0);
+    }
+
+    public void CleanRoom()
+    {
+        foreach (var furniture in wallFurniture.Concat(floorFurniture).Reverse().ToArray())
+        {
+            furniture.ReleaseContain(this);
+            furniture.ClearFurGroup();
+            furniture.Recycle();
+        }
+        wallFurniture.Clear();
+        floorFurniture.Clear();
+        hideFurniture.Clear();
+        _furniturePos.Clear();
+        (wallFur, floorFur) = (null, null);
+    }
+
+    /// <summary>Puts into the store what can go there.</summary>
+    public void CleanRoomWithoutRep()
+    {
+        foreach (var furniture in wallFurniture.Concat(floorFurniture).Reverse().ToArray())
+        {
+            if (!furniture.ca.beStored || furniture.ca.IsOnFloor && furniture.ca.type.id == HomeFurniture.ReceptionID)
+                continue;
+            furniture.ReleaseContain(null);
+            furniture.Recycle();
+        }
+        foreach (var furniture in hideFurniture)
+            if (!furniture.ca.beStored)
+                furniture.SetActive(true);
+        hideFurniture.Clear();
+        _furniturePos.Clear();
+        (wallFur, floorFur) = (null, null);
+    }
+
+    /// <summary>Puts pieces that share a place onto each other again, as their levels say.</summary>
+    public void ResetPileUpFurnitureShow()
+    {
+        foreach (var furniture in floorFurniture.ToArray())
+        {
+            if (furniture is { PosX: 0, PosY: 0 } || furniture.furGroup.Count > 0)
+                continue;
+            var pile = floorFurniture.FindAll(other => other.PosX == furniture.PosX && other.PosY == furniture.PosY);
+            pile.SortEx((a, b) => a.PosZ.CompareTo(b.PosZ));
+            for (var place = pile.Count - 1; place >= 1; place--)
+                pile[place].SetPileUpLayer(pile[place - 1], true);
+        }
+    }
+
+    private HomeFurniture AddPart(int id, int column)
+    {
+        var part = (HomeFurniture)_homeFurnitureFactory!.Produce(id)!;
+        lstDoorAndBay.Add(part);
+        part.container!.SetParent(model, keepWorld: false);
+        part.LoadBuild(column, 0, index, this);
+        part.viewPart.modelLayer = modelLayer;
+        return part;
+    }
+
+    private void Build(HomeFurniture furniture, int x, int y, RoomVO? room)
+    {
+        furniture.container!.SetParent(model, keepWorld: false);
+        furniture.LoadBuild(x, y, index, room);
+        if (furniture.ca.type.id == HomeFurniture.FloorID)
+            floorFur = furniture;
+        else if (furniture.ca.type.id == HomeFurniture.WallPaperID)
+            wallFur = furniture;
+        furniture.viewPart.modelLayer = modelLayer;
+    }
+
+    private void Forget(HomeFurniture furniture)
+    {
+        if (furniture == floorFur)
+            floorFur = null;
+        else if (furniture == wallFur)
+            wallFur = null;
+    }
+}

@@ -1,0 +1,50 @@
+namespace tarn.home;
+
+public partial class RoomVO
+{
+    /// <summary>Looks for a free place, as near to the given one as it can be; false when there is none.</summary>
+    public bool GetFurniturePlacePos(HomeFurniture fur, ref int x, ref int y)
+    {
+        var search = new PlaceSearch(MapOf(fur), fur.ca.IsOnFloor ? wallMap : floorMap, fur.ca);
+        return search.Find(ca.bayInfos, ref x, ref y);
+    }
+
+    /// <summary>Moves a piece to where it was dragged, and keeps it inside the coach and its compartment.</summary>
+    public void SetFurniture(int x, int y, HomeFurniture fur, bool setGroup)
+    {
+        fur.ReleaseContain(null);
+        var kind = fur.ca;
+        var (left, right) = (0, ca.CoachX - kind.x);
+        fur.GetLeftRightClampByRoomCA(ca, x, ref left, ref right);
+        var column = x < left ? left : x > right ? right : x;
+        foreach (var bay in ca.bayInfos)
+            if (bay.Takes(kind) && column >= bay.offsetX - kind.x && column <= bay.offsetX)
+            {
+                column = bay.offsetX - kind.x;
+                break;
+            }
+        var last = Math.Max(0, (kind.IsOnFloor ? ca.CoachZ : ca.CoachY) - kind.Rows);
+        Put(Math.Max(0, column), Math.Clamp(y, 0, last), fur, setGroup);
+    }
+
+    public void SetFurniture(TileVO tile, HomeFurniture fur, bool setGroup)
+    {
+        fur.ReleaseContain(null);
+        ListOf(fur).Add(fur);
+        fur.LoadBuild(tile.x, tile.y, index, null);
+        if (!setGroup)
+            return;
+        foreach (var other in fur.furGroup)
+            SetFurniture(tile, other, false);
+    }
+
+    private void Put(int x, int y, HomeFurniture fur, bool setGroup)
+    {
+        ListOf(fur).Add(fur);
+        fur.LoadBuild(x, y, index, null);
+        if (!setGroup)
+            return;
+        foreach (var other in fur.furGroup)
+            SetFurniture(x, y, other, false);
+    }
+}

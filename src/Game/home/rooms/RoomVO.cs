@@ -1,0 +1,104 @@
+namespace tarn.home;
+
+/// <summary>The inside of one coach: its floor and wall, and all that stands and hangs there.</summary>
+public partial class RoomVO
+{
+    private HomeManager? _homeManager;
+    private HomeFurnitureFactory? _homeFurnitureFactory;
+    private HomeTemplateFactory? _homeTemplateFactory;
+    private HomeConfigCA? config;
+
+    public int index;
+
+    /// <summary>Counted from the train's end.</summary>
+    public int viewIndex;
+    public CoachCA ca = null!;
+    public HomeMap floorMap = null!, wallMap = null!;
+
+    /// <summary>The cells through which people come and go.</summary>
+    public List<(int x, int y)> leftPos = [], rightPos = [];
+
+    public SceneObject? model;
+    public int templateID;
+    public int coachLen;
+    public SceneObject? go_roomLinkbg;
+    public SceneObject? defaultParent;
+    public string? modelLayer;
+    public int layer;
+
+    public RoomVO() { }
+
+    public RoomVO(int id) => templateID = id;
+
+    public void SetHomeManager()
+    {
+        _homeManager = (HomeManager)CBus.Instance.GetManager("HomeManager")!;
+        defaultParent = _homeManager.homeTran;
+    }
+
+    public void SetDefaultParent(SceneObject? parent) => defaultParent = parent;
+
+    public void Init(int idx, int viewidx, int coachid, Vector3 roomPos, bool isInit)
+    {
+        (index, viewIndex) = (idx, viewidx);
+        config = ((DataManager)CBus.Instance.GetManager("DataManager")!).homeConfig!.ca;
+        _homeManager ??= (HomeManager)CBus.Instance.GetManager("HomeManager")!;
+        _homeFurnitureFactory = (HomeFurnitureFactory)CBus.Instance.GetFactory("HomeFurnitureFactory")!;
+        _homeTemplateFactory = (HomeTemplateFactory)CBus.Instance.GetFactory("HomeTemplateFactory")!;
+        ca = (CoachCA)CBus.Instance.GetFactory("HomeCoachFactory")!.GetCA(coachid, false)!;
+        model = new SceneObject("Room", defaultParent) { LocalPosition = roomPos };
+        if (!isInit)
+            return;
+        InitFloor(index, viewidx, ca.CoachX, ca.CoachZ);
+        InitWall(index, viewidx, ca.CoachX, ca.CoachY);
+        _furniturePos = [];
+        foreach (var row in config.passagewayList)
+            foreach (var z in row.Values)
+            {
+                leftPos.Add((0, (int)z!));
+                rightPos.Add((ca.CoachX - 1, (int)z));
+            }
+        InitBay();
+        if (viewidx != 0)
+            ShowLeftDoor(false);
+    }
+
+    public void InitFloor(int index, int viewidx, int x, int y) => (floorMap = new HomeMap(this)).Init(index, viewidx, x, y, MapType.floor);
+
+    public void InitWall(int index, int viewidx, int x, int y) => (wallMap = new HomeMap(this)).Init(index, viewidx, x, y, MapType.wall);
+
+    public void InitView(SceneObject? p)
+    {
+        if (GameSetting.Instance.useDynamicGrid)
+            return;
+        floorMap.InitView(p);
+        wallMap.InitView(p);
+    }
+
+    public void InitLayer(int layer) => this.layer = layer;
+
+    public void SetLocalPosition(Vector3 position) => model!.LocalPosition = position;
+
+    /// <summary>The room's length in the world.</summary>
+    public float GetSize() => ca.CoachX * (float)config!.CellX;
+
+    public void Destroy()
+    {
+        foreach (var furniture in floorFurniture.Concat(wallFurniture).Concat(lstDoorAndBay))
+            furniture.Recycle();
+        floorFurniture.Clear();
+        wallFurniture.Clear();
+        lstDoorAndBay.Clear();
+        (wallFur, floorFur) = (null, null);
+        model?.Destroy();
+        go_roomLinkbg?.Destroy();
+        (model, go_roomLinkbg) = (null, null);
+        floorMap?.ClearView();
+        wallMap?.ClearView();
+        tagsDic.Clear();
+    }
+
+    private HomeMap MapOf(HomeFurniture furniture) => furniture.ca.IsOnFloor ? floorMap : wallMap;
+
+    private List<HomeFurniture> ListOf(HomeFurniture furniture) => furniture.ca.IsOnFloor ? floorFurniture : wallFurniture;
+}

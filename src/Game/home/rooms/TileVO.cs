@@ -1,0 +1,101 @@
+namespace tarn.home;
+
+/// <summary>A cell of a room's floor or wall: furniture stands on it, people walk over it.</summary>
+public class TileVO : IHeapItem<TileVO>
+{
+    public const string resetImgPath = "Home/Grid/Grid01";
+    public const string selectImgPath = "Home/Grid/Grid02";
+    public const string errorImgPath = "Home/Grid/Grid03";
+    public const string resetImgWallPath = "Home/Grid/WallGrid01";
+    public const string selectImgWallPath = "Home/Grid/WallGrid02";
+    public const string errorImgWallPath = "Home/Grid/WallGrid03";
+
+    private readonly ResManager? _resManager = CBus.Instance.GetManager("ResManager", true) as ResManager;
+    private string _spriteRenderPath = "";
+    private string _gridPath = "";
+
+    public int x, y;
+
+    /// <summary>What the rest of a path may cost, and what it has cost so far.</summary>
+    public int hCost, gCost;
+    public TileVO? parent;
+
+    public Vector3 localPosition;
+    public Vector3 position;
+
+    /// <summary>Where somebody stands on it.</summary>
+    public Vector3 centerPosition;
+    public TileVO? parentTile;
+    public bool isWalkable = true;
+
+    /// <summary>Somebody is on the way here.</summary>
+    public bool isTarget;
+
+    /// <summary>Things are in each other's way here.</summary>
+    public bool isError;
+    public List<HomeFurniture> homeFurniture = [];
+    public HomeCharacter? homeCharacter;
+    public bool isOverlay;
+    public int roomIdx, viewIdx;
+    public TileType tileType;
+    public string walkAnimName = "dorm_walk";
+
+    /// <summary>How the cell shows while a room is arranged, and the faint grid under it.</summary>
+    public SpriteRenderer? spriteRender, grid;
+
+    public float fCost => hCost + gCost;
+
+    public int HeapIndex { get; set; }
+
+    public HomeManager? homeManager => CBus.Instance.GetManager("HomeManager", true) as HomeManager;
+
+    /// <summary>Whether nothing is in the way, on one layer or on all.</summary>
+    public bool isEmpty(string? layer)
+    {
+        foreach (var furniture in homeFurniture)
+            if (furniture.ca.hasCollision && (string.IsNullOrEmpty(layer) || furniture.ca.sortingLayer == layer))
+                return false;
+        return true;
+    }
+
+    /// <summary>The cheaper way comes first.</summary>
+    public int CompareTo(TileVO? other)
+    {
+        var order = fCost.CompareTo(other!.fCost);
+        return -(order != 0 ? order : hCost.CompareTo(other.hCost));
+    }
+
+    public void ResetShow(bool isWall) => SetSpriteRender(isWall ? resetImgWallPath : resetImgPath);
+
+    public void SelectShow(bool isWall) => SetSpriteRender(isWall ? selectImgWallPath : selectImgPath);
+
+    public void ErrorShow(bool isWall) => SetSpriteRender(isWall ? errorImgWallPath : errorImgPath);
+
+    public void ResetGridShow(bool isWall) => SetGridSprite(isWall ? resetImgWallPath : resetImgPath);
+
+    public void SetSpriteRender(string path)
+    {
+        if (!Alive(spriteRender) || path == _spriteRenderPath)
+            return;
+        spriteRender.Sprite = Load(path);
+        _spriteRenderPath = path;
+    }
+
+    public void SetGridSprite(string path)
+    {
+        if (!Alive(grid) || path == _gridPath)
+            return;
+        _resManager?.UnloadRes(_gridPath, false, (IResGCKey?)null);
+        grid.Sprite = Load(path);
+        _gridPath = path;
+    }
+
+    public void Destroy()
+    {
+        SetSpriteRender("");
+        SetGridSprite("");
+        _spriteRenderPath = _gridPath = "";
+    }
+
+    private Sprite? Load(string path) => path == "" ? null : _resManager?.GetRes<Sprite>(path, homeManager);
+}

@@ -1,0 +1,2 @@
+/// <summary>A shop on a platform.</summary>
+public class HomeStationPlace(HomeStationPlaceCA ca) : Product(ca);
