@@ -1,3 +1,4 @@
+using tarn.home;
 using System.Text;
 using R;
 
