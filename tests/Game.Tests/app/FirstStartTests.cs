@@ -46,6 +46,7 @@ public class FirstStartTests : GameTest
         Click(Agreement + "Group_CheckInTip/Img_BG/Btn_ReadAgain");
         Assert.False(World.Find(Agreement + "Group_CheckInTip")?.Active == true);
         Click(Agreement + "Group_CheckIn/Img_BG/Btn_Accept");
+        Assert.NotNull(World.Find("click_1"));
         Assert.Equal("Stowing the luggage", World.FindFirst<HotfixView>()!.Owner.Find("Txt_State")!.Get<Label>()!.Text);
         GameLoop.RunFor(3);
         Assert.True(IsOnTitle(), string.Join('\n', Logged));

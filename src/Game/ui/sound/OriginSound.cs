@@ -1,0 +1,38 @@
+/// <summary>Lets a button be heard where there is no sound manager: before the game runs, and after it failed.</summary>
+public class OriginSound : Component
+{
+    /// <summary>The sounds' templates.</summary>
+    public string hover = "sound/effects/hover_1";
+    public string click = "sound/effects/click_1";
+
+    private ControlState last;
+
+    protected override void OnCreated()
+    {
+        if (Owner.Get<Button>() is not { } button)
+            return;
+        button.Clicked += () => Play(click);
+        button.StateChanged += state =>
+        {
+            if (state == ControlState.Hovered && last == ControlState.Normal)
+                Play(hover);
+            last = state;
+        };
+    }
+
+    // The sound lies apart from the button, which is often gone with the click, and so is what was loaded.
+    private static void Play(string path)
+    {
+        var name = Path.GetFileName(path);
+        var source = World.Find(name)?.Get<AudioSource>();
+        if (!Alive(source?.Clip) && OriginPack.Load(path) is { } template)
+        {
+            source?.Owner.Destroy();
+            var sound = template.Instantiate();
+            sound.Name = name;
+            sound.KeepOverScenes();
+            source = sound.Get<AudioSource>();
+        }
+        source?.Play();
+    }
+}
