@@ -88,6 +88,17 @@ public class ConsoleTests : GameTest
         Assert.False(console._is_start);
     }
 
+    [Theory]
+    [InlineData("lua ; x = 3;return x * 2")]
+    [InlineData("lua local x = 3|return x * 2")]
+    [InlineData("gs $a = 4|add $a 2|ret")]
+    [InlineData("gs ; main:;$a = 4;add $a 2;ret")]
+    public void Scripts_of_several_lines_run(string line)
+    {
+        Run(line);
+        Assert.Equal("6", (console.reg is object?[] results ? results[0] : console.reg)?.ToString());
+    }
+
     [Fact]
     public void Commands_of_others_reach_an_open_console()
     {
