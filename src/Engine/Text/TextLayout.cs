@@ -13,6 +13,10 @@ public sealed class TextLayout
 
     private const float LineHeight = 1.35f;
 
+    // Signs that no line may begin with, and those that none may end with.
+    private const string Closing = "，。、；：？！）》」』】〉〕”’…—·～%,.;:?!)]}";
+    private const string Opening = "（《「『【〈〔“‘([{";
+
     private readonly List<TextLetter> letters = [];
     private readonly List<TextLine> lines = [];
 
@@ -39,7 +43,7 @@ public sealed class TextLayout
             Close(letters.Count, letters.Count, text.Length, style);
     }
 
-    /// <summary>Lays out one line and returns the letter after it. A line ends at a break, after a space, or beside a Chinese letter.</summary>
+    /// <summary>Lays out one line and returns the letter after it. A line ends at a break, after a space, or beside a Chinese letter or an icon.</summary>
     private int AddLine(int first, TextStyle style)
     {
         var all = CollectionsMarshal.AsSpan(letters);
@@ -51,7 +55,7 @@ public sealed class TextLayout
             if (value == '\n')
                 return Close(first, index + 1, letter.Index, style);
             var isSpace = value == ' ' && letter.Icon is null;
-            if (index > first && (letter.IsWide || letter.Icon is not null || all[index - 1].IsWide))
+            if (index > first && CanPart(all[index - 1], letter))
                 lastBreak = index;
             if (!isSpace && index > first && x + letter.Width > style.Width + 0.01f)
                 return Close(first, lastBreak > first ? lastBreak : index, letter.Index, style);
@@ -62,6 +66,11 @@ public sealed class TextLayout
         }
         return Close(first, all.Length, 0, style);
     }
+
+    private static bool CanPart(in TextLetter before, in TextLetter after) =>
+        (after.IsWide || after.Icon is not null || before.IsWide) && !Is(after, Closing) && !Is(before, Opening);
+
+    private static bool Is(in TextLetter letter, string signs) => letter.Icon is null && letter.Letter.IsBmp && signs.Contains((char)letter.Letter.Value);
 
     private int Close(int first, int end, int emptyIndex, TextStyle style)
     {
