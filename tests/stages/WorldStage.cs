@@ -1,6 +1,7 @@
 using tarn.home;
 using System.Text;
 using R;
+using tarn.home;
 
 namespace Stages;
 
