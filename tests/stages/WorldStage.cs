@@ -1,4 +1,3 @@
-using tarn.home;
 using System.Text;
 using R;
 using tarn.home;
