@@ -74,7 +74,7 @@ public sealed class CardPlayTests : CardTest
         Assert.Equal(0, card.card!.Cost_SN);
         Team.ClearAdjustCostDic();
         foreach (var cost in new[] { 4, 7 })
-            card.AddBuff(new CardBuffLockCost(new() { lockCost_SN = cost * One, factory = Partner.Factory<BuffFactory>() }) { effectType = "LockCardCost" });
+            card.AddBuff(new CardBuffLockCost(new() { id = cost, lockCost_SN = cost * One, factory = Partner.Factory<BuffFactory>() }) { effectType = "LockCardCost" });
         Assert.Equal((7 * One, 2 * One), (card.GetCostSN(true), card.GetCostSN(false)));
         Assert.Equal((0L, true), (Cards.leaderCard!.GetCostSN(true), Cards.leaderCard.IsEnoughCost()));
     }

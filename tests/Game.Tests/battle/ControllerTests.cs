@@ -55,7 +55,7 @@ public sealed class ControllerTests : UnitTest
         Step(10);
         Assert.Equal((Order.Null, true), (unit.controller.currentOrder, unit.x_SN <= -9500));
         Step(1);
-        Assert.Equal(0, unit.buffSystem.GetSpecialLink("MoveCommand")!.count);
+        Assert.Null(unit.buffSystem.GetSpecialLink("MoveCommand"));
         unit.Dead();
         unit.controller.SetOrder(Order.Stay, 5, 5);
         Assert.Equal(Order.Null, unit.controller.currentOrder);

@@ -57,7 +57,7 @@ public sealed class UnitStateTests : UnitTest
     {
         BeginWithOthers();
         var unit = Place(0);
-        var forms = new[] { MakeForm(), MakeForm() };
+        var forms = new[] { MakeForm(Lasting), MakeForm(Lasting + 1) };
         foreach (var form in forms)
         {
             unit.AddBuff(form);
@@ -70,9 +70,9 @@ public sealed class UnitStateTests : UnitTest
         Assert.Equal((Stand, false), (unit.currentAction.ca.id, unit.isPolymorph));
         Assert.Null(unit.polymorphController);
 
-        BuffPolymorph MakeForm()
+        BuffPolymorph MakeForm(int id)
         {
-            var ca = new BuffPolymorphCA { id = Lasting, level = 1, levelMax = 1, durationFrame = 100, factory = Partner.Factory<BuffFactory>() };
+            var ca = new BuffPolymorphCA { id = id, level = 1, levelMax = 1, durationFrame = 100, factory = Partner.Factory<BuffFactory>() };
             ca.list.Add(new() { targetCreatureId = new() { id = Frog }, targetControllerId = new() { id = -1 } });
             var form = new BuffPolymorph(ca) { effectType = "Polymorph" };
             form.SetSnapshot(unit.property.snapshot);

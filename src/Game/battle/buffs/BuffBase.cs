@@ -1,34 +1,44 @@
-/// <summary>Something that happens to its holder at once.</summary>
-public class BuffBase : Product
+/// <summary>
+/// Something that a holder gets: it starts, acts and is over in the same moment. Buffs that last derive from
+/// <see cref="BuffSustain"/>.
+/// </summary>
+public class BuffBase(BuffBaseCA ca) : Product(ca)
 {
-    public new BuffBaseCA ca = null!;
+    public new BuffBaseCA ca = ca;
+
+    /// <summary>The unit from which the buff comes, or -1.</summary>
     public int fromUnitSID = -1;
-    public int from;
+
+    /// <summary>The record from which it comes: a bullet's, a card's, a skill's, or its own.</summary>
+    public int from = ca.id;
+
+    /// <summary>The snapshot is the buff's own, and ends with it.</summary>
     public bool isCloneSnapshot;
+
     public bool isSkill;
     public UnitAction? action;
     public PointSN positionSN;
 
-    public BuffBase(BuffBaseCA ca) : base(ca) => from = ca.id;
+    protected readonly EventManager eventManager = Partner.Manager<EventManager>();
+    protected readonly BuffFactory _buffFactory = Partner.Factory<BuffFactory>();
 
+    /// <summary>For whom the buff acts. Sides, cards and the weather may have nobody.</summary>
     public Unit? owner { get; private set; }
 
     public bool IsEnd { get; protected set; }
 
+    /// <summary>Who holds the buff, once it has started.</summary>
     public IBuffSystem? target { get; protected set; }
 
+    /// <summary>The numbers that it acts with.</summary>
     public Snapshot? snapshot { get; protected set; }
 
-    public override void Init()
-    {
-        base.Init();
-        ca = (BuffBaseCA)base.ca;
-    }
+    protected bool IsStart { get; private set; }
 
     public override void InitParams()
     {
         base.InitParams();
-        IsEnd = isSkill = isCloneSnapshot = false;
+        IsEnd = IsStart = isSkill = isCloneSnapshot = false;
     }
 
     public override void RecyclePrivate()
@@ -48,15 +58,21 @@ public class BuffBase : Product
         CountSkillParam();
     }
 
+    /// <summary>Takes from the snapshot what the action says about the buff's own numbers.</summary>
     public virtual void CountSkillParam() { }
 
+    /// <summary>Starts on a holder. What comes back chooses the branch of a tree of buffs; 0 goes on with all.</summary>
     public virtual int OnStart(IBuffSystem target)
     {
+        IsStart = true;
         this.target = target;
-        Partner.Manager<EventManager>().Broadcast(Enum_Event.OnBuffTrigger, this);
+        TryAddBuffTags();
+        PlaySound(ca.sound.id);
+        eventManager.Broadcast(Enum_Event.OnBuffTrigger, this);
         return 0;
     }
 
+    /// <summary>One frame of a buff that lasts.</summary>
     public virtual void Update() { }
 
     public virtual void OnEnd() => IsEnd = true;
@@ -75,5 +91,35 @@ public class BuffBase : Product
 
     public Snapshot? GetSnapshot() => snapshot;
 
-    public void TryAddBuffTags() { }
+    /// <summary>Shows the buff's tags above a unit.</summary>
+    public void TryAddBuffTags()
+    {
+        if (target is Unit { view: { } view })
+            foreach (var tag in ca.battleTagIdList)
+                view.AddBattleTagId(tag.tagId.id);
+    }
+
+    protected static void PlaySound(int id)
+    {
+        if (id > 0)
+            Partner.ManagerOrNone<SoundManager>()?.CreateSound(id, "")?.Play();
+    }
+
+    /// <summary>Reports a number to later buffs of the same action.</summary>
+    protected void AddSnapshotValueSN(long valueSN, string type, string numType)
+    {
+        if (snapshot is { isNotSaveValue: false })
+            snapshot.AddAttributeBase(valueSN, type, numType);
+    }
+
+    /// <summary>The action's value of that name; the record's own number where that is nothing or less.</summary>
+    protected long ParamOr(string tag, long otherwiseSN) => snapshot?.GetSkillParamSN(tag) is >= 1 and var valueSN ? valueSN : otherwiseSN;
+
+    /// <summary>Makes a buff that follows from this one: from the same owner, with the same numbers.</summary>
+    protected BuffBase? ProduceNext(int buffId, IBuffSystem? holder, Snapshot? values = null) =>
+        _buffFactory.Produce(buffId, owner, values ?? snapshot, action, holder, positionSN, isSkill, from, fromUnitSID);
+
+    /// <summary>Gives a holder a buff that follows from this one, and says what came of it.</summary>
+    protected int AddNext(int buffId, IBuffSystem? holder, Snapshot? values = null) =>
+        holder is not null && ProduceNext(buffId, holder, values) is { } next ? holder.AddBuff(next) : 0;
 }

@@ -1,24 +1,45 @@
-/// <summary>The buffs of one holder: it starts them, steps those that last, and finds them by what they do.</summary>
-public class BuffSystem(IBuffSystem owner)
+using LoomC.DataStruct.Array;
+
+/// <summary>
+/// The buffs of one holder: it decides whether a buff comes in and how it stacks, steps those that last, and finds them by
+/// what they do.
+/// </summary>
+public partial class BuffSystem(IBuffSystem owner)
 {
+    public const int HISTORY_MAX_LENGTH = 100;
+
+    private static int historySID_auto = 1;
+
+    // Both begin with the newest.
     private readonly LinkHead<BuffSustain> _buffLink = new();
     private readonly LinkHead<BuffSustain> _cannotBeDispelled = new();
+
+    // The oldest first. Lists that have run empty are kept for the next buff.
     private readonly Dictionary<string, LinkHead<BuffSustain>> _specialBuffDic = [];
+    private readonly Dictionary<int, BuffSustain> _buffTypeBuffDic = [];
+    private readonly EventManager _eventManager = Partner.Manager<EventManager>();
 
     public IBuffSystem owner { get; } = owner;
 
+    /// <summary>The last buffs that came, for reports about the battle. Few cards ever get one.</summary>
+    public LoopQueue<VO_BuffHistory> history => field ??= new(HISTORY_MAX_LENGTH);
+
+    /// <summary>Takes a buff in and starts it. The answer is the buff's own, or 0 when it was refused or joined another one.</summary>
     public int AddBuff(BuffBase buff)
     {
-        if (buff is not BuffSustain sustain)
+        if (!BuffChain.Enter(buff))
         {
-            var result = buff.OnStart(owner);
             buff.Recycle();
-            return result;
+            return 0;
         }
-        _specialBuffDic.GetNewIfNo(sustain.effectType).AddLast(sustain);
-        owner.BeforeAddBuff(sustain);
-        (sustain.ca.cantBeDispelled ? _cannotBeDispelled : _buffLink).AddFirst(sustain, sustain.Recycle);
-        return sustain.OnStart(owner);
+        try
+        {
+            return Admit(buff);
+        }
+        finally
+        {
+            BuffChain.Leave();
+        }
     }
 
     /// <summary>One frame: ended buffs go, the others are stepped.</summary>
@@ -28,116 +49,155 @@ public class BuffSystem(IBuffSystem owner)
         Update(_cannotBeDispelled);
     }
 
-    public int Dispel(int buffId, int dispelTime, bool isTriggerDispelEffect)
-    {
-        foreach (var buff in new BuffWalk(_buffLink, isLiveOnly: true))
-            if (buff.ca.id == buffId)
-                return buff.Dispel(dispelTime, isTriggerDispelEffect);
-        foreach (var buff in new BuffWalk(_cannotBeDispelled, isLiveOnly: true))
-            if (buff.ca.id == buffId)
-                return buff.Dispel(dispelTime, isTriggerDispelEffect);
-        return 0;
-    }
-
-    public int Dispel(string specialEffect, int dispelTime, bool isIncludeCantDispel)
-    {
-        var left = dispelTime;
-        foreach (var buff in new BuffWalk(GetSpecialLink(specialEffect), isLiveOnly: true))
-            if (left > 0 && (isIncludeCantDispel || !buff.ca.cantBeDispelled))
-                left -= buff.Dispel(left, true);
-        return dispelTime - left;
-    }
-
-    public int Dispel() => DispelWhole(_buffLink, null, true);
-
-    public int DispelAll() => Dispel() + DispelWhole(_cannotBeDispelled, null, true);
-
-    public int DispelByBaseEffect(string baseEffect, bool isIncludeCantDispel, bool isTriggerDispelEffect) =>
-        DispelWhole(_buffLink, baseEffect, isTriggerDispelEffect) + (isIncludeCantDispel ? DispelWhole(_cannotBeDispelled, baseEffect, isTriggerDispelEffect) : 0);
-
-    /// <summary>The buffs of an effect type, or none. Some may have ended in this frame.</summary>
-    public LinkHead<BuffSustain>? GetSpecialLink(string effectType) => _specialBuffDic.GetValueOrDefault(effectType);
-
-    public LinkHead<BuffSustain> GetBuffLink() => _buffLink;
-
-    public LinkHead<BuffSustain> GetCannotBeDispelledBuffLink() => _cannotBeDispelled;
-
-    public BuffSustain? GetBuffByBuffType(int buffTypeId) => null;
-
-    public void GetAllSpecifiedBuff(int buffId, List<BuffSustain> rtList)
-    {
-        foreach (var buff in new BuffWalk(_buffLink, isLiveOnly: false))
-            if (buff.ca.id == buffId)
-                rtList.Add(buff);
-        foreach (var buff in new BuffWalk(_cannotBeDispelled, isLiveOnly: false))
-            if (buff.ca.id == buffId)
-                rtList.Add(buff);
-    }
-
-    public int GetBuffLevel(int buffId)
-    {
-        var level = 0;
-        foreach (var buff in new BuffWalk(_buffLink, isLiveOnly: false))
-            level += buff.ca.id == buffId ? buff.Level : 0;
-        foreach (var buff in new BuffWalk(_cannotBeDispelled, isLiveOnly: false))
-            level += buff.ca.id == buffId ? buff.Level : 0;
-        return level;
-    }
-
-    public BuffSustain? GetSpecifiedBuff(int buffId)
-    {
-        foreach (var buff in new BuffWalk(_buffLink, isLiveOnly: false))
-            if (buff.ca.id == buffId)
-                return buff;
-        foreach (var buff in new BuffWalk(_cannotBeDispelled, isLiveOnly: false))
-            if (buff.ca.id == buffId)
-                return buff;
-        return null;
-    }
-
     /// <summary>Takes every buff back without telling the holder.</summary>
     public void Clear()
     {
-        _buffLink.Clear();
         foreach (var link in _specialBuffDic.Values)
             link.Clear();
+        _buffTypeBuffDic.Clear();
+        _buffLink.Clear();
         _cannotBeDispelled.Clear();
     }
 
     public void Destroy() => Clear();
 
-    private static int DispelWhole(LinkHead<BuffSustain> link, string? baseEffect, bool isTriggerDispelEffect)
+    private int Admit(BuffBase arrived)
     {
-        var levels = 0;
-        foreach (var buff in new BuffWalk(link, isLiveOnly: true))
-            if (baseEffect is null || buff.ca.baseEffect == baseEffect)
-                levels += buff.Dispel(buff.levelMax, isTriggerDispelEffect);
-        return levels;
+        if (IsImmune(arrived))
+        {
+            arrived.Recycle();
+            return 0;
+        }
+        var beforeHpSN = owner.property.GetValueSN("CurrentHp");
+        if (ChangeBuff(arrived) is not { } buff)
+            return 0;
+        var noted = buff;
+        var lasting = buff as BuffSustain;
+        var isAbsorbed = lasting is not null && IsAbsorbed(lasting, ref noted);
+        _eventManager.Broadcast(Enum_Event.Record_Buff, noted);
+        var result = isAbsorbed ? 0 : Start(buff, lasting);
+        history.Push(new VO_BuffHistory
+        {
+            beforeHp_SN = beforeHpSN,
+            afterHp_SN = owner.property.GetValueSN("CurrentHp"),
+            sid = historySID_auto++,
+            synFrame = CBus.Instance.currentFrame,
+            from = noted.from,
+            fromUnitSID = noted.fromUnitSID,
+            buffId = noted.ca.id,
+            buffTime = lasting?.lastingFrame ?? 0,
+        });
+        return result;
     }
 
+    // An immunity that has ended in this frame still protects.
+    private bool IsImmune(BuffBase buff)
+    {
+        foreach (BuffImmuneEffect immunity in All("ImmuneEffect"))
+            if (immunity.ca.immuneEffect == buff.ca.baseEffect)
+                return true;
+        if (buff is BuffSustain lasting)
+            foreach (BuffImmuneEffect immunity in All("ImmuneSpecialEffect"))
+                if (immunity.ca.immuneEffect == lasting.effectType)
+                    return true;
+        foreach (BuffImmuneById immunity in All("ImmuneBuff"))
+            if (immunity.Compare(buff))
+                return true;
+        return false;
+    }
+
+    /// <summary>The buff that comes in place of another one, or the same.</summary>
+    private BuffBase? ChangeBuff(BuffBase buff)
+    {
+        foreach (BuffChangeBuff change in All("ExchangeBuff"))
+            if (change.ca.aimBuffId.id == buff.ca.id)
+            {
+                var (positionSN, from, fromUnitSID) = (buff.positionSN, buff.from, buff.fromUnitSID);
+                buff.Recycle();
+                return change.Replace(owner, positionSN, from, fromUnitSID);
+            }
+        return buff;
+    }
+
+    /// <summary>Whether a buff of the same group, or of the same record, takes the new one in. That one is noted then.</summary>
+    private bool IsAbsorbed(BuffSustain buff, ref BuffBase noted)
+    {
+        if (buff.buffType is not null)
+            return _buffTypeBuffDic.TryGetValue(buff.GroupId, out var rival) && !rival.IsGone && !Outdoes(buff, rival);
+        foreach (var old in new BuffWalk(ListOf(buff), isLiveOnly: true))
+            if (old.ca.id == buff.ca.id)
+            {
+                old.Overlay(buff);
+                buff.Recycle();
+                noted = old;
+                return true;
+            }
+        return false;
+    }
+
+    private bool Outdoes(BuffSustain buff, BuffSustain rival)
+    {
+        if (rival.buffType!.Overlay(rival, buff))
+        {
+            rival.Dispel(rival.Level, true);
+            return true;
+        }
+        buff.CreateAppearEffect(owner);
+        buff.Recycle();
+        rival.TryAddBuffTags();
+        return false;
+    }
+
+    private int Start(BuffBase buff, BuffSustain? lasting)
+    {
+        if (lasting is not null)
+        {
+            Link(lasting);
+            return lasting.OnStart(owner);
+        }
+        var result = buff.OnStart(owner);
+        buff.Recycle();
+        return result;
+    }
+
+    private void Link(BuffSustain buff)
+    {
+        if (buff.effectType != "")
+            buff.KeyNode = _specialBuffDic.GetNewIfNo(buff.effectType).AddLast(buff);
+        if (buff.GroupId > 0)
+            _buffTypeBuffDic[buff.GroupId] = buff;
+        owner.BeforeAddBuff(buff);
+        ListOf(buff).AddFirst(buff, buff.RecycleHook);
+    }
+
+    private void Unlink(LinkNode<BuffSustain> node, BuffSustain buff)
+    {
+        buff.KeyNode?.Remove(false, true);
+        buff.KeyNode = null;
+        if (_buffTypeBuffDic.GetValueOrDefault(buff.GroupId) == buff)
+            _buffTypeBuffDic.Remove(buff.GroupId);
+        owner.BeforeRemoveBuff(buff);
+        node.Remove(true, true);
+    }
+
+    // A buff may end its holder, and with it the rest of the list.
     private void Update(LinkHead<BuffSustain> link)
     {
-        for (var node = link.first; node is not null;)
+        for (var node = link.first; node is { item: { } buff };)
         {
             var next = node.next;
-            if (node.item!.IsEnd)
-                Remove(node);
+            if (buff.IsEnd)
+                Unlink(node, buff);
             else
-                node.item.Update();
+            {
+                OEF.Instance.debuggingObject = buff;
+                buff.Update();
+            }
             node = next;
         }
     }
 
-    private void Remove(LinkNode<BuffSustain> node)
-    {
-        var buff = node.item!;
-        for (var place = GetSpecialLink(buff.effectType)?.first; place is not null; place = place.next)
-            if (place.item == buff)
-            {
-                place.Remove(false, true);
-                break;
-            }
-        owner.BeforeRemoveBuff(buff);
-        node.Remove(true, true);
-    }
+    private LinkHead<BuffSustain> ListOf(BuffSustain buff) => buff.ca.cantBeDispelled ? _cannotBeDispelled : _buffLink;
+
+    private BuffWalk All(string effectType) => new(GetSpecialLink(effectType), isLiveOnly: false);
 }

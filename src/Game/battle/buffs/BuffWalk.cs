@@ -1,5 +1,5 @@
-/// <summary>Walks a list of buffs in order, without fresh memory. Buffs that join the end on the way are met too.</summary>
-public struct BuffWalk(LinkHead<BuffSustain>? link, bool isLiveOnly)
+/// <summary>Walks lists of buffs in order, without fresh memory. Buffs that join the end on the way are met too.</summary>
+public struct BuffWalk(LinkHead<BuffSustain>? link, bool isLiveOnly, LinkHead<BuffSustain>? nextLink = null)
 {
     private LinkNode<BuffSustain>? next = link?.first;
     private LinkNode<BuffSustain>? node;
@@ -13,9 +13,20 @@ public struct BuffWalk(LinkHead<BuffSustain>? link, bool isLiveOnly)
         // The successor is read late: what the last buff did may have changed it.
         if (node is not null)
             next = node.next;
-        while (next is { item: var buff } && (buff is null || isLiveOnly && buff.IsEnd))
-            next = next.next;
+        SkipOthers();
+        if (next is null && nextLink is not null)
+        {
+            next = nextLink.first;
+            nextLink = null;
+            SkipOthers();
+        }
         node = next;
         return node is not null;
+    }
+
+    private void SkipOthers()
+    {
+        while (next is { item: var buff } && (buff is null || isLiveOnly && buff.IsGone))
+            next = next.next;
     }
 }

@@ -4,6 +4,9 @@ public class BuffDamage : BuffBase
     public new BuffDamageCA ca = null!;
     public int level = 1;
 
+    /// <summary>A periodic buff deals the hit.</summary>
+    public bool isDotUpdate;
+
     public BuffDamage(BuffDamageCA ca) : base(ca) { }
 
     public override void Init()
@@ -16,6 +19,7 @@ public class BuffDamage : BuffBase
     {
         base.InitParams();
         level = 1;
+        isDotUpdate = false;
     }
 
     public override int OnStart(IBuffSystem target)
@@ -28,7 +32,8 @@ public class BuffDamage : BuffBase
         return isImmune || isEvade ? -1 : 0;
     }
 
-    private long CalculateDamage(Unit unit)
+    /// <summary>What the hit would take from a unit.</summary>
+    public long CalculateDamage(Unit unit)
     {
         var valueSN = Formula.GetValueSNBySource(ca.source, SafeMath.safeNumberTime, snapshot!, false, unit, owner);
         var constants = DataManager.Current.damageConfig?.ca.constantList;

@@ -1,7 +1,7 @@
 /// <summary>Takes hits in place of its holder.</summary>
-public class BuffShield : BuffSustainWithValue
+public class BuffShield(BuffShieldCA ca) : BuffSustainWithValue(ca, "Shield")
 {
-    public BuffShield(BuffSustainCA ca) : base(ca) { }
+    public new BuffShieldCA ca = ca;
 
     public void SetHitEffect() { }
 }

@@ -1,0 +1,41 @@
+public partial class BuffSystem
+{
+    /// <summary>The buffs of an effect type, or none. Some may have ended in this frame.</summary>
+    public LinkHead<BuffSustain>? GetSpecialLink(string effectType) =>
+        _specialBuffDic.TryGetValue(effectType, out var link) && link.count > 0 ? link : null;
+
+    public LinkHead<BuffSustain> GetBuffLink() => _buffLink;
+
+    public LinkHead<BuffSustain> GetCannotBeDispelledBuffLink() => _cannotBeDispelled;
+
+    /// <summary>All buffs that last: first those that can be dispelled, and the newest first.</summary>
+    public BuffWalk Walk(bool isLiveOnly) => new(_buffLink, isLiveOnly, _cannotBeDispelled);
+
+    /// <summary>The buff that holds a group's place.</summary>
+    public BuffSustain? GetBuffByBuffType(int buffTypeId) => _buffTypeBuffDic.GetValueOrDefault(buffTypeId);
+
+    public void GetAllSpecifiedBuff(int buffId, List<BuffSustain> rtList)
+    {
+        foreach (var buff in Walk(isLiveOnly: false))
+            if (buff.ca.id == buffId)
+                rtList.Add(buff);
+    }
+
+    public int GetBuffLevel(int buffId)
+    {
+        var levels = 0;
+        foreach (var buff in Walk(isLiveOnly: false))
+            levels += buff.ca.id == buffId ? buff.Level : 0;
+        return levels;
+    }
+
+    public BuffSustain? GetSpecifiedBuff(int buffId) => Find(buffId, isLiveOnly: false);
+
+    private BuffSustain? Find(int buffId, bool isLiveOnly)
+    {
+        foreach (var buff in Walk(isLiveOnly))
+            if (buff.ca.id == buffId)
+                return buff;
+        return null;
+    }
+}

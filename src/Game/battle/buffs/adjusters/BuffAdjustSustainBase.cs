@@ -1,0 +1,16 @@
+/// <summary>Changes how long other buffs of its holder last, as they begin or get more time.</summary>
+public class BuffAdjustSustainBase(BuffAdjustSustainBaseCA ca) : BuffSustain(ca, "AdjustSustain")
+{
+    public new BuffAdjustSustainBaseCA ca = ca;
+
+    /// <summary>Whether it is for that buff.</summary>
+    public virtual bool Compare(BuffSustain buff) => false;
+
+    /// <summary>How much time it brings to a buff: frames, or a share.</summary>
+    internal long CountSN(BuffSustain buff)
+    {
+        var values = ca.customTagSource == "Target" ? buff.snapshot : snapshot;
+        var valueSN = values!.GetSkillParamSN(ca.customTag) is >= 1 and var tagged ? tagged : ca.value_SN;
+        return ca.isAddTime ? valueSN : -valueSN;
+    }
+}

@@ -1,0 +1,27 @@
+/// <summary>Its level, and with it its attributes, follow another buff that its owner has.</summary>
+public class BuffEffectAmendment(BuffEffectAmendmentCA ca) : BuffSustain(ca, "BuffFixer")
+{
+    public new BuffEffectAmendmentCA ca = ca;
+
+    private int lastLevel;
+
+    public override int OnStart(IBuffSystem target)
+    {
+        base.OnStart(target);
+        lastLevel = Level;
+        if (owner?.buffSystem.GetSpecifiedBuff(ca.targetBuffId.id) is { } followed)
+            AmendmetAttribute(followed.Level);
+        return 0;
+    }
+
+    /// <summary>A second one changes nothing: the level is the other buff's.</summary>
+    public override void AddLevel(int levelNum) { }
+
+    /// <summary>The other buff has reached a level. It may be higher than this one's record allows.</summary>
+    public void AmendmetAttribute(int currentLevel)
+    {
+        levelMax = Math.Max(levelMax, currentLevel);
+        OnLevelChangeAtt(currentLevel, lastLevel);
+        lastLevel = currentLevel;
+    }
+}

@@ -1,0 +1,17 @@
+/// <summary>The record of another look for a buff.</summary>
+public class BuffChangeSustainEffectCA : BuffSustainCA
+{
+    public FactoryOrder buffId = new();
+    public FactoryOrder appearEffectId = new();
+    public string appearEffectPointType = "";
+    public double appearOffsetX;
+    public double appearOffsetY;
+    public FactoryOrder sustainEffectId = new();
+    public string sustainEffectPointType = "";
+    public double sustainOffsetX;
+    public double sustainOffsetY;
+    public FactoryOrder disappearEffectId = new();
+    public string disappearEffectPointType = "";
+    public double disappearOffsetX;
+    public double disappearOffsetY;
+}

@@ -1,0 +1,5 @@
+/// <summary>The record of a shield.</summary>
+public class BuffShieldCA : BuffSustainWithValueCA
+{
+    public FactoryOrder hitEffect = new();
+}

@@ -1,0 +1,2 @@
+/// <summary>The record of a group whose buffs don't mind each other.</summary>
+public class BuffTypeCoexistCA : BuffTypeBaseCA;

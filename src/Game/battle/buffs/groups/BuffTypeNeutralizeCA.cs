@@ -1,0 +1,2 @@
+/// <summary>The record of a group whose buffs take levels from each other.</summary>
+public class BuffTypeNeutralizeCA : BuffTypeBaseCA;

@@ -1,0 +1,16 @@
+/// <summary>Asks about a number from which hits start.</summary>
+public class BuffJudgeDamageSource(BuffJudgeDamageSourceCA ca) : BuffJudge(ca)
+{
+    public new BuffJudgeDamageSourceCA ca = ca;
+    public long value_SN;
+
+    public override void CountSkillParam() => value_SN = ParamOr(ca.skillRateTag, ca.compareValue_SN);
+
+    protected override bool IsMet(IBuffSystem holder)
+    {
+        var isCustom = ca.damageSource == "CustomData";
+        var source = isCustom ? ca.customDataTag : ca.damageSource;
+        var sourceSN = Formula.GetValueSNBySource(source, SafeMath.safeNumberTime, snapshot!, isCustom, holder as Unit, owner);
+        return Comparison.HoldsOrGreater(ca.judgeType, sourceSN, value_SN);
+    }
+}

@@ -1,0 +1,2 @@
+/// <summary>The record of a question about skills.</summary>
+public class BuffJudgeSkillCA : BuffBaseCA;

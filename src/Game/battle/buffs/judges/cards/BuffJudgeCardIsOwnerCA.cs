@@ -1,0 +1,2 @@
+/// <summary>The record of a question about a card's owner.</summary>
+public class BuffJudgeCardIsOwnerCA : BuffBaseCA;

@@ -1,0 +1,6 @@
+/// <summary>The record of levels for another buff.</summary>
+public class BuffAddDotLevelCA : BuffBaseCA
+{
+    public int buffId;
+    public int level;
+}

@@ -1,0 +1,52 @@
+/// <summary>Gives out buffs again and again while it lasts.</summary>
+public class BuffDot(BuffDotCA ca) : BuffSustain(ca)
+{
+    public new BuffDotCA ca = ca;
+
+    // Frames since the last time, and how many it takes until the next.
+    private int frame;
+    private int intervalFrame;
+
+    public override void InitParams()
+    {
+        base.InitParams();
+        frame = 0;
+        intervalFrame = ca.firstFrame >= 0 ? ca.firstFrame : ca.intervalFrame;
+    }
+
+    public override void SetSnapshot(Snapshot? snapshot)
+    {
+        base.SetSnapshot(snapshot);
+        foreach (BuffSetDotAttribute raise in new BuffWalk(owner?.buffSystem.GetSpecialLink("DotSourceUp"), isLiveOnly: false))
+            if (raise.ca.dotBuffId.id == ca.id)
+                this.snapshot!.AddAttributeBase(raise.ca.number_SN, raise.ca.attributeType, raise.ca.numberType);
+    }
+
+    public override void Update()
+    {
+        base.Update();
+        if (++frame < intervalFrame)
+            return;
+        HandleBuff(ca.dotEffectList, snapshot, true);
+        frame = 0;
+        intervalFrame = ca.intervalFrame;
+    }
+
+    public override void OverlayUseNew(BuffSustain buff)
+    {
+        base.OverlayUseNew(buff);
+        frame = 0;
+    }
+
+    /// <summary>Changes how long it takes until the next time, but not after that.</summary>
+    public void SetIntervalFrame(int frame) => intervalFrame = frame;
+
+    /// <summary>How many times are still to come.</summary>
+    public int GetTimeLeft()
+    {
+        if (ca.bForever)
+            return 999;
+        var interval = intervalFrame == 0 ? 1 : intervalFrame;
+        return CurrentFrame / interval + (frame < CurrentFrame % interval ? 1 : 0);
+    }
+}

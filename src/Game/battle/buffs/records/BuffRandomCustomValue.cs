@@ -1,0 +1,22 @@
+/// <summary>Notes a random number for the action.</summary>
+public class BuffRandomCustomValue(BuffRandomCustomValueCA ca) : BuffBase(ca)
+{
+    public new BuffRandomCustomValueCA ca = ca;
+
+    public override int OnStart(IBuffSystem target)
+    {
+        base.OnStart(target);
+        snapshot!.SetAttributeBase(DrawSN(), ca.tag, "Number", true);
+        return 0;
+    }
+
+    private long DrawSN()
+    {
+        var randomSN = SafeMath.RandomSN();
+        var rangeSN = ca.maxSN - ca.minSN;
+        if (ca.stepSN < 1)
+            return ca.minSN + SafeMath.Multiplication(randomSN, rangeSN);
+        var steps = (int)(rangeSN / ca.stepSN);
+        return ca.minSN + SafeMath.Multiplication(SafeMath.Floor(randomSN * (steps + 1)), ca.stepSN);
+    }
+}

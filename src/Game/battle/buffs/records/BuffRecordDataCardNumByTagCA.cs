@@ -1,0 +1,2 @@
+/// <summary>The record of a note about cards.</summary>
+public class BuffRecordDataCardNumByTagCA : CardCountCA;

@@ -1,0 +1,54 @@
+/// <summary>All buffs. Whoever gives one gets it here, with its owner, its numbers and its place.</summary>
+public partial class BuffFactory : FactoryBase
+{
+    private readonly HashSet<int> missing = [];
+
+    public override void Init()
+    {
+        base.Init();
+        nameCN = "Buff";
+        _memoryPoolCapacityEach = 10;
+        _memoryPoolCapacityTotal = 100;
+    }
+
+    public override void RegMods()
+    {
+        base.RegMods();
+        foreach (var kind in Kinds)
+            RegMod(kind.Name, kind.Buff, kind.Record);
+    }
+
+    /// <summary>A buff for a holder, with everything that it is to know; none when the id names nothing.</summary>
+    /// <param name="target">Whoever is going to hold the buff. It acts where a unit can be hit, unless its record keeps the given place.</param>
+    /// <param name="from">The record from which it comes.</param>
+    /// <param name="fromUnitSID">The unit from which it comes, or -1.</param>
+    public BuffBase? Produce(
+        int buffId, Unit? owner, Snapshot? snapshot, UnitAction? action, IBuffSystem? target, PointSN positionSN, bool isSkill, int from, int fromUnitSID)
+    {
+        buffId = snapshot?.actionData?.GetExchangeBuffId(buffId) ?? buffId;
+        if (FindCA(buffId) is null || Produce(buffId) is not BuffBase buff)
+            return null;
+        buff.SetOwner(owner);
+        buff.action = action;
+        buff.isSkill = isSkill;
+        buff.SetSnapshot(snapshot);
+        buff.positionSN = target is Unit unit && !buff.ca.isNotChangePos ? unit.GetHitPoint() : positionSN;
+        buff.fromUnitSID = fromUnitSID;
+        buff.from = from;
+        return buff;
+    }
+
+    /// <summary>The record of a buff. One that is missing is named once.</summary>
+    public BuffBaseCA? FindCA(int buffId)
+    {
+        if (buffId < 1)
+            return null;
+        if (CADic.TryGetValue(buffId, out var known))
+            return known as BuffBaseCA;
+        if (GetFactoryData().dataDic.ContainsKey(buffId))
+            return GetCA(buffId, false) as BuffBaseCA;
+        if (missing.Add(buffId))
+            Log.Info($"{alias}中找不到产品：{buffId}");
+        return null;
+    }
+}

@@ -1,0 +1,116 @@
+public partial class BuffSustain
+{
+    // What each row of attributes is worth. The first count of a life stays.
+    private readonly List<long> skillRateValues = [];
+
+    private bool IsSameRow => ca.isSameAttribute;
+
+    /// <summary>Adds to the level and to the holder's numbers; or, before the buff has started, sets the level.</summary>
+    public void SetLevel(int lv, bool isChangeAtt)
+    {
+        if (!isChangeAtt)
+        {
+            Level = Math.Min(levelMax, lv);
+            return;
+        }
+        var last = Level;
+        Level = Math.Max(0, Math.Min(levelMax, last + lv));
+        OnLevelChangeAtt(Level, last);
+    }
+
+    /// <summary>Adds levels as another buff of its kind brings them. Each time that leaves the most there can be has its buff.</summary>
+    public virtual void AddLevel(int levelNum)
+    {
+        SetLevel(levelNum, true);
+        ShowLevelInfo();
+        if (Level < 1)
+            OnEnd();
+        else
+            OnLevelChangeEffect();
+        if (Level >= levelMax && ca.maxLevelBuffId.id > 0)
+            AddNext(ca.maxLevelBuffId.id, target);
+    }
+
+    /// <summary>Changes the holder's numbers from one level to another.</summary>
+    protected void OnLevelChangeAtt(int currentLevel, int lastLevel)
+    {
+        if (currentLevel == lastLevel)
+            return;
+        eventManager.Broadcast(Enum_Event.BuffLevelChange, this, currentLevel - lastLevel);
+        if (ca.attributeChangeList.Count == 0 || target is null)
+            return;
+        if (IsSameRow)
+            AddAttribute(ca.attributeChangeList[0], skillRateValues[0] * (currentLevel - lastLevel));
+        else
+            ExchangeRows(currentLevel, lastLevel);
+        Level = Math.Min(levelMax, currentLevel);
+        foreach (BuffEffectAmendment follower in Others("BuffFixer"))
+            if (follower.ca.targetBuffId.id == ca.id)
+                follower.AmendmetAttribute(Level);
+    }
+
+    // Each level has its own rows, and no others.
+    private void ExchangeRows(int currentLevel, int lastLevel)
+    {
+        for (var index = 0; index < ca.attributeChangeList.Count; index++)
+        {
+            var row = ca.attributeChangeList[index];
+            var level = Math.Max(1, row.level);
+            if (level == currentLevel)
+                AddAttribute(row, skillRateValues[index]);
+            else if (level == lastLevel)
+                AddAttribute(row, -skillRateValues[index]);
+        }
+    }
+
+    private void AddAttribute(BuffDotAttributeChangeFVO row, long amountSN)
+    {
+        target!.property.AddAttributeBase(amountSN, row.attributeType, row.numberType);
+        if (target is Unit && row.attributeType is not ("Atk" or "Def" or "HpMax" or "CurrentHp"))
+            foreach (BuffAttributeTransfer transfer in Others("AttributeTransfer"))
+                transfer.Transfer(amountSN, row.attributeType);
+    }
+
+    private void CountAttributes()
+    {
+        if (skillRateValues.Count > 0)
+            return;
+        var baseSN = ParamOr(ca.baseRateTag, ca.baseValue_SN);
+        foreach (var row in ca.attributeChangeList)
+        {
+            skillRateValues.Add(SafeMath.Multiplication(baseSN, ParamOr(row.rateTag, row.value_SN)));
+            if (IsSameRow)
+                break;
+        }
+    }
+
+    // The skills of whoever has given the buff may have parameters of their own for it.
+    private void SetSelectSkillRate()
+    {
+        if ((owner as Player ?? (owner as Summon)?.owner as Player) is not { } player)
+            return;
+        var baseSN = ParamOr(ca.baseRateTag, ca.baseValue_SN);
+        for (var index = 0; index < skillRateValues.Count; index++)
+            if (GetSkillRateSN(ca.attributeChangeList[index], player) is not 0 and var rateSN)
+                skillRateValues[index] = SafeMath.Multiplication(baseSN, rateSN);
+    }
+
+    private static long GetSkillRateSN(BuffDotAttributeChangeFVO row, Player player)
+    {
+        if (row.skillSelect == "Default" || row.rateTag == "")
+            return 0;
+        var place = row.skillSelect switch { "Skill2" => 1, "Skill3" => 2, _ => 0 };
+        if (place >= player.ca.skillList.Count)
+            return SafeMath.safeNumberTime;
+        return player.property.GetSkillParam(-1, row.rateTag) + player.property.GetSkillParam(player.ca.skillList[place].skillId.id, row.rateTag);
+    }
+
+    // Values that came with levels go with them.
+    private void DispelValue(int level)
+    {
+        if (ca.overlayType != "AddSource")
+            return;
+        foreach (var row in ca.sourceList)
+            snapshot!.AddAttributeBase(-(snapshot.GetValueSN(row.sourceType, false) / Level) * level, row.sourceType, "Number");
+    }
+}

@@ -1,0 +1,105 @@
+public partial class BuffSustain
+{
+    /// <summary>Takes in another buff of the same record, which then never starts.</summary>
+    public virtual void Overlay(BuffSustain buff)
+    {
+        switch (ca.overlayType)
+        {
+            case "UseNew":
+                OverlayUseNew(buff);
+                return;
+            case "AddSource":
+                OverlayAddSource(buff);
+                break;
+            case "UseHigher":
+                OverlayUseHigher(buff);
+                break;
+        }
+        AddLevel(buff.Level);
+        OverlayTime(buff, ca.overlayTimeType);
+        CreateAppearEffect(target);
+        TryAddBuffTags();
+    }
+
+    /// <summary>Goes on as the new buff, from its beginning. The attributes are those of the old one, so they follow to the new level.</summary>
+    public virtual void OverlayUseNew(BuffSustain buff)
+    {
+        var last = Level;
+        SetSnapshot(buff.snapshot);
+        OnLevelChangeAtt(Level, last);
+        SetOwner(buff.owner);
+    }
+
+    /// <summary>Adds what the new buff's snapshot brings. Levels for which there is no room lose their share of the old value.</summary>
+    public virtual void OverlayAddSource(BuffSustain buff)
+    {
+        foreach (var row in buff.ca.sourceList)
+        {
+            var isCustom = row.sourceType == "CustomData";
+            var key = isCustom ? row.customSourceTag : row.sourceType;
+            var addedSN = buff.snapshot!.GetValueSN(key, isCustom);
+            if (levelMax < buff.Level + Level)
+            {
+                var heldSN = snapshot!.GetValueSN(key, isCustom);
+                var shareSN = SafeMath.Division(heldSN, SafeMath.IntToSafeNumber(Level));
+                addedSN += SafeMath.Multiplication(shareSN, SafeMath.IntToSafeNumber(levelMax - buff.Level)) - heldSN;
+            }
+            snapshot!.AddAttributeBase(addedSN, key, "Number", isCustom);
+        }
+    }
+
+    /// <summary>Takes over the new buff's attributes where they are larger, between buffs of one level.</summary>
+    public virtual void OverlayUseHigher(BuffSustain buff)
+    {
+        if (buff.Level != Level || FindRow() is not (>= 0 and var index))
+            return;
+        var differenceSN = buff.skillRateValues[index] - skillRateValues[index];
+        if (IsSameRow)
+            differenceSN *= Level;
+        if (differenceSN <= 0)
+            return;
+        var row = ca.attributeChangeList[index];
+        skillRateValues[index] = buff.skillRateValues[index];
+        snapshot!.AddAttributeBase(differenceSN, row.attributeType, "Number");
+        if (target is not null)
+            AddAttribute(row, differenceSN);
+        SetOwner(buff.owner);
+    }
+
+    /// <summary>Takes the time of another buff into account, by the name of an <see cref="Enum_Buff.OverlayTimeType"/>.</summary>
+    public virtual void OverlayTime(BuffSustain buff, string overlayType)
+    {
+        if (overlayType == "Add")
+            CurrentFrame = lastingFrame = CurrentFrame + AdjustFrame(buff.CurrentFrame);
+        else if (overlayType == "Reset")
+            CurrentFrame = lastingFrame;
+    }
+
+    // The rows rise: the last one that the level reaches.
+    private int FindRow()
+    {
+        if (IsSameRow)
+            return ca.attributeChangeList.Count > 0 ? 0 : -1;
+        var index = ca.attributeChangeList.Count - 1;
+        while (index >= 0 && ca.attributeChangeList[index].level > Level)
+            index--;
+        return index;
+    }
+
+    /// <summary>A duration as the holder's other buffs change it: first by frames, then by a factor.</summary>
+    private int AdjustFrame(int frame)
+    {
+        var (flatSN, factorSN) = (0L, 0L);
+        foreach (BuffAdjustSustainBase adjuster in Others("AdjustSustain"))
+            if (adjuster.Compare(this))
+            {
+                var valueSN = adjuster.CountSN(this);
+                if (adjuster.ca.isPrecent)
+                    factorSN += valueSN;
+                else
+                    flatSN += valueSN;
+            }
+        var sumSN = SafeMath.IntToSafeNumber(frame) + flatSN;
+        return SafeMath.SafeNumberToInt(factorSN > 0 ? SafeMath.Multiplication(sumSN, factorSN) : sumSN);
+    }
+}

@@ -1,0 +1,200 @@
+/// <summary>
+/// A buff that lasts until its time is over or its levels are gone. Meanwhile it changes its holder's numbers, shows effects,
+/// and is found by others under its effect type.
+/// </summary>
+public partial class BuffSustain(BuffSustainCA ca, string effectType) : BuffBase(ca)
+{
+    public new BuffSustainCA ca = ca;
+
+    /// <summary>The whole duration, to which a reset returns.</summary>
+    public int lastingFrame;
+
+    public int levelMax;
+
+    /// <summary>The name of an <see cref="Enum_Buff.SpecialEffect"/>.</summary>
+    public string effectType = effectType;
+
+    /// <summary>The group in which the buff competes for its place, or none.</summary>
+    public readonly BuffTypeBase? buffType =
+        ca.buffTypeFO.id > 0 ? (BuffTypeBase?)Partner.Factory<BuffTypeFactory>().Produce(ca.buffTypeFO.id) : null;
+
+    private readonly SnapshotFactory snapshotFactory = Partner.Factory<SnapshotFactory>();
+    private bool isEnding;
+
+    public BuffSustain(BuffSustainCA ca) : this(ca, "Null") { }
+
+    /// <summary>How many frames are left.</summary>
+    public int CurrentFrame { get; set; }
+
+    public int Level { get; private set; }
+
+    /// <summary>The group of which a holder has only one buff, or 0.</summary>
+    internal int GroupId => buffType is null or BuffTypeCoexist ? 0 : ca.buffTypeFO.id;
+
+    /// <summary>The buff has ended, or is about to: what follows from its end still runs.</summary>
+    internal bool IsGone => IsEnd || isEnding;
+
+    /// <summary>The buff's place among those of its effect type.</summary>
+    internal LinkNode<BuffSustain>? KeyNode { get; set; }
+
+    internal Action RecycleHook => field ??= Recycle;
+
+    /// <summary>What the buff waits for while it lasts, if it does.</summary>
+    protected virtual Enum_Event? TriggerEvent => null;
+
+    public override void InitParams()
+    {
+        base.InitParams();
+        CurrentFrame = 0;
+        curLevel = -1;
+        isEnding = false;
+        snapshot = snapshotFactory.NewSnapshot();
+        isCloneSnapshot = true;
+    }
+
+    public override void RecyclePrivate()
+    {
+        if (!IsEnd)
+            OnEnd();
+        ClearLastingEffects();
+        skillRateValues.Clear();
+        KeyNode = null;
+        base.RecyclePrivate();
+    }
+
+    public override void Destroy()
+    {
+        buffType?.Recycle();
+        base.Destroy();
+    }
+
+    /// <summary>Copies the numbers: the action that brought the buff ends before it.</summary>
+    public override void SetSnapshot(Snapshot? snapshot)
+    {
+        var own = this.snapshot!;
+        if (snapshot is not null)
+            own.Clone(snapshot, true);
+        own.comboId = "";
+        own.isNotSaveValue = own.isDot = true;
+        own.isRecordDamageAsCard = !ca.isNotRecordDamageAsCard;
+        CountSkillParam();
+    }
+
+    public override void CountSkillParam()
+    {
+        levelMax = SafeMath.SafeNumberToInt(ParamOr(ca.levelMaxTag, SafeMath.IntToSafeNumber(ca.levelMax)));
+        Level = Math.Min(levelMax, SafeMath.SafeNumberToInt(ParamOr(ca.levelTag, SafeMath.IntToSafeNumber(ca.level))));
+        CurrentFrame = lastingFrame = CountDuration();
+        CountAttributes();
+    }
+
+    public override int OnStart(IBuffSystem target)
+    {
+        base.OnStart(target);
+        CreateAppearEffect(target);
+        OnLevelChangeEffect();
+        SetSelectSkillRate();
+        OnLevelChangeAtt(Level, 0);
+        ShowLevelInfo();
+        AdjustPresence(true);
+        CurrentFrame = lastingFrame = AdjustFrame(CurrentFrame);
+        if (TriggerEvent is not null)
+            AddListener();
+        return 0;
+    }
+
+    public override void Update()
+    {
+        if (!ca.bForever && --CurrentFrame < 0)
+            OnTimeUp();
+    }
+
+    public override void OnEnd()
+    {
+        // At the end of a battle the listeners are gone before the buffs.
+        if (IsStart && !IsEnd && TriggerEvent is { } heard && eventManager.HasListeners(heard))
+            RemoveListener();
+        ShowDisappearance();
+        AdjustPresence(false);
+        base.OnEnd();
+    }
+
+    /// <summary>Begins to hear the event that the buff waits for.</summary>
+    public virtual void AddListener() { }
+
+    public virtual void RemoveListener() { }
+
+    /// <summary>Takes levels away, and says how many. The last one ends the buff.</summary>
+    public int Dispel(int lv, bool isTriggerDispelEffect)
+    {
+        // What follows from a dispel may dispel everything again.
+        if (IsGone)
+            return 0;
+        var removed = Math.Min(Level, lv);
+        if (removed > 0)
+            DispelValue(removed);
+        SetLevel(-removed, true);
+        if (Level < 1)
+            OnDispel(isTriggerDispelEffect);
+        else
+            OnLevelChangeEffect();
+        return removed;
+    }
+
+    /// <summary>Gives the buffs of a list to the holder or to the owner, until one of them is dead.</summary>
+    public void HandleBuff(List<BuffDotEffectFVO> list, Snapshot? iSnapshot, bool isDotUpdate)
+    {
+        foreach (var row in list)
+        {
+            var receiver = row.targetType == "Owner" ? owner : target;
+            if (receiver is null || ProduceNext(row.buffId.id, receiver, iSnapshot) is not { } next)
+                continue;
+            if (next is BuffDamage damage)
+            {
+                damage.isDotUpdate = isDotUpdate;
+                damage.level = ca.bDamageWithLevel ? Level : damage.level;
+            }
+            if (receiver.AddBuff(next) < 0)
+                break;
+        }
+    }
+
+    /// <summary>The time is over. That is no dispel.</summary>
+    protected void OnTimeUp()
+    {
+        HandleBuff(ca.timeUpEffectList, snapshot, false);
+        Dispel(levelMax, false);
+    }
+
+    protected void OnDispel(bool isTriggerDispelEffect)
+    {
+        if (IsGone)
+            return;
+        isEnding = true;
+        try
+        {
+            if (isTriggerDispelEffect)
+                HandleBuff(ca.dispelEffectList, snapshot, false);
+        }
+        finally
+        {
+            OnEnd();
+        }
+    }
+
+    private int CountDuration()
+    {
+        var frames = ca.sourceBase == "CustomData" ? SafeMath.SafeNumberToInt(snapshot!.GetValueSN(ca.customDataTagBase, true)) : 0;
+        return frames > 0 ? frames : ca.durationFrame;
+    }
+
+    // Some attributes are there only as long as a certain buff is.
+    private void AdjustPresence(bool isAdded)
+    {
+        foreach (BuffAddAttributeByBuffId bonus in Others("AddAttributeByBuffId"))
+            bonus.AddAttribute(isAdded);
+    }
+
+    /// <summary>The holder's buffs of an effect type, those that have ended in this frame too.</summary>
+    protected BuffWalk Others(string effectType) => new(target?.buffSystem.GetSpecialLink(effectType), isLiveOnly: false);
+}

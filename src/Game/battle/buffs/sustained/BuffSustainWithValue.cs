@@ -1,0 +1,94 @@
+/// <summary>A lasting buff with an amount that is used up, such as a shield.</summary>
+public class BuffSustainWithValue(BuffSustainWithValueCA ca, string effectType) : BuffSustain(ca, effectType)
+{
+    public new BuffSustainWithValueCA ca = ca;
+
+    private long seValueMax_SN;
+    private long skillRateSN;
+
+    /// <summary>What is left.</summary>
+    public long seValue_SN { get; private set; }
+
+    /// <summary>What the buff takes over from the one whose place it takes, once it starts.</summary>
+    internal long InheritedSN { get; set; }
+
+    public override void InitParams()
+    {
+        base.InitParams();
+        InheritedSN = 0;
+    }
+
+    public override void CountSkillParam()
+    {
+        base.CountSkillParam();
+        skillRateSN = ParamOr(ca.skillRateTag, ca.skillRateFactorSN);
+    }
+
+    public override int OnStart(IBuffSystem target)
+    {
+        base.OnStart(target);
+        CountSEValueSN(target);
+        if (InheritedSN != 0)
+            AddSEValueSN(InheritedSN);
+        return 0;
+    }
+
+    public override void Overlay(BuffSustain buff)
+    {
+        base.Overlay(buff);
+        var other = (BuffSustainWithValue)buff;
+        other.CountSEValueSN(target);
+        switch (ca.overlayValueType)
+        {
+            case "Cover":
+            case "UseBigger" when seValue_SN < other.seValue_SN:
+            case "UseSmaller" when seValue_SN > other.seValue_SN:
+                Fill(other.seValue_SN, other.seValue_SN);
+                break;
+            case "Add":
+                Fill(seValue_SN + other.seValue_SN, seValueMax_SN + other.seValue_SN);
+                break;
+        }
+    }
+
+    /// <summary>Works out the whole amount, for whoever is going to hold the buff.</summary>
+    public void CountSEValueSN(IBuffSystem? iTarget)
+    {
+        var isCustom = ca.source == "CustomData";
+        var sourceSN = Formula.GetValueSNBySource(isCustom ? ca.customDataTag : ca.source, SafeMath.safeNumberTime, snapshot!, isCustom, iTarget as Unit, owner);
+        seValue_SN = seValueMax_SN = CountSEValueSNPrivate(sourceSN, skillRateSN);
+        RecordShield(seValue_SN);
+    }
+
+    public long GetSEValuePercentSN() => SafeMath.Division(seValue_SN, seValueMax_SN);
+
+    /// <summary>Changes the amount; a hit takes from it. Without any the buff ends.</summary>
+    public void AddSEValueSN(long valueSN)
+    {
+        seValue_SN += valueSN;
+        if (seValue_SN < 1)
+            OnDispel(true);
+    }
+
+    /// <summary>Kept for those who call it; it says nothing.</summary>
+    public void PrintATKAndRate() { }
+
+    protected virtual long CountSEValueSNPrivate(long atkSN, long skillRateSN) => SafeMath.Multiplication(atkSN, skillRateSN);
+
+    private void Fill(long valueSN, long maxSN)
+    {
+        RecordShield(-seValue_SN);
+        (seValue_SN, seValueMax_SN) = (valueSN, maxSN);
+        RecordShield(valueSN);
+    }
+
+    private void RecordShield(long valueSN)
+    {
+        if (this is not BuffShield || target is not Unit { Side: Enum_Unit.Side.Team1 } unit)
+            return;
+        if (Partner.Manager<BattleControlManager>().GetTeamData(unit.GetTeamNO())?.battleData is not { } statistics)
+            return;
+        statistics.RecordBattleFlow(BattleFlow.shield, valueSN, true);
+        statistics.ResetShieldValue();
+    }
+}

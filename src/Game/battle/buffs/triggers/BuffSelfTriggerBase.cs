@@ -1,0 +1,27 @@
+/// <summary>Gives its holder another buff at a moment of the holder's own fight. Whoever brings that moment about calls it.</summary>
+public class BuffSelfTriggerBase(BuffSelfTriggerBaseCA ca, string effectType = "Null") : BuffSustain(ca, effectType)
+{
+    public new BuffSelfTriggerBaseCA ca = ca;
+
+    private Cooldown cooldown;
+
+    public override int OnStart(IBuffSystem target)
+    {
+        cooldown = default;
+        return base.OnStart(target);
+    }
+
+    public override void Update()
+    {
+        base.Update();
+        cooldown.Step();
+    }
+
+    public virtual void AddBuff()
+    {
+        if (BeginCooldown())
+            AddNext(ca.buffId.id, target);
+    }
+
+    protected bool BeginCooldown() => cooldown.Begin(ca.cooldownFrame);
+}

@@ -1,0 +1,34 @@
+/// <summary>Waits for an event of the battle, and gives its holder another buff each time.</summary>
+public class BuffTriggerBase(BuffTriggerBaseCA ca, Enum_Event triggerEvent) : BuffSustain(ca)
+{
+    public new BuffTriggerBaseCA ca = ca;
+
+    protected readonly Enum_Event _triggerEvent = triggerEvent;
+
+    private Cooldown cooldown;
+
+    protected override Enum_Event? TriggerEvent => _triggerEvent;
+
+    public override int OnStart(IBuffSystem target)
+    {
+        cooldown = default;
+        return base.OnStart(target);
+    }
+
+    public override void Update()
+    {
+        base.Update();
+        cooldown.Step();
+    }
+
+    public override void AddListener() => eventManager.AddListener(_triggerEvent, AddBuff);
+
+    public override void RemoveListener() => eventManager.RemoveListener(_triggerEvent, AddBuff);
+
+    /// <summary>The pause begins even when there is nothing to give.</summary>
+    public void AddBuff()
+    {
+        if (cooldown.Begin(ca.cooldownFrame))
+            AddNext(ca.buffId.id, target, ca.isRefreshSnapshot ? owner?.property.snapshot : null);
+    }
+}

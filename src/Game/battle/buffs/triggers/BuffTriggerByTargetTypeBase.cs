@@ -1,0 +1,21 @@
+/// <summary>Waits until something happens to certain units, as its holder sees them.</summary>
+public class BuffTriggerByTargetTypeBase(BuffTriggerByTargetTypeBaseCA ca, Enum_Event triggerEvent) : BuffTriggerBase(ca, triggerEvent)
+{
+    public new BuffTriggerByTargetTypeBaseCA ca = ca;
+
+    /// <summary>Whether a unit is one of those who count.</summary>
+    public bool CheckTargetType(Unit unit) => target is Unit holder && ca.side switch
+    {
+        "Ally" => unit.Side == holder.Side,
+        "AllyExceptSelf" => unit.Side == holder.Side && unit != holder,
+        "Self" => unit == holder,
+        "Enemy" => unit.Side != holder.Side,
+        "EnemyExceptSelf" => unit.Side != holder.Side && unit != holder.currentAction?.Target,
+        "Every" => true,
+        "OnlyTeam1" => unit.Side == Enum_Unit.Side.Team1,
+        "OnlyTeam2" => unit.Side == Enum_Unit.Side.Team2,
+        "OnlyTeam3" => unit.Side == Enum_Unit.Side.Team3,
+        "ExceptSelf" => unit != holder,
+        _ => false,
+    };
+}

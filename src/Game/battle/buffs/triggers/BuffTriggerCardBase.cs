@@ -1,0 +1,28 @@
+/// <summary>Waits until something happens to a card, of whichever side, and lets the other buff know the card.</summary>
+public class BuffTriggerCardBase(BuffTriggerCardBaseCA ca, Enum_Event triggerEvent) : BuffTriggerBase(ca, triggerEvent)
+{
+    public new BuffTriggerCardBaseCA ca = ca;
+
+    public override void AddListener() => eventManager.AddListener<CardProperty>(_triggerEvent, ListenerCallBack);
+
+    public override void RemoveListener() => eventManager.RemoveListener<CardProperty>(_triggerEvent, ListenerCallBack);
+
+    public virtual void ListenerCallBack(CardProperty cardProperty) => SetCard(cardProperty);
+
+    /// <summary>Aims the buff at a card and gives the other buff.</summary>
+    protected void SetCard(CardProperty cardProperty)
+    {
+        Aim(cardProperty.card, isWithActionData: true);
+        if (!ca.isIgnoreDeadCard || cardProperty.card?.owner is { isAlive: true })
+            AddBuff();
+    }
+
+    /// <summary>Lets the snapshot know a card, and what its action notes down.</summary>
+    protected void Aim(Card? card, bool isWithActionData)
+    {
+        snapshot!.SetTargetCard(card, -1);
+        if (isWithActionData && card?.GetAction() is { } action)
+            snapshot.actionData = action.actionData;
+        snapshot.actionData?.SetCard(card);
+    }
+}

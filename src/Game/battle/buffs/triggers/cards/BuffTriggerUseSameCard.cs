@@ -1,0 +1,44 @@
+/// <summary>Waits until the same card was played so many times in a row.</summary>
+public class BuffTriggerUseSameCard(BuffTriggerUseSameCardCA ca) : BuffTriggerCardBase(ca, Enum_Event.AfterUseCard)
+{
+    public new BuffTriggerUseSameCardCA ca = ca;
+
+    private int count;
+    private int index;
+    private int cardId;
+
+    public override void InitParams()
+    {
+        base.InitParams();
+        index = cardId = 0;
+    }
+
+    public override void CountSkillParam()
+    {
+        base.CountSkillParam();
+        count = SafeMath.SafeNumberToInt(snapshot!.GetSkillParamSN(ca.tag) is >= 0 and var tagged ? tagged : ca.count_SN);
+    }
+
+    public override void ListenerCallBack(CardProperty cardProperty)
+    {
+        var id = cardProperty.card!.ca.id;
+        index = CardSystem.IsSameCard(id, cardId) ? index + 1 : 1;
+        cardId = id;
+        EndRow(cardProperty);
+    }
+
+    /// <summary>Counts a card that fits; any other one begins anew.</summary>
+    protected void Count(CardProperty cardProperty, bool isFitting)
+    {
+        index = isFitting ? index + 1 : 0;
+        EndRow(cardProperty);
+    }
+
+    private void EndRow(CardProperty cardProperty)
+    {
+        if (index != count)
+            return;
+        SetCard(cardProperty);
+        index = cardId = 0;
+    }
+}

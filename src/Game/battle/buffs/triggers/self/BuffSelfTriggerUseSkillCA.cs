@@ -1,0 +1,2 @@
+/// <summary>The record of a buff that comes with skills.</summary>
+public class BuffSelfTriggerUseSkillCA : BuffSelfTriggerBaseCA;

@@ -1,0 +1,17 @@
+/// <summary>Gives its holder a buff when a zone of a kind appears on the ground, and another when one goes.</summary>
+public class BuffEnvTriggerByID(BuffEnvTriggerByIDCA ca) : BuffSustain(ca)
+{
+    public new BuffEnvTriggerByIDCA ca = ca;
+
+    protected override Enum_Event? TriggerEvent => Enum_Event.OnEnvTrigger;
+
+    public override void AddListener() => eventManager.AddListener<int, bool>(Enum_Event.OnEnvTrigger, OnEnvTrigger);
+
+    public override void RemoveListener() => eventManager.RemoveListener<int, bool>(Enum_Event.OnEnvTrigger, OnEnvTrigger);
+
+    private void OnEnvTrigger(int envID, bool isAddEnv)
+    {
+        if (envID == ca.env.id)
+            AddNext(isAddEnv ? ca.addEnvBuff.id : ca.removeEnvBuff.id, target);
+    }
+}

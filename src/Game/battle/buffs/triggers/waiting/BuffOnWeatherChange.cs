@@ -1,0 +1,32 @@
+/// <summary>Gives its holder, one of the crew, a buff for as long as a weather lasts.</summary>
+public class BuffOnWeatherChange(BuffOnWeatherChangeCA ca) : BuffSustain(ca)
+{
+    public new BuffOnWeatherChangeCA ca = ca;
+
+    private readonly WeatherManager? weatherManager = Partner.ManagerOrNone<WeatherManager>();
+
+    protected override Enum_Event? TriggerEvent => Enum_Event.WeatherChange;
+
+    public override void AddListener()
+    {
+        eventManager.AddListener(Enum_Event.WeatherChange, SetBuff);
+        eventManager.AddListener(Enum_Event.BattleStatus_FirstBattleStart, SetBuff);
+    }
+
+    public override void RemoveListener()
+    {
+        eventManager.RemoveListener(Enum_Event.WeatherChange, SetBuff);
+        if (eventManager.HasListeners(Enum_Event.BattleStatus_FirstBattleStart))
+            eventManager.RemoveListener(Enum_Event.BattleStatus_FirstBattleStart, SetBuff);
+    }
+
+    private void SetBuff()
+    {
+        if (target is not Player player)
+            return;
+        if (weatherManager?.GetCurWeatherId() == ca.weatherId.id)
+            AddNext(ca.buffId.id, player);
+        else if (player.buffSystem.GetSpecifiedBuff(ca.buffId.id) is { } kept)
+            kept.Dispel(kept.Level, true);
+    }
+}

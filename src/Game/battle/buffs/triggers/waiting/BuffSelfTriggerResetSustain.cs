@@ -1,0 +1,38 @@
+/// <summary>Gives its owner a buff some time after each time that anybody gets a certain one; one a frame at most.</summary>
+public class BuffSelfTriggerResetSustain(BuffSelfTriggerResetSustainCA ca) : BuffSustain(ca)
+{
+    public new BuffSelfTriggerResetSustainCA ca = ca;
+
+    // When each answer is due, counted in this buff's frames.
+    private readonly Queue<int> due = [];
+    private int frame;
+
+    protected override Enum_Event? TriggerEvent => Enum_Event.ResetSustain;
+
+    public override void InitParams()
+    {
+        base.InitParams();
+        due.Clear();
+        frame = 0;
+    }
+
+    public override void AddListener() => eventManager.AddListener<int>(Enum_Event.ResetSustain, TriggerTimeById);
+
+    public override void RemoveListener() => eventManager.RemoveListener<int>(Enum_Event.ResetSustain, TriggerTimeById);
+
+    public override void Update()
+    {
+        base.Update();
+        frame++;
+        if (!due.TryPeek(out var next) || frame < next)
+            return;
+        due.Dequeue();
+        AddNext(ca.backtrackBuff.id, owner);
+    }
+
+    private void TriggerTimeById(int buffId)
+    {
+        if (buffId == ca.targetBuff.id)
+            due.Enqueue(frame + ca.frame);
+    }
+}

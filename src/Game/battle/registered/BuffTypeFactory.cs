@@ -1,2 +1,0 @@
-/// <summary>The records of how buffs stack.</summary>
-public class BuffTypeFactory : FactoryBase;
