@@ -17,7 +17,7 @@ public abstract class UnitTest : BattleTest
     protected static UnitManager Units => Partner.Manager<UnitManager>();
 
     /// <summary>Begins a fight of nobody against nobody.</summary>
-    protected void BeginFight(string moreUnits = "", string moreActions = "", string moreStates = "", string moreEvents = "")
+    protected void BeginFight(string moreUnits = "", string moreActions = "", string moreStates = "", string moreEvents = "", string moreBuffs = "")
     {
         WriteLevel(delays: [0]);
         WriteUnits(moreUnits);
@@ -25,7 +25,7 @@ public abstract class UnitTest : BattleTest
         WriteConfig("FrameEventFactory", $"<item id='10500900' idCN='blow'><mod>攻击事件</mod><buffId>{Hit}</buffId></item>" + moreEvents);
         WriteConfig("BuffFactory",
             $"<item id='{Hit}' idCN='hit'><mod>伤害</mod><type>Real</type><source>Atk</source></item>" +
-            $"<item id='{Lasting}' idCN='lasting'><mod>持续效果</mod><durationFrame>100</durationFrame><level>2</level><levelMax>3</levelMax></item>");
+            $"<item id='{Lasting}' idCN='lasting'><mod>持续效果</mod><durationFrame>100</durationFrame><level>2</level><levelMax>3</levelMax></item>" + moreBuffs);
         Begin();
         StepTo(BattleControlManager.State.Fight);
     }

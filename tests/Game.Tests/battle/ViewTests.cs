@@ -148,6 +148,17 @@ public sealed class ViewTests : SeenTest
         Assert.True(first.isRecycled);
     }
 
+    [Fact]
+    public void Showing_a_unit_takes_no_memory()
+    {
+        var unit = Show();
+        unit.controller!.SetOrder(ControllerBase.Order.MoveTo, 500000, 0);
+        Step(120);
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        Step(120);
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
+
     private static RoleShakeEffect PushOnce(Unit unit, Enum_Unit.Direction direction, float step)
     {
         var push = (RoleShakeEffect)Make(Push);
