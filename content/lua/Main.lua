@@ -8,6 +8,7 @@ require "Tips"
 require "Cards"
 require "Battles"
 require "Guides"
+require "Home"
 
 -- Whoever fights stands on a shadow
 CS.GameSetting.Instance.isUseShadowEffect = true

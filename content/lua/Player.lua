@@ -15,6 +15,9 @@ local function Save()
   end
 end
 
+-- After a change to ServerData that no function here makes
+function PlayerData.Save() Save() end
+
 -- What somebody owns who boards for the first time, as the data says
 local function Begin(name)
   local start = GetCA(99900060)

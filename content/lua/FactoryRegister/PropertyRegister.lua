@@ -43,6 +43,17 @@ Properties("GuideOrderFactory", "指向按钮", {
   { "text", "TextT", "提示" },
 })
 
+-- The rooms in the coaches, as their screen shows them
+Properties("HomeCoachFactory", "", {
+  { "name", "StringT", "名称" },
+  { "iconPath", "Png", "图标" },
+  { "templateId", "Factory", "最初的家具", "HomeTemplateFactory" },
+})
+Properties("HomeFurnitureFactory", "", {
+  { "comfort", "Int", "舒适度", "0" },
+  { "turnedSkin", "Factory", "转过来的样子", "HomeFurnitureSkinFactory" },
+})
+
 Properties("QuestFactory", "任务", {
   { "name", "StringT", "名称" },
   { "iconPath", "Png", "图标" },

@@ -101,9 +101,9 @@ end
 -- These places can't be visited yet.
 local function Excuse(place) CommonTips.Note { text = Text("MainUI/No" .. place) } end
 
-for _, place in ipairs { "Home", "Shop" } do
-  Functions["MainUI_Btn_" .. place .. "_Click"] = function() Excuse(place) end
-end
+function Functions.MainUI_Btn_Shop_Click() Excuse("Shop") end
+
+function Functions.MainUI_Btn_Home_Click() Home.Enter() end
 
 function Functions.MainUI_Btn_Battle_Click() Battles.Start(FindRecord("LevelFactory", "盐灯港外")) end
 

@@ -22,7 +22,7 @@ public class HomeFurnitureFactory : FactoryBase
         base.RegProperties();
         var shown = new ModSchema(this, "");
         var own = new ModSchema(this, "", isExported: false);
-        shown.Word("name", "家具名");
+        shown.Translated("name", "家具名");
         own.TranslatedText("describe", "家具描述");
         own.Picture("iconPath", "家具图标", "1:1");
         shown.Choice<HomeRarityType>("rarity", "品质", nameof(HomeRarityType.White));

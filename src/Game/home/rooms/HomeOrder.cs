@@ -25,7 +25,8 @@ public static class HomeOrder
     public static int Of(HomeFurniture furniture)
     {
         var kind = furniture.ca;
-        if (kind.type.id == HomeFurniture.DoorID)
+        // What takes no cells is a part of the coach itself.
+        if (kind.type.id == HomeFurniture.DoorID || kind.x == 0)
             return Front;
         if (!kind.IsOnFloor)
             return kind.type.id == HomeFurniture.WallPaperID ? Wallpaper : OnWall + Layer(kind);

@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace tarn.home;
 
 /// <summary>A cell of a room's floor or wall: furniture stands on it, people walk over it.</summary>
@@ -9,6 +11,8 @@ public class TileVO : IHeapItem<TileVO>
     public const string resetImgWallPath = "Home/Grid/WallGrid01";
     public const string selectImgWallPath = "Home/Grid/WallGrid02";
     public const string errorImgWallPath = "Home/Grid/WallGrid03";
+
+    private static readonly ConditionalWeakTable<Sprite, Sprite> Cells = [];
 
     private readonly ResManager? _resManager = CBus.Instance.GetManager("ResManager", true) as ResManager;
     private string _spriteRenderPath = "";
@@ -97,5 +101,10 @@ public class TileVO : IHeapItem<TileVO>
         _spriteRenderPath = _gridPath = "";
     }
 
-    private Sprite? Load(string path) => path == "" ? null : _resManager?.GetRes<Sprite>(path, homeManager);
+    private Sprite? Load(string path) =>
+        path != "" && _resManager?.GetRes<Sprite>(path, homeManager) is { } picture ? Cells.GetValue(picture, AtCorner) : null;
+
+    // A cell's place is its corner: the lower left one on the wall, the one at the wall on the floor.
+    private Sprite AtCorner(Sprite picture) =>
+        new(picture.Texture, picture.Area, picture.Border, picture.PixelsPerUnit) { Pivot = new(0, tileType == TileType.wall ? 0 : 1) };
 }

@@ -1,0 +1,58 @@
+-- The rooms in the coaches and what the player owns for them: ServerData.home
+Home = {
+  -- A screen that shows the rooms puts functions here: Piece(pos, type, ufid), Look(pos, ufid, id), Room(index), LetGo()
+  screen = nil,
+}
+
+function Home.Manager() return CS.CBus.Instance:GetManager("HomeManager") end
+
+-- A room as its record furnishes it; every piece becomes the player's own
+local function Furnish(home, coach)
+  local entries = {}
+  for place, row in ipairs(GetCA(coach.templateId).furnitures) do
+    home.next = home.next + 1
+    entries[#entries + 1] = string.format('"%d":[{"id":%d,"ufid":%d,"skinId":0,"x":%d,"y":%d,"z":0}]', place, row.id, home.next, row.x, row.y)
+  end
+  return "{" .. table.concat(entries, ",") .. "}"
+end
+
+-- What waits on the shelf at first
+local spare = { "花箱", "一堆行李", "吊灯", "鼠尾草墙纸", "蓝漆地板" }
+
+function Home.Data()
+  local data = PlayerData.ServerData
+  if not data.home then
+    local home = { rooms = {}, stored = {}, next = 100 }
+    for _, coach in ipairs(Records("HomeCoachFactory")) do
+      home.rooms[#home.rooms + 1] = { coach = coach.id, layout = Furnish(home, coach) }
+    end
+    for _, name in ipairs(spare) do
+      home.next = home.next + 1
+      home.stored[tostring(home.next)] = FindRecord("HomeFurnitureFactory", name)
+    end
+    data.home = home
+    PlayerData.Save()
+  end
+  return data.home
+end
+
+-- Goes into the coaches, or back to the platform
+function Home.Enter()
+  BehindLoading(function()
+    CS.CBus.Instance:ChangeScene("Home", function() CS.CBus.Instance:GetManager("UIManager"):Open("UI/Home/Home") end)
+  end, "Saltlamp", "Saltlamp")
+end
+
+function Home.Leave() Travel("Main", "Saltlamp", "Saltlamp") end
+
+local function Tell(name)
+  return function(...)
+    if Home.screen and Home.screen[name] then Home.screen[name](...) end
+  end
+end
+
+PosClickHandler.OnFurnitureClick = Tell "Piece"
+PosClickHandler.OnSpecialFurnitureClick = Tell "Look"
+PosClickHandler.OnSpecialFurnitureRelease = Tell "LetGo"
+PosClickHandler.OnReleaseFurniture = Tell "LetGo"
+PosClickHandler.OnHomeRoomIndex = Tell "Room"
