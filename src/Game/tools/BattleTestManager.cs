@@ -1,2 +1,88 @@
-/// <summary>Sets up trials of battles.</summary>
-public class BattleTestManager : ManagerBase;
+/// <summary>Reports damage and energy to the script that tests a level, and lets it try the leader's card.</summary>
+public class BattleTestManager : ManagerBase
+{
+    public delegate void DeleRecordDamage(int finalDmg, int cardId, string uniqueId);
+
+    public delegate void DeleRecordCardDamageOver(string uniqueId);
+
+    public delegate void DeleRecordCostUse(int usedCost);
+
+    private DeleRecordDamage? _recordDamage;
+    private DeleRecordCardDamageOver? _recordCardDamageOver;
+    private DeleRecordCostUse? _recordCostUse;
+    private BattleControlManager? _battleControlManager;
+    private EventManager? _eventManager;
+
+    private CardSystem Cards => _battleControlManager!.currentPlayerTeamData!.cardSystem;
+
+    public override void InitParams()
+    {
+        base.InitParams();
+        _eventManager = Partner.Manager<EventManager>();
+        _battleControlManager = Partner.Manager<BattleControlManager>();
+    }
+
+    public override void Clear()
+    {
+        base.Clear();
+        (_eventManager, _battleControlManager) = (null, null);
+    }
+
+    public override void Destroy()
+    {
+        base.Destroy();
+        (_recordDamage, _recordCardDamageOver, _recordCostUse) = (null, null, null);
+    }
+
+    public void InitLuaDelegate()
+    {
+        var table = CBus.Instance.luaEnv!.Get<ScriptTable>("UITestLevelDataController") ?? throw new InvalidOperationException("There is no script UITestLevelDataController.");
+        _recordDamage = table.Get<DeleRecordDamage>("RecordDamage");
+        _recordCardDamageOver = table.Get<DeleRecordCardDamageOver>("RecordCardDamageOver");
+        _recordCostUse = table.Get<DeleRecordCostUse>("RecordCostUse");
+    }
+
+    /// <summary>Begins to report; give the answer back to <see cref="RemoveEventListener"/> to end it.</summary>
+    public Action<int, int, string> StartRecordDamage()
+    {
+        Action<int, int, string> listener = (damage, cardId, uniqueId) => _recordDamage!(damage, cardId, uniqueId);
+        _eventManager!.AddListener(Enum_Event.Record_Damage, listener);
+        return listener;
+    }
+
+    public Action<string> StartRecordCardDamageOver()
+    {
+        Action<string> listener = uniqueId => _recordCardDamageOver!(uniqueId);
+        _eventManager!.AddListener(Enum_Event.Record_CardDamageOver, listener);
+        return listener;
+    }
+
+    public Action<int> StartRecordCostUse()
+    {
+        Action<int> listener = cost => _recordCostUse!(cost);
+        _eventManager!.AddListener(Enum_Event.Record_CostUse, listener);
+        return listener;
+    }
+
+    public void RemoveEventListener(Enum_Event e, object action)
+    {
+        switch (e)
+        {
+            case Enum_Event.Record_Damage:
+                _eventManager!.RemoveListener(e, (Action<int, int, string>)action);
+                break;
+            case Enum_Event.Record_CardDamageOver:
+                _eventManager!.RemoveListener(e, (Action<string>)action);
+                break;
+            case Enum_Event.Record_CostUse:
+                _eventManager!.RemoveListener(e, (Action<int>)action);
+                break;
+        }
+    }
+
+    public void ClearLeaderCardCondition() => Cards.ClearLeaderCardCondition();
+
+    public void SetLeaderCardCondition() => Cards.SetLeaderCardCondition();
+
+    public void LeaderCardConditionFinishCheck() => Cards.LeaderCardConditionFinishCheck(true);
+}

@@ -14,6 +14,8 @@ public partial class UnitViewSkel : UnitView, IGhostEffect, IFadeoutEffect
 
     public UnitViewSkel(UnitViewSkelCA ca) : base(ca) { }
 
+    public Skeleton? Skeleton => _render.Skeleton;
+
     public override void Init()
     {
         base.Init();

@@ -1,0 +1,89 @@
+using System.Buffers;
+using System.Text.Json;
+using as3.flash.utils;
+
+/// <summary>Writes how a battle stands as JSON, for the editor to watch frame by frame.</summary>
+public class BattleFrameState
+{
+    private readonly ArrayBufferWriter<byte> text = new();
+    private readonly CardFrameWriter cards = new();
+    private readonly UnitFrameWriter units = new();
+
+    /// <summary>The state of now; buffers are used again, so that watching doesn't slow the battle down.</summary>
+    public ByteArray Write()
+    {
+        text.ResetWrittenCount();
+        using (var json = new Utf8JsonWriter(text, new JsonWriterOptions { SkipValidation = true }))
+            WriteBattle(json);
+        return new ByteArray(text.WrittenSpan.ToArray(), "littleEndian") { position = 0 };
+    }
+
+    internal static void Buffs(Utf8JsonWriter json, BuffSystem buffs)
+    {
+        json.WriteNumber("softBuffListCount", buffs.GetBuffLink().count);
+        json.WriteNumber("hardBuffListCount", buffs.GetCannotBeDispelledBuffLink().count);
+        Buffs(json, "softBuffList", buffs.GetBuffLink());
+        Buffs(json, "hardBuffList", buffs.GetCannotBeDispelledBuffLink());
+    }
+
+    private static void Buffs(Utf8JsonWriter json, string name, LinkHead<BuffSustain> link)
+    {
+        json.WriteStartArray(name);
+        for (var node = link.first; node is not null; node = node.next)
+        {
+            var buff = node.item!;
+            json.WriteStartObject();
+            json.WriteNumber("caid", buff.ca.id);
+            json.WriteNumber("currentFrame", buff.CurrentFrame);
+            json.WriteNumber("totalFrames", buff.lastingFrame);
+            json.WriteNumber("level", buff.Level);
+            json.WriteNumber("levelMax", buff.levelMax);
+            json.WriteEndObject();
+        }
+        json.WriteEndArray();
+    }
+
+    private void WriteBattle(Utf8JsonWriter json)
+    {
+        var battle = Partner.Manager<BattleControlManager>();
+        var replay = Partner.Manager<ReplayManager>().replay;
+        var team = battle.currentPlayerTeamData!;
+        json.WriteStartObject();
+        json.WriteNumber("cost_SN", battle.GetCurAllCostSN(Partner.Manager<ReplayManager>().playerTeamNO));
+        json.WriteNumber("costMax_SN", team.CostMax_SN);
+        json.WriteNumber("gameFrame", Clock.FrameCount);
+        json.WriteNumber("synFrame", CBus.Instance.currentFrame);
+        json.WriteString("currentRandomSeed", SRandom.GetRandSeed().ToString());
+        json.WriteString("startRandomSeed", replay.randomSeed.ToString());
+        cards.Write(json, team.cardSystem);
+        var count = units.Write(json, Partner.Manager<UnitManager>());
+        json.WriteNumber("unitsCount", count);
+        json.WriteNumber("levelId", replay.levelId);
+        json.WriteString("battleState", battle.currentState.ToString());
+        Result(json, team.battleData!.battleResult);
+        json.WriteEndObject();
+    }
+
+    private static void Result(Utf8JsonWriter json, BattleResult result)
+    {
+        json.WriteStartObject("battleResult");
+        json.WriteString("isWin", result.isWin.ToString());
+        json.WriteNumber("duration", result.duration);
+        json.WriteNumber("survivor", result.survivor);
+        json.WriteNumber("mvpId", result.mvpId);
+        json.WriteNumber("damageTotal", result.damageTotal);
+        json.WriteNumber("getHitTotal", result.getHitTotal);
+        json.WriteNumber("healTotal", result.healTotal);
+        json.WriteStartObject("roleInfoList");
+        foreach (var (id, role) in result.roleInfoList)
+        {
+            json.WriteStartObject(id.ToString());
+            json.WriteNumber("damage", role.damage);
+            json.WriteNumber("getHit", role.getHit);
+            json.WriteNumber("heal", role.heal);
+            json.WriteEndObject();
+        }
+        json.WriteEndObject();
+        json.WriteEndObject();
+    }
+}

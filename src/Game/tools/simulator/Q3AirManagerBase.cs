@@ -1,0 +1,82 @@
+using as3;
+using as3.loomMVC.net;
+using Array = as3.Array;
+
+/// <summary>A link to a desktop program: commands come in on its thread and are carried out on the game's.</summary>
+public class Q3AirManagerBase : ManagerBase
+{
+    protected readonly Lock asynLocker = new();
+
+    public PackedSocketPair? pair;
+    public A2UCommandProxyBase? a2uCommandProxy;
+    public Dictionary<string, Action<string, object?, int>> callbackDic = [];
+
+    /// <summary>Writes to the log what happens on the link.</summary>
+    public bool echoOn;
+
+    public bool IsConnected => pair is { connected: true };
+
+    public override void Destroy()
+    {
+        base.Destroy();
+        pair?.destroy();
+        (pair, a2uCommandProxy) = (null, null);
+    }
+
+    public virtual void OnData(AS3DynamicObject message, int length)
+    {
+        var (command, data, session) = ((string)message["cmd"]!, message["data"], (int)message["session"]!);
+        lock (asynLocker)
+            a2uCommandProxy?.PushCommand(command, data, session);
+    }
+
+    public virtual void OnConnected() => Echo("Default已成功建立连接");
+
+    public virtual void Echo(string text)
+    {
+        if (echoOn)
+            Log.Info(text);
+    }
+
+    public virtual bool FlushA2UBuffers()
+    {
+        if (!IsConnected)
+            return false;
+        lock (asynLocker)
+            return a2uCommandProxy!.Flush(callbackDic);
+    }
+
+    /// <summary>Sends at once, if anybody listens.</summary>
+    public void SendArrayForced(string name, IEnumerable<object?> list, int session)
+    {
+        if (!IsConnected)
+            return;
+        var data = new Array();
+        foreach (var item in list)
+            data.push(item);
+        pair!.sendObject(new AS3DynamicObject { ["cmd"] = name, ["data"] = data, ["session"] = session });
+    }
+
+    /// <summary>Sends, unless a command is being carried out.</summary>
+    public void SendArraySafe(string name, IEnumerable<object?> list)
+    {
+        lock (asynLocker)
+            if (a2uCommandProxy is not { flushing: true })
+                SendArrayForced(name, list, -1);
+    }
+
+    public void SendDictionary(string cmd, object? data)
+    {
+        if (IsConnected)
+            pair!.sendObject(new AS3DynamicObject { ["cmd"] = cmd, ["data"] = data });
+    }
+
+    /// <summary>Has a command carried out by somebody else; without a callback it is the proxy's again.</summary>
+    public void RegCallback(string cmd, Action<string, object?, int>? callback)
+    {
+        if (callback is null)
+            callbackDic.Remove(cmd);
+        else
+            callbackDic[cmd] = callback;
+    }
+}

@@ -1,0 +1,64 @@
+using System.Globalization;
+using System.Net;
+using System.Net.Sockets;
+using as3;
+
+/// <summary>The link to the desktop editor, for developers. It does nothing until somebody connects it.</summary>
+public class Q3AirManagerForSimulator : Q3AirManagerBase
+{
+    private const int LongestShortAddress = 7;
+
+    private readonly BattleFrameState frameState = new();
+
+    /// <summary>Anything but 0 sends the state of every frame.</summary>
+    public int airSwitch_sendFrameState;
+
+    /// <summary>Calls the editor and listens for it. Without addresses those of the settings count; "3.7" stands for "192.168.3.7".</summary>
+    public void Connect(string? remoteIpPort = null, string? localIpPort = null)
+    {
+        var settings = GameSetting.Instance;
+        var (remote, local) = (settings.forSimulatorServerSocketIpPort, settings.fromSimulatorSocketIpPort);
+        if (remoteIpPort is not null || localIpPort is not null)
+        {
+            local = localIpPort ?? OwnAddress() + ":" + PortOf(local);
+            remote = remoteIpPort is null ? remote : Complete(remoteIpPort, PortOf(remote));
+        }
+        pair?.destroy();
+        a2uCommandProxy = new SimulatorA2UCommandProxy();
+        pair = new EditorSocketPair(
+            AddressOf(local), int.Parse(PortOf(local), CultureInfo.InvariantCulture), AddressOf(remote), int.Parse(PortOf(remote), CultureInfo.InvariantCulture),
+            new ActionClosure0(this, OnConnected), new ActionClosure2<AS3DynamicObject, int>(this, OnData), new ActionClosure1<string>(this, Echo))
+        {
+            name = "【Socket/Simulator】",
+        };
+        OEF.Instance.Remove(this);
+        OEF.Instance.AddCantPauseLink(this, () => FlushA2UBuffers());
+    }
+
+    public void SetSwitch(string switchName, int value)
+    {
+        if (switchName is "airSwitch_sendFrameState" or "sendFrameState")
+            airSwitch_sendFrameState = value;
+    }
+
+    public void sendFrameState() => SendArraySafe("BattleFrameState", [frameState.Write()]);
+
+    public override void Destroy()
+    {
+        base.Destroy();
+        OEF.Instance.Remove(this);
+    }
+
+    private static string Complete(string address, string port)
+    {
+        address = address.Length <= LongestShortAddress ? "192.168." + address : address;
+        return address.Contains(':') ? address : address + ":" + port;
+    }
+
+    private static string AddressOf(string ipPort) => ipPort.Split(':')[0];
+
+    private static string PortOf(string ipPort) => ipPort.Split(':')[1];
+
+    private static string OwnAddress() =>
+        Dns.GetHostAddresses(Dns.GetHostName()).FirstOrDefault(address => address.AddressFamily == AddressFamily.InterNetwork)?.ToString() ?? "127.0.0.1";
+}

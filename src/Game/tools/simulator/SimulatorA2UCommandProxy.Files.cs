@@ -1,0 +1,116 @@
+using System.Text;
+using as3;
+using as3.flash.utils;
+using as3.loomMVC.ui.utils;
+using Array = as3.Array;
+
+// Files to and from the editor, in blocks. Only those of the game's own folder: the editor's words name them.
+public partial class SimulatorA2UCommandProxy
+{
+    public const int UPLOAD_LIMIT = 524288;
+
+    private const int StepsBetweenBlocks = 5;
+
+    private readonly MemoryStream fileBuffer = new();
+    private List<string> fileListToSend = [];
+    private int filePtr;
+    private int saveSession;
+    private int _sent;
+
+    private static string Root => Path.GetFullPath(Folders.Persistent);
+
+    private static string PathOf(string path)
+    {
+        var full = Path.GetFullPath(Path.Combine(Root, path.Replace("app-storage:/", "").TrimStart('/', '\\')));
+        return full == Root || full.StartsWith(Root + Path.DirectorySeparatorChar, StringComparison.Ordinal)
+            ? full : throw new UnauthorizedAccessException($"'{path}' lies outside the game's folder.");
+    }
+
+    private static string Relative(string path) => Path.GetRelativePath(Root, path).Replace('\\', '/');
+
+    private static string Size(double bytes) => ObjectUtils.getSizeString(bytes) + "B";
+
+    private static ByteArray Bytes(byte[] bytes) => new(bytes, "littleEndian") { position = 0 };
+
+    private static void Reply(int session, params object?[] data) => Link.SendArrayForced("", data, session);
+
+    private static IEnumerable<string> FilesOf(string folder, bool isRecursive) =>
+        Directory.EnumerateFiles(folder, "*", isRecursive ? SearchOption.AllDirectories : SearchOption.TopDirectoryOnly)
+            .Where(path => !path.Split('/', '\\').Any(part => part is ".svn" or ".git")).Order(StringComparer.Ordinal);
+
+    private void PushFileBlock(ByteArray block) => fileBuffer.Write(block.ToArray());
+
+    private void FlushFile(string path, ByteArray? lastBlock)
+    {
+        if (lastBlock is not null)
+            PushFileBlock(lastBlock);
+        if (fileBuffer.Length == 0)
+            return;
+        var full = PathOf(path);
+        Directory.CreateDirectory(Path.GetDirectoryName(full)!);
+        File.WriteAllBytes(full, fileBuffer.ToArray());
+        Echo(-1, $"写入文件{path}：{Size(fileBuffer.Length)}");
+        fileBuffer.SetLength(0);
+    }
+
+    private void RequestSendFile(bool isRecursive, string path, int session)
+    {
+        saveSession = session;
+        var full = PathOf(path);
+        if (!Path.Exists(full))
+        {
+            Reply(session, "【错误】找不到目标文件夹" + full);
+            return;
+        }
+        fileListToSend = Directory.Exists(full) ? [.. FilesOf(full, isRecursive)] : [full];
+        (filePtr, _sent) = (0, 0);
+        SendNext();
+    }
+
+    // A file larger than a block goes in several; its last one ends it.
+    private void SendNext()
+    {
+        if (filePtr == fileListToSend.Count)
+        {
+            Echo(-1, "发送文件完毕");
+            Reply(saveSession, "传输文件完毕");
+            return;
+        }
+        var path = fileListToSend[filePtr];
+        using var file = File.OpenRead(path);
+        var left = file.Length - _sent;
+        var progress = file.Length > UPLOAD_LIMIT ? $"  {Size(_sent)}/{Size(file.Length)}" : "";
+        Echo(-1, $"正在发送{filePtr}/{fileListToSend.Count}  {Relative(path)}{progress}");
+        var block = new byte[System.Math.Min(left, UPLOAD_LIMIT)];
+        file.Position = _sent;
+        file.ReadExactly(block);
+        if (left > UPLOAD_LIMIT)
+        {
+            Link.SendArrayForced("PushFileBlock", [Bytes(block)], -1);
+            _sent += block.Length;
+        }
+        else
+        {
+            Link.SendArrayForced("FlushFile", [Relative(path), Bytes(block)], -1);
+            (filePtr, _sent) = (filePtr + 1, 0);
+        }
+        OEF.Instance.DelayCall(StepsBetweenBlocks, SendNext);
+    }
+
+    private static void LsAppStorage(bool isRecursive, string? folder, int session)
+    {
+        folder ??= "";
+        folder = folder.Length > 0 && folder[0] is '/' or '\\' ? folder[1..] : folder;
+        var full = PathOf(folder);
+        if (!Path.Exists(full))
+        {
+            Reply(session, "【错误】找不到目标文件夹" + full, "LS");
+            return;
+        }
+        List<string> lines = ["根目录：" + Root, $"LS {folder} recursive={isRecursive}", "--------"];
+        lines.AddRange((Directory.Exists(full) ? FilesOf(full, isRecursive) : [full]).Select(path => $"{new FileInfo(path).Length}\t\t{Relative(path)}"));
+        if (!isRecursive && Directory.Exists(full))
+            lines.AddRange(Directory.GetDirectories(full).Order(StringComparer.Ordinal).Select(path => $"(folder)\t\t{Relative(path)}"));
+        Reply(session, Bytes(Encoding.UTF8.GetBytes(string.Join("\r\n", lines))), "LS");
+    }
+}

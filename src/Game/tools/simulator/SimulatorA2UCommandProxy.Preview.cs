@@ -1,0 +1,137 @@
+using System.Globalization;
+using System.Xml;
+
+// Tries out what the editor shows.
+public partial class SimulatorA2UCommandProxy
+{
+    private const double SecondsBetweenBattles = 3;
+    private const string CharacterParams = "{\"sortType\":{\"pluckList\":[\"lv\",\"qualityInt\",\"obtain_time\",\"id\"],\"isIncr\":false},\"currentRoleId\":";
+
+    private DateTime _lastTime = DateTime.UtcNow;
+    private bool _isFirst = true;
+    private ScriptFunction? _refreshCa;
+    private Sound? _tSound;
+    private EffectBase? playingEffect;
+
+    private static Unit? Tester => Partner.Manager<UnitManager>().GetUnitList((int)Enum_Unit.SelfMask.Team1).FirstOrDefault();
+
+    /// <summary>Starts a battle, but not one right after the other.</summary>
+    private void Train(string battleContext)
+    {
+        if (!_isFirst && (DateTime.UtcNow - _lastTime).TotalSeconds < SecondsBetweenBattles)
+            return;
+        (_lastTime, _isFirst) = (DateTime.UtcNow, false);
+        LoadXml();
+        var item = ItemOf(battleContext);
+        if (item["processSpeed"] is { } speed)
+            GameSetting.Instance.processSpeed = Number(speed);
+        switch (item["mod"]?.InnerText)
+        {
+            case "基本上下文":
+                Prepare(Number(item["level"]), Number(item["randomSeed"]), item["myUnits"]);
+                break;
+            case "录像上下文":
+                Partner.Manager<ReplayManager>().SetReplay(item["replay"]!.InnerText, null);
+                break;
+        }
+        CBus.Instance.ChangeScene("Battle");
+    }
+
+    private static int Number(XmlElement? element) => int.Parse(element!.InnerText, CultureInfo.InvariantCulture);
+
+    private static void Prepare(int levelId, int seed, XmlElement? units)
+    {
+        Partner.Manager<ReplayManager>().InitBattle(
+            levelId, seed == -1 ? (int)SafeMath.RandomSN() : seed, 1, false, false, 1, 1, 1, -1, -1, -1, null, -1, 0, null, -1, 0, 0, "");
+        var roles = Partner.Factory<LevelRoleFactory>();
+        roles.ClearMemoryPool();
+        foreach (var unit in units?.ChildNodes.OfType<XmlElement>().Where(child => child.Name == "_item") ?? [])
+            AddRole(roles.GetCA<LevelRoleCA>(Number(unit))!);
+        foreach (var row in Partner.Factory<LevelFactory>().GetCA<LevelCA>(levelId)!.levelRoleList)
+            AddRole(roles.GetCA<LevelRoleCA>(row.id.id)!);
+    }
+
+    private static void AddRole(LevelRoleCA role) => Partner.Manager<ReplayManager>().AddRole(
+        role.unitId.id, role.unitViewId.id, role.skill1Lv, role.skill2Lv, role.skill3Lv, role.lv, role.awakeLv, role.velocrestLv, 0,
+        role.equip1Id.id, role.equip1Lv, role.e1s1Id.id, role.e1s1NumSN, role.e1s2Id.id, role.e1s2NumSN, role.e1s3Id.id, role.e1s3NumSN, role.e1s4Id.id, role.e1s4NumSN, role.e1s5Id.id, role.e1s5NumSN, role.e1s6Id.id, role.e1s6NumSN,
+        role.equip2Id.id, role.equip2Lv, role.e2s1Id.id, role.e2s1NumSN, role.e2s2Id.id, role.e2s2NumSN, role.e2s3Id.id, role.e2s3NumSN, role.e2s4Id.id, role.e2s4NumSN, role.e2s5Id.id, role.e2s5NumSN, role.e2s6Id.id, role.e2s6NumSN,
+        role.equip3Id.id, role.equip3Lv, role.e3s1Id.id, role.e3s1NumSN, role.e3s2Id.id, role.e3s2NumSN, role.e3s3Id.id, role.e3s3NumSN, role.e3s4Id.id, role.e3s4NumSN, role.e3s5Id.id, role.e3s5NumSN, role.e3s6Id.id, role.e3s6NumSN,
+        role.cardNum1, role.cardNum2, role.cardNum3, 1);
+
+    /// <summary>Takes over a record and shows it. The editor's user may have written nonsense: the log says so, and all goes on.</summary>
+    private void Apply(string recordXml)
+    {
+        try
+        {
+            var id = int.Parse(ItemOf(recordXml).GetAttribute("id"), CultureInfo.InvariantCulture);
+            var factoryName = Data.GetFactoryNameById(id);
+            ReloadProduction(factoryName, id, recordXml);
+            _refreshCa ??= CBus.Instance.luaEnv?.Get<ScriptFunction>("RefreshCA");
+            _refreshCa?.Call(id);
+            Preview(factoryName, id, recordXml);
+        }
+        catch (Exception failure)
+        {
+            Log.Info(failure.Message);
+        }
+    }
+
+    private void Preview(string factoryName, int id, string recordXml)
+    {
+        switch (factoryName)
+        {
+            case FactoryName.ChapterFactory:
+                Partner.Manager<UIManager>().Open("UI/Chapter/Chapter", $"{{\"chapterId\":{id}}}");
+                break;
+            case FactoryName.ParagraphFactory:
+                Drama(id);
+                break;
+            case FactoryName.UnitFactory:
+                Partner.Manager<UIManager>().Open("UI/CharacterInfo/CharacterInfo", CharacterParams + id + "}");
+                break;
+            case "BattleContextFactory":
+                Train(recordXml);
+                break;
+            case FactoryName.EffectFactory:
+                PlayEffect(id);
+                break;
+            case FactoryName.SoundFactory:
+                PlaySound(id);
+                break;
+            case FactoryName.BuffFactory:
+                AddBuff(id);
+                break;
+        }
+    }
+
+    private void PlayEffect(int effectId)
+    {
+        if (playingEffect is { isRecycled: false })
+            playingEffect.Recycle();
+        playingEffect = null;
+        var effects = Partner.Factory<EffectFactory>();
+        effects.ClearMemoryPool();
+        if (Tester is not { } owner || effects.Produce(effectId) is not EffectBase effect)
+            return;
+        playingEffect = effect;
+        effect.SetOwner(owner);
+        effect.SetDirection(owner.direction);
+        effect.SetLocalPosition(Whole(owner.x_SN), Whole(owner.y_SN + (effect.ca.isCountStateY ? owner.yOffset_SN : 0)), Whole(owner.z_SN));
+        effect.Excute();
+    }
+
+    private static float Whole(long valueSN) => valueSN / SafeMath.safeNumberTime;
+
+    private void PlaySound(int soundId)
+    {
+        _tSound?.Recycle();
+        _tSound = Partner.Manager<SoundManager>().CreateSound(soundId, "");
+        _tSound?.Play();
+    }
+
+    private static void AddBuff(int buffId)
+    {
+        Partner.Factory<BuffFactory>().ClearMemoryPool();
+        Tester?.AddBuff(buffId);
+    }
+}

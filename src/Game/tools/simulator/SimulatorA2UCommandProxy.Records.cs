@@ -1,0 +1,56 @@
+using System.Xml;
+
+// Records that the editor has changed.
+public partial class SimulatorA2UCommandProxy
+{
+    private readonly Dictionary<string, DateTime> _lastXmlDic = [];
+
+    private static DataManager Data => Partner.Manager<DataManager>();
+
+    private static XmlElement ItemOf(string recordXml)
+    {
+        var document = new XmlDocument();
+        document.LoadXml(recordXml);
+        return document.SelectSingleNode("//item") as XmlElement ?? throw new FormatException("The record has no item.");
+    }
+
+    private static void ReloadProduction(string factoryName, int id, string recordXml)
+    {
+        if (CBus.Instance.HasFactory(factoryName))
+            CBus.Instance.GetFactory(factoryName)!.ReplaceCA(id, ItemOf(recordXml));
+    }
+
+    private static void ReloadFactory(string factoryName)
+    {
+        if (!CBus.Instance.HasFactory(factoryName) || Data.GetFactoryData(factoryName) is not { } data)
+            return;
+        var factory = CBus.Instance.GetFactory(factoryName)!;
+        factory.SetData(data);
+        factory.ClearCADicCache();
+    }
+
+    private static void ReloadAll()
+    {
+        foreach (var name in CBus.Instance.factoryNameList)
+            Data.loadSingleFactoryXML(name, false, null);
+        Data.SetFactoryData();
+    }
+
+    // Reads the files again that were written since the last time.
+    private void LoadXml()
+    {
+        foreach (var path in Directory.GetFiles(GameSetting.Instance.configFileAddress, "*.xml"))
+        {
+            var name = Path.GetFileNameWithoutExtension(path);
+            if (name.Contains("BattleContextFactory"))
+                continue;
+            var time = File.GetLastWriteTimeUtc(path);
+            if (_lastXmlDic.TryGetValue(path, out var last) && last != time)
+            {
+                Data.loadSingleFactoryXML(name, false, null);
+                ReloadFactory(name);
+            }
+            _lastXmlDic[path] = time;
+        }
+    }
+}

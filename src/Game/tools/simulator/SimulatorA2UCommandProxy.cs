@@ -1,0 +1,102 @@
+using as3.flash.utils;
+using as3.loomMVC.gs;
+using Array = as3.Array;
+
+/// <summary>Carries out what the desktop editor asks for: it starts battles, tries records out, runs scripts and moves files.</summary>
+public partial class SimulatorA2UCommandProxy : A2UCommandProxyBase
+{
+    private readonly Dictionary<string, object?> cacheDic = [];
+    private GSVirtualMachine? deze;
+    private GSAssemblerLite? gsasm;
+    private int singleFrameCounter;
+
+    private static Q3AirManagerForSimulator Link => Partner.Manager<Q3AirManagerForSimulator>();
+
+    public override void DealWithCommand(string command, Array? data, int session)
+    {
+        string? Text(int index) => (string?)data![index];
+        switch (command)
+        {
+            case "SingleFrame":
+                SingleFrame();
+                break;
+            case "Train":
+                Train(Text(0)!);
+                break;
+            case "ReloadProduction":
+                ReloadProduction(Text(0)!, (int)data![1]!, Text(2)!);
+                break;
+            case "ReloadFactory":
+                ReloadFactory(Text(1)!);
+                break;
+            case "ReloadFactories":
+                for (var index = 0; index < data!.length; index++)
+                    ReloadFactory(Text(index)!);
+                break;
+            case "ReloadAll":
+                ReloadAll();
+                break;
+            case "Drama":
+                Drama((int)data![0]!);
+                break;
+            case "PushCache":
+                cacheDic[Text(0)!] = data![1];
+                break;
+            case "ExecuteGS":
+                ExecuteGS(Text(0)!);
+                break;
+            case "ExecuteLua":
+                CBus.Instance.luaEnv!.Run(Text(0)!);
+                break;
+            case "Apply":
+                Apply(Text(0)!);
+                break;
+            case "AirSwitch":
+                Link.SetSwitch(Text(0)!, (int)data![1]!);
+                break;
+            case "PushFileBlock":
+                PushFileBlock((ByteArray)data![0]!);
+                break;
+            case "LsAppStorage":
+                LsAppStorage((bool)data![0]!, Text(1), session);
+                break;
+            case "FlushFile":
+                FlushFile(Text(0)!, data!.length > 1 ? data[1] as ByteArray : null);
+                break;
+            case "RequestSendFile":
+                RequestSendFile((bool)data![0]!, Text(1)!, session);
+                break;
+            default:
+                base.DealWithCommand(command, data, session);
+                break;
+        }
+    }
+
+    // The battle goes on for one frame and stands still again.
+    private void SingleFrame()
+    {
+        GameSetting.Instance.processSpeed = 1;
+        singleFrameCounter = 0;
+        OEF.Instance.Remove(this);
+        OEF.Instance.AddCantPauseLink(this, () =>
+        {
+            if (singleFrameCounter++ != 1)
+                return;
+            GameSetting.Instance.processSpeed = 0;
+            OEF.Instance.Remove(this);
+        });
+    }
+
+    private void ExecuteGS(string scriptText)
+    {
+        gsasm ??= new GSAssemblerLite();
+        deze ??= new GSVirtualMachine(new SimulatorA2UCpu(), null, false, "main");
+        deze.runScript(gsasm.assemble(scriptText), 1, this, false, null);
+    }
+
+    private static void Drama(int plotId)
+    {
+        CBus.Instance.luaEnv!.Set("PlotId", plotId);
+        CBus.Instance.ChangeScene("Plot");
+    }
+}

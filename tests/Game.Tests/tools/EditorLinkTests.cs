@@ -1,0 +1,101 @@
+using System.Net;
+using System.Net.Sockets;
+using System.Text.Json;
+using as3;
+using as3.flash.utils;
+using as3.loomMVC.net;
+using Game.Tests.battle;
+using Array = as3.Array;
+
+namespace Game.Tests.tools;
+
+public sealed class EditorLinkTests : CardTest
+{
+    private readonly Q3AirManagerForSimulator link = new();
+    private readonly List<AS3DynamicObject> received = [];
+    private PackedSocketPair? editor;
+
+    public override void Dispose()
+    {
+        editor?.destroy();
+        link.Destroy();
+        base.Dispose();
+    }
+
+    private static int FreePort()
+    {
+        using var listener = new TcpListener(IPAddress.Loopback, 0);
+        listener.Start();
+        return ((IPEndPoint)listener.LocalEndpoint).Port;
+    }
+
+    private void Connect()
+    {
+        CBus.Instance.RegManager(nameof(Q3AirManagerForSimulator), link, Enum_System.OperationType.None);
+        var (theirs, ours) = (FreePort(), FreePort());
+        editor = new("127.0.0.1", theirs, null, 0, null, new ActionClosure2<AS3DynamicObject, int>(null, (message, _) =>
+        {
+            lock (received)
+                received.Add(message);
+        }));
+        link.Connect($"127.0.0.1:{theirs}", $"127.0.0.1:{ours}");
+        Until(() => link.IsConnected && editor.connected);
+    }
+
+    private static void Until(Func<bool> isDone) => Assert.True(SpinWait.SpinUntil(isDone, 5000));
+
+    private void Send(string command, params object?[] data)
+    {
+        var items = new Array();
+        foreach (var item in data)
+            items.push(item);
+        editor!.sendObject(new AS3DynamicObject { ["cmd"] = command, ["data"] = items, ["session"] = 7 });
+        Until(() => link.a2uCommandProxy!.commandLength > 0);
+        link.FlushA2UBuffers();
+    }
+
+    private AS3DynamicObject Answer(int index)
+    {
+        Until(() => { lock (received) return received.Count > index; });
+        return received[index];
+    }
+
+    [Fact]
+    public void The_editor_writes_and_fetches_files_of_the_games_folder_only()
+    {
+        BeginCards();
+        Connect();
+        var block = new byte[SimulatorA2UCommandProxy.UPLOAD_LIMIT];
+        Send("PushFileBlock", new ByteArray(block, "littleEndian") { position = 0 });
+        Send("FlushFile", "notes/lamp.txt", new ByteArray([1], "littleEndian") { position = 0 });
+        Assert.Equal(block.Length + 1, new FileInfo(Path.Combine(Home, "notes", "lamp.txt")).Length);
+
+        Send("RequestSendFile", true, "notes");
+        Step(12);
+        Assert.Equal(["PushFileBlock", "FlushFile", ""], new[] { 0, 1, 2 }.Select(index => (string)Answer(index)["cmd"]!));
+        Assert.Equal(("notes/lamp.txt", 7), ((string)((Array)Answer(1)["data"]!)[0]!, (int)Answer(2)["session"]!));
+
+        Send("PushFileBlock", new ByteArray([1], "littleEndian") { position = 0 });
+        Assert.Throws<UnauthorizedAccessException>(() => Send("FlushFile", "../lamp.txt"));
+        Assert.Throws<InvalidOperationException>(() => Send("Sing"));
+    }
+
+    [Fact]
+    public void Every_frame_of_a_battle_can_be_watched()
+    {
+        BeginCards();
+        var foe = Place(5, Enum_Unit.Side.Team2);
+        Give(foe, "Mark");
+        var state = new BattleFrameState();
+        var first = Read(state);
+        Assert.Equal((3, LevelId, "Fight"), (first.GetProperty("unitsCount").GetInt32(), first.GetProperty("levelId").GetInt32(), first.GetProperty("battleState").GetString()));
+        var seen = first.GetProperty("units")[2];
+        Assert.Equal((2, 0, foe.sid), (seen.GetProperty("side").GetInt32(), seen.GetProperty("index").GetInt32(), seen.GetProperty("sid").GetInt32()));
+        Assert.Equal(Lasting, seen.GetProperty("softBuffList")[0].GetProperty("caid").GetInt32());
+        Assert.Equal(Cards.deck.count, first.GetProperty("cards").GetProperty("deckCards").GetArrayLength());
+        var entries = seen.GetProperty("buffHistory").GetProperty("data").GetArrayLength();
+        Assert.Equal((true, 0), (entries > 0, Read(state).GetProperty("units")[2].GetProperty("buffHistory").GetProperty("data").GetArrayLength()));
+    }
+
+    private static JsonElement Read(BattleFrameState state) => JsonDocument.Parse(state.Write().ToArray()).RootElement;
+}
