@@ -1,8 +1,8 @@
 using Bench;
 
-if (args is [StartRun.Name, var begun])
+if (args is [StartRun.Name, var begun, .. var more])
 {
-    StartRun.Play(long.Parse(begun));
+    StartRun.Play(long.Parse(begun), more is [StartRun.Newcomer]);
     return;
 }
 

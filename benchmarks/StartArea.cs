@@ -15,7 +15,7 @@ public sealed class StartArea : Area
         {
             File.WriteAllText(Path.Combine(home, "preferences.json"), """{ "UserAgreementConfirm": 1 }""");
             // The first run installs the content.
-            Play(home);
+            Play(home, StartRun.Newcomer);
             var runs = Enumerable.Range(0, Runs).Select(_ => Play(home)).ToArray();
             AtMost("start.title_can_be_used", Middle(runs, "title"), "s", 3);
             AtMost("start.main_screen_can_be_used", Middle(runs, "main"), "s", 1.5);
@@ -30,9 +30,9 @@ public sealed class StartArea : Area
 
     private static double Middle(Dictionary<string, double>[] runs, string name) => runs.Select(run => run[name]).Order().ElementAt(runs.Length / 2);
 
-    private static Dictionary<string, double> Play(string home)
+    private static Dictionary<string, double> Play(string home, params string[] more)
     {
-        var start = new ProcessStartInfo("dotnet", [typeof(StartArea).Assembly.Location, StartRun.Name, Stopwatch.GetTimestamp().ToString()])
+        var start = new ProcessStartInfo("dotnet", [typeof(StartArea).Assembly.Location, StartRun.Name, Stopwatch.GetTimestamp().ToString(), .. more])
         {
             RedirectStandardOutput = true,
             RedirectStandardError = true,

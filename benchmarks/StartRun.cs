@@ -11,12 +11,14 @@ namespace Bench;
 public static unsafe class StartRun
 {
     public const string Name = "start-run";
+    public const string Newcomer = "newcomer";
 
     private const int Frames = 600;
     private const double LongestWait = 60;
 
     /// <param name="begun">When the process was started, by the clock of <see cref="Stopwatch"/>.</param>
-    public static void Play(long begun)
+    /// <param name="isNewcomer">Newcomers are told a story on the main screen: they leave when it begins, and won't hear it again.</param>
+    public static void Play(long begun, bool isNewcomer)
     {
         Log.Written += (text, stack, type) => Console.Error.WriteLine(type == LogType.Exception ? stack : text);
         var program = new GameProgram(null);
@@ -31,6 +33,11 @@ public static unsafe class StartRun
         window.Frame(Clock.Step, takesInput: false);
         Input.SetButton(0, false);
         var boarded = Stopwatch.GetTimestamp();
+        if (isNewcomer)
+        {
+            RunUntil(window, static () => Part("UI/Dialog/Dialog", "Btn_Skip") is not null, "The first story");
+            return;
+        }
         RunUntilUsable(window, "UI/MainUI/MainUI", "Btn_Journey");
         Print("main", Stopwatch.GetElapsedTime(boarded).TotalSeconds);
 
@@ -48,24 +55,28 @@ public static unsafe class StartRun
         place.Name == name ? place : place.Children.Select(child => Search(child, name)).FirstOrDefault(found => found is not null);
 
     /// <summary>Runs and shows frames until a button answers the pointer.</summary>
-    private static void RunUntilUsable(GameWindow window, string panel, string button)
+    private static void RunUntilUsable(GameWindow window, string panel, string button) => RunUntil(window, () =>
+    {
+        var control = Part(panel, button)?.Get<Control>();
+        if (control?.Owner.Get<Graphic>()?.Canvas is { } canvas)
+        {
+            var place = canvas.ToScreen(control.Owner.Position);
+            Input.MovePointer(place.x, place.y);
+        }
+        return control is { Look: ControlState.Hovered };
+    }, button);
+
+    private static void RunUntil(GameWindow window, Func<bool> isDone, string what)
     {
         var last = Stopwatch.GetTimestamp();
-        for (var end = Clock.RealNow + LongestWait; Clock.RealNow < end;)
+        for (var end = Clock.RealNow + LongestWait; !isDone();)
         {
-            var control = Part(panel, button)?.Get<Control>();
-            if (control is { Look: ControlState.Hovered })
-                return;
-            if (control?.Owner.Get<Graphic>()?.Canvas is { } canvas)
-            {
-                var place = canvas.ToScreen(control.Owner.Position);
-                Input.MovePointer(place.x, place.y);
-            }
+            if (Clock.RealNow > end)
+                throw new TimeoutException($"{what} does not come.");
             var now = Stopwatch.GetTimestamp();
             window.Frame(Stopwatch.GetElapsedTime(last, now).TotalSeconds, takesInput: false);
             last = now;
         }
-        throw new TimeoutException($"{button} of {panel} can't be used.");
     }
 
     private static void RunFrames(GameWindow window, int count)
