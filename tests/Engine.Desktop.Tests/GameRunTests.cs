@@ -10,7 +10,7 @@ public sealed class GameRunTests : IDisposable
     /// <param name="arrives">What stands in the scenes when they are written down; a failure ends the run before.</param>
     [Theory]
     [InlineData("first_start", "MainUI")]
-    [InlineData("first_minutes", "MainUI")]
+    [InlineData("first_minutes", "Prompt")]
     [InlineData("error", null)]
     public void Rehearsals_arrive_where_they_should(string name, string? arrives)
     {
