@@ -1,5 +1,3 @@
-local Later = require "FactoryRegister/Later"
-
 local function Properties(factory, kind, properties)
   for _, property in ipairs(properties) do
     CS.CBus.Instance:GetFactory(factory):RegPropertyOutside(kind, table.unpack(property))
@@ -69,45 +67,6 @@ Properties("HomeStationFactory", "车站", {
   { "weather", "StringT", "到下一站的天气" },
   { "news", "StringT", "前方的消息" },
 })
-
--- What the screens show of records that the program doesn't know yet
-Later.Properties("SkillFactory", "主动技能", {
-  { "name", "StringT", "名称" },
-  { "description", "TextT", "(勿改)正式预览" },
-  { "desParamList", "Array", "参数配置" },
-  { "param", "String", "参数" },
-  { "isPercent", "Bool", "百分比", "False" },
-  { "end", "String", "" },
-  { "skillParamList", "Array", "技能系数列表" },
-  { "skillRateT_SN", "SafeNumber", "T,用于时间", "0" },
-  { "skillRateA_SN", "SafeNumber", "系数A>0生效", "0" },
-  { "skillRateB_SN", "SafeNumber", "系数B>0生效", "0" },
-  { "end", "String", "" },
-  { "cardID", "Factory", "卡牌", "CardFactory" },
-  { "leaderCardConditionDesc", "TextT", "(勿改)队长技条件描述" },
-})
-Later.Properties("CardFactory", "基础卡牌", {
-  { "name", "StringT", "名称" },
-  { "iconPath", "Png", "技能图标素材" },
-  { "color", "Enum", "卡牌颜色", "Red#Blue#Green#Yellow#Purple#Black" },
-  { "cost_SN", "SafeNumber", "费用", "0" },
-})
-for factory, kind in pairs { ItemFactory = "基础道具", SourceMaterialFactory = "基础素材", EquipmentFactory = "基础装备" } do
-  Later.Properties(factory, kind, {
-    { "name", "StringT", "名称" },
-    { "quality", "Enum", "品质", "White#Blue#Purple#Golden#Orange" },
-    { "des", "TextT", "描述" },
-  })
-end
-for factory, kind in pairs { ItemFactory = "基础道具", SourceMaterialFactory = "基础素材" } do
-  Later.Properties(factory, kind, { { "viewId", "Factory", "视图", "ItemViewFactory" } })
-end
-Later.Properties("EquipmentFactory", "基础装备", {
-  { "attack_SN", "SafeNumber", "基础攻击", "0" },
-  { "healthPoint_SN", "SafeNumber", "基础血量", "0" },
-  { "defence_SN", "SafeNumber", "基础防御", "0" },
-})
-Later.Properties("ItemViewFactory", "基础道具视图", { { "iconUrl", "Path", "图标素材" } })
 
 -- The program's own kinds lack these.
 Properties("EquipmentFactory", "", { { "iconPath", "Png", "图标" } })

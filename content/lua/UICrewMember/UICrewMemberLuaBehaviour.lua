@@ -22,19 +22,27 @@ function Behaviour.deserialize(text)
   page.Group_Attack.Txt_Num:SetText(Digits(person.atk_SN))
   page.Group_Defence.Txt_Num:SetText(Digits(person.def_SN))
   page.StaticGrid_Stars.self:SetDataCount(person.qualityInt + 1)
-  page.StaticGrid_Cards.self:SetDataCount(#person.skillList)
+  page.StaticGrid_Cards.self:SetDataCount(#person.allSkillList)
   page.StaticGrid_Cards.self:RefreshAllElement()
 end
 
+-- How many of a card are in the deck. What their skills bring along comes once.
+local function Times(skillId)
+  for _, row in ipairs(person.skillList) do
+    if row.skillId == skillId then return row.num end
+  end
+  return 1
+end
+
 function Functions.CrewMember_Group_Page_StaticGrid_Cards_SetGrid(cell, index)
-  local row = person.skillList[index]
-  local skill = GetCA(row.skillId)
-  -- The skill without a card is the one with which they lead.
-  local isCard = skill.cardID > 0
-  cell.Group_Card.self:SetActive(isCard)
-  cell.Group_Leader.self:SetActive(not isCard)
-  if isCard then ShowCard(cell.Group_Card, skill) else ShowLeaderCard(cell.Group_Leader, person, skill) end
-  cell.Txt_Below:SetText(isCard and Text("Crew/Times", row.num) or skill.leaderCardConditionDesc)
+  local skillId = person.allSkillList[index].skillId
+  local skill = GetCA(skillId)
+  -- With the third they lead.
+  local leads = skillId == person.skillList[3].skillId
+  cell.Group_Card.self:SetActive(not leads)
+  cell.Group_Leader.self:SetActive(leads)
+  if leads then ShowLeaderCard(cell.Group_Leader, person, skill) else ShowCard(cell.Group_Card, skill) end
+  cell.Txt_Below:SetText(leads and skill.leaderCardConditionDesc or Text("Crew/Times", Times(skillId)))
 end
 
 -- Everybody answers in turn, each time with something else.

@@ -82,7 +82,8 @@ public sealed class CharacterTests : UnitTest
     {
         static string Gives(string attribute, long valueSN) => $"<attributeList><_item><attributeType>{attribute}</attributeType><numType>Number</numType><num_SN>{valueSN}</num_SN></_item></attributeList>";
         static string Skill(string attribute, long valueSN) => $"<attributeList><_item><attributeType>{attribute}</attributeType><numberType>Number</numberType><value_SN>{valueSN}</value_SN></_item></attributeList>";
-        WriteConfig("GrowthFactory", $"<item id='{Growth}' idCN='growth'><mod>基础成长</mod><gAtk_SN>100000</gAtk_SN><gHp_SN>200000</gHp_SN></item>");
+        // The rules of battles name the foes' growth.
+        WriteConfig("GrowthFactory", $"<item id='12000020' idCN='foes'><mod>基础属性倍率</mod></item><item id='{Growth}' idCN='growth'><mod>基础成长</mod><gAtk_SN>100000</gAtk_SN><gHp_SN>200000</gHp_SN></item>");
         WriteConfig("BreakthroughFactory", $"<item id='{Breakthrough}' idCN='breakthrough'><mod>基础突破</mod>{Gives("Atk", 3000000)}</item>");
         WriteConfig("TalentFactory", $"<item id='{Talent}' idCN='talent'><mod>基础天赋</mod>{Gives("Atk", 70000)}</item>");
         WriteConfig("EquipmentFactory", $"<item id='{Piece}' idCN='piece'><mod>基础装备</mod><attack_SN>1000000</attack_SN><growthId>{Growth}</growthId><SetId>{Set}</SetId></item>");

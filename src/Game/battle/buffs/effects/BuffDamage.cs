@@ -35,9 +35,10 @@ public class BuffDamage : BuffBase
     /// <summary>What the hit would take from a unit.</summary>
     public long CalculateDamage(Unit unit)
     {
-        var valueSN = Formula.GetValueSNBySource(ca.source, SafeMath.safeNumberTime, snapshot!, false, unit, owner);
+        var isCustom = ca.source == "CustomData";
+        var valueSN = Formula.GetValueSNBySource(isCustom ? ca.customDataTag : ca.source, SafeMath.safeNumberTime, snapshot!, isCustom, unit, owner);
         var constants = DataManager.Current.damageConfig?.ca.constantList;
         return Formula.CountDamageSN(
-            ca.type, valueSN, ca.skillRateFactorSN, snapshot!.isCrit, snapshot, unit, 0, constants?.Get(unit.lv)?.constantSN ?? SafeMath.safeNumberTime, false, false) * level;
+            ca.type, valueSN, ParamOr(ca.skillRateTag, ca.skillRateFactorSN), snapshot!.isCrit, snapshot, unit, 0, constants?.Get(unit.lv)?.constantSN ?? SafeMath.safeNumberTime, false, false) * level;
     }
 }

@@ -16,7 +16,7 @@ public class BreakthroughFactory : FactoryBase
         base.RegProperties();
         var schema = new ModSchema(this, "");
         schema.Translated("name", "名称");
-        schema.Picture("path", "图标路径", "150|150");
+        schema.Picture("path", "图标路径", "96|96");
         SkillFactory.RegShownAttributes(schema, "显示用属性");
         GrowthSchema.RegAttributes<BreakthroughAttributeFVO>(schema);
         GrowthSchema.RegMaterials<BreakthroughMaterialFVO>(schema, "道具", nameof(SourceMaterialFactory));

@@ -15,7 +15,7 @@ public class TalentFactory : FactoryBase
     {
         base.RegProperties();
         var schema = new ModSchema(this, "");
-        schema.Picture("path", "天赋图标路径", "150|150");
+        schema.Picture("path", "天赋图标路径", "96|96");
         SkillFactory.RegShownAttributes(schema, "显示用属性");
         GrowthSchema.RegAttributes<TalentAttributeFVO>(schema);
         schema.TranslatedText("tempdesc", "天赋描述|替换前");

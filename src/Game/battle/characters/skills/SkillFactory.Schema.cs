@@ -27,7 +27,7 @@ public partial class SkillFactory
         base.RegProperties();
         var all = new ModSchema(this, "");
         all.Translated("name", "名称");
-        all.Picture("iconPath", "技能图标素材", "150|150");
+        all.Picture("iconPath", "技能图标素材", "96|96");
         RegTexts(all);
         RegParameters(all);
         RegAttributes(all);

@@ -23,7 +23,7 @@ public class TagFactory : FactoryBase
     public override void RegProperties()
     {
         base.RegProperties();
-        new ModSchema(this, "").Picture("icon", "ICON", "150|150");
+        new ModSchema(this, "").Picture("icon", "ICON", "96|96");
         var named = new ModSchema(this, $"{Plain},{Attribute}");
         named.Translated("tagName", "标签名");
         named.Whole("tagID", "枚举ID", "0");

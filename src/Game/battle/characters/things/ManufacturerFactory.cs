@@ -14,6 +14,6 @@ public class ManufacturerFactory : FactoryBase
         base.RegProperties();
         var schema = new ModSchema(this, "");
         schema.Translated("name", "名称");
-        schema.Picture("icon", "图标", "130|130");
+        schema.Picture("icon", "图标", "96|96");
     }
 }

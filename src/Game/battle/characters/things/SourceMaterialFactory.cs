@@ -22,7 +22,7 @@ public class SourceMaterialFactory : FactoryBase
         ItemSchema.RegName(all);
         ItemSchema.RegView(all);
         ItemSchema.RegRest(all);
-        all.Picture("iconPath", "图标路径", "100|100");
+        all.Picture("iconPath", "图标路径", "96|96");
         new ModSchema(this, Potential).Whole("exp", "经验值", "0");
     }
 }

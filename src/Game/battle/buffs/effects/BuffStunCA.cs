@@ -1,0 +1,2 @@
+/// <summary>The record of a daze.</summary>
+public class BuffStunCA : BuffSustainCA;
