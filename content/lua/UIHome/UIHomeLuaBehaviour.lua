@@ -105,7 +105,7 @@ function screen.Piece(pos, type, ufid)
   buttons.self:SetActive(true)
   buttons.self:SetAnchoredPosition(CS.Engine.Vector2(pos.x, pos.y - 74))
   local piece = Manager():GetFurnitureByUfid(ufid)
-  buttons.Btn_Turn:SetActive((GetCA(piece.ca.id).turnedSkin or -1) > 0)
+  buttons.Btn_Turn.self:SetActive((GetCA(piece.ca.id).turnedSkin or -1) > 0)
 end
 
 function screen.LetGo()
@@ -177,9 +177,13 @@ local before
 
 function Functions.Home_Group_Look_Btn_Arrange_Click()
   before = Json.encode(Home.Data())
-  Manager():DesignMode()
-  local x = Middle(room)
-  Manager():SetRange(x, x)
+  local home, x = Manager(), Middle(room)
+  -- The camera keeps before the middle of the coach while it bends over the floor.
+  home:SetCameraTypeStr("Floor")
+  home:DesignMode()
+  home:SetRange(x, x)
+  home:SetCameraTypeStr("")
+  home:SetCameraType("Floor", true, true)
   ShowPanels "Arrange"
   HideButtons()
   ShowShelf()
@@ -212,7 +216,7 @@ function Functions.Home_Group_Arrange_ScrollGrid_Store_SetGrid(cell, index)
   local piece = GetCA(shelf[index].id)
   cell.Img_Icon:SetSprite(piece.iconPath)
   cell.Txt_Name:SetText(piece.name)
-  cell.Btn_Take.self:SetClickParam(tostring(index))
+  cell.Btn_Take:SetClickParam(tostring(index))
 end
 
 function Functions.Home_Group_Arrange_ScrollGrid_Store_Item_Btn_Take_Click(_, index)

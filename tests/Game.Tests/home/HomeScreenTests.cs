@@ -1,0 +1,109 @@
+using tarn.home;
+
+namespace Game.Tests.home;
+
+/// <summary>The rooms as a player meets them: furniture is taken, moved, put away and found again.</summary>
+public class HomeScreenTests : StartedGameTest
+{
+    public HomeScreenTests()
+    {
+        Lua("PlayerData.Enter('') Home.Enter()");
+        for (var tenths = 0; Rooms.homeMode != HomeMode.TrainInnerMode; tenths++)
+        {
+            Assert.True(tenths < 300, "The coaches never open.");
+            GameLoop.RunFor(0.1f);
+        }
+        GameLoop.RunFor(1);
+        AssertNothingFailed();
+    }
+
+    private static HomeManager Rooms => Manager<HomeManager>();
+
+    private static RoomVO Galley => Rooms.GetRoom(0);
+
+    [Fact]
+    public void A_piece_goes_with_the_pointer_and_stays_there()
+    {
+        Click("Look_Btn_Arrange");
+        var table = Piece("圆桌");
+        Press(table);
+        Input.MovePointer(Input.Pointer.x - 102, Input.Pointer.y);
+        GameLoop.RunFor(0.1f);
+        Assert.Equal((17, 2), (table.PosX, table.PosY));
+        Assert.True(table.isBlock, "It stands in the armchair.");
+        Click("Arrange_Btn_Done");
+        Assert.Equal(HomeMode.DesignMode, Rooms.homeMode);
+
+        Input.MovePointer(Input.Pointer.x + 170, Input.Pointer.y);
+        GameLoop.RunFor(0.1f);
+        Release();
+        Click("Arrange_Btn_Done");
+        Assert.Equal(HomeMode.TrainInnerMode, Rooms.homeMode);
+        Assert.Contains($"\"ufid\":{table.ufid},\"skinId\":{table.SkinId},\"x\":22,\"y\":2", (string)Lua("return Home.Data().rooms[1].layout")!);
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void What_is_put_away_waits_on_the_shelf_until_all_is_put_back()
+    {
+        Click("Look_Btn_Arrange");
+        var chair = Piece("扶手椅");
+        Press(chair);
+        Release();
+        Click("Arrange_Group_Piece_Btn_Turn");
+        Assert.Equal("扶手椅（反）", chair.skinCA!.idCN);
+        Click("Arrange_Group_Piece_Btn_Store");
+        Assert.DoesNotContain(chair, Galley.floorFurniture);
+        Assert.Equal((long)chair.ca.id, Convert.ToInt64(Lua($"return Home.Data().stored['{chair.ufid}']")));
+
+        Click("Arrange_Btn_Undo");
+        Assert.Equal(chair.ufid, Piece("扶手椅").ufid);
+        Assert.Null(Lua($"return Home.Data().stored['{chair.ufid}']"));
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void A_layout_is_read_back_as_it_was_written()
+    {
+        var text = Rooms.GetRoomJson(0);
+        Rooms.LoadJson(0, text);
+        Assert.Equal(text, Rooms.GetRoomJson(0));
+        Assert.NotNull(Galley.wallFur);
+        Assert.NotNull(Galley.floorFur);
+        Rooms.LoadJson(0, "{}");
+        Assert.Equal(("{}", "[]"), (Rooms.GetRoomJson(0), Rooms.GetServerRoomJson(0)));
+    }
+
+    [Fact]
+    public void A_wallpaper_makes_way_for_the_next_one()
+    {
+        var sage = CBus.Instance.GetFactory("HomeFurnitureFactory")!.GetCA("鼠尾草墙纸", false)!.id;
+        Assert.Equal("", Rooms.AddFurniture(0, sage, "7", false));
+        Assert.Equal("7", Rooms.AddFurniture(0, sage, "8", false));
+        Assert.Equal("8", Galley.wallFur!.ufid);
+        Assert.Single(Galley.wallFurniture, piece => piece.ca.type.id == HomeFurniture.WallPaperID);
+    }
+
+    private static HomeFurniture Piece(string name) => Galley.floorFurniture.Find(piece => piece.ca.idCN == name)!;
+
+    private static void Click(string button)
+    {
+        Lua($"require('UIHome/UIHomeLuaBehaviour')[3].Home_Group_{button}_Click()");
+        GameLoop.RunFor(1);
+    }
+
+    private static void Press(HomeFurniture piece)
+    {
+        var place = Rooms.cam!.homeCamera!.WorldToScreen(piece.view!.Position + new Vector3(0, 1, 0));
+        Input.MovePointer(place.x, place.y);
+        GameLoop.RunFor(0.1f);
+        Input.SetButton(0, true);
+        GameLoop.RunFor(0.1f);
+    }
+
+    private static void Release()
+    {
+        Input.SetButton(0, false);
+        GameLoop.RunFor(0.1f);
+    }
+}
