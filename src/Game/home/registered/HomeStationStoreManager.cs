@@ -1,2 +1,0 @@
-/// <summary>The shops on a platform.</summary>
-public class HomeStationStoreManager : ManagerBase;

@@ -1,2 +1,0 @@
-/// <summary>The records of trains.</summary>
-public class HomeTrainFactory : FactoryBase;

@@ -1,2 +1,0 @@
-/// <summary>The records of what passes by outside the windows.</summary>
-public class HomeTrainSceneFactory : FactoryBase;

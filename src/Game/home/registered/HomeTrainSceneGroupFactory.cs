@@ -1,2 +1,0 @@
-/// <summary>The records of landscapes along the line.</summary>
-public class HomeTrainSceneGroupFactory : FactoryBase;

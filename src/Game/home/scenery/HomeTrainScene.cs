@@ -1,0 +1,99 @@
+/// <summary>A piece of landscape that passes by outside the windows.</summary>
+public class HomeTrainScene(HomeTrainSceneCA ca) : Product(ca)
+{
+    private const int LastBelow = 5;
+
+    private readonly List<string> resPathList = [];
+    private ResManager? _resManager;
+    private Vector3 offset;
+    private float leftPosX, rightPosX, groupZ;
+
+    /// <summary>Its number, and its place in the order of drawing.</summary>
+    public int layer;
+    public SceneObject? obj;
+    public float SizeX;
+
+    public new HomeTrainSceneCA ca => (HomeTrainSceneCA)base.ca;
+
+    public override void Init()
+    {
+        base.Init();
+        _resManager = CBus.Instance.GetManager("ResManager", true) as ResManager;
+    }
+
+    /// <summary>Makes its parts, hidden at first.</summary>
+    public void LoadParts(int index)
+    {
+        resPathList.Clear();
+        layer = index > LastBelow ? index + 1 : index;
+        obj = new SceneObject("item" + ca.id);
+        if ((CBus.Instance.GetManager("HomeSceneManager", true) as HomeSceneManager)?.sceneTran is not { } root)
+            return;
+        obj.SetParent(root);
+        offset = root.Position;
+        (obj.Position, obj.Rotation, obj.LocalScale) = (Vector3.Zero, Quaternion.Identity, Vector3.One);
+        foreach (var part in ca.parts)
+            AddPart(part);
+        SizeX = rightPosX - leftPosX;
+        obj.SetActive(false);
+    }
+
+    /// <summary>Comes into view with its left edge behind a place, after the gap that it wants.</summary>
+    public void SetStartPos(float posx, bool isRandom)
+    {
+        var gap = isRandom ? KX.Basic.Random.Range((float)ca.space, (float)ca.spaceMax) : (float)ca.space;
+        obj!.Position = new(posx + gap - leftPosX, 0, groupZ);
+        obj.SetActive(true);
+    }
+
+    public void SetGroupZ(float z) => groupZ = z;
+
+    public float GetGroupZ() => groupZ;
+
+    public float GetLeftPosX() => obj!.LocalPosition.x + leftPosX;
+
+    public float GetRightPosX() => obj!.Position.x + rightPosX;
+
+    /// <summary>Whether it has passed by.</summary>
+    public bool CheckOutScene() => GetRightPosX() < offset.x - Screen.Width / 2;
+
+    public Vector3 GetObjSize(SceneObject thing) => tarn.home.FurnitureMeasure.Measure(thing)?.Size ?? default;
+
+    public override void RecyclePrivate()
+    {
+        foreach (var path in resPathList)
+            _resManager?.UnloadRes(path, true, this);
+        resPathList.Clear();
+        obj?.Destroy();
+        obj = null;
+        base.RecyclePrivate();
+    }
+
+    private void AddPart(HomeTrainSceneFVO place)
+    {
+        if (place.fid.GetCA<HomeTrainResCA>() is not { } part || Make(part) is not { } made)
+            return;
+        var (path, thing, half) = made;
+        resPathList.Add(path);
+        thing.Name = $"{layer}:part{part.id}";
+        thing.LocalScale = new((float)place.size, (float)place.size, (float)place.size);
+        thing.Position = new((float)place.x, (float)place.y, (float)place.z);
+        thing.EulerAngles = new(0, 0, (float)place.rot);
+        half *= (float)place.size;
+        leftPosX = MathF.Min(leftPosX, (float)place.x - half);
+        rightPosX = MathF.Max(rightPosX, (float)place.x + half);
+    }
+
+    private (string Path, SceneObject Thing, float Half)? Make(HomeTrainResCA part)
+    {
+        if (part.path != "")
+        {
+            var picture = new SceneObject("", obj).Add<SpriteRenderer>();
+            (picture.Sprite, picture.SortingOrder) = (_resManager?.GetRes<Sprite>(part.path, this), layer);
+            return (part.path, picture.Owner, picture.Size.x / 2);
+        }
+        if (part.threeDPath == "" || _resManager?.GetRes<Template>(part.threeDPath, this)?.Instantiate(obj) is not { } model)
+            return null;
+        return (part.threeDPath, model, GetObjSize(model).x / 2);
+    }
+}

@@ -1,0 +1,175 @@
+using KX.Basic;
+
+/// <summary>A landscape in layers: the farther one is, the slower it passes by.</summary>
+public class HomeTrainSceneGroup(HomeTrainSceneGroupCA ca) : Product(ca)
+{
+    /// <summary>How far outside the view the next pieces wait.</summary>
+    private const float Ahead = 10;
+
+    private readonly Map<int, List<HomeTrainScene>> items = new(cacheKeySeq: true);
+    private readonly Map<int, Seq<HomeTrainScene>> activeQueue = new(cacheKeySeq: true);
+    private readonly List<float> layerSpeed = [], layerSpeedCopy = [], layerCamViewWidth = [];
+    private HomeManager? homeManager;
+    private HomeSceneManager? homeSceneManager;
+    private HomeTrainSceneFactory? homeTrainSceneFactory;
+    private bool isStop;
+    private Sequence? stopSpeedSeq;
+
+    public bool isActive = true;
+
+    public new HomeTrainSceneGroupCA ca => (HomeTrainSceneGroupCA)base.ca;
+
+    /// <summary>Units a second, for each layer.</summary>
+    internal IReadOnlyList<float> Speeds => layerSpeedCopy;
+
+    public override void Init()
+    {
+        base.Init();
+        homeManager = CBus.Instance.GetManager("HomeManager", true) as HomeManager;
+        homeSceneManager = CBus.Instance.GetManager("HomeSceneManager", true) as HomeSceneManager;
+        homeTrainSceneFactory = CBus.Instance.GetFactory("HomeTrainSceneFactory") as HomeTrainSceneFactory;
+    }
+
+    public void LoadGroup()
+    {
+        var layers = ca.Layers;
+        for (var index = 0; index < layers.Length; index++)
+        {
+            layerCamViewWidth.Add(CalcCameraViewWidth(layers[index].Depth));
+            layerSpeed.Add(layers[index].Speed);
+            items[index] = [];
+            activeQueue[index] = [];
+            foreach (var piece in layers[index].Pieces)
+                LoadItem(piece.id.id, index, layers[index].Depth);
+        }
+        layerSpeedCopy.AddRange(layerSpeed);
+        isStop = false;
+        RefreshHomeTrainScene(true);
+    }
+
+    public void ChangeSpeed(float speed)
+    {
+        if (speed > 0)
+            ResetSpeed(speed);
+        else
+            TweenStopSpeed(0);
+    }
+
+    public void ResetSpeed(float speed)
+    {
+        stopSpeedSeq?.Kill();
+        isStop = false;
+        for (var index = 0; index < layerSpeed.Count; index++)
+            layerSpeedCopy[index] = layerSpeed[index] * speed * 0.01f;
+    }
+
+    /// <summary>Comes to a stop, at once or by and by.</summary>
+    public void TweenStopSpeed(float time)
+    {
+        if (isStop)
+            return;
+        isStop = true;
+        stopSpeedSeq?.Kill();
+        stopSpeedSeq = time > 0 ? Tweens.Sequence() : null;
+        for (var index = 0; index < layerSpeedCopy.Count; index++)
+        {
+            var layer = index;
+            if (stopSpeedSeq is null)
+                layerSpeedCopy[layer] = 0;
+            else
+                stopSpeedSeq.Insert(0, Tweens.Value(layerSpeedCopy[layer], 0, time, speed => layerSpeedCopy[layer] = speed, this));
+        }
+    }
+
+    public void Active(bool isActive) => this.isActive = isActive;
+
+    public void SetSpeed(int[] speeds) { }
+
+    public void CheckActiveScene() { }
+
+    /// <summary>One step.</summary>
+    public void Move()
+    {
+        if (!isActive)
+            return;
+        RefreshHomeTrainScene(false);
+        for (var layer = 0; layer < layerSpeedCopy.Count; layer++)
+        {
+            var shown = activeQueue[layer];
+            if (layerSpeedCopy[layer] == 0 || shown.Count == 0)
+                continue;
+            var (way, isOut) = (new Vector3(layerSpeedCopy[layer] * Clock.Delta, 0, 0), false);
+            for (var index = 0; index < shown.Count; index++)
+            {
+                shown[index].obj!.Position -= way;
+                isOut |= shown[index].CheckOutScene();
+            }
+            if (!isOut)
+                continue;
+            var first = shown[0];
+            shown.RemoveAt(0);
+            TempRecycleScene(first);
+        }
+    }
+
+    /// <summary>Fills every layer as far as anybody can see.</summary>
+    public void RefreshHomeTrainScene(bool init)
+    {
+        for (var layer = 0; layer < layerCamViewWidth.Count; layer++)
+        {
+            if (items[layer].Count == 0)
+                continue;
+            var idle = items[layer].FindAll(scene => !scene.obj!.ActiveSelf);
+            var (shown, view) = (activeQueue[layer], layerCamViewWidth[layer]);
+            var x = init || shown.Count == 0 ? homeSceneManager!.trainLeftX - view - Ahead : shown[shown.Count - 1].GetRightPosX();
+            for (var made = 0; x < homeSceneManager!.trainRightX + view;)
+            {
+                var scene = idle.Count == 0 ? FillPool(layer, init ? made++ : -1) : idle[init ? 0 : KX.Basic.Random.Range(0, idle.Count)];
+                idle.Remove(scene);
+                ActiveScene(scene, x, layer, !init);
+                // What has no width would fill the layer for ever.
+                x = MathF.Max(scene.GetRightPosX(), x + 0.1f);
+            }
+        }
+    }
+
+    public HomeTrainScene FillPool(int index, int randomIdx)
+    {
+        var known = items[index];
+        var model = known[randomIdx == -1 ? KX.Basic.Random.Range(0, known.Count) : randomIdx % known.Count];
+        return LoadItem(model.ca.id, index, model.GetGroupZ());
+    }
+
+    public void ActiveScene(HomeTrainScene scene, float posx, int layer, bool isRandom)
+    {
+        scene.SetStartPos(posx, isRandom);
+        activeQueue[layer].Add(scene);
+    }
+
+    public HomeTrainScene LoadItem(int id, int index, float z)
+    {
+        var scene = (HomeTrainScene)homeTrainSceneFactory!.Produce(id)!;
+        scene.LoadParts(index);
+        scene.SetGroupZ(z);
+        items[index].Add(scene);
+        return scene;
+    }
+
+    /// <summary>Half of what the camera sees at a depth.</summary>
+    public float CalcCameraViewWidth(float z) =>
+        homeManager?.cam is { } camera ? MathF.Abs(camera.Owner.Position.z - z) * camera.GetTanHalfHorizontalFovValue() : 0;
+
+    public void TempRecycleScene(HomeTrainScene scene) => scene.obj!.SetActive(false);
+
+    public override void RecyclePrivate()
+    {
+        stopSpeedSeq?.Kill();
+        items.ForEachPairs((_, scenes) => scenes.ForEach(scene => scene.Recycle()));
+        items.Clear();
+        activeQueue.Clear();
+        layerSpeed.Clear();
+        layerSpeedCopy.Clear();
+        layerCamViewWidth.Clear();
+        base.RecyclePrivate();
+    }
+}

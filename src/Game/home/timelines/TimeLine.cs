@@ -1,0 +1,81 @@
+namespace tarn.home;
+
+/// <summary>A staged scene that has been loaded.</summary>
+public class TimeLine
+{
+    /// <summary>It counts as over a little before its end.</summary>
+    private const double Rest = 0.1;
+
+    public int Id;
+    public SceneObject? go;
+    public Action? callback;
+    public TimelineDirector? playableDirector;
+
+    /// <summary>Ends by itself.</summary>
+    public bool isTimer;
+    public double duration;
+    public bool isRunning;
+    public string resPath = "";
+    public List<string> lstActorResPath = [];
+    public TimeLineLife? life;
+
+    /// <summary>What to do when, in the order in which it was asked for.</summary>
+    public OrderedDictionary<float, Action?>? timeCallback;
+    public RenderSettingsData? PrevRenderSettingsData;
+
+    public TimeLine(int id, SceneObject go, Action? callback)
+    {
+        (Id, this.go, this.callback) = (id, go, callback);
+        playableDirector = go.GetBelow<TimelineDirector>(includeInactive: true);
+        isTimer = playableDirector is not { IsLoop: true };
+        duration = (playableDirector?.Duration ?? 0) - Rest;
+        life = go.GetOrAdd<TimeLineLife>();
+    }
+
+    public void SetTimeCallback(float time, Action? callback) => (timeCallback ??= [])[time] = callback;
+
+    public void SetTimelineSpeed(float sp)
+    {
+        if (Alive(playableDirector))
+            playableDirector.Speed = sp;
+    }
+
+    /// <summary>Calls the first whose time has come; each is called once.</summary>
+    public void UpdateTimeCallback()
+    {
+        for (var index = 0; index < timeCallback?.Count; index++)
+        {
+            var (time, action) = timeCallback.GetAt(index);
+            if (time >= playableDirector?.Time)
+                continue;
+            timeCallback.RemoveAt(index);
+            action?.Invoke();
+            return;
+        }
+    }
+
+    /// <summary>Calls whatever is left, and last whoever waits for the end.</summary>
+    public void InvokeAllCallback(bool isRemove)
+    {
+        var (waiting, atEnd) = (timeCallback, callback);
+        (timeCallback, callback) = (null, null);
+        foreach (var action in waiting?.Values.ToArray() ?? [])
+            action?.Invoke();
+        atEnd?.Invoke();
+    }
+
+    public void SetDestroyCallBack(Action<string>? callback) => life?.SetOnDestroyCallback(callback, resPath);
+
+    public void Destroy(ResManager resources)
+    {
+        isRunning = false;
+        (timeCallback, callback, playableDirector) = (null, null, null);
+        life?.SetOnDestroyCallback(null, "");
+        foreach (var path in lstActorResPath)
+            resources.UnloadRes(path, false, (IResGCKey?)null);
+        resources.UnloadRes(resPath, true, (IResGCKey?)null);
+        if (Alive(go))
+            go.Destroy();
+        go = null;
+    }
+}

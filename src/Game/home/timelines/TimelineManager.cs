@@ -1,0 +1,148 @@
+namespace tarn.home;
+
+/// <summary>Plays short staged scenes, each with a sky and a fog of its own.</summary>
+public partial class TimelineManager : ManagerBase
+{
+    private ResManager? _resManager;
+
+    /// <summary>Every scene that is loaded, by its template.</summary>
+    public OrderedDictionary<string, TimeLine> data = [];
+
+    public override void InitParams()
+    {
+        base.InitParams();
+        _resManager = CBus.Instance.GetManager("ResManager", true) as ResManager;
+        OEF.Instance.AddCantPauseLink(this, Update);
+    }
+
+    public override void Clear()
+    {
+        ClearRes();
+        base.Clear();
+    }
+
+    /// <summary>Begins a scene, or begins it anew.</summary>
+    public void AddTimeLine(int id, string path, Vector3 pos, Action? callback)
+    {
+        sourceSkin = null;
+        if (GetTimeLineByPath(path) is { } old)
+        {
+            if (Alive(old.go))
+                Restart(old, callback);
+            else
+            {
+                old.Destroy(_resManager!);
+                data.Remove(path);
+            }
+        }
+        if (GetTimeLineByPath(path) is not { } line)
+        {
+            if (_resManager!.GetRes<Template>(path, this)?.Instantiate() is not { } made)
+                return;
+            data[path] = line = new TimeLine(id, made, callback) { resPath = path };
+        }
+        line.isRunning = true;
+        line.go!.LocalPosition = pos;
+        line.playableDirector?.Play();
+        line.SetDestroyCallBack(CompleteRemoveTimeLine);
+        line.PrevRenderSettingsData = RenderSettingsUtil.GetCurrentRenderSettingsData();
+        SetRenderSettings(line);
+    }
+
+    /// <summary>Stops a scene and keeps it for the next time.</summary>
+    public void RemoveTimeLine(string path)
+    {
+        if (GetTimeLineByPath(path) is not { } line)
+            return;
+        RestoreRenderSettings(path);
+        if (Alive(line.go))
+            line.go.SetActive(false);
+        var wasRunning = line.isRunning;
+        line.isTimer = line.isRunning = false;
+        if (wasRunning)
+            line.InvokeAllCallback(true);
+    }
+
+    public void CompleteRemoveTimeLine(string path)
+    {
+        if (GetTimeLineByPath(path) is not { } line)
+            return;
+        RestoreRenderSettings(path);
+        data.Remove(path);
+        if (line.isRunning)
+            line.InvokeAllCallback(true);
+        line.Destroy(_resManager!);
+    }
+
+    public void AddTimelineSpeed(string path, float sp) => GetTimeLineByPath(path)?.SetTimelineSpeed(sp);
+
+    public void SetTimeLineTimeCallback(string timeLinePath, float time, Action? callback) => GetTimeLineByPath(timeLinePath)?.SetTimeCallback(time, callback);
+
+    public TimeLine? GetTimeLineByPath(string path) => data.Get(path);
+
+    public void SetRenderSettings(TimeLine timeline) => SetRenderSettings(timeline.Id);
+
+    public void SetRenderSettings(int id)
+    {
+        if (GetRenderSettingsData(id) is { } settings)
+            RenderSettingsUtil.SetRenderSettings(settings);
+    }
+
+    /// <summary>The sky and the fog that a scene's record wants, or none without a record.</summary>
+    public RenderSettingsData? GetRenderSettingsData(int id) =>
+        (CBus.Instance.GetManager("LuaManager", true) as LuaManager)?.GetCA?.Invoke(id, "TimeLineFactory") is not { } record ? null : new()
+        {
+            SkyboxMaterialResPath = record.Get<string>("skybox") ?? "",
+            IsChangeFog = record.Get<bool>("isChangeFog"),
+            FogEnable = record.Get<bool>("isOpenFog"),
+            StrFogColor = record.Get<string>("fogColorStr") ?? "",
+            StrFogMode = record.Get<string>("fogMode") ?? "",
+            Density = record.Get<float>("density"),
+        };
+
+    /// <summary>Puts back only what the scene has changed.</summary>
+    public void RestoreRenderSettings(string timelinePath)
+    {
+        if (GetTimeLineByPath(timelinePath) is not { PrevRenderSettingsData: { } before } line || GetRenderSettingsData(line.Id) is not { } own)
+            return;
+        line.PrevRenderSettingsData = null;
+        if (own.SkyboxMaterialResPath != "")
+            RenderSettingsUtil.SetSkybox(before.SkyboxMaterial);
+        if (own.IsChangeFog)
+            RenderSettingsUtil.SetFog(before);
+    }
+
+    public void ClearRes()
+    {
+        if (_resManager is null)
+            return;
+        foreach (var line in data.Values.ToArray())
+            line.Destroy(_resManager);
+        data.Clear();
+        foreach (var path in skinAssetDic.Keys)
+            _resManager.UnloadRes(path, false, this);
+        skinAssetDic.Clear();
+        sourceSkin = null;
+    }
+
+    private static void Restart(TimeLine line, Action? callback)
+    {
+        line.go!.SetActive(true);
+        line.playableDirector?.Stop();
+        line.isTimer = line.playableDirector is not { IsLoop: true };
+        line.callback = callback;
+    }
+
+    private void Update()
+    {
+        for (var index = 0; index < data.Count; index++)
+        {
+            var (path, line) = data.GetAt(index);
+            if (!line.isRunning || !line.isTimer)
+                continue;
+            line.UpdateTimeCallback();
+            if (line.isRunning && (line.playableDirector is not { IsStarted: true } director || director.Time > line.duration))
+                RemoveTimeLine(path);
+        }
+    }
+}

@@ -1,0 +1,41 @@
+namespace tarn.home;
+
+/// <summary>A speech bubble of a staged scene.</summary>
+public class TimelineWordItem : Component
+{
+    private const int LettersInLine = 20;
+
+    public RectLayout? rect_tlword;
+    public Label? lbl_text;
+    public string resPath = "";
+    public Image? img_bg;
+    public IResGCKey? root;
+
+    public void SetWord(string txt, float weight)
+    {
+        var width = Math.Clamp(weight / 100, 1, 100);
+        var lines = (txt.Length + LettersInLine - 1) / LettersInLine;
+        if (rect_tlword is not null)
+            rect_tlword.SizeDelta = new(width, (lines - 1) * 0.28f + 1.51f);
+        if (lbl_text is null)
+            return;
+        if (lbl_text.Owner.Rect is { } rect)
+            rect.SizeDelta = new(width * 100 - 60, lbl_text.Size / 28f * lines * 100);
+        lbl_text.Text = txt;
+    }
+
+    protected override void OnStarted()
+    {
+        if (img_bg is not null)
+            img_bg.Sprite = Resources?.GetRes<Sprite>(resPath, root);
+    }
+
+    protected override void OnDestroyed()
+    {
+        Resources?.UnloadRes(resPath, false, root);
+        if (Alive(img_bg))
+            img_bg.Sprite = null;
+    }
+
+    private static ResManager? Resources => CBus.Exists ? CBus.Instance.GetManager("ResManager", true) as ResManager : null;
+}
