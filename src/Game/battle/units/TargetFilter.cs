@@ -1,6 +1,9 @@
 /// <summary>Whom an action or a shot can be for, by the name of an <see cref="Enum_Unit.TargetType"/>.</summary>
 internal static class TargetFilter
 {
+    /// <summary>How high searches around a unit reach.</summary>
+    public const long AroundHalfHeightSN = 100000;
+
     private static readonly List<Unit> Only = [];
 
     /// <summary>The bits of the sides, or none for a name that says nothing about them.</summary>
@@ -17,7 +20,8 @@ internal static class TargetFilter
 
     /// <summary>Everybody in the rectangle who can be meant. The list is good until the next question.</summary>
     public static List<Unit> FindCandidates(
-        HitTestManager hits, string targetType, int mask, long x_SN, long y_SN, long halfWidth_SN, long halfHeight_SN, Unit owner, Unit? target)
+        HitTestManager hits, string targetType, int mask, long x_SN, long y_SN, long halfWidth_SN, long halfHeight_SN, Unit owner, Unit? target,
+        bool isFindTarget = false, bool isForceSearch = false)
     {
         if (targetType == "Self")
         {
@@ -25,7 +29,7 @@ internal static class TargetFilter
             Only.Add(owner);
             return Only;
         }
-        var found = hits.HitTestRectReturnAll(x_SN, y_SN, halfWidth_SN, halfHeight_SN, mask, owner.Side, null, false, false);
+        var found = hits.HitTestRectReturnAll(x_SN, y_SN, halfWidth_SN, halfHeight_SN, mask, owner.Side, null, isFindTarget, isForceSearch);
         if (targetType is "AllyExceptSelf" or "ExceptSelf")
             found.Remove(owner);
         else if (targetType == "EnemyExceptSelf" && target is not null)

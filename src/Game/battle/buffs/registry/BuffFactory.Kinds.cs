@@ -40,9 +40,6 @@ public partial class BuffFactory
         Of<BuffSpeedUpDot, BuffSpeedUpDotCA>("周期效果立即生效", Group.Lasting),
         Of<BuffSelfTriggerResetSustain, BuffSelfTriggerResetSustainCA>("重置周期", Group.Lasting),
         Of<BuffStrikeAction, BuffStrikeActionCA>("受击动作"),
-        Of<BuffShield, BuffShieldCA>("护盾", Group.Lasting | Group.Amendable),
-        Of<BuffStun, BuffStunCA>("昏迷", Group.Lasting | Group.Amendable),
-        Of<BuffBattleCost, BuffBattleCostCA>("战斗费用"),
         Of<BuffDrawCardBase, BuffDrawCardBaseCA>("抽卡", Group.General),
         Of<BuffCreateCard, BuffCreateCardCA>("印卡", Group.General),
         Of<BuffDispelByType, BuffDispelByTypeCA>("驱散特殊效果", Group.General),
@@ -155,6 +152,7 @@ public partial class BuffFactory
         Of<BuffRecordGetHitDamage, BuffRecordGetHitDamageCA>("记录受击伤害", Group.Lasting),
         Of<BuffResetGetHitDamageRecord, BuffResetGetHitDamageRecordCA>("清空受击记录"),
         Of<BuffDispelByTag, BuffDispelByTagCA>("驱散指定标签buff"),
+        .. EffectKinds(),
     ];
 
     private static Kind Of<TBuff, TRecord>(string name, Group groups = Group.None) where TBuff : BuffBase where TRecord : BuffBaseCA =>

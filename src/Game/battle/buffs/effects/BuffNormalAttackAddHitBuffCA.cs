@@ -1,7 +1,0 @@
-/// <summary>The record of what normal attacks bring with them.</summary>
-public class BuffNormalAttackAddHitBuffCA : BuffSustainCA
-{
-    public FactoryOrder buffTreeId = new();
-    public bool isDamage;
-    public bool isHeal;
-}

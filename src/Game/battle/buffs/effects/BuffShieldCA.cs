@@ -1,5 +1,0 @@
-/// <summary>The record of a shield.</summary>
-public class BuffShieldCA : BuffSustainWithValueCA
-{
-    public FactoryOrder hitEffect = new();
-}

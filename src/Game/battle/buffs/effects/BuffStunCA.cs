@@ -1,2 +1,0 @@
-/// <summary>The record of a daze.</summary>
-public class BuffStunCA : BuffSustainCA;

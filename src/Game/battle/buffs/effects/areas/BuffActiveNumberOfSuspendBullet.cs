@@ -1,0 +1,13 @@
+/// <summary>Sends off bullets that hover around a unit.</summary>
+public class BuffActiveNumberOfSuspendBullet(BuffActiveNumberOfSuspendBulletCA ca) : BuffBase(ca)
+{
+    public new BuffActiveNumberOfSuspendBulletCA ca = ca;
+
+    public override int OnStart(IBuffSystem target)
+    {
+        base.OnStart(target);
+        if (target is Unit { bulletControllerList: { } rings } && ca.controllerIndex >= 1 && ca.controllerIndex <= rings.Count)
+            rings[ca.controllerIndex - 1].ActiveNumberOfBullet(ca.num);
+        return 0;
+    }
+}

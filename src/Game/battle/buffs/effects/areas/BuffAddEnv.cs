@@ -1,0 +1,24 @@
+/// <summary>Makes a zone that acts on those who stand in it.</summary>
+public class BuffAddEnv(BuffAddEnvCA ca) : BuffBase(ca)
+{
+    public new BuffAddEnvCA ca = ca;
+
+    public override int OnStart(IBuffSystem target)
+    {
+        base.OnStart(target);
+        if (Partner.Factory<WeatherFactory>().Produce(ca.envId.id) is not EnvironmentBase zone)
+            return 0;
+        zone.snapshot = snapshot;
+        if (ca.isAtBattleCenter)
+            zone.SetPosition(Partner.Manager<LevelManager>().GetFightAreaCenterX_SN() + ca.offsetXSN, 0, GameSetting.Instance.battleZCenterSN);
+        else
+            zone.SetPosition(positionSN.x_SN + ca.offsetXSN * (int)(owner?.direction ?? Enum_Unit.Direction.right), positionSN.y_SN, positionSN.z_SN);
+        zone.Excute();
+        zone.durationIndex = SafeMath.SafeNumberToInt(snapshot!.GetSkillParamSN(ca.durationTag)) is > 0 and var frames ? frames : ca.duration;
+        var isFirst = owner?.GetTeamNO() == 1;
+        zone.isToTeam1 |= isFirst ? ca.isToAlly : ca.isToEnemy;
+        zone.isToTeam2 |= isFirst ? ca.isToEnemy : ca.isToAlly;
+        zone.isToTeam3 |= ca.isToTeam3;
+        return 0;
+    }
+}

@@ -1,0 +1,16 @@
+/// <summary>Makes its holder's bullets faster or slower.</summary>
+public class BuffAdjustBullet(BuffAdjustBulletCA ca) : BuffSustain(ca, "AdjustBullet")
+{
+    public new BuffAdjustBulletCA ca = ca;
+
+    public long adjustSpeedSN { get; private set; }
+
+    public override void CountSkillParam()
+    {
+        base.CountSkillParam();
+        adjustSpeedSN = ParamOr(ca.speedSkillParamTag, ca.speedSkillParamSN);
+    }
+
+    /// <summary>Whether the buff is for bullets of a record.</summary>
+    public bool Compare(int bulletId) => ca.bulletId.id < 1 || ca.bulletId.id == bulletId;
+}

@@ -1,0 +1,18 @@
+/// <summary>Brings other weather for a while.</summary>
+public class BuffChangeWeather(BuffChangeWeatherCA ca) : BuffBase(ca)
+{
+    public new BuffChangeWeatherCA ca = ca;
+
+    public override int OnStart(IBuffSystem target)
+    {
+        base.OnStart(target);
+        var weathers = Partner.Manager<WeatherManager>();
+        if (ca.weatherId.GetCA<WeatherBaseCA>() is not { } weather)
+            return 0;
+        if (weather.isSecond)
+            weathers.ChangeSecondWeather(weather.id, ca.weatherLv, ca.durationFrame);
+        else
+            weathers.ChangeWeather(weather.id, ca.weatherLv, ca.durationFrame);
+        return 0;
+    }
+}

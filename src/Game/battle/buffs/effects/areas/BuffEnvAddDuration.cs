@@ -1,0 +1,14 @@
+/// <summary>Lets the zones nearby last longer.</summary>
+public class BuffEnvAddDuration(BuffEnvAddDurationCA ca) : BuffBase(ca)
+{
+    public new BuffEnvAddDurationCA ca = ca;
+
+    public override int OnStart(IBuffSystem target)
+    {
+        base.OnStart(target);
+        foreach (var zone in Partner.Manager<WeatherManager>().envList)
+            if (ca.envList.Exists(row => row.envId.id == zone.ca.id) && Math.Abs(zone.x_SN - positionSN.x_SN) < zone.ca.radiusSN + ca.radiusSN)
+                zone.durationIndex += ca.frameAdd;
+        return 0;
+    }
+}

@@ -1,0 +1,12 @@
+/// <summary>Lets zones act in quick succession.</summary>
+public class BuffEnvAtOnce(BuffEnvAtOnceCA ca) : BuffBase(ca)
+{
+    public new BuffEnvAtOnceCA ca = ca;
+
+    public override int OnStart(IBuffSystem target)
+    {
+        base.OnStart(target);
+        Partner.Manager<WeatherManager>().UpdateEnvAtOnce(ca.env.id, ca.interval);
+        return 0;
+    }
+}

@@ -1,0 +1,11 @@
+/// <summary>The record of weather that doesn't matter.</summary>
+public class BuffSpecialWeatherResistanceCA : BuffSustainCA
+{
+    public FactoryOrder weatherId = new();
+
+    public override void GetBattleResPath(PreloadHandler handler)
+    {
+        base.GetBattleResPath(handler);
+        handler.AddId(weatherId);
+    }
+}

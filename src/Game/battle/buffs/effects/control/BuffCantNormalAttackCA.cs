@@ -1,0 +1,2 @@
+/// <summary>The record of a ban on normal attacks.</summary>
+public class BuffCantNormalAttackCA : BuffSustainCA;

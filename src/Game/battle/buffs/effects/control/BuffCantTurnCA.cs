@@ -1,0 +1,2 @@
+/// <summary>The record of a ban on turning.</summary>
+public class BuffCantTurnCA : BuffSustainCA;

@@ -1,0 +1,2 @@
+/// <summary>The record of frost.</summary>
+public class BuffFreezeCA : BuffSustainCA;

@@ -1,0 +1,2 @@
+/// <summary>The record of being unseen.</summary>
+public class BuffInvisibelCA : BuffSustainCA;

@@ -1,0 +1,24 @@
+/// <summary>Throws a unit into the air.</summary>
+public class BuffKnockUp(BuffKnockUpCA ca) : BuffBase(ca)
+{
+    public new BuffKnockUpCA ca = ca;
+
+    public override int OnStart(IBuffSystem target)
+    {
+        base.OnStart(target);
+        if (target is not Unit unit)
+            return 0;
+        if (ca.toFixedX)
+            unit.KnockUpToFixPos(ca.speedYSN, ca.posXSN);
+        else
+            unit.KnockUp(ca.speedYSN, Sign(unit) * ca.speedXSN, snapshot!.direction);
+        return 0;
+    }
+
+    private int Sign(Unit unit) => ca.repelledType switch
+    {
+        "OwnerDriction" => (int)snapshot!.direction,
+        "OwnerCenter" => unit.x_SN > owner?.x_SN ? 1 : -1,
+        _ => 1,
+    };
+}

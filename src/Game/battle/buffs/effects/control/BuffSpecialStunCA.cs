@@ -1,0 +1,2 @@
+/// <summary>The record of a stun that armour doesn't stop.</summary>
+public class BuffSpecialStunCA : BuffSustainCA;

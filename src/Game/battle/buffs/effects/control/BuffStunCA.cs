@@ -1,0 +1,2 @@
+/// <summary>The record of a stun.</summary>
+public class BuffStunCA : BuffSustainCA;

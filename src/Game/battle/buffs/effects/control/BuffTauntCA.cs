@@ -1,0 +1,2 @@
+/// <summary>The record of a taunt.</summary>
+public class BuffTauntCA : BuffSustainCA;

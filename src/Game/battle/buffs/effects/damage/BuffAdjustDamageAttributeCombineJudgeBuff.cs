@@ -1,0 +1,12 @@
+/// <summary>For hits about which another buff says yes.</summary>
+public class BuffAdjustDamageAttributeCombineJudgeBuff(BuffAdjustDamageAttributeCombineJudgeBuffCA ca) : BuffAdjustDamageAttributeBase(ca)
+{
+    public new BuffAdjustDamageAttributeCombineJudgeBuffCA ca = ca;
+
+    public override bool Compare(BuffDamage damage)
+    {
+        var asked = ca.tTarget == "Owner" ? damage.owner : damage.target;
+        return asked is not null && asked.AddBuff(_buffFactory.Produce(
+            ca.judgeBuff.id, damage.owner, damage.GetSnapshot(), damage.action, damage.target, damage.positionSN, damage.isSkill, damage.from, damage.fromUnitSID)!) == 1;
+    }
+}

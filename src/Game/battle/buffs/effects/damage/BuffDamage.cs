@@ -1,0 +1,144 @@
+/// <summary>A hit or a heal.</summary>
+public partial class BuffDamage(BuffDamageCA ca) : BuffBase(ca)
+{
+    private const string Custom = "CustomData";
+    private const string Fixed = "FixedValue";
+
+    public new BuffDamageCA ca = ca;
+
+    /// <summary>The amount counts so many times.</summary>
+    public int level = 1;
+
+    /// <summary>A periodic buff deals the hit.</summary>
+    public bool isDotUpdate;
+
+    private long _skillRate_SN;
+    private bool _isCrit;
+    private bool _isBlock;
+
+    // Above 0 for one share of a hit that several units take together.
+    private int _injureToShareCount;
+
+    private bool IsHeal => ca.type is "Heal" or "HitHeal" or "Recover";
+
+    public override void InitParams()
+    {
+        base.InitParams();
+        (level, _injureToShareCount, isDotUpdate, _isBlock, _isCrit) = (1, 0, false, false, ca.isMustCrit);
+    }
+
+    public override void SetSnapshot(Snapshot? snapshot)
+    {
+        base.SetSnapshot(snapshot);
+        if (snapshot is not null)
+            snapshot.damageType = ca.type;
+    }
+
+    public override void CountSkillParam()
+    {
+        var rateSN = snapshot?.GetSkillParamSN(ca.skillRateTag) ?? -1;
+        _skillRate_SN = rateSN < 1 ? ca.skillRateFactorSN : ca.skillMultTag ? SafeMath.Multiplication(ca.skillRateFactorSN, rateSN) : rateSN;
+    }
+
+    public void SetLevel(int level) => this.level = level;
+
+    /// <summary>Makes this one of so many shares.</summary>
+    public void SetInjureToShare(int count) => _injureToShareCount = count;
+
+    public override int OnStart(IBuffSystem target)
+    {
+        base.OnStart(target);
+        if (target is not Unit unit)
+            return 0;
+        TakeRateOfSkill();
+        var amountSN = CalculateDamage(unit);
+        if (_injureToShareCount > 0)
+            amountSN /= _injureToShareCount;
+        else if (amountSN > 0 && Share(unit))
+            return 0;
+        if (amountSN >= SafeMath.safeNumberTime)
+            amountSN = TakeOver(unit, amountSN);
+        return Hit(unit, amountSN);
+    }
+
+    /// <summary>What the hit would take from a unit.</summary>
+    public long CalculateDamage(Unit? iTarget)
+    {
+        if (iTarget is null)
+            return 0;
+        AdjustAttributes(iTarget);
+        var baseSN = _skillRate_SN;
+        if (ca.source == Fixed)
+            _skillRate_SN = SafeMath.safeNumberTime;
+        else
+            baseSN = Formula.GetValueSNBySource(ca.source == Custom ? ca.customDataTag : ca.source, SafeMath.safeNumberTime, snapshot!, ca.source == Custom, iTarget, owner);
+        var blockSN = Block(iTarget);
+        _isCrit = !ca.banCrit && !isDotUpdate && (ca.isMustCrit || snapshot!.isCrit);
+        snapshot!.isCrit = _isCrit;
+        var constantSN = DataManager.Current.damageConfig?.ca.constantList.Get(iTarget.lv)?.constantSN ?? SafeMath.safeNumberTime;
+        var amountSN = level * Formula.CountDamageSN(
+            ca.type, baseSN, _skillRate_SN, _isCrit, snapshot, iTarget, blockSN, constantSN, ca.isStraightDamage, IsIgnoreDamageReduce(iTarget));
+        return Cap(iTarget, OffsetNormalAttack(amountSN));
+    }
+
+    private bool IsIgnoreDamageReduce(Unit tTarget) => ca.type switch
+    {
+        "Physic" => Has(tTarget, "IgnorePhysicalReduce"),
+        "Magic" => Has(tTarget, "IgnoreMagicReduce"),
+        _ => false,
+    };
+
+    private static bool Has(Unit? unit, string effectType) => unit?.buffSystem.GetSpecialLink(effectType) is { count: > 0 };
+
+    private static BuffWalk All(Unit? unit, string effectType) => new(unit?.buffSystem.GetSpecialLink(effectType), isLiveOnly: false);
+
+    // A player's other skill may say how much this is.
+    private void TakeRateOfSkill()
+    {
+        if (ca.skillSelect == "Default" || ca.skillRateTag == "" || (owner as Player ?? (owner as Summon)?.owner as Player) is not { } player)
+            return;
+        var place = ca.skillSelect switch { "Skill2" => 1, "Skill3" => 2, _ => 0 };
+        if (place < player.ca.skillList.Count)
+            _skillRate_SN = player.property.GetSkillParam(-1, ca.skillRateTag) + player.property.GetSkillParam(player.ca.skillList[place].skillId.id, ca.skillRateTag);
+    }
+
+    // Only the first hit of an action changes its numbers; the others find them changed.
+    private void AdjustAttributes(Unit iTarget)
+    {
+        foreach (BuffAdjustDamageAttributeBase adjuster in All(owner, "AdjustAttribute"))
+            if (adjuster.ca.isAimSelfMakeDammage)
+                adjuster.AdjustAttribute(this);
+        foreach (BuffAdjustDamageAttributeBase adjuster in All(iTarget, "AdjustAttribute"))
+            if (!adjuster.ca.isAimSelfMakeDammage)
+                adjuster.AdjustAttribute(this);
+        snapshot!.isAdjustOnlyOne = false;
+    }
+
+    private long Block(Unit iTarget)
+    {
+        if (Has(iTarget, "Stun") || isDotUpdate || IsHeal || ca.type == "Real")
+            return 0;
+        var blockSN = iTarget.property.GetValueSN("Block");
+        if (blockSN < 1)
+            return blockSN;
+        _isBlock = SafeMath.CountProbability(iTarget.property.GetValueSN("BlockRate"), SafeMath.safeNumberTime);
+        return _isBlock ? blockSN : 0;
+    }
+
+    private long OffsetNormalAttack(long amountSN)
+    {
+        if (isSkill || !Has(owner, "NAOffset"))
+            return amountSN;
+        long factorSN = SafeMath.safeNumberTime;
+        foreach (BuffNAOffset offset in All(owner, "NAOffset"))
+            factorSN += offset.naOffsetSN;
+        return SafeMath.Multiplication(amountSN, factorSN);
+    }
+
+    private static long Cap(Unit iTarget, long amountSN)
+    {
+        foreach (BuffTSetMaxDamage cap in All(iTarget, "SetMaxDamage"))
+            amountSN = Math.Min(amountSN, cap.GetValueSN());
+        return amountSN;
+    }
+}

@@ -1,0 +1,5 @@
+/// <summary>Adds a buff to what normal attacks hit.</summary>
+public class BuffNormalAttackAddHitBuff(BuffNormalAttackAddHitBuffCA ca) : BuffSustain(ca, "NormalAttackAddHitBuff")
+{
+    public new BuffNormalAttackAddHitBuffCA ca = ca;
+}

@@ -1,0 +1,24 @@
+/// <summary>Caps each single hit.</summary>
+public class BuffStrongShield(BuffStrongShieldCA ca) : BuffSustain(ca, "StrongShield")
+{
+    private long _skillParamSN;
+
+    public new BuffStrongShieldCA ca = ca;
+
+    public override void CountSkillParam()
+    {
+        base.CountSkillParam();
+        _skillParamSN = ParamOr(ca.skillParamTag, ca.skillParamSN);
+    }
+
+    /// <summary>What of a hit gets through.</summary>
+    public long Count(long damageSN, long hpMaxSN, BuffDamage iBuff)
+    {
+        var capSN = SafeMath.Multiplication(hpMaxSN, _skillParamSN);
+        if (damageSN <= 0 || capSN >= damageSN)
+            return damageSN;
+        if (ca.buffId.id > 0)
+            AddNext(ca.buffId.id, target);
+        return ca.isImmune ? 0 : Math.Max(capSN, SafeMath.safeNumberTime);
+    }
+}

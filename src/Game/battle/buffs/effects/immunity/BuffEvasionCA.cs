@@ -1,0 +1,2 @@
+/// <summary>The record of evasion.</summary>
+public class BuffEvasionCA : BuffSustainCA;

@@ -1,0 +1,2 @@
+/// <summary>The record of being left alone by allies.</summary>
+public class BuffImmuneAllyCA : BuffSustainCA;

@@ -1,0 +1,2 @@
+/// <summary>The record of shared hits.</summary>
+public class BuffInjureToShareCA : BuffSustainCA;

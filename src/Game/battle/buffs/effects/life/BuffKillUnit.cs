@@ -1,0 +1,10 @@
+/// <summary>Ends a unit, whatever protects it.</summary>
+public class BuffKillUnit(BuffKillUnitCA ca) : BuffBase(ca)
+{
+    public override int OnStart(IBuffSystem target)
+    {
+        base.OnStart(target);
+        (target as Unit)?.Dead();
+        return 0;
+    }
+}

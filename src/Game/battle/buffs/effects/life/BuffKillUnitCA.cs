@@ -1,0 +1,2 @@
+/// <summary>The record of an end.</summary>
+public class BuffKillUnitCA : BuffBaseCA;

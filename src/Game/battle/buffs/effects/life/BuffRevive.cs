@@ -1,0 +1,33 @@
+/// <summary>Brings back one of a team: its holder, or the first who has fallen.</summary>
+public class BuffRevive(BuffReviveCA ca) : BuffBase(ca)
+{
+    private const long FarthestSN = 130000;
+    private const long StepSN = 1000;
+
+    public new BuffReviveCA ca = ca;
+
+    public override int OnStart(IBuffSystem target)
+    {
+        base.OnStart(target);
+        if (target is not Unit unit || Partner.Manager<BattleControlManager>().GetTeamData(unit.GetTeamNO())?.Revive(unit.isAlive ? null : unit) is not { } revived)
+            return ca.isReviveCondition ? 2 : 0;
+        Place(revived);
+        if (ca.buffId.id > 0)
+            AddNext(ca.buffId.id, revived);
+        return ca.isReviveCondition ? 1 : 0;
+    }
+
+    // The fight may have moved on.
+    private void Place(Unit revived)
+    {
+        if (!ca.isUseTargetPosition)
+        {
+            if (owner is not null)
+                revived.SetCoordinate(owner.x_SN + StepSN, owner.y_SN, revived.z_SN, Enum_Unit.Direction.right);
+            return;
+        }
+        var edgeSN = Partner.Manager<LevelManager>().GetFightAreaCenterX_SN() - FarthestSN;
+        if (revived.x_SN < edgeSN)
+            revived.SetCoordinate(edgeSN, revived.y_SN, revived.z_SN, Enum_Unit.Direction.right);
+    }
+}

@@ -1,0 +1,19 @@
+/// <summary>Brings a certain unit back.</summary>
+public class BuffReviveUnit(BuffReviveUnitCA ca) : BuffBase(ca)
+{
+    public new BuffReviveUnitCA ca = ca;
+
+    public override int OnStart(IBuffSystem target)
+    {
+        base.OnStart(target);
+        var units = Partner.Manager<UnitManager>();
+        var mask = Enum.TryParse<Enum_Unit.SelfMask>(ca.team, out var team) ? (int)team : 0;
+        var revived = mask == 0 ? null : ca.unit.id > 0 ? units.GetDeadUnit(mask, ca.unit.id) : units.GetDeadUnitbyTag(mask, ca.targetTagList);
+        if (revived is null)
+            return 0;
+        revived.Revive();
+        if (ca.buff.id > 0)
+            AddNext(ca.buff.id, revived);
+        return 0;
+    }
+}

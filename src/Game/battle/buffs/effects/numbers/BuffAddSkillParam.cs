@@ -1,0 +1,30 @@
+/// <summary>Changes what its holder's skills are worth.</summary>
+public class BuffAddSkillParam(BuffAddSkillParamCA ca) : BuffSustain(ca)
+{
+    public new BuffAddSkillParamCA ca = ca;
+
+    public override int OnStart(IBuffSystem target)
+    {
+        base.OnStart(target);
+        AddSkillParam(false);
+        return 0;
+    }
+
+    public override void OnEnd()
+    {
+        if (IsStart && !IsEnd)
+            AddSkillParam(true);
+        base.OnEnd();
+    }
+
+    public void AddSkillParam(bool isRemove)
+    {
+        if (target is not Unit unit)
+            return;
+        foreach (var row in ca.skillParamList)
+        {
+            var valueSN = row.valueTag != "" && snapshot!.GetSkillParamSN(row.valueTag) is >= 0 and var taggedSN ? taggedSN : row.valueSN;
+            unit.property.AddSkillParamSN(row.skillId.id, row.tag, row.isDercase != isRemove ? -valueSN : valueSN);
+        }
+    }
+}

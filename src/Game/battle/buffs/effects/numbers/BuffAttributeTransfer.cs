@@ -1,0 +1,43 @@
+/// <summary>Turns a share of one of its holder's numbers into another one, and follows its changes.</summary>
+public class BuffAttributeTransfer(BuffAttributeTransferCA ca) : BuffSustain(ca, "AttributeTransfer")
+{
+    public new BuffAttributeTransferCA ca = ca;
+
+    private long _recordValueSN;
+
+    private bool IsExcluded => ca.source is "Atk" or "Def" or "HpMax" or "CurrentHp";
+
+    public override void InitParams()
+    {
+        base.InitParams();
+        _recordValueSN = 0;
+    }
+
+    public override int OnStart(IBuffSystem target)
+    {
+        base.OnStart(target);
+        if (IsExcluded)
+            OnEnd();
+        else if (target is Unit unit)
+            Transfer(unit.property.GetValueSN(ca.source), ca.source);
+        return 0;
+    }
+
+    /// <summary>One of the holder's numbers has changed by so much.</summary>
+    public void Transfer(long amountSN, string attributeType)
+    {
+        if (attributeType != ca.source || target is null)
+            return;
+        var addedSN = SafeMath.Multiplication(amountSN, ca.percent_SN);
+        _recordValueSN += addedSN;
+        target.property.AddAttributeBase(addedSN, ca.target, "Number");
+    }
+
+    public override void OnEnd()
+    {
+        base.OnEnd();
+        if (_recordValueSN != 0)
+            target?.property.AddAttributeBase(-_recordValueSN, ca.target, "Number");
+        _recordValueSN = 0;
+    }
+}

@@ -1,0 +1,13 @@
+/// <summary>Lets the rest of the action use the numbers of a buff that its target holds.</summary>
+public class BuffCopyTargetSnapshot(BuffCopyTargetSnapshotCA ca) : BuffBase(ca)
+{
+    public new BuffCopyTargetSnapshotCA ca = ca;
+
+    public override int OnStart(IBuffSystem target)
+    {
+        base.OnStart(target);
+        if ((target as Unit)?.buffSystem.GetSpecifiedBuff(ca.targetBuffId.id)?.GetSnapshot() is { } values)
+            snapshot!.Clone(values, true);
+        return 0;
+    }
+}

@@ -1,0 +1,5 @@
+/// <summary>The record of whose numbers count.</summary>
+public class BuffCopyTargetSnapshotCA : BuffBaseCA
+{
+    public FactoryOrder targetBuffId = new();
+}

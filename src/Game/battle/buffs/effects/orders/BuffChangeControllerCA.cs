@@ -1,0 +1,5 @@
+/// <summary>The record of another mind.</summary>
+public class BuffChangeControllerCA : BuffBaseCA
+{
+    public FactoryOrder controllerId = new();
+}

@@ -1,0 +1,2 @@
+/// <summary>The record of changed places.</summary>
+public class BuffChangeOfPositionCA : BuffBaseCA;

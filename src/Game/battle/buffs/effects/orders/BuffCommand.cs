@@ -1,0 +1,31 @@
+/// <summary>Sends its holder somewhere, and gives it something when that is over.</summary>
+public class BuffCommand(BuffCommandCA ca) : BuffSustain(ca, "MoveCommand")
+{
+    public new BuffCommandCA ca = ca;
+
+    public override int OnStart(IBuffSystem target)
+    {
+        base.OnStart(target);
+        if (target is not Unit { controller: { } controller } unit)
+            return 0;
+        var (offsetXSN, offsetYSN) = (Offset(ca.customDataTag, ca.offsetXSN), Offset(ca.yTag, ca.offsetYSN));
+        var (xSN, ySN) = (unit.x_SN, unit.flyY_SN);
+        if (ca.isBasedOnBattleAreaCenter)
+            (xSN, ySN) = (Partner.Manager<LevelManager>().GetFightAreaCenterX_SN() + offsetXSN, offsetYSN);
+        else if (ca.isBasedOnSelf)
+            (xSN, ySN) = (unit.x_SN + offsetXSN, unit.flyY_SN + offsetYSN);
+        else if (controller.Target is { } aim)
+            (xSN, ySN) = (aim.x_SN + offsetXSN, aim.y_SN + offsetYSN);
+        controller.SetOrder(ControllerBase.Order.MoveTo, xSN, unit.ca.isFly ? ySN : 0);
+        return 0;
+    }
+
+    public override void OnEnd()
+    {
+        if (IsStart && !IsEnd && ca.buffId.id > 0 && target is Unit)
+            AddNext(ca.buffId.id, target);
+        base.OnEnd();
+    }
+
+    private long Offset(string tag, long otherwiseSN) => tag == "" ? otherwiseSN : snapshot!.GetValueSN(tag, true);
+}

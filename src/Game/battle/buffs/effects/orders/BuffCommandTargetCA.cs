@@ -1,0 +1,5 @@
+/// <summary>The record of a command.</summary>
+public class BuffCommandTargetCA : BuffBaseCA
+{
+    public int commandIndex;
+}

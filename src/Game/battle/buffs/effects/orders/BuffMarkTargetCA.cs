@@ -1,0 +1,2 @@
+/// <summary>The record of a mark.</summary>
+public class BuffMarkTargetCA : BuffSustainCA;

@@ -1,0 +1,5 @@
+/// <summary>The record of other costs.</summary>
+public class BuffSetSkillCostCA : BuffBaseCA
+{
+    public List<BuffSetSkillCostFVO> adjustCostList = [];
+}

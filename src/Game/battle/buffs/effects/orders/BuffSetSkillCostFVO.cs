@@ -1,0 +1,6 @@
+/// <summary>A card, and how much more it costs.</summary>
+public class BuffSetSkillCostFVO
+{
+    public FactoryOrder cardId = new();
+    public long cost_SN;
+}

@@ -1,0 +1,33 @@
+/// <summary>Does what otherwise happens at a frame of an action.</summary>
+public class BuffWithFrameEvent(BuffWithFrameEventCA ca) : BuffBase(ca)
+{
+    public new BuffWithFrameEventCA ca = ca;
+
+    public override int OnStart(IBuffSystem target)
+    {
+        base.OnStart(target);
+        foreach (var row in ca.frameEventList)
+        {
+            if (Partner.Factory<FrameEventFactory>().Produce(row.frameEventId.id) is not FrameEventBase happening)
+                continue;
+            var place = PlaceOf(row);
+            happening.SetParams(row.wHalf_SN, row.hHalf_SN);
+            (happening.owner, happening.action, happening.isSkill) = (owner, action, isSkill);
+            snapshot!.isNotSaveValue = false;
+            happening.Excute(snapshot, place.x_SN, place.y_SN, place.z_SN);
+        }
+        return 0;
+    }
+
+    private PointSN PlaceOf(BuffWithFrameEventFVO row)
+    {
+        if (row.isUseTargetPosition && target is Unit unit)
+        {
+            var middle = unit.GetUnitOffsetPosition();
+            return new(middle.x_SN + row.x_SN * (int)(owner ?? unit).direction, middle.y_SN + row.y_SN, middle.z_SN);
+        }
+        if (row.isUseCardViewPosition && snapshot!.actionData is { cardViewPos: var card })
+            return new((long)(card.x * SafeMath.safeNumberTime) + row.x_SN, (long)(card.y * SafeMath.safeNumberTime) + row.y_SN, 0);
+        return new(positionSN.x_SN + row.x_SN, positionSN.y_SN + row.y_SN, positionSN.z_SN);
+    }
+}

@@ -1,0 +1,15 @@
+/// <summary>Shows one of several things at a unit. The battle doesn't depend on which.</summary>
+public class BuffRandomEffect(BuffRandomEffectCA ca) : BuffBase(ca)
+{
+    public new BuffRandomEffectCA ca = ca;
+
+    public override int OnStart(IBuffSystem target)
+    {
+        base.OnStart(target);
+        if (target is not Unit unit || ca.randomEffectList.Count == 0)
+            return 0;
+        var row = ca.randomEffectList[ca.randomEffectList.Count == 1 ? 0 : (int)(SafeMath.RandomUnsafe() * ca.randomEffectList.Count)];
+        EffectPlace.Show(owner, unit, row.effectId.id, row.effectPointType, row.offsetX, row.offsetY);
+        return 0;
+    }
+}

@@ -1,0 +1,88 @@
+/// <summary>Gives buffs to the cards of the hand, and takes them back when a card leaves it.</summary>
+public class BuffAddBuffAtTeamCard(BuffAddBuffAtTeamCardCA ca) : BuffSustain(ca)
+{
+    private readonly List<BuffSustain> found = [];
+
+    public new BuffAddBuffAtTeamCardCA ca = ca;
+
+    public override int OnStart(IBuffSystem target)
+    {
+        base.OnStart(target);
+        AddHandBuff(true);
+        eventManager.AddListener<CardProperty>(Enum_Event.GuildanceCondition_GetCardInHand, OnSwitchCardState);
+        eventManager.AddListener<CardProperty>(Enum_Event.GuildanceCondition_ChangeCard, OnSwitchCardState);
+        eventManager.AddListener<CardProperty>(Enum_Event.AfterUseCard, AfterUseCard);
+        eventManager.AddListener<Card, bool, bool>(Enum_Event.DiscardCard, Discard);
+        return 0;
+    }
+
+    public override void OnEnd()
+    {
+        if (IsStart && !IsEnd)
+        {
+            // At the end of a battle the listeners are gone before the buffs.
+            if (eventManager.HasListeners(Enum_Event.DiscardCard))
+            {
+                eventManager.RemoveListener<CardProperty>(Enum_Event.GuildanceCondition_GetCardInHand, OnSwitchCardState);
+                eventManager.RemoveListener<CardProperty>(Enum_Event.GuildanceCondition_ChangeCard, OnSwitchCardState);
+                eventManager.RemoveListener<CardProperty>(Enum_Event.AfterUseCard, AfterUseCard);
+                eventManager.RemoveListener<Card, bool, bool>(Enum_Event.DiscardCard, Discard);
+            }
+            AddHandBuff(false);
+        }
+        base.OnEnd();
+    }
+
+    private void AddHandBuff(bool isAddBuff)
+    {
+        if (target is null || Partner.Manager<BattleControlManager>().GetTeamData(target.GetTeamNO())?.cardSystem is not { } cards)
+            return;
+        for (var node = cards.hand.first; node is not null; node = node.next)
+            AddBuff(node.item!, isAddBuff);
+        if (cards.leaderCard is { } leader)
+            AddBuff(leader, isAddBuff);
+    }
+
+    private void AddBuff(CardProperty card, bool isAddBuff)
+    {
+        if (!isAddBuff || card.card is null || !CheckTargetsCard(card) || !CompareTool.CardTagCompare(card.card, ca.judgeTagList, ca.judgeType, false))
+        {
+            AfterUseCard(card);
+            return;
+        }
+        foreach (var row in ca.list)
+            if (row.buff.id > 0)
+                AddNext(row.buff.id, card);
+    }
+
+    private bool CheckTargetsCard(CardProperty card) => !ca.isTargetsCardOnly || target is Unit unit && card.card?.owner == unit;
+
+    private void OnSwitchCardState(CardProperty card)
+    {
+        if (CheckTargetsCard(card) && (card.state == Enum_Cards.CardViewState.InHand || card.isLeaderCard))
+            AddBuff(card, true);
+    }
+
+    private void Discard(Card card, bool isSkill, bool isDiscardBtn)
+    {
+        if (card.cardProperty is { } held)
+            AfterUseCard(held);
+    }
+
+    private void AfterUseCard(CardProperty card)
+    {
+        if (!CheckTargetsCard(card))
+            return;
+        var levels = 0;
+        foreach (var row in ca.list)
+        {
+            found.Clear();
+            if (row.buff.id > 0)
+                card.buffSystem.GetAllSpecifiedBuff(row.buff.id, found);
+            foreach (var buff in found)
+                levels += buff.Dispel(buff.levelMax, true);
+        }
+        if (levels > 0)
+            AddSnapshotValueSN(SafeMath.IntToSafeNumber(levels), "DispelLevel", "Number");
+    }
+}

@@ -1,0 +1,5 @@
+/// <summary>A buff for cards.</summary>
+public class BuffAddBuffAtTeamCardFVO
+{
+    public FactoryOrder buff = new();
+}

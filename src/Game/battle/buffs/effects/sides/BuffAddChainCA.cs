@@ -1,0 +1,2 @@
+/// <summary>The record of a link in a chain.</summary>
+public class BuffAddChainCA : BuffBaseCA;

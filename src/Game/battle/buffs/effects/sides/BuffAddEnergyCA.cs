@@ -1,0 +1,5 @@
+/// <summary>The record of energy.</summary>
+public class BuffAddEnergyCA : BuffBaseCA
+{
+    public long energySN;
+}

@@ -1,0 +1,2 @@
+/// <summary>The record of a ban on energy.</summary>
+public class BuffBanChargeCA : BuffSustainCA;

@@ -1,0 +1,2 @@
+/// <summary>The record of a ban on the leader's card.</summary>
+public class BuffBanLeaderCardCA : BuffSustainCA;

@@ -1,0 +1,22 @@
+/// <summary>Gives the holder's side energy for cards, or takes it.</summary>
+public class BuffBattleCost(BuffBattleCostCA ca) : BuffBase(ca)
+{
+    public new BuffBattleCostCA ca = ca;
+
+    public override int OnStart(IBuffSystem target)
+    {
+        base.OnStart(target);
+        var battle = Partner.Manager<BattleControlManager>();
+        var side = target.GetTeamNO();
+        var isCustom = ca.costSource == "CustomData";
+        var amountSN = Formula.GetValueSNBySource(isCustom ? ca.customDataTag : ca.costSource, ca.costRate_SN, snapshot!, isCustom, target, owner);
+        var heldSN = battle.GetCurAllCostSN(side);
+        var isSpent = amountSN < 1;
+        var changeSN = isSpent ? Math.Min(heldSN, -amountSN) : ca.bMore ? amountSN : Math.Min(amountSN, Math.Max(0, battle.GetMaxCostSN(side) - heldSN));
+        if (ca.isRecord)
+            eventManager.Broadcast(Enum_Event.Record_CostUse, SafeMath.SafeNumberToInt(-changeSN));
+        snapshot!.AddAttributeBase(changeSN, "SpendCost", "Number");
+        battle.AddCost(isSpent ? -changeSN : changeSN, ca.bMore, side, true);
+        return 0;
+    }
+}

@@ -1,0 +1,69 @@
+/// <summary>Gives a buff to the next cards of the hand, until so many of them were played.</summary>
+public class BuffNextCardAddTempEffect(BuffNextCardAddTempEffectCA ca) : BuffSustain(ca)
+{
+    private readonly OrderedDictionary<string, CardProperty> tDic = [];
+
+    public new BuffNextCardAddTempEffectCA ca = ca;
+
+    private int _index;
+    private Unit? _master;
+
+    public override int OnStart(IBuffSystem target)
+    {
+        base.OnStart(target);
+        (_index, _master) = (0, target as Unit ?? (target as CardProperty)?.card?.owner);
+        tDic.Clear();
+        if (Partner.Manager<BattleControlManager>().GetTeamData(target.GetTeamNO())?.cardSystem is { } cards)
+            for (var node = cards.hand.first; node is not null; node = node.next)
+                InHand(node.item!);
+        eventManager.AddListener<CardProperty>(Enum_Event.GuildanceCondition_GetCardInHand, InHand);
+        eventManager.AddListener<CardProperty>(Enum_Event.AfterUseCard, AfterUseCard);
+        return 0;
+    }
+
+    public override void OnEnd()
+    {
+        var wasLive = IsStart && !IsEnd;
+        base.OnEnd();
+        if (!wasLive)
+            return;
+        if (eventManager.HasListeners(Enum_Event.AfterUseCard))
+        {
+            eventManager.RemoveListener<CardProperty>(Enum_Event.GuildanceCondition_GetCardInHand, InHand);
+            eventManager.RemoveListener<CardProperty>(Enum_Event.AfterUseCard, AfterUseCard);
+        }
+        foreach (var card in tDic.Values)
+            if (card.buffSystem.GetSpecifiedBuff(ca.buff.id) is { } mark)
+                mark.Dispel(mark.levelMax, true);
+        tDic.Clear();
+    }
+
+    private void InHand(CardProperty card)
+    {
+        if (card.card is null || !CheckIsOnlyMineAndCardCost(card) || !CompareTool.CardTagCompare(card.card, ca.tagList, ca.tagType, false))
+            return;
+        AddNext(ca.buff.id, card);
+        tDic.TryAdd(card.uniqueId, card);
+    }
+
+    private bool CheckIsOnlyMineAndCardCost(CardProperty card)
+    {
+        if (ca.isOnlyMine && card.card?.owner != _master)
+            return false;
+        var costSN = card.GetCostSN(false);
+        return ca.condition switch
+        {
+            "All" => true,
+            "Equal" => costSN == ca.cost_SN,
+            "Greater" => costSN > ca.cost_SN,
+            "Less" => costSN < ca.cost_SN,
+            _ => false,
+        };
+    }
+
+    private void AfterUseCard(CardProperty card)
+    {
+        if (tDic.Remove(card.uniqueId) && card.buffSystem.GetSpecifiedBuff(ca.buff.id) is not null && ++_index == ca.times)
+            Dispel(levelMax, true);
+    }
+}

@@ -1,0 +1,62 @@
+/// <summary>Calls creatures into the fight, for whoever it comes from.</summary>
+public class BuffCallSummonBase(BuffCallSummonBaseCA ca) : BuffBase(ca)
+{
+    public new BuffCallSummonBaseCA ca = ca;
+
+    protected void Call(int summonId, int skinId)
+    {
+        if (owner is null || summonId < 1)
+            return;
+        var place = DrawPlace(owner);
+        var unit = Partner.Manager<UnitManager>().CreatePlayer(
+            Replay.UnitInfo.Plain(summonId, owner.lv, 0, 0) with { unitViewId = skinId }, owner.Side, place.x_SN, 0, place.z_SN,
+            owner.levelAtkRateSN, owner.levelDefRateSN, owner.levelHpRateSN, -1, false);
+        Introduce(unit, owner);
+        if (snapshot!.actionData is { } data)
+            foreach (var (name, value) in data.customPropertyDic)
+                unit.property.AddSkillParamSN(-1, name, value.GetValueSN());
+        unit.property.AddAttributeBase(snapshot.GetValueSN("SummonAtkUp", false), "Atk", "Percent");
+        unit.property.AddAttributeBase(snapshot.GetValueSN("SummonFinalDamageUp", false), "MakeDamageFinalUp", "Percent");
+        SetProperty(unit);
+        unit.direction = owner.direction;
+        if (ca.buffId.id > 0)
+            AddNext(ca.buffId.id, unit);
+        foreach (BuffSummonExtra extra in new BuffWalk(owner.buffSystem.GetSpecialLink("SummonExtra"), isLiveOnly: false))
+            if (extra.ca.buffId.id > 0 && (extra.ca.summonId.id < 1 || extra.ca.summonId.id == unit.ca.id))
+                unit.AddBuff(_buffFactory.Produce(extra.ca.buffId.id, owner, unit.property.snapshot, unit.currentAction, unit, positionSN, isSkill, from, fromUnitSID)!);
+    }
+
+    private PointSN DrawPlace(Unit caller)
+    {
+        var xSN = ca.randomOffsetX_SN == 0 ? 0 : SafeMath.Multiplication(SafeMath.RandomSN(), ca.randomOffsetX_SN);
+        var zSN = ca.randomOffsetZ_SN == 0 ? 0 : SafeMath.Multiplication(SafeMath.RandomSN(), ca.randomOffsetZ_SN);
+        return ca.isFixedPosition
+            ? new(Partner.Manager<LevelManager>().GetFightAreaCenterX_SN() + ca.offsetX_SN + xSN, 0, ca.offsetZ_SN + zSN)
+            : new(positionSN.x_SN + ca.offsetX_SN * (int)caller.direction + xSN, 0, positionSN.z_SN + ca.offsetZ_SN + zSN);
+    }
+
+    private void Introduce(Unit unit, Unit caller)
+    {
+        if (unit is not Summon summon)
+        {
+            unit.controller!.ShowUp();
+            return;
+        }
+        summon.SetOwner(caller);
+        caller.summonList.Add(summon);
+        summon.summonCardId = snapshot!.actionData?.sourceCard?.ca.id ?? -1;
+        summon.summonActionDataUniqueId = snapshot.actionData?.uniqueId ?? "";
+    }
+
+    private void SetProperty(Unit unit)
+    {
+        foreach (var row in ca.propertyList)
+        {
+            var isCustom = row.sourcesProperty == "CustomData";
+            var source = isCustom ? row.customDataTag : row.sourcesProperty;
+            var values = source == "CurrentHp" ? owner!.property.snapshot! : snapshot!;
+            var valueSN = Formula.GetValueSNBySource(source, SafeMath.safeNumberTime, values, isCustom, target, owner);
+            unit.property.SetAttributeBase(SafeMath.Multiplication(valueSN, ParamOr(row.skillRateTag, row.skillRateFactorSN)), row.propertyType, row.numType);
+        }
+    }
+}

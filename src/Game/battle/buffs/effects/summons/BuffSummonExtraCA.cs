@@ -1,0 +1,13 @@
+/// <summary>The record of what creatures bring with them.</summary>
+public class BuffSummonExtraCA : BuffSustainCA
+{
+    public FactoryOrder summonId = new();
+    public FactoryOrder buffId = new();
+
+    public override void GetBattleResPath(PreloadHandler handler)
+    {
+        base.GetBattleResPath(handler);
+        handler.AddId(summonId);
+        handler.AddId(buffId);
+    }
+}

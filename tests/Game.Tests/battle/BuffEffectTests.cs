@@ -1,0 +1,170 @@
+namespace Game.Tests.battle;
+
+/// <summary>What buffs do to units and sides.</summary>
+public sealed class BuffEffectTests : CardTest
+{
+    private const int FirstBuff = 10401000;
+
+    private readonly List<string> buffs = [];
+
+    private Unit foe = null!;
+
+    private static BuffFactory Buffs => Partner.Factory<BuffFactory>();
+
+    private int Write(string mod, string values = "")
+    {
+        var id = FirstBuff + buffs.Count;
+        buffs.Add($"<item id='{id}' idCN='{id}'><mod>{mod}</mod><durationFrame>100</durationFrame>{values}</item>");
+        return id;
+    }
+
+    /// <summary>Begins a fight in which the buffs are known, with a foe in reach.</summary>
+    private void Fight()
+    {
+        BeginCards();
+        WriteConfig("BuffFactory", string.Concat(buffs));
+        var data = Partner.Manager<DataManager>();
+        data.loadSingleFactoryXML(nameof(BuffFactory), false, null);
+        Buffs.SetData(data.GetFactoryData(nameof(BuffFactory)));
+        Buffs.ClearCADicCache();
+        foe = Place(2, Enum_Unit.Side.Team2);
+    }
+
+    /// <summary>Gives a buff that comes from somebody.</summary>
+    private static BuffBase Give(IBuffSystem holder, int id, Unit from)
+    {
+        var buff = Buffs.Produce(id, from, from.property.snapshot, from.currentAction, holder, default, false, 0, from.sid)!;
+        holder.AddBuff(buff);
+        return buff;
+    }
+
+    private static long Lost(Unit unit) => unit.property.GetLoseHP() / One;
+
+    private int Blows(int points, string more = "") => Write("伤害", $"<type>Real</type><source>FixedValue</source><skillRateFactorSN>{points * One}</skillRateFactorSN>{more}");
+
+    [Fact]
+    public void Shields_take_hits_one_after_the_other()
+    {
+        string Points(int points) => $"<source>FixedValue</source><skillRateFactorSN>{points * One}</skillRateFactorSN>";
+        var (small, large, hit) = (Write("护盾", Points(30)), Write("护盾", Points(50)), Blows(60));
+        Fight();
+        Give(foe, small, foe);
+        Give(foe, large, foe);
+        var held = foe.CountShield(null);
+        Give(foe, hit, Owner);
+        Assert.Equal((0, held - 60 * One), (Lost(foe), foe.CountShield(null)));
+        Give(foe, hit, Owner);
+        Assert.Equal(60 - (held / One - 60), Lost(foe));
+    }
+
+    [Fact]
+    public void Hits_can_be_shared_taken_over_capped_and_sent_back()
+    {
+        var hit = Blows(100);
+        var (share, cap, mirror) = (Write("受伤共享"), Write("单次最大伤害", $"<source>FixedValue</source><skillRateFactorSN>{20 * One}</skillRateFactorSN>"), Write("反伤", $"<buff>{Blows(7)}</buff>"));
+        var help = Write("承担伤害", "<takeDamagePercent_SN>6000</takeDamagePercent_SN>");
+        Fight();
+        var other = Place(3, Enum_Unit.Side.Team2);
+        Give(foe, share, foe);
+        Give(other, share, other);
+        Give(foe, hit, Owner);
+        Assert.Equal((50, 50), (Lost(foe), Lost(other)));
+
+        var alone = Place(4, Enum_Unit.Side.Team2);
+        Give(alone, help, other);
+        Give(alone, hit, Owner);
+        Assert.Equal((40, 110), (Lost(alone), Lost(other)));
+        Give(alone, cap, alone);
+        Give(alone, mirror, alone);
+        Give(alone, hit, Owner);
+        Assert.Equal((40 + 8, 7), (Lost(alone), Lost(Owner)));
+    }
+
+    [Fact]
+    public void What_protects_ends_or_answers()
+    {
+        var (hit, deadly) = (Blows(10), Blows(100000));
+        var once = Write("免疫伤害", "<isImmuneOnlyOne>True</isImmuneOnlyOne>");
+        var (last, dodge) = (Write("免疫致命伤害"), Write("闪避"));
+        Fight();
+        Give(foe, once, foe);
+        Give(foe, hit, Owner);
+        Step(1);
+        Give(foe, hit, Owner);
+        Assert.Equal(10, Lost(foe));
+        Give(foe, last, foe);
+        Give(foe, deadly, Owner);
+        Assert.True(foe.isAlive);
+        Give(foe, dodge, foe);
+        Give(foe, hit, Owner);
+        Assert.Equal(10, Lost(foe));
+    }
+
+    [Fact]
+    public void Control_takes_abilities_away_for_a_while()
+    {
+        var (stun, armour, unseen, tossed) = (Write("昏迷"), Write("霸体"), Write("隐形"), Write("击飞", "<speedYSN>5000</speedYSN>"));
+        Fight();
+        Give(foe, stun, Owner);
+        Give(foe, unseen, foe);
+        Assert.Equal((true, true), (foe.IsStun(), foe.isInvisible));
+        Step(110);
+        Assert.Equal((false, false), (foe.IsStun(), foe.isInvisible));
+        Give(foe, armour, foe);
+        Give(foe, stun, Owner);
+        Assert.False(foe.IsStun());
+        Give(foe, tossed, Owner);
+        Step(3);
+        Assert.True(foe.y_SN > 0);
+    }
+
+    [Fact]
+    public void An_aura_reaches_foes_and_a_search_finds_them_once()
+    {
+        var hit = Blows(5);
+        var area = $"<targetType>Enemy</targetType><radius_SN>{20 * One}</radius_SN><condition>All</condition><buffId>{hit}</buffId>";
+        var (aura, search) = (Write("光环", area + "<intervalFrame>9</intervalFrame>"), Write("检索单位添加buff", area));
+        Fight();
+        foe.SetCoordinate(Owner.x_SN + One, 0, 0, Enum_Unit.Direction.left);
+        foe.controller!.SetOrder(ControllerBase.Order.Stay, 0, 0);
+        Give(Owner, search, Owner);
+        Assert.Equal((5, 0), (Lost(foe), Lost(Owner)));
+        Give(Owner, aura, Owner);
+        Step(31);
+        Assert.Equal(20, Lost(foe));
+    }
+
+    [Fact]
+    public void Sides_gain_energy_and_cheaper_cards()
+    {
+        var (less, more) = (Write("小队调整手牌费用指定Index", "<cost_SN>-10000</cost_SN><handIndexStart>1</handIndexStart><handNum>1</handNum>"),
+            Write("调整小队属性", "<adjustTeamAttribute><_item><attributeType>HandCardMax</attributeType><numberType>Number</numberType><value_SN>10000</value_SN></_item></adjustTeamAttribute>"));
+        var gain = Write("战斗费用", "<costSource>FixedValue</costSource><costRate_SN>20000</costRate_SN>");
+        Fight();
+        var energy = Battle.GetCurAllCostSN(1);
+        Give(Owner, gain, Owner);
+        Assert.Equal(energy + 2 * One, Battle.GetCurAllCostSN(1));
+        Draw(Blow);
+        Draw(Blow);
+        var (first, second) = (Cards.GetCardPropertyByHandIndex(0)!, Cards.GetCardPropertyByHandIndex(1)!);
+        var room = Cards.GetHandCardNumLeft();
+        Give(Team, less, Owner);
+        Give(Team, more, Owner);
+        Assert.Equal((One, 2 * One, room + 1), (first.GetCostSN(true), second.GetCostSN(true), Cards.GetHandCardNumLeft()));
+        Step(110);
+        Assert.Equal(room, Cards.GetHandCardNumLeft());
+    }
+
+    [Fact]
+    public void Whoever_has_fallen_can_come_back()
+    {
+        var (end, back, half) = (Write("致死"), Write("复活", "<isReviveCondition>True</isReviveCondition>"), Write("设置血量", "<type>Percent</type><num_SN>5000</num_SN>"));
+        Fight();
+        Give(Owner, half, Owner);
+        Assert.Equal(250, Lost(Owner));
+        Give(Owner, end, foe);
+        Assert.False(Owner.isAlive);
+        Give(Team.roleList[1], back, Team.roleList[1]);
+        Assert.True(Owner.isAlive);
+    }
+}
