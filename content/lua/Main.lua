@@ -7,6 +7,7 @@ require "Player"
 require "Tips"
 require "Cards"
 require "Battles"
+require "Journey"
 require "Guides"
 require "Home"
 

@@ -56,6 +56,12 @@ function PlayerData.Num(id)
   return PlayerData.ServerData.items[tostring(id)] or 0
 end
 
+-- Gives the player some of an item, or takes it with a number below 0
+function PlayerData.Give(id, num)
+  PlayerData.ServerData.items[tostring(id)] = math.max(0, PlayerData.Num(id) + num)
+  Save()
+end
+
 -- Whether the player never looked at something: an item, somebody of the crew, a notice
 function PlayerData.IsNew(id)
   return PlayerData.ServerData.seen ~= nil and not PlayerData.ServerData.seen[tostring(id)]

@@ -60,12 +60,29 @@ Properties("QuestFactory", "任务", {
 
 Properties("HomeStationFactory", "车站", {
   { "name", "StringT", "名称" },
+  { "place", "String", "文本里的地名" },
   { "nextStationId", "Factory", "下一站", "HomeStationFactory" },
   { "isLit", "Bool", "可以在此上车", "False" },
   { "distance", "Int", "到下一站的公里数", "0" },
   { "oil", "Int", "到下一站要用的灯油", "0" },
   { "weather", "StringT", "到下一站的天气" },
   { "news", "StringT", "前方的消息" },
+})
+
+-- What waits on a line, by its distance from the start
+Properties("HomeLineFactory", "", {
+  { "beginId", "Factory", "起点", "HomeStationFactory" },
+  { "meetList", "Array", "路上的事" },
+  { "eventId", "Factory", "事件", "AFKEventFactory" },
+  { "place", "Double", "位置", "0" },
+  { "end", "String", "" },
+})
+
+Properties("ConfigFactory", "列车配置", {
+  { "soundDrive", "Factory", "行驶声", "SoundFactory" },
+  { "soundBrake", "Factory", "刹车声", "SoundFactory" },
+  { "soundStop", "Factory", "停车声", "SoundFactory" },
+  { "accelerationRatio", "Double", "冲刺加速系数", "1" },
 })
 
 -- The program's own kinds lack these.

@@ -78,6 +78,7 @@ function Behaviour.deserialize()
   if not PlayerData.ServerData.lv then PlayerData.Enter("") end
   Show()
   View.Group_Speech.Txt_Words:SetText(Text("MainUI/Greeting"))
+  if PlayerData.ServerData.trip then Journey.Resume() end
 end
 
 function Behaviour.update()
@@ -120,7 +121,7 @@ function Functions.MainUI_Btn_Journey_Click()
     cost = { id = GetCA(99900001, "ConfigFactory").goldItemId, num = station.oil },
     yes = Text("MainUI/AllAboard"),
     no = Text("MainUI/Stay"),
-    onYes = function() Excuse("Journey") end,
+    onYes = Journey.Start,
   }
 end
 

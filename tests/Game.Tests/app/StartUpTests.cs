@@ -80,8 +80,7 @@ public class StartUpTests : StartedGameTest
         Assert.Equal("Hazel", Shown(Platform, "Group_Player/Txt_Name"));
         Click(Platform, "Btn_Journey");
         Assert.Equal("120", Shown("UI/Common/Prompt", "Group_Paper/Group_Cost/Txt_Num"));
-        Press(Key.Return);
-        Assert.Contains("Ferrow", Noted);
+        Click("UI/Common/Prompt", "Group_Paper/Btn_No");
 
         Lua("PlayerData.ClearLua() Travel('Login', 'Saltlamp', 'Viaduct')");
         GameLoop.RunFor(3);

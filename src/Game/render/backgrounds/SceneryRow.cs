@@ -14,6 +14,9 @@ public class SceneryRow : Component
 
     public int Count { get; set; } = 8;
 
+    /// <summary>Off for a picture whose sides fit each other.</summary>
+    public bool IsMirrored { get; set; } = true;
+
     internal List<SpriteRenderer> Copies { get; } = [];
 
     protected override void OnCreated()
@@ -24,7 +27,7 @@ public class SceneryRow : Component
         for (var place = First; place < First + Count; place++)
         {
             var copy = new SceneObject(Sprite.Name, Owner) { Layer = Owner.Layer, LocalPosition = new(place * width, 0, 0) }.Add<SpriteRenderer>();
-            (copy.Sprite, copy.Material, copy.Color, copy.SortingOrder, copy.FlipX) = (Sprite, Material, Color, SortingOrder, place % 2 != 0);
+            (copy.Sprite, copy.Material, copy.Color, copy.SortingOrder, copy.FlipX) = (Sprite, Material, Color, SortingOrder, IsMirrored && place % 2 != 0);
             Copies.Add(copy);
         }
     }

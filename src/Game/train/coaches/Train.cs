@@ -16,14 +16,14 @@ public partial class Train : Component
     public TrainManager TrainManager { get; private set; } = null!;
 
     /// <summary>The piece of the road that the coach is on.</summary>
-    public virtual int PathIndex { get; set; }
+    public virtual int PathIndex { get; internal set; }
 
     public PathInfo? CurrInfo { get; protected set; }
 
     /// <summary>The record and the own number of the ram in front; 0 for none.</summary>
-    public int StrikeId { get; set; }
+    public int StrikeId { get; internal set; }
 
-    public string StrikeUid { get; set; } = "";
+    public string StrikeUid { get; internal set; } = "";
 
     public HomeStrike? Strike { get; protected set; }
 
@@ -40,16 +40,16 @@ public partial class Train : Component
 
     public float Speed { get; private set; }
 
-    public SplineDirection Direction { get; set; }
+    public SplineDirection Direction { get; internal set; }
 
     public float TargetPosition { get; protected set; }
 
     public float StartPosition { get; protected set; }
 
-    public Spline? Spline { get => _controller.Spline; set => _controller.Spline = value; }
+    public Spline? Spline { get => _controller.Spline; internal set => _controller.Spline = value; }
 
     /// <summary>The distance from the spline's start.</summary>
-    public float Position { get => _controller.Position; set => _controller.Position = value; }
+    public float Position { get => _controller.Position; internal set => _controller.Position = value; }
 
     protected InternalTrainManager Journey => Row.Owner;
 

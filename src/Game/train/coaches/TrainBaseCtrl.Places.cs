@@ -49,11 +49,17 @@ public abstract partial class TrainBaseCtrl
     {
         if (FirstTrain is not { Controller.Spline: { } spline } first)
             return;
-        var behind = first.Direction == SplineDirection.Forward ? first.Position : spline.Length - first.Position;
-        if (behind - Length >= 0)
+        var isForward = first.Direction == SplineDirection.Forward;
+        if ((isForward ? first.Position : spline.Length - first.Position) >= Length)
             return;
+        // Those behind have gathered at the beginning, so each is placed anew.
+        var (head, behind) = (first.Position + (isForward ? Length : -Length), 0f);
         foreach (var train in Trains!)
-            train.SetOffset(-Length);
+        {
+            train.Position = head;
+            if (train != first)
+                train.SetOffset(behind += LengthOf(train) + (float)Owner.TrainCA!.trainGap);
+        }
     }
 
     private float RemainFrom(Train? train)

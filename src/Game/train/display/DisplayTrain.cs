@@ -15,7 +15,7 @@ public class DisplayTrain : Train
     public override int PathIndex
     {
         get => _pathIndex;
-        set
+        internal set
         {
             _pathIndex = value;
             Enter(value);

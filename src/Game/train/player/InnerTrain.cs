@@ -14,7 +14,7 @@ public class InnerTrain : Train
     public bool IsAstern
     {
         get => _isAstern;
-        set
+        internal set
         {
             if (_isAstern == value)
                 return;
@@ -26,7 +26,7 @@ public class InnerTrain : Train
     public override int PathIndex
     {
         get => _pathIndex;
-        set
+        internal set
         {
             _pathIndex = value;
             Enter(value);

@@ -1,5 +1,4 @@
 using Common.Display;
-using LODGroupIJob;
 using LODGroupIJob.Streaming;
 
 // What is far from the map's camera rests.
@@ -26,7 +25,6 @@ public partial class TrainScene
             return;
         var watcher = displayManager!.AddWatcher(camera, MainManager.TRAIN_MAP_SCENE_NAME);
         (watcher.defaultEnableDistance, watcher.iterationSpeed) = (0, WatchSpeed);
-        LodAssetLoadManager.state = LoadState.Loading;
         foreach (var root in Owner.Scene.Roots.ToArray())
             StrategyActive(root, Strategy, watcher, false, true);
     }

@@ -85,8 +85,8 @@ public partial class TrainScene : Component
         displayManager = CBus.Instance.GetManager("DisplayManager", true) as DisplayManager;
         if (displayManager is not null)
             RegStaticSceneObjectsToDisplayManager();
-        else
-            (CBus.Instance.GetManager("LodAssetLoadManager", true) as LodAssetLoadManager)?.StartLoading();
+        // The player waits for what streams in; when that is nothing, the way is clear at once.
+        (CBus.Instance.GetManager("LodAssetLoadManager", true) as LodAssetLoadManager)?.StartLoading();
         if (GameSetting.Instance.runMode == "trainSceneDebug" || Journey is not { } journey || tran_camera is null)
             return;
         journey.InitBase(go_brakeEffect, go_speedEffect, go_speedEffectHide, tran_camera, go_car, go_lightingEffect);

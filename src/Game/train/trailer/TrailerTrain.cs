@@ -8,7 +8,7 @@ public class TrailerTrain : Train
     public override int PathIndex
     {
         get => _pathIndex;
-        set
+        internal set
         {
             _pathIndex = value;
             Enter(value);

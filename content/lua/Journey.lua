@@ -1,0 +1,163 @@
+-- The way from station to station. Places on it count from its start; the program counts from its end.
+Journey = {}
+
+local length = 480
+local cruise, full = 160, 260
+local thanks = 6
+
+-- The train's cameras: of the map, and of the main scene
+local map, platform = 0, 1
+
+local function Manager(name) return CS.CBus.Instance:GetManager(name) end
+local function Trains() return Manager("TrainManager") end
+local function Oil() return GetCA(99900001, "ConfigFactory").goldItemId end
+
+-- The way that the player is on: its record, what has been met by its place in the list, and how far it still is
+local function Trip() return PlayerData.ServerData.trip end
+
+local function LineFrom(station)
+  for _, line in ipairs(Records("HomeLineFactory")) do
+    if line.beginId == station then return line end
+  end
+end
+
+function Journey.Station() return GetCA(PlayerData.ServerData.station) end
+
+function Journey.Next() return GetCA(Journey.Station().nextStationId) end
+
+-- What still waits on the way, the nearest first, as the program wants it
+local function Ahead(line, mod)
+  local ahead = {}
+  for index, row in ipairs(line.meetList) do
+    local isFight = GetCA(row.eventId).levelId ~= nil and GetCA(row.eventId).levelId > 0
+    if not Trip().met[tostring(index)] and (mod == "fight") == isFight then
+      ahead[#ahead + 1] = { id = row.eventId, areaId = index, distance = length - row.place, lv = 1 }
+    end
+  end
+  return ahead
+end
+
+local function Road()
+  local line = LineFrom(Journey.Station().id)
+  return { {
+    name = "Line", isForward = true, length = length, lineId = line.id, beginId = Journey.Station().id, targetId = Journey.Next().id,
+    events = Ahead(line, "fight"), box_events = Ahead(line, "box"),
+  } }
+end
+
+-- The record of how the train's surroundings look
+function Journey.Look()
+  local place = length - Trains().RemainDistance
+  for _, row in ipairs(LineFrom(Journey.Station().id).lineMsg) do
+    if place <= row.lineMax then return row.id end
+  end
+end
+
+local function Arrive()
+  Manager("TrainCameraManager"):OpenCamera(map)
+  Manager("TrainEnvirParamManager"):SetSpline(Journey.Look())
+  Manager("UIManager"):GetPanel("UI/MainUI/MainUI").Owner:SetActive(false)
+  Manager("UIManager"):Open("UI/Journey/Journey")
+  Trains():Drive(cruise)
+end
+
+-- Goes on with the way that the player is on
+function Journey.Go()
+  BehindLoading(function()
+    local trains = Trains()
+    trains:TravelOver()
+    trains:InitBasicEnv({ 70500001, 70500002, 70500003, 70500004 }, nil, Road(), 0, Trip().remain)
+    Manager("MainManager"):SetTrainMode(true, "TrainMap", 0, Arrive)
+  end, Journey.Station().place, Journey.Next().place)
+end
+
+function Journey.Start()
+  if PlayerData.Num(Oil()) < Journey.Station().oil then
+    CommonTips.Note { text = Text("Journey/NoOil"), isBad = true }
+    return
+  end
+  PlayerData.ServerData.trip = { remain = length, met = {} }
+  PlayerData.Give(Oil(), -Journey.Station().oil)
+  Journey.Go()
+end
+
+function Journey.Drive() Trains():Drive(cruise) end
+
+function Journey.Halt() Trains():ChangeState(CS.Plume.TrainState.Stopping) end
+
+function Journey.Rush() Trains():Rush(0, full, 8, true, 30.2) end
+
+-- Back on a platform
+local function StepOut()
+  local data = PlayerData.ServerData
+  local from, to = Journey.Station(), Journey.Next()
+  BehindLoading(function()
+    Trains():TravelOver()
+    Manager("MainManager"):CloseBackground()
+    Manager("TrainCameraManager"):OpenCamera(platform)
+    data.station, data.trip = to.id, nil
+    PlayerData.Give(GetCA(99900001, "ConfigFactory").ticketItemId, thanks)
+    Manager("UIManager"):GoHome()
+    Manager("UIManager"):SetLoadingPercent(1)
+  end, from.place, to.place)
+end
+
+function CommonTips.OpenArriveTip()
+  PlaySound("notice")
+  CommonTips.Ask {
+    title = Text("Journey/Arrived", Journey.Next().name),
+    text = Text("Journey/ArrivedWords", thanks),
+    yes = Text("Journey/StepOut"),
+    onYes = StepOut,
+  }
+end
+
+-- Something is on the rails: the player fights it or pays it off.
+function Train.Event(_, event, distance, _, place)
+  local trip, price = Trip(), 40
+  trip.remain = distance + 1
+  CommonTips.Ask {
+    title = Text("Journey/Motes"),
+    text = Text("Journey/MotesWords"),
+    cost = { id = Oil(), num = price },
+    yes = Text("Journey/Fight"),
+    no = Text("Journey/Spill"),
+    onYes = function()
+      trip.fight = tostring(place)
+      PlayerData.Give(Oil(), 0)
+      Battles.Start(GetCA(event).levelId)
+    end,
+    onNo = function()
+      trip.met[tostring(place)] = true
+      PlayerData.Give(Oil(), -math.min(price, PlayerData.Num(Oil())))
+      Trains():LevelEventFinish()
+      Journey.Drive()
+    end,
+  }
+end
+
+-- After a fight the way goes on, if the crew has won.
+function Journey.Resume()
+  local trip = Trip()
+  if trip.fight and Battles.result and Battles.result.isWin then trip.met[trip.fight] = true end
+  trip.fight = nil
+  Journey.Go()
+end
+
+-- The player has caught a crate beside the rails.
+function Train.Box(_, _, index)
+  local found = 25
+  PlaySound("reward")
+  PlayerData.Give(Oil(), found)
+  CommonTips.Note { text = Text("Journey/Crate", found), icon = "icons/oil" }
+  Trains():DeleteBoxByIndex(index)
+end
+
+-- A rush ends at the usual speed.
+function Train.Rush(remaining)
+  if remaining > 0 and remaining < 0.1 then Trains():SetTargetSpeed(cruise) end
+end
+
+function Train.KeyDrive() Journey.Drive() end
+function Train.KeyStop() Journey.Halt() end
+function Train.KeyRush() Journey.Rush() end

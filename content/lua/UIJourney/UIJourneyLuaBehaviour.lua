@@ -1,0 +1,65 @@
+local View = require "UIJourney/UIJourneyView"
+
+local Behaviour, Functions = {}, {}
+
+-- The widths of the two bars when they are full, and the speed at which the second is
+local way, gauge, fastest = 826, 168, 260
+
+-- Mist hides the change from one landscape to the next: how thick it is, and where it goes.
+local mist, wanted = 1, 0
+local look
+
+local function Manager(name) return CS.CBus.Instance:GetManager(name) end
+
+local function ShowWay(trains)
+  local left = math.max(0, trains.RemainDistance) / 480
+  local line = View.Group_Line
+  line.Txt_Left:SetText(Text("Journey/Left", math.floor(left * Journey.Station().distance + 0.5)))
+  line.Img_Done:SetImgWidthAndHeight(math.max(12, way * (1 - left)), 12)
+  line.Img_Train:SetAnchoredPositionX(37 + way * (1 - left))
+end
+
+local function ShowSpeed(trains)
+  local speed = trains.CurrSpeed * 20
+  View.Group_Speed.Txt_Speed:SetText(tostring(math.floor(speed * 0.6 + 0.5)))
+  View.Group_Speed.Img_Speed:SetImgWidthAndHeight(math.max(10, gauge * math.min(1, speed / fastest)), 10)
+end
+
+local function Stands(trains)
+  local state = trains.CurrTrainState
+  return state == CS.Plume.TrainState.Stop or state == CS.Plume.TrainState.Stopping
+end
+
+local function ShowMist()
+  local next = Journey.Look()
+  if next ~= look then wanted = 1 end
+  mist = wanted > mist and math.min(1, mist + 1 / 40) or math.max(0, mist - 1 / 70)
+  if mist == 1 and next ~= look then
+    Manager("TrainEnvirParamManager"):SetSpline(next)
+    look, wanted = next, 0
+  end
+  View.Img_Mist:SetAlpha(mist)
+end
+
+function Behaviour.deserialize()
+  View.Group_Line.Txt_From:SetText(Journey.Station().name)
+  View.Group_Line.Txt_To:SetText(Journey.Next().name)
+  mist, wanted, look = 1, 0, Journey.Look()
+end
+
+function Behaviour.update()
+  local trains = Manager("TrainManager")
+  if not trains.IsInTrainMap then return end
+  ShowWay(trains)
+  ShowSpeed(trains)
+  ShowMist()
+  View.Btn_Halt.Txt_Label:SetText(Text(Stands(trains) and "Journey/Drive" or "Journey/Halt"))
+end
+
+function Functions.Journey_Btn_Halt_Click()
+  if Stands(Manager("TrainManager")) then Journey.Drive() else Journey.Halt() end
+end
+
+function Functions.Journey_Btn_Rush_Click() Journey.Rush() end
+
+return { Behaviour, nil, Functions }

@@ -1,0 +1,28 @@
+/// <summary>Rolls its object as far as the train goes.</summary>
+public class RollingWheel : Component
+{
+    private const float Jump = 5;
+
+    private Vector3 last;
+
+    /// <summary>In the object's own units.</summary>
+    public float Radius { get; set; } = 0.5f;
+
+    /// <summary>Degrees, growing as the wheel rolls to its right.</summary>
+    public float Turned { get; private set; }
+
+    protected override void OnEnabled() => last = Owner.Position;
+
+    protected override void OnAfterFrame()
+    {
+        if (Owner.Parent is not { } frame)
+            return;
+        var moved = Owner.Position - last;
+        last = Owner.Position;
+        // Whoever is put somewhere else hasn't rolled there.
+        if (moved.LengthSquared > Jump * Jump)
+            return;
+        Turned = (Turned + Vector3.Dot(moved, frame.Right) / (Radius * Owner.LossyScale.x) * 180 / MathF.PI) % 360;
+        Owner.LocalEulerAngles = new(0, 0, -Turned);
+    }
+}

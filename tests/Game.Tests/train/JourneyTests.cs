@@ -1,0 +1,78 @@
+using Plume;
+
+namespace Game.Tests.train;
+
+/// <summary>The way from Saltlamp to Ferrow, as a player takes it.</summary>
+public class JourneyTests : StartedGameTest
+{
+    private static InternalTrainManager Journey => Manager<TrainManager>().InternalTrainManager!;
+
+    private static InnerTrainCtrl Train => Journey.InnerTrainCtrl;
+
+    public JourneyTests()
+    {
+        Lua("PlayerData.Enter('') Travel('Main', 'Saltlamp', 'Ferrow')");
+        GameLoop.RunFor(3);
+        Lua("Journey.Start()");
+        GameLoop.RunFor(6);
+    }
+
+    [Fact]
+    public void The_train_leaves_with_its_coaches_behind_each_other_and_goes_on_at_its_speed()
+    {
+        Assert.True(Journey.IsInTrainMap, string.Join('\n', Logged));
+        Assert.Equal(1120.0, Convert.ToDouble(Lua("return PlayerData.Num(GetCA(99900001, 'ConfigFactory').goldItemId)")));
+        Assert.Equal(4, Train.Trains!.Length);
+        for (var index = 1; index < 4; index++)
+            Assert.InRange(Train.Trains[index - 1].Position - Train.Trains[index].Position, 2, 3.2f);
+        GameLoop.RunFor(4);
+        Assert.Equal((TrainState.Running, 8f), (Journey.CurrTrainState, Train.CurrSpeed));
+        Assert.StartsWith("Harbour", Manager<TrainEnvirParamManager>().go_sceneObj!.Name);
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void It_stops_before_what_is_on_the_rails_and_goes_on_when_that_is_gone()
+    {
+        PutBeforeEnd(480 - 215 + 20);
+        GameLoop.RunFor(5);
+        Assert.Equal((TrainState.Event, 0f), (Journey.CurrTrainState, Train.CurrSpeed));
+        Assert.InRange(480 - 215 - Journey.HeadRemain, -0.5f, 0.5f);
+        Lua("CommonTips.prompt.onNo()");
+        GameLoop.RunFor(1);
+        Assert.Null(Journey.EventCtrl.LevelCtrl.CurrEvent);
+        Assert.Equal(TrainState.AddSpeed, Journey.CurrTrainState);
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void At_the_end_of_the_line_it_brakes_and_the_player_steps_out_at_the_next_station()
+    {
+        Lua("CS.CBus.Instance:GetManager('TrainManager'):LevelEventFinish()");
+        PutBeforeEnd(30);
+        GameLoop.RunFor(8);
+        Assert.Equal(TrainState.Arrive, Journey.CurrTrainState);
+        Lua("CommonTips.prompt.onYes()");
+        GameLoop.RunFor(4);
+        Assert.Equal("费罗", CBus.Instance.GetCA(Convert.ToInt32(Lua("return PlayerData.ServerData.station")))!.idCN);
+        Assert.False(Journey.IsInTrainMap);
+        Assert.Null(World.Get("TrainMap"));
+        Assert.Equal("UI/MainUI/MainUI", Panels.GetCurrentPanelURL());
+        Assert.True(Panels.GetPanel("UI/MainUI/MainUI")!.Owner.Active);
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void A_rush_is_faster_for_a_while_and_then_slows_down_again()
+    {
+        Lua("Journey.Rush()");
+        GameLoop.RunFor(6);
+        Assert.Equal(TrainState.Rush, Journey.CurrTrainState);
+        Assert.InRange(Train.CurrSpeed, 11, 13.1f);
+        GameLoop.RunFor(6);
+        Assert.Equal((TrainState.Running, 8f), (Journey.CurrTrainState, Train.CurrSpeed));
+        AssertNothingFailed();
+    }
+
+    private static void PutBeforeEnd(float distance) => Journey.ChangeBasicState(TrainState.Running, 0, distance, 160, 160);
+}
