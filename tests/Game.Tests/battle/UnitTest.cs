@@ -14,6 +14,8 @@ public abstract class UnitTest : BattleTest
     protected const int Hit = 10400900;
     protected const int Lasting = 10400901;
 
+    private readonly List<string> buffs = [];
+
     protected static UnitManager Units => Partner.Manager<UnitManager>();
 
     /// <summary>Begins a fight of nobody against nobody.</summary>
@@ -25,10 +27,21 @@ public abstract class UnitTest : BattleTest
         WriteConfig("FrameEventFactory", $"<item id='10500900' idCN='blow'><mod>攻击事件</mod><buffId>{Hit}</buffId></item>" + moreEvents);
         WriteConfig("BuffFactory",
             $"<item id='{Hit}' idCN='hit'><mod>伤害</mod><type>Real</type><source>Atk</source></item>" +
-            $"<item id='{Lasting}' idCN='lasting'><mod>持续效果</mod><durationFrame>100</durationFrame><level>2</level><levelMax>3</levelMax></item>" + moreBuffs);
+            $"<item id='{Lasting}' idCN='lasting'><mod>持续效果</mod><durationFrame>100</durationFrame><level>2</level><levelMax>3</levelMax></item>" +
+            string.Concat(buffs) + moreBuffs);
         Begin();
         StepTo(BattleControlManager.State.Fight);
     }
+
+    /// <summary>Writes the record of a buff for the fight: its properties as "name=value", and lists as <see cref="Rows"/>.</summary>
+    protected int Buff(string kind, string values = "", params string[] lists)
+    {
+        var id = Lasting + 1 + buffs.Count;
+        buffs.Add($"<item id='{id}' idCN='{id}'><mod>{kind}</mod>{Elements(values)}{string.Concat(lists)}</item>");
+        return id;
+    }
+
+    protected static string Rows(string list, params string[] rows) => $"<{list}>{string.Concat(rows.Select(row => $"<_item>{Elements(row)}</_item>"))}</{list}>";
 
     protected static Unit Place(int x, Enum_Unit.Side side = Enum_Unit.Side.Team1, int id = Fighter) =>
         Units.CreateUnit(id, side, SafeMath.IntToSafeNumber(x), 0, 0, -1);
@@ -47,6 +60,9 @@ public abstract class UnitTest : BattleTest
         unit.AddBuff(buff);
         return buff;
     }
+
+    private static string Elements(string values) =>
+        string.Concat(values.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(pair => pair.Split('=')).Select(pair => $"<{pair[0]}>{pair[1]}</{pair[0]}>"));
 
     private void WriteUnits(string more)
     {

@@ -8,10 +8,14 @@ public class BuffEffectAmendment(BuffEffectAmendmentCA ca) : BuffSustain(ca, "Bu
     public override int OnStart(IBuffSystem target)
     {
         base.OnStart(target);
-        lastLevel = Level;
-        if (owner?.buffSystem.GetSpecifiedBuff(ca.targetBuffId.id) is { } followed)
-            AmendmetAttribute(followed.Level);
+        Follow();
         return 0;
+    }
+
+    public override void OverlayUseNew(BuffSustain buff)
+    {
+        base.OverlayUseNew(buff);
+        Follow();
     }
 
     /// <summary>A second one changes nothing: the level is the other buff's.</summary>
@@ -23,5 +27,12 @@ public class BuffEffectAmendment(BuffEffectAmendmentCA ca) : BuffSustain(ca, "Bu
         levelMax = Math.Max(levelMax, currentLevel);
         OnLevelChangeAtt(currentLevel, lastLevel);
         lastLevel = currentLevel;
+    }
+
+    private void Follow()
+    {
+        lastLevel = Level;
+        if (owner?.buffSystem.GetSpecifiedBuff(ca.targetBuffId.id) is { } followed)
+            AmendmetAttribute(followed.Level);
     }
 }
