@@ -88,7 +88,6 @@ public partial class BattleUI
         {
             _isDiscardActive = true;
             ShowDiscardEffect(Rules.discardBtnAppearEffectId.id > 0 ? Rules.discardBtnAppearEffectId : Rules.discardBtnEnableEffectId);
-            _eventManager.Broadcast(Enum_Event.OnDiscardCardActive);
         }
         if (_btnDiscardEffect.HasEnded && Rules.discardBtnEnableEffectId.id >= 1)
             ShowDiscardEffect(Rules.discardBtnEnableEffectId);

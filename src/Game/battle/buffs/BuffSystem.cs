@@ -183,6 +183,7 @@ public partial class BuffSystem(IBuffSystem owner)
     // A buff may end its holder, and with it the rest of the list.
     private void Update(LinkHead<BuffSustain> link)
     {
+        var steps = OEF.Instance;
         for (var node = link.first; node is { item: { } buff };)
         {
             var next = node.next;
@@ -190,7 +191,7 @@ public partial class BuffSystem(IBuffSystem owner)
                 Unlink(node, buff);
             else
             {
-                OEF.Instance.debuggingObject = buff;
+                steps.debuggingObject = buff;
                 buff.Update();
             }
             node = next;

@@ -180,6 +180,21 @@ public sealed class TriggerTests : BuffTest
         Assert.Equal(2, Marks(Foe));
     }
 
+    [Fact]
+    public void A_hand_that_can_be_thrown_away_again_is_told_once()
+    {
+        var trigger = Trigger("触发-弃牌按钮充能完成", "cooldownFrame=0");
+        BeginWithBuffs();
+        Team.property.SetAttributeBase(5 * One, "DiscardBtnCooldown", "Number");
+        Team.SetDiscardCardsIntervalIndex(5);
+        Step(1);
+        Give(trigger, Hero);
+        Step(3);
+        Assert.Equal(0, Marks(Hero));
+        Step(10);
+        Assert.Equal(1, Marks(Hero));
+    }
+
     private int Trigger(string kind, string values) => Buff(kind, $"bForever=True buffId={Mark} {values}");
 
     private bool Answers(Action happens)

@@ -29,7 +29,7 @@ public partial class BuffFactory
         level.Choice<Enum_Buff.JudgeType>("judgeType", "判断条件");
         For<BuffJudgeBuffType>().Reference("buffTypeFO", "指定buff类型", nameof(BuffTypeFactory));
         var list = For<BuffJudgeBuffList>();
-        list.List<BuffJudgeBuffListFVO>("buffList", "buff列表", "buffId", ShowAdditionalBuffDetail);
+        list.List<BuffJudgeBuffListFVO>("buffList", "buff列表", "buffId", DotEffectShowDetail);
         list.Reference("buffId", "指定buff", nameof(BuffFactory));
         list.End();
         list.Choice<Enum_Buff.JudgeType>("compareType", "判断条件");

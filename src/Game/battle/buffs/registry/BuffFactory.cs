@@ -7,8 +7,9 @@ public partial class BuffFactory : FactoryBase
     {
         base.Init();
         nameCN = "Buff";
-        _memoryPoolCapacityEach = 10;
-        _memoryPoolCapacityTotal = 100;
+        // One blow may hit everybody on the field, and many kinds of buffs are about at a time.
+        _memoryPoolCapacityEach = 100;
+        _memoryPoolCapacityTotal = 1000;
     }
 
     public override void RegMods()

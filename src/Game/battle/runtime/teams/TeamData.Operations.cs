@@ -2,6 +2,7 @@ public partial class TeamData
 {
     private readonly Queue<BattleOperation> _operationQueue = new(50);
     private int _discardCardsInterverlIndex;
+    private bool _isDiscardReady;
     private bool _isDiscardConfirmed;
 
     private int DiscardCooldown => SafeMath.SafeNumberToInt(property.GetValueSN("DiscardBtnCooldown"));
@@ -97,5 +98,14 @@ public partial class TeamData
             ExcuteOperation(operation.cardIndex, operation.cardTargetXSN, operation.isRefreshCard, operation.getTeamCardIndex);
             operation.Recycle();
         }
+    }
+
+    // Buffs wait for it, so it has to come from here and not from the button, which some battles don't have.
+    private void TellDiscardReady()
+    {
+        var wasReady = _isDiscardReady;
+        _isDiscardReady = _discardCardsInterverlIndex >= DiscardCooldown;
+        if (_isDiscardReady && !wasReady && team == Enum_Unit.Side.Team1)
+            _eventManager.Broadcast(Enum_Event.OnDiscardCardActive);
     }
 }

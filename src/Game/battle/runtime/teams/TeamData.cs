@@ -75,6 +75,7 @@ public partial class TeamData
         AddCost(property.GetValueSN("CostRestore"), false, false);
         buffSystem.UpdateBuff();
         _discardCardsInterverlIndex++;
+        TellDiscardReady();
     }
 
     private void InitProperty(BattleConfigCA config)

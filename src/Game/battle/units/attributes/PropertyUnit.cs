@@ -5,6 +5,10 @@ public class PropertyUnit : Product
     private bool isChanged;
     private long value_SN;
 
+    // Finding the bounds of a name takes long, and values are reset all the time.
+    private long lowestSN = long.MinValue;
+    private long highestSN = long.MaxValue;
+
     public PropertyUnit(PropertyUnitCA ca) : base(ca) { }
 
     /// <summary>The attribute's name; it brings the bounds that the value has by default.</summary>
@@ -14,6 +18,7 @@ public class PropertyUnit : Product
         set
         {
             _type = value;
+            (lowestSN, highestSN) = (Property.GetDefaultMinValueSN(value), Property.GetDefaultMaxValueSN(value));
             ResetBounds();
         }
     }
@@ -90,6 +95,7 @@ public class PropertyUnit : Product
         basePercentDown_SN = other.basePercentDown_SN;
         baseMultiplier_SN = other.baseMultiplier_SN;
         _type = other._type;
+        (lowestSN, highestSN) = (other.lowestSN, other.highestSN);
         minValue_SN = other.minValue_SN;
         maxValue_SN = other.maxValue_SN;
     }
@@ -109,9 +115,5 @@ public class PropertyUnit : Product
         return Math.Min(Math.Max(value, minValue_SN), maxValue_SN);
     }
 
-    private void ResetBounds()
-    {
-        minValue_SN = Property.GetDefaultMinValueSN(_type);
-        maxValue_SN = Property.GetDefaultMaxValueSN(_type);
-    }
+    private void ResetBounds() => (minValue_SN, maxValue_SN) = (lowestSN, highestSN);
 }
