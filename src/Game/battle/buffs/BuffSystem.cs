@@ -17,12 +17,14 @@ public partial class BuffSystem(IBuffSystem owner)
     // The oldest first. Lists that have run empty are kept for the next buff.
     private readonly Dictionary<string, LinkHead<BuffSustain>> _specialBuffDic = [];
     private readonly Dictionary<int, BuffSustain> _buffTypeBuffDic = [];
-    private readonly EventManager _eventManager = Partner.Manager<EventManager>();
 
     public IBuffSystem owner { get; } = owner;
 
     /// <summary>The last buffs that came, for reports about the battle. Few cards ever get one.</summary>
     public LoopQueue<VO_BuffHistory> history => field ??= new(HISTORY_MAX_LENGTH);
+
+    // Holders may be there before the bus is complete.
+    private EventManager Events => field ??= Partner.Manager<EventManager>();
 
     /// <summary>Takes a buff in and starts it. The answer is the buff's own, or 0 when it was refused or joined another one.</summary>
     public int AddBuff(BuffBase buff)
@@ -74,7 +76,7 @@ public partial class BuffSystem(IBuffSystem owner)
         var noted = buff;
         var lasting = buff as BuffSustain;
         var isAbsorbed = lasting is not null && IsAbsorbed(lasting, ref noted);
-        _eventManager.Broadcast(Enum_Event.Record_Buff, noted);
+        Events.Broadcast(Enum_Event.Record_Buff, noted);
         var result = isAbsorbed ? 0 : Start(buff, lasting);
         history.Push(new VO_BuffHistory
         {
