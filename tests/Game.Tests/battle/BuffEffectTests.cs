@@ -167,4 +167,49 @@ public sealed class BuffEffectTests : CardTest
         Give(Team.roleList[1], back, Team.roleList[1]);
         Assert.True(Owner.isAlive);
     }
+
+    [Fact]
+    public void Cards_are_looked_for_thrown_away_made_and_ended()
+    {
+        var search = Write("抽指定卡", $"<skillId>{Tool}</skillId><cardNum_SN>{2 * One}</cardNum_SN><isJudge>True</isJudge>");
+        var (discard, cheap) = (Write("随机弃掉手牌", "<cardNum>2</cardNum><tag>gone</tag>"), Write("弃除费用最低的手牌", "<count>1</count>"));
+        var make = Write("印卡", $"<destination>Hand</destination><source>FixedValue</source><rateFactorSN>{2 * One}</rateFactorSN><drawCardId>{Tool}</drawCardId><cost_SN>-10000</cost_SN>");
+        var end = Write("摧毁指定Tag卡牌", $"<isIncludeHand>True</isIncludeHand><cardNumRate_SN>{99 * One}</cardNumRate_SN><targetType>Everyone</targetType>");
+        Fight();
+        Give(Owner, end, Owner);
+        Assert.Equal(0, Cards.GetHandCardNum());
+        Draw(Blow);
+        var cost = Cards.GetCardPropertyByHandIndex(0)!.GetCostSN(true);
+        Give(Owner, make, Owner);
+        Assert.Equal([Blow, Tool, Tool], In(Cards.hand).Select(card => card.card!.skillCA!.id));
+        Assert.True(In(Cards.hand)[1].GetCostSN(true) < cost);
+        Give(Owner, cheap, Owner);
+        Assert.Equal((2, 1), (Cards.GetHandCardNum(), Cards.GetGraveCardNum()));
+        Give(Owner, discard, Owner);
+        Assert.Equal((0, 3), (Cards.GetHandCardNum(), Cards.GetGraveCardNum()));
+        Cards.InHandStart();
+        Give(Owner, search, Owner);
+        Cards.InHandOver();
+        Assert.All(In(Cards.hand), card => Assert.Equal(Tool, card.card!.skillCA!.id));
+    }
+
+    [Fact]
+    public void Cards_can_hold_buffs_and_become_others()
+    {
+        var (locked, change) = (Write("锁定卡牌费用", $"<lockCost_SN>{5 * One}</lockCost_SN>"), Write("替换指定卡牌", $"<destinationCardID>{Tool}</destinationCardID>"));
+        var one = Write("指定序列号手牌添加buff", $"<handIndex>0</handIndex><buffId>{locked}</buffId>");
+        var pace = Write("设置自动发牌间隔", $"<frameSN>{60 * One}</frameSN>");
+        Fight();
+        var card = Draw(Blow);
+        var place = card.handIndexLogical;
+        Give(card, change, Owner);
+        Assert.Equal((Tool, Blow, place), (card.card!.skillCA!.id, card.originalSkillID, card.handIndexLogical));
+        Give(Owner, one, Owner);
+        Assert.Equal(5 * One, Cards.GetCardPropertyByHandIndex(0)!.GetCostSN(true));
+        var interval = Team.property.GetValueSN("AutoDrawInterval");
+        Give(Team, pace, Owner);
+        Assert.Equal(60 * One, Team.property.GetValueSN("AutoDrawInterval"));
+        Step(110);
+        Assert.Equal(interval, Team.property.GetValueSN("AutoDrawInterval"));
+    }
 }

@@ -154,18 +154,4 @@ public partial class BuffFactory
         skills.End();
         For<BuffCopyTargetSnapshot>().Reference("targetBuffId", "指定buff", nameof(BuffFactory));
     }
-
-    private void RegPlayerCards()
-    {
-        var draw = For<BuffDrawCardBase>();
-        draw.Choice<Enum_Buff.CardSource>("cardSource", "抽卡来源", "OnlyDeck");
-        draw.Exact("cardNum_SN", "抽卡数量", "1");
-        draw.Word("cardNumRateTag", "抽卡数量标签");
-        var create = For<BuffCreateCard>();
-        create.Choice<Enum_Cards.CardPositionType>("destination", "位置");
-        create.Choice<Enum_Buff.DamageSource>("source", "数据来源");
-        create.Word("customDataTag", "自定义数据标签");
-        create.Exact("rateFactorSN", "倍率", "1");
-        create.Reference("drawCardId", "技能", nameof(SkillFactory));
-    }
 }

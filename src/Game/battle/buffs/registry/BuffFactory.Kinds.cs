@@ -40,8 +40,6 @@ public partial class BuffFactory
         Of<BuffSpeedUpDot, BuffSpeedUpDotCA>("周期效果立即生效", Group.Lasting),
         Of<BuffSelfTriggerResetSustain, BuffSelfTriggerResetSustainCA>("重置周期", Group.Lasting),
         Of<BuffStrikeAction, BuffStrikeActionCA>("受击动作"),
-        Of<BuffDrawCardBase, BuffDrawCardBaseCA>("抽卡", Group.General),
-        Of<BuffCreateCard, BuffCreateCardCA>("印卡", Group.General),
         Of<BuffDispelByType, BuffDispelByTypeCA>("驱散特殊效果", Group.General),
         Of<BuffDispelById, BuffDispelByIdCA>("驱散对应buff", Group.General),
         Of<BuffDispelByBuffType, BuffDispelByBuffTypeCA>("驱散对应buff类型"),

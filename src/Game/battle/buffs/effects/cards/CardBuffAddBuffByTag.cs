@@ -1,0 +1,43 @@
+/// <summary>Gives a buff to cards with certain tags.</summary>
+public class CardBuffAddBuffByTag(CardBuffAddBuffByTagCA ca) : CardBuffAddBuff(ca)
+{
+    public new CardBuffAddBuffByTagCA ca = ca;
+
+    public override int OnStart(IBuffSystem target)
+    {
+        base.OnStart(target);
+        if (CardPick.CardsOf(target) is not { } cards)
+            return 0;
+        var found = From(cards).FindAll(IsMeant);
+        for (var left = ca.cardNum; left > 0 && found.Count > 0; left--)
+        {
+            var place = CardPick.Draw(found.Count);
+            var card = found[place];
+            AddToCard(ca.buffId.id, card);
+            if (!ca.isRepeatable || !IsMeant(card))
+                found.RemoveAt(place);
+        }
+        return 0;
+    }
+
+    private List<CardProperty> From(CardSystem cards)
+    {
+        List<CardProperty> leader = cards.leaderCard is { } card ? [card] : [];
+        return ca.from switch
+        {
+            "Deck" => CardPick.Of(cards.deck),
+            "Hand" => CardPick.Of(cards.hand),
+            "Grave" => CardPick.Of(cards.graveyard),
+            "LeaderCard" => leader,
+            "AllCard" => [.. CardPick.Of(cards.deck), .. CardPick.Of(cards.hand), .. CardPick.Of(cards.graveyard), .. leader],
+            _ => [],
+        };
+    }
+
+    private bool IsMeant(CardProperty card) => CardPick.HasTags(card, ca.tagList, ca.tagType) && (target is not Unit unit || ca.targetType switch
+    {
+        "Self" => card.card?.owner?.ca.id == unit.ca.id,
+        "ExceptSelf" => card.card?.owner?.ca.id != unit.ca.id,
+        _ => true,
+    });
+}

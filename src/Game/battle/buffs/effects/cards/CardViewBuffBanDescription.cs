@@ -1,0 +1,2 @@
+/// <summary>A card doesn't explain itself.</summary>
+public class CardViewBuffBanDescription(CardViewBuffBanDescriptionCA ca) : BuffSustain(ca, "CardViewBanDescription");

@@ -1,0 +1,66 @@
+/// <summary>Shows an effect on the card that holds it, another one at each level.</summary>
+public class CardViewBuffEffect(CardViewBuffEffectCA ca) : BuffSustain(ca, "CardEffect")
+{
+    public new CardViewBuffEffectCA ca = ca;
+
+    private int _effectId = -1;
+
+    public override void InitParams()
+    {
+        base.InitParams();
+        _effectId = -1;
+    }
+
+    public override int OnStart(IBuffSystem target)
+    {
+        base.OnStart(target);
+        AddEffect(target);
+        return 0;
+    }
+
+    public void AddEffect(IBuffSystem holder)
+    {
+        if (holder is not CardProperty card || EndsWithOwner(card))
+            return;
+        _effectId = EffectOf(card);
+        if (_effectId > 0)
+            card.Show(BattleOperationFactory.CardViewAction.AddCardViewEffect, _effectId);
+    }
+
+    public override void Update()
+    {
+        base.Update();
+        if (!IsEnd && target is CardProperty card)
+            EndsWithOwner(card);
+    }
+
+    public override void Overlay(BuffSustain buff)
+    {
+        base.Overlay(buff);
+        if (target is not CardProperty card || EffectOf(card) is var next && next == _effectId)
+            return;
+        if (_effectId > 0)
+            card.Show(BattleOperationFactory.CardViewAction.RemoveCardEffect, _effectId);
+        _effectId = next;
+        if (next > 0)
+            card.Show(BattleOperationFactory.CardViewAction.AddCardViewEffect, next);
+    }
+
+    public override void OnEnd()
+    {
+        if (IsStart && !IsEnd && _effectId > 0 && target is CardProperty card)
+            card.Show(BattleOperationFactory.CardViewAction.RemoveCardEffect, _effectId);
+        base.OnEnd();
+    }
+
+    private int EffectOf(CardProperty card) =>
+        ca.effectList.Find(row => row.level == Level) is { } found ? (card.isLeaderCard ? found.leaderEffectId : found.effectId).id : -1;
+
+    private bool EndsWithOwner(CardProperty card)
+    {
+        if (card.card?.owner is not { isAlive: false })
+            return false;
+        Dispel(levelMax, false);
+        return true;
+    }
+}

@@ -1,0 +1,2 @@
+/// <summary>The record of a shuffle.</summary>
+public class BuffShuffleDeckCA : BuffBaseCA;

@@ -1,0 +1,55 @@
+/// <summary>Throws cards of the hand away, any of them.</summary>
+public class BuffDiscardCard(BuffDiscardCardCA ca) : BuffRecordDataBase(ca)
+{
+    public new BuffDiscardCardCA ca = ca;
+
+    private int _cardNum;
+
+    public override void CountSkillParam() => _cardNum = SafeMath.SafeNumberToInt(snapshot?.GetSkillParamSN(ca.cardNumTag) ?? -1) is >= 1 and var num ? num : ca.cardNum;
+
+    public override int OnStart(IBuffSystem target)
+    {
+        base.OnStart(target);
+        if (CardPick.CardsOf(target) is { } cards)
+            Discard(cards);
+        return 0;
+    }
+
+    protected virtual void Discard(CardSystem cards)
+    {
+        var chosen = CardPick.Of(cards.hand);
+        if (_cardNum < chosen.Count)
+            chosen = DrawSome(chosen, _cardNum);
+        foreach (var card in chosen)
+            Discard(card);
+        Note(chosen.Count);
+    }
+
+    /// <summary>Takes so many out of a list, in the order in which they are drawn.</summary>
+    protected static List<CardProperty> DrawSome(List<CardProperty> from, int count)
+    {
+        var drawn = new List<CardProperty>();
+        for (; count > 0 && from.Count > 0; count--)
+        {
+            var place = CardPick.Draw(from.Count);
+            drawn.Add(from[place]);
+            from.RemoveAt(place);
+        }
+        return drawn;
+    }
+
+    protected void Discard(CardProperty card)
+    {
+        snapshot!.SetTargetCard(card.card, -1);
+        AddToTarget();
+        card.card?.Discard(ca.isToGraveyard, isSkill, false, ca.discardBuff.id > 0 ? ProduceNext(ca.discardBuff.id, target) : null);
+    }
+
+    protected void AddToTarget()
+    {
+        if (ca.buffId.id > 0)
+            AddNext(ca.buffId.id, target);
+    }
+
+    protected void Note(int count) => RecordData(SafeMath.IntToSafeNumber(count), false);
+}

@@ -1,0 +1,27 @@
+/// <summary>Throws the card in one place of the hand away.</summary>
+public class BuffDiscardCardByIndex(BuffDiscardCardByIndexCA ca) : BuffDiscardCard(ca)
+{
+    public new BuffDiscardCardByIndexCA ca = ca;
+
+    protected override void Discard(CardSystem cards)
+    {
+        var hand = CardPick.Of(cards.hand);
+        var place = ca.handIndex < 0 ? ca.handIndex + hand.Count : ca.handIndex;
+        if (place < 0 || place >= hand.Count || place >= DataManager.Current.battleConfig!.ca.handCardNumMaxFinal)
+            return;
+        var wanted = ca.handIndex;
+        foreach (var card in hand)
+        {
+            if (!CompareTool.CardHandIndexCompare(card.handIndexLogical, hand.Count, wanted))
+                continue;
+            if (ca.isExcludeSelf && card.card?.owner == owner)
+            {
+                wanted += wanted >= 1 ? 1 : -1;
+                continue;
+            }
+            Discard(card);
+            Note(1);
+            return;
+        }
+    }
+}

@@ -1,0 +1,23 @@
+/// <summary>Throws cards out of the deck from one place on.</summary>
+public class BuffDiscardDeckByIndex(BuffDiscardDeckByIndexCA ca) : BuffRecordDataBase(ca)
+{
+    public new BuffDiscardDeckByIndexCA ca = ca;
+
+    public override int OnStart(IBuffSystem target)
+    {
+        base.OnStart(target);
+        if (CardPick.CardsOf(target) is not { } cards || ca.cardNum < 1 || ca.deckIndex == 0 || cards.deck.count < Math.Abs(ca.deckIndex))
+            return 0;
+        var deck = CardPick.Of(cards.deck);
+        if (ca.deckIndex < 0)
+            deck.Reverse();
+        foreach (var card in deck.Skip(Math.Abs(ca.deckIndex) - 1).Take(ca.cardNum))
+        {
+            card.card?.DeckToGrave();
+            if (ca.buffId.id > 0)
+                AddNext(ca.buffId.id, target);
+            RecordData(SafeMath.safeNumberTime, false);
+        }
+        return 0;
+    }
+}

@@ -1,0 +1,18 @@
+/// <summary>Throws cards with certain tags out of the deck.</summary>
+public class BuffDiscardDeckCardByTag(BuffDiscardDeckCardByTagCA ca) : BuffDiscardCardByTag(ca)
+{
+    public new BuffDiscardDeckCardByTagCA ca = ca;
+
+    protected override void Discard(CardSystem cards)
+    {
+        if (ca.cardNum < 1 || cards.deck.count < 1)
+            return;
+        var chosen = Choose(CardPick.Of(cards.deck));
+        foreach (var card in chosen)
+        {
+            card.card?.DeckToGrave();
+            AddToTarget();
+        }
+        Note(chosen.Count);
+    }
+}

@@ -1,0 +1,44 @@
+/// <summary>Throws the cheapest cards away.</summary>
+public class BuffDiscardHandByLeastCost(BuffDiscardHandByLeastCostCA ca) : BuffRecordDataBase(ca)
+{
+    public new BuffDiscardHandByLeastCostCA ca = ca;
+
+    private int _count;
+
+    public override void CountSkillParam() => _count = SafeMath.SafeNumberToInt(snapshot?.GetSkillParamSN(ca.countType) ?? -1) is >= 1 and var num ? num : ca.count;
+
+    public override int OnStart(IBuffSystem target)
+    {
+        base.OnStart(target);
+        if (CardPick.CardsOf(target) is not { } cards)
+            return 0;
+        var (left, gone, last) = (_count, 0, -1);
+        do
+        {
+            last = gone;
+            var hand = CardPick.Of(cards.hand);
+            var leastSN = CardPick.CostOf(hand, "Min", 0);
+            foreach (var card in hand)
+            {
+                if (card.GetCostSN(true) != leastSN)
+                    continue;
+                Discard(card);
+                gone++;
+                if (--left == 0)
+                    break;
+            }
+        }
+        // Cards that can't be thrown away stay; they don't count twice.
+        while (ca.isEnough && left > 0 && gone > last && cards.hand.count > 0 && CardPick.Of(cards.hand).Exists(static card => card.card?.ca.isNotDiscard == false));
+        RecordData(SafeMath.IntToSafeNumber(gone), false);
+        return 0;
+    }
+
+    private void Discard(CardProperty card)
+    {
+        snapshot!.SetTargetCard(card.card, -1);
+        if (ca.targetBuff.id > 0)
+            AddNext(ca.targetBuff.id, target);
+        card.card?.Discard(true, isSkill, false, ca.cardBuff.id > 0 ? ProduceNext(ca.cardBuff.id, target) : null);
+    }
+}

@@ -1,0 +1,11 @@
+/// <summary>Throws the card away that was aimed at.</summary>
+public class BuffDiscardTargetCard(BuffDiscardTargetCardCA ca) : BuffBase(ca)
+{
+    public override int OnStart(IBuffSystem target)
+    {
+        base.OnStart(target);
+        if (snapshot!.targetCard is { cardProperty.state: Enum_Cards.CardViewState.InHand } card)
+            card.Discard(true, isSkill, false, null);
+        return 0;
+    }
+}

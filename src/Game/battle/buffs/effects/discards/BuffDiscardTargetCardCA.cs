@@ -1,0 +1,2 @@
+/// <summary>The record of a card that goes.</summary>
+public class BuffDiscardTargetCardCA : BuffBaseCA;

@@ -1,0 +1,14 @@
+/// <summary>Brings the button nearer that throws the hand away.</summary>
+public class BuffReduceDiscardCD(BuffReduceDiscardCDCA ca) : BuffBase(ca)
+{
+    public new BuffReduceDiscardCDCA ca = ca;
+
+    public override int OnStart(IBuffSystem target)
+    {
+        base.OnStart(target);
+        var isCustom = ca.costSource == "CustomData";
+        var frames = Formula.GetValueSNBySource(isCustom ? ca.customDataTag : ca.costSource, ca.costRate_SN, snapshot!, isCustom, target, owner);
+        Partner.Manager<BattleControlManager>().GetTeamData(target.GetTeamNO())?.AddDiscardInterval(SafeMath.SafeNumberToInt(frames));
+        return 0;
+    }
+}

@@ -1,0 +1,2 @@
+/// <summary>The record of the dearest card.</summary>
+public class BuffDrawCardWithMaxCostCA : BuffDrawCardBaseCA;

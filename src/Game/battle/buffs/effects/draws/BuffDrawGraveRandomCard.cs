@@ -1,0 +1,62 @@
+/// <summary>Takes cards back from what was played.</summary>
+public class BuffDrawGraveRandomCard(BuffDrawGraveRandomCardCA ca) : BuffBase(ca)
+{
+    public new BuffDrawGraveRandomCardCA ca = ca;
+
+    private long _drawCardCount;
+
+    public override void CountSkillParam() => _drawCardCount = ParamOr(ca.cardNumRateTag, ca.cardNum_SN);
+
+    public override int OnStart(IBuffSystem target)
+    {
+        base.OnStart(target);
+        if (CardPick.CardsOf(target) is not { } cards)
+            return 0;
+        cards.InHandStart();
+        foreach (var node in Choose(cards))
+            Place(cards, node);
+        cards.InHandOver();
+        return 0;
+    }
+
+    private List<LinkNode<CardProperty>> Choose(CardSystem cards)
+    {
+        var wanted = SafeMath.SafeNumberToInt(_drawCardCount);
+        if (ca.where2Search == "ToHand")
+            wanted = Math.Min(wanted, Math.Max(0, cards.GetHandCardNumLeft()));
+        var all = CardPick.From(cards.graveyard.first);
+        if (wanted >= all.Count && ca.isRandom)
+            return all;
+        var found = all.FindAll(node => IsMeant(node.item!));
+        var others = all.FindAll(node => !IsMeant(node.item!));
+        CardPick.Keep(found, wanted, true);
+        if (ca.isRandom && found.Count < wanted)
+        {
+            CardPick.Keep(others, wanted - found.Count, true);
+            found.AddRange(others);
+        }
+        return all.FindAll(found.Contains);
+    }
+
+    private bool IsMeant(CardProperty card) =>
+        ca.maskCard.id > 0 && CardSystem.IsSameCard(card.card?.ca.id ?? 0, ca.maskCard.id)
+        || CardPick.HasTags(card, ca.maskTagList, ca.maskTagType) && CardPick.HasCost(card, ca.condition, ca.cost_SN);
+
+    private void Place(CardSystem cards, LinkNode<CardProperty> node)
+    {
+        var card = node.item!;
+        node.Remove(false, false);
+        if (ca.where2Search == "ToHand")
+            cards.SearchGraveCard(node, Enum_Cards.CardViewState.SearchFromGrave, ca.isTop);
+        else if (ca.where2Search == "ToDeck")
+            cards.SearchGraveCard(node, Enum_Cards.CardViewState.SearchFromGraveToDeck, ca.isTop);
+        else
+            cards.TopGraveCard(node, ca.isTop);
+        BuffDrawCardBase.NoteCard(card, AddSnapshotValueSN);
+        snapshot!.SetTargetCard(card.card, -1);
+        if (ca.buffId.id > 0)
+            AddNext(ca.buffId.id, card);
+        if (ca.targetBuffId.id > 0)
+            AddNext(ca.targetBuffId.id, target);
+    }
+}

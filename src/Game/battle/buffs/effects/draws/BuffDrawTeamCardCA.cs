@@ -1,0 +1,2 @@
+/// <summary>The record of a tactic.</summary>
+public class BuffDrawTeamCardCA : BuffBaseCA;

@@ -1,0 +1,51 @@
+/// <summary>Helps buffs to choose among cards.</summary>
+internal static class CardPick
+{
+    /// <summary>The cards of the holder's side, or none.</summary>
+    public static CardSystem? CardsOf(IBuffSystem? holder) =>
+        holder is null ? null : Partner.Manager<BattleControlManager>().GetTeamData(holder.GetTeamNO())?.cardSystem;
+
+    /// <summary>One of so many places, drawn from the battle's own numbers.</summary>
+    public static int Draw(int count) => SafeMath.SafeNumberToInt(SafeMath.RandomSN() * count);
+
+    /// <summary>Leaves so many of a list: any of them, or the first.</summary>
+    public static void Keep<T>(List<T> list, int count, bool isRandom)
+    {
+        while (list.Count > Math.Max(0, count))
+            list.RemoveAt(isRandom ? Draw(list.Count) : list.Count - 1);
+    }
+
+    /// <summary>The nodes of a pile from one on. What happens to one of them doesn't touch the list.</summary>
+    public static List<LinkNode<CardProperty>> From(LinkNode<CardProperty>? node)
+    {
+        var nodes = new List<LinkNode<CardProperty>>();
+        for (; node is not null; node = node.next)
+            nodes.Add(node);
+        return nodes;
+    }
+
+    public static List<CardProperty> Of(LinkHead<CardProperty> pile) => From(pile.first).ConvertAll(static node => node.item!);
+
+    /// <summary>Whether a card costs what a buff asks for.</summary>
+    public static bool HasCost(CardProperty card, string condition, long costSN) => condition switch
+    {
+        "All" or "Max" or "Min" => true,
+        "Equal" => card.GetCostSN(true) == costSN,
+        "Greater" => card.GetCostSN(true) > costSN,
+        "Less" => card.GetCostSN(true) < costSN,
+        _ => false,
+    };
+
+    /// <summary>The cost that "Max" and "Min" mean among some cards.</summary>
+    public static long CostOf(List<CardProperty> cards, string condition, long otherwiseSN) => condition switch
+    {
+        "Max" when cards.Count > 0 => cards.Max(static card => card.GetCostSN(true)),
+        "Min" when cards.Count > 0 => cards.Min(static card => card.GetCostSN(true)),
+        _ => otherwiseSN,
+    };
+
+    /// <summary>Like <see cref="HasCost"/>, where "Max" and "Min" mean that very cost.</summary>
+    public static bool HasExactCost(CardProperty card, string condition, long costSN) => HasCost(card, condition is "Max" or "Min" ? "Equal" : condition, costSN);
+
+    public static bool HasTags(CardProperty card, List<CardTagFVO> tags, string compareType) => card.card is { } held && CompareTool.CardTagCompare(held, tags, compareType, false);
+}

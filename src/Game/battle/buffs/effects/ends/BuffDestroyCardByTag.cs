@@ -1,0 +1,65 @@
+/// <summary>Takes cards with certain tags out of the battle.</summary>
+public class BuffDestroyCardByTag(BuffDestroyCardByTagCA ca) : BuffBase(ca)
+{
+    public new BuffDestroyCardByTagCA ca = ca;
+
+    public override int OnStart(IBuffSystem target)
+    {
+        base.OnStart(target);
+        if (CardPick.CardsOf(target) is not { } cards)
+            return 0;
+        var isCustom = ca.source == "CustomData";
+        var wanted = SafeMath.SafeNumberToInt(Formula.GetValueSNBySource(isCustom ? ca.customDataTag : ca.source, ca.cardNumRate_SN, snapshot!, isCustom, target, owner));
+        var all = Included(cards);
+        var chosen = all.FindAll(IsMeant);
+        CardPick.Keep(chosen, wanted, false);
+        if (ca.isRandomMakeUp && chosen.Count < wanted)
+        {
+            var others = all.FindAll(card => !chosen.Contains(card));
+            CardPick.Keep(others, wanted - chosen.Count, true);
+            chosen.AddRange(others);
+        }
+        var isFromHand = false;
+        foreach (var card in chosen)
+            isFromHand |= Banish(card);
+        if (isFromHand)
+            cards.HandleHandIndexLogical();
+        return 0;
+    }
+
+    private List<CardProperty> Included(CardSystem cards)
+    {
+        var all = new List<CardProperty>();
+        foreach (var (pile, isIncluded) in new[] { (cards.deck, ca.isIncludeDeck), (cards.graveyard, ca.isIncludeGrave), (cards.hand, ca.isIncludeHand) })
+            if (isIncluded)
+                all.AddRange(CardPick.From(pile.first).FindAll(node => !snapshot!.IsSourceCard(node)).ConvertAll(static node => node.item!));
+        return all;
+    }
+
+    private bool IsMeant(CardProperty card) =>
+        CardPick.HasTags(card, ca.tagList, ca.tagType) && IsOfTarget(card)
+        && (card.state != Enum_Cards.CardViewState.InHand || ca.handBuffId.id < 1 || card.buffSystem.GetSpecifiedBuff(ca.handBuffId.id) is not null);
+
+    private bool IsOfTarget(CardProperty card) => ca.targetType switch
+    {
+        "Everyone" => true,
+        "Self" => target is Unit unit && card.card?.owner?.ca.id == unit.ca.id,
+        "ExceptSelf" => target is Unit unit && card.card?.owner?.ca.id != unit.ca.id,
+        _ => false,
+    };
+
+    private bool Banish(CardProperty card)
+    {
+        // An earlier one may have taken it along.
+        if (card.isRecycled || card.card is not { } own)
+            return false;
+        var isInHand = card.state == Enum_Cards.CardViewState.InHand;
+        if (ca.buffId.id > 0)
+            AddNext(ca.buffId.id, own.owner);
+        if (ca.effectId.id > 0)
+            own.SetDestroyEffectId(ca.effectId.id);
+        (own.temporaryViewHideDelay, own.temporaryViewDestroyDelay) = (ca.hideViewDelay, ca.destroyViewDelay);
+        own.Banished(isInHand);
+        return isInHand;
+    }
+}

@@ -1,0 +1,23 @@
+/// <summary>Brings back a card that could be used only once.</summary>
+public class BuffCallBackCard(BuffCallBackCardCA ca) : BuffBase(ca)
+{
+    public new BuffCallBackCardCA ca = ca;
+
+    public override int OnStart(IBuffSystem target)
+    {
+        base.OnStart(target);
+        if (CardPick.CardsOf(target) is not { } cards || !cards.IsHandCardNotFull(false))
+            return 0;
+        var stored = cards.GetStorageCard(Enum_Cards.CardType.UseOnce, ca.tagList, ca.tagType);
+        var factory = Partner.Factory<CardFactory>();
+        if (stored.cardId < 1 || Partner.Factory<SkillFactory>().GetCA<SkillActiveCA>(stored.skillId) is not { } skill
+            || factory.ProduceCard(skill, Partner.Manager<BattleControlManager>().GetRoleByIndex(stored.ownerIndex, stored.teamNO)) is not { } card)
+            return 0;
+        var held = factory.ProduceCardProperty(card);
+        held.property.SetAttributeBase(SafeMath.IntToSafeNumber(stored.skillLv), "SkillLv", "Number");
+        cards.InHandStart();
+        cards.DealNewCard(held, Enum_Cards.CardPositionType.Hand, true);
+        cards.InHandOver();
+        return 0;
+    }
+}

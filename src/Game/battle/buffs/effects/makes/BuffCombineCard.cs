@@ -1,0 +1,33 @@
+/// <summary>The more cards of one kind a deck has, the stronger are those of another.</summary>
+public class BuffCombineCard(BuffCombineCardCA ca) : BuffCombineCardBase(ca)
+{
+    public new BuffCombineCardCA ca = ca;
+
+    private int _count;
+
+    public override void InitParams()
+    {
+        base.InitParams();
+        _count = 0;
+    }
+
+    public override void OnInitCardsOver()
+    {
+        if (CardPick.CardsOf(target) is not { } cards)
+            return;
+        var deck = CardPick.Of(cards.deck);
+        _count += deck.Count(card => CardPick.HasTags(card, ca.tagList, ca.checkTagType));
+        deck.ForEach(OnCopyCard);
+    }
+
+    public override void OnCopyCard(CardProperty cardProperty)
+    {
+        if (!CardPick.HasTags(cardProperty, ca.targetTagList, ca.checkTargetTagType) || ProduceNext(ca.targetBuffId.id, target) is not { } next)
+            return;
+        if (next is BuffSustain lasting)
+            lasting.SetLevel(_count, false);
+        else if (next is BuffDamage damage)
+            damage.SetLevel(_count);
+        cardProperty.AddBuff(next);
+    }
+}

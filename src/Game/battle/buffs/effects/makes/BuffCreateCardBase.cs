@@ -1,0 +1,54 @@
+/// <summary>Makes copies of the card that holds it.</summary>
+public class BuffCreateCardBase(BuffCreateCardBaseCA ca) : BuffBase(ca)
+{
+    public new BuffCreateCardBaseCA ca = ca;
+
+    private int _cardNum;
+
+    public override void SetSnapshot(Snapshot? snapshot)
+    {
+        base.SetSnapshot(snapshot);
+        var isCustom = ca.source == "CustomData";
+        _cardNum = snapshot is null ? 0
+            : Math.Max(0, SafeMath.SafeNumberToInt(Formula.GetValueSNBySource(isCustom ? ca.customDataTag : ca.source, ca.rateFactorSN, snapshot, isCustom, null, null)));
+    }
+
+    public override int OnStart(IBuffSystem target)
+    {
+        base.OnStart(target);
+        if (target is CardProperty { card.skillCA: { } skill })
+            DealCard(snapshot!.skillLv, skill);
+        return 0;
+    }
+
+    /// <summary>Makes all cards of the buff; a second call finds none left to make.</summary>
+    protected void DealCard(int skillLv, SkillActiveCA? skill)
+    {
+        if (skill is null || CardPick.CardsOf(target) is not { } cards)
+            return;
+        if (ca.destination == "Hand")
+            _cardNum = Math.Min(_cardNum, cards.GetHandCardNumLeft());
+        var place = ca.destination is "Deck" or "DeckBottom" or "DeckTop" or "Grave" ? Enum.Parse<Enum_Cards.CardPositionType>(ca.destination) : Enum_Cards.CardPositionType.Hand;
+        var factory = Partner.Factory<CardFactory>();
+        cards.InHandStart();
+        for (; _cardNum > 0; _cardNum--)
+            if (factory.ProduceCard(skill, ca.isTarget ? OwnerOfTarget() : owner) is { } card)
+            {
+                if (ca.isChangeCardType)
+                    card.SetCardType(ca.cardType);
+                var held = factory.ProduceCardProperty(card);
+                held.AddCostSN(ca.cost_SN, ca.isTempCost);
+                held.property.SetAttributeBase(SafeMath.IntToSafeNumber(skillLv), "SkillLv", "Number");
+                cards.DealNewCard(held, place, true);
+            }
+        cards.InHandOver();
+    }
+
+    private Unit? OwnerOfTarget() => target switch
+    {
+        Unit unit => unit,
+        TeamData team => team.sysUnit,
+        CardProperty card => card.card?.owner,
+        _ => owner,
+    };
+}

@@ -1,0 +1,13 @@
+/// <summary>Makes cards that are as good as one of its holder's skills.</summary>
+public class BuffCreateCardBySkillLv(BuffCreateCardBySkillLvCA ca) : BuffCreateCard(ca)
+{
+    public new BuffCreateCardBySkillLvCA ca = ca;
+
+    public override int OnStart(IBuffSystem target)
+    {
+        this.target = target;
+        var place = ca.skillSelect switch { "Skill2" => 2, "Skill3" => 3, _ => 1 };
+        DealCard(target is Player player ? player.property.GetSkillLv(place) : 0, ca.drawCardId.GetCA<SkillActiveCA>());
+        return 0;
+    }
+}

@@ -1,0 +1,5 @@
+/// <summary>The record of new cards to choose from.</summary>
+public class BuffFoundCardCA : BuffBaseCA
+{
+    public List<UnitCardFVO> skillList = [];
+}

@@ -1,0 +1,2 @@
+/// <summary>The record of an echo.</summary>
+public class BuffShadowCardCA : BuffBaseCA;

@@ -1,0 +1,9 @@
+// What the player's screen shows of the card.
+public partial class CardProperty
+{
+    /// <summary>The player's side has the card.</summary>
+    internal bool IsSeen => GetTeamNO() == Partner.Manager<ReplayManager>().playerTeamNO;
+
+    internal void Show(BattleOperationFactory.CardViewAction action, int effectId, BuffBase? buff = null) =>
+        _battleControlManager.AddCardViewOperation(GetTeamNO(), action, this, -1, cardUniqueId, 0, effectId, buff);
+}
