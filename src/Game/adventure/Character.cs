@@ -1,0 +1,64 @@
+/// <summary>Whoever fights in the arena: the player, foes and friends.</summary>
+public class Character : Component
+{
+    private readonly List<(Renderer Shown, Material? Own)> covered = [];
+
+    /// <summary>What <see cref="AddMaterial"/> covers.</summary>
+    public Renderer[] skinnedMeshes = [];
+
+    public float speed = 20;
+    public float hp;
+    public float hpMax;
+    public Adv.HpBarControl? hpControl;
+
+    /// <summary>Neither acts nor fires.</summary>
+    public bool unCtrlable;
+
+    /// <summary>The tint that comes back after the flash of a hit.</summary>
+    public Color norColor = Color.Black;
+
+    public Animator? ani;
+
+    public virtual void Hit(float damage, enHitType hitType) { }
+
+    public virtual void SetColor(Color color) { }
+
+    public virtual void SetSpeed(float s) { }
+
+    public virtual void ResetSpeed() { }
+
+    /// <summary>Covers the figure, with ice for one. A picture has one material for each part, so its own waits until <see cref="RemoveMaterial"/>.</summary>
+    public void AddMaterial(Material mat)
+    {
+        RemoveMaterial();
+        foreach (var renderer in skinnedMeshes)
+        {
+            covered.Add((renderer, renderer.Material));
+            renderer.Material = mat;
+        }
+    }
+
+    public void RemoveMaterial()
+    {
+        foreach (var (renderer, own) in covered)
+            if (Alive(renderer))
+                renderer.Material = own;
+        covered.Clear();
+    }
+
+    /// <summary>The flash of a hit.</summary>
+    public System.Collections.IEnumerator ShowDamage()
+    {
+        SetColor(Color.White);
+        yield return Wait.For(0.1f);
+        SetColor(norColor);
+    }
+
+    /// <summary>The number that rises from the bar, and the flash.</summary>
+    protected void ShowHurt(float damage)
+    {
+        if (Alive(hpControl))
+            StartRoutine(hpControl.ShowDamage(damage));
+        StartRoutine(ShowDamage());
+    }
+}

@@ -1,0 +1,55 @@
+namespace Adv;
+
+/// <summary>The buffs of a fighter. One that ran out stays, and starts again when its kind comes again.</summary>
+public class BuffPart(Character c) : PartBase
+{
+    public List<AdvBuffBase> buffList = [];
+    public Character master = c;
+
+    public void Add(enBuffType type)
+    {
+        if (buffList.Find(buff => buff.type == type) is { } held)
+        {
+            held.Start();
+            return;
+        }
+        if (RecordOf(type) is not { } id)
+            return;
+        var added = (AdvBuffBase)Partner.Factory<AdvBuffFactory>().Produce(id)!;
+        added.type = type;
+        added.Awake(master);
+        buffList.Add(added);
+    }
+
+    public void Update()
+    {
+        for (var index = 0; index < buffList.Count; index++)
+            buffList[index].Update();
+    }
+
+    public bool Check(enBuffType type) => buffList.Exists(buff => buff.type == type);
+
+    public bool Check() => buffList.Exists(buff => buff.type != enBuffType.none);
+
+    public void Cast(enBuffType type)
+    {
+        foreach (var buff in buffList.FindAll(buff => buff.type == type))
+            buff.Cast();
+    }
+
+    public void Clear()
+    {
+        foreach (var buff in buffList)
+            buff.Cancel();
+    }
+
+    // Both sorts of lightning are one.
+    private static int? RecordOf(enBuffType type) => type switch
+    {
+        enBuffType.fire => 71700001,
+        enBuffType.freeze => 71700004,
+        enBuffType.ele or enBuffType.ele_fire => 71700000,
+        enBuffType.charge => 71700003,
+        _ => null,
+    };
+}

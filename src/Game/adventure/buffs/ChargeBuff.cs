@@ -1,0 +1,5 @@
+/// <summary>Marks whoever was pushed back.</summary>
+public class ChargeBuff(CABase ca) : AdvBuffBase(ca)
+{
+    public new ChargeBuffCA ca => (ChargeBuffCA)base.ca;
+}

@@ -1,0 +1,5 @@
+/// <summary>Pushes back.</summary>
+public class ChargeBuffCA : AdvBuffCA
+{
+    public double distance;
+}

@@ -1,0 +1,9 @@
+/// <summary>Crackles, and strikes when it is called.</summary>
+public class EleBuff(CABase ca) : AdvBuffBase(ca)
+{
+    public new EleBuffCA ca => (EleBuffCA)base.ca;
+
+    public override void Cast() => master.Hit(ca.damage, enHitType.buff);
+
+    public override SceneObject? GetFX() => MakeEffect();
+}

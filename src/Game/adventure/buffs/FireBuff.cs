@@ -1,0 +1,25 @@
+/// <summary>Burns: it hurts each second.</summary>
+public class FireBuff(CABase ca) : AdvBuffBase(ca)
+{
+    public new FireBuffCA ca => (FireBuffCA)base.ca;
+
+    public override void Start() => Run((float)ca.stillTime);
+
+    public override void Update()
+    {
+        if (!IsRunning)
+            return;
+        time -= Clock.Delta;
+        if (time <= nextTime)
+        {
+            nextTime = time - intervalTime;
+            Cast();
+        }
+        if (time < 0)
+            Cancel();
+    }
+
+    public override void Cast() => master.Hit(ca.damage, enHitType.buff);
+
+    public override SceneObject? GetFX() => MakeEffect();
+}

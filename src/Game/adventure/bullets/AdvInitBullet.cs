@@ -1,0 +1,20 @@
+/// <summary>Does no harm itself, but lets a foe's weapon loose where it ends.</summary>
+public class AdvInitBullet(CABase ca) : AdvBullet(ca)
+{
+    public new AdvInitBulletCA ca => (AdvInitBulletCA)base.ca;
+
+    public override void SetBulletData(int damage) => base.SetBulletData(0);
+
+    protected override void End()
+    {
+        if (isRecycled)
+            return;
+        if (master is Enemy enemy && Partner.Factory<EnemyWeaponFactory>().Produce(ca.weaponid.id) is EnemyWeaponBase weapon)
+        {
+            (weapon.master, weapon.target) = (enemy, enemy.c_player);
+            (weapon.pos, weapon.rot, weapon.isSample) = (view!.Position, view.EulerAngles, true);
+            weapon.Attack();
+        }
+        Recycle();
+    }
+}

@@ -1,0 +1,26 @@
+/// <summary>A grenade.</summary>
+public class AdvParabolaBullet(CABase ca) : AdvBullet(ca)
+{
+    public new AdvParabolaBulletCA ca => (AdvParabolaBulletCA)base.ca;
+
+    public Grenade? grenade;
+
+    public override void InitBase()
+    {
+        soundManager = Partner.ManagerOrNone<SoundManager>();
+        if (!Alive(view))
+        {
+            view = Arena.Show(ca.modelUrl, this);
+            grenade = view.GetOrAdd<Grenade>();
+            (grenade.OnHit, grenade.OnDestory) = (OnHit, End);
+        }
+        view.SetActive(true);
+    }
+
+    public override void SetBulletData(int damage)
+    {
+        (grenade!.distance, grenade.damage, grenade.isOver) = (Bullet.Endless, damage, false);
+        (grenade.speed, grenade.gravi) = ((float)ca.speed, (float)ca.height);
+        view!.SetParent(null);
+    }
+}

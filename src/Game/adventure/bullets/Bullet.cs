@@ -1,0 +1,154 @@
+/// <summary>Flies straight and decides what it hits. Whoever fires it fills in what it may do.</summary>
+public class Bullet : Component, IContactTarget
+{
+    /// <summary>From here on there is no limit to the way.</summary>
+    public const float Endless = 9999;
+
+    private const float Ageless = 1000, Sight = 30;
+    private const int ThroughWalls = 999;
+
+    public float damage;
+
+    /// <summary>The player's bullets hit foes, all others the player.</summary>
+    public bool player;
+
+    public enHitType isRemote = enHitType.remote;
+
+    /// <summary>Its speed in the last frame; a wall may have taken the present one.</summary>
+    public Vector3 lastDir;
+
+    public Body? rigid;
+
+    /// <summary>Walls that it still comes back from; the one after -1 ends it.</summary>
+    public int maxRef;
+
+    /// <summary>How often it still turns to another foe.</summary>
+    public int maxResearch;
+
+    /// <summary>Seconds to live, unless there are very many.</summary>
+    public float time = 10;
+
+    /// <summary>Foes that it still goes through: 999 means walls instead, and more than that everything.</summary>
+    public int throughTime;
+
+    public enBuffType buffType;
+
+    /// <summary>How far from its start it gets.</summary>
+    public float distance = 10;
+
+    public float sp = 20;
+    public Vector3 startPos;
+    public Enemy? lastHitted;
+
+    /// <summary>Shields can send it back.</summary>
+    public bool canRefle = true;
+
+    public Action? OnHit;
+    public Action? OnDestory;
+
+    /// <summary>Its flight begins here.</summary>
+    public void Init() => (startPos, lastHitted) = (Owner.Position, null);
+
+    public void Recycle() => OnDestory?.Invoke();
+
+    /// <summary>Turns to the nearest other foe.</summary>
+    public bool DoResearch()
+    {
+        if (maxResearch <= 0 || Adv.GameManager.Inst?.GetCloseEnemy(Owner.Position, lastHitted, Sight) is not { } next)
+            return false;
+        Arena.Face(Owner, next.Owner.Position);
+        if (Alive(rigid))
+            rigid.Velocity = Owner.Forward * sp;
+        maxResearch--;
+        return true;
+    }
+
+    /// <summary>Whether it goes on through a foe.</summary>
+    public bool DoThroughTime()
+    {
+        if (throughTime > ThroughWalls)
+            return true;
+        if (throughTime is ThroughWalls or < 1)
+            return false;
+        throughTime--;
+        return true;
+    }
+
+    public void OnContact(ContactKind kind, Contact contact)
+    {
+        if (kind != ContactKind.Begin || OEF.Instance.isSysPause)
+            return;
+        var other = contact.Other.Owner;
+        if (!player && canRefle && other.Tag == "RefShield")
+        {
+            other.GetAbove<RefShield>()?.Cast(damage);
+            Reflect(-other.Right);
+        }
+        if (throughTime < ThroughWalls && other.Tag == "Wall")
+        {
+            if (maxRef-- < 0)
+            {
+                Recycle();
+                return;
+            }
+            Reflect(other.Up);
+        }
+        if (player && other.Tag == "Enemy" && other.GetAbove<Enemy>() is { } enemy)
+            Meet(enemy);
+        else if (!player && other.Tag == "Player" && other.GetAbove<AdvPlayer>() is { } target)
+            Meet(target);
+    }
+
+    protected override void OnAfterFrame()
+    {
+        if (OEF.Instance.isSysPause)
+            return;
+        if (distance < Endless && Vector3.Distance(Owner.Position, startPos) > distance)
+        {
+            Recycle();
+            return;
+        }
+        if (!Alive(rigid))
+            return;
+        lastDir = rigid.Velocity;
+        if (time >= Ageless)
+            return;
+        time -= Clock.Delta;
+        if (time < 0)
+            Recycle();
+    }
+
+    private void Meet(Enemy enemy)
+    {
+        lastHitted = enemy;
+        OnHit?.Invoke();
+        enemy.Hit(damage, isRemote);
+        enemy.buffPart?.Add(buffType);
+        if (!DoResearch() && !DoThroughTime())
+            Recycle();
+    }
+
+    private void Meet(AdvPlayer target)
+    {
+        if (target.attackMode.skillPart.CheckSkillUseableByID(1))
+        {
+            Reflect(target.Owner.Up);
+            return;
+        }
+        OnHit?.Invoke();
+        target.Hit(damage, isRemote);
+        target.attackMode.buffPart.Add(buffType);
+        Recycle();
+    }
+
+    private void Reflect(Vector3 normal)
+    {
+        var along = lastDir.x * normal.x + lastDir.y * normal.y + lastDir.z * normal.z;
+        var way = (lastDir - normal * (2 * along)).Normalized;
+        if (way == Vector3.Zero)
+            return;
+        Owner.Rotation = Quaternion.LookRotation(way);
+        if (Alive(rigid))
+            rigid.Velocity = way * lastDir.Length;
+    }
+}

@@ -1,0 +1,57 @@
+/// <summary>Bursts when its fuse has burnt down.</summary>
+public class TimeBoomer : Component
+{
+    public AdvEffect? effect;
+    public float damage;
+
+    /// <summary>It hurts the player in place of foes.</summary>
+    public bool player;
+
+    /// <summary>The fuse, in seconds.</summary>
+    public float timer;
+
+    public float curTime;
+    public bool isOver;
+    public float distance = 5;
+
+    /// <summary>Lights the fuse, also of a bomb that has burst before.</summary>
+    public void Arm() => (isOver, curTime) = (false, timer);
+
+    public void Boom()
+    {
+        var arena = Adv.GameManager.Inst;
+        if (player)
+        {
+            if (arena?.c_player is { } target && IsNear(target))
+                Hit(target);
+        }
+        else
+            foreach (var unit in arena?.enemiesList.ToArray() ?? [])
+                if (unit is { view.Active: true, ctrl: { } enemy } && IsNear(enemy))
+                    Hit(enemy);
+        if (effect?.ca.resPath.id is > 0 and var blast && Partner.Factory<AdvEffectFactory>().Produce(blast) is AdvEffect { go_fx: { } shown })
+            shown.Position = Owner.Position;
+        Recycle();
+    }
+
+    public void Hit(Enemy e) => e.Hit(damage, enHitType.remote);
+
+    public void Hit(AdvPlayer p) => p.Hit(damage, enHitType.remote);
+
+    public void Recycle() => effect?.Recycle();
+
+    protected override void OnStarted() => Arm();
+
+    protected override void OnFrame()
+    {
+        if (isOver)
+            return;
+        curTime -= Clock.Delta;
+        if (curTime >= 0)
+            return;
+        isOver = true;
+        Boom();
+    }
+
+    private bool IsNear(Character target) => Vector3.Distance(Owner.Position, target.Owner.Position) < distance;
+}

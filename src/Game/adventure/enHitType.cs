@@ -1,0 +1,2 @@
+/// <summary>How a hit came: by hand, from afar, or from a buff.</summary>
+public enum enHitType { meetle, remote, buff }

@@ -1,0 +1,37 @@
+/// <summary>Strikes the player, wherever he is by then.</summary>
+public class EnemyMeetleWeapon(CABase ca) : EnemyWeaponBase(ca)
+{
+    public new EnemyMeetleWeaponCA ca => (EnemyMeetleWeaponCA)base.ca;
+
+    public int per;
+
+    public override void Init()
+    {
+        base.Init();
+        clipNum = ca.attackTime;
+    }
+
+    public override bool Attack()
+    {
+        if (isAttackMode)
+            return false;
+        isAttackMode = true;
+        per = 0;
+        master.ani?.PlayFromStart(ca.animeName);
+        return true;
+    }
+
+    protected override void Step()
+    {
+        if (!isAttackMode)
+            return;
+        per++;
+        if (per == ca.attackPer)
+            target?.Hit(Damage, enHitType.meetle);
+        if (per <= ca.attackTotal)
+            return;
+        EndAttack();
+        if (ca.isDie)
+            master.Dead();
+    }
+}

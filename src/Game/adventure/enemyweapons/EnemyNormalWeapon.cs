@@ -1,0 +1,113 @@
+/// <summary>Fires bullets: a whole volley at once, or one after the other.</summary>
+public class EnemyNormalWeapon(CABase ca) : EnemyWeaponBase(ca)
+{
+    private int _cd = -1;
+
+    public new EnemyNormalWeaponCA ca => (EnemyNormalWeaponCA)base.ca;
+
+    public int per;
+    public int bulletIndex;
+
+    /// <summary>Steps until it may attack again.</summary>
+    public int cd { get => _cd; set => _cd = value; }
+
+    public override void Init()
+    {
+        base.Init();
+        clipNum = ca.clipMax;
+    }
+
+    public override bool Attack()
+    {
+        if (isAttackMode || cd > 0)
+            return false;
+        if (ca.animeLoop)
+            master.ani?.SetBool("isSkill", true);
+        master.ani?.PlayFromStart(ca.animeName);
+        cd = ca.attackTotal;
+        isAttackMode = true;
+        curBullet = ca.bulletMax;
+        master.LookAt((float)ca.fireShootDir);
+        (per, bulletIndex) = (0, 0);
+        if (ca.shootDeltaTime != 0)
+            return true;
+        PlaySound();
+        for (var index = 0; index < ca.bulletCountEvery; index++)
+            Fire(index);
+        Finish();
+        CheckRecycle();
+        return true;
+    }
+
+    public override AdvBullet? UseBullet()
+    {
+        curBullet--;
+        var bullet = (AdvBullet)advBulletFactory.Produce(ca.bulletid.id)!;
+        var view = bullet.view!;
+        if (!isSample)
+            (pos, rot) = (master.Owner.Position, master.Owner.EulerAngles);
+        if (Alive(tran_shoot))
+        {
+            view.SetParent(tran_shoot);
+            (view.LocalPosition, view.LocalRotation) = (Vector3.Zero, Quaternion.Identity);
+        }
+        else
+        {
+            view.SetParent(null);
+            (view.Position, view.EulerAngles) = (pos, rot);
+        }
+        bullet.master = master;
+        return bullet;
+    }
+
+    /// <summary>How far a bullet of a volley turns away; none for a pattern that is none.</summary>
+    public float? AngleOf(int index)
+    {
+        var (angle, step) = ((float)ca.shootAngle, (float)(2 * ca.shootAngle / ca.bulletCountEvery));
+        return Enum.TryParse<enShootType>(ca.shootType, out var type) ? type switch
+        {
+            enShootType.Fan => step * index - 0.5f * angle,
+            enShootType.Random => KX.Basic.Random.Range(-angle, angle),
+            enShootType.Clockwise => step * index - angle,
+            enShootType.UnClockwise => angle - step * index,
+            _ => 0,
+        } : null;
+    }
+
+    protected override void Step()
+    {
+        cd--;
+        if (!isAttackMode || ++per <= ca.shootDeltaTime)
+            return;
+        per = 0;
+        if (bulletIndex >= ca.bulletCountEvery)
+            bulletIndex = 0;
+        else if (curBullet < 1)
+            Finish();
+        else
+        {
+            PlaySound();
+            Fire(bulletIndex++);
+        }
+    }
+
+    private void PlaySound() => soundManager?.CreateSound(ca.audio.id, "")?.Play();
+
+    private void Fire(int index)
+    {
+        if (AngleOf(index) is not { } angle)
+            return;
+        var bullet = UseBullet()!;
+        var view = bullet.view!;
+        view.LocalEulerAngles += new Vector3(0, angle, 0);
+        if (ca.shootType == nameof(enShootType.Parallel))
+            view.LocalPosition += new Vector3((float)(ca.bulletInterval * (index - ca.bulletCountEvery * 0.5)), 0, 0);
+        bullet.SetBulletData(Damage);
+    }
+
+    private void Finish()
+    {
+        EndAttack();
+        master.ani?.SetBool("isSkill", false);
+    }
+}

@@ -1,0 +1,28 @@
+/// <summary>Lets further weapons loose ahead of the foe or around the player.</summary>
+public class EnemyPostionWeapon(CABase ca) : EnemyReleaseWeapon(ca)
+{
+    public new EnemyPostionWeaponCA ca => (EnemyPostionWeaponCA)base.ca;
+
+    public EnemyWeaponFactory enemyWeaponFactory = null!;
+
+    public override void Init()
+    {
+        base.Init();
+        enemyWeaponFactory = Partner.Factory<EnemyWeaponFactory>();
+    }
+
+    public override AdvBullet? UseBullet() => MakeStanding(ca.bulletid.id);
+
+    protected override void Release(int row, int place)
+    {
+        var weapon = (EnemyWeaponBase)enemyWeaponFactory.Produce(ca.bulletid.id)!;
+        var self = master.Owner;
+        var goal = target?.Owner.Position ?? self.Position;
+        var isAimed = ca.genDistance == -1;
+        var way = place * ca.genLastOffsets + row * ca.newlineOffset + (isAimed ? Vector3.Distance(self.Position, goal) : ca.genDistance);
+        (weapon.master, weapon.target, weapon.isSample) = (master, target, true);
+        weapon.rot = new(0, ca.genAngle == -1 ? Arena.AngleTo(self, goal) : (float)ca.genAngle, 0);
+        weapon.pos = self.Position + (isAimed ? (goal - self.Position).Normalized : self.Forward) * (float)way;
+        weapon.Attack();
+    }
+}

@@ -1,0 +1,33 @@
+/// <summary>Calls more foes into the group.</summary>
+public class EnemySummonWeapon(CABase ca) : EnemyReleaseWeapon(ca)
+{
+    private const float NearPlayer = 3;
+
+    private SceneObject? last;
+
+    public new EnemySummonWeaponCA ca => (EnemySummonWeaponCA)base.ca;
+
+    public AdvUnitFactory advUnitFactory = null!;
+
+    public override void Init()
+    {
+        base.Init();
+        advUnitFactory = Partner.Factory<AdvUnitFactory>();
+    }
+
+    protected override void Release(int row, int place)
+    {
+        var unit = (AdvUnit)advUnitFactory.Produce(ca.unitid.id)!;
+        var view = unit.view!;
+        if (row == 0 && place == 0 || !Alive(last))
+            last = master.Owner;
+        var turn = row * (float)(ca.genLastAngle + ca.newlineAngle) + (ca.genAngle == -1 ? 0 : (float)ca.genAngle);
+        view.Position = ca.genAngle == -1 && Alive(target) ? target.Owner.Position + Arena.Around(NearPlayer) : isSample ? pos : master.Owner.Position;
+        view.EulerAngles = last.EulerAngles + new Vector3(0, turn, 0);
+        last = view;
+        unit.ctrl!.startPos = view.Position;
+        unit.group = master.master?.group;
+        unit.group?.advEnemyProducts.Add(unit);
+        Adv.GameManager.Inst?.enemiesList.Add(unit);
+    }
+}

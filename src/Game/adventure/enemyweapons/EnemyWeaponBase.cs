@@ -1,0 +1,108 @@
+/// <summary>A weapon of a foe. It counts its own steps while it attacks.</summary>
+public class EnemyWeaponBase(CABase ca) : Product(ca)
+{
+    private bool _isAttackMode;
+
+    public new EnemyWeaponCA ca => (EnemyWeaponCA)base.ca;
+
+    /// <summary>Bullets, or other things, that are left of this attack.</summary>
+    public int curBullet;
+
+    /// <summary>Attacks until the foe changes its weapon; -1 for ever.</summary>
+    public int clipNum;
+
+    public AdvBulletFactory advBulletFactory = null!;
+
+    /// <summary>The foe's muzzle, if it has one.</summary>
+    public SceneObject? tran_shoot;
+
+    /// <summary>Where a weapon acts that was let loose.</summary>
+    public Vector3 pos, rot;
+
+    public Enemy master = null!;
+    public AdvPlayer? target;
+    public SoundManager? soundManager;
+
+    /// <summary>It was let loose, belongs to nobody's hand, and ends with its last attack.</summary>
+    public bool isSample;
+
+    public bool isAttackMode
+    {
+        get => _isAttackMode;
+        set
+        {
+            _isAttackMode = value;
+            if (value && ca.isAtkStopMove)
+                master.movePart?.Stop();
+        }
+    }
+
+    /// <summary>What a hit of this weapon costs the player.</summary>
+    protected int Damage => (int)MathF.Ceiling((float)(master.size * ca.damage * master.ca!.atkCoe));
+
+    public override void Init()
+    {
+        base.Init();
+        advBulletFactory = Partner.Factory<AdvBulletFactory>();
+        soundManager = Partner.ManagerOrNone<SoundManager>();
+    }
+
+    public override void InitParams()
+    {
+        base.InitParams();
+        OEF.Instance.Add(this, RunStep);
+    }
+
+    /// <summary>Whether an attack has begun.</summary>
+    public virtual bool Attack() => true;
+
+    public virtual AdvBullet? UseBullet()
+    {
+        curBullet--;
+        return null;
+    }
+
+    public bool CheckClip() => clipNum is > 0 or -1;
+
+    public void CheckRecycle()
+    {
+        if (isSample && !CheckClip())
+            Recycle();
+    }
+
+    public override void RecyclePrivate()
+    {
+        base.RecyclePrivate();
+        _isAttackMode = false;
+    }
+
+    protected virtual void Step() { }
+
+    protected void EndAttack()
+    {
+        _isAttackMode = false;
+        if (clipNum > 0)
+            clipNum--;
+    }
+
+    /// <summary>A bullet that stays where it is put.</summary>
+    protected AdvBullet MakeStanding(int id)
+    {
+        curBullet--;
+        var bullet = (AdvBullet)advBulletFactory.Produce(id)!;
+        var flight = bullet.ctrl!;
+        (flight.throughTime, flight.time, flight.distance) = (9999, 9999, 9999);
+        if (Alive(flight.rigid))
+            flight.rigid.Velocity = Vector3.Zero;
+        bullet.master = master;
+        return bullet;
+    }
+
+    private void RunStep()
+    {
+        var wasAttacking = _isAttackMode;
+        Step();
+        if (wasAttacking && !_isAttackMode)
+            CheckRecycle();
+    }
+}

@@ -1,0 +1,51 @@
+namespace Adv;
+
+/// <summary>Waits for the player to walk over it.</summary>
+public class Item : Component
+{
+    private const float Reach = 1;
+
+    // What lies about pushes neither fighters nor bullets.
+    private const int ItemLayer = 10;
+
+    public ExpItem? item;
+    public float distance;
+
+    /// <summary>The player has been near.</summary>
+    public bool pass;
+
+    public int exp;
+    public float sp;
+    public SceneObject? player;
+    public bool isOver;
+
+    public void Init() => isOver = false;
+
+    public void HandleCollision()
+    {
+        Physics.KeepApart(ItemLayer, 8);
+        Physics.KeepApart(ItemLayer, 9);
+    }
+
+    protected override void OnStarted()
+    {
+        player = GameManager.Inst?.player;
+        HandleCollision();
+    }
+
+    protected override void OnFrame()
+    {
+        if (!Alive(player))
+            return;
+        var way = Vector3.Distance(Owner.Position, player.Position);
+        pass |= way < distance;
+        if (!pass || way >= Reach)
+            return;
+        if (!isOver && EndlessManager.Inst is { } run)
+        {
+            isOver = true;
+            run.GetExp(exp);
+        }
+        item?.Recycle();
+    }
+}

@@ -1,0 +1,26 @@
+/// <summary>The records of places where mines may appear.</summary>
+public class MineGroupFactory : FactoryBase
+{
+    public override void Init()
+    {
+        base.Init();
+        nameCN = "大冒险刷矿";
+        _memoryPoolCapacityEach = _memoryPoolCapacityTotal = 20;
+    }
+
+    public override void RegMods()
+    {
+        base.RegMods();
+        RegMod("MineGroup", typeof(MineGroup), typeof(MineGroupCA));
+    }
+
+    public override void RegProperties()
+    {
+        base.RegProperties();
+        var schema = new ModSchema(this, "");
+        schema.List<MineArryFVO>("mines", "矿点");
+        schema.Reference("id", "矿点id", "AdvEventFactory");
+        schema.End();
+        schema.Whole("range", "范围", "0");
+    }
+}

@@ -1,0 +1,39 @@
+/// <summary>Ore that lies about.</summary>
+public class MineItem(CABase ca) : ExpItem(ca)
+{
+    public new MineItemCA ca => (MineItemCA)base.ca;
+
+    public ItemReward? ctrls;
+
+    public override void SetPosition(Vector3 pos)
+    {
+        if (!Alive(ctrls))
+        {
+            ctrls = Arena.Show(ca.modelUrl, this).GetOrAdd<ItemReward>();
+            (ctrls.GetReward, ctrls.distance) = (GetReward, (float)ca.distance);
+        }
+        // Nobody catches it in the air.
+        ctrls.isOver = true;
+        ctrls.Owner.SetActive(true);
+        ctrls.Owner.Position = pos;
+    }
+
+    public void GetReward()
+    {
+        EndlessManager.Inst?.TakeRes(0, 1);
+        Recycle();
+    }
+
+    public override void RecyclePrivate()
+    {
+        base.RecyclePrivate();
+        ctrls?.Owner.SetActive(false);
+    }
+
+    public override void Destroy()
+    {
+        base.Destroy();
+        ctrls?.Owner.Destroy();
+        ctrls = null;
+    }
+}

@@ -1,0 +1,38 @@
+using System.Collections;
+
+/// <summary>A bar over something that takes a while, and what it brought.</summary>
+public class ProcessBar : Component
+{
+    public Image? img_process;
+    public Label? lbl_name;
+    public Label? lbl_reward;
+
+    public void Open() => Show(true);
+
+    public void Close() => Show(false);
+
+    /// <summary>The reward rises, then the bar closes and the thing is gone.</summary>
+    public IEnumerator ShowReward(float damage, SceneObject? obj)
+    {
+        var label = lbl_reward!;
+        (label.Text, label.Rect.AnchoredPosition) = ($"+{damage}", new(0, 70));
+        for (var rise = 0; rise < 20; rise++)
+        {
+            label.Rect.AnchoredPosition += new Vector2(0, 5);
+            yield return Wait.For(0.001f);
+        }
+        yield return Wait.For(0.1f);
+        label.Text = "";
+        Close();
+        obj?.Destroy();
+    }
+
+    protected override void OnFrame() => Owner.EulerAngles = new(35, -180, 0);
+
+    private void Show(bool isShown)
+    {
+        if (Alive(img_process))
+            img_process.FillAmount = 1;
+        Owner.SetActive(isShown);
+    }
+}

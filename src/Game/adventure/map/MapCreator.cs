@@ -1,0 +1,134 @@
+using System.Text.Json;
+
+namespace Adv;
+
+/// <summary>Lays out the arena from a map file: ground, buildings, foes, and where one may walk.</summary>
+public partial class MapCreator : Component
+{
+    private const int FirstMine = 72100000, LastMine = 72199999;
+
+    private static readonly JsonSerializerOptions Fields = new() { IncludeFields = true };
+
+    public BuildCenter buildCenter = new();
+    public SceneObject? tran_Environment;
+    public WalkGrid? builder;
+    public EnemyGroupFactory? enemyGroupFactory;
+    public List<EnemyGroup> enemyGroups = [];
+    public Vector3 playerPos;
+    public List<MineData> mineTile = [];
+
+    /// <summary>Every cell by its place.</summary>
+    public Dictionary<Vector3, TileData> tileDic = [];
+
+    public SceneObject? tran_water;
+
+    /// <summary>Everything that one may walk on lies below it; the map itself unless the scene says more.</summary>
+    public SceneObject? ground;
+
+    public MapDrawConfig drawConfig => Owner.GetOrAdd<MapDrawConfig>();
+
+    public void Init()
+    {
+        TileFloor.InitStatic(drawConfig.core);
+        buildCenter = new();
+        enemyGroupFactory = Partner.Factory<EnemyGroupFactory>();
+    }
+
+    public void LoadMap(string fileName)
+    {
+        var resources = Partner.Manager<ResManager>();
+        var text = resources.GetRes<TextAsset>("Adv/data/" + fileName) ?? resources.GetRes<TextAsset>("Adv/data/Test1")
+            ?? throw new KeyNotFoundException($"There is no map '{fileName}'.");
+        Build(JsonSerializer.Deserialize<MapData>(text.Text, Fields));
+    }
+
+    /// <summary>Lays out a map that has been read.</summary>
+    public void Build(MapData map)
+    {
+        var cells = (map.mapx + 1) * (map.mapy + 1);
+        if (map.data is not { } tiles || tiles.Length < cells)
+            throw new InvalidDataException($"The map should have {cells} cells.");
+        (enemyGroups, mineTile, tileDic) = ([], [], []);
+        for (var cell = 0; cell < cells; cell++)
+        {
+            var (tile, pos) = (tiles[cell], new Vector3(cell / (map.mapy + 1), 0, cell % (map.mapy + 1)));
+            InitTile(pos, tile.tileType, tile.rot, tile.tileid);
+            InitBuild(pos, tile.rot, tile.buildID);
+            InitGroup(pos, tile.enemeyGroupID);
+            tileDic.Add(pos, tile);
+        }
+        Measure(map.mapx, map.mapy);
+        // By then the scene has said where everything lies.
+        Tweens.After(0.1f, BuildNavigationMesh, this);
+    }
+
+    public void InitTile(Vector3 pos, TileType tileType, int rot, int tileIndex)
+    {
+        if (tileType == TileType.None)
+            return;
+        if (tileType == TileType.Random)
+        {
+            tileType = (TileType)KX.Basic.Random.Range(1, 3);
+            tileIndex = KX.Basic.Random.Range(0, TileFloor.floorMaterials[0][tileType].Length);
+            rot = KX.Basic.Random.Range(0, 4);
+        }
+        var tile = TileFloor.floorMaterials[0][tileType][tileIndex].Instantiate(Owner);
+        tile.Name = $"{pos.x}_{pos.z}";
+        Place(tile, pos, rot);
+    }
+
+    public void InitBuild(Vector3 pos, int rot, int buildID)
+    {
+        if (buildID != 0 && buildCenter.GetBuildInfo(buildID) is { } build)
+            Place(build.template.Instantiate(tran_Environment), pos + Vector3.Up, rot);
+    }
+
+    public void InitGroup(Vector3 pos, int groupID)
+    {
+        switch (groupID)
+        {
+            case 0:
+                return;
+            case 1:
+                playerPos = pos;
+                return;
+            case >= FirstMine and <= LastMine:
+                mineTile.Add(new() { pos = pos, mineid = groupID });
+                return;
+        }
+        var group = (EnemyGroup)enemyGroupFactory!.Produce(groupID)!;
+        group.start = pos;
+        enemyGroups.Add(group);
+    }
+
+    public void BuildNavigationMesh() => builder?.Build(ground ?? Owner, Layers.Mask("Water"));
+
+    public void Recycle()
+    {
+        foreach (var group in enemyGroups)
+            group.Recycle();
+    }
+
+    public void ClearChild()
+    {
+        foreach (var child in Owner.Children.ToArray())
+            child.DestroyNow();
+    }
+
+    protected override void OnDestroyed() => buildCenter.Release();
+
+    private static void Place(SceneObject thing, Vector3 pos, int rot)
+    {
+        thing.LocalPosition = pos;
+        thing.LocalEulerAngles = thing.LocalEulerAngles with { y = rot * 90 };
+    }
+
+    private void Measure(int width, int depth)
+    {
+        var (size, middle) = (new Vector3(width, 100, depth), new Vector3(width * 0.5f, 0, depth * 0.5f));
+        if (Alive(builder))
+            (builder.Size, builder.Owner.Position) = (size, middle);
+        if (Alive(tran_water))
+            (tran_water.LocalScale, tran_water.Position) = (size, middle with { y = 0.6f });
+    }
+}

@@ -1,0 +1,148 @@
+/// <summary>The player fires at the nearest foe whenever he stands.</summary>
+public partial class AttackMode : ModeBase
+{
+    private const int Pistol = 70900001;
+    private const float Sight = 30;
+
+    public SceneObject? go_light;
+
+    /// <summary>Where bullets come out.</summary>
+    public SceneObject? firePoint;
+
+    public float timer;
+    public float reloadingTimer;
+
+    /// <summary>Shots that are left of this attack.</summary>
+    public int atkTime;
+
+    public Adv.SkillPart skillPart = null!;
+    public Adv.BuffPart buffPart = null!;
+    public Weapon? weapon;
+    public Enemy? enemy;
+    public SceneObject? go_weapon;
+    public string ani_path = "Adv/weapon/trainer_ani";
+
+    private float Interval => weapon!.GetDelateTime() - cdDown;
+
+    public override void Init(AdvPlayer m)
+    {
+        base.Init(m);
+        firePoint = m.Owner.Find("tran_shotpoint");
+        go_light = firePoint?.Find("tran_shotlight");
+        (skillPart, buffPart) = (new(m), new(m));
+        m.attackMode = this;
+        ChangeWeaon(Partner.Factory<AdvWeaponFactory>().Produce(Pistol) as ElePistol);
+        if (PlayerDataManager.Inst?.data is not { } run)
+            return;
+        foreach (var card in run.learnedSkill.ToArray())
+            skillPart.AddSkill(card);
+        run.Forget(skillPart.removeSkill);
+    }
+
+    public override void Enter()
+    {
+        if (ani_path != "")
+            master.SetAni(ani_path);
+        go_weapon?.SetActive(true);
+        Adv.GameManager.Inst?.SetUIMode(enModeType.attack);
+    }
+
+    public override void Leave()
+    {
+        go_weapon?.SetActive(false);
+        master.hpControl?.Owner.SetActive(false);
+        Stop();
+    }
+
+    public override void FixedUpdate() => skillPart.Update();
+
+    public override void Update()
+    {
+        buffPart.Update();
+        if (IsSteered)
+        {
+            Halt(false);
+            Move(master.joy!.Horizontal, master.joy.Vertical);
+            return;
+        }
+        Halt(true);
+        var place = master.Owner.Position;
+        enemy = Adv.GameManager.Inst?.GetCloseEnemy(place, null, Sight);
+        if (enemy is not null && weapon is not null && Vector3.Distance(place, enemy.Owner.Position) <= weapon.ca.atkRange)
+            Attack();
+        else
+            Idle();
+    }
+
+    /// <summary>Takes another weapon into the hand, or none.</summary>
+    public void ChangeWeaon(Weapon? w)
+    {
+        weapon?.Stop();
+        go_weapon?.Destroy();
+        (go_weapon, weapon, reloadingTimer) = (null, w, 0);
+        if (w is null)
+            return;
+        w.curBullet = w.bulletMax;
+        w.Init(master);
+        if (w.GetWeaponPath() is not { Length: > 0 } path)
+            return;
+        go_weapon = Take(null, path, new(0, 90, 180));
+        if (w.GetWeaponAni() is not { Length: > 0 } moves)
+            return;
+        ani_path = moves;
+        master.SetAni(moves);
+    }
+
+    public void LearnSkill(int id) => skillPart.AddSkill(id);
+
+    /// <summary>The skills that answer to every hit of the player.</summary>
+    public void OnHitEnemy(Enemy e, float damage, enHitType isRemote)
+    {
+        if (isRemote == enHitType.remote)
+            skillPart.CastSkillByID(13);
+        else
+        {
+            skillPart.CastSkillByID(15);
+            skillPart.CastSkillByID(16, e);
+            skillPart.CastSkillByID(47, e);
+        }
+        skillPart.CastSkillByID(42, e);
+        skillPart.CastSkillByID(44, e);
+    }
+
+    public void Attack()
+    {
+        if (timer < Interval)
+        {
+            timer += Clock.Delta;
+            return;
+        }
+        (timer, atkTime) = (0, master.atkTime);
+        Arena.Face(master.Owner, enemy!.Owner.Position);
+        if (--weapon!.curBullet <= 0)
+            weapon.curBullet = weapon.bulletMax;
+        AttackLogic();
+        go_light?.SetActive(true);
+        Tweens.After(0.3f, CloseLight, master);
+    }
+
+    public void AttackLogic()
+    {
+        if (weapon is null || master.isDeath)
+            return;
+        master.ani?.PlayFromStart("idlefire");
+        weapon.Attack();
+        if (--atkTime > 0)
+            Tweens.After(Math.Max(0, weapon.GetDelateTime() - cdDown / master.atkTime), AttackLogic, master);
+    }
+
+    public void CloseLight() => go_light?.SetActive(false);
+
+    public void Idle() => Rest();
+
+    public void Move(float h, float v) => Walk(h, v);
+
+    public void Stop() => weapon?.Stop();
+
+    public void Recycle() { }
+}

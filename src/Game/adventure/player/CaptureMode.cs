@@ -1,0 +1,64 @@
+/// <summary>The player throws a ball to catch creatures.</summary>
+public class CaptureMode : ModeBase
+{
+    /// <summary>How hard he throws.</summary>
+    public float distance = 20;
+
+    public string path = "Adv/Capture/CaptureBall";
+    public string ani_path = "Adv/Weapon/capture_ani";
+
+    /// <summary>The ball in his hand.</summary>
+    public SceneObject? go_ball;
+
+    public override enModeType ModeType => enModeType.creature;
+
+    public override void Enter()
+    {
+        go_ball = Take(go_ball, path);
+        go_ball?.SetActive(false);
+        master.SetAni(ani_path);
+    }
+
+    public override void Leave() => go_ball?.SetActive(false);
+
+    public override void Update()
+    {
+        if (Alive(master.joy))
+            Move(master.joy.Horizontal, master.joy.Vertical);
+    }
+
+    public void ReadyThrow()
+    {
+        go_ball?.SetActive(true);
+        master.ani?.Play("Ready");
+    }
+
+    public void ThrowOut()
+    {
+        master.ani?.Play("ThrowOut");
+        if (!Alive(go_ball))
+            return;
+        var thrown = go_ball.Clone();
+        thrown.Position = (master.tran_weapon1 ?? master.Owner).Position;
+        thrown.LocalScale = Vector3.One;
+        thrown.SetActive(true);
+        if (thrown.Get<Body>() is { } body)
+        {
+            (body.UsesGravity, body.IsKinematic) = (true, false);
+            body.AddImpulse(master.Owner.Forward * distance);
+        }
+        if (thrown.Get<CaptureBall>() is not { } ball)
+            return;
+        ball.player = master;
+        ball.go_fx?.SetActive(true);
+    }
+
+    public void Move(float h, float v)
+    {
+        if (h == 0 && v == 0 || master.agent is not { IsOnGround: true } agent)
+            return;
+        var self = master.Owner;
+        agent.IsStopped = false;
+        agent.Destination = self.Position + (self.Forward + self.Up) * Boost(v) + self.Right * Boost(h);
+    }
+}

@@ -1,0 +1,53 @@
+/// <summary>The player digs at the mine beside him until it is empty.</summary>
+public class MineMode : ModeBase
+{
+    public string ani_path = "Adv/character/trainer/mine/mine_ani";
+    public string mineModelUrl = "Adv/weapon/fish/yugan";
+    public SceneObject? go_weapon;
+    public Animator? ani_weapon;
+
+    /// <summary>Steps until the next find.</summary>
+    public int per;
+
+    public override enModeType ModeType => enModeType.mine;
+
+    public override void Enter()
+    {
+        master.SetAni(ani_path);
+        go_weapon = Take(go_weapon, mineModelUrl);
+        ani_weapon = go_weapon?.GetBelow<Animator>();
+        ani_weapon?.Play("yugan_mining");
+        Adv.GameManager.Inst?.SetUIMode(enModeType.mine);
+        if (master.curMine is not { view: { } mine } found)
+            return;
+        var way = (mine.Position - master.Owner.Position).Normalized;
+        var place = mine.Position + Vector3.Up - new Vector3(way.x, 0, way.z) * found.ca.range;
+        Tweens.Move(master.Owner, place, 0.5f);
+        Tweens.LookAt(master.Owner, mine.Position with { y = place.y }, 0.5f);
+        per = found.ca.timeAction;
+    }
+
+    public override void Leave() => go_weapon?.SetActive(false);
+
+    public override void FixedUpdate()
+    {
+        if (master.curMine is null)
+        {
+            master.ChangeMode(enModeType.attack);
+            return;
+        }
+        if (per > 0 && --per == 0)
+            GetMine();
+    }
+
+    public void GetMine()
+    {
+        var mine = master.curMine!;
+        per = mine.ca.timeAction;
+        mine.GetReward();
+        if (mine.mineCnt >= 1)
+            return;
+        mine.Recycle();
+        master.SetMine(null);
+    }
+}

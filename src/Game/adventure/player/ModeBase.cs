@@ -1,0 +1,81 @@
+/// <summary>One of the things that the player can be about.</summary>
+public class ModeBase
+{
+    public AdvPlayer master = null!;
+
+    public virtual enModeType ModeType => enModeType.attack;
+
+    public virtual void Init(AdvPlayer m) => master = m;
+
+    public virtual void Enter() { }
+
+    public virtual void Cast() { }
+
+    public virtual bool CanLeave() => true;
+
+    public virtual void Leave() { }
+
+    public virtual void Moving() { }
+
+    public virtual void Stoping() { }
+
+    public virtual void FixedUpdate() { }
+
+    public virtual void Update() { }
+
+    /// <summary>Small deflections count twice, so that the stick answers at once.</summary>
+    public static float Boost(float axis) => axis is > -0.3f and < 0.3f ? axis * 2 : axis;
+
+    /// <summary>Turns a place around another.</summary>
+    public Vector3 Rotate(Vector3 position, Vector3 center, Vector3 axis, float angle) =>
+        center + Quaternion.AngleAxis(angle, axis) * (position - center);
+
+    protected bool IsSteered => Alive(master.joy) && (master.joy.Horizontal != 0 || master.joy.Vertical != 0);
+
+    /// <summary>Goes where the stick points.</summary>
+    protected void Walk(float h, float v)
+    {
+        if (master.agent is not { IsOnGround: true } agent)
+            return;
+        var ahead = Rotate(new(-Boost(h), 0, -Boost(v)), Vector3.Zero, Vector3.Up, master.angle).Normalized;
+        var place = master.Owner.Position;
+        agent.Speed = master.speed + master.moveSpeedPlus;
+        agent.Destination = place + ahead;
+        Arena.Face(master.Owner, place + ahead);
+        var isMoving = h != 0 || v != 0;
+        master.ani?.SetBool("isMove", isMoving);
+        if (!isMoving)
+        {
+            Stoping();
+            return;
+        }
+        master.ani?.Play("move");
+        Moving();
+    }
+
+    protected void Halt(bool isStopped)
+    {
+        if (master.agent is { IsOnGround: true } agent)
+            agent.IsStopped = isStopped;
+    }
+
+    protected void Rest()
+    {
+        master.ani?.SetBool("isMove", false);
+        master.ani?.Play("idle");
+    }
+
+    /// <summary>Puts a thing into the player's hand, or takes up the one that is there.</summary>
+    protected SceneObject? Take(SceneObject? thing, string path, Vector3 angles = default)
+    {
+        if (Alive(thing))
+        {
+            thing.SetActive(true);
+            return thing;
+        }
+        thing = master.resManager?.GetRes<Template>(path)?.Instantiate(master.tran_weapon1);
+        if (thing is not null)
+            (thing.LocalPosition, thing.LocalEulerAngles) = (Vector3.Zero, angles);
+        return thing;
+    }
+}

@@ -1,2 +1,0 @@
-/// <summary>The records of buffs of the arena.</summary>
-public class AdvBuffFactory : FactoryBase;

@@ -1,2 +1,0 @@
-/// <summary>The records of events of the arena.</summary>
-public class AdvEventFactory : FactoryBase;

@@ -1,2 +1,0 @@
-/// <summary>The records of skill cards of the arena.</summary>
-public class AdvSkillCardFactory : FactoryBase;

@@ -1,2 +1,0 @@
-/// <summary>The records of units of the arena.</summary>
-public class AdvUnitFactory : FactoryBase;

@@ -1,2 +1,0 @@
-/// <summary>The records of weapons of the arena.</summary>
-public class AdvWeaponFactory : FactoryBase;

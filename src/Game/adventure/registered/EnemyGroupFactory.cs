@@ -1,2 +1,0 @@
-/// <summary>The records of groups of foes in the arena.</summary>
-public class EnemyGroupFactory : FactoryBase;

@@ -1,2 +1,0 @@
-/// <summary>The records of weapons of the arena's foes.</summary>
-public class EnemyWeaponFactory : FactoryBase;

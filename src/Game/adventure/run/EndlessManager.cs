@@ -1,0 +1,99 @@
+/// <summary>The root of the arena: it sets up a run, and counts experience and levels.</summary>
+public partial class EndlessManager : SceneBase
+{
+    private const int Settings = 99900025;
+
+    public static EndlessManager? Inst;
+
+    public LuaManager? luaManager;
+    public UIManager? _uiManager;
+    public int lv;
+
+    /// <summary>What the next level takes.</summary>
+    public int expMax;
+
+    /// <summary>What is gathered of it.</summary>
+    public int cur;
+
+    public CameraShaker? cameraShaker;
+
+    /// <summary>The offer of skills at each new level.</summary>
+    public RandomSkillManager? randomSkill;
+
+    public int cnt;
+    public int cntMax = 10;
+    public Adv.MapCreator? mapCreator;
+
+    /// <summary>Where everything lies that one may walk on.</summary>
+    public SceneObject? sourceTag;
+
+    public Adv.GameManager? gameManager;
+    public PlayerDataManager? dataManager;
+
+    public override void SceneAwake() => sceneName = "endless";
+
+    public override void Init()
+    {
+        base.Init();
+        (Inst, _defaultPanel) = (this, "UI/Adv/AdvMain");
+        luaManager = Partner.Manager<LuaManager>();
+        _uiManager = Partner.Manager<UIManager>();
+        dataManager!.Init();
+        mapCreator!.Init();
+        InitMap();
+        gameManager!.Init();
+        gameManager.mapCreator = mapCreator;
+        mapCreator.ground = sourceTag;
+        GetExp(0);
+        SetCamera();
+        luaManager.AdvStageStep!(0);
+    }
+
+    public override void Destory()
+    {
+        base.Destory();
+        (Inst, PlayerDataManager.Inst, Adv.GameManager.Inst) = (null, null, null);
+    }
+
+    public void InitMap() => mapCreator!.LoadMap(Preferences.GetText("MapName", "Test1"));
+
+    /// <summary>Adds experience. What is more than the level takes is lost.</summary>
+    public void GetExp(int exp)
+    {
+        cur = Math.Clamp(cur + exp, 0, expMax);
+        ShowExp();
+        if (cur == expMax)
+            LevelUp();
+    }
+
+    public void LevelUp()
+    {
+        // The offer still sees the old level.
+        randomSkill?.Owner.SetActive(true);
+        lv++;
+        (cur, expMax, cntMax) = (0, lv * 10, lv * 10);
+        ShowExp();
+    }
+
+    /// <summary>Tells the screens what the player has found.</summary>
+    public void TakeRes(int type, int cnt) => luaManager!.AdvResourceGet!(type);
+
+    public void GameOver() => luaManager!.AdvGameOver!(0);
+
+    public bool CheckMax() => cnt < cntMax;
+
+    private void SetCamera()
+    {
+        var config = (AdvConfig)Partner.Factory<ConfigFactory>().Produce(Settings)!;
+        var ca = config.ca;
+        if (Alive(cameraShaker))
+            (cameraShaker.shakeLevel, cameraShaker.shakeTime, cameraShaker.shakeFps) = ((float)ca.advCamShakeLevel, (float)ca.advCamSkakeTime, (float)ca.advCamSkakeFps);
+        if (gameManager!.cameraControl is { } follower)
+        {
+            var (height, offset) = ((float)ca.advCameraHeigh, (float)ca.advOffset);
+            (follower.offset, follower.speed) = (new(offset - height, height, height - offset), (float)ca.advFollow);
+        }
+        if (World.Find("Camera")?.Get<Camera>() is { } camera)
+            camera.OrthographicSize = (float)ca.advPointOfView;
+    }
+}

@@ -1,0 +1,65 @@
+namespace Adv;
+
+public partial class GameManager
+{
+    /// <summary>What an item's button is copied from.</summary>
+    public SceneObject? go_item;
+
+    public SceneObject? tran_content;
+    public List<ItemClick> itemList = [];
+
+    /// <summary>The controls of each mode, in the order of <see cref="enModeType"/>.</summary>
+    public SceneObject[] go_modeui = [];
+
+    /// <summary>The button that is there while the player stands at a mine.</summary>
+    public SceneObject? go_mine;
+
+    public void SetUIMode(enModeType type)
+    {
+        for (var index = 0; index < go_modeui.Length; index++)
+            go_modeui[index].SetActive(index == (int)type);
+    }
+
+    public void SetMineMode()
+    {
+        if (c_player?.curMode is AttackMode)
+            c_player.ChangeMode(enModeType.mine);
+    }
+
+    public void SetCaptureMode() => SetUIMode(enModeType.creature);
+
+    public void FishButton() => (c_player?.curMode as FishMode)?.Cast();
+
+    /// <summary>Something bites.</summary>
+    public void CatchFish() => (c_player?.curMode as FishMode)?.EnterMode(enFishMode.catchFish);
+
+    public void OnClickThrow() => c_player?.captureMode.ReadyThrow();
+
+    public void OnReleaseThrow() => c_player?.captureMode.ThrowOut();
+
+    public void OnBeginDrag() { }
+
+    public void OnDrag(Vector2 dir) { }
+
+    /// <summary>Adds the button of a skill that the player sets off himself.</summary>
+    public void AddItem(int id, string name)
+    {
+        if (!Alive(go_item))
+            return;
+        var button = go_item.Clone(tran_content);
+        var click = button.GetOrAdd<ItemClick>();
+        click.Init(id, name);
+        itemList.Add(click);
+        button.SetActive(true);
+    }
+
+    /// <summary>Whether the button has done its service.</summary>
+    public bool UseItem(int id)
+    {
+        if (c_player?.attackMode.skillPart.CastSkillByID(id) is not { } skill)
+            return false;
+        if (!skill.useAble)
+            itemList.RemoveAll(item => item.sid == id);
+        return !skill.useAble;
+    }
+}

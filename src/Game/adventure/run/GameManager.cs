@@ -1,0 +1,63 @@
+namespace Adv;
+
+/// <summary>Runs the play: the player, the foes that live, and what the buttons do.</summary>
+public partial class GameManager : Component
+{
+    private const int PlayerId = 71300003;
+
+    public static GameManager? Inst { get; set; }
+
+    public SceneObject? player;
+    public AdvPlayer? c_player;
+    public SceneObject? door;
+
+    /// <summary>Every foe that lives.</summary>
+    public List<AdvUnit> enemiesList = [];
+
+    public CameraControl? cameraControl;
+    public AdvUnitFactory? advUnitFactory;
+    public MapCreator? mapCreator;
+
+    public void Init()
+    {
+        Inst = this;
+        cameraControl = World.Find("Camera")?.Get<CameraControl>();
+        var product = (AdvPlayerProduct)Partner.Factory<AdvCharacterFactory>().Produce(PlayerId)!;
+        advUnitFactory = Partner.Factory<AdvUnitFactory>();
+        (player, c_player) = (product.view, product.player);
+        if (Alive(cameraControl))
+            cameraControl.player = player;
+        player.Position = EndlessManager.Inst?.mapCreator?.playerPos ?? Vector3.Zero;
+    }
+
+    /// <summary>The nearest foe that lives, but for one.</summary>
+    public Enemy? GetCloseEnemy(Vector3 pos, Enemy? except, float distance) =>
+        GetUnDeathEnemy(enemiesList.FindAll(unit => except is null || unit.ctrl != except), pos, distance);
+
+    public Enemy? GetCloseEnemeyExceptAry(Vector3 pos, Enemy[]? except, float distance) =>
+        GetUnDeathEnemy(enemiesList.FindAll(unit => except is null || !except.Contains(unit.ctrl)), pos, distance);
+
+    /// <summary>The nearest that lives, and takes the others out of the list.</summary>
+    public Enemy? GetUnDeathEnemy(List<AdvUnit> enemys, Vector3 pos, float distance)
+    {
+        enemys.RemoveAll(unit => unit.isRecycled || !Alive(unit.ctrl) || unit.ctrl.isDeath || unit.view is not { Active: true });
+        var (nearest, least) = ((Enemy?)null, float.PositiveInfinity);
+        foreach (var unit in enemys)
+            if (Vector3.Distance(pos, unit.view!.Position) is var way && way < least)
+                (nearest, least) = (unit.ctrl, way);
+        return distance < least ? null : nearest;
+    }
+
+    public void Recycle(AdvUnit e) => enemiesList.Remove(e);
+
+    /// <summary>Begins a new run.</summary>
+    public void ChangeScene()
+    {
+        foreach (var unit in enemiesList.ToArray())
+            unit.Recycle();
+        enemiesList.Clear();
+        PlayerDataManager.Inst = null;
+        World.Find("data")?.Destroy();
+        World.Load("endless");
+    }
+}

@@ -1,0 +1,112 @@
+using System.Collections;
+
+namespace Adv;
+
+/// <summary>The way out of a level: its door, the last chance to come back, and the result.</summary>
+public class LevelManager : Component
+{
+    private Routine? countdown;
+
+    public bool showRandomSkill;
+    public bool autoOpenDoor;
+    public SceneObject? randomSkill;
+    public bool isBoss;
+    public Animator? door;
+    public Image? cross;
+    public CanvasGroup? panelRevival;
+    public Label? textCountRevival;
+    public SceneObject? panelResult;
+    public bool isOver;
+
+    protected override void OnStarted()
+    {
+        door = World.Find("door")?.Get<Animator>();
+        cross = World.Find("Loading")?.Get<Image>();
+        panelRevival = World.Find("RebornPanel")?.Get<CanvasGroup>();
+        textCountRevival = panelRevival?.Owner.Find("倒數秒數")?.Get<Label>();
+        panelResult = World.Find("ResultPanel");
+        if (panelResult?.GetBelow<Button>(includeInactive: true) is { } button)
+            button.Clicked += BackToMenu;
+        if (autoOpenDoor)
+            Tweens.After(6, OpenDoor, this);
+    }
+
+    public void ShowResult()
+    {
+        if (!Alive(panelResult))
+            return;
+        Show(panelResult.Get<CanvasGroup>(), true);
+        panelResult.Get<Animator>()?.SetTrigger("結算畫面觸發");
+        if (panelResult.Find("關卡名稱")?.Get<Label>() is { } title)
+            title.Text = $"LV：{PlayerDataManager.Inst?.level}";
+    }
+
+    public void CountDownRevival()
+    {
+        countdown?.Stop();
+        countdown = StartRoutine(CountDown());
+    }
+
+    public void CloseRevival()
+    {
+        countdown?.Stop();
+        Show(panelRevival, false);
+    }
+
+    /// <summary>Leaves the arena for the title.</summary>
+    public void GoMain()
+    {
+        PlayerDataManager.Inst = null;
+        World.Find("data")?.Destroy();
+        World.Load(0);
+    }
+
+    public void PassLevel()
+    {
+        if (isOver)
+            return;
+        isOver = true;
+        foreach (var item in World.FindAll<Item>())
+            item.pass = true;
+        Tweens.After(1, PassLevelLogic, this);
+    }
+
+    public void PassLevelLogic()
+    {
+        ShowRandomSkill();
+        OpenDoor();
+    }
+
+    private static void Show(CanvasGroup? panel, bool isShown)
+    {
+        if (Alive(panel))
+            (panel.Alpha, panel.Interactable, panel.CatchesPointer) = (isShown ? 1 : 0, isShown, isShown);
+    }
+
+    private void OpenDoor()
+    {
+        door?.SetTrigger("開門");
+        GameManager.Inst?.door?.SetActive(true);
+    }
+
+    private void ShowRandomSkill()
+    {
+        if (showRandomSkill)
+            randomSkill?.SetActive(true);
+    }
+
+    private void BackToMenu() { }
+
+    private IEnumerator CountDown()
+    {
+        Show(panelRevival, true);
+        for (var left = 1; left >= 0; left--)
+        {
+            if (Alive(textCountRevival))
+                textCountRevival.Text = $"{left}";
+            yield return Wait.For(1);
+        }
+        Show(panelRevival, false);
+        GoMain();
+    }
+}

@@ -1,0 +1,73 @@
+namespace Adv;
+
+/// <summary>A skill that the player has learned in this run.</summary>
+public class AdvSkillBase
+{
+    /// <summary>It works now, or is armed: each skill has its own meaning.</summary>
+    public bool isActive = true;
+
+    /// <summary>It isn't used up.</summary>
+    public bool useAble = true;
+
+    public AdvPlayer master = null!;
+    public int lv = 1;
+    public SceneObject? go_fx;
+
+    /// <summary>The card that taught it.</summary>
+    public AdvSkillCardCA ca = null!;
+
+    /// <summary>The effect that it shows.</summary>
+    public int resId;
+
+    public AdvEffect? advEffect;
+
+    /// <summary>The trigger that it answers; several skills may answer one.</summary>
+    public virtual int skillid => 0;
+
+    protected AttackMode Mode => master.attackMode;
+
+    public virtual enSkillType GetSkillType() => enSkillType.none;
+
+    public virtual void Init(AdvPlayer p, AdvSkillCardCA data) => (master, ca, resId) = (p, data, data.resUrl.id);
+
+    public virtual void Cast() => isActive = true;
+
+    public virtual void Cast(Enemy e) => isActive = true;
+
+    public virtual void Cancel() => isActive = false;
+
+    public virtual void Upgrade() => lv++;
+
+    public virtual void Update() { }
+
+    public virtual float GetValue() => 0;
+
+    /// <summary>Shows an effect where the player is.</summary>
+    public void ShowFX(int id, float time)
+    {
+        advEffect = MakeEffect(id);
+        go_fx = advEffect.go_fx!;
+        go_fx.Position = master.Owner.Position;
+    }
+
+    public void CloseFX()
+    {
+        advEffect?.Recycle();
+        advEffect = null;
+    }
+
+    protected static AdvEffect MakeEffect(int id) => (AdvEffect)Partner.Factory<AdvEffectFactory>().Produce(id)!;
+
+    /// <summary>A roll of 0 to 99 that isn't above the rate.</summary>
+    protected static bool Roll(int rate) => KX.Basic.Random.Range(0, 100) <= rate;
+
+    /// <summary>The run forgets it, so that it isn't learned again.</summary>
+    protected void UseUp() => Mode.skillPart.RemoveSkill(this);
+
+    /// <summary>Balls that circle the player are made anew with what has changed.</summary>
+    protected void RenewBalls()
+    {
+        foreach (var skill in Mode.skillPart.GetSkillAryByType(enSkillType.meetle))
+            skill.Cast();
+    }
+}

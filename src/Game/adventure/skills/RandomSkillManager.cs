@@ -1,0 +1,84 @@
+/// <summary>Offers some skill cards, of which the player takes one. The arena waits as long.</summary>
+public class RandomSkillManager : Component
+{
+    private const int Settings = 99900025, OtherwiseCard = 71500004, TriesMax = 1000;
+
+    public AdvCharacterData? data;
+
+    /// <summary>The views of the cards.</summary>
+    public RandomSkill[] skills = [];
+
+    /// <summary>The card in each view.</summary>
+    public List<int> resultSkill = [];
+
+    public bool isOpen;
+    public AdvConfig? config;
+    public ResManager? resManager;
+    public AdvSkillCardFactory? advSkillCardFactory;
+
+    public void StartRandom()
+    {
+        resultSkill.Clear();
+        foreach (var view in skills)
+            view.Clear();
+        foreach (var view in skills)
+        {
+            var card = Draw();
+            resultSkill.Add(card);
+            view.Show((AdvSkillCardCA)advSkillCardFactory!.GetCA(card, false)!, Skills.CheckSkillLevel(card) + 1, resManager!);
+        }
+        Clock.Scale = 0;
+        OEF.Instance.isSysPause = true;
+    }
+
+    public void ChooseSkill(int index)
+    {
+        var card = resultSkill[index];
+        Adv.GameManager.Inst!.c_player!.attackMode.LearnSkill(card);
+        data!.learnedSkill.Add(card);
+        data.Forget(Skills.removeSkill);
+        Log.Info(Skills.GetAllSkill());
+        Owner.SetActive(false);
+        isOpen = false;
+        Clock.Scale = GameSetting.Instance.currentVisualFPSTimeScale;
+        OEF.Instance.isSysPause = false;
+    }
+
+    protected override void OnEnabled()
+    {
+        if (isOpen)
+            return;
+        isOpen = true;
+        data = PlayerDataManager.Inst?.data;
+        resManager = Partner.Manager<ResManager>();
+        advSkillCardFactory = Partner.Factory<AdvSkillCardFactory>();
+        config = (AdvConfig)Partner.Factory<ConfigFactory>().Produce(Settings)!;
+        BindButtons();
+        StartRandom();
+    }
+
+    private static Adv.SkillPart Skills => Adv.GameManager.Inst!.c_player!.attackMode.skillPart;
+
+    // A card is only refused when it is on show already and can't grow any more.
+    private int Draw()
+    {
+        var cards = config!.ca.advSkilCardList;
+        for (var tries = 0; tries < TriesMax; tries++)
+        {
+            var card = cards[KX.Basic.Random.Range(0, cards.Count)].id.id;
+            if (!resultSkill.Contains(card) || !Skills.CheckSkillLevelMax(card))
+                return card;
+        }
+        return OtherwiseCard;
+    }
+
+    private void BindButtons()
+    {
+        for (var index = 0; index < skills.Length; index++)
+        {
+            var place = index;
+            skills[index].btn!.ClearClicked();
+            skills[index].btn!.Clicked += () => ChooseSkill(place);
+        }
+    }
+}

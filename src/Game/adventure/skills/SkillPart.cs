@@ -1,0 +1,70 @@
+namespace Adv;
+
+/// <summary>The skills of the player, in the order in which they were learned.</summary>
+public class SkillPart(AdvPlayer p) : PartBase
+{
+    public AdvSkillCardFactory advSkillCardFactory = Partner.Factory<AdvSkillCardFactory>();
+    public AdvPlayer master = p;
+    public List<AdvSkillBase> skills = [];
+
+    /// <summary>Used up: they stay, but the run is to forget them.</summary>
+    public List<AdvSkillBase> removeSkill = [];
+
+    public void Init() { }
+
+    /// <summary>Learns a card, or makes its skill stronger when it is there.</summary>
+    public void AddSkill(int id)
+    {
+        var card = advSkillCardFactory.GetCA(id, false) as AdvSkillCardCA ?? throw new KeyNotFoundException($"There is no skill card {id}.");
+        if (Of(id) is { } known)
+        {
+            known.Upgrade();
+            return;
+        }
+        var type = typeof(SkillPart).Assembly.GetType("Adv." + card.codeName) ?? throw new InvalidDataException($"{card.idCN} names no skill.");
+        if (Activator.CreateInstance(type) is not AdvSkillBase skill)
+            return;
+        skill.Init(master, card);
+        skills.Add(skill);
+    }
+
+    public bool CheckSkillByID(int id) => skills.Exists(skill => skill.skillid == id);
+
+    public bool CheckSkillUseableByID(int id) => skills.Exists(skill => skill.skillid == id && skill.useAble);
+
+    public AdvSkillBase? CastSkillByID(int id)
+    {
+        AdvSkillBase? last = null;
+        for (var index = 0; index < skills.Count; index++)
+            if (skills[index].skillid == id)
+                (last = skills[index]).Cast();
+        return last;
+    }
+
+    public void CastSkillByID(int id, Enemy tar)
+    {
+        for (var index = 0; index < skills.Count; index++)
+            if (skills[index].skillid == id)
+                skills[index].Cast(tar);
+    }
+
+    public bool CheckSkill(Type t) => skills.Exists(skill => skill.GetType() == t);
+
+    public AdvSkillBase[] GetSkillAryByType(enSkillType type) => [.. skills.Where(skill => skill.GetSkillType() == type)];
+
+    public bool CheckSkillLevelMax(int id) => Of(id) is { } skill && skill.lv >= skill.ca.levelMax;
+
+    public int CheckSkillLevel(int id) => Of(id)?.lv ?? 0;
+
+    public string GetAllSkill() => string.Concat(skills.Select(skill => $"{skill.ca.name}:{skill.lv}|"));
+
+    public void RemoveSkill(AdvSkillBase s) => removeSkill.Add(s);
+
+    public void Update()
+    {
+        for (var index = 0; index < skills.Count; index++)
+            skills[index].Update();
+    }
+
+    private AdvSkillBase? Of(int card) => skills.Find(skill => skill.ca.id == card);
+}

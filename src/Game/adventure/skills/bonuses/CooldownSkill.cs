@@ -1,0 +1,48 @@
+namespace Adv;
+
+/// <summary>Less time between two shots.</summary>
+public class CooldownSkill : AdvSkillBase
+{
+    public float plus = 0.3f;
+
+    /// <summary>What is applied now.</summary>
+    public float plusValue;
+
+    public override int skillid => 12;
+
+    public override void Init(AdvPlayer p, AdvSkillCardCA data)
+    {
+        base.Init(p, data);
+        (plus, isActive, lv) = ((float)data.value1, false, 1);
+        Cast();
+    }
+
+    public override void Cast()
+    {
+        if (isActive)
+            return;
+        base.Cast();
+        Apply();
+    }
+
+    public override void Cancel()
+    {
+        base.Cancel();
+        Mode.cdDown -= plusValue;
+        plusValue = 0;
+    }
+
+    public override void Upgrade()
+    {
+        base.Upgrade();
+        Mode.cdDown -= plusValue;
+        plus += (float)ca.level1;
+        Apply();
+    }
+
+    private void Apply()
+    {
+        Mode.cdDown += plus;
+        plusValue = plus;
+    }
+}

@@ -1,0 +1,33 @@
+namespace Adv;
+
+/// <summary>More health; somebody unhurt stays so.</summary>
+public class MaxHpSkill : AdvSkillBase
+{
+    public float heal = 25;
+
+    public override int skillid => 8;
+
+    public override void Init(AdvPlayer p, AdvSkillCardCA data)
+    {
+        base.Init(p, data);
+        heal = (float)data.value1;
+        Cast();
+    }
+
+    public override void Cast()
+    {
+        base.Cast();
+        var more = MathF.Ceiling(master.hpMax * heal);
+        if (master.hp == master.hpMax)
+            master.hp += more;
+        master.hpMax += more;
+        master.ShowHp();
+    }
+
+    public override void Upgrade()
+    {
+        base.Upgrade();
+        heal += (float)ca.level1;
+        Cast();
+    }
+}

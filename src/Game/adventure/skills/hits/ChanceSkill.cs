@@ -1,0 +1,29 @@
+namespace Adv;
+
+/// <summary>May do something to a foe that was hit.</summary>
+public abstract class ChanceSkill : AdvSkillBase
+{
+    public int rate;
+
+    public override void Init(AdvPlayer p, AdvSkillCardCA data)
+    {
+        base.Init(p, data);
+        rate = (int)data.value1;
+    }
+
+    public override void Cast(Enemy e)
+    {
+        if (!Roll(rate))
+            return;
+        isActive = true;
+        Strike(e);
+    }
+
+    public override void Upgrade()
+    {
+        base.Upgrade();
+        rate += (int)ca.level1;
+    }
+
+    protected abstract void Strike(Enemy e);
+}

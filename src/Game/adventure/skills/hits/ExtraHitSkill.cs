@@ -1,0 +1,35 @@
+namespace Adv;
+
+/// <summary>Blows may hurt once more, and that again.</summary>
+public class ExtraHitSkill : ChanceSkill
+{
+    private const int ChainMax = 10;
+
+    private int chain;
+
+    public float damage = 3;
+
+    public override int skillid => 47;
+
+    public override void Init(AdvPlayer p, AdvSkillCardCA data)
+    {
+        base.Init(p, data);
+        (damage, rate) = ((int)data.value1, (int)data.value2);
+    }
+
+    // With a high enough rate every hit would bring the next one before it hurts.
+    protected override void Strike(Enemy e)
+    {
+        if (chain >= ChainMax)
+            return;
+        chain++;
+        try
+        {
+            e.Hit(MathF.Ceiling(damage), enHitType.buff);
+        }
+        finally
+        {
+            chain--;
+        }
+    }
+}

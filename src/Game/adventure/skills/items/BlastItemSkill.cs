@@ -1,0 +1,40 @@
+namespace Adv;
+
+/// <summary>Hurts every foe around the player, some times.</summary>
+public class BlastItemSkill : AdvSkillBase
+{
+    public int damage = 150;
+    public float range = 1;
+    public int useTime = 1;
+
+    public override int skillid => 41;
+
+    public override enSkillType GetSkillType() => enSkillType.item;
+
+    protected virtual string Title => ca.name;
+
+    public override void Init(AdvPlayer p, AdvSkillCardCA data)
+    {
+        base.Init(p, data);
+        (damage, range, useTime) = ((int)data.value1, (float)data.value2, (int)data.value3);
+        GameManager.Inst?.AddItem(skillid, Title);
+    }
+
+    public override void Cast()
+    {
+        base.Cast();
+        var place = master.Owner.Position;
+        foreach (var unit in GameManager.Inst?.enemiesList.ToArray() ?? [])
+            if (unit is { view.Active: true, ctrl: { } enemy } && Vector3.Distance(place, unit.view.Position) <= range)
+                enemy.Hit(damage, enHitType.buff);
+        if (--useTime <= 0)
+            Cancel();
+    }
+
+    public override void Cancel()
+    {
+        base.Cancel();
+        useAble = false;
+        UseUp();
+    }
+}

@@ -1,0 +1,23 @@
+namespace Adv;
+
+/// <summary>The player puts something down ahead of him.</summary>
+public class PlaceItemSkill : AdvSkillBase
+{
+    private const float Ahead = 5;
+
+    public override int skillid => 4;
+
+    public override enSkillType GetSkillType() => enSkillType.item;
+
+    public override void Init(AdvPlayer p, AdvSkillCardCA data)
+    {
+        base.Init(p, data);
+        GameManager.Inst?.AddItem(skillid, data.name);
+    }
+
+    public override void Cast()
+    {
+        base.Cast();
+        MakeEffect(resId).go_fx!.Position = master.Owner.Position + master.Owner.Forward * Ahead;
+    }
+}

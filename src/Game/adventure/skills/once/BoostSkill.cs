@@ -1,0 +1,52 @@
+namespace Adv;
+
+/// <summary>Heals a little, and makes the player's bonuses larger for a moment.</summary>
+public class BoostSkill : AdvSkillBase
+{
+    private float curTime, mper, aper;
+
+    public float plus = 0.1f;
+    public float heal = 0.006f;
+    public float time = 1;
+
+    public override int skillid => 24;
+
+    public override void Init(AdvPlayer p, AdvSkillCardCA data)
+    {
+        base.Init(p, data);
+        (plus, heal, time) = ((float)data.value1, (float)data.value2, (float)data.value3);
+        Cast();
+    }
+
+    public override void Cast()
+    {
+        base.Cast();
+        master.Heal(MathF.Ceiling(master.hpMax * heal));
+        (mper, aper) = (plus * master.moveSpeedPlus, plus * Mode.cdDown);
+        master.moveSpeedPlus += mper;
+        Mode.cdDown += aper;
+    }
+
+    public override void Cancel()
+    {
+        base.Cancel();
+        master.moveSpeedPlus -= mper;
+        Mode.cdDown -= aper;
+        UseUp();
+    }
+
+    public override void Upgrade()
+    {
+        base.Upgrade();
+        heal = (float)(ca.value2 + ca.level2 * lv);
+    }
+
+    public override void Update()
+    {
+        if (!isActive)
+            return;
+        curTime += Clock.Delta;
+        if (curTime > time)
+            Cancel();
+    }
+}

@@ -1,0 +1,7 @@
+namespace Adv;
+
+/// <summary>The player takes up a howitzer.</summary>
+public class HowitzerSkill : WeaponSkill<Howitzer>
+{
+    public override int skillid => 14;
+}

@@ -1,0 +1,61 @@
+namespace Adv;
+
+/// <summary>Saves the player from one deadly hit, and from all others for a moment.</summary>
+public class GuardianSkill : AdvSkillBase, IResGCKey
+{
+    private const string Glow = "Adv/Effect/Prefabs/material/Custom_fx_wudi";
+
+    private float curTime;
+
+    public float time = 2;
+    public float heal = 0.15f;
+
+    public override int skillid => 35;
+
+    public override void Init(AdvPlayer p, AdvSkillCardCA data)
+    {
+        base.Init(p, data);
+        (time, heal) = ((float)data.value1, (float)data.value2);
+    }
+
+    public override void Cast()
+    {
+        if (!useAble)
+            return;
+        base.Cast();
+        ShowFX(resId, 0);
+        go_fx!.SetParent(master.Owner);
+        (useAble, Mode.isInvincible) = (false, true);
+        if (master.resManager?.GetRes<Material>(Glow, this) is { } glow)
+            master.AddMaterial(glow);
+        master.Heal(master.hpMax * heal);
+    }
+
+    // Its time is up once; later rounds must not take away what others have given.
+    public override void Cancel()
+    {
+        base.Cancel();
+        Mode.isInvincible = false;
+        UseUp();
+        CloseFX();
+        master.RemoveMaterial();
+        master.resManager?.UnloadRes(Glow, false, this);
+    }
+
+    public override void Upgrade()
+    {
+        base.Upgrade();
+        heal += (float)ca.level1;
+    }
+
+    public override void Update()
+    {
+        if (useAble || !isActive)
+            return;
+        curTime += Clock.Delta;
+        if (curTime <= time)
+            return;
+        Cancel();
+        curTime = 0;
+    }
+}

@@ -1,0 +1,30 @@
+namespace Adv;
+
+/// <summary>Blows may send a bullet after them.</summary>
+public class HitShotSkill : ShotSkill
+{
+    public int damage = 15;
+    public int rate = 15;
+
+    public override int skillid => 16;
+
+    public override void Init(AdvPlayer p, AdvSkillCardCA data)
+    {
+        base.Init(p, data);
+        (damage, rate, speed) = ((int)data.value1, (int)data.value2, (float)data.value3);
+    }
+
+    public override void Cast(Enemy e)
+    {
+        if (!Roll(rate))
+            return;
+        isActive = true;
+        FireAt(e);
+    }
+
+    public override void SetBulletData(Bullet b)
+    {
+        (b.damage, b.throughTime) = (damage, Mode.throughTime);
+        base.SetBulletData(b);
+    }
+}

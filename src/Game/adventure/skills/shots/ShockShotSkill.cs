@@ -1,0 +1,43 @@
+namespace Adv;
+
+/// <summary>Sends lightning through the nearest foe from time to time.</summary>
+public class ShockShotSkill : ShotSkill
+{
+    private const float Sight = 30;
+
+    private float curTime;
+
+    public float time = 6;
+
+    public override int skillid => 41;
+
+    public override void Init(AdvPlayer p, AdvSkillCardCA data)
+    {
+        base.Init(p, data);
+        (time, speed) = ((float)data.value1, (float)data.value2);
+    }
+
+    public override void Cast()
+    {
+        base.Cast();
+        if (GameManager.Inst?.GetCloseEnemy(master.Owner.Position, null, Sight) is { } enemy)
+            FireAt(enemy);
+    }
+
+    public override void SetBulletData(Bullet b)
+    {
+        (b.damage, b.throughTime, b.buffType) = (0, 9999, enBuffType.ele);
+        base.SetBulletData(b);
+    }
+
+    public override void Upgrade() => time = Math.Clamp(time - (float)ca.level1, 0.1f, 999);
+
+    public override void Update()
+    {
+        curTime += Clock.Delta;
+        if (curTime <= time)
+            return;
+        curTime = 0;
+        Cast();
+    }
+}

@@ -1,0 +1,34 @@
+namespace Adv;
+
+/// <summary>After a hit foes lose sight of the player for a moment.</summary>
+public class HideOnHitSkill : AdvSkillBase
+{
+    private float curTime;
+
+    public float time = 1;
+
+    public override int skillid => 42;
+
+    public override void Cast(Enemy e)
+    {
+        base.Cast(e);
+        Mode.isSelectable = false;
+    }
+
+    public override void Cancel()
+    {
+        base.Cancel();
+        Mode.isSelectable = true;
+    }
+
+    public override void Update()
+    {
+        if (!isActive)
+            return;
+        curTime += Clock.Delta;
+        if (curTime <= time)
+            return;
+        Cancel();
+        curTime = 0;
+    }
+}

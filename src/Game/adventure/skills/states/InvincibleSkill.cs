@@ -1,0 +1,35 @@
+namespace Adv;
+
+/// <summary>Nothing hurts the player for a moment.</summary>
+public class InvincibleSkill : AdvSkillBase
+{
+    private float curTime;
+
+    public float time = 1;
+
+    public override int skillid => 53;
+
+    public override void Cast(Enemy e)
+    {
+        base.Cast(e);
+        Mode.isInvincible = true;
+    }
+
+    public override void Cancel()
+    {
+        base.Cancel();
+        Mode.isInvincible = false;
+        UseUp();
+    }
+
+    public override void Update()
+    {
+        if (!isActive)
+            return;
+        curTime += Clock.Delta;
+        if (curTime <= time)
+            return;
+        Cancel();
+        curTime = 0;
+    }
+}

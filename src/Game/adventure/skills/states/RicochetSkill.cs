@@ -1,0 +1,21 @@
+namespace Adv;
+
+/// <summary>Bullets come back from walls.</summary>
+public class RicochetSkill : AdvSkillBase
+{
+    public int time = 1;
+
+    public override int skillid => 40;
+
+    public override void Cast(Enemy e)
+    {
+        base.Cast(e);
+        Mode.remoteRef = time;
+    }
+
+    public override void Upgrade()
+    {
+        base.Upgrade();
+        time = lv + 1;
+    }
+}

@@ -1,0 +1,51 @@
+namespace Adv;
+
+/// <summary>Foes lose sight of the player for long.</summary>
+public class StealthSkill : AdvSkillBase
+{
+    private float curTime;
+
+    public float time = 15;
+    public int cnt;
+
+    public override int skillid => 28;
+
+    public override void Init(AdvPlayer p, AdvSkillCardCA data)
+    {
+        base.Init(p, data);
+        (time, lv) = ((float)data.value1, 1);
+        Cast();
+    }
+
+    public override void Cast()
+    {
+        if (isActive)
+            return;
+        base.Cast();
+        (curTime, Mode.isSelectable) = (time, false);
+    }
+
+    public override void Cancel()
+    {
+        base.Cancel();
+        Mode.isSelectable = true;
+        if (--cnt <= 0)
+            UseUp();
+    }
+
+    public override void Upgrade()
+    {
+        base.Upgrade();
+        isActive = false;
+        cnt++;
+    }
+
+    public override void Update()
+    {
+        if (curTime <= 0)
+            return;
+        curTime -= Clock.Delta;
+        if (curTime < 0)
+            Cancel();
+    }
+}

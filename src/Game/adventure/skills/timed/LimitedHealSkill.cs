@@ -1,0 +1,36 @@
+namespace Adv;
+
+/// <summary>Heals again and again, but not for ever.</summary>
+public class LimitedHealSkill : TimedHealSkill
+{
+    private float stillTime;
+
+    public float still = 10;
+
+    public override int skillid => 43;
+
+    public override void Init(AdvPlayer p, AdvSkillCardCA data)
+    {
+        base.Init(p, data);
+        still = (float)data.value3;
+    }
+
+    public override void Upgrade()
+    {
+        lv++;
+        percent += (int)ca.level1;
+        time = (float)ca.value2 + (int)ca.level2;
+        still = (float)ca.value3 + (int)ca.level3;
+        Cast();
+    }
+
+    public override void Update()
+    {
+        if (!isActive)
+            return;
+        stillTime += Clock.Delta;
+        base.Update();
+        if (stillTime > still)
+            Cancel();
+    }
+}

@@ -1,0 +1,63 @@
+namespace Adv;
+
+/// <summary>A shield that sends bullets back: it comes, stays for a while, and goes.</summary>
+public class ReflectShieldSkill : AdvSkillBase
+{
+    private float curTime, curStillTime;
+    private RefShield? shield;
+
+    public float time = 6;
+    public float hpPercent = 0.3f;
+    public float still;
+
+    public override void Init(AdvPlayer p, AdvSkillCardCA data)
+    {
+        base.Init(p, data);
+        (time, curTime, hpPercent, still) = ((float)data.value1, (float)data.value1, (float)data.value2, (float)data.value3);
+    }
+
+    public override void Cast()
+    {
+        base.Cast();
+        useAble = true;
+        ShowFX(resId, 0);
+        shield = go_fx!.GetOrAdd<RefShield>();
+        shield.Hp = hpPercent * master.hpMax;
+        go_fx.SetParent(master.Owner);
+    }
+
+    public override void Cancel()
+    {
+        base.Cancel();
+        CloseFX();
+        useAble = false;
+    }
+
+    public override void Upgrade()
+    {
+        base.Upgrade();
+        hpPercent += (float)ca.level1;
+        if (!useAble || !Alive(shield))
+            return;
+        shield.Hp = hpPercent * master.hpMax;
+        shield.Owner.SetActive(true);
+    }
+
+    public override void Update()
+    {
+        if (useAble)
+        {
+            curStillTime -= Clock.Delta;
+            if (curStillTime >= 0)
+                return;
+            Cancel();
+            curTime = time;
+            return;
+        }
+        curTime -= Clock.Delta;
+        if (curTime >= 0)
+            return;
+        Cast();
+        curStillTime = still;
+    }
+}

@@ -1,0 +1,42 @@
+namespace Adv;
+
+/// <summary>Heals again and again.</summary>
+public class TimedHealSkill : AdvSkillBase
+{
+    private float curTime;
+
+    public float percent = 25;
+    public float time = 10;
+
+    public override int skillid => 45;
+
+    public override void Init(AdvPlayer p, AdvSkillCardCA data)
+    {
+        base.Init(p, data);
+        (percent, time) = ((float)data.value1, (float)data.value2);
+        Cast();
+    }
+
+    public override void Cast()
+    {
+        base.Cast();
+        master.Heal(percent * master.hpMax);
+    }
+
+    public override void Upgrade()
+    {
+        base.Upgrade();
+        percent += (float)ca.level1;
+    }
+
+    public override void Update()
+    {
+        if (!isActive)
+            return;
+        curTime += Clock.Delta;
+        if (curTime <= time)
+            return;
+        curTime = 0;
+        Cast();
+    }
+}

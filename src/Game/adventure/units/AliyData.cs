@@ -1,0 +1,14 @@
+/// <summary>The settings of a friend.</summary>
+public class AliyData : Asset
+{
+    public float hp = 100;
+    public float hpMax;
+    public float attack = 10;
+    public float speed = 1.5f;
+    public float cd = 0.33f;
+    public float stopDistance = 2;
+    public float attackRange = 1.8f;
+    public float attackDelay = 0.8f;
+    public Vector3 attackOffset;
+    public float bulletSpeed;
+}

@@ -1,0 +1,33 @@
+/// <summary>A friend who shoots.</summary>
+public class BoxAI : Aliy
+{
+    /// <summary>What its bullets are copied from.</summary>
+    public SceneObject? bullet;
+
+    /// <summary>Its muzzles.</summary>
+    public SceneObject[] tran_pos = [];
+
+    public override void Attack()
+    {
+        base.Attack();
+        Tweens.After(data.attackDelay, Fire, this);
+    }
+
+    private void Fire()
+    {
+        if (!Alive(bullet))
+            return;
+        foreach (var muzzle in tran_pos)
+        {
+            var shot = bullet.Clone();
+            shot.SetActive(true);
+            (shot.Position, shot.Rotation) = (muzzle.Position + Owner.Forward * data.attackOffset.z, muzzle.Rotation);
+            var body = shot.GetOrAdd<Body>();
+            body.AddForce(Owner.Forward * data.bulletSpeed);
+            var flight = shot.GetOrAdd<Bullet>();
+            (flight.rigid, flight.isRemote, flight.player, flight.damage) = (body, enHitType.remote, true, data.attack);
+            flight.OnDestory = shot.Destroy;
+            flight.Init();
+        }
+    }
+}

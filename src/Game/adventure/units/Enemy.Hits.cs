@@ -1,0 +1,76 @@
+public partial class Enemy
+{
+    private const float HpCap = 10000, Push = 30, CorpseTime = 3;
+
+    // The skills that answer to a hit, by its kind.
+    private static readonly int[][] Answers = [[21, 29, 41], [20, 41], []];
+
+    public override void Hit(float damage, enHitType hitType)
+    {
+        if (isDeath)
+            return;
+        if (damage < 0)
+        {
+            hp = Math.Clamp(hp - damage, 0, ca!.hp);
+            ShowHp();
+            return;
+        }
+        CastAnswers(damage, hitType);
+        // One of the answers may have been the last blow.
+        if (isDeath)
+            return;
+        if (!ca!.stoic)
+        {
+            ani?.PlayFromStart("hitted");
+            hittedTime = (float)ca.idleTime;
+            movePart?.Stop();
+        }
+        CameraShaker.Inst?.shake();
+        hp = Math.Clamp(hp - damage, 0, HpCap);
+        ShowHp();
+        hitTime = (float)ca.hateTime;
+        ChangeStatus(EnemyStatus.attack);
+        statusPart?.CheckStatus();
+        master?.group?.SetAttackMode();
+        ShowHurt(damage);
+        rigi?.AddImpulse(Owner.Forward * -Push);
+        if (hp == 0)
+            Dead();
+    }
+
+    public virtual void Dead()
+    {
+        if (isDeath)
+            return;
+        isDeath = true;
+        if (EndlessManager.Inst is { } run)
+            run.cnt--;
+        if (ca!.deathFx.id > 0 && Partner.Factory<AdvEffectFactory>().Produce(ca.deathFx.id) is AdvEffect { go_fx: { } effect })
+            effect.Position = Owner.Position;
+        buffPart?.Clear();
+        movePart?.Stop();
+        ani?.PlayFromStart("death");
+        Enabled = false;
+        if (Alive(collider))
+            collider.Enabled = false;
+        rigi?.Sleep();
+        hpControl?.Owner.SetActive(false);
+        Tweens.After(CorpseTime, Reward, Owner);
+    }
+
+    public void Reward() => OnDeath?.Invoke();
+
+    public void ShowHitEffect() { }
+
+    public void CreateCoin() { }
+
+    private void CastAnswers(float damage, enHitType hitType)
+    {
+        if (!Alive(c_player))
+            return;
+        var mode = c_player.attackMode;
+        mode.OnHitEnemy(this, damage, hitType);
+        foreach (var skill in Answers[(int)hitType])
+            mode.skillPart.CastSkillByID(skill, this);
+    }
+}

@@ -1,0 +1,5 @@
+/// <summary>One state of a foe.</summary>
+public class EnemyStateFVO
+{
+    public FactoryOrder id = new();
+}

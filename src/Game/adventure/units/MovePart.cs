@@ -1,0 +1,71 @@
+namespace Adv;
+
+/// <summary>Walks a foe to places and after the player.</summary>
+public class MovePart : PartBase
+{
+    public Walker? agent;
+    public Character master;
+
+    /// <summary>It is on its way.</summary>
+    public bool isMove;
+
+    public Vector3 lastPos;
+
+    public MovePart(Character c)
+    {
+        (master, agent) = (c, c.Get<Walker>());
+        if (Alive(agent))
+            Arena.Reattach(agent);
+    }
+
+    public virtual void Move(AdvPlayer target)
+    {
+        var place = target.Owner.Position;
+        if (CanWalk() && target.attackMode.isSelectable && place != lastPos && master.Enabled)
+            Go(place);
+    }
+
+    /// <param name="isDirect">Also when it was told the same before.</param>
+    public void Move(Vector3 pos, bool isDirect)
+    {
+        if ((pos != lastPos || isDirect) && CanWalk())
+            Go(pos);
+    }
+
+    public void Stop()
+    {
+        if (!isMove)
+            return;
+        isMove = false;
+        if (Alive(agent))
+            (agent.IsStopped, agent.Velocity) = (true, Vector3.Zero);
+    }
+
+    public void Resume()
+    {
+        if (isMove)
+            return;
+        isMove = true;
+        if (Alive(agent))
+            agent.IsStopped = false;
+    }
+
+    private bool CanWalk()
+    {
+        if (!Alive(agent))
+            return false;
+        if (!agent.IsOnGround)
+            Arena.Reattach(agent);
+        return agent.IsOnGround;
+    }
+
+    private void Go(Vector3 place)
+    {
+        agent!.Destination = lastPos = place;
+        Arena.Face(master.Owner, place);
+        if (isMove)
+            return;
+        Resume();
+        master.ani?.Play("move");
+    }
+}

@@ -1,0 +1,66 @@
+/// <summary>Leads a foe through its phases, and lets the drops of each one fall when it ends.</summary>
+public class StatusPart : PartBase
+{
+    public Enemy master;
+    public EnemyStatusCA? curSta;
+
+    public StatusPart(Enemy c)
+    {
+        master = c;
+        SetStatus(Phases.MaxBy(phase => phase.hpPersent) ?? throw new InvalidDataException($"{c.ca!.idCN} has no phase."));
+    }
+
+    private IEnumerable<EnemyStatusCA> Phases => master.ca!.status.Select(entry =>
+        entry.id.GetCA<EnemyStatusCA>() ?? throw new InvalidDataException($"{entry.id.id} is no phase of a foe."));
+
+    public void SetStatus(EnemyStatusCA sta)
+    {
+        curSta = sta;
+        (master.atkRange, master.chaseRange) = (sta.atkRange, sta.chaseRange);
+        (master.randomDelayTime, master.randomMove) = (sta.randomDelayTime, sta.randomMove);
+        (master.randomMoveMinRot, master.randomMoveMaxRot) = (sta.randomMoveMinRot, sta.randomMoveMaxRot);
+        if (master.movePart?.agent is { } agent)
+            (agent.Speed, agent.StoppingDistance) = ((float)sta.moveSpeed, (float)sta.atkRange);
+        master.weaponPart?.ChangeWeaponList(sta.weaponid);
+    }
+
+    /// <summary>Takes the lowest phase that the hit points have come to.</summary>
+    public void CheckStatus()
+    {
+        if (master.hp <= 0)
+        {
+            LeaveStatus(curSta);
+            return;
+        }
+        var next = curSta;
+        foreach (var phase in Phases)
+            if (next is null || phase.hpPersent < next.hpPersent && phase.hpPersent > master.hp)
+                next = phase;
+        ChangeStatus(next);
+    }
+
+    public void ChangeStatus(EnemyStatusCA? sta)
+    {
+        if (sta is null || sta == curSta)
+            return;
+        LeaveStatus(sta);
+        SetStatus(sta);
+    }
+
+    public void LeaveStatus(EnemyStatusCA? sta)
+    {
+        foreach (var drop in curSta?.dropFVO ?? [])
+            for (var count = 0; count < drop.cnt; count++)
+                Drop(drop);
+        curSta = null;
+    }
+
+    private void Drop(DropItemFVO drop)
+    {
+        var item = (ExpItem)Partner.Factory<ExpItemFactory>().Produce(drop.expid.id)!;
+        var place = master.Owner.Position;
+        item.SetPosition(place);
+        if (item.ctrl is { } shown)
+            Tweens.Jump(shown.Owner, place + Arena.Around(drop.range), (float)item.ca.jumpPower, item.ca.jumpNum, (float)item.ca.duration);
+    }
+}

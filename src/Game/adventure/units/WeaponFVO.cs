@@ -1,0 +1,5 @@
+/// <summary>A weapon in the hand of a foe.</summary>
+public class WeaponFVO
+{
+    public FactoryOrder id = new();
+}

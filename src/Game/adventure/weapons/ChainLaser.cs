@@ -1,0 +1,114 @@
+/// <summary>Draws a beam that goes on from each foe to the next one.</summary>
+public class ChainLaser : Component
+{
+    private const float Leap = 30;
+
+    private readonly List<RayHit> met = [];
+
+    /// <summary>How many foes it reaches beyond the first.</summary>
+    public int maxResearch;
+
+    public SceneObject? HitEffect;
+    public float HitOffset;
+    public float MaxLength;
+    public float MainTextureLength = 1;
+    public float NoiseTextureLength = 1;
+    public LineRenderer? Laser;
+    public Vector4 Length = new(1, 1, 1, 1);
+    public bool LaserSaver;
+    public bool UpdateSaver;
+    public ParticleSystem[] Effects = [];
+    public ParticleSystem[] Hit = [];
+    public Action<Enemy>? action;
+
+    /// <summary>The foes it meets in this frame.</summary>
+    public List<Enemy> hitted = [];
+
+    public List<Vector3> point = [];
+    public Vector3 lastP;
+    public Vector3 lastDir;
+
+    public void ShowEnd()
+    {
+        var end = Owner.Position + Owner.Forward * MaxLength;
+        Laser?.Points.Add(end);
+        if (Alive(HitEffect))
+            HitEffect.Position = end;
+        foreach (var effect in Hit)
+            effect.Stop();
+        Measure(MaxLength);
+    }
+
+    public void DisablePrepare()
+    {
+        if (Alive(Laser))
+            Laser.Enabled = false;
+        UpdateSaver = true;
+        foreach (var effect in Effects)
+            effect.Stop();
+    }
+
+    protected override void OnStarted()
+    {
+        Laser = Get<LineRenderer>();
+        Effects = [.. Owner.GetAllBelow<ParticleSystem>()];
+        Hit = HitEffect is null ? [] : [.. HitEffect.GetAllBelow<ParticleSystem>()];
+    }
+
+    protected override void OnFrame()
+    {
+        point.Clear();
+        hitted.Clear();
+        if (!Alive(Laser) || UpdateSaver)
+            return;
+        Laser.Values.Set("_MainTex_Scale", new Vector4(Length.x, Length.y, 0, 0));
+        Laser.Values.Set("_Noise_Scale", new Vector4(Length.z, Length.w, 0, 0));
+        (lastP, lastDir) = (Owner.Position, Owner.Forward);
+        point.Add(lastP);
+        Chain();
+        Laser.Points.Clear();
+        Laser.Points.AddRange(point);
+        if (Laser.Enabled || LaserSaver)
+            return;
+        LaserSaver = Laser.Enabled = true;
+    }
+
+    private void Chain()
+    {
+        var (reach, way) = (MaxLength, 0f);
+        while (hitted.Count <= maxResearch && FindNew(reach) is var (hit, enemy))
+        {
+            ShowHit(hit);
+            way += Vector3.Distance(Owner.Position, hit.Point);
+            Measure(way);
+            point.Add(enemy.Owner.Position + Vector3.Up);
+            hitted.Add(enemy);
+            action?.Invoke(enemy);
+            (reach, lastP) = (Math.Clamp(MaxLength - way, 0, MaxLength), hit.Point);
+            if (Adv.GameManager.Inst?.GetCloseEnemeyExceptAry(hit.Point, [.. hitted], Leap) is { } next)
+                lastDir = (next.Owner.Position - enemy.Owner.Position) with { y = 0 };
+        }
+    }
+
+    /// <summary>The nearest foe on the beam's way that it hasn't met yet.</summary>
+    private (RayHit, Enemy)? FindNew(float reach)
+    {
+        met.Clear();
+        Physics.CastAll(new(lastP, lastDir.Normalized), met, reach, Layers.Mask("Enemy"));
+        foreach (var hit in met)
+            if (hit.Collider.Owner.GetAbove<Enemy>() is { } enemy && !hitted.Contains(enemy))
+                return (hit, enemy);
+        return null;
+    }
+
+    private void ShowHit(in RayHit hit)
+    {
+        if (Alive(HitEffect))
+            (HitEffect.Position, HitEffect.Rotation) = (hit.Point + hit.Normal * HitOffset, Quaternion.Identity);
+        foreach (var effect in Hit)
+            if (!effect.IsPlaying)
+                effect.Play();
+    }
+
+    private void Measure(float way) => (Length.x, Length.z) = (MainTextureLength * way, NoiseTextureLength * way);
+}

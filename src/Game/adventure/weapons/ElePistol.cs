@@ -1,0 +1,19 @@
+/// <summary>The electric pistol that every run begins with.</summary>
+public class ElePistol(CABase ca) : Weapon(ca)
+{
+    private static readonly int[] damageLv = [6, 7, 8, 9];
+
+    public int damage = 6;
+    public float detalTime = 0.3f;
+    public int distance = 100;
+
+    public override string GetWeaponPath() => "Adv/weapon/shouqiang";
+
+    public override float GetDelateTime() => detalTime;
+
+    public override void SetBulletData(Bullet bullet)
+    {
+        bullet.distance = distance;
+        Launch(bullet, DamageOf(damageLv), speed);
+    }
+}

@@ -1,0 +1,13 @@
+/// <summary>Sets whoever is near on fire.</summary>
+public class Flamethrower(CABase ca) : BeamWeapon(ca)
+{
+    public int damage = 3;
+    public float detalTime = 0.3f;
+    public int distance = 600;
+
+    protected override void Prepare(SceneObject beam)
+    {
+        var fire = beam.GetOrAdd<FlamethrowerBullet>();
+        (fire.damage, fire.master) = (damage, master);
+    }
+}

@@ -1,0 +1,19 @@
+/// <summary>A beam that leaps from foe to foe.</summary>
+public class LaserGun(CABase ca) : BeamWeapon(ca)
+{
+    public int damage = 6;
+    public float detalTime = 0.1f;
+    public int distance = 2000;
+
+    public override string GetWeaponPath() => "Adv/weapon/leishe";
+
+    public override string GetWeaponAni() => "Adv/weapon/laser_ani";
+
+    protected override void Prepare(SceneObject beam)
+    {
+        var laser = beam.GetOrAdd<LaserBullet>();
+        (laser.damage, laser.master) = (damage, master);
+        if (Alive(laser.chainLaser))
+            laser.chainLaser.maxResearch = Mode.maxResearch;
+    }
+}
