@@ -28,7 +28,7 @@ public partial class BuffFactory
         all.Flag("isRandomDeck", "不足时随机抽牌库", "False");
         all.Flag("isRandomGrave", "不足时随机抽墓地", "False");
         all.Flag("isCardNumFillHand", "抽满手牌", "False");
-        all.Reference("buffId", "卡牌添加buff", nameof(BuffFactory));
+        all.Reference("buffId", "卡牌添加buff", nameof(BuffFactory), ModsForCards);
         all.Reference("targetBuffId", "目标添加buff", nameof(BuffFactory));
         all.Flag("isJudge", "兼容判断", "False");
         all.Flag("isRandom", "随机选择", "False");
@@ -47,7 +47,7 @@ public partial class BuffFactory
         grave.Word("cardNumRateTag", "数量标签");
         grave.Choice<Enum_Buff.Condition>("condition", "费用条件", "All");
         grave.Exact("cost_SN", "比较费用", "1");
-        grave.Reference("buffId", "卡牌添加buff", nameof(BuffFactory));
+        grave.Reference("buffId", "卡牌添加buff", nameof(BuffFactory), ModsForCards);
         grave.Reference("targetBuffId", "目标添加buff", nameof(BuffFactory));
         grave.Choice<Enum_Buff.SearchGrave>("where2Search", "去向");
         grave.Flag("isTop", "置顶", "False");
@@ -222,7 +222,7 @@ public partial class BuffFactory
         For<CardBuffReserveCardByCost>().Line("每弃牌一次,目标添加一次buff");
         For(
             typeof(CardBuffAddBuffByTag), typeof(CardBuffAddBuffByIndex), typeof(CardBuffAddBuffByRandom), typeof(CardBuffAddBuffByCost), typeof(CardBuffReserveCardByCost))
-            .Reference("buffId", "buff", nameof(BuffFactory));
+            .Reference("buffId", "buff", nameof(BuffFactory), ModsForCards);
         For<CardBuffTopById>().Reference("cardId", "卡牌", nameof(CardFactory));
         For<CardBuffTopById>().Reference("appearEffect", "出现特效", nameof(EffectFactory));
     }

@@ -156,6 +156,6 @@ public partial class BuffFactory
         next.Exact("cost_SN", "比较费用", "1");
         next.Flag("isOnlyMine", "仅自身卡牌", "False");
         next.Whole("times", "使用次数", "-1");
-        next.Reference("buff", "添加buff", nameof(BuffFactory));
+        next.Reference("buff", "添加buff", nameof(BuffFactory), ModsForCards);
     }
 }

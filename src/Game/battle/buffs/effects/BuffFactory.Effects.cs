@@ -73,7 +73,7 @@ public partial class BuffFactory
         For<BuffAdjustDamageAttributeByDamageType>().Choice<Enum_Buff.DamageType>("damageType", "伤害类型");
         For<BuffAdjustDamageAttributeByDistance>().Choice<Enum_Buff.JudgeType>("judgeType", "判断");
         For<BuffAdjustDamageAttributeByDistance>().Exact("distance_SN", "距离", "0");
-        For<BuffAdjustDamageAttributeCombineJudgeBuff>().Reference("judgeBuff", "指定判断buff", nameof(BuffFactory));
+        For<BuffAdjustDamageAttributeCombineJudgeBuff>().Reference("judgeBuff", "指定判断buff", nameof(BuffFactory), NamesOf(Group.Question, '#'));
         For<BuffAdjustDamageAttributeCombineJudgeBuff>().Choice<Enum_Buff.Target>("tTarget", "buff作用目标");
         For<BuffNAOffset>().Exact("valueSN", "伤害修正加法", "0");
         For<BuffNAOffset>().Word("valueTag", "伤害修正Tag");

@@ -3,6 +3,9 @@ public partial class BuffFactory
     /// <summary>The kinds that last, with commas between them.</summary>
     public string SustainModName => NamesOf(Group.Lasting, ',');
 
+    /// <summary>The kinds that cards can hold.</summary>
+    private static string ModsForCards => NamesOf(Group.OfCard | Group.General, '#');
+
     public override void RegProperties()
     {
         base.RegProperties();
