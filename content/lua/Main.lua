@@ -10,6 +10,7 @@ require "Battles"
 require "Journey"
 require "Guides"
 require "Home"
+require "Arena"
 
 -- Whoever fights stands on a shadow
 CS.GameSetting.Instance.isUseShadowEffect = true

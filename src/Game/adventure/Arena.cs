@@ -20,8 +20,10 @@ internal static class Arena
     {
         var color = new Color(1 + 2 * light.r, 1 + 2 * light.g, 1 + 2 * light.b);
         foreach (var renderer in renderers)
-            if (Alive(renderer))
+            if (renderer is MeshRenderer && Alive(renderer))
                 renderer.Values.Set("_Color", color);
+            else if (Alive(renderer))
+                renderer.Values.Set("_Black", light);
     }
 
     /// <summary>Turns a thing to a point, but neither up nor down.</summary>

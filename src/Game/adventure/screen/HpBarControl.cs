@@ -7,6 +7,9 @@ public class HpBarControl : Component
 {
     private const int Rises = 20;
 
+    /// <summary>How things lie that face the arena's camera.</summary>
+    internal static Vector3 ToCamera => new(35, 135, 0);
+
     public HpBarType type;
     public Image? imgHp;
     public Label? textHp;
@@ -46,7 +49,7 @@ public class HpBarControl : Component
     }
 
     /// <summary>All bars face the camera, however their owners turn.</summary>
-    public void AngleControl() => Owner.EulerAngles = new(35, 135, 0);
+    public void AngleControl() => Owner.EulerAngles = ToCamera;
 
     protected override void OnFrame() => AngleControl();
 

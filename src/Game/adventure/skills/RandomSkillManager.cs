@@ -39,6 +39,11 @@ public class RandomSkillManager : Component
         data.Forget(Skills.removeSkill);
         Log.Info(Skills.GetAllSkill());
         Owner.SetActive(false);
+    }
+
+    // Whoever leaves the arena closes the offer without a choice, and time must go on.
+    protected override void OnDisabled()
+    {
         isOpen = false;
         Clock.Scale = GameSetting.Instance.currentVisualFPSTimeScale;
         OEF.Instance.isSysPause = false;
@@ -49,6 +54,8 @@ public class RandomSkillManager : Component
         if (isOpen)
             return;
         isOpen = true;
+        if (skills.Length == 0)
+            skills = [.. Owner.GetAllBelow<RandomSkill>(includeInactive: true)];
         data = PlayerDataManager.Inst?.data;
         resManager = Partner.Manager<ResManager>();
         advSkillCardFactory = Partner.Factory<AdvSkillCardFactory>();

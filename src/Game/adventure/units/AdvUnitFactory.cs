@@ -18,7 +18,7 @@ public class AdvUnitFactory : FactoryBase
     {
         base.RegProperties();
         var schema = new ModSchema(this, "");
-        schema.Word("name", "单位名称");
+        schema.Translated("name", "单位名称");
         schema.Word("modelUrl", "单位模型");
         schema.Whole("hp", "生命值", "0");
         schema.Number("viewRange", "视野范围", "0");

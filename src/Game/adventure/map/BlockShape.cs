@@ -1,0 +1,4 @@
+namespace Adv;
+
+/// <summary>What a <see cref="Block"/> looks like.</summary>
+public enum BlockShape { Box, Ball, Cone }

@@ -1,0 +1,37 @@
+/// <summary>Shows something drawn in the arena: it faces the camera, looks where its owner goes, and does what the owner's animator says.</summary>
+public class ArenaFigure : Component
+{
+    private SkeletonRenderer? figure;
+    private Animator? moves;
+    private string shown = "";
+
+    protected override void OnStarted() => (figure, moves) = (Get<SkeletonRenderer>(), Owner.GetAbove<Animator>());
+
+    protected override void OnAfterFrame()
+    {
+        Owner.EulerAngles = Adv.HpBarControl.ToCamera;
+        if (!Alive(figure))
+            return;
+        Look();
+        if (moves?.StateName is { } state && state != shown)
+            figure.Skeleton?.Play(AnimationOf(shown = state));
+    }
+
+    // Figures are drawn looking to the right.
+    private void Look()
+    {
+        var (ahead, right) = (Owner.Parent!.Forward, Owner.Right);
+        var side = ahead.x * right.x + ahead.z * right.z;
+        if (MathF.Abs(side) > 0.1f)
+            Owner.LocalScale = new(side < 0 ? -1 : 1, 1, 1);
+    }
+
+    private static string AnimationOf(string state) => state switch
+    {
+        "move" => "move",
+        "idlefire" or "atk" or "ThrowOut" => "attack",
+        "hitted" => "hit",
+        "death" => "dead",
+        _ => "idle",
+    };
+}

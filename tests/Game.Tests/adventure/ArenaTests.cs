@@ -1,0 +1,138 @@
+using Adv;
+
+namespace Game.Tests.adventure;
+
+/// <summary>The arena with its real content: a run as a player meets it.</summary>
+public class ArenaTests : StartedGameTest
+{
+    public ArenaTests()
+    {
+        Lua("PlayerData.Enter('') CS.CBus.Instance:ChangeScene('endless')");
+        for (var tenths = 0; !Alive(EndlessManager.Inst) || !Alive(Arena.c_player); tenths++)
+        {
+            Assert.True(tenths < 100, "The arena never opens.");
+            GameLoop.RunFor(0.1f);
+        }
+        AssertNothingFailed();
+    }
+
+    private static EndlessManager Run => EndlessManager.Inst!;
+    private static GameManager Arena => GameManager.Inst!;
+    private static AdvPlayer Player => Arena.c_player!;
+    private static SkillPart Skills => Player.attackMode.skillPart;
+
+    [Fact]
+    public void A_run_begins_with_an_offer_that_holds_the_time()
+    {
+        Assert.Equal((1, 0, 10, "EXP 0/10"), (Run.lv, Run.cur, Run.cntMax, Run.lbl_exp!.Text));
+        Assert.True(OEF.Instance.isSysPause);
+        Assert.Equal(3, Run.randomSkill!.resultSkill.Count);
+
+        ChooseSkill();
+        Assert.False(OEF.Instance.isSysPause);
+        Assert.Single(Skills.skills);
+        GameLoop.RunFor(1);
+        Assert.True(Player.agent!.IsOnGround);
+        Assert.NotEmpty(Arena.enemiesList);
+
+        Run.GetExp(15);
+        Assert.Equal((2, 0, 20), (Run.lv, Run.cur, Run.expMax));
+        Assert.True(OEF.Instance.isSysPause);
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void The_lamp_fells_a_foe_that_comes_near_and_leaves_experience()
+    {
+        ChooseSkill();
+        GameLoop.RunFor(0.5f);
+        var mote = Foe("灰蛾");
+        Player.Owner.Position = mote.Owner.Position + new Vector3(2, 0, 0);
+        for (var tenths = 0; !mote.isDeath; tenths++)
+        {
+            Assert.True(tenths < 80, $"It still has {mote.hp}.");
+            GameLoop.RunFor(0.1f);
+        }
+        Assert.NotEmpty(World.FindAll<Adv.Item>());
+        GameLoop.RunFor(4);
+        Assert.DoesNotContain(Arena.enemiesList, unit => unit.ctrl == mote);
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void A_deadly_hit_ends_the_run_once()
+    {
+        ChooseSkill();
+        Player.Hit(5, enHitType.remote);
+        Player.attackMode.defand = 0;
+        Player.Hit(10000, enHitType.remote);
+        Player.Hit(10000, enHitType.remote);
+        Assert.True(Player.isDeath);
+        GameLoop.RunFor(1);
+        Assert.True(World.Find("Group_Over") is { Active: true });
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void A_boss_goes_to_the_phase_that_its_health_has_come_to()
+    {
+        ChooseSkill();
+        GameLoop.RunFor(0.5f);
+        var bellman = Foe("敲钟人");
+        Assert.Equal("敲钟人", bellman.statusPart!.curSta!.idCN);
+        bellman.Hit(160, enHitType.buff);
+        Assert.Equal("敲钟人发怒", bellman.statusPart.curSta.idCN);
+        bellman.Hit(-1000, enHitType.buff);
+        Assert.Equal((300, "300/300"), (bellman.hp, Run.lbl_enemyhp!.Text));
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void A_mine_offers_itself_and_is_dug_out()
+    {
+        ChooseSkill();
+        GameLoop.RunFor(0.5f);
+        Manager<AdvManager>().RefreshMapMine(3);
+        var mine = World.FindFirst<Crystal>()!;
+        Player.Owner.Position = mine.Owner.Position + new Vector3(1, 1, 0);
+        GameLoop.RunFor(1);
+        Assert.True(Player.curMine?.mineCnt == 3);
+        Assert.True(Arena.go_mine!.Active);
+
+        Arena.SetMineMode();
+        Assert.IsType<MineMode>(Player.curMode);
+        GameLoop.RunFor(3.5f);
+        Assert.IsType<AttackMode>(Player.curMode);
+        Assert.False(mine.Owner.Active);
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void Cards_teach_skills_and_make_them_stronger()
+    {
+        Skills.skills.Clear();
+        Learn("侧灯", 2);
+        Assert.Equal((2, 1), (Player.sideCnt, Skills.skills.Count));
+        Assert.Equal("侧灯:2|", Skills.GetAllSkill().Replace("Side Lamps", "侧灯"));
+
+        Learn("快手", 3);
+        Assert.Equal(0.13f, Player.attackMode.cdDown, 3);
+
+        Learn("绕灯", 1);
+        Learn("添灯", 1);
+        var balls = (BallSkill)Skills.skills.Find(skill => skill is BallSkill)!;
+        Assert.Equal([0, 180], balls.ballList.Select(ball => (int)MathF.Round(ball.go_fx!.LocalEulerAngles.y)));
+        AssertNothingFailed();
+    }
+
+    private static void ChooseSkill() => Run.randomSkill!.skills[0].btn!.Click();
+
+    private static void Learn(string card, int times)
+    {
+        var id = CBus.Instance.GetFactory(nameof(AdvSkillCardFactory))!.GetCA(card, false)!.id;
+        for (var time = 0; time < times; time++)
+            Skills.AddSkill(id);
+    }
+
+    private static Enemy Foe(string name) => Arena.enemiesList.Find(unit => unit.ca.idCN == name)!.ctrl!;
+}
