@@ -96,12 +96,9 @@ public static partial class JsonMapper
         return declared;
     }
 
-    // The text may come from anywhere, so only records that say so can be made by name. Brackets and commas would load assemblies.
-    private static Type? FindClass(string name) => name.AsSpan().ContainsAny('[', ',') || name == ""
-        ? null
-        : AppDomain.CurrentDomain.GetAssemblies()
-            .Select(assembly => assembly.GetType(name))
-            .FirstOrDefault(type => type is { IsAbstract: false, ContainsGenericParameters: false } && IsInheritable(type));
+    // Only records that say so can be made by name.
+    private static Type? FindClass(string name) =>
+        JsonClassName.Find(name) is { IsAbstract: false, ContainsGenericParameters: false } type && IsInheritable(type) ? type : null;
 
     private static void ReadItem(JsonReader reader, IList items, JsonShape shape, string name)
     {

@@ -69,7 +69,7 @@ public static partial class JsonMapper
         if (IsInheritable(type))
         {
             writer.WritePropertyName(ClassMember);
-            writer.WriteValue(type.FullName);
+            writer.WriteValue(JsonClassName.Of(type));
         }
         foreach (var field in fields)
         {

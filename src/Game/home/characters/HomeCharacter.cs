@@ -9,6 +9,9 @@ public class HomeCharacter(CABase ca) : Product(ca)
     public SceneObject? view;
     public int RoomIdx;
 
+    /// <summary>Whom it is occupied with.</summary>
+    public HomeCharacter? targetCharacter;
+
     /// <summary>Pieces that a path may lead through: those at its start and at its end.</summary>
     public HomeFurniture? safeFurniture1, safeFurniture2;
 

@@ -1,0 +1,2 @@
+/// <summary>Several who do something together.</summary>
+public class HomeGroup;

@@ -1,0 +1,4 @@
+namespace Simple.BehaviorTree;
+
+/// <summary>The opposite of its child.</summary>
+public class InverterCA : DecoratorCA;

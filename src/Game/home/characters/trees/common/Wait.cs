@@ -1,0 +1,24 @@
+namespace Simple.BehaviorTree;
+
+/// <summary>Waits for some seconds of the system's clock; the game's speed shortens them.</summary>
+public class Wait : Aciton
+{
+    private long beginTime = -1;
+
+    public WaitCA CfgEx => (WaitCA)Cfg;
+
+    protected override void OnPush() => beginTime = DateTime.Now.Ticks;
+
+    protected override void OnPop() => beginTime = -1;
+
+    protected override enNodeState OnExecute(enExecute executeType)
+    {
+        if (beginTime == -1)
+        {
+            LogError("没有先push再执行，或者是被回收后扔执行");
+            return enNodeState.failure;
+        }
+        var elapsed = (float)(DateTime.Now.Ticks - beginTime) / TimeSpan.TicksPerSecond;
+        return elapsed > GetValue(CfgEx.waitTime) / Clock.Scale ? enNodeState.success : enNodeState.running;
+    }
+}

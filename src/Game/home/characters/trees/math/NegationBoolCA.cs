@@ -1,0 +1,4 @@
+namespace Simple.BehaviorTree;
+
+/// <summary>A flag to turn round.</summary>
+public class NegationBoolCA() : CalculationCA<bool>(false);

@@ -1,0 +1,4 @@
+namespace Simple.BehaviorTree;
+
+/// <summary>Heads or tails.</summary>
+public class RandomBoolCA() : CalculationCA<bool>(false);

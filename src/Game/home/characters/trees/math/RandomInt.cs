@@ -1,0 +1,11 @@
+namespace Simple.BehaviorTree;
+
+/// <summary>Stores a whole number drawn between two others.</summary>
+public class RandomInt : Calculation<RandomIntCA, int>
+{
+    protected override int Result(RandomIntCA cfg)
+    {
+        var min = GetValue(cfg.min);
+        return (int)System.Random.Shared.NextInt64(min, Math.Max(min, GetValue(cfg.max)) + 1L);
+    }
+}

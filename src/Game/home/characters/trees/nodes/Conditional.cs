@@ -1,0 +1,42 @@
+namespace Simple.BehaviorTree;
+
+/// <summary>A node that asks something, and can go on watching the answer.</summary>
+public abstract class Conditional : Node
+{
+    private bool m_isInterrupting;
+
+    /// <summary>Whether the tree watches the answer.</summary>
+    public bool IsInterrupting { get => m_isInterrupting; set => m_isInterrupting = value; }
+
+    public ConditionalCA? ConditionalCfg => Cfg as ConditionalCA;
+
+    public override void ResetState()
+    {
+        m_isInterrupting = false;
+        base.ResetState();
+    }
+
+    public bool CheckInterupt()
+    {
+        switch (ConditionalCfg?.interrupt)
+        {
+            case null or enInterrupt.none:
+                return false;
+            case enInterrupt.successInterrtupt:
+                return Execute(enExecute.interrupt) == enNodeState.success;
+            case enInterrupt.failInterrtupt:
+                return Execute(enExecute.interrupt) == enNodeState.failure;
+            case enInterrupt.customInterrupt:
+                return OnCustomInterupt();
+            default:
+                Engine.Log.Error($"未知的中断类型:{ConditionalCfg.interrupt}");
+                return false;
+        }
+    }
+
+    protected virtual bool OnCustomInterupt()
+    {
+        Engine.Log.Error($"这个类型的条件没有支持自定制中断:{Cfg.Name}");
+        return false;
+    }
+}

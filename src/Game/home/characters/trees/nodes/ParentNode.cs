@@ -1,0 +1,47 @@
+namespace Simple.BehaviorTree;
+
+/// <summary>A node that hands out other nodes before it gives its own result.</summary>
+public abstract class ParentNode : Node
+{
+    protected int m_childCounter = -1;
+
+    private readonly List<int> m_childrenIdx = [];
+
+    public List<int> ChildrenIdx => m_childrenIdx;
+
+    public override bool CanRuning => false;
+
+    public override void Push()
+    {
+        base.Push();
+        m_childCounter = -1;
+    }
+
+    public override void OnClear()
+    {
+        base.OnClear();
+        m_childrenIdx.Clear();
+    }
+
+    /// <summary>The next child to run, or -1 when the node wants no more.</summary>
+    public int GetNextChildIdx()
+    {
+        m_childCounter++;
+        return OnGetNextChildIdx(m_childCounter);
+    }
+
+    public virtual void OnChildPop(int childIdx, enNodeState childState) { }
+
+    protected override void OnInitNode() => m_childrenIdx.Clear();
+
+    protected virtual int OnGetNextChildIdx(int counter) => m_childCounter < m_childrenIdx.Count ? m_childrenIdx[m_childCounter] : -1;
+
+    /// <summary>Whether a child has really finished; anything else is told and must not count.</summary>
+    protected bool IsFinished(int childIdx, enNodeState childState)
+    {
+        if (childState is enNodeState.success or enNodeState.failure)
+            return true;
+        LogError("{0} OnChildPop只能接收成功或者失败:{1},子节点:{2}", GetType().Name, childState, childIdx);
+        return false;
+    }
+}

@@ -1,0 +1,104 @@
+namespace Simple.BehaviorTree;
+
+/// <summary>The files of behaviours, and the values that all trees share.</summary>
+public class BehaviorTreeMgrCfg
+{
+    private const string Place = "ai/behaviorTreeMgrCfg";
+
+    private static readonly HashSet<string> s_preLoads = [];
+    private static BehaviorTreeMgrCfg? s_instance;
+
+    public ValueMgrCfg valueMgrCfg = new();
+    public List<string> files = [];
+
+    private readonly HashSet<string> fileIdx = [];
+    private readonly Dictionary<string, BehaviorTreeFileCfg> fileCache = [];
+
+    public event Action? onReset;
+
+    public static BehaviorTreeMgrCfg instance
+    {
+        get
+        {
+            if (s_instance is null)
+            {
+                s_instance = Util.LoadJsonFile<BehaviorTreeMgrCfg>(Place) ?? new BehaviorTreeMgrCfg();
+                s_instance.Reset();
+            }
+            return s_instance;
+        }
+    }
+
+    /// <summary>Makes what a behaviour will need, once.</summary>
+    public static void PreLoad(string behavior)
+    {
+        if (behavior is "" or "-1" || !s_preLoads.Add(behavior))
+            return;
+        if (behavior.Split(':') is [{ Length: > 0 } file, { Length: > 0 } name, ..])
+            instance.GetFile(file)?.GetTree(name)?.PreLoad();
+        else
+            Engine.Log.Error($"不能执行预加载，找不到行为:{behavior}");
+    }
+
+    public void Reset()
+    {
+        valueMgrCfg.Reset();
+        fileIdx.Clear();
+        fileIdx.UnionWith(files);
+        onReset?.Invoke();
+    }
+
+    /// <summary>A file by its name; one that cannot be read is an empty one.</summary>
+    public BehaviorTreeFileCfg? GetFile(string file)
+    {
+        if (file == "")
+        {
+            Engine.Log.Error("行为树文件创建失败，传进来的id为空");
+            return null;
+        }
+        if (fileCache.TryGetValue(file, out var known))
+            return known;
+        var read = Util.LoadJsonFile<BehaviorTreeFileCfg>("ai/" + file)
+            ?? (fileIdx.Contains(file) ? new BehaviorTreeFileCfg() : AddFile(file)!);
+        read.File = file;
+        read.Reset();
+        fileCache.Add(file, read);
+        return read;
+    }
+
+    public BehaviorTreeFileCfg? AddFile(string file)
+    {
+        if (file == "" || fileIdx.Contains(file))
+        {
+            Engine.Log.Error(file == "" ? "行为树文件名不能为空" : "行为树文件已经存在不能新建");
+            return null;
+        }
+        files.Add(file);
+        Reset();
+        return new BehaviorTreeFileCfg { File = file };
+    }
+
+    public void RemoveFile(BehaviorTreeFileCfg fileCfg)
+    {
+        files.Remove(fileCfg.File);
+        Util.RemoveJsonFile("ai/" + fileCfg.File);
+        fileCache.Remove(fileCfg.File);
+        Reset();
+    }
+
+    public void RemoveFileCache(BehaviorTreeFileCfg fileCfg)
+    {
+        if (fileCache.TryGetValue(fileCfg.File, out var known) && known == fileCfg)
+            fileCache.Remove(fileCfg.File);
+    }
+
+    public void SaveFile(BehaviorTreeFileCfg fileCfg)
+    {
+        Util.SaveJsonFile("ai/" + fileCfg.File, fileCfg);
+        Util.SaveJsonFile(Place, this);
+    }
+
+    public ValueBase? AddValue(enValueType type, string name) => valueMgrCfg.Add(type, name);
+
+    public void RemoveValue(string name) => valueMgrCfg.Remove(name);
+}

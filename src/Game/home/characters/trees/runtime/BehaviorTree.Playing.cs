@@ -1,0 +1,149 @@
+namespace Simple.BehaviorTree;
+
+public partial class BehaviorTree
+{
+    /// <summary>Plays "file:behaviour"; an empty text ends what is played.</summary>
+    public void Play(string behavior)
+    {
+        if (string.IsNullOrEmpty(behavior))
+            Play(null, m_resetType);
+        else if (behavior.Split(':') is [{ Length: > 0 } file, { Length: > 0 } name, ..])
+            Play(file, name);
+        else
+            Engine.Log.Error($"找不到行为:{behavior}");
+    }
+
+    public void Play(string file, string behavior)
+    {
+        if (string.IsNullOrEmpty(file) || string.IsNullOrEmpty(behavior))
+            return;
+        if (BehaviorTreeMgrCfg.instance.GetFile(file)?.GetTree(behavior) is { } record)
+            Play(record, m_resetType);
+    }
+
+    public void PlayAuto() => Play(m_playFile, m_playBehavior);
+
+    public void RePlay(bool reset)
+    {
+        if (Enabled && IsTreeAcitve && !m_isPlaying)
+            Begin(reset);
+    }
+
+    public void Pause()
+    {
+        if (Enabled && m_isPlaying && IsIdle("暂停"))
+            Rest();
+    }
+
+    public void Stop()
+    {
+        if (Enabled && IsTreeAcitve && IsIdle("停止"))
+            End();
+    }
+
+    /// <summary>Builds the behaviour anew from its changed record and leaves it at rest.</summary>
+    public void ReCreate()
+    {
+        if (m_cfg is not { } record)
+            return;
+        Stop();
+        if (!IsTreeAcitve)
+            Build(record);
+    }
+
+    private void Play(BehaviorTreeCfg? record, enReset resetType)
+    {
+        m_resetType = resetType;
+        if (!Enabled)
+            return;
+        var reset = resetType == enReset.resetOnEnable;
+        if (IsTreeAcitve && m_cfg == record)
+        {
+            Engine.Log.Error($"逻辑错误，行为树重新播放了:{NameForLog}");
+            RePlay(reset);
+            return;
+        }
+        Stop();
+        if (record is null || IsTreeAcitve || !IsIdle("初始化"))
+            return;
+        Build(record);
+        if (IsTreeAcitve)
+            Begin(reset);
+    }
+
+    private void Build(BehaviorTreeCfg record)
+    {
+        if (record.root is null || BehaviorTreeFactory.Find(record.root.GetType()) is null)
+        {
+            Engine.Log.Error($"行为树没有可用的根节点:{record.BehaviorName}");
+            return;
+        }
+        m_cfg = record;
+        m_runCounter = -1;
+        m_valueMgr.SetCfg(record.valueMgrCfg);
+        AddNode(record.root, -1, -1);
+        BehaviorTreeMgr.instance?.AddTree(this);
+        onChangeTree?.Invoke();
+    }
+
+    // Nodes lie in the order of their first visit. One of an unknown kind is left out with all below it.
+    private bool AddNode(NodeCA record, int parentIdx, int localIdx)
+    {
+        if (BehaviorTreeFactory.CreateNode(record) is not { } node)
+            return false;
+        var idx = m_nodes.Count;
+        node.InitNode(record, this, idx, parentIdx, localIdx);
+        m_nodes.Add(node);
+        if (record is not ParentNodeCA above || node is not ParentNode parent)
+            return true;
+        for (var place = 0; place < above.children.Count; place++)
+        {
+            var childIdx = m_nodes.Count;
+            if (AddNode(above.children[place], idx, place))
+                parent.ChildrenIdx.Add(childIdx);
+        }
+        return true;
+    }
+
+    private void Begin(bool reset)
+    {
+        if (!IsIdle("播放"))
+            return;
+        m_isPlaying = true;
+        ForgetShorts();
+        reset |= m_isFirstPlay;
+        m_isFirstPlay = false;
+        if (reset)
+        {
+            m_valueMgr.Reset();
+            m_runCounter = -1;
+        }
+        foreach (var node in m_nodes)
+            node.Enable(reset);
+        OpenStack();
+    }
+
+    private void Rest()
+    {
+        ClearStacks();
+        foreach (var node in m_nodes)
+            node.Disable();
+        m_isPlaying = false;
+        ForgetShorts();
+    }
+
+    private void End()
+    {
+        if (m_isPlaying)
+            Rest();
+        for (var place = m_nodes.Count - 1; place >= 0; place--)
+            m_nodes[place].Put();
+        m_nodes.Clear();
+        m_cfg = null;
+        m_runCounter = -1;
+        ForgetShorts();
+        if (!m_isApplicationQuit && BehaviorTreeMgr.IsExist)
+            BehaviorTreeMgr.instance?.RemoveTree(this);
+        onChangeTree?.Invoke();
+    }
+}

@@ -1,0 +1,110 @@
+namespace Simple.BehaviorTree;
+
+public partial class BehaviorTree
+{
+    // A behaviour that never rests would hold the whole game; it goes on in the next tick.
+    private const int Step_Limit = 10000;
+
+    private int m_steps;
+
+    /// <summary>Lets the tree decide once.</summary>
+    public void CallUpdate()
+    {
+        if (!Enabled || !m_isPlaying || m_isUpdating)
+            return;
+        m_isUpdating = true;
+        m_steps = 0;
+        try
+        {
+            // The main stack comes last; those opened meanwhile wait for the next time.
+            for (var place = m_stacks.Count - 1; place >= 0 && m_isUpdating; place--)
+                Update(m_stacks[place], isMain: place == 0);
+        }
+        finally
+        {
+            m_isUpdating = false;
+        }
+    }
+
+    private void Update(RunStack stack, bool isMain)
+    {
+        CheckInterrupts(stack);
+        if (!m_isUpdating)
+            return;
+        if (isMain)
+        {
+            if (stack.Nodes.Count == 0)
+                BeginPass();
+            CheckShort(stack);
+        }
+        else if (stack.Nodes.Count == 0)
+        {
+            Engine.Log.Error("行为树逻辑错误,非主栈却为空");
+            CloseStack(stack);
+            return;
+        }
+        var result = Run(stack.Nodes.TryPeek(out var top) ? top : 0, stack, isMain);
+        while (m_isUpdating && result is not (enNodeState.running or enNodeState.inactive) && stack.Nodes.TryPeek(out top))
+            result = Run(top, stack, isMain);
+        if (m_isUpdating && !isMain && stack.Nodes.Count == 0)
+            CloseStack(stack);
+    }
+
+    private void BeginPass()
+    {
+        m_runCounter++;
+        foreach (var node in m_nodes)
+            node.ReUpdate();
+    }
+
+    private enNodeState Run(int idx, RunStack stack, bool isMain)
+    {
+        var node = m_nodes[idx];
+        if (!stack.Nodes.TryPeek(out var top) || top != idx)
+        {
+            stack.Nodes.Push(idx);
+            node.Push();
+        }
+        if (node is ParentNode parent && RunChildren(parent, stack, isMain) is { } unfinished)
+            return unfinished;
+        var result = node.Execute(enExecute.normal);
+        // The node may have put its own owner to rest.
+        if (result == enNodeState.running || !m_isUpdating)
+            return result;
+        return Finish(node, result, stack, isMain);
+    }
+
+    private enNodeState? RunChildren(ParentNode parent, RunStack stack, bool isMain)
+    {
+        for (var childIdx = parent.GetNextChildIdx(); childIdx != -1; childIdx = parent.GetNextChildIdx())
+        {
+            if (++m_steps > Step_Limit)
+                return enNodeState.running;
+            if (m_nodes[childIdx].Cfg.Ingore)
+                continue;
+            var result = Run(childIdx, stack, isMain);
+            if (result is enNodeState.inactive or enNodeState.running || !m_isUpdating)
+                return result;
+        }
+        return null;
+    }
+
+    private enNodeState Finish(Node node, enNodeState result, RunStack stack, bool isMain)
+    {
+        if (!stack.Nodes.TryPeek(out var top) || top != node.Idx)
+        {
+            Engine.Log.Error($"行为树逻辑错误,pop的时候发现栈顶不是当前节点:{node.Idx}");
+            return enNodeState.inactive;
+        }
+        if (isMain && node.Cfg.NodeType!.checkShort && (result == enNodeState.failure || m_shortNode is null))
+            m_shortNode = node;
+        if (node.ParentIdx != -1)
+            ((ParentNode)m_nodes[node.ParentIdx]).OnChildPop(node.Idx, result);
+        stack.Nodes.Pop();
+        node.Pop();
+        stack.Forget(node.Idx);
+        if (node is Conditional { ConditionalCfg.interrupt: not enInterrupt.none } condition)
+            stack.Watch(condition);
+        return result;
+    }
+}

@@ -1,0 +1,125 @@
+namespace Simple.BehaviorTree;
+
+public partial class BehaviorTree
+{
+    private const int Short_Limit = 10;
+
+    // The first is the main one; the others belong to children that run side by side.
+    private readonly List<RunStack> m_stacks = [];
+    private int m_shortCounter;
+    private bool m_prevIsReRun;
+    private Node? m_shortNode;
+
+    /// <summary>Lets a node run beside the others from the next tick on.</summary>
+    public int AddStack(int idx)
+    {
+        if (!m_isUpdating)
+        {
+            Engine.Log.Error("入栈属于内部操作，暂时不支持在外部逻辑中调用");
+            return -1;
+        }
+        if (m_nodes[idx].IsInStack)
+        {
+            Engine.Log.Error($"逻辑错误，一个节点在栈上却要求入栈:{BehaviorName} id:{idx}");
+            return -1;
+        }
+        OpenStack().Nodes.Push(idx);
+        m_nodes[idx].Push();
+        return m_stacks.Count - 1;
+    }
+
+    /// <summary>Ends what a node left running beside it.</summary>
+    internal void CloseStacksBelow(ParentNode parent)
+    {
+        for (var place = m_stacks.Count - 1; place > 0; place--)
+        {
+            var stack = m_stacks[place];
+            if (!stack.Nodes.Any(idx => m_nodes[idx].ParentIdx == parent.Idx))
+                continue;
+            while (stack.Nodes.TryPop(out var idx))
+            {
+                m_nodes[idx].Pop();
+                m_nodes[idx].ClearState();
+            }
+            if (m_stacks.Remove(stack))
+                RunStack.Put(stack);
+        }
+    }
+
+    private RunStack OpenStack()
+    {
+        var stack = TypePool<RunStack>.Get();
+        m_stacks.Add(stack);
+        return stack;
+    }
+
+    private void CloseStack(RunStack stack)
+    {
+        if (m_stacks.Remove(stack))
+            RunStack.Put(stack);
+    }
+
+    private void ClearStacks()
+    {
+        for (var place = m_stacks.Count - 1; place >= 0 && place < m_stacks.Count; place--)
+        {
+            var stack = m_stacks[place];
+            while (stack.Nodes.TryPop(out var idx))
+                m_nodes[idx].Pop();
+            if (m_stacks.Remove(stack))
+                RunStack.Put(stack);
+        }
+    }
+
+    private void CheckInterrupts(RunStack stack)
+    {
+        foreach (var condition in stack.Watched)
+            if (condition.CheckInterupt())
+            {
+                m_shortNode = condition;
+                Interrupt(condition, stack);
+                return;
+            }
+    }
+
+    // Takes back all that came after the answer, then lets the parent ask again.
+    private void Interrupt(Conditional condition, RunStack stack)
+    {
+        var all = condition.ConditionalCfg!.resetTreeWhenInterrupt;
+        var found = false;
+        while (stack.Nodes.TryPop(out var idx))
+        {
+            m_nodes[idx].Pop();
+            m_nodes[idx].ClearState();
+            stack.Forget(idx);
+            found |= idx == condition.ParentIdx;
+            if (found && !all)
+                break;
+        }
+        if (!found)
+            Engine.Log.Error($"逻辑出错，中断的时候找不到要中断的父节点:{BehaviorName}中断节点id:{condition.Cfg.id}");
+        else if (condition.ParentIdx != 0 && !all)
+        {
+            stack.Nodes.Push(condition.ParentIdx);
+            m_nodes[condition.ParentIdx].Push();
+        }
+    }
+
+    // A tree that ends within every tick most likely lacks something that takes time.
+    private void CheckShort(RunStack main)
+    {
+        var isReRun = main.Nodes.Count == 0;
+        m_shortCounter = isReRun && m_prevIsReRun ? m_shortCounter + 1 : 0;
+        if (m_shortCounter == Short_Limit && m_shortNode is { } suspect)
+            Engine.Log.Info($"行为树存在短路现象,{BehaviorName}。可能出现问题的节点id:{suspect.Cfg.id}{suspect.Cfg.Name}");
+        m_prevIsReRun = isReRun;
+        m_shortNode = null;
+    }
+
+    private void ForgetShorts()
+    {
+        m_shortCounter = 0;
+        m_prevIsReRun = false;
+        m_shortNode = null;
+    }
+}

@@ -1,0 +1,4 @@
+namespace Simple.BehaviorTree;
+
+/// <summary>A shared object of the scenes.</summary>
+public class ShareValueSceneObject : ShareValue<SceneObject>;
