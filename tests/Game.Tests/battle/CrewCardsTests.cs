@@ -1,0 +1,110 @@
+namespace Game.Tests.battle;
+
+/// <summary>The crew's own cards, in the first real fight: the same battle is fought twice, once with the card and once without.</summary>
+public sealed class CrewCardsTests : BattleTest
+{
+    private const int RealLevel = 20100001;
+    private const string MarkTheDark = "标记黑暗";
+    private const int Frames = 140;
+
+    protected override Replay.UnitInfo[] Fighters =>
+        [.. Enumerable.Range(10000001, 5).Select(id => Replay.UnitInfo.Plain(id, 1, 0, 0) with { card1Num = -1, card2Num = -1, card3Num = -1 })];
+
+    [Theory]
+    [InlineData("借来的灯芯", "energy")]
+    [InlineData("借来的灯芯", "cards")]
+    [InlineData("守住灯光", "shields")]
+    [InlineData("把灯拧亮", "shields")]
+    [InlineData("把灯拧亮", "squints")]
+    [InlineData("全线畅通", "energy")]
+    [InlineData("满满一铲", "wounds")]
+    [InlineData("添把火", "strength")]
+    [InlineData("当心脚趾", "wounds")]
+    [InlineData("满汽", "strength")]
+    [InlineData("标记黑暗", "marks")]
+    [InlineData("远距测量", "wounds")]
+    [InlineData("第二意见", "wounds", MarkTheDark)]
+    [InlineData("推算航位", "wounds", MarkTheDark)]
+    [InlineData("发条蜜蜂", "wounds")]
+    [InlineData("绊线", "dazes")]
+    [InlineData("零件若干", "cards")]
+    [InlineData("多出来的螺丝", "wounds")]
+    [InlineData("上过头的发条", "wounds")]
+    [InlineData("茶歇", "health")]
+    [InlineData("小铃铛", "health")]
+    [InlineData("床边礼仪", "shields")]
+    [InlineData("熄灯时间", "health")]
+    public void Each_card_does_what_it_says(string card, string what, string before = "")
+    {
+        var without = Fight("", what, before);
+        var with = Fight(card, what, before);
+        Assert.True(with > without, $"{what}: {with} with {card}, {without} without");
+        Assert.DoesNotContain(Logged, line => line.StartsWith("Exception") || line.StartsWith("Error"));
+    }
+
+    [Fact]
+    public void Everybody_brings_five_cards_and_one_to_lead_with()
+    {
+        Server.Start(Record(RealLevel, 7, Fighters), null);
+        var cards = Battle.GetTeamData(1)!.cardSystem;
+        Assert.Equal((5 * 5) + 4, cards.deck.count + cards.hand.count);
+        Assert.Equal("全线畅通", cards.leaderCard!.card!.skillCA!.idCN);
+    }
+
+    // What there was of it in all frames together.
+    private long Fight(string card, string what, string before)
+    {
+        Server.Start(Record(RealLevel, 7, Fighters), null);
+        Replays.isReplay = false;
+        StepTo(BattleControlManager.State.Fight);
+        // By then both sides have met.
+        Step(90);
+        Play(before);
+        Step(40);
+        Play(card);
+        var sum = 0L;
+        for (var frame = 0; frame < Frames; frame++)
+        {
+            var health = Foes.ToDictionary(static unit => unit, static unit => unit.property.GetValueSN("CurrentHp"));
+            OEF.Instance.Update();
+            sum += what == "wounds" ? health.Sum(static foe => Math.Max(0, foe.Value - foe.Key.property.GetValueSN("CurrentHp"))) : Measure(what);
+        }
+        return sum;
+    }
+
+    private static void Step(int frames)
+    {
+        for (var frame = 0; frame < frames; frame++)
+            OEF.Instance.Update();
+    }
+
+    private static void Play(string card)
+    {
+        if (card == "")
+            return;
+        var skill = Partner.Factory<SkillFactory>().GetCA<SkillActiveCA>(card)!;
+        var owner = Crew.Find(unit => ((PlayerCA)unit.ca).allSkillList.Exists(row => row.skillId.id == skill.id)) ?? Crew.First(unit => unit.ca.idCN == "塔姆");
+        var factory = Partner.Factory<CardFactory>();
+        var held = factory.ProduceCardProperty(factory.ProduceCard(skill, owner)!);
+        Battle.GetTeamData(1)!.cardSystem.DealNewCard(held, Enum_Cards.CardPositionType.Hand, false);
+        var foe = Foes.MinBy(unit => unit.x_SN)!;
+        Battle.UseCard(held, 1, null, foe.x_SN, foe.z_SN, false, false, true);
+    }
+
+    private static long Measure(string what) => what switch
+    {
+        "energy" => Battle.GetTeamData(1)!.Cost_SN,
+        "cards" => Battle.GetTeamData(1)!.cardSystem.hand.count,
+        "shields" => Crew.Sum(unit => unit.CountShield(null)),
+        "health" => Crew.Sum(unit => unit.property.GetValueSN("CurrentHp")),
+        "strength" => Crew.Sum(unit => unit.property.GetValueSN("MakeDamageUp")),
+        "marks" => Foes.Sum(unit => unit.property.GetValueSN("GetDamageUp")),
+        "squints" => Foes.Sum(unit => unit.property.GetValueSN("MakeDamageDown")),
+        "dazes" => Foes.Count(unit => unit.buffSystem.GetSpecialLink("Stun") is { count: > 0 }),
+        _ => throw new ArgumentOutOfRangeException(nameof(what)),
+    };
+
+    private static List<Unit> Crew => Partner.Manager<UnitManager>().GetUnitList((int)Enum_Unit.SelfMask.Team1);
+
+    private static List<Unit> Foes => Partner.Manager<UnitManager>().GetUnitList((int)Enum_Unit.SelfMask.Team2);
+}
