@@ -117,6 +117,7 @@ public sealed partial class Camera : Component
 
     internal static void Reset()
     {
+        Shown.Clear();
         BeforeDraw = null;
         AfterDraw = null;
         Drawing = null;
