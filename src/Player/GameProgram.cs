@@ -1,9 +1,17 @@
 namespace Lanternline;
 
 /// <summary>Hands the window over to the game.</summary>
-/// <param name="scripts">A folder whose scripts count in place of the installed ones, or none.</param>
-public sealed class GameProgram(string? scripts) : IProgram
+public sealed class GameProgram : IProgram
 {
+    private readonly string? scripts;
+
+    /// <param name="scripts">A folder whose scripts count in place of the installed ones, or none.</param>
+    public GameProgram(string? scripts)
+    {
+        this.scripts = scripts;
+        StartNotes.Begin();
+    }
+
     public bool HasFailed => World.Get("Error") is not null || ErrorPage.IsShown;
 
     public void Start()

@@ -25,6 +25,23 @@ public sealed class GameRunTests : IDisposable
             Assert.Contains($"\"{arrives}\"", File.ReadAllText(scenes));
     }
 
+    [Fact]
+    public void Damaged_notes_of_the_last_start_do_no_harm()
+    {
+        var file = Path.Combine(home, "short.txt");
+        File.WriteAllText(file, "at 1 quit");
+        Assert.Equal(0, PlayerRun.StartAt(home, "--rehearse", file).Code);
+        var notes = Path.Combine(home, "start-notes");
+        var bytes = File.ReadAllBytes(notes);
+        var places = Enumerable.Range(0, bytes.Length).Where(place => bytes.AsSpan(place).StartsWith("Token="u8)).ToArray();
+        Assert.NotEmpty(places);
+        foreach (var place in places)
+            bytes[place + 8] = (byte)'V';
+        File.WriteAllBytes(notes, bytes);
+        var (code, output) = PlayerRun.StartAt(home, "--rehearse", file);
+        Assert.True(code == 0, output);
+    }
+
     private static string Repository()
     {
         var place = AppContext.BaseDirectory;
