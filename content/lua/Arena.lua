@@ -6,7 +6,8 @@ function Arena.onOver() end
 
 function HomeUpdateHandler.AdvGameOver() Arena.onOver() end
 
-function Arena.Enter() Travel("endless", "Saltlamp", "Pinewatch") end
+-- Without the loading screen: the first offer stops the time, and the screen would wait for ever
+function Arena.Enter() CS.CBus.Instance:ChangeScene("endless") end
 
 function Arena.Leave()
   -- An offer of skills holds the time

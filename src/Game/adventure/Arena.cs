@@ -22,7 +22,7 @@ internal static class Arena
         foreach (var renderer in renderers)
             if (renderer is MeshRenderer && Alive(renderer))
                 renderer.Values.Set("_Color", color);
-            else if (Alive(renderer))
+            else if (renderer is SkeletonRenderer && Alive(renderer))
                 renderer.Values.Set("_Black", light);
     }
 

@@ -125,6 +125,31 @@ public class ArenaTests : StartedGameTest
         AssertNothingFailed();
     }
 
+    [Fact]
+    public void A_burst_pauses_after_each_round()
+    {
+        ChooseSkill();
+        GameLoop.RunFor(0.5f);
+        var weapon = new EnemyNormalWeapon(new EnemyNormalWeaponCA
+        {
+            shootType = "Fan", shootAngle = 30, shootDeltaTime = 2, bulletCountEvery = 3, bulletMax = 6, clipMax = 1, bulletid = new() { id = 71000101 },
+        })
+        { master = Foe("敲钟人") };
+        Assert.Equal([-15, 5, 25], Enumerable.Range(0, 3).Select(bullet => (int)weapon.AngleOf(bullet)!));
+
+        Assert.True(weapon.Attack());
+        var shots = new List<int>();
+        for (var step = 1; weapon.isAttackMode; step++)
+        {
+            var left = weapon.curBullet;
+            OEF.Instance.Update();
+            shots.Add(weapon.curBullet < left || !weapon.isAttackMode ? step : 0);
+        }
+        Assert.Equal([3, 6, 9, 15, 18, 21, 27], shots.Where(step => step > 0));
+        Assert.False(weapon.CheckClip());
+        AssertNothingFailed();
+    }
+
     private static void ChooseSkill() => Run.randomSkill!.skills[0].btn!.Click();
 
     private static void Learn(string card, int times)
