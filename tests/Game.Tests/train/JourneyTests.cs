@@ -63,6 +63,19 @@ public class JourneyTests : StartedGameTest
     }
 
     [Fact]
+    public void After_a_fight_that_was_won_the_way_goes_on_from_there()
+    {
+        PutBeforeEnd(480 - 215 + 20);
+        GameLoop.RunFor(5);
+        Lua("CommonTips.prompt.onYes = nil PlayerData.ServerData.trip.fight = '2' Battles.result = { isWin = true } Travel('Main', 'Pinewatch', 'Saltlamp')");
+        GameLoop.RunFor(8);
+        Assert.True(Journey.IsInTrainMap, string.Join('\n', Logged));
+        Assert.Null(Journey.EventCtrl.LevelCtrl.CurrEvent);
+        Assert.InRange(Journey.HeadRemain, 200, 480 - 215);
+        AssertNothingFailed();
+    }
+
+    [Fact]
     public void A_rush_is_faster_for_a_while_and_then_slows_down_again()
     {
         Lua("Journey.Rush()");
