@@ -8,6 +8,9 @@ local thanks = 6
 -- The train's cameras: of the map, and of the main scene
 local map, platform = 0, 1
 
+-- The train is on its way, or about to be.
+local isUnderWay = false
+
 local function Manager(name) return CS.CBus.Instance:GetManager(name) end
 local function Trains() return Manager("TrainManager") end
 local function Oil() return GetCA(99900001, "ConfigFactory").goldItemId end
@@ -63,6 +66,7 @@ end
 
 -- Goes on with the way that the player is on
 function Journey.Go()
+  isUnderWay = true
   BehindLoading(function()
     local trains = Trains()
     trains:TravelOver()
@@ -95,7 +99,7 @@ local function StepOut()
     Trains():TravelOver()
     Manager("MainManager"):CloseBackground()
     Manager("TrainCameraManager"):OpenCamera(platform)
-    data.station, data.trip = to.id, nil
+    data.station, data.trip, isUnderWay = to.id, nil, false
     PlayerData.Give(GetCA(99900001, "ConfigFactory").ticketItemId, thanks)
     Manager("UIManager"):GoHome()
     Manager("UIManager"):SetLoadingPercent(1)
@@ -123,7 +127,7 @@ function Train.Event(_, event, distance, _, place)
     yes = Text("Journey/Fight"),
     no = Text("Journey/Spill"),
     onYes = function()
-      trip.fight = tostring(place)
+      trip.fight, isUnderWay = tostring(place), false
       PlayerData.Give(Oil(), 0)
       Battles.Start(GetCA(event).levelId)
     end,
@@ -136,9 +140,10 @@ function Train.Event(_, event, distance, _, place)
   }
 end
 
--- After a fight the way goes on, if the crew has won.
+-- After a fight, or another day, the way goes on from where the train stood
 function Journey.Resume()
   local trip = Trip()
+  if not trip or isUnderWay or Manager("LoadingManager").isLoading then return end
   if trip.fight and Battles.result and Battles.result.isWin then trip.met[trip.fight] = true end
   trip.fight = nil
   Journey.Go()

@@ -78,11 +78,11 @@ function Behaviour.deserialize()
   if not PlayerData.ServerData.lv then PlayerData.Enter("") end
   Show()
   View.Group_Speech.Txt_Words:SetText(Text("MainUI/Greeting"))
-  if PlayerData.ServerData.trip then Journey.Resume() end
 end
 
 function Behaviour.update()
   if shown ~= PlayerData.changes then Show() end
+  Journey.Resume()
 end
 
 -- Wren has something else to say each time, and starts over.

@@ -67,7 +67,11 @@ public class JourneyTests : StartedGameTest
     {
         PutBeforeEnd(480 - 215 + 20);
         GameLoop.RunFor(5);
-        Lua("CommonTips.prompt.onYes = nil PlayerData.ServerData.trip.fight = '2' Battles.result = { isWin = true } Travel('Main', 'Pinewatch', 'Saltlamp')");
+        Lua("CommonTips.prompt.onYes()");
+        GameLoop.RunFor(3);
+        Assert.Equal("BattleMain", CBus.Instance.currentScene);
+        Lua("Battles.result = { isWin = true }");
+        Lua("Travel('Main', 'Pinewatch', 'Saltlamp')");
         GameLoop.RunFor(8);
         Assert.True(Journey.IsInTrainMap, string.Join('\n', Logged));
         Assert.Null(Journey.EventCtrl.LevelCtrl.CurrEvent);
