@@ -41,6 +41,12 @@ public partial class MainManager : ManagerBase
         OEF.Instance.AddCantPauseLink(this, CantPauseUpdate);
     }
 
+    public override void Destroy()
+    {
+        World.Unloaded -= AfterSceneUnloaded;
+        base.Destroy();
+    }
+
     /// <summary>Shows another place behind the screens, after some steps, and then calls back.</summary>
     public void SetTrainMode(bool sta, string scene, int delayPer, Action? sceneLoadCallback)
     {
