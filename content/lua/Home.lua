@@ -36,6 +36,26 @@ function Home.Data()
   return data.home
 end
 
+-- Who lives where, and on which cell he stands at first
+local people = {
+  { { "塔姆", 17, 4 }, { "琼", 28, 4 } },
+  { { "布鲁诺", 28, 4 } },
+  { { "伊尔丝", 30, 4 } },
+  { { "芮恩", 22, 4 } },
+}
+
+function Home.Board()
+  local texts = {}
+  for room, those in ipairs(people) do
+    local entries = {}
+    for place, one in ipairs(those) do
+      entries[place] = string.format('"%d":[{"isRandom":false,"offsetX":%d,"offsetZ":%d}]', FindRecord("HomeCharacterFactory", one[1]), one[2], one[3])
+    end
+    texts[room] = "{" .. table.concat(entries, ",") .. "}"
+  end
+  CS.CBus.Instance:GetManager("HomeCharacterManager"):CreateAll(texts, nil)
+end
+
 -- Goes into the coaches, or back to the platform
 function Home.Enter()
   BehindLoading(function()

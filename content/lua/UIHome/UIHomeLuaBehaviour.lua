@@ -129,6 +129,7 @@ function Behaviour.deserialize()
   for index, entry in ipairs(data.rooms) do coaches[index], layouts[index] = entry.coach, entry.layout end
   Manager():RefreshData(coaches, layouts)
   Manager():OpenHome(0)
+  Home.Board()
   CS.CBus.Instance:GetManager("HomeSceneManager"):InitEnvironment(FindRecord("HomeTrainSceneGroupFactory", "静默里的松林"), true)
   ShowPanels "Look"
   HideButtons()

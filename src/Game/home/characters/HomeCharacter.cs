@@ -1,13 +1,12 @@
-using tarn.home;
+namespace tarn.home;
 
 /// <summary>Somebody in the coaches.</summary>
-public class HomeCharacter(CABase ca) : Product(ca)
+public partial class HomeCharacter(HomeCharacterCA ca) : Product(ca)
 {
-    private TileVO? _curTile;
+    private HomeManager? _homeManager;
 
-    public enHomeProType pro;
-    public SceneObject? view;
-    public int RoomIdx;
+    /// <summary>Tells those of one list apart.</summary>
+    public int id;
 
     /// <summary>Whom it is occupied with.</summary>
     public HomeCharacter? targetCharacter;
@@ -15,30 +14,90 @@ public class HomeCharacter(CABase ca) : Product(ca)
     /// <summary>Pieces that a path may lead through: those at its start and at its end.</summary>
     public HomeFurniture? safeFurniture1, safeFurniture2;
 
-    public AnimePart? animePart;
-    public WorkPart? workPart;
-    public TranPart? tranPart;
-    public StateMachine? stateMachine;
+    /// <summary>Its bubble was touched.</summary>
+    public bool IsChatClick;
+    public bool IsChat;
+    public int RoomIdx;
+    public bool isStop;
 
-    /// <summary>The last free cell before a drag.</summary>
-    public TileVO? TempOldTile { get; set; }
+    /// <summary>Goes with the next step.</summary>
+    public bool needRecycle;
 
-    /// <summary>The cell it stands on.</summary>
-    public TileVO? curTile
+    /// <summary>Whom it is occupied with.</summary>
+    public HomeCharacter? targetCharacter;
+    public SceneObject? view;
+    public enHomeProType pro;
+    public bool isReceptionist;
+
+    /// <summary>On the way to where the player pointed.</summary>
+    public bool inClickNav;
+    public bool queueTurnToSelf, queueInteractive;
+
+    public new HomeCharacterCA ca => (HomeCharacterCA)base.ca;
+
+    internal HomeManager Home => _homeManager!;
+
+    public override void InitParams()
     {
-        get => _curTile;
-        set
-        {
-            if (_curTile is not null)
-                _curTile.homeCharacter = null;
-            _curTile = value;
-            if (value is not null)
-                RoomIdx = value.roomIdx;
-        }
+        base.InitParams();
+        _homeManager = (HomeManager)CBus.Instance.GetManager("HomeManager")!;
+        isReceptionist = false;
+        view = new SceneObject(ca.idCN, Alive(_homeManager.homeTran) ? _homeManager.homeTran : null);
+        OEF.Instance.AddUnscalable(this, Update);
+        MakeParts();
+        CreateParts(view);
+        InitParts();
+        PostInitParts();
     }
 
-    public void SetLayer(int layer) { }
+    public virtual void Update()
+    {
+        if (needRecycle)
+        {
+            Recycle();
+            return;
+        }
+        if (isStop)
+            return;
+        for (var index = _parts.Length - 1; index >= 0; index--)
+            _parts[index]?.OnUpdate();
+    }
 
-    /// <summary>Puts a picture of an atlas into somebody's hand.</summary>
-    public void ChangeSkelAttach(string atlas, string slot, string picture) { }
+    /// <summary>Follows the behaviour that its record names.</summary>
+    public void ResetAIPart() => aiPart?.Play(pro == enHomeProType.trainman ? ca.trainmanTree : ca.aiTree);
+
+    public void SetLayer(int idx)
+    {
+        animePart?.SetLayer(idx);
+        effectPart?.SetLayer(idx);
+    }
+
+    public void AddFlag(string flag, int n) => flagPart?.AddFlag(flag, n);
+
+    public int GetFlag(string flag) => flagPart?.GetFlag(flag) ?? 0;
+
+    public bool CheckSleepRemainTimeShow() => IsIn(enCharacterStates.work);
+
+    public bool IsIn(enCharacterStates state) => stateMachine?.curState?.staType == state;
+
+    public override void RecyclePrivate()
+    {
+        if (_curTile is not null)
+            _curTile.homeCharacter = null;
+        for (var index = _parts.Length - 1; index >= 0; index--)
+        {
+            _parts[index]?.OnDestroy();
+            _parts[index] = null;
+        }
+        if (Alive(view))
+            view.Destroy();
+        base.RecyclePrivate();
+    }
+
+    public override void Destroy()
+    {
+        resManager.ReleaseGCKey(this);
+        (currentAtlasPath, atlas) = ("", null);
+        base.Destroy();
+    }
 }

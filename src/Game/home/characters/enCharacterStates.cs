@@ -1,5 +1,15 @@
-/// <summary>What somebody does; more will follow.</summary>
+/// <summary>What somebody does.</summary>
 public enum enCharacterStates
 {
+    empty = 0,
+    born = 1,
+    idle = 2,
+    move = 3,
     work = 4,
+    emoj = 5,
+    leave = 6,
+    wait = 7,
+    pick = 8,
+    normal = 9,
+    changeSkin = 10,
 }

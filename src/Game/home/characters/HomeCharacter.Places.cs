@@ -1,0 +1,108 @@
+namespace tarn.home;
+
+public partial class HomeCharacter
+{
+    private const int MostTries = 30;
+
+    private TileVO? _curTile;
+
+    /// <summary>The column and row of its cell.</summary>
+    public long x_SN, y_SN, z_SN;
+
+    /// <summary>The last free cell before a drag.</summary>
+    public TileVO? TempOldTile { get; set; }
+
+    /// <summary>The cell it stands on.</summary>
+    public TileVO? curTile
+    {
+        get => _curTile;
+        set
+        {
+            if (_curTile is not null)
+                _curTile.homeCharacter = null;
+            _curTile = value;
+            if (value is null)
+                return;
+            (x_SN, y_SN, RoomIdx) = (value.x, value.y, value.roomIdx);
+            animePart?.SetSortOrder(HomeOrder.Of(value));
+        }
+    }
+
+    public void SetRoom(int index)
+    {
+        RoomIdx = index;
+        Enter(Home.GetRoom(index));
+    }
+
+    public void SetRoom(RoomVO room)
+    {
+        RoomIdx = room.index;
+        Enter(room);
+    }
+
+    /// <summary>Stands somewhere in its room; the crew stands behind its desk if there is one.</summary>
+    public void ResetRandomTile()
+    {
+        var room = Home.GetRoom(RoomIdx);
+        if (pro == enHomeProType.trainman && room.GetReception() is { } desk && desk.GetTrainManOpTileVoAry() is [{ } place, ..])
+        {
+            SetTile(place);
+            workPart?.SetWork(desk);
+            if (PlaceAt(desk) is { } spot && animePart?.model is { } model)
+                model.LocalPosition = OffsetOf(spot);
+        }
+        else if (FindOpenTile(room) is { } tile)
+            SetTile(tile);
+    }
+
+    public void SetTile(TileVO tile)
+    {
+        curTile = tile;
+        view!.LocalPosition = new(tile.centerPosition.x, Home.characterDefaultHeight, tile.centerPosition.z);
+    }
+
+    public TileVO? GetTile(float x, float y) => Home.GetRoom(RoomIdx).floorMap.GetTileVOFromVector2(new(x, y));
+
+    public Vector2 GetPos() => new(x_SN, y_SN);
+
+    public void SetLocalPositionNoY(Vector3 pos) => view!.LocalPosition = pos with { y = view.LocalPosition.y };
+
+    public float DistanceSq(HomeCharacter other) => Square(other.x_SN, other.y_SN);
+
+    public float DistanceSq(TileVO tile) => Square(tile.x, tile.y);
+
+    /// <summary>A free cell, if possible where no furniture hides who stands there.</summary>
+    internal static TileVO? FindOpenTile(RoomVO room)
+    {
+        TileVO? found = null;
+        for (var count = 0; count < MostTries; count++)
+            if (room.floorMap.GetEmptyTile() is { } tile)
+            {
+                found = tile;
+                if (tile.y > room.floorMap.vo.maxY / 2)
+                    break;
+            }
+        return found;
+    }
+
+    /// <summary>How it uses a piece of furniture from where it stands, or none.</summary>
+    internal HomeFurnitureOpPosVO? PlaceAt(HomeFurniture? furniture)
+    {
+        if (furniture is null || _curTile is null)
+            return null;
+        var places = pro == enHomeProType.trainman ? furniture.GetTrainManOpTileVoAndActionDic() : furniture.GetOpTileVoAndActionDic();
+        return places.TryGetValue(_curTile, out var place) ? place : null;
+    }
+
+    internal static Vector3 OffsetOf(HomeFurnitureOpPosVO place) => new((float)place.workOffsetX, (float)place.workOffsetY, (float)place.workOffsetZ);
+
+    private void Enter(RoomVO room)
+    {
+        if (!string.IsNullOrEmpty(room.modelLayer))
+            SetLayer(Math.Max(0, Layers.Number(room.modelLayer)));
+        ResetRandomTile();
+        ResetAIPart();
+    }
+
+    private float Square(long x, long y) => (x - x_SN) * (x - x_SN) + (y - y_SN) * (y - y_SN);
+}

@@ -1,5 +1,0 @@
-/// <summary>Knows what somebody does now.</summary>
-public class StateMachine
-{
-    public CharacterState? curState;
-}

@@ -1,5 +1,0 @@
-/// <summary>Where somebody is.</summary>
-public class TranPart
-{
-    public void SetWorldPos(Vector3 position) { }
-}

@@ -1,0 +1,11 @@
+namespace tarn.home;
+
+/// <summary>How somebody comes into a room.</summary>
+public class CharacterInfo(bool isTrain, bool isReceptionist, bool isRandom, float offsetX, float offsetZ, string? aiTree)
+{
+    public bool isTrain = isTrain, isReceptionist = isReceptionist, isRandom = isRandom;
+
+    /// <summary>The cell, unless it is left to chance.</summary>
+    public float offsetX = offsetX, offsetZ = offsetZ;
+    public string? aiTree = aiTree;
+}

@@ -1,0 +1,133 @@
+using System.Text.Json;
+
+namespace tarn.home;
+
+public partial class HomeCharacterManager
+{
+    /// <summary>Fills the rooms; each text names those of one room.</summary>
+    public void CreateAll(string[]? characterJson, string[]? petJson)
+    {
+        if (!bRecyleAll)
+            return;
+        bRecyleAll = false;
+        CreateAllCharacter(characterJson);
+        CreateAllPet(petJson);
+    }
+
+    public void CreateAllCharacter(string[]? characterJson) => ReadRooms(characterJson, (room, text) =>
+    {
+        var isLong = text.Contains("isRandom");
+        return one => CreateCharacter(int.Parse(one.Name), room, isLong ? ReadInfo(one.Value[0]) : new(one.Value[0].GetBoolean(), one.Value[1].GetBoolean(), true, 0, 0, ""));
+    });
+
+    public void CreateAllPet(string[]? petJson) => ReadRooms(petJson, (room, _) => one => CreatePet(one.Name, one.Value.GetInt32(), room, false));
+
+    public HomeCharacter? CreateCharacter(int id, int index, CharacterInfo characterInfo, int layer = 0, string? uipanel = null, object? data = null)
+    {
+        if (Make(id) is not { } one)
+            return null;
+        one.id = ++_idCounter;
+        _roles[one.id] = one;
+        one.pro = characterInfo.isTrain ? enHomeProType.trainman : enHomeProType.normal;
+        one.isReceptionist = characterInfo.isReceptionist;
+        if (!string.IsNullOrEmpty(characterInfo.aiTree))
+            one.ca.aiTree = characterInfo.aiTree;
+        one.SetRoom(index);
+        if (!characterInfo.isRandom && one.GetTile(characterInfo.offsetX, characterInfo.offsetZ) is { } tile)
+            one.SetTile(tile);
+        one.effectPart?.SetCharacterTouchEvent();
+        return one;
+    }
+
+    public HomePet? CreatePet(string u_pet, int id, int index, bool hide)
+    {
+        HomePet? made = null;
+        if (!_pets.TryGetValue(u_pet, out var pet))
+        {
+            made = pet = _characterFactory!.Produce(id) as HomePet;
+            if (pet is null)
+            {
+                Log.Error($"没有家园宠物,id:{id}");
+                return null;
+            }
+            _pets[u_pet] = pet;
+        }
+        pet.SetRoom(index);
+        pet.effectPart?.SetPetTouchEvent(u_pet);
+        if (hide)
+            Hide(pet);
+        return made;
+    }
+
+    public void CreateSpeicalCharacter(int id, int bestCoach, int bestCoachIndex, string? uipanel)
+    {
+        if (Make(id) is not { } one || _homeManager?.rooms is not { Length: > 0 } rooms)
+            return;
+        one.pro = enHomeProType.trainman;
+        one.id = ++_spidCounter;
+        _spRoles[one.id] = one;
+        var room = Array.Find(rooms, room => room.ca.id == bestCoach) ?? rooms[Math.Clamp(bestCoachIndex, 0, rooms.Length - 1)];
+        if (!string.IsNullOrEmpty(uipanel))
+            one.effectPart?.SetTouchEvent(uipanel, uipanel);
+        one.SetRoom(room);
+    }
+
+    public HomeCharacter? CreatePassengerCharacter(string uiId, int id, string opUfid, int opIndex, int index, string? aiTree, int layer = 0)
+    {
+        if (_passengers.ContainsKey(uiId) || Make(id) is not { } one)
+            return null;
+        _passengers[uiId] = one;
+        one.pro = enHomeProType.speical;
+        if (!string.IsNullOrEmpty(aiTree))
+            one.ca.aiTree = aiTree;
+        one.SetRoom(index);
+        one.tagPart?.Add("乘客", 1);
+        one.effectPart?.SetPassengerTouchEvent(uiId);
+        (one.workPart!.opIndex, one.workPart.opUfId) = (opIndex, opUfid);
+        return one;
+    }
+
+    /// <summary>Somebody whom only the caller knows.</summary>
+    public HomeCharacter? CreateCharactor(int id) => _characterFactory!.Produce(id) as HomeCharacter;
+
+    /// <summary>Somebody who plays a part in a staged scene.</summary>
+    public HomeCharacter? CreatePerformCharactor(int id)
+    {
+        if (Make(id) is not { } one)
+            return null;
+        if (_performRoles.TryGetValue(id, out var last))
+            last.Recycle();
+        return _performRoles[id] = one;
+    }
+
+    private HomeCharacter? Make(int id)
+    {
+        var one = CreateCharactor(id);
+        if (one is null)
+            Log.Error($"没有家园人物,id:{id}");
+        return one;
+    }
+
+    private void ReadRooms(string[]? texts, Func<int, string, Action<JsonProperty>> reader)
+    {
+        for (var room = 0; room < Math.Min(texts?.Length ?? 0, _homeManager?.rooms?.Length ?? 0); room++)
+        {
+            if (string.IsNullOrEmpty(texts![room]))
+                continue;
+            using var document = JsonDocument.Parse(texts[room]);
+            var read = reader(room, texts[room]);
+            foreach (var one in document.RootElement.EnumerateObject())
+                read(one);
+        }
+    }
+
+    private static CharacterInfo ReadInfo(JsonElement from)
+    {
+        return new(Flag("isTrain"), Flag("isReceptionist"), Flag("isRandom"), Number("offsetX"), Number("offsetZ"),
+            from.TryGetProperty("aiTree", out var tree) ? tree.GetString() : null);
+
+        bool Flag(string name) => from.TryGetProperty(name, out var value) && value.GetBoolean();
+
+        float Number(string name) => from.TryGetProperty(name, out var value) ? value.GetSingle() : 0;
+    }
+}

@@ -1,0 +1,48 @@
+namespace tarn.home;
+
+public partial class HomeCharacterManager
+{
+    private const int Captain = 70000067;
+    private const int OtherCaptain = 70000063;
+
+    /// <summary>The captain goes where the player points.</summary>
+    public void Update()
+    {
+        if (_homeManager is not { homeMode: HomeMode.TrainMode or HomeMode.TrainInnerMode, cam: { } camera } || !Input.ButtonReleased())
+            return;
+        if (camera.isDrag || camera.IsPointerOverSceneObject(Input.Pointer) || (GetCharacterById(Captain) ?? GetCharacterById(OtherCaptain)) is not { curTile: { } here } walker)
+            return;
+        if (!camera.IsPointInCamera(here.centerPosition) || walker.IsIn(enCharacterStates.work))
+            return;
+        if (camera.GetPointTileVo(Input.Pointer) is { } target && target != here)
+            Lead(walker, target);
+    }
+
+    private static void Lead(HomeCharacter walker, TileVO target)
+    {
+        var (way, states) = (walker.movePart!, walker.stateMachine!);
+        if (target.roomIdx != walker.curTile!.roomIdx || !HasWay(walker, target))
+        {
+            walker.inClickNav = false;
+            way.Stop();
+            states.GotoState(enCharacterStates.idle, null, true, null);
+            return;
+        }
+        walker.aiPart?.Stop();
+        walker.inClickNav = true;
+        walker.tagPart?.Add(TagPart.Busy, 1);
+        walker.workPart?.ResetOpData();
+        if (!way.IsMoving)
+        {
+            way.target = target;
+            states.GotoState(enCharacterStates.move, target, true, null);
+        }
+        else if (way.target == target)
+            way.MovePos();
+        else
+        {
+            way.Stop();
+            way.MovePos(target);
+        }
+    }
+}

@@ -1,0 +1,173 @@
+namespace tarn.home;
+
+public partial class HomeCharacterManager
+{
+    private const int SeatTag = 12600596;
+
+    public void SetSitNum(int num) => passengerSitNum = num;
+
+    public void ResetCurSitNun() => curPassengerSitNum = 0;
+
+    public void AddOrReduceSitNum(HomeFurniture? furniture, bool add)
+    {
+        if (IsPassengerSeat(furniture))
+            curPassengerSitNum += add ? 1 : -1;
+    }
+
+    /// <summary>Sends somebody to one of the places at a piece of furniture, to use it for some seconds.</summary>
+    public void StartOp(HomeCharacter? owner, string ufid, int opIndex, float time)
+    {
+        if (owner?.workPart is not { } work || owner.stateMachine is not { } states || PlaceOf(ufid, opIndex) is not ({ } piece, { } tile))
+            return;
+        var isSeen = owner.curTile is { } here && _homeManager!.cam?.IsPointInCamera(here.centerPosition) == true;
+        if (work.curWork == piece && work.opTile == tile && work.opIndex == opIndex)
+        {
+            if (!isSeen)
+                Jump(owner, tile);
+            return;
+        }
+        owner.view?.SetActive(true);
+        owner.talkPart?.HideBubble();
+        owner.aiPart?.Stop();
+        owner.inClickNav = false;
+        if (work.curWork is null)
+            states.GotoState(enCharacterStates.idle, null, true, null);
+        if (work.curWork is not null && owner.IsIn(enCharacterStates.work))
+            states.GotoState(enCharacterStates.idle, work.curWork, true, () => Send(owner, tile, isSeen));
+        else
+            Send(owner, tile, isSeen);
+        work.SetOpData(piece, (float)Clock.Now, time, tile, opIndex);
+        owner.tagPart?.Add(TagPart.Busy, 1);
+    }
+
+    /// <summary>Puts somebody where he has been at work already.</summary>
+    public void InitContinuousOp(HomeCharacter? owner, string ufid, int opIndex, float time)
+    {
+        if (owner is null || PlaceOf(ufid, opIndex) is not ({ } piece, { } tile))
+            return;
+        owner.view?.SetActive(true);
+        owner.talkPart?.HideBubble();
+        owner.curTile = tile;
+        owner.workPart?.SetOpData(piece, (float)Clock.Now, time, tile, opIndex);
+        owner.stateMachine?.ForceInitWorkState(piece);
+        Put(owner, piece, tile);
+        if (owner.PlaceAt(piece) is { } place)
+        {
+            owner.flipPart?.SetFlip(!place.horizontalFlip);
+            owner.animePart?.Play(place.actionName, true);
+        }
+        AddOrReduceSitNum(piece, true);
+        owner.tagPart?.Add(TagPart.Busy, 1);
+        owner.aiPart?.Stop();
+    }
+
+    public void StopOp(HomeCharacter owner)
+    {
+        if (!owner.IsIn(enCharacterStates.work))
+            return;
+        owner.aiPart?.Stop();
+        if (owner.curTile is { } here && !here.isEmpty(""))
+        {
+            var free = FindFree(owner.RoomIdx);
+            if (free is not null)
+            {
+                owner.tranPart?.SetWorldPos(free.centerPosition);
+                owner.curTile = free;
+                owner.stateMachine?.GotoState(enCharacterStates.idle, null, true, null);
+            }
+            GoOn();
+            if (free is null)
+                Hide(owner);
+        }
+        else
+            owner.stateMachine?.GotoState(enCharacterStates.idle, owner.workPart?.curWork, true, GoOn);
+        owner.workPart?.ResetOpData();
+
+        void GoOn()
+        {
+            owner.ResetAIPart();
+            owner.tagPart?.Delete(TagPart.Busy);
+        }
+    }
+
+    public void ChangeOpTime(HomeCharacter owner, float time) => owner.workPart?.SetOpTime(time);
+
+    public void ChangeOpFurniture(int characterId, string ufid, int opIndex)
+    {
+        if (GetCharacterById(characterId) is not { workPart: { opTile: not null } work } one || _homeManager!.GetFurnitureByUfid(ufid) is null)
+            return;
+        one.view?.SetActive(true);
+        if (PlaceOf(ufid, opIndex) is not ({ } piece, { } tile))
+            return;
+        if (one.IsIn(enCharacterStates.work))
+        {
+            Put(one, piece, tile);
+            one.stateMachine?.ForceInitWorkState(piece);
+        }
+        else
+        {
+            one.movePart?.Stop();
+            one.movePart?.MovePos(tile);
+        }
+        work.SetOpData(piece, work.opStartTime, work.opTime, tile, opIndex);
+    }
+
+    public void ChangeContinuousOp(int characterId, string newUfid, int newOpIndex)
+    {
+        if (GetCharacterById(characterId) is not { workPart: { opTile: not null } work } one || _homeManager!.GetFurnitureByUfid(newUfid) is not { } next)
+            return;
+        if (work.curWork?.skinCA?.tagList.Exists(tag => next.skinCA?.tagList.Exists(other => other.id.id == tag.id.id) == true) != true)
+            return;
+        one.view?.SetActive(true);
+        if (PlaceOf(newUfid, newOpIndex) is not ({ } piece, { } tile))
+            return;
+        Put(one, piece, tile);
+        work.SetWork(piece);
+    }
+
+    internal static bool IsPassengerSeat(HomeFurniture? furniture) =>
+        furniture?.ca.defaultSkin.GetCA<HomeFurnitureSkinCA>()?.tagList.Exists(static tag => tag.id.id == SeatTag) == true;
+
+    private (HomeFurniture?, TileVO?) PlaceOf(string ufid, int opIndex) =>
+        _homeManager?.GetFurnitureByUfid(ufid) is { } piece && piece.GetOpTileVoAry() is var tiles && (uint)opIndex < (uint)tiles.Length ? (piece, tiles[opIndex]) : default;
+
+    // Nobody watches how somebody gets somewhere out of sight.
+    private static void Send(HomeCharacter owner, TileVO tile, bool isSeen)
+    {
+        if (isSeen && HasWay(owner, tile))
+        {
+            owner.movePart?.Stop();
+            owner.movePart?.MovePos(tile);
+        }
+        else
+            Jump(owner, tile);
+    }
+
+    private static void Jump(HomeCharacter owner, TileVO tile)
+    {
+        owner.movePart?.Stop();
+        owner.curTile = tile;
+    }
+
+    private static void Put(HomeCharacter one, HomeFurniture piece, TileVO tile)
+    {
+        one.tranPart?.SetWorldPos(tile.centerPosition);
+        one.curTile = tile;
+        if (one.animePart?.model is { } model && one.PlaceAt(piece) is { } place)
+            model.LocalPosition = HomeCharacter.OffsetOf(place);
+    }
+
+    private static bool HasWay(HomeCharacter one, TileVO target)
+    {
+        if (one.curTile is not { } from)
+            return false;
+        var search = new Pathfinder(one, one.Home.GetRoom(from.roomIdx).floorMap.vo, from, target);
+        search.FindPath();
+        return search.foundPath is { Count: > 0 };
+    }
+
+    private TileVO? FindFree(int room) => _homeManager!.rooms!
+        .OrderBy(one => one.index != room)
+        .SelectMany(static one => one.floorMap.vo.grid.Cast<TileVO>())
+        .FirstOrDefault(static tile => tile.isEmpty(""));
+}

@@ -1,0 +1,101 @@
+namespace tarn.home;
+
+/// <summary>Who stands about on the main screen.</summary>
+public class MainSceneCharacterManager : ManagerBase
+{
+    public const string Layer = "Default";
+    private const int MostPassengers = 10;
+
+    private static readonly Vector3[] passengerPositions =
+        [new(5, 0, -5), new(15, 0, 0), new(1, 0, -10), new(-8, 0, -5), new(0, 0, 0), new(-12, 0, -5), new(13, 0, -10), new(-5, 0, 0), new(12, 0, 0), new(-6, 0, 0)];
+    private static readonly float[] posZDelta = [0.5f, -1, 1, -0.5f];
+
+    // Where those who talk, run, walk and stand may be.
+    private static readonly Vector3[][] npcPosDic =
+    [
+        [new(5, 0, -12), new(-5, 0, -12), new(-9, 0, -11.2f)],
+        [new(5, 0, -11.5f), new(-5, 0, -11.5f), new(-5, 0, -7.2f)],
+        [new(6, 0, -7.5f), new(-6, 0, -8.2f), new(-5, 0, -8.5f)],
+        [new(6, 0, -11.1f), new(0, 0, -6.7f), new(-11, 0, -8)],
+        [new(-18, 0, 2), new(-5, 0, 2), new(5, 0, 2)],
+    ];
+    private static readonly string[] Behaviours = ["trainNpcTalk", "trainNpcRun", "trainNpcWalk", "trainNpcIdle", "trainNpcIdle"];
+
+    public List<HomeCharacter> passengers = [], npcs = [];
+    public string npcPosPath = "Home/Prefabs/NpcActionPos";
+    public SceneObject? npcPosObj;
+
+    private static ResManager? Resources => CBus.Instance.GetManager("ResManager", true) as ResManager;
+
+    public override void Clear()
+    {
+        RecycleAll();
+        base.Clear();
+    }
+
+    /// <summary>Some run for the train; the others walk.</summary>
+    public void CreatePassengers(int[] roleIds, bool enter)
+    {
+        var count = Math.Min(roleIds.Length, MostPassengers);
+        if (count == 0)
+            return;
+        var groups = roleIds.Length <= 3 ? 1 : roleIds.Length <= 6 ? 2 : 3;
+        var runners = Enumerable.Range(0, groups)
+            .Select(group => Random.Shared.Next(group * (count / groups), group == groups - 1 ? count : (group + 1) * (count / groups))).ToArray();
+        for (var index = 0; index < count; index++)
+            if (!runners.Contains(index))
+                Add(roleIds[index], passengerPositions[index] + new Vector3(0, 0, Any(posZDelta)), enter, "trainWalk");
+        foreach (var index in runners)
+            Add(roleIds[index], passengerPositions[index], enter, "trainRun");
+    }
+
+    public void InitNpcPos()
+    {
+        if (Alive(npcPosObj))
+            npcPosObj.Destroy();
+        npcPosObj = Resources?.GetRes<Template>(npcPosPath)?.Instantiate();
+        for (var index = 0; index < Math.Min(npcPosObj?.ChildCount ?? 0, npcPosDic.Length); index++)
+            npcPosObj!.Child(index)!.Position = Any(npcPosDic[index]);
+    }
+
+    public void CreateNpc(int roleId, int actionType, bool enter)
+    {
+        if ((uint)actionType >= (uint)Behaviours.Length || npcPosObj?.Child(actionType) is not { } anchor || HomeCharacterManager.Current.CreateCharactor(roleId) is not { } one)
+            return;
+        npcs.Add(one);
+        one.view!.SetParent(anchor);
+        Begin(one, new(enter ? 1 : -1, 0, 0), enter, Behaviours[actionType]);
+    }
+
+    public void RecycleAll()
+    {
+        foreach (var one in passengers.Concat(npcs))
+            one.Recycle();
+        passengers.Clear();
+        npcs.Clear();
+        if (!Alive(npcPosObj))
+            return;
+        Resources?.UnloadRes(npcPosPath, true, (IResGCKey?)null);
+        npcPosObj.Destroy();
+        npcPosObj = null;
+    }
+
+    private void Add(int id, Vector3 place, bool enter, string behaviour)
+    {
+        if (HomeCharacterManager.Current.CreateCharactor(id) is not { } one)
+            return;
+        passengers.Add(one);
+        Begin(one, place, enter, behaviour);
+    }
+
+    private static void Begin(HomeCharacter one, Vector3 place, bool enter, string behaviour)
+    {
+        one.SetLayer(Layers.Number(Layer));
+        (one.view!.LocalPosition, one.view.LocalRotation) = (place, Quaternion.Identity);
+        one.flipPart?.SetFlip(!enter);
+        one.movePart!.enter = enter;
+        one.aiPart?.Play("Passenger_New:" + behaviour);
+    }
+
+    private static T Any<T>(T[] all) => all[Random.Shared.Next(all.Length)];
+}

@@ -1,0 +1,96 @@
+using System.Text.Json;
+
+namespace tarn.home;
+
+public partial class AnimePart
+{
+    private static readonly JsonSerializerOptions WithFields = new() { IncludeFields = true };
+
+    public void SetSortOrder(int order)
+    {
+        if (order == curSort)
+            return;
+        curSort = order;
+        if (_animation is not null)
+            _animation.SortingOrder = order;
+        if (spriteRenderer is not null)
+            spriteRenderer.SortingOrder = order - 1;
+    }
+
+    public void SetLayer(int layer)
+    {
+        if (Alive(model))
+            SetLayer(model, layer);
+    }
+
+    /// <summary>Who is lifted hides everything else.</summary>
+    public void SetRenderQueue(int queue) => _animation?.SortingOrder = queue >= Lifted ? InFront : curSort;
+
+    public void SetOutlineColor(Color color, float outlineWidth)
+    {
+        this.outlineWidth = outlineWidth / Engine.Renderer.PixelsPerUnit * 2;
+        _animation?.OutlineColor = color;
+        SwitchShaderToOutlineSettings(isOutlined);
+    }
+
+    public void SwitchShaderToOutlineSettings(bool enableOutline)
+    {
+        isOutlined = enableOutline;
+        _animation?.OutlineWidth = enableOutline ? outlineWidth : 0;
+    }
+
+    public void ResetModelPosition()
+    {
+        if (Alive(model))
+            model.LocalPosition = Vector3.Zero;
+    }
+
+    public SceneObject? GetTransform() => master.view;
+
+    public float GetPositionZ() => model?.Position.z ?? 0;
+
+    internal static void SetLayer(SceneObject thing, int layer)
+    {
+        thing.Layer = layer;
+        foreach (var child in thing.Children)
+            SetLayer(child, layer);
+    }
+
+    /// <summary>Shows a picture in a slot in place of what it held.</summary>
+    internal void Put(string slot, string part, Sprite picture)
+    {
+        if (_animation?.Skeleton is not { } skeleton || skeleton.Data.FindSlot(slot) is not (>= 0 and var index))
+            return;
+        skeleton.Skin ??= new Skin("custom");
+        skeleton.Skin.Set(index, part, picture);
+        skeleton.SetPart(slot, part);
+    }
+
+    // The text lists pieces by their kind; of each kind the first one is worn.
+    private void PutOn(string? pieces)
+    {
+        if (string.IsNullOrEmpty(pieces) || _animation?.Skeleton is not { } skeleton)
+            return;
+        var skin = new Skin("custom");
+        skin.Add(skeleton.Data.DefaultSkin);
+        foreach (var kind in JsonSerializer.Deserialize<OrderedDictionary<string, List<CharacterSkinInfo>>>(pieces, WithFields)!.Values)
+            if (ChangeSkinPart.Find(master, kind[0].resPath, kind[0].skinPath) is { } piece)
+                skin.Add(piece);
+        skeleton.Skin = skin;
+    }
+
+    private void AddShadow()
+    {
+        if (master.ca.shadowResDir == "")
+            return;
+        shadowResPath = master.ca.shadowResDir;
+        shadowModel = new SceneObject("shadowModel", master.view)
+        {
+            LocalPosition = new(0, 0.01f, 0),
+            LocalEulerAngles = new(90, 0, 0),
+            LocalScale = new((float)master.ca.shadowScaleX, (float)master.ca.shadowScaleY, 1),
+        };
+        spriteRenderer = shadowModel.Add<SpriteRenderer>();
+        spriteRenderer.Sprite = master.resManager.GetRes<Sprite>(shadowResPath, master);
+    }
+}

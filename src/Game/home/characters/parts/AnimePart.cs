@@ -1,0 +1,94 @@
+namespace tarn.home;
+
+/// <summary>How somebody looks and moves.</summary>
+public partial class AnimePart : CharacterPart
+{
+    /// <summary>World units for one of the figure's, so that people fit their furniture.</summary>
+    private const float FigureScale = 0.011f;
+
+    /// <summary>Seconds in which one movement passes into the next.</summary>
+    private const float Mix = 0.15f;
+
+    private const int Lifted = 3001;
+    private const int InFront = HomeOrder.Front - 30;
+
+    private SkeletonRenderer? _animation;
+    private Action? completed;
+    private bool isOutlined;
+    private float outlineWidth;
+
+    public SceneObject? model, shadowModel;
+    public SpriteRenderer? spriteRenderer;
+    public Bone? hitBone, leftHandBone, rightHandBone;
+    public string resPath = "";
+    public string? shadowResPath;
+    public int curSort = -1;
+    public string[] animationNames = [];
+
+    public override enPart type => enPart.ani;
+
+    public SkeletonRenderer? Renderer => _animation;
+
+    public override bool OnInit()
+    {
+        var home = ((DataManager)CBus.Instance.GetManager("DataManager")!).homeConfig!.ca;
+        model = new SceneObject("model", master.view) { LocalEulerAngles = new((float)home.homeCharacterDefaultXAngle, 0, 0) };
+        _animation = model.Add<SkeletonRenderer>();
+        _animation.Scale = FigureScale;
+        var lua = CBus.Instance.GetManager("LuaManager", true) as LuaManager;
+        var own = lua?.GetRoleInCoachSkinPath?.Invoke(master.ca.id);
+        Show(string.IsNullOrEmpty(own) ? master.ca.resDir : own);
+        PutOn(lua?.GetCharacterSkinsPath?.Invoke(master.ca.id));
+        AddShadow();
+        return true;
+    }
+
+    /// <summary>Takes another figure.</summary>
+    public void Show(string path)
+    {
+        resPath = path;
+        _animation!.Data = master.resManager.GetSkeletonData(path, master);
+        animationNames = [.. _animation.Data?.AnimationNames ?? []];
+        if (_animation.Skeleton is not { } skeleton)
+            return;
+        skeleton.MixTime = Mix;
+        skeleton.Completed += () => completed?.Invoke();
+        hitBone = skeleton.FindBone("hit");
+        leftHandBone = skeleton.FindBone("handle02") ?? skeleton.FindBone("hand_l");
+        rightHandBone = skeleton.FindBone("handle01") ?? skeleton.FindBone("hand_r");
+    }
+
+    /// <summary>Begins an animation; the action runs at the end of every round.</summary>
+    public void Play(string ani, bool isLoop, Action? action = null)
+    {
+        if (_animation?.Skeleton?.Play(ani, isLoop) == true)
+            completed = action;
+        else
+            Log.Error($"id为{master.ca.id}的角色，没有{ani}动画");
+    }
+
+    public void Pause()
+    {
+        if (_animation?.Skeleton is { } skeleton)
+            skeleton.Speed = 0;
+    }
+
+    public bool ContainsAnimationName(string name) => Array.IndexOf(animationNames, name) >= 0;
+
+    public bool CheckHasBeforeAnim(HomeFurniture? furniture) => master.PlaceAt(furniture) is { } place && ContainsAnimationName(place.actionBeforeName1);
+
+    public bool CheckHasAfterAnim(HomeFurniture? furniture) => master.PlaceAt(furniture) is { } place && ContainsAnimationName(place.actionAfterName1);
+
+    public override void OnUpdate() => _animation?.Skeleton?.Advance(Clock.Step);
+
+    public override void OnDestroy()
+    {
+        completed = null;
+        _animation = null;
+        if (Alive(model))
+            model.Destroy();
+        if (Alive(shadowModel))
+            shadowModel.Destroy();
+        (spriteRenderer, leftHandBone, rightHandBone, hitBone, animationNames) = (null, null, null, null, []);
+    }
+}

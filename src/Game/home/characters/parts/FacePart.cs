@@ -1,0 +1,35 @@
+namespace tarn.home;
+
+/// <summary>Holds a look on somebody's face for a while.</summary>
+public class FacePart : CharacterPart
+{
+    private const float None = -99;
+    private const string Slot = "face";
+
+    public float curTime = None;
+
+    public override enPart type => enPart.face;
+
+    private Skeleton? Figure => master.animePart?.Renderer?.Skeleton;
+
+    public void ChangeFace(string name, float time)
+    {
+        curTime = time;
+        Figure?.HoldPart(Slot, name);
+    }
+
+    public void ResetFace()
+    {
+        curTime = None;
+        Figure?.ReleasePart(Slot);
+    }
+
+    public override void OnUpdate()
+    {
+        if (curTime == None)
+            return;
+        curTime -= Clock.Delta;
+        if (curTime < 0)
+            ResetFace();
+    }
+}

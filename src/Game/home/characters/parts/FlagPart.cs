@@ -1,0 +1,17 @@
+namespace tarn.home;
+
+/// <summary>Counts things about somebody, by name.</summary>
+public class FlagPart : CharacterPart
+{
+    private readonly Dictionary<string, int> _flags = [];
+
+    public override enPart type => enPart.flag;
+
+    public void SetFlag(string flag, int n, bool levelTemp = false) => _flags[flag] = n;
+
+    public void AddFlag(string flag, int n) => _flags[flag] = GetFlag(flag) + n;
+
+    public int GetFlag(string flag) => _flags.GetValueOrDefault(flag);
+
+    public override void OnDestroy() => _flags.Clear();
+}

@@ -1,0 +1,65 @@
+using tarn.home.state;
+
+namespace tarn.home;
+
+/// <summary>Sends somebody to a place.</summary>
+public class MovePart : CharacterPart
+{
+    private MoveState? moveState;
+
+    public float moveTime;
+    public TileVO? target;
+
+    /// <summary>Walks straight on behind a scene, where there are no cells.</summary>
+    public bool moveInBg;
+    public float moveInBgSpeed;
+    public bool waitInBg;
+
+    /// <summary>Comes from the right.</summary>
+    public bool enter;
+    public Vector3 moveInBgTarget;
+    public string moveInBgAnim = "";
+
+    /// <summary>Steps until that walk begins.</summary>
+    public int animDelayFrameNum, framNum;
+
+    public override enPart type => enPart.move;
+
+    public bool IsMoving => moveState?.isMoving() == true;
+
+    public bool IsError => moveState?.isError() == true;
+
+    public float MoveTime => moveTime;
+
+    public bool MovePos(TileVO tile)
+    {
+        target = tile;
+        moveState?.GotoState(tile, false);
+        return true;
+    }
+
+    /// <summary>Goes on where it stopped.</summary>
+    public bool MovePos()
+    {
+        if (moveState is { IsCur: false })
+            moveState.GotoState(null, false);
+        return true;
+    }
+
+    public void Stop() => moveState?.Stop();
+
+    public override void OnPostInit() => moveState = master.stateMachine?.GetState(enCharacterStates.move) as MoveState;
+
+    public override void OnUpdate()
+    {
+        if (animDelayFrameNum > 0 && ++framNum > animDelayFrameNum)
+        {
+            master.animePart?.Play(moveInBgAnim, true);
+            (animDelayFrameNum, moveInBg) = (0, true);
+        }
+        if (moveInBg)
+            master.view!.Position += new Vector3((enter ? -1 : 1) * moveInBgSpeed * Clock.Delta, 0, 0);
+    }
+
+    public override void OnDestroy() => (moveState, target, moveInBg, moveInBgSpeed, moveInBgAnim) = (null, null, false, 0, "");
+}

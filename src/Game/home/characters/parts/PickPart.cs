@@ -1,0 +1,106 @@
+namespace tarn.home;
+
+/// <summary>What somebody holds.</summary>
+public class PickPart : CharacterPart
+{
+    private const float Depth = 0.0001f;
+    private const string StoreLayer = "Store";
+
+    public HomeFurniture? leftPick, rightPick;
+    public SceneObject? foodObj, dirnkObj, leftPickTF, rightPickTF;
+    public bool followBone;
+    public string orderFoodPath = "", orderDrinkPath = "";
+
+    public override enPart type => enPart.pick;
+
+    private bool IsMirrored => master.animePart?.model is { LocalScale.x: < 0 };
+
+    public void SetPick(HomeFurniture furniture)
+    {
+        if (leftPick is null)
+            leftPick = furniture;
+        else
+            rightPick ??= furniture;
+    }
+
+    public void SetOrderFood(string path, bool skipCheckBone)
+    {
+        if (path == "" || path == orderFoodPath)
+            return;
+        if (orderFoodPath != "")
+            ReleaseOrderFood();
+        orderFoodPath = path;
+        if (skipCheckBone || HasHands())
+            foodObj = Make(path);
+    }
+
+    public void ReleaseOrderFood()
+    {
+        if (Alive(foodObj))
+            foodObj.Destroy();
+        (foodObj, followBone) = (null, false);
+    }
+
+    public void SetOrderDrink(string path, bool skipCheckBone)
+    {
+        if (path == "" || !skipCheckBone && !HasHands())
+            return;
+        ReleaseOrderDrink();
+        orderDrinkPath = path;
+        dirnkObj = Make(path);
+    }
+
+    public void ReleaseOrderDrink()
+    {
+        if (Alive(dirnkObj))
+            dirnkObj.Destroy();
+        dirnkObj = null;
+    }
+
+    public void SetOrderFoodFollowBone(bool state) => followBone = state;
+
+    public override void OnUpdate()
+    {
+        if (master.animePart is not { } looks)
+            return;
+        Hold(leftPick?.container, looks.leftHandBone, Depth);
+        Hold(rightPick?.container, looks.rightHandBone, -Depth);
+        Hold(leftPickTF, looks.leftHandBone, Depth);
+        Hold(rightPickTF, looks.rightHandBone, Depth);
+        if (followBone)
+            Hold(foodObj, IsMirrored ? looks.rightHandBone : looks.leftHandBone, 0);
+        Hold(dirnkObj, IsMirrored ? looks.rightHandBone : looks.leftHandBone, master.movePart?.IsMoving == true && !IsMirrored ? Depth : -Depth);
+    }
+
+    public override void OnDestroy()
+    {
+        (leftPick, rightPick, leftPickTF, rightPickTF) = (null, null, null, null);
+        ReleaseOrderDrink();
+        ReleaseOrderFood();
+    }
+
+    private void Hold(SceneObject? thing, Bone? hand, float depth)
+    {
+        if (!Alive(thing) || hand is null || master.animePart?.Renderer is not { } figure)
+            return;
+        thing.Position = figure.PlaceOf(hand) with { z = master.view!.Position.z + depth };
+        thing.Rotation = figure.RotationOf(hand);
+    }
+
+    private bool HasHands()
+    {
+        if (master.animePart is { leftHandBone: not null, rightHandBone: not null })
+            return true;
+        Log.Error($"检查{master.ca.idCN}家园角色是否缺少handle01和handle02的骨骼插槽");
+        return false;
+    }
+
+    private SceneObject? Make(string path)
+    {
+        if (master.resManager.GetRes<Template>(path, master)?.Instantiate(master.view) is not { } made)
+            return null;
+        AnimePart.SetLayer(made, Math.Max(0, Layers.Number(StoreLayer)));
+        (made.LocalPosition, made.LocalRotation) = (Vector3.Zero, Quaternion.Identity);
+        return made;
+    }
+}

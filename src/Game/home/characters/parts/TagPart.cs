@@ -1,0 +1,27 @@
+namespace tarn.home;
+
+/// <summary>What somebody is marked with.</summary>
+public class TagPart : CharacterPart
+{
+    /// <summary>Nobody may call this one away.</summary>
+    public const string Busy = "不能打断";
+
+    private readonly Dictionary<string, int> tagsDic = [];
+
+    public override enPart type => enPart.tag;
+
+    public void Add(string key, int value) => tagsDic[key] = value;
+
+    public int Find(string key) => tagsDic.GetValueOrDefault(key);
+
+    /// <summary>The mark stays, but counts nothing any more.</summary>
+    public void Delete(string key)
+    {
+        if (tagsDic.ContainsKey(key))
+            tagsDic[key] = 0;
+    }
+
+    public bool IsHaveTag(string key) => tagsDic.ContainsKey(key);
+
+    public override void OnDestroy() => tagsDic.Clear();
+}

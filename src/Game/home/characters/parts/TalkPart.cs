@@ -1,0 +1,142 @@
+namespace tarn.home;
+
+/// <summary>What somebody says.</summary>
+public class TalkPart : CharacterPart
+{
+    private const string Paper = "ui/speech";
+    private const float HeadHeight = 3.1f;
+    private const float Ease = 0.15f;
+
+    private Action? _completeAction;
+    private Action<string, float>? _switchState;
+    private List<HomeChatContentCA> _contentList = [];
+    private float _duration;
+    private float _timer = -1;
+    private int _talkIndex;
+    private Bone? head;
+
+    public TalkBubble? talkBubble;
+
+    /// <summary>Seconds until the bubble goes, and until the talk is over.</summary>
+    public float curTime = -1, totalTime = -1;
+    public string resPath = "LocalModel/talkBubble";
+
+    public override enPart type => enPart.talk;
+
+    public override bool OnInit()
+    {
+        talkBubble = master.resManager.GetRes<Template>(resPath, master)?.Instantiate(master.view).Get<TalkBubble>();
+        if (talkBubble is null)
+            return true;
+        if (master is not HomePet && talkBubble.talkBtn is { } button)
+            button.GetOrAdd<TouchHandler>().clickDownAction = _ =>
+            {
+                master.IsChatClick = true;
+                button.SetActive(false);
+            };
+        talkBubble.Init();
+        talkBubble.target = master.view;
+        talkBubble.UnActive();
+        head = master.animePart?.Renderer?.Skeleton?.FindBone("head");
+        return true;
+    }
+
+    public void DoTalk(string path, float time)
+    {
+        SetTalkFace();
+        curTime = totalTime = time;
+        Place(1);
+        talkBubble?.SetRes(path, master);
+    }
+
+    public void DoChat(string content, string emoji, float bubbleTime, float waitTime, Action? acton)
+    {
+        (curTime, totalTime, _completeAction) = (bubbleTime, bubbleTime + waitTime, acton);
+        Place(1);
+        if (!string.IsNullOrEmpty(content))
+            talkBubble?.SetText(content);
+        if (!string.IsNullOrEmpty(emoji))
+            talkBubble?.SetRes(emoji, master);
+        talkBubble?.Owner.SetActive(true);
+    }
+
+    /// <summary>Says several lines one after the other; the action learns how to move with each.</summary>
+    public void DoAutomaticTalk(List<HomeChatContentCA> contentList, Action<string, float>? switchState)
+    {
+        if (contentList.Count == 0)
+        {
+            totalTime = _timer = -1;
+            return;
+        }
+        (_contentList, _switchState, _timer, _talkIndex) = (contentList, switchState, 0, 0);
+        curTime = totalTime = (float)contentList.Sum(static line => line.chatTime);
+        Place(1);
+        if (talkBubble?.automaticTalk?.Find("Img_BG")?.Get<SpriteRenderer>() is { } paper)
+            paper.Sprite = master.resManager.GetRes<Sprite>(Paper, master);
+        talkBubble?.Owner.SetActive(true);
+        SayNext();
+    }
+
+    public bool isOver() => totalTime < 0;
+
+    public void ShowBubble() => talkBubble?.ShowButton();
+
+    public void HideBubble() => talkBubble?.Owner.SetActive(false);
+
+    /// <summary>Turns both towards each other.</summary>
+    public void SetTalkFace()
+    {
+        if (master.targetCharacter is not { view: { } other } target)
+            return;
+        var isRight = other.LocalPosition.x > master.view!.LocalPosition.x;
+        if (!master.IsIn(enCharacterStates.work))
+            master.flipPart?.SetFlip(isRight);
+        if (!target.IsIn(enCharacterStates.work))
+            target.flipPart?.SetFlip(!isRight);
+    }
+
+    public override void OnUpdate()
+    {
+        if (totalTime < 0)
+            return;
+        Place(Ease);
+        curTime -= Clock.Delta;
+        totalTime -= Clock.Delta;
+        if (curTime < 0)
+        {
+            talkBubble?.UnActive();
+            _timer = -1;
+        }
+        else if (_timer >= 0 && (_timer += Clock.Delta) > _duration)
+        {
+            _timer = 0;
+            SayNext();
+        }
+    }
+
+    public override void OnDestroy()
+    {
+        if (Alive(talkBubble))
+            talkBubble.Owner.Destroy();
+        (talkBubble, _completeAction, head) = (null, null, null);
+    }
+
+    private void SayNext()
+    {
+        if (_talkIndex >= _contentList.Count)
+            return;
+        var line = _contentList[_talkIndex++];
+        _duration = (float)line.chatTime;
+        talkBubble?.EnableAutomaticTalk(line.words.Replace("\\n", "\n"));
+        _switchState?.Invoke(line.actionName, (float)line.actionTime);
+    }
+
+    // The bubble follows the head, but not its every nod.
+    private void Place(float part)
+    {
+        if (!Alive(talkBubble) || head is null || master.animePart?.Renderer is not { } figure)
+            return;
+        var (thing, end) = (talkBubble.Owner, figure.PlaceOf(head) + new Vector3(0, HeadHeight, 0));
+        thing.Position += (end - thing.Position) * part;
+    }
+}

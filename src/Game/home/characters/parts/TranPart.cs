@@ -1,0 +1,36 @@
+namespace tarn.home;
+
+/// <summary>Where somebody is.</summary>
+public class TranPart : CharacterPart
+{
+    public int curRoomIdx = -1;
+
+    public override enPart type => enPart.tran;
+
+    /// <summary>Moves within the room; the cell follows as soon as the place is a whole cell away from its middle.</summary>
+    public void SetPos(Vector3 pos)
+    {
+        master.SetLocalPositionNoY(pos);
+        if (master.curTile is { } tile)
+        {
+            var way = tile.centerPosition - pos;
+            // Rows are counted from the wall towards the camera.
+            var (x, y) = ((int)(way.x / master.Home.CellX), (int)(way.z / master.Home.CellZ));
+            if ((x != 0 || y != 0) && master.Home.GetRoom(curRoomIdx).floorMap.GetTileVO(tile.x - x, tile.y + y) is { } next)
+                master.curTile = next;
+        }
+        curRoomIdx = master.RoomIdx;
+    }
+
+    public Vector3 GetPos() => master.view!.LocalPosition;
+
+    public void SetWorldPos(Vector3 pos)
+    {
+        master.view!.Position = pos with { y = master.view.Position.y };
+        curRoomIdx = master.RoomIdx;
+    }
+
+    public Vector3 GetWorldPos() => master.view!.Position;
+
+    public override void OnUpdate() => curRoomIdx = master.RoomIdx;
+}

@@ -1,0 +1,104 @@
+using tarn.home.state;
+
+namespace tarn.home;
+
+/// <summary>What somebody works at.</summary>
+public class WorkPart : CharacterPart
+{
+    private const float SlideHeight = 0.5f;
+    private const float SlideWay = 2;
+
+    public HomeFurniture? lastWork, curWork;
+
+    /// <summary>The furniture that the work is meant for.</summary>
+    public string opUfId = "";
+    public int opIndex = -1;
+
+    /// <summary>Time doesn't count.</summary>
+    public bool workPause;
+    public bool startWcMove;
+    public int moveWcType = -1;
+    public float wcOriginalZ;
+
+    /// <summary>Where it works, since when, and for how long; below 0 without end.</summary>
+    public TileVO? opTile;
+    public float opStartTime, opTime;
+
+    /// <summary>How long it works at least.</summary>
+    public float workTime;
+
+    public override enPart type => enPart.work;
+
+    public void SetWork(HomeFurniture? newWork)
+    {
+        if (newWork == curWork)
+            return;
+        curWork?.RemoveUser(master);
+        newWork?.AddUser(master);
+        curWork = newWork;
+    }
+
+    public void SetOpData(HomeFurniture newWork, float startTime, float duringTime, TileVO tile, int index)
+    {
+        (opStartTime, opTime, opTile, opIndex, workTime) = (startTime, duringTime, tile, index, 0);
+        SetWork(newWork);
+    }
+
+    public void ResetOpData()
+    {
+        SetWork(null);
+        (opTile, opStartTime, opTime, opIndex) = (null, 0, 0, -1);
+    }
+
+    public void WorkOver()
+    {
+        SetWork(null);
+        (opTile, opStartTime, opTime, workTime) = (null, 0, 0, 0);
+    }
+
+    public void SetOpTime(float time) => (opTime, workTime) = (time, 0);
+
+    public void SetWorkTime(float time) => (workTime, opTime) = (time, 0);
+
+    public void SetLastWork(HomeFurniture? furniture) => lastWork = furniture;
+
+    public override void OnUpdate()
+    {
+        if (startWcMove)
+            Slide();
+        if (opTile is null || curWork is null || master.stateMachine is not { } states)
+            return;
+        if (!master.IsIn(enCharacterStates.work) && master.curTile == opTile)
+        {
+            master.tranPart?.SetWorldPos(opTile.centerPosition);
+            states.GotoState(enCharacterStates.work, curWork, false, null);
+        }
+        if (states.curState is WorkState work && work.homeFurniture == curWork && work.CanLeave(states.GetState(enCharacterStates.idle)))
+            HomeCharacterManager.Current.StopOp(master);
+    }
+
+    public override void OnDestroy()
+    {
+        curWork?.RemoveUser(master);
+        curWork = null;
+    }
+
+    private void Slide()
+    {
+        var (place, step) = (master.view!.Position, Clock.Delta);
+        var way = moveWcType == 0 ? place.z - wcOriginalZ : wcOriginalZ - place.z;
+        if (moveWcType == 0)
+        {
+            if (place.y >= SlideHeight && way >= SlideWay)
+                startWcMove = false;
+            place += new Vector3(0, place.y < SlideHeight ? step : 0, way < SlideWay ? step : 0);
+        }
+        else
+        {
+            if (place.y <= 0 && way >= SlideWay)
+                startWcMove = false;
+            place -= new Vector3(0, way is > 1 and < SlideWay && place.y > 0 ? step : 0, way < SlideWay ? step : 0);
+        }
+        master.view.Position = place;
+    }
+}

@@ -1,0 +1,8 @@
+namespace tarn.home;
+
+/// <summary>Furniture that somebody avoids.</summary>
+public class DislikeFurnitureFVO
+{
+    public FactoryOrder id = new();
+    public int weight;
+}

@@ -1,0 +1,7 @@
+namespace tarn.home;
+
+/// <summary>What somebody says to nobody in particular.</summary>
+public class SpeakFVO
+{
+    public FactoryOrder id = new();
+}

@@ -1,0 +1,38 @@
+namespace tarn.home.state;
+
+/// <summary>One thing that somebody can do.</summary>
+public abstract class CharacterState(StateMachine rsm)
+{
+    protected readonly StateMachine _rsm = rsm;
+
+    public abstract enCharacterStates staType { get; }
+
+    public bool IsCur => _rsm.curState?.staType == staType;
+
+    public HomeCharacter master => _rsm.master;
+
+    public TranPart? tranPart => master.tranPart;
+
+    public AnimePart? animePart => master.animePart;
+
+    public MovePart? movePart => master.movePart;
+
+    public AI.AIPart? aiPart => master.aiPart;
+
+    public virtual bool CanEnter() => true;
+
+    public virtual bool CanLeave(CharacterState nextState) => true;
+
+    public virtual void Update() { }
+
+    public virtual void Enter(object? param) => Do(param);
+
+    /// <summary>Also runs when somebody who does it already is asked to.</summary>
+    public virtual void Do(object? param) { }
+
+    public virtual void Leave() { }
+
+    public virtual void OnDestroy() { }
+
+    public bool GotoState(object? param, bool force) => _rsm.GotoState(staType, param, false, null);
+}

@@ -1,0 +1,125 @@
+namespace tarn.home.state;
+
+/// <summary>Walks to a cell: around the furniture of his own room, and straight into another.</summary>
+public class MoveState(StateMachine rsm) : CharacterState(rsm)
+{
+    public Queue<TileVO> Path = new();
+    public bool isRequest;
+    public enMoveStates enSta;
+
+    /// <summary>The next turn of the way, and its end.</summary>
+    public TileVO? tarTile, finalTile;
+
+    public override enCharacterStates staType => enCharacterStates.move;
+
+    public bool isMoving() => enSta == enMoveStates.move;
+
+    public bool isError() => enSta == enMoveStates.error;
+
+    public override void Enter(object? param)
+    {
+        animePart?.Play(master.curTile?.walkAnimName ?? "dorm_walk", true);
+        Do(param);
+    }
+
+    public override void Do(object? param)
+    {
+        if (param is TileVO)
+        {
+            Path.Clear();
+            enSta = enMoveStates.find;
+        }
+        switch (enSta)
+        {
+            case enMoveStates.empty or enMoveStates.find:
+                Find(param as TileVO);
+                break;
+            case enMoveStates.wait:
+                TakeNext();
+                break;
+            case enMoveStates.move:
+                Step(tarTile!);
+                break;
+            case enMoveStates.stop:
+                enSta = enMoveStates.empty;
+                break;
+        }
+    }
+
+    public override void Update()
+    {
+        if (enSta != enMoveStates.error)
+            Do(null);
+    }
+
+    public override void Leave() => Mark(false);
+
+    public void Stop()
+    {
+        Mark(false);
+        Path.Clear();
+        enSta = enMoveStates.stop;
+    }
+
+    public void SetPath(List<TileVO>? path)
+    {
+        Mark(path is not null);
+        enSta = enMoveStates.wait;
+        foreach (var tile in path ?? [])
+            Path.Enqueue(tile);
+        isRequest = false;
+    }
+
+    private void Find(TileVO? tile)
+    {
+        if (tile is null || isRequest || master.curTile is not { } from || tile == from)
+            return;
+        Mark(false);
+        finalTile = tile;
+        if (tile.roomIdx != from.roomIdx)
+        {
+            (tarTile, enSta) = (tile, enMoveStates.move);
+            return;
+        }
+        isRequest = true;
+        PathfindManager.GetInstance().RequestPathfind(master, master.Home.GetRoom(from.roomIdx).floorMap.vo, from, tile, SetPath);
+        if (Path.Count == 0)
+            enSta = enMoveStates.error;
+    }
+
+    private void TakeNext()
+    {
+        if (Path.TryDequeue(out var next))
+        {
+            (tarTile, enSta) = (next, enMoveStates.move);
+            return;
+        }
+        Mark(false);
+        (tarTile, enSta) = (null, enMoveStates.find);
+        _rsm.GotoState(enCharacterStates.idle);
+    }
+
+    private void Step(TileVO target)
+    {
+        var (end, place) = (target.centerPosition, tranPart!.GetPos());
+        if (master.curTile is { } tile && tile.x + tile.roomIdx != target.x + target.roomIdx)
+            master.flipPart?.SetFlip(end.x > tile.centerPosition.x);
+        var (speed, speedY) = ((float)master.ca.moveSpeed, (float)master.ca.moveSpeedY);
+        var (x, z) = (MathF.Abs(end.x - place.x), MathF.Abs(end.z - place.z));
+        if (x <= speed && z <= speedY)
+        {
+            master.curTile = target;
+            tranPart.SetPos(end);
+            enSta = enMoveStates.wait;
+            return;
+        }
+        var way = (end - place).Normalized;
+        tranPart.SetPos(place + new Vector3(MathF.Min(speed, x) * way.x, way.y, MathF.Min(speedY, z) * way.z));
+    }
+
+    private void Mark(bool isTarget)
+    {
+        if (finalTile is not null)
+            finalTile.isTarget = isTarget;
+    }
+}

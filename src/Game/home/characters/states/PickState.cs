@@ -1,0 +1,35 @@
+namespace tarn.home.state;
+
+/// <summary>Hangs from the pointer.</summary>
+public class PickState(StateMachine rsm) : CharacterState(rsm)
+{
+    private const int Lifted = 3001;
+
+    public override enCharacterStates staType => enCharacterStates.pick;
+
+    public override void Enter(object? param)
+    {
+        animePart?.Play(master.ca.catchWalk, true);
+        Do(param);
+    }
+
+    public override void Do(object? param)
+    {
+        if (master.targetCharacter?.aiPart is { curTree: "" } other)
+            other.RePlay(true);
+        master.TempOldTile = master.curTile;
+        aiPart?.Pause();
+        aiPart?.SafeStop();
+        animePart?.SetRenderQueue(Lifted);
+        if (animePart?.model is { } model)
+            model.LocalPosition = Vector3.Up;
+        var home = master.Home;
+        home.LastCharacterPos = master.view!.Position;
+        home.LastMousePositionY = 0;
+        if (home.cam?.homeCamera is { } camera)
+            home.LastCharacterScreenPos = camera.WorldToScreen(home.LastCharacterPos);
+        home.moveCharacter = master;
+    }
+
+    public override void Leave() => animePart?.ResetModelPosition();
+}

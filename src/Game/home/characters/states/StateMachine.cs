@@ -1,0 +1,111 @@
+using Home.State;
+using tarn.home.state;
+
+namespace tarn.home;
+
+/// <summary>Knows what somebody does now, and lets him do something else.</summary>
+public class StateMachine : CharacterPart
+{
+    private readonly Dictionary<enCharacterStates, CharacterState> _states;
+    private CharacterState? _curState;
+    private bool _isChanging;
+
+    /// <summary>What was asked for while a change was under way.</summary>
+    private (enCharacterStates State, object? Param, bool Force) _delay;
+
+    public StateMachine() => _states = new CharacterState[]
+    {
+        new EmptyState(this), new BornState(this), new IdleState(this), new MoveState(this), new WorkState(this), new EmojState(this),
+        new LeaveState(this), new WaitState(this), new PickState(this), new NormalState(this), new ChangeSkinState(this),
+    }.ToDictionary(static state => state.staType);
+
+    public override enPart type => enPart.sta;
+
+    public CharacterState? curState => _curState;
+
+    public CharacterState GetState(enCharacterStates type) => _states[type];
+
+    /// <summary>Asks for another state; false when the present one can't be left.</summary>
+    /// <param name="callBack">Runs when work has been left.</param>
+    public bool GotoState(enCharacterStates newState, object? param = null, bool force = false, Action? callBack = null)
+    {
+        if (_isChanging)
+        {
+            _delay = (newState, param, force);
+            return true;
+        }
+        var target = _states[newState];
+        _isChanging = true;
+        try
+        {
+            if (newState == _curState?.staType)
+            {
+                _curState.Do(param);
+                return true;
+            }
+            if (!force && _curState is { } present && !(present.CanLeave(target) && target.CanEnter()))
+                return false;
+            Change(target, param, callBack);
+        }
+        finally
+        {
+            _isChanging = false;
+        }
+        if (_delay.State != enCharacterStates.empty)
+        {
+            var next = _delay;
+            _delay = default;
+            GotoState(next.State, next.Param, next.Force);
+        }
+        return true;
+    }
+
+    /// <summary>Puts somebody straight to work; whoever asks sees to his place and movements.</summary>
+    public void ForceInitWorkState(HomeFurniture homeFurniture)
+    {
+        var work = (WorkState)_states[enCharacterStates.work];
+        work.homeFurniture = homeFurniture;
+        work.posVo = master.PlaceAt(homeFurniture) ?? work.posVo;
+        _curState = work;
+    }
+
+    public override bool OnInit()
+    {
+        _curState = _states[enCharacterStates.empty];
+        return true;
+    }
+
+    public override void OnPostInit()
+    {
+        _curState = _states[enCharacterStates.born];
+        _curState.Enter(null);
+    }
+
+    public override void OnUpdate() => _curState?.Update();
+
+    public override void OnDestroy()
+    {
+        _states.Clear();
+        _curState = null;
+    }
+
+    private void Change(CharacterState target, object? param, Action? callBack)
+    {
+        var work = _curState as WorkState;
+        if (callBack is not null && work is not null && param is HomeFurniture furniture && master.animePart?.CheckHasAfterAnim(furniture) == true)
+        {
+            work.Leave(() =>
+            {
+                _curState = target;
+                target.Enter(param);
+                callBack();
+            });
+            return;
+        }
+        _curState?.Leave();
+        _curState = target;
+        target.Enter(param);
+        if (work is not null)
+            callBack?.Invoke();
+    }
+}

@@ -1,0 +1,113 @@
+namespace tarn.home.state;
+
+/// <summary>Uses a piece of furniture.</summary>
+public class WorkState(StateMachine rsm) : CharacterState(rsm)
+{
+    private bool nextFrameDo, nextFrameAfterDo;
+
+    public float startTime;
+    public HomeFurnitureOpPosVO? posVo;
+    public HomeFurniture? homeFurniture;
+
+    public override enCharacterStates staType => enCharacterStates.work;
+
+    public override void Enter(object? param)
+    {
+        (startTime, posVo) = ((float)Clock.Now, null);
+        Do(param);
+    }
+
+    public override void Do(object? param)
+    {
+        homeFurniture = (HomeFurniture)param!;
+        if ((posVo ??= master.PlaceAt(homeFurniture)) is not { } place)
+            return;
+        master.flipPart?.SetFlip(!place.horizontalFlip);
+        if (animePart?.ContainsAnimationName(place.actionBeforeName1) != true)
+            Begin(place);
+        else
+            animePart.Play(place.actionBeforeName1, false, () =>
+            {
+                if (!animePart.ContainsAnimationName(place.actionBeforeName2))
+                {
+                    Begin(place);
+                    return;
+                }
+                nextFrameDo = true;
+                animePart.Play(place.actionBeforeName2, false, () => animePart.Play(place.actionName, true));
+            });
+    }
+
+    public override void Update()
+    {
+        if (nextFrameDo && animePart?.model is { } model && posVo is not null)
+            model.LocalPosition = HomeCharacter.OffsetOf(posVo);
+        if (nextFrameAfterDo)
+            animePart?.ResetModelPosition();
+        nextFrameDo = nextFrameAfterDo = false;
+        if (master.workPart is { workPause: true })
+            startTime = (float)Clock.Now;
+    }
+
+    /// <summary>Passengers keep their seats while there are enough; everybody else goes when his time is over.</summary>
+    public override bool CanLeave(CharacterState nextState)
+    {
+        var people = HomeCharacterManager.Current;
+        if (HomeCharacterManager.IsPassengerSeat(homeFurniture) && people.curPassengerSitNum <= people.passengerSitNum)
+            return false;
+        if (master.workPart is not { } work)
+            return true;
+        if (work is { opStartTime: > 0, opTime: > 0 })
+            return Clock.Now - work.opStartTime > work.opTime;
+        return work.opTime >= 0 && Clock.Now - startTime >= work.workTime && !work.workPause;
+    }
+
+    public override void Leave()
+    {
+        GetUp();
+        End();
+        animePart?.ResetModelPosition();
+    }
+
+    /// <summary>Leaves with the movements that belong to it.</summary>
+    public void Leave(Action callBack)
+    {
+        GetUp();
+        var place = master.PlaceAt(homeFurniture)!;
+        animePart!.Play(place.actionAfterName1, false, () =>
+        {
+            nextFrameAfterDo = true;
+            if (animePart.ContainsAnimationName(place.actionAfterName2))
+                animePart.Play(place.actionAfterName2, false, Finish);
+            else
+                Finish();
+        });
+
+        void Finish()
+        {
+            End();
+            animePart.ResetModelPosition();
+            callBack();
+        }
+    }
+
+    public override void OnDestroy() => End();
+
+    private void Begin(HomeFurnitureOpPosVO place)
+    {
+        nextFrameDo = true;
+        animePart?.Play(place.actionName, true);
+    }
+
+    private void GetUp()
+    {
+        HomeCharacterManager.Current.AddOrReduceSitNum(homeFurniture, false);
+        master.workPart?.SetLastWork(homeFurniture);
+    }
+
+    private void End()
+    {
+        homeFurniture?.RemoveUser(master);
+        homeFurniture = null;
+    }
+}

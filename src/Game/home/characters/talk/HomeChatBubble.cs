@@ -1,0 +1,41 @@
+namespace tarn.home;
+
+/// <summary>A chat that goes on by itself until its last line.</summary>
+public class HomeChatBubble(HomeChatBubbleCA ca) : Product(ca)
+{
+    private HomeCharacter? _owner;
+    private HomeChatContentFactory? _factory;
+    private bool _isPlay;
+    private int _index;
+    private double _nextTime;
+
+    public HomeChatContent? content;
+
+    public new HomeChatBubbleCA ca => (HomeChatBubbleCA)base.ca;
+
+    /// <summary>Who is talked to.</summary>
+    public HomeCharacter? Target { get; private set; }
+
+    public override void InitParams()
+    {
+        base.InitParams();
+        _factory = CBus.Instance.GetFactory("HomeChatContentFactory") as HomeChatContentFactory;
+    }
+
+    public void PlayBubble(HomeCharacter owner, HomeCharacter target)
+    {
+        (_isPlay, _index, _owner, Target, _nextTime) = (true, -1, owner, target, Clock.Now);
+        OEF.Instance.Add(this, Update);
+    }
+
+    public void Update()
+    {
+        if (!_isPlay || Clock.Now < _nextTime)
+            return;
+        _owner?.facePart?.ResetFace();
+        content?.Recycle();
+        content = ++_index < ca.chatList.Count ? _factory?.Produce(ca.chatList[_index].id.id) as HomeChatContent : null;
+        _isPlay = content is not null;
+        _nextTime += content is null ? 0 : content.ca.chatTime + content.ca.waitTime;
+    }
+}

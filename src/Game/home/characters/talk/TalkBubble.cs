@@ -1,0 +1,84 @@
+namespace tarn.home;
+
+/// <summary>The bubble over somebody's head; its tail's tip is the object's place.</summary>
+public class TalkBubble : Component
+{
+    private const float Tail = 0.27f;
+    private const float TailMiddle = 0.155f;
+    private const float Shade = 0.09f;
+    private static readonly Vector2 Margin = new(0.44f, 0.32f);
+
+    private ResManager? _resManager;
+
+    public SpriteRenderer? talk;
+    public SceneObject? target;
+    public string _path = "";
+    public SceneObject? talkBg, contentBg, talkBtn, automaticTalk;
+    public TextRenderer? txt;
+
+    public void Init()
+    {
+        _resManager = CBus.Instance.GetManager("ResManager", true) as ResManager;
+        Show();
+        automaticTalk?.SetActive(false);
+    }
+
+    public void SetRes(string res, IResGCKey gcKey)
+    {
+        _path = res;
+        if (talk is not null)
+            talk.Sprite = _resManager?.GetRes<Sprite>(res, gcKey);
+        Owner.SetActive(true);
+        Show(talk?.Owner, talkBg);
+    }
+
+    public void SetText(string content)
+    {
+        Write(txt, contentBg, content);
+        Show(txt?.Owner, contentBg);
+    }
+
+    /// <summary>Leaves only what can be touched.</summary>
+    public void ShowButton()
+    {
+        Owner.SetActive(true);
+        Show(talkBtn);
+    }
+
+    public void UnActive()
+    {
+        Owner.SetActive(false);
+        automaticTalk?.SetActive(false);
+    }
+
+    public void EnableAutomaticTalk(string content)
+    {
+        if (automaticTalk is null)
+            return;
+        automaticTalk.SetActive(true);
+        Write(automaticTalk.Find("Txt_content")?.Get<TextRenderer>(), automaticTalk.Find("Img_BG"), content);
+    }
+
+    private void Show(params SceneObject?[] shown)
+    {
+        foreach (var part in (SceneObject?[])[talk?.Owner, talkBg, txt?.Owner, contentBg, talkBtn])
+            part?.SetActive(shown.Contains(part));
+    }
+
+    // The paper grows with the text, and upwards.
+    private static void Write(TextRenderer? text, SceneObject? back, string content)
+    {
+        if (text is null)
+            return;
+        text.Text = content;
+        var size = text.Layout.Size / Renderer.PixelsPerUnit + Margin;
+        text.Owner.LocalPosition = new(0, Tail + size.y / 2, 0);
+        if (back?.Get<SpriteRenderer>() is not { } paper)
+            return;
+        var middle = Tail + (size.y - Shade) / 2;
+        paper.Size = size + new Vector2(0, Shade);
+        back.LocalPosition = new(0, middle, 0);
+        if (back.Child(0) is { } tail)
+            tail.LocalPosition = new(0, TailMiddle - middle, 0);
+    }
+}

@@ -1,2 +1,0 @@
-/// <summary>The records of who lives in the coaches.</summary>
-public class HomeCharacterFactory : FactoryBase;

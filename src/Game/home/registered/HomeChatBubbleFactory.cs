@@ -1,2 +1,0 @@
-/// <summary>The records of speech bubbles.</summary>
-public class HomeChatBubbleFactory : FactoryBase;

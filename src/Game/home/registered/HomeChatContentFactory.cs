@@ -1,2 +1,0 @@
-/// <summary>The records of what is said in the coaches.</summary>
-public class HomeChatContentFactory : FactoryBase;
