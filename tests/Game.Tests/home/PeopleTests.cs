@@ -31,7 +31,7 @@ public class PeopleTests : StartedGameTest
         People.StartOp(tam, chair.ufid, 0, 8);
         GameLoop.RunFor(1);
         Assert.True(tam.movePart!.IsMoving);
-        Assert.InRange(tam.view!.LocalPosition.x, 18, 40);
+        Assert.InRange(tam.view!.LocalPosition.x - Rooms.GetRoom(0).model!.Position.x, 18, 40);
         GameLoop.RunFor(5);
         Assert.Equal((enCharacterStates.work, true), (tam.stateMachine!.curState!.staType, chair.IsUsing));
         Assert.Equal("sit", tam.animePart!.Renderer!.Skeleton!.Animation!.Name);

@@ -8,9 +8,6 @@ public partial class HomeCharacter(HomeCharacterCA ca) : Product(ca)
     /// <summary>Tells those of one list apart.</summary>
     public int id;
 
-    /// <summary>Whom it is occupied with.</summary>
-    public HomeCharacter? targetCharacter;
-
     /// <summary>Pieces that a path may lead through: those at its start and at its end.</summary>
     public HomeFurniture? safeFurniture1, safeFurniture2;
 

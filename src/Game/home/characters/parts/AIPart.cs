@@ -1,3 +1,5 @@
+using Simple.BehaviorTree;
+
 namespace tarn.home.AI;
 
 /// <summary>Decides what somebody does next.</summary>
@@ -10,7 +12,10 @@ public class AIPart : CharacterPart
 
     private HomeTimeManager? m_timeMgr;
     private Habits? habits;
-    private bool isPlaying;
+    private BehaviorTree? m_behaviorTree;
+
+    /// <summary>Habits may have their way.</summary>
+    private bool isFree;
 
     public string curTree = "", lastTree = "";
 
@@ -20,25 +25,49 @@ public class AIPart : CharacterPart
 
     public override enPart type => enPart.ai;
 
-    public bool IsPlaying => isPlaying;
+    public BehaviorTree? BehaviorTree => m_behaviorTree;
+
+    public bool IsPlaying => m_behaviorTree is { IsPlaying: true } || isFree && curTree == NoneAI;
 
     public HomeTimeManager? timeMgr => m_timeMgr ??= CBus.Instance.GetManager("HomeTimeManager", true) as HomeTimeManager;
 
-    public override void OnCreate(SceneObject view) => go_view = view;
+    public override void OnCreate(SceneObject view)
+    {
+        go_view = view;
+        m_behaviorTree = view.GetOrAdd<BehaviorTree>();
+        m_behaviorTree.onCanUpdateTree += CanUpdateAI;
+    }
 
-    public override void OnPostInit() => habits = new(master);
+    public override void OnPostInit()
+    {
+        m_behaviorTree?.SetOwner(master);
+        habits = new(master);
+    }
 
     public void Play(string behavior)
     {
         (lastTree, curTree) = (curTree, behavior);
-        isPlaying = true;
+        isFree = true;
+        m_behaviorTree?.Play(behavior);
     }
 
-    public void Stop() => isPlaying = false;
+    public void Stop()
+    {
+        isFree = false;
+        m_behaviorTree?.Stop();
+    }
 
-    public void Pause() => isPlaying = false;
+    public void Pause()
+    {
+        isFree = false;
+        m_behaviorTree?.Pause();
+    }
 
-    public void RePlay(bool reset) => isPlaying = true;
+    public void RePlay(bool reset)
+    {
+        isFree = true;
+        m_behaviorTree?.RePlay(reset);
+    }
 
     public void SafeStop() => nextTree = stopStr;
 
@@ -48,6 +77,8 @@ public class AIPart : CharacterPart
 
     public override void OnUpdate()
     {
+        if (m_behaviorTree is { isUpdating: true })
+            return;
         if (nextTree == stopStr)
             Stop();
         else if (nextTree != "")
@@ -56,8 +87,16 @@ public class AIPart : CharacterPart
             nextTree = "";
         }
         if (curTree == NoneAI && CanUpdateAI())
-            habits?.Update(isPlaying);
+            habits?.Update(isFree);
     }
 
-    public override void OnDestroy() => (isPlaying, habits) = (false, null);
+    public override void OnDestroy()
+    {
+        (isFree, habits) = (false, null);
+        if (!Alive(m_behaviorTree))
+            return;
+        m_behaviorTree.onCanUpdateTree -= CanUpdateAI;
+        m_behaviorTree.Stop();
+        m_behaviorTree.ClearOwner();
+    }
 }
