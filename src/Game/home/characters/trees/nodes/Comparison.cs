@@ -14,10 +14,4 @@ public abstract class Comparison<TRecord> : Conditional where TRecord : Comparis
             SetValue(CfgEx.ret, answer);
         return answer || CfgEx.alwaysSuccess ? enNodeState.success : enNodeState.failure;
     }
-
-    protected static bool Unknown(Enum comp)
-    {
-        Engine.Log.Error($"未知的类型:{comp}");
-        return false;
-    }
 }

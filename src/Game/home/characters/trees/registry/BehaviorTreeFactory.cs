@@ -22,6 +22,9 @@ public static partial class BehaviorTreeFactory
     {
         AddCommonType();
         AddMathType();
+        AddRoleType();
+        AddFurnitureType();
+        AddRoomType();
         return s_types.ToDictionary(kind => kind.cfgType);
     }
 

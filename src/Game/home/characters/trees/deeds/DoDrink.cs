@@ -1,0 +1,24 @@
+namespace Simple.BehaviorTree;
+
+/// <summary>Lets the owner empty his cup.</summary>
+public class DoDrink : Deed<DoDrinkCA>
+{
+    private double startTime;
+
+    protected override void OnPush()
+    {
+        startTime = Clock.Now;
+        Me?.animePart?.Play(GetValue(CfgEx.animName)!, true);
+    }
+
+    protected override enNodeState Do(DoDrinkCA cfg)
+    {
+        if (Me is not { } me)
+            return enNodeState.failure;
+        if (Clock.Now - startTime < GetValue(cfg.time) * GetValue(cfg.count))
+            return enNodeState.running;
+        me.stateMachine?.GotoState(enCharacterStates.idle);
+        me.pickPart?.ReleaseOrderDrink();
+        return enNodeState.success;
+    }
+}

@@ -1,0 +1,29 @@
+namespace Simple.BehaviorTree;
+
+/// <summary>Lets the owner use furniture for a while.</summary>
+public class DoWork : Deed<DoWorkCA>
+{
+    protected override enNodeState Do(DoWorkCA cfg)
+    {
+        if (Me is not { stateMachine: { } states, workPart: { } work } me || Home is null || People is not { } people || GetValue(cfg.fur) is not { } furniture)
+            return enNodeState.failure;
+        if (me.IsIn(enCharacterStates.work))
+        {
+            if (!states.curState!.CanLeave(states.GetState(enCharacterStates.idle)))
+                return enNodeState.running;
+            states.GotoState(enCharacterStates.idle);
+            work.WorkOver();
+            me.groupPart?.BreakUpGroup();
+            return enNodeState.success;
+        }
+        if (!furniture.CanAddUser(me) && work.curWork != furniture)
+            return enNodeState.failure;
+        work.SetWork(furniture);
+        if (states.GotoState(enCharacterStates.work, furniture))
+        {
+            work.SetWorkTime(GetValue(cfg.time) * GetValue(cfg.count));
+            people.AddOrReduceSitNum(furniture, true);
+        }
+        return enNodeState.running;
+    }
+}

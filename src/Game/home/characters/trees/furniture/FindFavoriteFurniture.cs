@@ -1,0 +1,22 @@
+namespace Simple.BehaviorTree;
+
+/// <summary>Finds the free furniture that somebody likes best in his room.</summary>
+public class FindFavoriteFurniture : Question<FindFavoriteFurnitureCA>
+{
+    protected override bool Test(FindFavoriteFurnitureCA cfg)
+    {
+        if (GetValue(cfg.role) is not { } who || ValueRoom.RoomOf(who) is not { } room)
+            return false;
+        var best = room.floorFurniture
+            .Where(furniture => furniture.ca.type.id != HomeFurniture.ReceptionID && !furniture.CheckUserFull())
+            .MaxBy(furniture => Liking(who, furniture));
+        if (best is null || Liking(who, best) <= 0)
+            return false;
+        SetValue(cfg.furniture, best);
+        return true;
+    }
+
+    private static int Liking(HomeCharacter who, HomeFurniture furniture) => who.ca.favoriteFurnitureList
+        .Where(taste => furniture.skinCA?.tagList.Exists(tag => tag.id.id == taste.id.id) == true)
+        .Select(taste => taste.weight).DefaultIfEmpty().Max();
+}

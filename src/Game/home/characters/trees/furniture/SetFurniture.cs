@@ -1,0 +1,20 @@
+namespace Simple.BehaviorTree;
+
+/// <summary>Lets the owner put down what he carries.</summary>
+public class SetFurniture : Deed<SetFurnitureCA>
+{
+    protected override enNodeState Do(SetFurnitureCA cfg)
+    {
+        if (Me is not { pickPart: { } hands } me || hands is { leftPick: null, rightPick: null } || ValueRoom.RoomOf(me) is not { } room
+            || GetValue(cfg.targetTile) is not { } tile || GetValue(cfg.fur) is not { } furniture)
+            return enNodeState.failure;
+        if (furniture == hands.leftPick)
+            hands.leftPick = null;
+        else if (furniture == hands.rightPick)
+            hands.rightPick = null;
+        else
+            return enNodeState.failure;
+        room.SetFurniture(tile, furniture, true);
+        return enNodeState.success;
+    }
+}

@@ -1,0 +1,7 @@
+namespace Simple.BehaviorTree;
+
+/// <summary>Groups know their members themselves, so there is nothing to add.</summary>
+public class AddRoleGroupMgr : Deed<AddRoleGroupMgrCA>
+{
+    protected override enNodeState Do(AddRoleGroupMgrCA cfg) => enNodeState.success;
+}

@@ -1,0 +1,35 @@
+namespace Simple.BehaviorTree;
+
+/// <summary>Lets a whole group use furniture, until the first one has had enough.</summary>
+public class GroupDoWork : Deed<GroupDoWorkCA>
+{
+    protected override enNodeState Do(GroupDoWorkCA cfg)
+    {
+        if (Me is null || Home is null || GetValue(cfg.fur) is not { } furniture || GetValue(cfg.group) is not { leader: { } leader } group
+            || group.member.Count < furniture.GetOpTileVoAry().Length)
+            return enNodeState.failure;
+        if (group.curSta == GroupSta.working)
+            return Finish(group, leader);
+        if (!furniture.CanAddUser(leader))
+            return enNodeState.failure;
+        leader.workPart?.SetWork(furniture);
+        foreach (var one in group.member)
+            one.stateMachine?.GotoState(enCharacterStates.work, furniture);
+        group.curSta = GroupSta.working;
+        return enNodeState.running;
+    }
+
+    private static enNodeState Finish(HomeGroup group, HomeCharacter leader)
+    {
+        if (leader.IsIn(enCharacterStates.work) && !leader.stateMachine!.curState!.CanLeave(leader.stateMachine.GetState(enCharacterStates.idle)))
+            return enNodeState.running;
+        group.curSta = GroupSta.idle;
+        foreach (var one in group.member)
+        {
+            one.workPart?.WorkOver();
+            one.stateMachine?.GotoState(enCharacterStates.idle);
+        }
+        group.BreakUp();
+        return enNodeState.success;
+    }
+}

@@ -1,0 +1,25 @@
+namespace Simple.BehaviorTree;
+
+/// <summary>Sends each of a group to a place of his own at the furniture.</summary>
+public class GroupMove : Deed<GroupMoveCA>
+{
+    protected override enNodeState Do(GroupMoveCA cfg)
+    {
+        if (Me is null || Home is null || GetValue(cfg.fur) is not { } furniture || GetValue(cfg.group) is not { } group)
+            return enNodeState.failure;
+        var places = furniture.GetOpTileVoAry();
+        if (group.member.Count < places.Length)
+            return enNodeState.failure;
+        var areThere = true;
+        foreach (var (one, place) in group.member.Zip(places))
+            if (one.curTile != place)
+            {
+                areThere = false;
+                if (one.movePart is { IsMoving: false } idle)
+                    idle.MovePos(place);
+            }
+            else if (one.movePart is { IsMoving: true } walking)
+                walking.Stop();
+        return areThere ? enNodeState.success : enNodeState.running;
+    }
+}

@@ -1,0 +1,40 @@
+namespace Simple.BehaviorTree;
+
+/// <summary>Gathers as many as furniture needs, one after the other.</summary>
+public class MakeGroup : Deed<MakeGroupCA>
+{
+    private HomeCharacter? target;
+
+    protected override enNodeState Do(MakeGroupCA cfg)
+    {
+        if (Me is not { groupPart: { } part, curTile: not null } me || People is not { } people || GetValue(cfg.target) is not { } furniture)
+            return enNodeState.failure;
+        if (!part.CheckExist())
+            part.MakeGroup();
+        var group = part.group!;
+        if (group.member.Count >= (furniture.skinCA?.userMin ?? 1))
+            return enNodeState.success;
+        if (group.curSta == GroupSta.moving && target is { isRecycled: false })
+            return Arrive(group, target);
+        target = people.GetCloseRole(me.curTile, group.member, null, null);
+        if (target?.curTile is not { } place || ValueRoom.RoomOf(me) is not { } room)
+            return enNodeState.failure;
+        target.stateMachine?.GotoState(enCharacterStates.wait);
+        foreach (var one in group.member)
+            if (room.GetEmptyAroundTile(place, 1) is { } beside)
+                one.movePart?.MovePos(beside);
+        group.curSta = GroupSta.moving;
+        return enNodeState.running;
+    }
+
+    private static enNodeState Arrive(HomeGroup group, HomeCharacter newcomer)
+    {
+        if (group.member.Exists(one => one.movePart is { IsMoving: true }))
+            return enNodeState.running;
+        foreach (var one in group.member.Append(newcomer))
+            one.stateMachine?.GotoState(enCharacterStates.emoj, ("dorm_happy", -1f));
+        newcomer.groupPart?.JoinGroup(group);
+        group.curSta = GroupSta.idle;
+        return enNodeState.running;
+    }
+}

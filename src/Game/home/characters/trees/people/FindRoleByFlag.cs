@@ -1,0 +1,18 @@
+namespace Simple.BehaviorTree;
+
+/// <summary>Finds somebody who carries a flag.</summary>
+public class FindRoleByFlag : Question<FindRoleByFlagCA>
+{
+    protected override bool Test(FindRoleByFlagCA cfg)
+    {
+        if (Me is not { } me)
+            return false;
+        if (cfg.notRefindIfExist && GetValue(cfg.ret) is not null)
+            return true;
+        if (cfg.flag == "")
+            return false;
+        var found = People?.GetRoleByFlag(cfg.flag, -1, null, me, cfg.orderType);
+        SetValue(cfg.ret, found);
+        return found is not null;
+    }
+}

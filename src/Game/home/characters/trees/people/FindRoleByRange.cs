@@ -1,0 +1,21 @@
+namespace Simple.BehaviorTree;
+
+/// <summary>Finds the nearest one, or the two nearest.</summary>
+public class FindRoleByRange : Question<FindRoleByRangeCA>
+{
+    protected override bool Test(FindRoleByRangeCA cfg)
+    {
+        if (Me is not { } me || Find(cfg, me) is not { } first)
+            return false;
+        SetValue(cfg.character1, first);
+        if (GetValue(cfg.maxNumber) <= 1)
+            return true;
+        if (Find(cfg, me, first) is not { } second)
+            return false;
+        SetValue(cfg.Character2, second);
+        return true;
+    }
+
+    private static HomeCharacter? Find(FindRoleByRangeCA cfg, params HomeCharacter[] except) =>
+        People?.GetCloseRole(except[0].curTile, [.. except], cfg.attrTags, cfg.filterTags);
+}

@@ -1,0 +1,27 @@
+namespace Simple.BehaviorTree;
+
+/// <summary>Raises somebody's flag while its child runs.</summary>
+public class RoleFlagCounter : Decorator
+{
+    private enNodeState m_lastNodeState = enNodeState.success;
+
+    public RoleFlagCounterCA CfgEx => (RoleFlagCounterCA)Cfg;
+
+    public override void OnChildPop(int childIdx, enNodeState childState) => m_lastNodeState = childState;
+
+    protected override void OnPush()
+    {
+        m_lastNodeState = enNodeState.success;
+        Count(1);
+    }
+
+    protected override void OnPop() => Count(-1);
+
+    protected override enNodeState OnExecute(enExecute executeType) => m_lastNodeState;
+
+    private void Count(int change)
+    {
+        if (CfgEx.flag != "")
+            GetValue(CfgEx.r)?.AddFlag(CfgEx.flag, change);
+    }
+}

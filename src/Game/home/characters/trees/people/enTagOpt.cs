@@ -1,0 +1,10 @@
+namespace Simple.BehaviorTree;
+
+/// <summary>What becomes of a mark.</summary>
+public enum enTagOpt
+{
+    add,
+    delete,
+    change,
+    minus,
+}

@@ -1,0 +1,83 @@
+namespace Simple.BehaviorTree;
+
+/// <summary>Waits in a queue, moves up with it, and is served at its head.</summary>
+public class CheckQueue : Deed<CheckQueueCA>
+{
+    private double startTime;
+
+    protected override enNodeState Do(CheckQueueCA cfg)
+    {
+        if (Me is not { movePart: { } steps } me || GetValue(cfg.furniture) is not { } counter)
+            return enNodeState.failure;
+        if (steps.IsMoving)
+        {
+            steps.MovePos();
+            return enNodeState.running;
+        }
+        var line = new Line(counter, cfg.behaviourType);
+        if (me.queueTurnToSelf)
+            return Serve(cfg, me, line);
+        if (line.People.TryPeek(out var head) && head == me && line.Places is [var first, ..] && first == me.curTile)
+            (me.queueTurnToSelf, me.queueInteractive) = (true, false);
+        else
+            Wait(cfg, me, steps, line);
+        return enNodeState.running;
+    }
+
+    private void Wait(CheckQueueCA cfg, HomeCharacter me, MovePart steps, Line line)
+    {
+        if (!me.queueInteractive)
+        {
+            me.queueInteractive = true;
+            me.animePart?.Play(GetValue(cfg.waitAniName)!, true);
+            me.flipPart?.SetDir(-1);
+        }
+        var people = line.People.ToArray();
+        var place = Math.Max(Array.IndexOf(people, me), 0);
+        if (place >= line.Places.Length || line.Places[place] is not { } mine)
+            return;
+        if (me.curTile != mine)
+            steps.MovePos(mine);
+        else if (place > 0 && line.Places[place - 1] is { } next && !Array.Exists(people, one => one != me && one.curTile == next))
+        {
+            line.Swap(place, place - 1);
+            steps.MovePos(next);
+        }
+    }
+
+    private enNodeState Serve(CheckQueueCA cfg, HomeCharacter me, Line line)
+    {
+        var isPhoto = cfg.behaviourType == enBehaviourType.takePhoto;
+        if (!me.queueInteractive)
+        {
+            me.queueInteractive = true;
+            startTime = Clock.Now;
+            if (isPhoto)
+                me.view?.Child(0)?.SetActive(false);
+            else
+                me.animePart?.Play(GetValue(cfg.interactAnimName)!, true);
+        }
+        if (Clock.Now - startTime < GetValue(cfg.time))
+            return enNodeState.running;
+        if (isPhoto)
+            me.view?.Child(0)?.SetActive(true);
+        else if (cfg.behaviourType == enBehaviourType.takeOrder)
+            HandOut(cfg, me.pickPart!);
+        (me.queueTurnToSelf, me.queueInteractive) = (false, false);
+        line.People.TryDequeue(out _);
+        return enNodeState.success;
+    }
+
+    private void HandOut(CheckQueueCA cfg, PickPart hands)
+    {
+        Value<string>[] choice = [cfg.orderPath1, cfg.orderPath2, cfg.orderPath3];
+        var path = GetValue(choice[KX.Basic.Random.Range(0, choice.Length)]) ?? "";
+        if (cfg.orderType == enOrderFoodType.drink)
+            hands.SetOrderDrink(path, GetValue(cfg.skipCheckBone));
+        else
+        {
+            hands.SetOrderFood(path, GetValue(cfg.skipCheckBone));
+            hands.followBone = true;
+        }
+    }
+}

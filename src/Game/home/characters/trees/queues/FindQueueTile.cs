@@ -1,0 +1,34 @@
+namespace Simple.BehaviorTree;
+
+/// <summary>Joins a queue and walks to its end.</summary>
+public class FindQueueTile : Deed<FindQueueTileCA>
+{
+    protected override enNodeState Do(FindQueueTileCA cfg)
+    {
+        if (Me is not { movePart: { } steps } me || GetValue(cfg.furniture) is not { } counter || !Enum.IsDefined(cfg.behaviourType))
+            return enNodeState.failure;
+        var line = new Line(counter, cfg.behaviourType);
+        if (!line.People.Contains(me))
+        {
+            if (line.People.Count >= line.Places.Length)
+                return enNodeState.failure;
+            Go(steps, line.Places[line.People.Count]);
+            line.People.Enqueue(me);
+        }
+        if (!steps.IsMoving)
+            return me.curTile == steps.target ? enNodeState.success : enNodeState.running;
+        var other = line.People.FirstOrDefault(one => one != me && one.curTile == steps.target);
+        var place = other is null ? -1 : Array.IndexOf(line.Places, other.curTile);
+        if (place >= 0 && place < line.Places.Length - 1)
+            Go(steps, line.Places[place + 1]);
+        else if (other is null)
+            steps.MovePos();
+        return enNodeState.running;
+    }
+
+    private static void Go(MovePart steps, TileVO? place)
+    {
+        if (place is not null)
+            steps.MovePos(place);
+    }
+}

@@ -1,0 +1,24 @@
+namespace Simple.BehaviorTree;
+
+/// <summary>Those who wait at a counter, and where.</summary>
+public readonly struct Line(HomeFurniture counter, enBehaviourType kind)
+{
+    public TileVO?[] Places { get; } = counter.GetQueueLineTileVoArry(kind == enBehaviourType.takeOrder);
+
+    public Queue<HomeCharacter> People => kind switch
+    {
+        enBehaviourType.takeOrder => counter.takeOrderQueue,
+        enBehaviourType.takePhoto => counter.takePhotoQueue,
+        _ => counter.orderQueue,
+    };
+
+    /// <summary>Lets somebody who is there pass another who isn't.</summary>
+    public void Swap(int first, int second)
+    {
+        var order = People.ToArray();
+        (order[first], order[second]) = (order[second], order[first]);
+        People.Clear();
+        foreach (var one in order)
+            People.Enqueue(one);
+    }
+}

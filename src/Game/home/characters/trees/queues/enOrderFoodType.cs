@@ -1,0 +1,8 @@
+namespace Simple.BehaviorTree;
+
+/// <summary>What is handed out at a counter.</summary>
+public enum enOrderFoodType
+{
+    drink,
+    chicken,
+}

@@ -1,0 +1,62 @@
+namespace Simple.BehaviorTree;
+
+/// <summary>Walks the owner through the doors into another coach.</summary>
+public class ChangeRoom : Deed<ChangeRoomCA>
+{
+    private const float Soon = 0.5f;
+
+    private ChangeRoomSta sta;
+    private TileVO? curSideVO;
+    private TileVO? finalSideVO;
+
+    // A way begun for somebody else, or long ago, leads nowhere.
+    protected override void OnPush() => sta = ChangeRoomSta.find;
+
+    protected override enNodeState Do(ChangeRoomCA cfg)
+    {
+        if (Me is not { movePart: { } steps } me || Home is null)
+            return enNodeState.failure;
+        switch (sta)
+        {
+            case ChangeRoomSta.find:
+                return FindDoors(cfg, me) ? enNodeState.running : enNodeState.failure;
+            case ChangeRoomSta.moveTile:
+                return GoTo(me, steps, curSideVO!, ChangeRoomSta.moveRoom);
+            case ChangeRoomSta.moveRoom:
+                return GoTo(me, steps, finalSideVO!, ChangeRoomSta.over);
+            default:
+                sta = ChangeRoomSta.find;
+                return enNodeState.success;
+        }
+    }
+
+    private bool FindDoors(ChangeRoomCA cfg, HomeCharacter me)
+    {
+        if (GetValue(cfg.room) is not { } target || ValueRoom.RoomOf(me) is not { } here)
+            return false;
+        var isRight = target.index < here.index;
+        curSideVO = here.GetEmptySideTile(isRight);
+        finalSideVO = target.GetEmptySideTile(!isRight);
+        if (curSideVO is null || finalSideVO is null)
+            return false;
+        sta = ChangeRoomSta.moveTile;
+        return true;
+    }
+
+    private enNodeState GoTo(HomeCharacter me, MovePart steps, TileVO door, ChangeRoomSta next)
+    {
+        if (steps.IsError)
+            return enNodeState.failure;
+        if (me.curTile == door)
+        {
+            if (steps.IsMoving)
+                steps.Stop();
+            sta = next;
+        }
+        else if (steps.IsMoving && steps.MoveTime < Soon)
+            steps.MovePos();
+        else
+            steps.MovePos(door);
+        return enNodeState.running;
+    }
+}

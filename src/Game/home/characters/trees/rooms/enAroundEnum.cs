@@ -1,0 +1,8 @@
+namespace Simple.BehaviorTree;
+
+/// <summary>On which side to look.</summary>
+public enum enAroundEnum
+{
+    left,
+    right,
+}

@@ -1,0 +1,90 @@
+namespace Simple.BehaviorTree;
+
+/// <summary>Lets some talk with each other once the player wants to hear them.</summary>
+public partial class DoChat : Deed<DoChatCA>
+{
+    private readonly List<HomeCharacter> characters = [];
+    private readonly Dictionary<int, HomeCharacter> specifyCharacters = [];
+    private HomeChatBubbleCA? selectCA;
+    private double pushTime;
+    private int beginIndex;
+    private bool isFirst;
+
+    private HomeCharacter Speaker => specifyCharacters[selectCA!.chatList[beginIndex].origin];
+
+    protected override void OnPush()
+    {
+        isFirst = true;
+        beginIndex = 0;
+        pushTime = Clock.RealNow;
+        var count = GetValue(CfgEx.talkerNumber);
+        ValueCharacter[] talkers = [CfgEx.talker1, CfgEx.talker2, CfgEx.talker3, CfgEx.talker4, CfgEx.talker5];
+        characters.AddRange(talkers.Take(count).Select(GetValue).OfType<HomeCharacter>());
+        if (Me is not { } me || characters.Count != count || count == 0)
+            return;
+        Choose(me);
+        if (count > 1)
+            FaceEachOther(me);
+    }
+
+    protected override void OnPop()
+    {
+        specifyCharacters.Clear();
+        selectCA = null;
+        characters.Clear();
+    }
+
+    protected override enNodeState Do(DoChatCA cfg)
+    {
+        if (Me is not { } me || selectCA is not { } chat)
+            return enNodeState.failure;
+        if (!me.IsChat)
+            return Invite(cfg, me);
+        if (isFirst)
+        {
+            isFirst = false;
+            Say(Speaker);
+        }
+        else if (Speaker.talkPart?.isOver() != false)
+        {
+            if (++beginIndex >= chat.chatList.Count)
+            {
+                foreach (var one in specifyCharacters.Values)
+                    one.IsChat = false;
+                return enNodeState.success;
+            }
+            Say(Speaker);
+        }
+        return enNodeState.running;
+    }
+
+    private enNodeState Invite(DoChatCA cfg, HomeCharacter me)
+    {
+        if (Clock.RealNow - pushTime >= GetValue(cfg.chatTime))
+        {
+            foreach (var one in characters)
+                one.talkPart?.HideBubble();
+            return enNodeState.failure;
+        }
+        if (me.IsChatClick)
+        {
+            me.IsChatClick = false;
+            foreach (var one in characters)
+                one.IsChat = true;
+        }
+        else
+            me.talkPart?.ShowBubble();
+        return enNodeState.running;
+    }
+
+    private void Say(HomeCharacter speaker)
+    {
+        if (selectCA!.chatList[beginIndex].id.GetCA<HomeChatContentCA>() is not { } line)
+            return;
+        speaker.talkPart?.DoChat(line.words, line.emojiName, (float)Math.Max(line.chatTime, line.emojiTime), (float)line.waitTime, null);
+        if (line.actionName != "")
+            speaker.stateMachine?.GotoState(enCharacterStates.emoj, (line.actionName, (float)line.actionTime));
+        if (line.faceName != "")
+            speaker.facePart?.ChangeFace(line.faceName, (float)line.faceTime);
+    }
+}

@@ -1,0 +1,13 @@
+namespace Simple.BehaviorTree;
+
+/// <summary>Shows for a moment what somebody thinks of.</summary>
+public class DoTalk : Deed<DoTalkCA>
+{
+    protected override enNodeState Do(DoTalkCA cfg)
+    {
+        if (GetValue(cfg.talker) is not { talkPart: { } talk } || Home is null)
+            return enNodeState.failure;
+        talk.DoTalk(cfg.words, GetValue(cfg.time));
+        return enNodeState.success;
+    }
+}

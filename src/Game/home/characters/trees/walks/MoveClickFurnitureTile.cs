@@ -1,0 +1,21 @@
+namespace Simple.BehaviorTree;
+
+/// <summary>Sends somebody to his own place at the furniture that he was given.</summary>
+public class MoveClickFurnitureTile : Deed<MoveClickFurnitureTileCA>
+{
+    protected override enNodeState Do(MoveClickFurnitureTileCA cfg)
+    {
+        if (GetValue(cfg.character) is not { workPart: { } work } who || Home?.GetFurnitureByUfid(work.opUfId) is not { } furniture)
+            return enNodeState.failure;
+        var places = who.pro == enHomeProType.trainman ? furniture.GetTrainManOpTileVoAry() : furniture.GetOpTileVoAry();
+        if ((uint)work.opIndex >= (uint)places.Length || places[work.opIndex] is not { } place)
+            return enNodeState.failure;
+        if (!who.movePart!.IsMoving)
+        {
+            if (!CanReach(who, place))
+                return enNodeState.failure;
+            work.SetWork(furniture);
+        }
+        return Walk(who, place);
+    }
+}

@@ -1,0 +1,55 @@
+namespace Simple.BehaviorTree;
+
+/// <summary>Lets the owner pass behind the scene, or wait there.</summary>
+public class MoveInBg : Deed<MoveInBgCA>
+{
+    private const int MostDelay = 15;
+
+    // Each has his own, though all share the record.
+    private double waitEnd;
+
+    protected override enNodeState Do(MoveInBgCA cfg)
+    {
+        if (Me is not { movePart: { } steps, view: { } view } me)
+            return enNodeState.failure;
+        if (GetValue(cfg.wait))
+            return Wait(cfg, me, steps);
+        if (!steps.moveInBg)
+        {
+            if (steps.animDelayFrameNum == 0)
+                Begin(cfg, steps, view);
+            return enNodeState.running;
+        }
+        var rest = steps.moveInBgTarget.x - view.Position.x;
+        if (steps.enter ? rest <= 0 : rest >= 0)
+            return enNodeState.running;
+        steps.moveInBg = false;
+        me.needRecycle = true;
+        return enNodeState.success;
+    }
+
+    private enNodeState Wait(MoveInBgCA cfg, HomeCharacter me, MovePart steps)
+    {
+        var seconds = GetValue(cfg.waitTime);
+        if (!steps.waitInBg)
+        {
+            me.animePart?.Play(GetValue(cfg.anim)!, true);
+            waitEnd = Clock.Now + seconds;
+            steps.waitInBg = true;
+            return enNodeState.running;
+        }
+        if (seconds == -1 || Clock.Now <= waitEnd)
+            return enNodeState.running;
+        steps.waitInBg = false;
+        return enNodeState.success;
+    }
+
+    private void Begin(MoveInBgCA cfg, MovePart steps, SceneObject view)
+    {
+        steps.moveInBgTarget = view.Position + new Vector3((steps.enter ? -1 : 1) * GetValue(cfg.moveDistance), 0, 0);
+        steps.framNum = 0;
+        steps.animDelayFrameNum = KX.Basic.Random.Range(1, MostDelay);
+        steps.moveInBgAnim = GetValue(cfg.anim)!;
+        steps.moveInBgSpeed = GetValue(cfg.walk) ? KX.Basic.Random.Range(1f, GetValue(cfg.walkSpeed)) : GetValue(cfg.runSpeed);
+    }
+}

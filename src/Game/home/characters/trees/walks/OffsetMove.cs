@@ -1,0 +1,37 @@
+namespace Simple.BehaviorTree;
+
+/// <summary>Shifts the owner's figure, not the owner.</summary>
+public class OffsetMove : Deed<OffsetMoveCA>
+{
+    private OffsetSta sta;
+
+    protected override void OnInitNode() => sta = OffsetSta.ready;
+
+    protected override enNodeState Do(OffsetMoveCA cfg)
+    {
+        if (Me is not { stateMachine: { } states, animePart.model: { } model } me || Home is null)
+            return enNodeState.failure;
+        switch (sta)
+        {
+            case OffsetSta.ready:
+                Begin(cfg, me, states, model);
+                return enNodeState.running;
+            case OffsetSta.moving:
+                return enNodeState.running;
+            default:
+                sta = OffsetSta.ready;
+                states.GotoState(enCharacterStates.idle);
+                return enNodeState.success;
+        }
+    }
+
+    private void Begin(OffsetMoveCA cfg, HomeCharacter me, StateMachine states, SceneObject model)
+    {
+        sta = OffsetSta.moving;
+        if (!string.IsNullOrEmpty(cfg.ani))
+            states.GotoState(enCharacterStates.emoj, (cfg.ani, -2f));
+        var to = cfg.isBack ? Vector3.Zero : model.LocalPosition + new Vector3(GetValue(cfg.offsetX), GetValue(cfg.offsetY), 0);
+        me.flipPart?.SetFlip(to.x > model.LocalPosition.x);
+        Tweens.MoveLocal(model, to, GetValue(cfg.time)).OnComplete(() => sta = OffsetSta.finish);
+    }
+}

@@ -1,0 +1,24 @@
+namespace Simple.BehaviorTree;
+
+/// <summary>Reserves furniture for somebody and sends him there.</summary>
+public class SetTargetFurniture : Deed<SetTargetFurnitureCA>
+{
+    protected override enNodeState Do(SetTargetFurnitureCA cfg)
+    {
+        if (GetValue(cfg.character) is not { movePart: { } steps, workPart: { } work } who || GetValue(cfg.furniture) is not { } furniture
+            || !furniture.CanAddUser(who) && work.curWork != furniture || furniture == work.lastWork || GetValue(cfg.tile) is not { } tile)
+            return enNodeState.failure;
+        if (tile == who.curTile)
+        {
+            if (steps.IsMoving)
+                steps.Stop();
+            return enNodeState.success;
+        }
+        if (!steps.IsMoving)
+        {
+            work.SetWork(furniture);
+            tile.walkAnimName = GetValue(cfg.eat) && Alive(who.pickPart?.foodObj) ? GetValue(cfg.walkAnimName)! : "dorm_walk";
+        }
+        return Walk(who, tile);
+    }
+}
