@@ -67,6 +67,20 @@ public class PeopleTests : StartedGameTest
     }
 
     [Fact]
+    public void A_behaviour_sends_somebody_about()
+    {
+        var tam = People.GetCharacterById(Tam)!;
+        var start = tam.curTile;
+        tam.aiPart!.nextTree = "test:walk";
+        // Behaviours rest by the system's clock, and draw what comes next.
+        for (var seconds = 0; tam.curTile == start && seconds < 3000; seconds++)
+            GameLoop.RunFor(1);
+        Assert.True(tam.curTile != start);
+        Assert.Equal("test:walk", tam.aiPart.BehaviorTree!.BehaviorName);
+        AssertNothingFailed();
+    }
+
+    [Fact]
     public void All_live_through_a_few_minutes_and_a_rearranged_room()
     {
         GameLoop.RunFor(90);
