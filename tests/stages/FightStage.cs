@@ -14,11 +14,9 @@ public sealed class FightStage : Stage
         AddPlace();
         new PanelBoard().LoadData();
         var bus = CBus.Instance;
-        // The others ask for it as soon as they are made.
-        bus.RegManager(nameof(EventManager), new EventManager(), Enum_System.OperationType.Clear);
         foreach (ManagerBase manager in new ManagerBase[]
         {
-            new EffectManager(), new ReplayManager(), new UnitManager(), new LevelManager(), new BattleControlManager(), new HitTestManager(),
+            new EventManager(), new EffectManager(), new ReplayManager(), new UnitManager(), new LevelManager(), new BattleControlManager(), new HitTestManager(),
             new WeatherManager(), new ShakeManager(), new CameraManager(), new PostEffectManager(), new LayerManager(), new GhostEffectManager(),
         })
             bus.RegManager(manager.GetType().Name, manager, Enum_System.OperationType.Clear);

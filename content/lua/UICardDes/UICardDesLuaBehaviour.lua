@@ -3,7 +3,7 @@ local View = require "UICardDes/UICardDesView"
 local Behaviour = {}
 
 -- Where the words lie when nobody moves them aside
-local x, y = 0, 430
+local x, y = 0, 500
 
 function Behaviour.deserialize(text)
   local card = Json.decode(text)

@@ -4,15 +4,17 @@
 /// </summary>
 public class LampLit : Component
 {
-    private float lastX = float.NaN;
+    private System.Numerics.Matrix4x4 last;
 
     protected override void OnAfterFrame()
     {
-        if (Owner.Parent is not { } plane || Camera.Main?.Owner.Position.x is not { } x || x == lastX || !System.Numerics.Matrix4x4.Invert(plane.ToWorld, out var toMask))
+        if (Owner.Parent is not { } plane || Camera.Main?.Owner.Position.x is not { } x || !System.Numerics.Matrix4x4.Invert(plane.ToWorld, out var toMask))
             return;
-        lastX = x;
         // What is farther away has its scale for that, and passes more slowly.
-        toMask *= System.Numerics.Matrix4x4.CreateTranslation((plane.Position.x - x) / plane.LossyScale.x, 0, 0);
+        toMask *= System.Numerics.Matrix4x4.CreateTranslation((plane.LocalPosition.x - x) / plane.LossyScale.x, 0, 0);
+        if (toMask == last)
+            return;
+        last = toMask;
         foreach (var copy in Owner.Get<SceneryRow>()?.Copies ?? [])
             copy.Values.Set("_SoftMask_PosWSToMask", toMask);
     }

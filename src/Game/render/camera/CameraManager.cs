@@ -38,6 +38,10 @@ public class CameraManager : ManagerBase
     public override void Clear()
     {
         base.Clear();
+        // A battle that starts anew finds the camera where it was.
+        Tweens.Kill(this);
+        if (Alive(MainCamera))
+            (MainCamera.Owner.Position, MainCamera.Owner.LocalEulerAngles) = (mainCameraOriginPosition, mainCameraOriginRotation);
         (_shakeManager, _weatherManager, _cameraFocusEffect, _rotationUpdate) = (null, null, null, null);
         MainCamera = UICamera = null;
     }
