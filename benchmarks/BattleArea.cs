@@ -23,10 +23,15 @@ public sealed class BattleArea : Area
                 record.unitInfoListTeam1.Add(Replay.UnitInfo.Plain(role, 10, 0, 0) with { card1Num = -1, card2Num = -1, card3Num = -1 });
             var text = record.Write();
             Play(server, text);
-            var frames = allocated.Count;
-            AtLeast("battle.frames_a_second", 1e9 * frames / Nanoseconds(1, _ => Play(server, text)), "", 20_000);
-            AtMost("battle.frames_that_take_memory", 100.0 * allocated.Count(static bytes => bytes > 0) / frames, "%", 5);
-            AtMost("battle.start", Nanoseconds(1, _ => Begin(server, text)) / 1e6, "ms", 10);
+            Play(server, text);
+            AtMost("battle.frames_that_take_memory", 100.0 * allocated.Count(static bytes => bytes > 0) / allocated.Count, "%", 5);
+            // A card every second.
+            for (var frame = 240; frame < 3000; frame += 60)
+                record.operationLogList.Add(new(frame, false, -1, 0, 0, false, -1, -1, 0));
+            text = record.Write();
+            Play(server, text);
+            AtLeast("battle.frames_a_second", 1e9 * allocated.Count / Nanoseconds(1, _ => Play(server, text)), "", 20_000);
+            AtMost("battle.start", Nanoseconds(1, _ => Begin(server, text)) / 1e6, "ms", 15);
         }
         finally
         {

@@ -96,13 +96,14 @@ public partial class Property
 
     public void Clone(Property other)
     {
-        RecycleUnits();
-        foreach (var (type, from) in other.propertyDic)
+        if (!HasNamesOf(other))
         {
-            var unit = _snapshotFactory.NewValue(type);
-            unit.Clone(from);
-            propertyDic.Add(type, unit);
+            RecycleUnits();
+            foreach (var type in other.propertyDic.Keys)
+                AddType(type);
         }
+        foreach (var (type, from) in other.propertyDic)
+            propertyDic[type].Clone(from);
         (_skill1Lv, _skill2Lv, _skill3Lv) = (other._skill1Lv, other._skill2Lv, other._skill3Lv);
     }
 
@@ -139,6 +140,17 @@ public partial class Property
         if (rateSN == SafeMath.safeNumberTime)
             return false;
         SetAttributeBase(SafeMath.Multiplication(GetValueSN(type), rateSN), type, "Number");
+        return true;
+    }
+
+    // Cards all have the same.
+    private bool HasNamesOf(Property other)
+    {
+        if (propertyDic.Count != other.propertyDic.Count)
+            return false;
+        foreach (var type in other.propertyDic.Keys)
+            if (!propertyDic.ContainsKey(type))
+                return false;
         return true;
     }
 
