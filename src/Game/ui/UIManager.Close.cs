@@ -39,7 +39,9 @@ public partial class UIManager
     /// <summary>Closes the current panel and opens the one before, or the one so many steps back.</summary>
     public void GoBack(bool isInvokeInit = true, int num = 1)
     {
-        var current = _currentPanel!.url;
+        // Some scenes have nothing open but tips.
+        if (_currentPanel is not { url: var current })
+            return;
         if (_uiDic.TryGetValue(current, out var panel))
         {
             foreach (var child in panel.children?.ToArray() ?? [])

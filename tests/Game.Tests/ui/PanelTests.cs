@@ -79,6 +79,15 @@ public class PanelTests : GameTest
     }
 
     [Fact]
+    public void A_tip_may_be_all_that_shows()
+    {
+        Panel("T", panel => panel.isTip = true);
+        manager.Open("T");
+        manager.ClosePanel(false, "T");
+        Assert.Equal("", Shown());
+    }
+
+    [Fact]
     public void Panels_that_queue_show_one_after_another()
     {
         foreach (var path in new[] { "P", "Q", "R" })
