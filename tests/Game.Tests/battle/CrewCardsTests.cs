@@ -60,15 +60,16 @@ public sealed class CrewCardsTests : BattleTest
         // By then both sides have met.
         Step(90);
         Play(before);
-        Step(40);
+        for (var frame = 0; frame < 40 || before != "" && Measure("marks") == 0; frame++)
+            Step(1);
         Play(card);
         var sum = 0L;
         for (var frame = 0; frame < Frames; frame++)
         {
-            var health = Foes.ToDictionary(static unit => unit, static unit => unit.property.GetValueSN("CurrentHp"));
             OEF.Instance.Update();
-            sum += what == "wounds" ? health.Sum(static foe => Math.Max(0, foe.Value - foe.Key.property.GetValueSN("CurrentHp"))) : Measure(what);
+            sum += Measure(what);
         }
+        CBus.Instance.Clear();
         return sum;
     }
 
@@ -93,6 +94,7 @@ public sealed class CrewCardsTests : BattleTest
 
     private static long Measure(string what) => what switch
     {
+        "wounds" => Battle.GetTeamData(1)!.battleData!.battleResult.skill_dmg,
         "energy" => Battle.GetTeamData(1)!.Cost_SN,
         "cards" => Battle.GetTeamData(1)!.cardSystem.hand.count,
         "shields" => Crew.Sum(unit => unit.CountShield(null)),
