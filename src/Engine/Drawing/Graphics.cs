@@ -70,6 +70,8 @@ public static class Graphics
         CanvasLayer.All.Clear();
         CanvasTree.Reset();
         Camera.Reset();
+        Renderer.Reset();
+        Light.Reset();
         RenderSettings.Reset();
     }
 }

@@ -26,4 +26,6 @@ public sealed class Light : Component
     protected internal override void OnEnabled() => Shining.Add(this);
 
     protected internal override void OnDisabled() => Shining.Remove(this);
+
+    internal static void Reset() => Shining.Clear();
 }
