@@ -37,7 +37,8 @@ public class PeopleTests : StartedGameTest
         Assert.Equal("sit", tam.animePart!.Renderer!.Skeleton!.Animation!.Name);
         GameLoop.RunFor(2.5f);
         Assert.False(chair.IsUsing);
-        Assert.Null(tam.workPart!.curWork);
+        // He may have found himself something else to do by now.
+        Assert.NotSame(chair, tam.workPart!.curWork);
         AssertNothingFailed();
     }
 
