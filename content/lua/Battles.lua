@@ -1,21 +1,56 @@
 -- Who goes into a battle, and what comes of it
 Battles = {}
 
--- The last battle's level, and its result as the program wrote it
-Battles.level, Battles.result = nil, nil
+-- The last battle's level, its result as the program wrote it, and what it gave: { found = { { id =, num = } … }, exp =, risen = { [id] = levels } }
+Battles.level, Battles.result, Battles.gain = nil, nil, nil
 
 local function Record() return CS.CBus.Instance:GetManager("ReplayManager") end
 
--- Adds one of the crew. Nobody has gear yet, and everybody brings the cards of their own record.
-local function Add(id, role)
-  local row = { id, -1, 1, 1, 1, role.lv, 0, 0, 0 }
-  for _ = 1, 3 * 14 + 3 do row[#row + 1] = -1 end
-  row[#row + 1] = 1
-  Record():AddRole(table.unpack(row))
+-- What the player finds after a won fight: some of it only the first time, some only when nobody fell, the rest by chance
+local function Find(level, result)
+  local found, won = {}, PlayerData.ServerData.won
+  local function Take(id, num)
+    if num <= 0 then return end
+    for _, row in ipairs(found) do
+      if row.id == id then
+        row.num = row.num + num
+        return
+      end
+    end
+    found[#found + 1] = { id = id, num = num }
+  end
+  local before = won[tostring(level.id)]
+  if not before then
+    for _, row in ipairs(level.firstPassAward) do Take(row.itemId, row.num) end
+  end
+  local isPerfect = #result.deadRoleList == 0
+  if isPerfect and before ~= "perfect" then
+    for _, row in ipairs(level.perfectAward) do Take(row.itemId, row.num) end
+  end
+  for _, row in ipairs(level.dropListNew) do
+    if math.random() < row.percent then Take(row.itemId, math.random(row.numMin, row.numMax)) end
+  end
+  won[tostring(level.id)] = (isPerfect or before == "perfect") and "perfect" or "won"
+  return found
 end
 
-local function Finish(result)
-  Battles.result = Json.decode(result)
+local function Reward(level, result)
+  local gain = { found = {}, exp = result.isWin and level.exp or 0, risen = {} }
+  if result.isWin then
+    PlayerData.ServerData.won = PlayerData.ServerData.won or {}
+    gain.found = Find(level, result)
+    for _, row in ipairs(gain.found) do PlayerData.Give(row.id, row.num) end
+  end
+  gain.level = PlayerData.Rise(PlayerData.ServerData, gain.exp, #GetCA(99900003).expList)
+  for id in pairs(result.roleInfoList) do
+    if Crew.Role(id) then gain.risen[id] = Crew.Learn(tonumber(id), gain.exp) end
+  end
+  return gain
+end
+
+function Battles.Finish(text)
+  Battles.result = Json.decode(text)
+  Battles.gain = Reward(GetCA(Battles.level), Battles.result)
   CS.GameSetting.Instance.processSpeed = 1
   CS.CBus.Instance:GetManager("UIManager"):Open("UI/BattleResult/BattleResult")
 end
@@ -27,7 +62,7 @@ function Battles.Start(level)
   local ids = {}
   for id in pairs(PlayerData.ServerData.roles) do ids[#ids + 1] = tonumber(id) end
   table.sort(ids)
-  for _, id in ipairs(ids) do Add(id, PlayerData.ServerData.roles[tostring(id)]) end
-  Record():RegBattleFinishCallback(Finish)
+  for _, id in ipairs(ids) do Crew.Join(id) end
+  Record():RegBattleFinishCallback(Battles.Finish)
   Travel("Battle", "Saltlamp", "Pinewatch")
 end

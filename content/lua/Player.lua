@@ -74,10 +74,41 @@ function PlayerData.See(id)
   end
 end
 
--- How far the level has come, from 0 to 1
-function PlayerData.Progress()
-  local need = GetCA(99900003).expList[PlayerData.ServerData.lv].levelUpExp
-  return need > 0 and math.min(1, PlayerData.ServerData.exp / need) or 1
+-- Whether the player has all of a list of { id =, num = }
+function PlayerData.CanPay(costs)
+  for _, cost in ipairs(costs) do
+    if PlayerData.Num(cost.id) < cost.num then return false end
+  end
+  return true
+end
+
+function PlayerData.Pay(costs)
+  for _, cost in ipairs(costs) do PlayerData.Give(cost.id, -cost.num) end
+end
+
+-- How much experience a level takes, 0 at the highest
+local function Need(level)
+  local row = GetCA(99900003).expList[level]
+  return row and row.levelUpExp or 0
+end
+
+-- Adds experience to whoever has a level: the player, or one of the crew. Gives how many levels it brought.
+function PlayerData.Rise(somebody, exp, highest)
+  local before = somebody.lv
+  somebody.exp = (somebody.exp or 0) + exp
+  while somebody.lv < highest and Need(somebody.lv) > 0 and somebody.exp >= Need(somebody.lv) do
+    somebody.exp, somebody.lv = somebody.exp - Need(somebody.lv), somebody.lv + 1
+  end
+  if somebody.lv >= highest then somebody.exp = math.min(somebody.exp, Need(somebody.lv)) end
+  Save()
+  return somebody.lv - before
+end
+
+-- How far somebody's level has come, from 0 to 1; the player's own without a name
+function PlayerData.Progress(somebody)
+  somebody = somebody or PlayerData.ServerData
+  local need = Need(somebody.lv)
+  return need > 0 and math.min(1, (somebody.exp or 0) / need) or 1
 end
 
 function PlayerData.GetPid()
@@ -94,6 +125,10 @@ end
 
 function PlayerData.IsInStation()
   return true
+end
+
+function PlayerData.IsLevelFinished(level)
+  return (PlayerData.ServerData.won or {})[tostring(level)] ~= nil
 end
 
 function PlayerData.ClearLua()

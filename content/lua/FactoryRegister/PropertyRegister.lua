@@ -86,7 +86,9 @@ Properties("ConfigFactory", "列车配置", {
 })
 
 -- The program's own kinds lack these.
-Properties("EquipmentFactory", "", { { "iconPath", "Png", "图标" } })
+Properties("EquipmentFactory", "", { { "iconPath", "Png", "图标" }, { "typeTag", "Factory", "戴在哪里", "TagFactory" } })
+Properties("TalentFactory", "", { { "exp", "Int", "学会它要读多少", "100" } })
+Properties("LevelFactory", "", { { "exp", "Int", "给每个人的经验", "0" } })
 Properties("NoticeFactory", "", { { "text", "TextT", "公告正文" } })
 
 return true

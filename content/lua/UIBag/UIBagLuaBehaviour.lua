@@ -8,25 +8,12 @@ local colours = { White = "#b9c3e2", Blue = "#3f8ddd", Purple = "#8d5ed0", Golde
 local tab, chosen = "All", nil
 local items = {}
 
--- Gear has its picture with it, all else in a record of its own.
-local function Icon(item)
-  return item.iconPath and item.iconPath ~= "" and item.iconPath or GetCA(item.viewId).iconUrl
-end
-
-local function Strength(item)
-  local parts = {}
-  for _, entry in ipairs { { "Crew/Attack", item.attack_SN }, { "Crew/Health", item.healthPoint_SN }, { "Crew/Defence", item.defence_SN } } do
-    if (entry[2] or 0) > 0 then parts[#parts + 1] = Text(entry[1]) .. " +" .. Digits(entry[2]) end
-  end
-  return table.concat(parts, "   ")
-end
-
 local function ShowDetail()
   local detail = View.Group_Window.Group_Detail
-  detail.Img_Icon:SetSprite(Icon(chosen))
+  detail.Img_Icon:SetSprite(ThingIcon(chosen))
   detail.Txt_Name:SetText(chosen.name)
   detail.Txt_Kind:SetText(Text("Bag/" .. chosen.quality))
-  local strength = Strength(chosen)
+  local strength = GearStrength(chosen)
   detail.Txt_Words:SetText(strength == "" and chosen.des or chosen.des .. "\n\n<b>" .. strength .. "</b>")
   detail.Group_Own.Txt_Own:SetText(Text("Bag/Own", Digits(PlayerData.Num(chosen.id))))
 end
@@ -56,7 +43,7 @@ function Behaviour.deserialize() Fill() end
 
 function Functions.Bag_Group_Window_ScrollGrid_Items_SetGrid(cell, index)
   local item = items[index]
-  cell.Img_Icon:SetSprite(Icon(item))
+  cell.Img_Icon:SetSprite(ThingIcon(item))
   cell.Img_Quality:SetColor(colours[item.quality])
   cell.Txt_Num:SetText(PlayerData.Num(item.id) > 1 and Digits(PlayerData.Num(item.id)) or "")
   cell.Img_Chosen:SetActive(item == chosen)

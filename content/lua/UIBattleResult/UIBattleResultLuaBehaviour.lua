@@ -17,8 +17,14 @@ function Behaviour.deserialize()
     crew[#crew + 1] = role
   end
   table.sort(crew, function(a, b) return a.id < b.id end)
-  paper.StaticGrid_Crew.self:SetDataCount(#crew)
-  paper.StaticGrid_Crew.self:RefreshAllElement()
+  ShowCells(paper.StaticGrid_Crew.self, #crew)
+  local gain, found = Battles.gain, paper.Group_Found
+  found.Txt_Exp:SetText(gain.exp > 0 and Text("Battle/Exp", gain.exp) or Text("Battle/NoExp"))
+  ShowCells(found.StaticGrid_Things.self, math.min(6, #gain.found))
+end
+
+function Functions.BattleResult_Group_Paper_Group_Found_StaticGrid_Things_SetGrid(cell, index)
+  ShowThing(cell, Battles.gain.found[index])
 end
 
 function Functions.BattleResult_Group_Paper_StaticGrid_Crew_SetGrid(cell, index)
@@ -26,6 +32,9 @@ function Functions.BattleResult_Group_Paper_StaticGrid_Crew_SetGrid(cell, index)
   local person = GetCA(role.id)
   cell.Img_Face:SetSprite(GetCA(person.viewId).face)
   cell.Txt_Name:SetText(person.EnglishName)
+  local isRisen = (Battles.gain.risen[tostring(role.id)] or 0) > 0
+  cell.Group_Risen.self:SetActive(isRisen)
+  if isRisen then cell.Group_Risen.Txt_Level:SetText(Text("Battle/Risen", Crew.Role(role.id).lv)) end
   cell.Txt_Damage:SetText(Digits(role.damage))
   cell.Txt_Hit:SetText(Digits(role.getHit))
   cell.Txt_Heal:SetText(Digits(role.heal))

@@ -12,6 +12,13 @@ local BattleResult = {
         StaticGrid_Crew = {
             self = nil,
         },
+        Group_Found = {
+            self = nil,
+            Txt_Exp = nil,
+            StaticGrid_Things = {
+                self = nil,
+            },
+        },
         Btn_Again = {
             self = nil,
             Hover = nil,

@@ -7,5 +7,7 @@ local ViewFunction = {
     end,
     BattleResult_Group_Paper_Btn_Home_Click = function(btn, str)
     end,
+    BattleResult_Group_Paper_Group_Found_StaticGrid_Things_SetGrid = function(element, elementIndex)
+    end,
 }
 return ViewFunction

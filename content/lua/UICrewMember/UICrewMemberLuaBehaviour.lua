@@ -1,9 +1,37 @@
 local View = require "UICrewMember/UICrewMemberView"
+local Growth = require "UICrewMember/Growth"
+local Gear = require "UICrewMember/Gear"
 
 local Behaviour, Functions = {}, {}
 
 local id, person
+local tab = "Cards"
 local greetings, greeting = { "wave", "talk", "victory" }, 0
+
+-- What changes when somebody learns something or puts something on
+local function Refresh()
+  local page, strength = View.Group_Page, Crew.Strength(id)
+  View.Group_Header.Txt_Line:SetText(Text("Crew/Level", Crew.Role(id).lv))
+  page.Group_Health.Txt_Num:SetText(Digits(strength.health))
+  page.Group_Attack.Txt_Num:SetText(Digits(strength.attack))
+  page.Group_Defence.Txt_Num:SetText(Digits(strength.defence))
+  if tab == "Growth" then Growth.Show(id) end
+  if tab == "Gear" then Gear.Show(id) end
+end
+
+local function Turn(name)
+  tab = name
+  local page = View.Group_Page
+  for _, each in ipairs { "Cards", "Growth", "Gear" } do
+    local button = page.Group_Tabs["Btn_" .. each]
+    button.Img_Chosen:SetActive(each == tab)
+    button.Txt_Label:SetColor(each == tab and "#3a1a0e" or "#fff4d6")
+  end
+  page.StaticGrid_Cards.self:SetActive(tab == "Cards")
+  page.Group_Growth.self:SetActive(tab == "Growth")
+  page.Group_Gear.self:SetActive(tab == "Gear")
+  Refresh()
+end
 
 function Behaviour.serialize() return tostring(id) end
 
@@ -14,16 +42,12 @@ function Behaviour.deserialize(text)
   local page = View.Group_Page
   View.Skel_Figure:SetData(GetCA(person.viewId).skelUrl, "stand")
   View.Group_Header.Txt_Title:SetText(Text("Crew/Title"))
-  View.Group_Header.Txt_Line:SetText(Text("Crew/Level", PlayerData.ServerData.roles[tostring(id)].lv))
   page.Txt_Name:SetText(person.name)
   page.Txt_Role:SetText(person.spName)
   page.Txt_About:SetText(person.specialGiftDes)
-  page.Group_Health.Txt_Num:SetText(Digits(person.hp_SN))
-  page.Group_Attack.Txt_Num:SetText(Digits(person.atk_SN))
-  page.Group_Defence.Txt_Num:SetText(Digits(person.def_SN))
   page.StaticGrid_Stars.self:SetDataCount(person.qualityInt + 1)
-  page.StaticGrid_Cards.self:SetDataCount(#person.allSkillList)
-  page.StaticGrid_Cards.self:RefreshAllElement()
+  ShowCells(page.StaticGrid_Cards.self, #person.allSkillList)
+  Turn("Cards")
 end
 
 -- How many of a card are in the deck. What their skills bring along comes once.
@@ -45,11 +69,22 @@ function Functions.CrewMember_Group_Page_StaticGrid_Cards_SetGrid(cell, index)
   cell.Txt_Below:SetText(leads and skill.leaderCardConditionDesc or Text("Crew/Times", Times(skillId)))
 end
 
+for _, name in ipairs { "Cards", "Growth", "Gear" } do
+  Functions["CrewMember_Group_Page_Group_Tabs_Btn_" .. name .. "_Click"] = function() Turn(name) end
+end
+
+local function Cheer(action)
+  View.Skel_Figure:SetAction(action, false, true)
+  View.Skel_Figure:SetAction("stand", true, false)
+end
+
+for name, action in pairs(Growth.Functions(Refresh, Cheer)) do Functions[name] = action end
+for name, action in pairs(Gear.Functions(Refresh)) do Functions[name] = action end
+
 -- Everybody answers in turn, each time with something else.
 function Functions.CrewMember_Btn_Figure_Click()
   greeting = greeting % #greetings + 1
-  View.Skel_Figure:SetAction(greetings[greeting], false, true)
-  View.Skel_Figure:SetAction("stand", true, false)
+  Cheer(greetings[greeting])
 end
 
 function Functions.CrewMember_Group_Header_Btn_Back_Click() CS.CBus.Instance:GetManager("UIManager"):GoBack() end

@@ -1,0 +1,139 @@
+-- What the crew have learnt and what they wear. In the player's data each has lv and exp, the step that he stands on,
+-- the talents that he knows, what he has read towards the next one, and his gear by its place.
+Crew = {}
+
+local places = 3
+
+local function Role(id) return PlayerData.ServerData.roles[tostring(id)] end
+
+Crew.Role = Role
+
+-- The step that somebody stands on; it says how high his level may rise and how much gear he may wear.
+function Crew.Step(id) return GetCA(GetCA(id).awakeList[(Role(id).step or 0) + 1].awakeId) end
+
+-- What the next step takes: the level, the materials, and what it brings; nil from the highest one
+function Crew.NextStep(id)
+  local person, place = GetCA(id), (Role(id).step or 0) + 2
+  local step, gain = person.awakeList[place], person.breakthroughList[place]
+  if not step or not gain then return nil end
+  step, gain = GetCA(step.awakeId), GetCA(gain.breakthroughId)
+  local costs, byItem = {}, {}
+  for _, list in ipairs { step.materialList, gain.materialList } do
+    for _, row in ipairs(list) do
+      if byItem[row.itemId] then
+        byItem[row.itemId].num = byItem[row.itemId].num + row.num
+      else
+        byItem[row.itemId] = { id = row.itemId, num = row.num }
+        costs[#costs + 1] = byItem[row.itemId]
+      end
+    end
+  end
+  return { level = step.level, name = gain.name, icon = gain.path, words = gain.desc, costs = costs }
+end
+
+function Crew.CanStepUp(id)
+  local step = Crew.NextStep(id)
+  return step ~= nil and Role(id).lv >= step.level and PlayerData.CanPay(step.costs)
+end
+
+function Crew.StepUp(id)
+  if not Crew.CanStepUp(id) then return end
+  PlayerData.Pay(Crew.NextStep(id).costs)
+  Role(id).step = (Role(id).step or 0) + 1
+  PlayerData.Save()
+end
+
+-- Experience from a fight. Gives how many levels it brought.
+function Crew.Learn(id, exp)
+  return PlayerData.Rise(Role(id), exp, Crew.Step(id).levelMax)
+end
+
+-- The talent that somebody reads for, or nil
+function Crew.NextTalent(id)
+  local row = GetCA(id).talentList[(Role(id).talents or 0) + 1]
+  return row and GetCA(row.talentId)
+end
+
+-- What teaches talents, the thinnest first
+function Crew.Reading()
+  local books = {}
+  for _, row in ipairs(GetCA(99900001, "ConfigFactory").velocrestSourceMaterialList) do books[#books + 1] = GetCA(row.sourceMaterialId) end
+  return books
+end
+
+function Crew.CanRead(id, book)
+  local talent = Crew.NextTalent(id)
+  return talent ~= nil and talent.awakeLv <= (Role(id).step or 0) and PlayerData.Num(book.id) > 0
+end
+
+-- Somebody reads one book. Gives the talent that it taught, or nil.
+function Crew.Read(id, book)
+  if not Crew.CanRead(id, book) then return nil end
+  local role, talent = Role(id), Crew.NextTalent(id)
+  PlayerData.Give(book.id, -1)
+  role.read = (role.read or 0) + book.exp
+  if role.read < talent.exp then
+    PlayerData.Save()
+    return nil
+  end
+  role.read, role.talents = role.read - talent.exp, (role.talents or 0) + 1
+  PlayerData.Save()
+  return talent
+end
+
+-- What somebody wears at a place, as its id, or nil
+function Crew.Gear(id, place) return Role(id).gear and Role(id).gear[tostring(place)] end
+
+function Crew.IsOpen(id, place) return place <= Crew.Step(id).equipmentSlotIndex end
+
+-- The step on which a place for gear opens
+function Crew.OpensAt(id, place)
+  for number, row in ipairs(GetCA(id).awakeList) do
+    if place <= GetCA(row.awakeId).equipmentSlotIndex then return number end
+  end
+end
+
+-- How many of a piece nobody wears
+function Crew.Spare(item)
+  local spare = PlayerData.Num(item)
+  for _, role in pairs(PlayerData.ServerData.roles) do
+    for _, worn in pairs(role.gear or {}) do spare = spare - (worn == item and 1 or 0) end
+  end
+  return spare
+end
+
+-- Puts a piece on, or takes off what is there with nil
+function Crew.Wear(id, place, item)
+  if item and (Crew.Spare(item) <= 0 or not Crew.IsOpen(id, place)) then return end
+  local role = Role(id)
+  role.gear = role.gear or {}
+  role.gear[tostring(place)] = item
+  PlayerData.Save()
+end
+
+-- Somebody as the program builds him: the levels of his skills, his own, and each piece of gear with its level and engravings
+local function Build(id)
+  local role = Role(id)
+  local numbers = { 1, 1, 1, role.lv, role.step or 0, role.talents or 0, 0 }
+  for place = 1, places do
+    numbers[#numbers + 1] = Crew.Gear(id, place) or -1
+    numbers[#numbers + 1] = 1
+    for _ = 1, 12 do numbers[#numbers + 1] = -1 end
+  end
+  return numbers
+end
+
+-- Health, defence and attack with all that somebody knows and wears
+function Crew.Strength(id)
+  local text = CS.CBus.Instance:GetManager("DataManager"):GetUnitBaseAttributeLua(id, table.unpack(Build(id)))
+  local health, defence, attack = text:match("^(%d+)#(%d+)#(%d+)#")
+  return { health = health / 10000, defence = defence / 10000, attack = attack / 10000 }
+end
+
+-- Takes somebody into the next fight, with the cards of his own record
+function Crew.Join(id)
+  local numbers = Build(id)
+  for _ = 1, 3 do numbers[#numbers + 1] = -1 end
+  numbers[#numbers + 1] = 1
+  CS.CBus.Instance:GetManager("ReplayManager"):AddRole(id, -1, table.unpack(numbers))
+end

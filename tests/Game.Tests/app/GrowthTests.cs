@@ -1,0 +1,73 @@
+namespace Game.Tests.app;
+
+/// <summary>What the crew win, learn and wear between the fights.</summary>
+public class GrowthTests : StartedGameTest
+{
+    private const int Level = 20100001, Pages = 11700011, Shovel = 11800002;
+
+    public GrowthTests() => Lua("PlayerData.Enter('') bruno = 10000002");
+
+    private static double Number(string text) => Convert.ToDouble(Lua($"return {text}"));
+
+    // As the program tells the scripts of a fight that has ended
+    private static void Fight(bool isWin, string fallen = "") => Lua(
+        $$"""
+        Battles.level = {{Level}}
+        CS.CBus.Instance:GetManager('ReplayManager'):InitBattle({{Level}}, 1, 1, false, false, 1, 0, 1, -1, 0, 0, nil, -1, 0, nil, 0, 0, 0, '')
+        Battles.Finish('{"isWin":{{(isWin ? "true" : "false")}},"duration":60,"deadRoleList":[{{fallen}}],"roleInfoList":{"10000002":{"damage":1,"getHit":1,"heal":0} } }')
+        """);
+
+    [Fact]
+    public void Won_fights_give_experience_and_things_and_the_first_one_more()
+    {
+        Fight(isWin: false);
+        Assert.Equal((0, 3), (Number("Battles.gain.exp"), Number($"PlayerData.Num({Pages})")));
+        Assert.False((bool)Lua($"return PlayerData.IsLevelFinished({Level})")!);
+
+        Fight(isWin: true, fallen: "10000005");
+        var wicks = Number("PlayerData.Num(11700001)");
+        Assert.True((bool)Lua($"return PlayerData.IsLevelFinished({Level})")!);
+        Assert.InRange(Number($"PlayerData.Num({Pages})"), 5, 6);
+        Assert.Equal(60, Number("Crew.Role(bruno).exp"));
+
+        // Nobody fell for the first time, then it is nothing new any more.
+        Fight(isWin: true);
+        Fight(isWin: true);
+        Assert.Equal(wicks + 10, Number("PlayerData.Num(11700001)"));
+        Assert.Equal((3, 180), (Number("Crew.Role(bruno).lv"), Number("Crew.Role(bruno).exp")));
+        Fight(isWin: true);
+        Assert.Equal((4, 10), (Number("Crew.Role(bruno).lv"), Number("Crew.Role(bruno).exp")));
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void Levels_steps_talents_and_gear_make_stronger_and_cost_what_they_say()
+    {
+        var attack = Number("Crew.Strength(bruno).attack");
+        Lua($"Crew.Wear(bruno, 1, {Shovel})");
+        Assert.Equal(attack + 14, Number("Crew.Strength(bruno).attack"), 3);
+        Assert.Equal(0, Number($"Crew.Spare({Shovel})"));
+
+        // There is only one, and the third place isn't open yet.
+        Lua($"Crew.Wear(10000001, 1, {Shovel}) Crew.Wear(bruno, 3, 11800006)");
+        Assert.Null(Lua("return Crew.Gear(10000001, 1) or Crew.Gear(bruno, 3)"));
+
+        var defence = Number("Crew.Strength(bruno).defence");
+        Lua("book = Crew.Reading()[1] Crew.Read(bruno, book) learnt = Crew.Read(bruno, book)");
+        Assert.Equal((defence + 12, 1), (Number("Crew.Strength(bruno).defence"), Number($"PlayerData.Num({Pages})")));
+
+        // The next step takes level 5 and more wicks than there are.
+        Lua("Crew.StepUp(bruno) PlayerData.Give(11700001, 10) Crew.StepUp(bruno)");
+        Assert.Null(Lua("return Crew.Role(bruno).step"));
+        Lua("Crew.Role(bruno).lv = 5 Crew.StepUp(bruno)");
+        Assert.Equal((1, 20, 9), (Number("Crew.Role(bruno).step"), Number("Crew.Step(bruno).levelMax"), Number("PlayerData.Num(11700001)")));
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void A_level_stops_where_the_ladder_says()
+    {
+        Assert.Equal(7, Number("Crew.Learn(bruno, 1000000)"));
+        Assert.Equal((10, 1), (Number("Crew.Role(bruno).lv"), Number("PlayerData.Progress(Crew.Role(bruno))")));
+    }
+}
