@@ -32,6 +32,10 @@ in vec3 shadowPlace;
 uniform vec4 _Color;
 // How much of its colour shines by itself, 0 to 1: for lamps and lit windows.
 uniform float _Emission;
+// How much it mirrors of what lies around, 0 to 1.
+uniform float _Gloss;
+uniform sampler2D _Reflection;
+uniform float _ReflectionIntensity;
 uniform vec3 eye;
 // For cameras whose rays run side by side: how far ahead of them a point lies.
 uniform vec4 depthPlane;
@@ -110,6 +114,8 @@ void main()
     if (dot(normal, eye - place) < 0.0)
         normal = -normal;
     vec3 color = surface.rgb * mix(lightAt(normal), vec3(1.0), _Emission);
+    if (_Gloss > 0.0)
+        color += texture(_Reflection, around(reflect(normalize(place - eye), normal))).rgb * _ReflectionIntensity * _Gloss * surface.a;
     color = mix(color, fogColor.rgb * surface.a, fogAt(depthPlane == vec4(0.0) ? distance(eye, place) : dot(vec4(place, 1.0), depthPlane)) * (1.0 - 0.7 * _Emission));
     result = vec4(color, surface.a * (1.0 - additive));
 }

@@ -25,6 +25,20 @@ public static class RenderSettings
     /// <summary>Draws the sky, such as "Panorama" with a "_MainTex"; none shows the three colours from the ground to the zenith.</summary>
     public static Material? Sky { get; set; }
 
+    /// <summary>What shining surfaces mirror: one picture that goes all the way round, as the sky "Panorama" has it; none mirrors nothing.</summary>
+    public static Texture? Reflection
+    {
+        get => Graphics.Globals.GetTexture("_Reflection");
+        set => Graphics.Globals.Set("_Reflection", value);
+    }
+
+    /// <summary>How bright that is.</summary>
+    public static float ReflectionIntensity
+    {
+        get => Graphics.Globals.GetFloat("_ReflectionIntensity");
+        set => Graphics.Globals.Set("_ReflectionIntensity", value);
+    }
+
     /// <summary>How dark shadows are, 0 to 1.</summary>
     public static float ShadowStrength { get; set; }
 
@@ -47,6 +61,8 @@ public static class RenderSettings
         GroundColor = Color.FromBits(0x232c50ff);
         AmbientIntensity = 1;
         Sky = null;
+        Reflection = null;
+        ReflectionIntensity = 1;
         ShadowStrength = 0.7f;
         ShadowDistance = 40;
     }

@@ -10,6 +10,8 @@ public static class Layers
         ["UI"] = 5,
         ["Background"] = 11,
         ["Foreground"] = 12,
+        ["BGTrain"] = 13,
+        ["OpaqueEffect"] = 14,
         ["Unit"] = 15,
         ["Effect"] = 16,
         ["AttackSign"] = 17,

@@ -21,6 +21,7 @@ public static class GameLoop
         Log.Deliver();
         MainThread.Pump();
         Input.BeginFrame();
+        Gyroscope.BeginFrame();
         Callbacks.RunStarts();
         PointerEvents.Frame();
         RunSteps(elapsed);
@@ -78,6 +79,7 @@ public static class GameLoop
         Routines.Reset();
         Tweens.Reset();
         Input.Reset();
+        Gyroscope.Reset();
         PointerEvents.Reset();
         WalkGrid.Reset();
         Physics.Reset();

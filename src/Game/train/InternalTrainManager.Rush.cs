@@ -86,7 +86,8 @@ public partial class InternalTrainManager
     {
         _chromatismIntensityBase = trainConfigCa!.chromatismInit;
         _lensIntensityBase = PostProcessVol!.LensDistortion.intensity;
-        _viewFieldBase = _fieldViewBase;
+        // A ram may come before the first rush.
+        _viewFieldBase = _fieldViewBase > 0 ? _fieldViewBase : MainCamera?.FieldOfView ?? 0;
         PostProcessVol.isEnableLD |= trainConfigCa.isOpenLens;
         (_cIntensityValue, _lIntensityValue, _viewFielValue) = (_chromatismIntensityBase, _lensIntensityBase, _viewFieldBase);
     }

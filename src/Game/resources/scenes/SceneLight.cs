@@ -14,7 +14,7 @@ internal static class SceneLight
             Apply(stored);
     }
 
-    // The engine draws no flares, halos and reflections, so their settings have nowhere to go.
+    // The engine draws no flares and halos, so their settings have nowhere to go.
     private static void Apply(SceneRenderSettingsData stored)
     {
         RenderSettings.Ambient = (AmbientSource)stored.AmbientMode;
@@ -28,5 +28,6 @@ internal static class SceneLight
         RenderSettings.FogDensity = stored.FogDensity;
         RenderSettings.FogStart = stored.FogStartDistance;
         RenderSettings.FogEnd = stored.FogEndDistance;
+        RenderSettings.ReflectionIntensity = stored.ReflectionIntensity;
     }
 }

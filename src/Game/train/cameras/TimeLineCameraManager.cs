@@ -13,7 +13,7 @@ public class TimeLineCameraManager : ManagerBase, IResGCKey
     /// <summary>The map's camera isn't waiting to come back.</summary>
     private bool _hasActivedWorldCamera = true;
 
-    private (Color Sky, Color Equator, Color Ground, AmbientSource Source) saved;
+    private (Color Sky, Color Equator, Color Ground, Texture? Reflection, AmbientSource Source) saved;
 
     public override void InitParams()
     {
@@ -49,7 +49,7 @@ public class TimeLineCameraManager : ManagerBase, IResGCKey
             SetProfile(profilePath);
             _gameObject.Get<Camera>()!.FieldOfView = fov;
             (_gameObject.Position, _gameObject.Rotation) = (new(posX, posY, posZ), Quaternion.Euler(rotationX, 0, 0));
-            saved = (RenderSettings.SkyColor, RenderSettings.EquatorColor, RenderSettings.GroundColor, RenderSettings.Ambient);
+            saved = (RenderSettings.SkyColor, RenderSettings.EquatorColor, RenderSettings.GroundColor, RenderSettings.Reflection, RenderSettings.Ambient);
             RenderSettings.SkyColor = Read(skyColorStr, RenderSettings.SkyColor);
             RenderSettings.EquatorColor = Read(equatorColorStr, RenderSettings.EquatorColor);
             RenderSettings.GroundColor = Read(groundColorStr, RenderSettings.GroundColor);
@@ -57,7 +57,7 @@ public class TimeLineCameraManager : ManagerBase, IResGCKey
             RenderSettings.Ambient = isUseTrilight ? AmbientSource.ThreeColors : AmbientSource.Flat;
         }
         else
-            (RenderSettings.SkyColor, RenderSettings.EquatorColor, RenderSettings.GroundColor, RenderSettings.Ambient) = saved;
+            (RenderSettings.SkyColor, RenderSettings.EquatorColor, RenderSettings.GroundColor, RenderSettings.Reflection, RenderSettings.Ambient) = saved;
         HideWorld(isActive);
         _gameObject.SetActive(isActive);
     }
@@ -69,14 +69,12 @@ public class TimeLineCameraManager : ManagerBase, IResGCKey
             effect.profile = _resManager!.GetRes<Material>(profileLocalPath = path, this);
     }
 
-    // What mirrors show here is the sky itself.
     private void SetCubeMap(string path)
     {
         if (path == "")
             return;
         Release(ref cubeMapLocalPath, false);
-        if (_resManager!.GetRes<Material>(path, this) is not null)
-            cubeMapLocalPath = path;
+        RenderSettings.Reflection = _resManager!.GetRes<Texture>(cubeMapLocalPath = path, this);
     }
 
     private void HideWorld(bool isHidden)

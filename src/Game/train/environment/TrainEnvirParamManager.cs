@@ -9,6 +9,7 @@ public partial class TrainEnvirParamManager : ManagerBase, IResGCKey
     private TrainEnvirWeatherController? _weatherController;
     private string sceneObjPath = "";
     private string skyBoxPath = "";
+    private string cubeMapPath = "";
     private string processPath = "";
     private Spline? spline;
 
@@ -44,8 +45,9 @@ public partial class TrainEnvirParamManager : ManagerBase, IResGCKey
         Unload();
         lastPathID = id;
         SetProfile(ca, camera);
+        SetAmbient(ca);
+        SetScenery(ca, camera);
         SetSky(ca);
-        SetScenery(ca);
         SetFog(ca);
         if (World.Find("MapEffect") is { } effects)
         {
@@ -73,6 +75,7 @@ public partial class TrainEnvirParamManager : ManagerBase, IResGCKey
     {
         Release(ref sceneObjPath, true);
         Release(ref skyBoxPath, false);
+        Release(ref cubeMapPath, false);
         Release(ref processPath, false);
         go_sceneObj?.Destroy();
         go_sceneObj = null;
@@ -100,20 +103,29 @@ public partial class TrainEnvirParamManager : ManagerBase, IResGCKey
             Log.Error("后处理路径不对：" + ca.processPath);
     }
 
-    private void SetSky(TrainRoadMsgCA ca)
+    private static void SetAmbient(TrainRoadMsgCA ca)
     {
         RenderSettings.SkyColor = new(ca.SkyColor_R / 255f, ca.SkyColor_G / 255f, ca.SkyColor_B / 255f);
         RenderSettings.EquatorColor = new(ca.EquatorColor_R / 255f, ca.EquatorColor_G / 255f, ca.EquatorColor_B / 255f);
         RenderSettings.GroundColor = new(ca.GroundColor_R / 255f, ca.GroundColor_G / 255f, ca.GroundColor_B / 255f);
-        if (Resources?.GetRes<Material>(ca.skyBoxPath, this) is { } sky)
-            (RenderSettings.Sky, skyBoxPath) = (sky, ca.skyBoxPath);
     }
 
-    private void SetScenery(TrainRoadMsgCA ca)
+    private void SetSky(TrainRoadMsgCA ca)
     {
-        if (Resources?.GetRes<Template>(ca.sceneObjectPath, this) is not { } scenery)
+        if (ca.skyBoxPath != "" && Resources?.GetRes<Material>(ca.skyBoxPath, this) is { } sky)
+            (RenderSettings.Sky, skyBoxPath) = (sky, ca.skyBoxPath);
+        if (ca.cubeMapPath != "" && Resources?.GetRes<Texture>(ca.cubeMapPath, this) is { } mirrored)
+            (RenderSettings.Reflection, cubeMapPath) = (mirrored, ca.cubeMapPath);
+        RenderSettings.ReflectionIntensity = (float)ca.intensityMultiplie;
+    }
+
+    private void SetScenery(TrainRoadMsgCA ca, SceneObject camera)
+    {
+        if (ca.sceneObjectPath == "" || Resources?.GetRes<Template>(ca.sceneObjectPath, this) is not { } scenery)
             return;
         (go_sceneObj, sceneObjPath) = (scenery.Instantiate(), ca.sceneObjectPath);
+        if (go_sceneObj.GetBelow<HeightFog>(includeInactive: true) is { } fog)
+            (fog.Owner.Layer, fog.Eye) = (Layers.Number("OpaqueEffect"), camera.Get<Camera>());
         SetLightShadow(GameSetting.Instance.currentVisualShadow);
     }
 

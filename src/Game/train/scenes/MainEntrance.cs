@@ -1,5 +1,5 @@
 /// <summary>The root of the main scene, in which the player's train is seen from outside. Now and then something may cross it.</summary>
-public class MainEntrance : SceneBase
+public partial class MainEntrance : SceneBase
 {
     private MainManager? mainManager;
     private float monsterIntervalTime;
@@ -30,11 +30,20 @@ public class MainEntrance : SceneBase
     {
         base.Init();
         _defaultPanel = "UI/MainUI/MainUI";
-        var home = (HomeTrainManager)_cbus!.GetManager("HomeTrainManager")!;
+        // The way to the arena leads through here.
+        _ = _cbus!.GetManager("AdvManager");
+        var home = (HomeTrainManager)_cbus.GetManager("HomeTrainManager")!;
         home.trainTran = train;
         home.Start();
         mainManager = (MainManager)_cbus.GetManager("MainManager")!;
         mainManager.Start();
+        StartGyro(((DataManager)_cbus.GetManager("DataManager")!).homeConfig!.ca);
+    }
+
+    public override void Destory()
+    {
+        Gyroscope.Enabled = false;
+        base.Destory();
     }
 
     protected override void OnEnabled()
@@ -45,29 +54,37 @@ public class MainEntrance : SceneBase
 
     protected override void OnFrame()
     {
-        if (mainManager?.cameraTween == true || !Alive(monster))
+        if (mainManager is not { cameraTween: false })
             return;
-        timeRecord += Clock.Delta;
-        if (!monster.Active)
-            Wait();
-        else
-            Cross();
+        if (Alive(monster))
+            Wander(monster);
+        if (Gyroscope.Enabled)
+            UpdateGyro();
     }
 
-    private void Wait()
+    private void Wander(SceneObject monster)
+    {
+        timeRecord += Clock.Delta;
+        if (monster.Active)
+            Cross(monster);
+        else
+            Wait(monster);
+    }
+
+    private void Wait(SceneObject monster)
     {
         if (timeRecord <= monsterIntervalTime)
             return;
         timeRecord = 0;
         monsterIntervalTime = KX.Basic.Random.Range(monsterIntervalRandomTime1, monsterIntervalRandomTime2);
         monsterDurationTime = KX.Basic.Random.Range(monsterDurationRandomTime1, monsterDurationRandomTime2);
-        monster!.LocalPosition = monsterStartPos;
+        monster.LocalPosition = monsterStartPos;
         monster.SetActive(true);
     }
 
-    private void Cross()
+    private void Cross(SceneObject monster)
     {
-        monster!.LocalPosition = Vector3.Lerp(monsterStartPos, monsterTargetPos, timeRecord / monsterDurationTime);
+        monster.LocalPosition = Vector3.Lerp(monsterStartPos, monsterTargetPos, timeRecord / monsterDurationTime);
         if (timeRecord <= monsterDurationTime)
             return;
         timeRecord = 0;

@@ -5,6 +5,7 @@ using LODGroupIJob.Streaming;
 public partial class TrainScene
 {
     private const int WatchSpeed = 300;
+    private const int FirstLook = 10;
 
     /// <summary>Roots that are always there, with -1, and those that stay for longer.</summary>
     private static readonly Dictionary<string, float> Strategy = new()
@@ -24,9 +25,10 @@ public partial class TrainScene
         if (eye?.Get<Camera>() is not { } camera)
             return;
         var watcher = displayManager!.AddWatcher(camera, MainManager.TRAIN_MAP_SCENE_NAME);
-        (watcher.defaultEnableDistance, watcher.iterationSpeed) = (0, WatchSpeed);
+        (watcher.defaultEnableDistance, watcher.iterationSpeed) = (0, MainManager.TRAIN_MAP_SCENE_NAME == "TrainMap2" ? 10 : WatchSpeed);
         foreach (var root in Owner.Scene.Roots.ToArray())
             StrategyActive(root, Strategy, watcher, false, true);
+        OEF.Instance.DelayCall(FirstLook, () => LookAtAll(watcher));
     }
 
     /// <summary>Shows a root at once when the table says that it is always there; else hands its scenery to a watcher.</summary>
@@ -43,6 +45,13 @@ public partial class TrainScene
     public static bool SceneObjectCullingFunc(SceneObject thing) =>
         thing.Get<KXMSimpleMesh>() is { artState: true } || thing.Get<KXMLoaderGroup>() is { artState: true }
         || thing.ActiveSelf && (thing.Get<Renderer>() is not null || thing.Get<Animator>() is not null);
+
+    private void LookAtAll(GOCullingWatcher watcher)
+    {
+        watcher.Debug_FullUpdate(true);
+        if (MainManager.TRAIN_MAP_SCENE_NAME == "TrainMap1")
+            sliceSceneManager?.StartCull();
+    }
 
     private static void ShowNow(SceneObject root)
     {

@@ -67,6 +67,7 @@ public partial class TrainScene : Component
     public void ManagerReg()
     {
         AddManagerReg(typeof(SliceSceneManager));
+        AddManagerReg(typeof(TrainEnvirParamManager));
         foreach (var manager in sceneAddManager)
             manager.InitParams();
     }

@@ -1,0 +1,35 @@
+namespace Engine;
+
+/// <summary>
+/// How the player holds the device: x goes to the east, y to the north, z up. What stands on a desk has no such sensor; there the
+/// pointer tilts an upright screen, as if it pulled at its edges.
+/// </summary>
+public static class Gyroscope
+{
+    /// <summary>Degrees, with the pointer at the edge.</summary>
+    private const float MostTilt = 20;
+
+    private static readonly Quaternion Upright = Quaternion.AngleAxis(90, Vector3.Right);
+
+    private static Vector2 tilt;
+
+    public static bool Enabled { get; set; }
+
+    /// <summary>Seconds between two readings; in between the device goes on turning.</summary>
+    public static float UpdateInterval { get; set; } = 0.1f;
+
+    public static Quaternion Attitude => Quaternion.AngleAxis(-tilt.x, Vector3.Forward) * Quaternion.AngleAxis(tilt.y, Vector3.Up) * Upright;
+
+    internal static void BeginFrame()
+    {
+        if (!Enabled)
+            return;
+        var wanted = new Vector2(Share(Input.Pointer.x, Screen.Width), -Share(Input.Pointer.y, Screen.Height)) * MostTilt;
+        tilt += (wanted - tilt) * (1 - MathF.Exp(-Clock.RealDelta / MathF.Max(UpdateInterval, 0.001f)));
+    }
+
+    internal static void Reset() => (Enabled, UpdateInterval, tilt) = (false, 0.1f, default);
+
+    // From -1 at one edge to 1 at the other.
+    private static float Share(float place, int size) => Math.Clamp(place / size * 2 - 1, -1, 1);
+}

@@ -1,0 +1,42 @@
+/// <summary>A bank of fog that lies on the ground: thick at the object's height, and gone some way above. It goes with its camera.</summary>
+public class HeightFog : Renderer
+{
+    private const float Overlap = 1.1f;
+
+    /// <summary>The only camera that sees it; none means all.</summary>
+    public Camera? Eye { get; set; }
+
+    public Color Color { get; set; } = Color.White;
+
+    /// <summary>How far up it reaches.</summary>
+    public float Height { get; set; } = 3;
+
+    /// <summary>How far down, where it is as thick as at the object's height.</summary>
+    public float Depth { get; set; } = 3;
+
+    public override void Draw(DrawList list)
+    {
+        if (Camera.Drawing is not { } camera || Alive(Eye) && camera != Eye)
+            return;
+        var (eye, ahead) = (camera.Owner, camera.Owner.Forward with { y = 0 });
+        var distance = Vector3.Dot(Owner.Position - eye.Position, ahead.Normalized);
+        if (distance < camera.Near)
+            return;
+        var across = eye.Right * (distance * MathF.Tan(camera.FieldOfView * MathF.PI / 360) * camera.Aspect * Overlap);
+        var middle = eye.Position + ahead.Normalized * distance;
+        list.Use(null, Material, OwnValues);
+        Add(list, middle, across, Owner.Position.y - Depth, Owner.Position.y, Color, Color);
+        Add(list, middle, across, Owner.Position.y, Owner.Position.y + Height, Color, Color with { a = 0 });
+    }
+
+    private void Add(DrawList list, Vector3 middle, Vector3 across, float low, float high, Color below, Color above)
+    {
+        var (lower, dark) = Tint(below);
+        var (upper, _) = Tint(above);
+        var corners = list.AddQuad();
+        corners[0] = new(middle with { y = low } - across, 0, 0, lower, dark);
+        corners[1] = new(middle with { y = high } - across, 0, 1, upper, dark);
+        corners[2] = new(middle with { y = high } + across, 1, 1, upper, dark);
+        corners[3] = new(middle with { y = low } + across, 1, 0, lower, dark);
+    }
+}
