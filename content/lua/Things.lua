@@ -19,3 +19,33 @@ function GearStrength(item)
   end
   return table.concat(parts, "   ")
 end
+
+function IsUsable(item)
+  return item.exchangeList ~= nil and #item.exchangeList > 0 and PlayerData.Num(item.id) >= item.numRequired
+end
+
+-- One row of a list by its weights
+local function Draw(rows)
+  local sum = 0
+  for _, row in ipairs(rows) do sum = sum + row.weight end
+  local roll = math.random() * sum
+  for _, row in ipairs(rows) do
+    roll = roll - row.weight
+    if roll < 0 then return row end
+  end
+  return rows[#rows]
+end
+
+-- Opens a thing, or all of its kind at once where that is how it is done. Gives what was in it.
+function UseThing(item)
+  local times = item.isBatch and math.floor(PlayerData.Num(item.id) / item.numRequired) or 1
+  PlayerData.Give(item.id, -times * item.numRequired)
+  local got = {}
+  for _ = 1, times do
+    for _, row in ipairs(item.useType == "Random" and { Draw(item.exchangeList) } or item.exchangeList) do
+      PlayerData.Give(row.itemId, row.num)
+      got[row.itemId] = (got[row.itemId] or 0) + row.num
+    end
+  end
+  return got
+end

@@ -85,6 +85,12 @@ Properties("ConfigFactory", "列车配置", {
   { "accelerationRatio", "Double", "冲刺加速系数", "1" },
 })
 
+Properties("StoreFactory", "", {
+  { "shopList", "Array", "商品" },
+  { "shopID", "Factory", "商品", "CommodityFactory" },
+  { "end", "String", "" },
+})
+
 -- The program's own kinds lack these.
 Properties("EquipmentFactory", "", { { "iconPath", "Png", "图标" }, { "typeTag", "Factory", "戴在哪里", "TagFactory" } })
 Properties("TalentFactory", "", { { "exp", "Int", "学会它要读多少", "100" } })

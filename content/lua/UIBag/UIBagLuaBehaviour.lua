@@ -15,6 +15,7 @@ local function ShowDetail()
   detail.Txt_Kind:SetText(Text("Bag/" .. chosen.quality))
   local strength = GearStrength(chosen)
   detail.Txt_Words:SetText(strength == "" and chosen.des or chosen.des .. "\n\n<b>" .. strength .. "</b>")
+  detail.Btn_Use.self:SetActive(IsUsable(chosen))
   detail.Group_Own.Txt_Own:SetText(Text("Bag/Own", Digits(PlayerData.Num(chosen.id))))
 end
 
@@ -56,6 +57,15 @@ function Functions.Bag_Group_Window_ScrollGrid_Items_Item_Btn_Look_Click(_, inde
   PlayerData.See(chosen.id)
   View.Group_Window.ScrollGrid_Items.grid.self:RefreshAllElement()
   ShowDetail()
+end
+
+function Functions.Bag_Group_Window_Group_Detail_Btn_Use_Click()
+  PlaySound("reward")
+  for id, num in pairs(UseThing(chosen)) do
+    local item = GetCA(id)
+    CommonTips.Note { text = Text("Shop/Got", item.name, num), icon = ThingIcon(item) }
+  end
+  Fill()
 end
 
 for name in pairs(tabs) do

@@ -95,14 +95,12 @@ function Functions.MainUI_Btn_Wren_Click()
   View.Group_Platform.Skel_Wren:SetAction("stand", true, false)
 end
 
-for _, screen in ipairs { "Crew", "Bag", "Notices", "Settings" } do
+for _, screen in ipairs { "Crew", "Bag", "Shop", "Notices", "Settings" } do
   Functions["MainUI_Btn_" .. screen .. "_Click"] = function() Panels():Open("UI/" .. screen .. "/" .. screen) end
 end
 
 -- These places can't be visited yet.
 local function Excuse(place) CommonTips.Note { text = Text("MainUI/No" .. place) } end
-
-function Functions.MainUI_Btn_Shop_Click() Excuse("Shop") end
 
 function Functions.MainUI_Btn_Home_Click() Home.Enter() end
 
@@ -125,7 +123,9 @@ function Functions.MainUI_Btn_Journey_Click()
   }
 end
 
-for _, group in ipairs { "Oil", "Glims", "Tickets" } do
+function Functions.MainUI_Group_Oil_Btn_Add_Click() Panels():Open("UI/Shop/Shop", "盐灯杂货") end
+
+for _, group in ipairs { "Glims", "Tickets" } do
   Functions["MainUI_Group_" .. group .. "_Btn_Add_Click"] = function() CommonTips.Note { text = Text("MainUI/NoMore" .. group) } end
 end
 

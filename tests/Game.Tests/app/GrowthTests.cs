@@ -70,4 +70,38 @@ public class GrowthTests : StartedGameTest
         Assert.Equal(7, Number("Crew.Learn(bruno, 1000000)"));
         Assert.Equal((10, 1), (Number("Crew.Role(bruno).lv"), Number("PlayerData.Progress(Crew.Role(bruno))")));
     }
+
+    [Fact]
+    public void Shops_take_the_price_run_out_and_take_things_back()
+    {
+        Lua("oil, tickets, parcel = 11400001, 11400003, GetCA(40200008) PlayerData.Give(tickets, -2)");
+        Assert.NotNull(Lua("return Shops.Trade(parcel)"));
+        Assert.Equal((1, 5, 0), (Number("PlayerData.Num(11400017)"), Number("PlayerData.Num(tickets)"), Number("Shops.Left(parcel)")));
+        Assert.Null(Lua("return Shops.Trade(parcel)"));
+
+        // Another morning has come.
+        Lua("PlayerData.ServerData.bought.day = 'yesterday'");
+        Assert.NotNull(Lua("return Shops.Trade(parcel)"));
+        Assert.Null(Lua("PlayerData.ServerData.bought.day = 'yesterday' return Shops.Trade(parcel)"));
+
+        // The first barrel holds more than the next.
+        Lua("PlayerData.Give(11400002, 100) before = PlayerData.Num(oil) Shops.Trade(GetCA(40200002))");
+        Assert.Equal(800, Number("PlayerData.Num(oil) - before"));
+        Lua("before = PlayerData.Num(oil) Shops.Trade(GetCA(40200002))");
+        Assert.Equal(600, Number("PlayerData.Num(oil) - before"));
+
+        Lua("before = PlayerData.Num(oil) for _ = 1, 4 do Shops.Trade(GetCA(40200031)) end");
+        Assert.Equal((3 * 12, 0), (Number("PlayerData.Num(oil) - before"), Number("PlayerData.Num(11700007)")));
+    }
+
+    [Fact]
+    public void Parcels_hold_one_thing_and_crates_are_opened_together()
+    {
+        Lua("PlayerData.Give(11400017, 2) PlayerData.Give(11400018, 3) coal = PlayerData.Num(11700003)");
+        Assert.True((bool)Lua("return IsUsable(GetCA(11400017)) and not IsUsable(GetCA(11400005))")!);
+        Lua("got, kinds = UseThing(GetCA(11400017)), 0 for _ in pairs(got) do kinds = kinds + 1 end");
+        Assert.Equal((1, 1), (Number("kinds"), Number("PlayerData.Num(11400017)")));
+        Lua("UseThing(GetCA(11400018))");
+        Assert.Equal((60, 0), (Number("PlayerData.Num(11700003) - coal"), Number("PlayerData.Num(11400018)")));
+    }
 }

@@ -1,0 +1,51 @@
+-- Buying and selling. What the player has bought of scarce goods is kept in his data by their ids, until the shops are filled up again.
+Shops = {}
+
+local function Today() return os.date("%Y-%m-%d") end
+
+-- What was bought since the shops were filled up, which they are every morning
+local function Bought()
+  local data = PlayerData.ServerData
+  if not data.bought or data.bought.day ~= Today() then data.bought = { day = Today() } end
+  return data.bought
+end
+
+-- How many of a good are left, or nil when there is no end of them
+function Shops.Left(good)
+  return good.purchase and math.max(0, good.purchaseNum - (Bought()[tostring(good.id)] or 0)) or nil
+end
+
+-- What a good costs, as { { id =, num = } … }; what is given for something that the shop takes back
+function Shops.Price(good)
+  local price = {}
+  for _, row in ipairs(good.moneyList or good.recycleMoneyList) do price[#price + 1] = { id = row.moneyID, num = row.moneyNum } end
+  return price
+end
+
+-- What a good holds. The first time there may be something on top.
+function Shops.Contents(good)
+  if good.recycleItem then return { { id = good.recycleItem, num = good.commodityNum } } end
+  local isFirst = good.firstGifts and good.firstGiftsNum > 0 and PlayerData.IsNew("good" .. good.id)
+  local contents = {}
+  for index, row in ipairs(good.commodityItemList) do
+    contents[index] = { id = row.id, num = row.num + (isFirst and index == 1 and good.firstGiftsNum or 0) }
+  end
+  return contents
+end
+
+function Shops.CanTrade(good)
+  if good.recycleItem then return PlayerData.CanPay(Shops.Contents(good)) end
+  return Shops.Left(good) ~= 0 and PlayerData.CanPay(Shops.Price(good))
+end
+
+-- Buys a good, or sells what the shop takes back. Gives what the player has got, or nil.
+function Shops.Trade(good)
+  if not Shops.CanTrade(good) then return nil end
+  local price, contents = Shops.Price(good), Shops.Contents(good)
+  if good.recycleItem then price, contents = contents, price end
+  PlayerData.Pay(price)
+  if good.purchase then Bought()[tostring(good.id)] = (Bought()[tostring(good.id)] or 0) + 1 end
+  for _, row in ipairs(contents) do PlayerData.Give(row.id, row.num) end
+  PlayerData.See("good" .. good.id)
+  return contents
+end

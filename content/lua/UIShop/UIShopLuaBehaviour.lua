@@ -1,0 +1,101 @@
+local View = require "UIShop/UIShopView"
+
+local Behaviour, Functions = {}, {}
+
+local stores, store = {}, nil
+local goods, chosen = {}, 1
+
+-- What a good looks like and is called, unless it says so itself, is that of what it holds
+local function Content(good) return GetCA(Shops.Contents(good)[1].id) end
+
+local function Name(good) return good.commodityName ~= "" and good.commodityName or Content(good).name end
+
+local function Icon(good) return good.commodityView ~= "" and good.commodityView or ThingIcon(Content(good)) end
+
+local function ShowPrice(view, good)
+  local price = Shops.Price(good)[1]
+  view.Img_Money:SetSprite(ThingIcon(GetCA(price.id)))
+  view.Txt_Price:SetText(Digits(price.num))
+  view.Txt_Price:SetColor((good.recycleItem or PlayerData.CanPay { price }) and "#fff4d6" or "#ff8f7a")
+end
+
+local function ShowDetail()
+  local detail, good = View.Group_Window.Group_Detail, goods[chosen]
+  detail.self:SetActive(good ~= nil)
+  if not good then return end
+  local contents, left = Shops.Contents(good), Shops.Left(good)
+  detail.Img_Icon:SetSprite(Icon(good))
+  detail.Txt_Name:SetText(Name(good))
+  detail.Txt_Kind:SetText(left and Text("Shop/Left", left) or Text("Shop/Times", contents[1].num))
+  detail.Txt_Words:SetText(good.commodityFunction and good.commodityFunction ~= "" and good.commodityFunction or Content(good).des)
+  detail.Txt_Own:SetText(Text("Bag/Own", Digits(PlayerData.Num(contents[1].id))))
+  detail.Btn_Trade.Txt_Label:SetText(Text(good.recycleItem and "Shop/Sell" or left == 0 and "Shop/SoldOut" or "Shop/Buy"))
+  SetUsable(detail.Btn_Trade.self, Shops.CanTrade(good))
+end
+
+local function Refresh()
+  local window, money = View.Group_Window, GetCA(99900001, "ConfigFactory")
+  for name, id in pairs { Oil = money.goldItemId, Glims = money.premiumItemId, Tickets = money.ticketItemId } do
+    window["Txt_" .. name]:SetText(Digits(PlayerData.Num(id)))
+  end
+  window.ScrollGrid_Goods.grid.self:RefreshAllElement()
+  ShowCells(window.StaticGrid_Stores.self, #stores)
+  ShowDetail()
+end
+
+local function Enter(index)
+  store, goods, chosen = index, {}, 1
+  for _, row in ipairs(stores[index].shopList) do goods[#goods + 1] = GetCA(row.shopID) end
+  local grid = View.Group_Window.ScrollGrid_Goods.grid.self
+  grid:SetDataCount(#goods)
+  Refresh()
+  grid:MoveToTop()
+end
+
+-- The text may name the shop to begin with.
+function Behaviour.deserialize(name)
+  stores = Records("StoreFactory")
+  local first = 1
+  for index, each in ipairs(stores) do
+    if each.idCN == name then first = index end
+  end
+  Enter(first)
+end
+
+function Functions.Shop_Group_Window_StaticGrid_Stores_SetGrid(cell, index)
+  cell.Btn_Enter.Img_Chosen:SetActive(index == store)
+  cell.Btn_Enter.Txt_Label:SetText(stores[index].storeName)
+  cell.Btn_Enter.Txt_Label:SetColor(index == store and "#3a1a0e" or "#fff4d6")
+  cell.Btn_Enter.self:SetClickParam(tostring(index))
+end
+
+function Functions.Shop_Group_Window_StaticGrid_Stores_Item_Btn_Enter_Click(_, index) Enter(tonumber(index)) end
+
+function Functions.Shop_Group_Window_ScrollGrid_Goods_SetGrid(cell, index)
+  local good = goods[index]
+  local num = Shops.Contents(good)[1].num
+  cell.Img_Icon:SetSprite(Icon(good))
+  cell.Txt_Num:SetText(num > 1 and "×" .. num or "")
+  cell.Img_Chosen:SetActive(index == chosen)
+  cell.Img_SoldOut:SetActive(Shops.Left(good) == 0)
+  cell.Btn_Look:SetClickParam(tostring(index))
+  ShowPrice(cell, good)
+end
+
+function Functions.Shop_Group_Window_ScrollGrid_Goods_Item_Btn_Look_Click(_, index)
+  chosen = tonumber(index)
+  Refresh()
+end
+
+function Functions.Shop_Group_Window_Group_Detail_Btn_Trade_Click()
+  local good = goods[chosen]
+  local got = Shops.Trade(good)
+  if not got then return end
+  PlaySound("reward")
+  CommonTips.Note { text = Text("Shop/Got", GetCA(got[1].id).name, got[1].num), icon = ThingIcon(GetCA(got[1].id)) }
+  Refresh()
+end
+
+function Functions.Shop_Group_Window_Btn_Close_Click() View.self:CloseUI() end
+
+return { Behaviour, nil, Functions }
