@@ -11,6 +11,9 @@ internal sealed partial class PathCheck(ContentBuild build)
 {
     private readonly ContentFolder content = build.Content;
 
+    /// <summary>The names of texts look like paths.</summary>
+    private readonly HashSet<string> texts = [];
+
     public static void Run(ContentBuild build)
     {
         var check = new PathCheck(build);
@@ -27,7 +30,11 @@ internal sealed partial class PathCheck(ContentBuild build)
         foreach (var file in content.In("config", ".xml"))
             records.Read(file);
         foreach (var record in records.All)
+        {
             Check(record, record.Element, Block.Of(record.Factory, record.Mod));
+            if (record.Element is { Name.LocalName: "TextFactory" } text && (string?)text.Attribute("idCN") is { } name)
+                texts.Add(name);
+        }
     }
 
     private void Check(WrittenRecord record, XElement element, Block block)
@@ -72,7 +79,7 @@ internal sealed partial class PathCheck(ContentBuild build)
         var folders = build.Places.Select(place => place.Key.Split('/')[0]).ToHashSet();
         foreach (var script in content.In("lua", ".lua"))
             foreach (Match text in WholePath().Matches(script.Text))
-                if (text.Groups[1].Value is var path && folders.Contains(path.Split('/')[0].ToLowerInvariant()) && !build.Places.Contains(path.ToLowerInvariant()))
+                if (text.Groups[1].Value is var path && !texts.Contains(path) && folders.Contains(path.Split('/')[0].ToLowerInvariant()) && !build.Places.Contains(path.ToLowerInvariant()))
                     build.Faults.Add($"{script.Name}, line {script.Text.AsSpan(0, text.Index).Count('\n') + 1}", Missing(path));
     }
 
