@@ -61,7 +61,6 @@ internal static class CanvasTree
 
     public static void Reset()
     {
-        Canvas.All.Clear();
         Sheets.Clear();
         Items.Clear();
         Lists.Clear();

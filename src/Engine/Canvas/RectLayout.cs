@@ -149,6 +149,6 @@ public sealed class RectLayout : Component
         foreach (var child in Owner.Children)
             child.Rect?.ParentChanged();
         if (resized)
-            Resized?.Invoke();
+            Guard.Run(Resized);
     }
 }

@@ -89,9 +89,7 @@ public sealed partial class Camera : Component
     internal CameraPicture Gather()
     {
         Drawing = this;
-        if (BeforeDraw is { } hooks)
-            foreach (var hook in Delegate.EnumerateInvocationList(hooks))
-                Guard.Run(hook, this);
+        Guard.Run(BeforeDraw, this);
         ToPixels = new CanvasView(ToPicture, PixelView).ToPixels;
         picture.Fill(this);
         return picture;
@@ -109,15 +107,12 @@ public sealed partial class Camera : Component
 
     internal void Drawn()
     {
-        if (AfterDraw is { } hooks)
-            foreach (var hook in Delegate.EnumerateInvocationList(hooks))
-                Guard.Run(hook, this);
+        Guard.Run(AfterDraw, this);
         Drawing = null;
     }
 
     internal static void Reset()
     {
-        Shown.Clear();
         BeforeDraw = null;
         AfterDraw = null;
         Drawing = null;

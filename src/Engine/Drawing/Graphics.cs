@@ -70,8 +70,6 @@ public static class Graphics
         CanvasLayer.All.Clear();
         CanvasTree.Reset();
         Camera.Reset();
-        Renderer.Reset();
-        Light.Reset();
         RenderSettings.Reset();
     }
 }

@@ -3,8 +3,6 @@ namespace Engine;
 /// <summary>Lights meshes: from far away along its forward direction, or from where it stands.</summary>
 public sealed class Light : Component
 {
-    private static readonly List<Light> Shining = [];
-
     public LightShape Shape { get; set; }
 
     public Color Color { get; set; } = Color.White;
@@ -21,11 +19,9 @@ public sealed class Light : Component
     public bool CastsShadows { get; set; }
 
     /// <summary>All that are switched on, in the order of their enabling.</summary>
-    internal static List<Light> All => Shining;
+    internal static List<Light> All { get; } = [];
 
-    protected internal override void OnEnabled() => Shining.Add(this);
+    protected internal override void OnEnabled() => All.Add(this);
 
-    protected internal override void OnDisabled() => Shining.Remove(this);
-
-    internal static void Reset() => Shining.Clear();
+    protected internal override void OnDisabled() => All.Remove(this);
 }

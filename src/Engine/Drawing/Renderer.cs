@@ -76,8 +76,6 @@ public abstract class Renderer : Component, ISorted
 
     protected internal override void OnDisabled() => All.Remove(this);
 
-    internal static void Reset() => All.Clear();
-
     /// <summary>A corner's colour and what is added to it, from a colour and the renderer's own values.</summary>
     protected (uint Color, uint Dark) Tint(Color color)
     {

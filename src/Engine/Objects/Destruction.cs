@@ -33,6 +33,4 @@ internal static class Destruction
             Guard.Run(component.OnDestroyed);
         component.Owner.Forget(component);
     }
-
-    public static void Reset() => Waiting.Clear();
 }

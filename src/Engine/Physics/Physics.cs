@@ -42,8 +42,6 @@ public static partial class Physics
 
     internal static void Reset()
     {
-        Bodies.Clear();
-        Colliders.Clear();
         Array.Clear(Apart);
         space?.Dispose();
         (space, contacts, Gravity) = (null, new(), new(0, -9.81f, 0));

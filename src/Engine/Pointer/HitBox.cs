@@ -17,8 +17,6 @@ public sealed class HitBox : Component
 
     protected internal override void OnDisabled() => All.Remove(this);
 
-    internal static void Reset() => All.Clear();
-
     /// <summary>Adds all that lie under a place on the screen: those of the foremost camera first, and the nearest first.</summary>
     internal static void FindAll(Vector2 screen, List<PointerHit> into)
     {

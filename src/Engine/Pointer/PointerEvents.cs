@@ -72,7 +72,6 @@ public static class PointerEvents
 
     internal static void Reset()
     {
-        HitBox.Reset();
         Inside.Clear();
         Pointer = new();
         pressed = clicked = dragged = null;

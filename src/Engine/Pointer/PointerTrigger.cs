@@ -13,5 +13,5 @@ public sealed class PointerTrigger : Component, IPointerTarget
 
     public bool Takes(PointerKind kind) => actions[(int)kind] is not null;
 
-    public void OnPointer(PointerKind kind, PointerState pointer) => actions[(int)kind]?.Invoke(pointer);
+    public void OnPointer(PointerKind kind, PointerState pointer) => Guard.Run(actions[(int)kind], pointer);
 }

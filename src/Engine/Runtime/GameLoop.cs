@@ -61,8 +61,7 @@ public static class GameLoop
     public static void ShutDown()
     {
         IsQuitting = true;
-        if (Quitting is { } quitting)
-            Guard.Run(quitting);
+        Guard.Run(Quitting);
         foreach (var component in World.FindAll<Component>())
             Guard.Run(component.OnQuit);
         World.DestroyAll();
@@ -74,14 +73,12 @@ public static class GameLoop
     public static void Reset()
     {
         World.Reset();
-        Destruction.Reset();
         Callbacks.Reset();
         Routines.Reset();
         Tweens.Reset();
         Input.Reset();
         Gyroscope.Reset();
         PointerEvents.Reset();
-        WalkGrid.Reset();
         Physics.Reset();
         Clock.Reset();
         MainThread.Reset();

@@ -1,33 +1,52 @@
 namespace Engine;
 
-/// <summary>Runs foreign code so that its failure becomes a log event and the caller goes on.</summary>
+/// <summary>Runs foreign code so that its failure becomes a log event and the caller goes on. Of an event's handlers each runs, whatever the others do.</summary>
 public static class Guard
 {
-    public static bool Run(Action action)
+    /// <returns>Whether nothing failed.</returns>
+    public static bool Run(Action? action)
     {
-        try
+        var isWell = true;
+        foreach (var handler in Delegate.EnumerateInvocationList(action))
         {
-            action();
-            return true;
+            try
+            {
+                handler();
+            }
+            catch (Exception failure)
+            {
+                Log.Exception(failure);
+                isWell = false;
+            }
         }
-        catch (Exception failure)
-        {
-            Log.Exception(failure);
-            return false;
-        }
+        return isWell;
     }
 
-    public static bool Run<T>(Action<T> action, T argument)
+    /// <inheritdoc cref="Run(Action)"/>
+    public static bool Run<T>(Action<T>? action, T argument)
     {
-        try
+        var isWell = true;
+        foreach (var handler in Delegate.EnumerateInvocationList(action))
         {
-            action(argument);
-            return true;
+            try
+            {
+                handler(argument);
+            }
+            catch (Exception failure)
+            {
+                Log.Exception(failure);
+                isWell = false;
+            }
         }
-        catch (Exception failure)
-        {
-            Log.Exception(failure);
-            return false;
-        }
+        return isWell;
+    }
+
+    /// <inheritdoc cref="Run(Action)"/>
+    public static bool Run<T1, T2>(Action<T1, T2>? action, T1 first, T2 second)
+    {
+        var isWell = true;
+        foreach (var handler in Delegate.EnumerateInvocationList(action))
+            isWell &= Run(static call => call.handler(call.first, call.second), (handler, first, second));
+        return isWell;
     }
 }

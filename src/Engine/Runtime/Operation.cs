@@ -28,9 +28,7 @@ public abstract class Operation : IWaitable
         if (IsDone)
             return;
         IsDone = true;
-        if (completed is { } handlers)
-            foreach (var handler in Delegate.EnumerateInvocationList(handlers))
-                Guard.Run(handler);
+        Guard.Run(completed);
         completed = null;
     }
 }

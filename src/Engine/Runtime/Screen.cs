@@ -41,6 +41,6 @@ public static class Screen
             return;
         Width = width;
         Height = height;
-        Resized?.Invoke();
+        Guard.Run(Resized);
     }
 }

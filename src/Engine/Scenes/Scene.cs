@@ -30,10 +30,16 @@ public sealed class Scene
         roots.Add(thing);
     }
 
+    /// <summary>Ends all objects, and with them what was to go at the end of the frame: that has left its place in the scene already.</summary>
     internal void Clear()
     {
-        while (roots.Count > 0)
-            roots[^1].DestroyNow();
+        do
+        {
+            while (roots.Count > 0)
+                roots[^1].DestroyNow();
+            Destruction.Flush();
+        }
+        while (roots.Count > 0);
         IsLoaded = false;
     }
 }

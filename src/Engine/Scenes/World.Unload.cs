@@ -17,7 +17,7 @@ public static partial class World
                     Activate(LoadedScenes[^1]);
                 else if (scene == active)
                     active = null;
-                Raise(() => Unloaded?.Invoke(scene));
+                Guard.Run(Unloaded, scene);
             }
             unload.Finish();
         }

@@ -75,7 +75,7 @@ public static partial class World
             return false;
         var previous = active;
         active = scene;
-        Raise(() => ActiveChanged?.Invoke(previous, scene));
+        Guard.Run(ActiveChanged, previous, scene);
         return true;
     }
 
@@ -83,7 +83,7 @@ public static partial class World
     internal static void FinishLoads()
     {
         foreach (var scene in Arrived.ToArray())
-            Raise(() => Loaded?.Invoke(scene, true));
+            Guard.Run(Loaded, scene, true);
         Arrived.Clear();
         FinishUnloads();
         // The walks go by index: a builder or listener may ask for the next load.
@@ -99,7 +99,7 @@ public static partial class World
             if (load.IsAdditive)
             {
                 Build(load.Source, scene);
-                Raise(() => Loaded?.Invoke(scene, true));
+                Guard.Run(Loaded, scene, true);
             }
             else
                 Replace(load.Source, scene);
@@ -109,9 +109,14 @@ public static partial class World
 
     internal static void DestroyAll()
     {
-        foreach (var scene in LoadedScenes.ToArray())
-            scene.Clear();
-        Persistent.Clear();
+        var scenes = LoadedScenes.Append(Persistent);
+        // A destroy callback may have left something in a scene that had ended.
+        do
+        {
+            foreach (var scene in scenes.ToArray())
+                scene.Clear();
+        }
+        while (scenes.Any(static scene => scene.Roots.Count > 0));
         LoadedScenes.Clear();
         active = null;
     }
@@ -176,10 +181,10 @@ public static partial class World
         var previous = active;
         active = scene;
         Build(source, scene);
-        Raise(() => Loaded?.Invoke(scene, false));
-        Raise(() => ActiveChanged?.Invoke(previous, scene));
+        Guard.Run(Loaded, scene, false);
+        Guard.Run(ActiveChanged, previous, scene);
         foreach (var leaving in old)
-            Raise(() => Unloaded?.Invoke(leaving));
+            Guard.Run(Unloaded, leaving);
     }
 
     private static void Build(SceneSource source, Scene scene)
@@ -196,6 +201,4 @@ public static partial class World
         LoadedScenes.Add(scene);
         return scene;
     }
-
-    private static void Raise(Action notification) => Guard.Run(notification);
 }

@@ -130,8 +130,7 @@ public sealed partial class Skeleton
                 return;
             left = Math.Max(0, end - animation.Length);
             isOver = !IsLooping || animation.Length < Shortest;
-            if (Completed is { } completed)
-                Guard.Run(completed);
+            Guard.Run(Completed);
             if (play != plays)
                 return;
             if (waiting.TryDequeue(out var next))

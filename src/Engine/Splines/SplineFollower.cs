@@ -106,8 +106,7 @@ public sealed class SplineFollower : Component
             return false;
         isAtEnd = true;
         var before = changes;
-        if (endReached is { } handlers)
-            Guard.Run(handlers, this);
+        Guard.Run(endReached, this);
         return changes != before;
     }
 

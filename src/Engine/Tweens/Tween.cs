@@ -122,8 +122,8 @@ public abstract partial class Tween : IWaitable
         IsRunning = false;
         if (quiet)
             return;
-        Call(looped);
-        Call(completed);
+        Guard.Run(looped);
+        Guard.Run(completed);
         if (!IsRunning && Sequence is null)
             Leave();
     }
@@ -159,7 +159,7 @@ public abstract partial class Tween : IWaitable
     }
 
     /// <summary>Is let go of, however it ended.</summary>
-    internal virtual void Leave() => Call(killed);
+    internal virtual void Leave() => Guard.Run(killed);
 
     /// <summary>Begins to run, now or once more.</summary>
     protected void Enlist()
@@ -187,12 +187,6 @@ public abstract partial class Tween : IWaitable
         Apply(Eased(0), true);
     }
 
-    private static void Call(Action? action)
-    {
-        if (action is not null)
-            Guard.Run(action);
-    }
-
     private bool Start(bool quiet)
     {
         if (isStarted)
@@ -207,7 +201,7 @@ public abstract partial class Tween : IWaitable
             return Fail(failure);
         }
         if (!quiet)
-            Call(started);
+            Guard.Run(started);
         return IsRunning;
     }
 
@@ -225,7 +219,7 @@ public abstract partial class Tween : IWaitable
         if (!returns)
             ApplyRoundStart();
         if (!quiet)
-            Call(looped);
+            Guard.Run(looped);
         return IsRunning;
     }
 
@@ -243,7 +237,7 @@ public abstract partial class Tween : IWaitable
         {
             return Fail(failure);
         }
-        if (!quiet && stepped is not null)
+        if (!quiet)
             Guard.Run(stepped, eased);
         return IsRunning;
     }

@@ -92,7 +92,7 @@ public sealed class VideoPlayer : Component
         {
             isPreparing = false;
             if (Show(0))
-                Prepared?.Invoke();
+                Guard.Run(Prepared);
         }
         else if (IsPlaying)
             Advance(Clock.RealDelta);
@@ -109,12 +109,12 @@ public sealed class VideoPlayer : Component
             IsPlaying = false;
             time = clip.Length;
             if (Show(clip.FrameCount - 1))
-                Ended?.Invoke();
+                Guard.Run(Ended);
             return;
         }
         time -= rounds * (double)clip.Length;
         if (Show(Math.Min((int)(time * clip.Rate), clip.FrameCount - 1)) && rounds > 0)
-            Ended?.Invoke();
+            Guard.Run(Ended);
     }
 
     private bool Show(int frame)
@@ -131,7 +131,7 @@ public sealed class VideoPlayer : Component
         {
             Log.Error(failure.Message);
             Stop();
-            Ended?.Invoke();
+            Guard.Run(Ended);
             return false;
         }
         shown = frame;

@@ -65,8 +65,6 @@ public sealed partial class WalkGrid : Component
 
     protected internal override void OnDisabled() => All.Remove(this);
 
-    internal static void Reset() => All.Clear();
-
     private static Vector3 Flat(Vector3 way) => new(way.x, 0, way.z);
 
     private (int Column, int Row) CellOf(Vector3 place) =>

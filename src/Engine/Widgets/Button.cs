@@ -8,8 +8,8 @@ public class Button : Control
     /// <summary>Clicks it as the pointer would.</summary>
     public void Click()
     {
-        if (CanBeUsed && Clicked is { } clicked)
-            Guard.Run(clicked);
+        if (CanBeUsed)
+            Guard.Run(Clicked);
     }
 
     public void ClearClicked() => Clicked = null;

@@ -111,7 +111,7 @@ public abstract class Control : Component, IPointerTarget
             Face.Sprite = SpriteOf(state) ?? NormalSprite;
         if (Alive(HoverPart))
             HoverPart.SetActive(state == ControlState.Hovered);
-        StateChanged?.Invoke(state);
+        Guard.Run(StateChanged, state);
     }
 
     private Sprite? SpriteOf(ControlState state) => state switch

@@ -34,7 +34,7 @@ public sealed partial class InputField
         if (IsTyped(Key.End))
             Move(text.Length);
         if (Input.KeyPressed(Key.Return))
-            Submitted?.Invoke(text);
+            Guard.Run(Submitted, text);
         else if (Input.KeyPressed(Key.Escape))
             PointerEvents.Select(null);
     }

@@ -34,7 +34,7 @@ public sealed partial class InputField : Control
         set
         {
             if (Change(value ?? ""))
-                Changed?.Invoke(text);
+                Guard.Run(Changed, text);
         }
     }
 
@@ -85,7 +85,7 @@ public sealed partial class InputField : Control
     protected override void OnSelected(bool selected)
     {
         if (!selected)
-            Ended?.Invoke(text);
+            Guard.Run(Ended, text);
     }
 
     private bool Change(string value)

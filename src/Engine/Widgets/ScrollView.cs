@@ -125,8 +125,7 @@ public sealed partial class ScrollView : Component, IPointerTarget
         }
         else
             Velocity = speed;
-        if (Dragged is { } dragged)
-            Guard.Run(dragged, kind);
+        Guard.Run(Dragged, kind);
     }
 
     private RectLayout? Window => Viewport ?? Owner.Rect;
@@ -171,8 +170,7 @@ public sealed partial class ScrollView : Component, IPointerTarget
         if (Content is null || Content.AnchoredPosition == told)
             return;
         told = Content.AnchoredPosition;
-        if (Moved is { } moved)
-            Guard.Run(moved, Position);
+        Guard.Run(Moved, Position);
     }
 
     private static float Share(float start, float end, float value) => start == end ? 0 : (value - start) / (end - start);

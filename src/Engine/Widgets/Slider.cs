@@ -26,7 +26,7 @@ public sealed class Slider : Control
             var last = this.value;
             Set(value);
             if (last != this.value)
-                Changed?.Invoke(this.value);
+                Guard.Run(Changed, this.value);
         }
     }
 
@@ -53,7 +53,7 @@ public sealed class Slider : Control
     protected override void Use(PointerKind kind, PointerState pointer)
     {
         if (kind is PointerKind.Down or PointerKind.Up)
-            Held?.Invoke(kind == PointerKind.Down);
+            Guard.Run(Held, kind == PointerKind.Down);
         if (kind is not (PointerKind.Down or PointerKind.Drag) || Owner.Rect is not { } rect
             || Owner.GetAbove<Canvas>()?.ToLocal(rect, pointer.Position) is not { } point)
             return;

@@ -19,7 +19,7 @@ public sealed class Toggle : Control
             if (isOn == value)
                 return;
             Set(value);
-            Changed?.Invoke(value);
+            Guard.Run(Changed, value);
         }
     }
 

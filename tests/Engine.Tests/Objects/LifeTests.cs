@@ -77,6 +77,19 @@ public class LifeTests : EngineTest
     }
 
     [Fact]
+    public void What_was_to_go_with_the_frame_goes_with_its_scene()
+    {
+        var lamp = new SceneObject("lamp", new SceneObject("post"));
+        lamp.Add<Light>();
+        lamp.Add<Witness>();
+        lamp.Destroy();
+        Witness.Take();
+        GameLoop.ShutDown();
+        Assert.Equal("lamp disabled, lamp destroyed", Witness.Take());
+        Assert.Empty(Light.All);
+    }
+
+    [Fact]
     public void Look_ups_find_active_objects_by_name_and_path_and_inactive_children_by_relative_path()
     {
         var canvas = new SceneObject("Canvas");

@@ -64,6 +64,17 @@ public class SceneTests : EngineTest
     }
 
     [Fact]
+    public void A_failing_listener_keeps_the_news_from_nobody()
+    {
+        World.Loaded += (_, _) => throw new InvalidOperationException("deaf");
+        World.Loaded += (scene, _) => heard.Add($"{scene.Name} heard of");
+        World.Load("Old");
+        GameLoop.Frame(0);
+        Assert.Contains("Old heard of", heard);
+        Assert.Equal(["Exception: InvalidOperationException: deaf"], Logged);
+    }
+
+    [Fact]
     public void An_unknown_scene_is_named_in_the_log()
     {
         Assert.Null(World.Load("Nowhere"));
