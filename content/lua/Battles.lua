@@ -39,6 +39,7 @@ local function Reward(level, result)
   if result.isWin then
     PlayerData.ServerData.won = PlayerData.ServerData.won or {}
     gain.found = Find(level, result)
+    PlayerData.Did("Fight")
     for _, row in ipairs(gain.found) do PlayerData.Give(row.id, row.num) end
   end
   gain.level = PlayerData.Rise(PlayerData.ServerData, gain.exp, #GetCA(99900003).expList)

@@ -101,6 +101,7 @@ local function StepOut()
     Manager("TrainCameraManager"):OpenCamera(platform)
     data.station, data.trip, isUnderWay = to.id, nil, false
     PlayerData.Give(GetCA(99900001, "ConfigFactory").ticketItemId, thanks)
+    PlayerData.Did("Stop")
     Manager("UIManager"):GoHome()
     Manager("UIManager"):SetLoadingPercent(1)
   end, from.place, to.place)
@@ -154,6 +155,7 @@ function Train.Box(_, _, index)
   local found = 25
   PlaySound("reward")
   PlayerData.Give(Oil(), found)
+  PlayerData.Did("Crate")
   CommonTips.Note { text = Text("Journey/Crate", found), icon = "icons/oil" }
   Trains():DeleteBoxByIndex(index)
 end

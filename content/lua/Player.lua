@@ -111,6 +111,37 @@ function PlayerData.Progress(somebody)
   return need > 0 and math.min(1, (somebody.exp or 0) / need) or 1
 end
 
+-- The errand that the player is on, and whether it is done
+function PlayerData.Errand()
+  local own = PlayerData.ServerData.errand
+  local errand = GetCA(own.id)
+  return errand, own.num >= errand.num
+end
+
+-- The player has done something that errands may count.
+function PlayerData.Did(deed)
+  local errand, isDone = PlayerData.Errand()
+  if errand.deed ~= deed or isDone then return end
+  PlayerData.ServerData.errand.num = PlayerData.ServerData.errand.num + 1
+  Save()
+end
+
+-- Takes the reward of an errand that is done, and begins the next one. Gives the reward, or nil.
+function PlayerData.FinishErrand()
+  local errand, isDone = PlayerData.Errand()
+  if not isDone then return nil end
+  local done = PlayerData.ServerData.errandsDone or {}
+  done[tostring(errand.id)] = true
+  PlayerData.ServerData.errandsDone = done
+  PlayerData.ServerData.errand = { id = errand.nextId, num = 0 }
+  for _, row in ipairs(errand.rewardList) do PlayerData.Give(row.itemId, row.num) end
+  return errand.rewardList
+end
+
+function PlayerData.IsQuestComplete(id)
+  return (PlayerData.ServerData.errandsDone or {})[tostring(id)] ~= nil
+end
+
 function PlayerData.GetPid()
   return PlayerData.name
 end

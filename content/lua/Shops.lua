@@ -47,5 +47,6 @@ function Shops.Trade(good)
   if good.purchase then Bought()[tostring(good.id)] = (Bought()[tostring(good.id)] or 0) + 1 end
   for _, row in ipairs(contents) do PlayerData.Give(row.id, row.num) end
   PlayerData.See("good" .. good.id)
+  if not good.recycleItem then PlayerData.Did("Shop") end
   return contents
 end

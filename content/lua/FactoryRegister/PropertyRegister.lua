@@ -56,6 +56,13 @@ Properties("QuestFactory", "任务", {
   { "name", "StringT", "名称" },
   { "iconPath", "Png", "图标" },
   { "num", "Int", "需要的数量", "1" },
+  { "deed", "String", "做什么才算", "" },
+  { "hint", "StringT", "怎么做" },
+  { "rewardList", "Array", "报酬" },
+  { "itemId", "Factory", "道具", "ItemFactory#SourceMaterialFactory#EquipmentFactory" },
+  { "num", "Int", "数量", "1" },
+  { "end", "String", "" },
+  { "nextId", "Factory", "下一件差事", "QuestFactory" },
 })
 
 Properties("HomeStationFactory", "车站", {

@@ -44,11 +44,12 @@ local function ShowLine()
 end
 
 local function ShowErrand()
-  local errand, own = GetCA(PlayerData.ServerData.errand.id), PlayerData.ServerData.errand.num
-  local plate = View.Group_Errand
+  local errand, isDone = PlayerData.Errand()
+  local plate, own = View.Btn_Errand, PlayerData.ServerData.errand.num
   plate.Img_Icon:SetSprite(errand.iconPath)
   plate.Txt_Name:SetText(errand.name)
-  plate.Txt_Count:SetText(own .. "/" .. errand.num)
+  plate.Txt_Count:SetText(isDone and Text("MainUI/Reward") or own .. "/" .. errand.num)
+  plate.Img_Glow:SetActive(isDone)
   plate.Img_Done:SetActive(own > 0)
   plate.Img_Done:SetImgWidthAndHeight(math.max(12, errandWidth * own / errand.num), 12)
 end
@@ -93,6 +94,21 @@ function Functions.MainUI_Btn_Wren_Click()
   View.Group_Speech.Txt_Words:SetTweenContent(Text("MainUI/Wren" .. said))
   View.Group_Platform.Skel_Wren:SetAction(said % 2 == 1 and "talk" or "wave", false, true)
   View.Group_Platform.Skel_Wren:SetAction("stand", true, false)
+end
+
+-- Says what to do, and pays when it is done
+function Functions.MainUI_Btn_Errand_Click()
+  local errand = PlayerData.Errand()
+  local reward = PlayerData.FinishErrand()
+  if not reward then
+    CommonTips.Note { text = errand.hint, icon = errand.iconPath }
+    return
+  end
+  PlaySound("reward")
+  for _, row in ipairs(reward) do
+    local item = GetCA(row.itemId)
+    CommonTips.Note { text = Text("Shop/Got", item.name, row.num), icon = ThingIcon(item) }
+  end
 end
 
 for _, screen in ipairs { "Crew", "Bag", "Shop", "Notices", "Settings" } do

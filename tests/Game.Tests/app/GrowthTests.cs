@@ -104,4 +104,19 @@ public class GrowthTests : StartedGameTest
         Lua("UseThing(GetCA(11400018))");
         Assert.Equal((60, 0), (Number("PlayerData.Num(11700003) - coal"), Number("PlayerData.Num(11400018)")));
     }
+
+    [Fact]
+    public void Errands_count_their_own_deeds_pay_and_lead_to_the_next()
+    {
+        var tickets = Number("PlayerData.Num(11400003)");
+        Lua("PlayerData.Did('Fight')");
+        Assert.Null(Lua("return PlayerData.FinishErrand()"));
+        Lua("PlayerData.Did('Stop') PlayerData.Did('Stop')");
+        Assert.Equal(3, Number("PlayerData.ServerData.errand.num"));
+        Assert.NotNull(Lua("return PlayerData.FinishErrand()"));
+        Assert.Equal(tickets + 5, Number("PlayerData.Num(11400003)"));
+        Assert.True((bool)Lua("return PlayerData.IsQuestComplete(80100001) and not PlayerData.IsQuestComplete(80100002)")!);
+        Fight(isWin: true);
+        Assert.Equal((80100002, 1), (Number("PlayerData.ServerData.errand.id"), Number("PlayerData.ServerData.errand.num")));
+    }
 }
