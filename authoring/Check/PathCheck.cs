@@ -78,14 +78,17 @@ internal sealed partial class PathCheck(ContentBuild build)
     {
         var folders = build.Places.Select(place => place.Key.Split('/')[0]).ToHashSet();
         foreach (var script in content.In("lua", ".lua"))
-            foreach (Match text in WholePath().Matches(script.Text))
-                if (text.Groups[1].Value is var path && !texts.Contains(path) && folders.Contains(path.Split('/')[0].ToLowerInvariant()) && !build.Places.Contains(path.ToLowerInvariant()))
-                    build.Faults.Add($"{script.Name}, line {script.Text.AsSpan(0, text.Index).Count('\n') + 1}", Missing(path));
+            foreach (Match found in WholePath().Matches(script.Text))
+            {
+                var (path, isText) = (found.Groups["path"].Value, found.Groups["text"].Success);
+                if (!texts.Contains(path) && (isText || folders.Contains(path.Split('/')[0].ToLowerInvariant()) && !build.Places.Contains(path.ToLowerInvariant())))
+                    build.Faults.Add($"{script.Name}, line {script.Text.AsSpan(0, found.Index).Count('\n') + 1}", isText ? $"there is no text '{path}'" : Missing(path));
+            }
     }
 
     private static string Missing(string path) => $"there is no '{path}'";
 
-    // A text between quotes that looks like a path, and isn't only a part of one.
-    [GeneratedRegex("""(?<!\.\.\s*)["']([A-Za-z]\w*(?:/[\w-]+)+)["'](?!\s*\.\.)""")]
+    // What stands between quotes and looks like a path, and isn't only a part of one; a script asks for a text by such a name.
+    [GeneratedRegex("""(?<!\.\.\s*)(?<text>\bText\()?["'](?<path>[A-Za-z]\w*(?:/[\w-]+)+)["'](?!\s*\.\.)""")]
     private static partial Regex WholePath();
 }

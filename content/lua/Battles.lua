@@ -4,7 +4,7 @@ Battles = {}
 -- The last battle's level, its result as the program wrote it, and what it gave: { found = { { id =, num = } … }, exp =, risen = { [id] = levels } }
 Battles.level, Battles.result, Battles.gain = nil, nil, nil
 
-local function Record() return CS.CBus.Instance:GetManager("ReplayManager") end
+local function Record() return Manager("ReplayManager") end
 
 -- What the player finds after a won fight: some of it only the first time, some only when nobody fell, the rest by chance
 local function Find(level, result)
@@ -53,7 +53,7 @@ function Battles.Finish(text)
   Battles.result = Json.decode(text)
   Battles.gain = Reward(GetCA(Battles.level), Battles.result)
   CS.GameSetting.Instance.processSpeed = 1
-  CS.CBus.Instance:GetManager("UIManager"):Open("UI/BattleResult/BattleResult")
+  Panels():Open("UI/BattleResult/BattleResult")
 end
 
 -- Sends the whole crew to a level; the first of them leads

@@ -125,7 +125,7 @@ end
 
 -- Health, defence and attack with all that somebody knows and wears
 function Crew.Strength(id)
-  local text = CS.CBus.Instance:GetManager("DataManager"):GetUnitBaseAttributeLua(id, table.unpack(Build(id)))
+  local text = Manager("DataManager"):GetUnitBaseAttributeLua(id, table.unpack(Build(id)))
   local health, defence, attack = text:match("^(%d+)#(%d+)#(%d+)#")
   return { health = health / 10000, defence = defence / 10000, attack = attack / 10000 }
 end
@@ -135,5 +135,5 @@ function Crew.Join(id)
   local numbers = Build(id)
   for _ = 1, 3 do numbers[#numbers + 1] = -1 end
   numbers[#numbers + 1] = 1
-  CS.CBus.Instance:GetManager("ReplayManager"):AddRole(id, -1, table.unpack(numbers))
+  Manager("ReplayManager"):AddRole(id, -1, table.unpack(numbers))
 end

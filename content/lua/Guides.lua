@@ -1,8 +1,6 @@
 -- What the steps of lessons do. The program asks for each step and whether it is done.
 local isDone, jumpTo = true, -1
 
-local function Manager(name) return CS.CBus.Instance:GetManager(name) end
-
 local function Finish() isDone = true end
 
 local Steps = {}
@@ -12,13 +10,13 @@ Steps["剧情"] = function(step)
 end
 
 Steps["打开面板"] = function(step)
-  Manager("UIManager"):Open(step.panel)
+  Panels():Open(step.panel)
   Finish()
 end
 
 -- Points at a button; whoever would rather look around first may.
 Steps["指向按钮"] = function(step)
-  Manager("UIManager"):Open("UI/Guidance/Hint", Json.encode { panel = step.panel, node = step.node, text = step.text })
+  Panels():Open("UI/Guidance/Hint", Json.encode { panel = step.panel, node = step.node, text = step.text })
   Finish()
 end
 

@@ -4,7 +4,7 @@ Home = {
   screen = nil,
 }
 
-function Home.Manager() return CS.CBus.Instance:GetManager("HomeManager") end
+function Home.Manager() return Manager("HomeManager") end
 
 -- A room as its record furnishes it; every piece becomes the player's own
 local function Furnish(home, coach)
@@ -53,13 +53,13 @@ function Home.Board()
     end
     texts[room] = "{" .. table.concat(entries, ",") .. "}"
   end
-  CS.CBus.Instance:GetManager("HomeCharacterManager"):CreateAll(texts, nil)
+  Manager("HomeCharacterManager"):CreateAll(texts, nil)
 end
 
 -- Goes into the coaches, or back to the platform
 function Home.Enter()
   BehindLoading(function()
-    CS.CBus.Instance:ChangeScene("Home", function() CS.CBus.Instance:GetManager("UIManager"):Open("UI/Home/Home") end)
+    CS.CBus.Instance:ChangeScene("Home", function() Panels():Open("UI/Home/Home") end)
   end, "Saltlamp", "Saltlamp")
 end
 
@@ -73,6 +73,6 @@ end
 
 PosClickHandler.OnFurnitureClick = Tell "Piece"
 PosClickHandler.OnSpecialFurnitureClick = Tell "Look"
-PosClickHandler.OnSpecialFurnitureRelease = Tell "LetGo"
+PosClickHandler.OnReleaseSpecialFurniture = Tell "LetGo"
 PosClickHandler.OnReleaseFurniture = Tell "LetGo"
 PosClickHandler.OnHomeRoomIndex = Tell "Room"

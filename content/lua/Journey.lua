@@ -11,7 +11,6 @@ local map, platform = 0, 1
 -- The train is on its way, or about to be.
 local isUnderWay = false
 
-local function Manager(name) return CS.CBus.Instance:GetManager(name) end
 local function Trains() return Manager("TrainManager") end
 local function Oil() return GetCA(99900001, "ConfigFactory").goldItemId end
 
@@ -59,8 +58,8 @@ end
 local function Arrive()
   Manager("TrainCameraManager"):OpenCamera(map)
   Manager("TrainEnvirParamManager"):SetSpline(Journey.Look())
-  Manager("UIManager"):GetPanel("UI/MainUI/MainUI").Owner:SetActive(false)
-  Manager("UIManager"):Open("UI/Journey/Journey")
+  Panels():GetPanel("UI/MainUI/MainUI").Owner:SetActive(false)
+  Panels():Open("UI/Journey/Journey")
   Trains():Drive(cruise)
 end
 
@@ -102,8 +101,8 @@ local function StepOut()
     data.station, data.trip, isUnderWay = to.id, nil, false
     PlayerData.Give(GetCA(99900001, "ConfigFactory").ticketItemId, thanks)
     PlayerData.Did("Stop")
-    Manager("UIManager"):GoHome()
-    Manager("UIManager"):SetLoadingPercent(1)
+    Panels():GoHome()
+    Panels():SetLoadingPercent(1)
   end, from.place, to.place)
 end
 

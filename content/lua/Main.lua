@@ -1,4 +1,5 @@
 -- What all scripts share
+require "Program"
 require "Calls"
 require "Texts"
 require "Sounds"

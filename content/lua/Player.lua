@@ -39,7 +39,7 @@ function PlayerData.Enter(name)
   Save()
   CS.GameSetting.Instance:LoadPlayerSetting()
   if name ~= "" then
-    local guides = CS.CBus.Instance:GetManager("GuideManager")
+    local guides = Manager("GuideManager")
     guides:ClearGuide()
     guides:SetGuideNO(PlayerData.ServerData.guide or 0)
   end

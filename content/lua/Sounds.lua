@@ -6,7 +6,7 @@ local ids = {}
 function PlaySound(name)
   ids[name] = ids[name] or tonumber(name) or FindRecord("SoundFactory", name)
   if ids[name] then
-    CS.CBus.Instance:GetManager("SoundManager"):PlayUISound(CS.UIBgmConfigCA.UISoundType.Null, ids[name])
+    Manager("SoundManager"):PlayUISound(CS.UIBgmConfigCA.UISoundType.Null, ids[name])
   else
     print("There is no sound '" .. name .. "'.")
   end

@@ -9,7 +9,7 @@ local ids = {}
 function GetCA(id, factory)
   local record = _dataCache[id]
   if not record then
-    local data = CS.CBus.Instance:GetManager("DataManager")
+    local data = Manager("DataManager")
     factory = factory or data:GetFactoryNameById(id)
     if CS.CBus.Instance:GetFactory(factory):GetFactoryData().dataDic:ContainsKey(id) then
       data:CacheCAToLua(id, false)
@@ -45,7 +45,7 @@ end
 -- All records of a factory in the order of their ids
 function Records(factory)
   if not _dataCache[factory] then
-    CS.CBus.Instance:GetManager("DataManager"):CacheFactory(factory)
+    Manager("DataManager"):CacheFactory(factory)
   end
   local records = {}
   for _, record in pairs(_dataCache[factory]) do records[#records + 1] = record end

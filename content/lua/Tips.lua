@@ -1,5 +1,4 @@
 -- Prompts and short notes. The program hands over the number of a text, or the text itself with a "*" before it.
-local function Panels() return CS.CBus.Instance:GetManager("UIManager") end
 
 local function Words(content, isText)
   if not content or content == "" then return "" end

@@ -2,7 +2,7 @@
 
 -- Covers the screen with the way between two places, then runs the action; the screen opens again when all has loaded
 function BehindLoading(action, from, to)
-  CS.CBus.Instance:GetManager("UIManager"):OpenLoading("", Json.encode({ from = from, to = to }), action, "")
+  Panels():OpenLoading("", Json.encode({ from = from, to = to }), action, "")
 end
 
 -- Leaves for another scene

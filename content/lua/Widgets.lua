@@ -8,3 +8,14 @@ function ShowCells(list, count)
   list:SetDataCount(count)
   if count > 0 then list:RefreshAllElement() end
 end
+
+-- Shows which of a row of tabs is the chosen one: "Gear" for Btn_Gear
+function ShowTabs(tabs, chosen)
+  for name, tab in pairs(tabs) do
+    if name ~= "self" then
+      local isChosen = name == "Btn_" .. chosen
+      tab.Img_Chosen:SetActive(isChosen)
+      tab.Txt_Label:SetColor(isChosen and "#3a1a0e" or "#fff4d6")
+    end
+  end
+end

@@ -155,7 +155,7 @@ public sealed class BuildTests : IDisposable
             """);
         Write("templates/UI/Sign.xml", """<Object name="Sign"><LuaBehaviour /><Label text="灯" /><Object><UIImg resPath="ui/moon" /></Object></Object>""");
         Write("lua/UISign/UISignView.lua", "return {} -- nothing yet");
-        Write("lua/Main.lua", "PlayerData = { GetPid = function() return 'ui/' .. 'x' end }\nlocal pictures = { 'ui/door', \"UI/Lost\", 'Some/Text' }");
+        Write("lua/Main.lua", "PlayerData = { GetPid = function() return 'ui/' .. 'x' end }\nlocal pictures = { 'ui/door', \"UI/Lost\", 'Some/Text' }\nlocal function Ask() return Text('UI/Lamp') .. Text('UI/' .. 'x') end");
         Write("lua/Torn.lua", "local = 1");
         var build = Build();
         Assert.Empty(build.Faults.All);
@@ -168,6 +168,7 @@ public sealed class BuildTests : IDisposable
             "config/rules.xml, line 1: ConfigFactory 99900008 '战斗': cardTypeRedPath: 'ui/lamp' is 20 × 10 and should be 172 × 7",
             "config/rules.xml, line 1: ConfigFactory 99900008 '战斗': upArrow: there is no 'ui/gone'",
             "lua/Main.lua, line 2: there is no 'UI/Lost'",
+            "lua/Main.lua, line 3: there is no text 'UI/Lamp'",
             "templates/UI/Sign.xml, line 1: '灯' has no English; it belongs to the texts in 'config'",
             "templates/UI/Sign.xml, line 1: resPath: there is no 'ui/moon'",
             "templates/UI/Sign.xml: its panel needs the script 'UISign/UISignLuaBehaviour.lua'",

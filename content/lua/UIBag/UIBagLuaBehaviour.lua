@@ -26,11 +26,7 @@ local function Fill()
       if PlayerData.Num(item.id) > 0 then items[#items + 1] = item end
     end
   end
-  for name in pairs(tabs) do
-    local button = View.Group_Window.Group_Tabs["Btn_" .. name]
-    button.Img_Chosen:SetActive(name == tab)
-    button.Txt_Label:SetColor(name == tab and "#3a1a0e" or "#fff4d6")
-  end
+  ShowTabs(View.Group_Window.Group_Tabs, tab)
   chosen = items[1]
   local grid = View.Group_Window.ScrollGrid_Items.grid.self
   grid:SetDataCount(#items)

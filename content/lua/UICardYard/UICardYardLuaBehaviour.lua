@@ -4,7 +4,7 @@ local Behaviour, Functions = {}, {}
 
 local piles, shown = {}, "Deck"
 
-local function Battle() return CS.CBus.Instance:GetManager("BattleControlManager") end
+local function Battle() return Manager("BattleControlManager") end
 
 local function Count(pile)
   local count = 0
@@ -15,10 +15,9 @@ end
 local function Show(name)
   shown = name
   for tab, pile in pairs(piles) do
-    local button = View.Group_Window.Group_Tabs["Btn_" .. tab]
-    button.Txt_Label:SetText(Text("Battle/" .. tab) .. "  " .. Count(pile))
-    button.Img_Chosen:SetActive(tab == name)
+    View.Group_Window.Group_Tabs["Btn_" .. tab].Txt_Label:SetText(Text("Battle/" .. tab) .. "  " .. Count(pile))
   end
+  ShowTabs(View.Group_Window.Group_Tabs, name)
   View.Group_Window.ScrollGrid_Cards.grid.self:SetDataCount(#piles[name])
   View.Group_Window.ScrollGrid_Cards.grid.self:RefreshAllElement()
 end

@@ -27,9 +27,9 @@ function Functions.Crew_ScrollGrid_Members_SetGrid(cell, index)
 end
 
 function Functions.Crew_ScrollGrid_Members_Item_Btn_Look_Click(_, id)
-  CS.CBus.Instance:GetManager("UIManager"):Open("UI/CrewMember/CrewMember", id)
+  Panels():Open("UI/CrewMember/CrewMember", id)
 end
 
-function Functions.Crew_Group_Header_Btn_Back_Click() CS.CBus.Instance:GetManager("UIManager"):GoBack() end
+function Functions.Crew_Group_Header_Btn_Back_Click() Panels():GoBack() end
 
 return { Behaviour, nil, Functions }

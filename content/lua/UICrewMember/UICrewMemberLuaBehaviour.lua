@@ -22,11 +22,7 @@ end
 local function Turn(name)
   tab = name
   local page = View.Group_Page
-  for _, each in ipairs { "Cards", "Growth", "Gear" } do
-    local button = page.Group_Tabs["Btn_" .. each]
-    button.Img_Chosen:SetActive(each == tab)
-    button.Txt_Label:SetColor(each == tab and "#3a1a0e" or "#fff4d6")
-  end
+  ShowTabs(page.Group_Tabs, tab)
   page.StaticGrid_Cards.self:SetActive(tab == "Cards")
   page.Group_Growth.self:SetActive(tab == "Growth")
   page.Group_Gear.self:SetActive(tab == "Gear")
@@ -87,6 +83,6 @@ function Functions.CrewMember_Btn_Figure_Click()
   Cheer(greetings[greeting])
 end
 
-function Functions.CrewMember_Group_Header_Btn_Back_Click() CS.CBus.Instance:GetManager("UIManager"):GoBack() end
+function Functions.CrewMember_Group_Header_Btn_Back_Click() Panels():GoBack() end
 
 return { Behaviour, nil, Functions }

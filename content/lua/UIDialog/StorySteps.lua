@@ -13,7 +13,6 @@ local function Near(name, isNear)
   view.Group_Stage[name]:SetLocalScale(name == "Skel_Right" and -size or size, size, 1, 0.2)
 end
 
-
 local function Insert(steps)
   for index = #steps, 1, -1 do table.insert(queue, 1, steps[index]) end
 end
@@ -185,7 +184,7 @@ end
 
 function Steps.Answer(answer)
   view.Group_Answers.self:SetActive(false)
-  CS.CBus.Instance:GetManager("PlotManager"):SetSelection(current.id or 0, current.name, answer)
+  Manager("PlotManager"):SetSelection(current.id or 0, current.name, answer)
   InsertParagraph(current["paragraph_" .. answer], current["parg_" .. answer])
   InsertRows(current["plotList_" .. answer])
   isSkipping = false

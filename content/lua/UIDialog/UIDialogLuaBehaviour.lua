@@ -5,8 +5,6 @@ local Behaviour, Functions = {}, {}
 
 local parser
 
-local function Manager(name) return CS.CBus.Instance:GetManager(name) end
-
 -- The steps of a paragraph: a text of its own, or the records that it names
 local function Read(id, label)
   local paragraph = GetCA(id, "ParagraphFactory")

@@ -4,8 +4,6 @@ local Behaviour = {}
 
 local panel, target, time = nil, nil, 0
 
-local function Panels() return CS.CBus.Instance:GetManager("UIManager") end
-
 -- The light lies around the button, the words beside it, towards the middle of the screen.
 local function Place()
   local size, mark, words = target.Rect.Size, View.Group_Mark.self, View.Group_Words.self
@@ -18,7 +16,7 @@ end
 
 function Behaviour.deserialize(text)
   local hint = Json.decode(text)
-  panel, target, time = hint.panel, CS.CBus.Instance:GetManager("GuideManager"):GetPanelUI(hint.panel, hint.node), 0
+  panel, target, time = hint.panel, Manager("GuideManager"):GetPanelUI(hint.panel, hint.node), 0
   View.Group_Words.Txt_Words:SetText(hint.text)
   Place()
 end

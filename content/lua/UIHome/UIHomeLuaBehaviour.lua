@@ -8,19 +8,17 @@ local wallpaper, floor = 12600182, 12600176
 local room, isArranging, chosen = 1, false, nil
 local shelf = {}
 
-local function Manager() return Home.Manager() end
-
 local function Coach(index) return GetCA(Home.Data().rooms[index].coach) end
 
 -- Where the camera stands before a room
 local function Middle(index)
-  local shown = Manager():GetRoom(index - 1)
+  local shown = Home.Manager():GetRoom(index - 1)
   return shown.model.LocalPosition.x + shown:GetSize() / 2
 end
 
 local function ShowComfort()
   local comfort = 0
-  local shown = Manager():GetRoom(room - 1)
+  local shown = Home.Manager():GetRoom(room - 1)
   for _, list in ipairs { shown.wallFurniture, shown.floorFurniture } do
     for index = 0, list.Count - 1 do comfort = comfort + (GetCA(list[index].ca.id).comfort or 0) end
   end
@@ -61,7 +59,7 @@ local function GoTo(index, seconds)
   room = index
   HideWords()
   View.Txt_Sign:SetActive(seconds == 0)
-  local home, x = Manager(), Middle(index)
+  local home, x = Home.Manager(), Middle(index)
   home.camRoom = index - 1
   if seconds == 0 then
     home:SetRange(x, x)
@@ -104,7 +102,7 @@ function screen.Piece(pos, type, ufid)
   local buttons = View.Group_Arrange.Group_Piece
   buttons.self:SetActive(true)
   buttons.self:SetAnchoredPosition(CS.Engine.Vector2(pos.x, pos.y - 74))
-  local piece = Manager():GetFurnitureByUfid(ufid)
+  local piece = Home.Manager():GetFurnitureByUfid(ufid)
   buttons.Btn_Turn.self:SetActive((GetCA(piece.ca.id).turnedSkin or -1) > 0)
 end
 
@@ -127,10 +125,10 @@ function Behaviour.deserialize()
   Home.screen = screen
   local data, coaches, layouts = Home.Data(), {}, {}
   for index, entry in ipairs(data.rooms) do coaches[index], layouts[index] = entry.coach, entry.layout end
-  Manager():RefreshData(coaches, layouts)
-  Manager():OpenHome(0)
+  Home.Manager():RefreshData(coaches, layouts)
+  Home.Manager():OpenHome(0)
   Home.Board()
-  CS.CBus.Instance:GetManager("HomeSceneManager"):InitEnvironment(FindRecord("HomeTrainSceneGroupFactory", "静默里的松林"), true)
+  Manager("HomeSceneManager"):InitEnvironment(FindRecord("HomeTrainSceneGroupFactory", "静默里的松林"), true)
   ShowPanels "Look"
   HideButtons()
   GoTo(1, 0)
@@ -179,7 +177,7 @@ local before
 
 function Functions.Home_Group_Look_Btn_Arrange_Click()
   before = Json.encode(Home.Data())
-  local home, x = Manager(), Middle(room)
+  local home, x = Home.Manager(), Middle(room)
   -- The camera keeps before the middle of the coach while it bends over the floor.
   home:SetCameraTypeStr("Floor")
   home:DesignMode()
@@ -192,23 +190,23 @@ function Functions.Home_Group_Look_Btn_Arrange_Click()
 end
 
 local function Finish()
-  Manager():FreeMode()
+  Home.Manager():FreeMode()
   ShowPanels "Look"
   GoTo(room, 0)
 end
 
 function Functions.Home_Group_Arrange_Btn_Undo_Click()
   PlayerData.ServerData.home = Json.decode(before)
-  Manager():LoadJson(room - 1, Home.Data().rooms[room].layout)
+  Home.Manager():LoadJson(room - 1, Home.Data().rooms[room].layout)
   Finish()
 end
 
 function Functions.Home_Group_Arrange_Btn_Done_Click()
-  if Manager():RefreshTiles(room - 1, false) then
+  if Home.Manager():RefreshTiles(room - 1, false) then
     CommonTips.Note { text = Text("Coaches/Blocked"), isBad = true }
     return
   end
-  Home.Data().rooms[room].layout = Manager():GetRoomJson(room - 1)
+  Home.Data().rooms[room].layout = Home.Manager():GetRoomJson(room - 1)
   PlayerData.Save()
   Finish()
   CommonTips.Note { text = Text("Coaches/Saved"), icon = "icons/chair" }
@@ -225,29 +223,29 @@ function Functions.Home_Group_Arrange_ScrollGrid_Store_Item_Btn_Take_Click(_, in
   local piece = shelf[tonumber(index)]
   local type = GetCA(piece.id).type
   -- What was there before goes to the shelf.
-  local covering = type == wallpaper and Manager():GetRoom(room - 1).wallFur or type == floor and Manager():GetRoom(room - 1).floorFur or nil
+  local covering = type == wallpaper and Home.Manager():GetRoom(room - 1).wallFur or type == floor and Home.Manager():GetRoom(room - 1).floorFur or nil
   local old = covering and covering.ca.id
   Home.Data().stored[piece.ufid] = nil
   HideButtons()
-  Store(Manager():AddFurniture(room - 1, piece.id, piece.ufid, true), old)
+  Store(Home.Manager():AddFurniture(room - 1, piece.id, piece.ufid, true), old)
   ShowShelf()
   ShowComfort()
 end
 
 function Functions.Home_Group_Arrange_Group_Piece_Btn_Turn_Click()
-  local piece = Manager():GetFurnitureByUfid(chosen)
+  local piece = Home.Manager():GetFurnitureByUfid(chosen)
   local turned = GetCA(piece.ca.id).turnedSkin
-  Manager():ChangeFurnitureSkin(room - 1, chosen, piece.SkinId == turned and 0 or turned)
+  Home.Manager():ChangeFurnitureSkin(room - 1, chosen, piece.SkinId == turned and 0 or turned)
 end
 
 function Functions.Home_Group_Arrange_Group_Piece_Btn_Store_Click()
   local ids = {}
-  local piece = Manager():GetFurnitureByUfid(chosen)
+  local piece = Home.Manager():GetFurnitureByUfid(chosen)
   ids[chosen] = piece.ca.id
   for index = 0, piece.furGroup.Count - 1 do ids[piece.furGroup[index].ufid] = piece.furGroup[index].ca.id end
-  Manager().selectFurniture = piece
-  for _, ufid in pairs(Json.decode(Manager():RemoveSelectFurniture(room - 1))) do Store(ufid, ids[ufid]) end
-  Manager():ReleaseSelectFurniture()
+  Home.Manager().selectFurniture = piece
+  for _, ufid in pairs(Json.decode(Home.Manager():RemoveSelectFurniture(room - 1))) do Store(ufid, ids[ufid]) end
+  Home.Manager():ReleaseSelectFurniture()
   HideButtons()
   ShowShelf()
   ShowComfort()

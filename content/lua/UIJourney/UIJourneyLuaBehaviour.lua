@@ -9,8 +9,6 @@ local way, gauge, fastest = 826, 168, 260
 local mist, wanted = 1, 0
 local look
 
-local function Manager(name) return CS.CBus.Instance:GetManager(name) end
-
 local function ShowWay(trains)
   local left = math.max(0, trains.RemainDistance) / 480
   local line = View.Group_Line

@@ -21,7 +21,7 @@ end
 
 -- The parameters name where the way begins and ends.
 function Behaviour.deserialize(text)
-  manager = CS.CBus.Instance:GetManager("LoadingManager")
+  manager = Manager("LoadingManager")
   shown = 0
   local way = Json.decode(text) or {}
   local picture = View.Group_Window.Group_Picture

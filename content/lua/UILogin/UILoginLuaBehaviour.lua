@@ -5,8 +5,7 @@ local Behaviour, Functions = {}, {}
 -- Stands in the phrase's field for a conductor whom this machine knows
 local known = "•••••••••"
 
-local function Languages() return CS.CBus.Instance:GetManager("LanguageManager") end
-local function Panels() return CS.CBus.Instance:GetManager("UIManager") end
+local function Languages() return Manager("LanguageManager") end
 
 -- What one can choose to board at
 local places

@@ -5,8 +5,6 @@ local Behaviour, Functions = {}, {}
 -- The width of the two bars when they are full
 local levelWidth, errandWidth = 238, 298
 
-local function Panels() return CS.CBus.Instance:GetManager("UIManager") end
-
 local function ShowBadge(badge, count)
   badge.self:SetActive(count > 0)
   badge.Txt_Num:SetText(tostring(count))

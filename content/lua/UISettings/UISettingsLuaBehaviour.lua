@@ -4,8 +4,6 @@ local Behaviour, Functions = {}, {}
 
 local setting = CS.GameSetting.Instance
 
-local function Manager(name) return CS.CBus.Instance:GetManager(name) end
-
 -- The names of a list of the data
 local function Names(list, field)
   local names = {}

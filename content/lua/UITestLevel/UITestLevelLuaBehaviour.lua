@@ -13,7 +13,7 @@ end
 
 -- It comes with the battle's own screen.
 function Behaviour.update()
-  local battle = CS.CBus.Instance:GetManager("BattleUIManager", true)
+  local battle = Manager("BattleUIManager", true)
   View.Btn_Speed.self:SetActive(battle ~= nil and battle.battleUI ~= nil and battle.battleUI.IsShown)
 end
 

@@ -1,5 +1,0 @@
-local View = require("UICardDes/UICardDesView")
-local DataModel = require("UICardDes/UICardDesDataModel")
-local ViewFunction = {
-}
-return ViewFunction
