@@ -61,7 +61,8 @@ public sealed class SkeletonStep : IBuildStep
     private static (string, SourceFile, Part)[] ReadParts(SourceFile file, ContentFolder content)
     {
         using var document = JsonDocument.Parse(file.Bytes);
-        return [.. document.RootElement.GetProperty("parts").EnumerateObject().Select(entry =>
+        var drawn = document.RootElement.GetProperty("parts").EnumerateObject().Where(static entry => entry.Value.ValueKind == JsonValueKind.Object);
+        return [.. drawn.Select(entry =>
         {
             var source = "art/" + entry.Value.GetProperty("file").GetString();
             var pivot = entry.Value.GetProperty("pivot").EnumerateArray().Select(number => number.GetSingle()).ToArray();

@@ -34,6 +34,7 @@ public abstract class GameTest : IDisposable
         GameSetting.Reset();
         HotfixSetting.Destroy();
         GameLoop.Reset();
+        KX.Basic.Random.Repeat(1);
         Screen.WindowIs(Screen.DesignWidth, Screen.DesignHeight);
     }
 

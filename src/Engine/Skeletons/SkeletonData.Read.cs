@@ -33,8 +33,9 @@ public sealed partial class SkeletonData
                 name, Text(bone, "parent") is { } parent ? Known(FindBone(parent), parent) : -1,
                 Number(bone, "x", 0), Number(bone, "y", 0), Number(bone, "turn", 0), Number(bone, "scale_x", 1), Number(bone, "scale_y", 1))));
         }
+        // A name in place of a part stands for that one.
         foreach (var part in figure.GetProperty("parts").EnumerateObject())
-            parts[part.Name] = findPart(part.Name);
+            parts[part.Name] = findPart(part.Value.ValueKind == JsonValueKind.String ? part.Value.GetString()! : part.Name);
         if (parts.Where(static part => part.Value is null).Select(static part => part.Key).ToArray() is { Length: > 0 } missing)
             Log.Warning($"Skeleton '{Name}' has no picture for {string.Join(", ", missing)}.");
         var slots = new List<SlotData>();

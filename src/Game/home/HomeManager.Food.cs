@@ -64,6 +64,7 @@ public partial class HomeManager
             spNode.Destroy();
         }
         spNode = null;
+        Resources.UnloadRes(effectPath, true, this);
         effectList.Clear();
     }
 

@@ -100,12 +100,18 @@ public partial class HomeManager
         return canvas.GetAbove<Canvas>()?.ToLocal(rect, new(Math.Clamp(screen.x, 0, Screen.Width), screen.y)) ?? default;
     }
 
-    public TileVO? GetRandomWalkTile(int roomIndex) => Any(GetRoom(roomIndex).floorMap.vo.grid.Cast<TileVO>().Where(tile => tile.isEmpty("")));
+    /// <summary>A free cell, if possible where no furniture hides who stands there.</summary>
+    public TileVO? GetRandomWalkTile(int roomIndex)
+    {
+        var floor = GetRoom(roomIndex).floorMap;
+        var free = floor.vo.grid.Cast<TileVO>().Where(static tile => tile.isEmpty("")).ToArray();
+        return Any(free.Where(tile => Enumerable.Range(tile.y + 1, floor.vo.maxY - tile.y - 1).All(row => floor.GetTileVO(tile.x, row)!.isEmpty("")))) ?? Any(free);
+    }
 
     public HomeFurniture? GetRandomToOpFurniture(HomeCharacter character) =>
         Any(GetRoom(character.curTile!.roomIdx).floorFurniture.Where(furniture => furniture.PosZ == 0 && furniture.CanAddUser(character)));
 
     private float StepOf(int room) => (rooms![room].ca.CoachX + Config.CabinConnectWidthCell) * (float)Config.CellX;
 
-    private static T? Any<T>(IEnumerable<T> all) where T : class => all.ToArray() is { Length: > 0 } found ? found[Random.Shared.Next(found.Length)] : null;
+    private static T? Any<T>(IEnumerable<T> all) where T : class => all.ToArray() is { Length: > 0 } found ? found[KX.Basic.Random.Range(0, found.Length)] : null;
 }

@@ -1,3 +1,4 @@
+using Simple.BehaviorTree;
 using tarn.home;
 
 namespace Game.Tests.home;
@@ -5,7 +6,8 @@ namespace Game.Tests.home;
 /// <summary>The crew at home: they stand in their coaches, walk, sit down, get up again and talk.</summary>
 public class PeopleTests : StartedGameTest
 {
-    private const int Tam = 70000003;
+    private const int Tam = 70000003, Joan = 70000004;
+    private const int ForTwo = 12600601, Counter = 12600602;
 
     public PeopleTests()
     {
@@ -15,6 +17,10 @@ public class PeopleTests : StartedGameTest
             Assert.True(tenths < 300, "The coaches never open.");
             GameLoop.RunFor(0.1f);
         }
+        // What everybody would like to do is drawn; here they do as they are told.
+        BehaviorTreeMgr.instance!.PauseAll();
+        // The loading screen leaves.
+        GameLoop.RunFor(1);
     }
 
     private static HomeManager Rooms => Manager<HomeManager>();
@@ -36,9 +42,8 @@ public class PeopleTests : StartedGameTest
         Assert.Equal((enCharacterStates.work, true), (tam.stateMachine!.curState!.staType, chair.IsUsing));
         Assert.Equal("sit", tam.animePart!.Renderer!.Skeleton!.Animation!.Name);
         GameLoop.RunFor(2.5f);
-        Assert.False(chair.IsUsing);
-        // He may have found himself something else to do by now.
-        Assert.NotSame(chair, tam.workPart!.curWork);
+        Assert.Equal((false, null), (chair.IsUsing, tam.workPart!.curWork));
+        Assert.Equal("crew:day", tam.aiPart!.BehaviorTree!.BehaviorName);
         AssertNothingFailed();
     }
 
@@ -68,22 +73,121 @@ public class PeopleTests : StartedGameTest
     }
 
     [Fact]
-    public void A_behaviour_sends_somebody_about()
+    public void Two_who_want_to_talk_wait_to_be_heard()
+    {
+        var (tam, joan) = (People.GetCharacterById(Tam)!, People.GetCharacterById(Joan)!);
+        ValueCharacter other = new(enValueRegion.tree) { name = "other" };
+        Play(tam, new SequenceCA
+        {
+            children =
+            [
+                new FindRoleByRangeCA { character1 = other },
+                new FindChatTileCA { character1 = other, character2 = new(enValueCharacter.none), tileA = Tile("mine"), tileB = Tile("his") },
+                new MoveCA { target = Tile("mine") },
+                new MoveCA { mover = other, target = Tile("his") },
+                new DoChatCA { talker2 = other, chatTime = new(60, enValueRegion.constant) },
+                new WaitCA(),
+            ],
+        }, new ValueCharacter(enValueRegion.constant) { name = "other" }, Place("mine"), Place("his"));
+        GameLoop.RunFor(8);
+        Assert.Equal((4, 0), (Math.Abs(tam.curTile!.x - joan.curTile!.x), tam.curTile.y - joan.curTile.y));
+        Assert.True(tam.talkPart!.talkBubble!.talkBtn!.Active);
+
+        tam.IsChatClick = true;
+        GameLoop.RunFor(1);
+        var first = new[] { tam, joan }.Single(static one => !one.talkPart!.isOver());
+        GameLoop.RunFor(3);
+        Assert.True(first.talkPart!.isOver());
+        Assert.False(first == tam ? joan.talkPart!.isOver() : tam.talkPart.isOver());
+        GameLoop.RunFor(12);
+        Assert.Equal((false, false), (tam.IsChat, joan.IsChat));
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void A_table_for_two_brings_two_together_until_they_have_had_enough()
+    {
+        var (tam, joan) = (People.GetCharacterById(Tam)!, People.GetCharacterById(Joan)!);
+        ValueFurniture table = new(enValueRegion.tree) { name = "table" };
+        ValueGroup group = new(enValueRegion.tree) { name = "group" };
+        Play(tam, new SequenceCA
+        {
+            children =
+            [
+                new FindFurnitureByTagCA { tag = new(ForTwo, enValueRegion.constant), furniture = table, tile = Tile("place") },
+                new MakeGroupCA { target = table },
+                new CheckGroupCA { furniture = table, group = group },
+                new GroupMoveCA { group = group, fur = table },
+                new GroupDoWorkCA { group = group, fur = table },
+                new WaitCA { waitTime = new(100, enValueRegion.constant) },
+            ],
+        }, new ValueFurniture(enValueRegion.constant) { name = "table" }, new ValueGroup(enValueRegion.constant) { name = "group" }, Place("place"));
+        GameLoop.RunFor(14);
+        var places = Rooms.GetRoom(0).floorFurniture.Find(static piece => piece.ca.idCN == "圆桌")!.GetOpTileVoAry();
+        Assert.Equal(places, [tam.curTile!, joan.curTile!]);
+        Assert.True(tam.IsIn(enCharacterStates.work) && joan.IsIn(enCharacterStates.work));
+        Assert.NotEqual(tam.flipPart!.faceToRight, joan.flipPart!.faceToRight);
+        GameLoop.RunFor(18);
+        Assert.False(tam.groupPart!.CheckExist() || joan.groupPart!.CheckExist() || joan.IsIn(enCharacterStates.work));
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void A_queue_serves_one_after_the_other()
+    {
+        HomeCharacter[] guests = [People.GetCharacterById(Tam)!, People.GetCharacterById(Joan)!];
+        var counter = Rooms.GetRoom(0).floorFurniture.Find(static piece => piece.ca.idCN == "碗柜")!;
+        ValueFurniture found = new(enValueRegion.tree) { name = "counter" };
+        foreach (var guest in guests)
+            Play(guest, new SequenceCA
+            {
+                children =
+                [
+                    new FindFurnitureByTagCA { tag = new(Counter, enValueRegion.constant), furniture = found, tile = Tile("place") },
+                    new FindQueueTileCA { furniture = found },
+                    new CheckQueueCA { furniture = found, time = new(4, enValueRegion.constant) },
+                    new WaitCA { waitTime = new(100, enValueRegion.constant) },
+                ],
+            }, new ValueFurniture(enValueRegion.constant) { name = "counter" }, Place("place"));
+        GameLoop.RunFor(1);
+        Assert.Equal(guests, counter.orderQueue);
+        var served = new List<HomeCharacter>();
+        for (var tenths = 0; tenths < 300 && counter.orderQueue.Count > 0; tenths++)
+        {
+            var head = counter.orderQueue.Peek();
+            GameLoop.RunFor(0.1f);
+            if (!counter.orderQueue.Contains(head))
+                served.Add(head);
+        }
+        Assert.Equal(guests.ToHashSet(), served.ToHashSet());
+        Assert.Equal(2, served.Count);
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void Whoever_is_lifted_hangs_from_the_pointer_and_sits_down_where_he_is_put()
     {
         var tam = People.GetCharacterById(Tam)!;
-        var start = tam.curTile;
-        tam.aiPart!.nextTree = "test:walk";
-        // Behaviours rest by the system's clock, and draw what comes next.
-        for (var seconds = 0; tam.curTile == start && seconds < 3000; seconds++)
-            GameLoop.RunFor(1);
-        Assert.True(tam.curTile != start);
-        Assert.Equal("test:walk", tam.aiPart.BehaviorTree!.BehaviorName);
+        tam.SetTile(tam.GetTile(40, 4)!);
+        Point(tam.view!.Position + new Vector3(0, 4, 0));
+        Input.SetButton(0, true);
+        GameLoop.RunFor(1);
+        Assert.True(tam.IsIn(enCharacterStates.pick));
+        var chair = Rooms.GetRoom(0).floorFurniture.Find(static piece => piece.ca.idCN == "扶手椅")!;
+        Point(chair.view!.Position + new Vector3(0, 4, 0));
+        GameLoop.RunFor(0.5f);
+        Input.SetButton(0, false);
+        GameLoop.RunFor(1);
+        Assert.Equal(("crew:landed", true), (tam.aiPart!.curTree, chair.IsUsing));
+        GameLoop.RunFor(15);
+        Assert.Equal("crew:day", tam.aiPart.curTree);
         AssertNothingFailed();
     }
 
     [Fact]
     public void All_live_through_a_few_minutes_and_a_rearranged_room()
     {
+        BehaviorTreeMgr.instance!.PlayAll();
         GameLoop.RunFor(90);
         Rooms.DesignMode();
         GameLoop.RunFor(1);
@@ -92,5 +196,26 @@ public class PeopleTests : StartedGameTest
         GameLoop.RunFor(60);
         Assert.True(People.GetCharacterById(Tam)!.view!.Active);
         AssertNothingFailed();
+    }
+
+    private static ValueTile Tile(string name) => new(enValueRegion.tree) { name = name };
+
+    private static ValueTile Place(string name) => new(enValueRegion.constant) { name = name };
+
+    private static void Play(HomeCharacter who, NodeCA root, params ValueBase[] values)
+    {
+        var file = BehaviorTreeMgrCfg.instance.GetFile("tests")!;
+        var behaviour = new BehaviorTreeCfg { name = $"{file.trees.Count}", root = root };
+        behaviour.valueMgrCfg.m_value.AddRange(values);
+        file.trees.Add(behaviour);
+        file.Reset();
+        who.aiPart!.Play(behaviour.BehaviorName);
+    }
+
+    private static void Point(Vector3 at)
+    {
+        var place = Rooms.cam!.homeCamera!.WorldToScreen(at);
+        Input.MovePointer(place.x, place.y);
+        GameLoop.RunFor(0.1f);
     }
 }

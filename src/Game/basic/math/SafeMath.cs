@@ -69,5 +69,5 @@ public static partial class SafeMath
         unchecked(RandomSN() * chanceMax_SN) / safeNumberTime < chance_SN;
 
     /// <summary>For everything that is only seen and heard: 0.00 to 0.99.</summary>
-    public static double RandomUnsafe() => Random.Shared.Next(0, 100) / 100f;
+    public static double RandomUnsafe() => KX.Basic.Random.Range(0, 100) / 100f;
 }

@@ -1,9 +1,11 @@
 namespace KX.Basic;
 
-/// <summary>The shared dice of everything outside the battle; no run repeats them.</summary>
+/// <summary>The shared dice of everything outside the battle; only tests repeat their throws.</summary>
 public class Random : System.Random
 {
-    private static readonly Random Dice = new();
+    private static System.Random Dice = new();
+
+    internal static void Repeat(int seed) => Dice = new(seed);
 
     /// <summary>A whole number from min to just below max.</summary>
     public static int Range(int min, int max) => Dice.Next(min, max);

@@ -2,8 +2,6 @@ namespace tarn.home;
 
 public partial class HomeCharacter
 {
-    private const int MostTries = 30;
-
     private TileVO? _curTile;
 
     /// <summary>The column and row of its cell.</summary>
@@ -51,7 +49,7 @@ public partial class HomeCharacter
             if (PlaceAt(desk) is { } spot && animePart?.model is { } model)
                 model.LocalPosition = OffsetOf(spot);
         }
-        else if (FindOpenTile(room) is { } tile)
+        else if (Home.GetRandomWalkTile(RoomIdx) is { } tile)
             SetTile(tile);
     }
 
@@ -71,18 +69,21 @@ public partial class HomeCharacter
 
     public float DistanceSq(TileVO tile) => Square(tile.x, tile.y);
 
-    /// <summary>A free cell, if possible where no furniture hides who stands there.</summary>
-    internal static TileVO? FindOpenTile(RoomVO room)
+    /// <summary>Whether it could walk to a cell where it doesn't stand yet.</summary>
+    public bool HasWay(TileVO? to)
     {
-        TileVO? found = null;
-        for (var count = 0; count < MostTries; count++)
-            if (room.floorMap.GetEmptyTile() is { } tile)
-            {
-                found = tile;
-                if (tile.y > room.floorMap.vo.maxY / 2)
-                    break;
-            }
-        return found;
+        if (to is null || _curTile is not { } from)
+            return false;
+        var search = new Pathfinder(this, Home.GetRoom(from.roomIdx).floorMap.vo, from, to);
+        search.FindPath();
+        return search.foundPath is { Count: > 0 };
+    }
+
+    /// <summary>Stops where it is.</summary>
+    internal void Halt()
+    {
+        movePart?.Stop();
+        stateMachine?.GotoState(enCharacterStates.idle, null, true);
     }
 
     /// <summary>How it uses a piece of furniture from where it stands, or none.</summary>
@@ -90,8 +91,7 @@ public partial class HomeCharacter
     {
         if (furniture is null || _curTile is null)
             return null;
-        var places = pro == enHomeProType.trainman ? furniture.GetTrainManOpTileVoAndActionDic() : furniture.GetOpTileVoAndActionDic();
-        return places.TryGetValue(_curTile, out var place) ? place : null;
+        return furniture.PlacesFor(this).TryGetValue(_curTile, out var place) ? place : null;
     }
 
     internal static Vector3 OffsetOf(HomeFurnitureOpPosVO place) => new((float)place.workOffsetX, (float)place.workOffsetY, (float)place.workOffsetZ);

@@ -66,20 +66,11 @@ public partial class HomeFurniture
     }
 
     /// <summary>The first place that somebody can walk to, or none.</summary>
-    public TileVO? GetCanReachToOpTile(HomeCharacter character)
-    {
-        if (character.curTile is not { } from)
-            return null;
-        var floor = _homeManager!.GetRoom(from.roomIdx).floorMap.vo;
-        foreach (var tile in (character.pro == enHomeProType.trainman ? GetTrainManOpTileVoAndActionDic() : GetOpTileVoAndActionDic()).Keys)
-        {
-            var search = new Pathfinder(character, floor, from, tile);
-            search.FindPath();
-            if (search.foundPath is { Count: > 0 })
-                return tile;
-        }
-        return null;
-    }
+    public TileVO? GetCanReachToOpTile(HomeCharacter character) => PlacesFor(character).Keys.FirstOrDefault(character.HasWay);
+
+    /// <summary>Where somebody stands to use it, and how.</summary>
+    internal OrderedDictionary<TileVO, HomeFurnitureOpPosVO> PlacesFor(HomeCharacter c) =>
+        c.pro == enHomeProType.trainman ? GetTrainManOpTileVoAndActionDic() : GetOpTileVoAndActionDic();
 
     private List<HomeCharacter> ListOf(HomeCharacter c) => c.pro == enHomeProType.trainman ? trainman : user;
 

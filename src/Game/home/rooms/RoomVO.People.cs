@@ -41,7 +41,7 @@ public partial class RoomVO
     {
         for (var count = 0; count < MostPlaces; count++)
         {
-            var tile = floorMap.GetTileVO(System.Random.Shared.Next(floorMap.vo.maxX), System.Random.Shared.Next(floorMap.vo.maxY))!;
+            var tile = floorMap.GetTileVO(KX.Basic.Random.Range(0, floorMap.vo.maxX), KX.Basic.Random.Range(0, floorMap.vo.maxY))!;
             var (x, y) = (tile.x, tile.y);
             if (floorMap.IsTileRangeEmpty(ref x, ref y, sizeX, sizeY, ""))
                 return tile;

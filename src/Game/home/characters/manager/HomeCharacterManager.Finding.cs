@@ -33,6 +33,4 @@ public partial class HomeCharacterManager
             Log.Error($"未知的类型:{orderType}");
         return fitting.FirstOrDefault();
     }
-
-    internal bool IsSomebodyTalking(int room) => Everybody.Any(one => one.RoomIdx == room && one.talkPart?.isOver() == false);
 }

@@ -21,11 +21,10 @@ public partial class HomeCharacterManager
     private static void Lead(HomeCharacter walker, TileVO target)
     {
         var (way, states) = (walker.movePart!, walker.stateMachine!);
-        if (target.roomIdx != walker.curTile!.roomIdx || !HasWay(walker, target))
+        if (target.roomIdx != walker.curTile!.roomIdx || !walker.HasWay(target))
         {
             walker.inClickNav = false;
-            way.Stop();
-            states.GotoState(enCharacterStates.idle, null, true, null);
+            walker.Halt();
             return;
         }
         walker.aiPart?.Stop();

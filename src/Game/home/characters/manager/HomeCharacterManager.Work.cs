@@ -134,7 +134,7 @@ public partial class HomeCharacterManager
     // Nobody watches how somebody gets somewhere out of sight.
     private static void Send(HomeCharacter owner, TileVO tile, bool isSeen)
     {
-        if (isSeen && HasWay(owner, tile))
+        if (isSeen && owner.HasWay(tile))
         {
             owner.movePart?.Stop();
             owner.movePart?.MovePos(tile);
@@ -155,15 +155,6 @@ public partial class HomeCharacterManager
         one.curTile = tile;
         if (one.animePart?.model is { } model && one.PlaceAt(piece) is { } place)
             model.LocalPosition = HomeCharacter.OffsetOf(place);
-    }
-
-    private static bool HasWay(HomeCharacter one, TileVO target)
-    {
-        if (one.curTile is not { } from)
-            return false;
-        var search = new Pathfinder(one, one.Home.GetRoom(from.roomIdx).floorMap.vo, from, target);
-        search.FindPath();
-        return search.foundPath is { Count: > 0 };
     }
 
     private TileVO? FindFree(int room) => _homeManager!.rooms!

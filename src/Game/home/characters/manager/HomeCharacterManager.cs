@@ -90,8 +90,10 @@ public partial class HomeCharacterManager : ManagerBase
 
     public void RemoveCharacter(HomeCharacter character)
     {
-        if (!Remove(_roles, character))
-            Remove(_spRoles, character);
+        if (Remove(_roles, character) || Remove(_spRoles, character))
+            return;
+        if (_passengers.FirstOrDefault(entry => entry.Value == character).Key is { } uid)
+            _passengers.Remove(uid);
     }
 
     public void DestroyCharacter(HomeCharacter character)

@@ -41,7 +41,7 @@ public class MainSceneCharacterManager : ManagerBase
             return;
         var groups = roleIds.Length <= 3 ? 1 : roleIds.Length <= 6 ? 2 : 3;
         var runners = Enumerable.Range(0, groups)
-            .Select(group => Random.Shared.Next(group * (count / groups), group == groups - 1 ? count : (group + 1) * (count / groups))).ToArray();
+            .Select(group => KX.Basic.Random.Range(group * (count / groups), group == groups - 1 ? count : (group + 1) * (count / groups))).ToArray();
         for (var index = 0; index < count; index++)
             if (!runners.Contains(index))
                 Add(roleIds[index], passengerPositions[index] + new Vector3(0, 0, Any(posZDelta)), enter, "trainWalk");
@@ -97,5 +97,5 @@ public class MainSceneCharacterManager : ManagerBase
         one.aiPart?.Play("Passenger_New:" + behaviour);
     }
 
-    private static T Any<T>(T[] all) => all[Random.Shared.Next(all.Length)];
+    private static T Any<T>(T[] all) => all[KX.Basic.Random.Range(0, all.Length)];
 }

@@ -5,17 +5,12 @@ namespace tarn.home.AI;
 /// <summary>Decides what somebody does next.</summary>
 public class AIPart : CharacterPart
 {
-    /// <summary>No behaviour: whoever has none follows his own habits.</summary>
     public const string NoneAI = "";
     public const string NPCAI = "test:walk";
     public static string stopStr = "stop";
 
     private HomeTimeManager? m_timeMgr;
-    private Habits? habits;
     private BehaviorTree? m_behaviorTree;
-
-    /// <summary>Habits may have their way.</summary>
-    private bool isFree;
 
     public string curTree = "", lastTree = "";
 
@@ -27,7 +22,7 @@ public class AIPart : CharacterPart
 
     public BehaviorTree? BehaviorTree => m_behaviorTree;
 
-    public bool IsPlaying => m_behaviorTree is { IsPlaying: true } || isFree && curTree == NoneAI;
+    public bool IsPlaying => m_behaviorTree is { IsPlaying: true };
 
     public HomeTimeManager? timeMgr => m_timeMgr ??= CBus.Instance.GetManager("HomeTimeManager", true) as HomeTimeManager;
 
@@ -38,36 +33,19 @@ public class AIPart : CharacterPart
         m_behaviorTree.onCanUpdateTree += CanUpdateAI;
     }
 
-    public override void OnPostInit()
-    {
-        m_behaviorTree?.SetOwner(master);
-        habits = new(master);
-    }
+    public override void OnPostInit() => m_behaviorTree?.SetOwner(master);
 
     public void Play(string behavior)
     {
         (lastTree, curTree) = (curTree, behavior);
-        isFree = true;
         m_behaviorTree?.Play(behavior);
     }
 
-    public void Stop()
-    {
-        isFree = false;
-        m_behaviorTree?.Stop();
-    }
+    public void Stop() => m_behaviorTree?.Stop();
 
-    public void Pause()
-    {
-        isFree = false;
-        m_behaviorTree?.Pause();
-    }
+    public void Pause() => m_behaviorTree?.Pause();
 
-    public void RePlay(bool reset)
-    {
-        isFree = true;
-        m_behaviorTree?.RePlay(reset);
-    }
+    public void RePlay(bool reset) => m_behaviorTree?.RePlay(reset);
 
     public void SafeStop() => nextTree = stopStr;
 
@@ -77,22 +55,19 @@ public class AIPart : CharacterPart
 
     public override void OnUpdate()
     {
-        if (m_behaviorTree is { isUpdating: true })
+        if (m_behaviorTree is { isUpdating: true } || nextTree == "")
             return;
         if (nextTree == stopStr)
             Stop();
-        else if (nextTree != "")
+        else
         {
             Play(nextTree);
             nextTree = "";
         }
-        if (curTree == NoneAI && CanUpdateAI())
-            habits?.Update(isFree);
     }
 
     public override void OnDestroy()
     {
-        (isFree, habits) = (false, null);
         if (!Alive(m_behaviorTree))
             return;
         m_behaviorTree.onCanUpdateTree -= CanUpdateAI;

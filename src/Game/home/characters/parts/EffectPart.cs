@@ -51,7 +51,8 @@ public class EffectPart : CharacterPart
         {
             Scripts?.PassengerClick?.Invoke(master.Home.GetUIPosition(master.view!.LocalPosition), uiId, GoOn);
             master.aiPart?.Pause();
-            Halt();
+            if (master.IsIn(enCharacterStates.move))
+                master.Halt();
             if (master.IsIn(enCharacterStates.work) && master.workPart is { } work)
                 work.workPause = true;
         });
@@ -65,7 +66,8 @@ public class EffectPart : CharacterPart
         {
             Scripts?.PetClick?.Invoke(master.Home.GetUIPosition(master.view!.LocalPosition), uiId, () => master.aiPart?.RePlay(false));
             master.aiPart?.Pause();
-            Halt();
+            if (master.IsIn(enCharacterStates.move))
+                master.Halt();
         });
     }
 
@@ -89,7 +91,6 @@ public class EffectPart : CharacterPart
         if (isOutLine)
             return;
         master.aiPart?.Pause();
-        master.aiPart?.SafeStop();
         isOutLine = true;
         master.animePart?.SwitchShaderToOutlineSettings(true);
         master.animePart?.SetOutlineColor(new(1, 0.92f, 0.016f, 1), Width);
@@ -128,14 +129,17 @@ public class EffectPart : CharacterPart
         (childSceneObject, touchHandler, childTouchHandler, resPath, isOutLine, curTime) = (null, null, null, "", false, 0);
     }
 
-    private void OnRelease(Action<object?> action) => touchHandler!.clickUpAction = action;
-
-    private void Halt()
+    // Whoever can be carried is put down by the release, so that only a click without a lift counts.
+    private void OnRelease(Action<object?> action)
     {
-        if (!master.IsIn(enCharacterStates.move))
-            return;
-        master.movePart?.Stop();
-        master.stateMachine?.GotoState(enCharacterStates.idle, null, true, null);
+        if (touchHandler!.longPressAcion is null)
+            touchHandler.clickUpAction = action;
+        else
+            touchHandler.clickClickAction = data =>
+            {
+                if (!master.IsIn(enCharacterStates.normal))
+                    action(data);
+            };
     }
 
     private void GoOn()

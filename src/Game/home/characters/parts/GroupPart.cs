@@ -24,5 +24,10 @@ public class GroupPart : CharacterPart
 
     public void BreakUpGroup() => group?.BreakUp();
 
-    public override void OnDestroy() => group = null;
+    public override void OnDestroy()
+    {
+        // Nobody would lead the others any more.
+        LeaveGroup();
+        group = null;
+    }
 }

@@ -79,7 +79,11 @@ public class TalkPart : CharacterPart
 
     public bool isOver() => totalTime < 0;
 
-    public void ShowBubble() => talkBubble?.ShowButton();
+    public void ShowBubble()
+    {
+        Place(1);
+        talkBubble?.ShowButton();
+    }
 
     public void HideBubble() => talkBubble?.Owner.SetActive(false);
 

@@ -1,13 +1,13 @@
 namespace Simple.BehaviorTree;
 
-/// <summary>Waits for some seconds of the system's clock; the game's speed shortens them.</summary>
+/// <summary>Waits for some real seconds; the game's speed shortens them.</summary>
 public class Wait : Aciton
 {
-    private long beginTime = -1;
+    private double beginTime = -1;
 
     public WaitCA CfgEx => (WaitCA)Cfg;
 
-    protected override void OnPush() => beginTime = DateTime.Now.Ticks;
+    protected override void OnPush() => beginTime = Clock.RealNow;
 
     protected override void OnPop() => beginTime = -1;
 
@@ -18,7 +18,6 @@ public class Wait : Aciton
             LogError("没有先push再执行，或者是被回收后扔执行");
             return enNodeState.failure;
         }
-        var elapsed = (float)(DateTime.Now.Ticks - beginTime) / TimeSpan.TicksPerSecond;
-        return elapsed > GetValue(CfgEx.waitTime) / Clock.Scale ? enNodeState.success : enNodeState.running;
+        return Clock.RealNow - beginTime > GetValue(CfgEx.waitTime) / Clock.Scale ? enNodeState.success : enNodeState.running;
     }
 }

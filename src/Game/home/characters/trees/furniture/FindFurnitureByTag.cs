@@ -9,7 +9,7 @@ public class FindFurnitureByTag : Question<FindFurnitureByTagCA>
             return false;
         var tag = GetValue(cfg.tag);
         foreach (var furniture in room.floorFurniture)
-            if (furniture.skinCA?.tagList.Exists(one => one.id.id == tag) == true && furniture.CanAddUser(who) && PlaceAt(furniture, who) is { } place)
+            if (furniture.skinCA?.tagList.Exists(one => one.id.id == tag) == true && furniture.CanAddUser(who) && furniture.PlacesFor(who).Keys.FirstOrDefault() is { } place)
             {
                 SetValue(cfg.tile, place);
                 SetValue(cfg.furniture, furniture);
@@ -17,7 +17,4 @@ public class FindFurnitureByTag : Question<FindFurnitureByTagCA>
             }
         return false;
     }
-
-    private static TileVO? PlaceAt(HomeFurniture furniture, HomeCharacter who) =>
-        (who.pro == enHomeProType.trainman ? furniture.GetTrainManOpTileVoAndActionDic() : furniture.GetOpTileVoAndActionDic()).Keys.FirstOrDefault();
 }

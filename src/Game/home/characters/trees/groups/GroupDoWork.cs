@@ -1,8 +1,10 @@
 namespace Simple.BehaviorTree;
 
-/// <summary>Lets a whole group use furniture, until the first one has had enough.</summary>
+/// <summary>Lets a whole group use furniture for a while.</summary>
 public class GroupDoWork : Deed<GroupDoWorkCA>
 {
+    private const float Seconds = 15;
+
     protected override enNodeState Do(GroupDoWorkCA cfg)
     {
         if (Me is null || Home is null || GetValue(cfg.fur) is not { } furniture || GetValue(cfg.group) is not { leader: { } leader } group
@@ -13,6 +15,7 @@ public class GroupDoWork : Deed<GroupDoWorkCA>
         if (!furniture.CanAddUser(leader))
             return enNodeState.failure;
         leader.workPart?.SetWork(furniture);
+        leader.workPart?.SetWorkTime(Seconds);
         foreach (var one in group.member)
             one.stateMachine?.GotoState(enCharacterStates.work, furniture);
         group.curSta = GroupSta.working;

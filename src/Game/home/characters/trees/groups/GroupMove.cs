@@ -18,8 +18,8 @@ public class GroupMove : Deed<GroupMoveCA>
                 if (one.movePart is { IsMoving: false } idle)
                     idle.MovePos(place);
             }
-            else if (one.movePart is { IsMoving: true } walking)
-                walking.Stop();
+            else if (one.movePart is { IsMoving: true })
+                one.Halt();
         return areThere ? enNodeState.success : enNodeState.running;
     }
 }

@@ -29,7 +29,7 @@ public class MakeGroup : Deed<MakeGroupCA>
 
     private static enNodeState Arrive(HomeGroup group, HomeCharacter newcomer)
     {
-        if (group.member.Exists(one => one.movePart is { IsMoving: true }))
+        if (group.member.Exists(static one => one.IsIn(enCharacterStates.move) && one.movePart is { IsError: false } steps && steps.target != one.curTile))
             return enNodeState.running;
         foreach (var one in group.member.Append(newcomer))
             one.stateMachine?.GotoState(enCharacterStates.emoj, ("dorm_happy", -1f));

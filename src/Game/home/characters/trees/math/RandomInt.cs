@@ -6,6 +6,6 @@ public class RandomInt : Calculation<RandomIntCA, int>
     protected override int Result(RandomIntCA cfg)
     {
         var min = GetValue(cfg.min);
-        return (int)System.Random.Shared.NextInt64(min, Math.Max(min, GetValue(cfg.max)) + 1L);
+        return KX.Basic.Random.Range(min, (int)Math.Min(Math.Max(min, GetValue(cfg.max)) + 1L, int.MaxValue));
     }
 }

@@ -8,16 +8,6 @@ public abstract partial class Node
 
     protected static HomeCharacterManager? People => CBus.Instance.GetManager("HomeCharacterManager", true) as HomeCharacterManager;
 
-    /// <summary>Whether somebody could walk to a cell where he doesn't stand yet.</summary>
-    protected static bool CanReach(HomeCharacter who, TileVO? to)
-    {
-        if (to is null || who.curTile is not { } from || ValueRoom.RoomOf(who) is not { } room)
-            return false;
-        var search = new Pathfinder(who, room.floorMap.vo, from, to);
-        search.FindPath();
-        return search.foundPath is { Count: > 0 };
-    }
-
     protected static bool Compare(int a, enCompare comp, int b) => comp switch
     {
         enCompare.equal => a == b,
@@ -29,6 +19,29 @@ public abstract partial class Node
         _ => Unknown(comp),
     };
 
+    protected static bool Compare(bool isSame, enBoolCompare comp) => comp switch
+    {
+        enBoolCompare.equal => isSame,
+        enBoolCompare.unEqual => !isSame,
+        _ => Unknown(comp),
+    };
+
+    protected static bool Compare<T>(T value, T left, T right, enCompRange comp) where T : System.Numerics.IComparisonOperators<T, T, bool> => comp switch
+    {
+        enCompRange.contain => value >= left && value <= right,
+        enCompRange.unContain => value < left || value > right,
+        _ => Unknown(comp),
+    };
+
+    /// <summary>What becomes of a mark's count; deleting is another matter.</summary>
+    protected static int Count(int now, enTagOpt change, int wanted) => change switch
+    {
+        enTagOpt.add => now + 1,
+        enTagOpt.change => wanted,
+        enTagOpt.minus => Math.Max(now - 1, 0),
+        _ => now,
+    };
+
     protected static bool Unknown(Enum choice)
     {
         Engine.Log.Error($"未知的类型:{choice}");
@@ -37,13 +50,17 @@ public abstract partial class Node
 
     protected static enNodeState Tell(bool isDone) => isDone ? enNodeState.success : enNodeState.failure;
 
-    /// <summary>Goes on with a walk, or begins one.</summary>
+    /// <summary>Goes on with a walk, or begins one. Where there is no way, nobody waits for one.</summary>
     protected static enNodeState Walk(HomeCharacter who, TileVO to)
     {
-        if (who.movePart!.IsMoving)
-            who.movePart.MovePos();
+        var steps = who.movePart!;
+        if (steps.IsMoving)
+            steps.MovePos();
         else
-            who.movePart.MovePos(to);
-        return enNodeState.running;
+            steps.MovePos(to);
+        if (!steps.IsError)
+            return enNodeState.running;
+        who.Halt();
+        return enNodeState.failure;
     }
 }

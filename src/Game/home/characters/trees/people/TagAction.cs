@@ -8,21 +8,10 @@ public class TagAction : Deed<TagActionCA>
         if (GetValue(cfg.target) is not { tagPart: { } tags })
             return enNodeState.failure;
         var name = GetValue(cfg.tagName) ?? "";
-        switch (cfg.opt)
-        {
-            case enTagOpt.add:
-                tags.Add(name, tags.Find(name) + 1);
-                break;
-            case enTagOpt.delete:
-                tags.Delete(name);
-                break;
-            case enTagOpt.change:
-                tags.Add(name, GetValue(cfg.tagValue));
-                break;
-            case enTagOpt.minus:
-                tags.Add(name, Math.Max(tags.Find(name) - 1, 0));
-                break;
-        }
+        if (cfg.opt == enTagOpt.delete)
+            tags.Delete(name);
+        else if (Enum.IsDefined(cfg.opt))
+            tags.Add(name, Count(tags.Find(name), cfg.opt, GetValue(cfg.tagValue)));
         return enNodeState.success;
     }
 }

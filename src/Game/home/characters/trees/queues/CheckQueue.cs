@@ -15,6 +15,7 @@ public class CheckQueue : Deed<CheckQueueCA>
             return enNodeState.running;
         }
         var line = new Line(counter, cfg.behaviourType);
+        line.Leave(null);
         if (me.queueTurnToSelf)
             return Serve(cfg, me, line);
         if (line.People.TryPeek(out var head) && head == me && line.Places is [var first, ..] && first == me.curTile)

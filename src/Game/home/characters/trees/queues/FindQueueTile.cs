@@ -8,12 +8,19 @@ public class FindQueueTile : Deed<FindQueueTileCA>
         if (Me is not { movePart: { } steps } me || GetValue(cfg.furniture) is not { } counter || !Enum.IsDefined(cfg.behaviourType))
             return enNodeState.failure;
         var line = new Line(counter, cfg.behaviourType);
+        line.Leave(null);
         if (!line.People.Contains(me))
         {
             if (line.People.Count >= line.Places.Length)
                 return enNodeState.failure;
             Go(steps, line.Places[line.People.Count]);
             line.People.Enqueue(me);
+        }
+        if (steps.IsError)
+        {
+            line.Leave(me);
+            me.Halt();
+            return enNodeState.failure;
         }
         if (!steps.IsMoving)
             return me.curTile == steps.target ? enNodeState.success : enNodeState.running;

@@ -17,6 +17,18 @@ public readonly struct Line(HomeFurniture counter, enBehaviourType kind)
     {
         var order = People.ToArray();
         (order[first], order[second]) = (order[second], order[first]);
+        Arrange(order);
+    }
+
+    /// <summary>Closes the gap that somebody leaves, with those of others who are gone from the train.</summary>
+    public void Leave(HomeCharacter? who)
+    {
+        if (People.Any(one => one == who || one.isRecycled))
+            Arrange([.. People.Where(one => one != who && !one.isRecycled)]);
+    }
+
+    private void Arrange(HomeCharacter[] order)
+    {
         People.Clear();
         foreach (var one in order)
             People.Enqueue(one);

@@ -46,11 +46,14 @@ public class ChangeRoom : Deed<ChangeRoomCA>
     private enNodeState GoTo(HomeCharacter me, MovePart steps, TileVO door, ChangeRoomSta next)
     {
         if (steps.IsError)
+        {
+            me.Halt();
             return enNodeState.failure;
+        }
         if (me.curTile == door)
         {
             if (steps.IsMoving)
-                steps.Stop();
+                me.Halt();
             sta = next;
         }
         else if (steps.IsMoving && steps.MoveTime < Soon)

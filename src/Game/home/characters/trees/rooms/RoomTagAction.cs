@@ -8,21 +8,10 @@ public class RoomTagAction : Deed<RoomTagActionCA>
         if (GetValue(cfg.target) is not { } room)
             return enNodeState.failure;
         var name = GetValue(cfg.tagName) ?? "";
-        switch (cfg.opt)
-        {
-            case enTagOpt.add:
-                room.AddTag(name, room.FindTag(name) + 1);
-                break;
-            case enTagOpt.delete:
-                room.DeleteTag(name);
-                break;
-            case enTagOpt.change:
-                room.AddTag(name, GetValue(cfg.tagValue));
-                break;
-            case enTagOpt.minus:
-                room.AddTag(name, Math.Max(room.FindTag(name) - 1, 0));
-                break;
-        }
+        if (cfg.opt == enTagOpt.delete)
+            room.DeleteTag(name);
+        else if (Enum.IsDefined(cfg.opt))
+            room.AddTag(name, Count(room.FindTag(name), cfg.opt, GetValue(cfg.tagValue)));
         return enNodeState.success;
     }
 }

@@ -73,8 +73,8 @@ public partial class BehaviorTree
 
     private void CheckInterrupts(RunStack stack)
     {
-        foreach (var condition in stack.Watched)
-            if (condition.CheckInterupt())
+        for (var place = 0; m_isUpdating && place < stack.Watched.Count; place++)
+            if (stack.Watched[place] is var condition && condition.CheckInterupt() && m_isUpdating)
             {
                 m_shortNode = condition;
                 Interrupt(condition, stack);

@@ -18,15 +18,17 @@ public class FindChatTile : Question<FindChatTileCA>
             if (floor.GetTileVO((from.x + to.x) / 2, from.y + 1) is not { } between || !between.isEmpty(""))
                 return false;
             SetValue(cfg.tileC, between);
-            if (!CanReach(third, between))
+            if (!CanStandOn(third, between))
                 return false;
         }
-        if (!CanReach(me, from) || !CanReach(partner, to))
+        if (!CanStandOn(me, from) || !CanStandOn(partner, to))
             return false;
         SetValue(cfg.tileA, from);
         SetValue(cfg.tileB, to);
         return true;
     }
+
+    private static bool CanStandOn(HomeCharacter who, TileVO place) => who.curTile == place || who.HasWay(place);
 
     private static (TileVO To, int Way) Choose(HomeMap floor, TileVO mine, TileVO his, int distance)
     {

@@ -5,20 +5,12 @@ public class Move : Deed<MoveCA>
 {
     protected override enNodeState Do(MoveCA cfg)
     {
-        if (GetValue(cfg.mover) is not { movePart: { } steps } mover)
-            return enNodeState.failure;
-        if (steps.IsError)
-        {
-            steps.Stop();
-            mover.stateMachine?.GotoState(enCharacterStates.idle, null, true);
-            return enNodeState.failure;
-        }
-        if (Home is null || GetValue(cfg.target) is not { } target)
+        if (GetValue(cfg.mover) is not { movePart: { } steps } mover || Home is null || GetValue(cfg.target) is not { } target)
             return enNodeState.failure;
         if (target != mover.curTile)
             return Walk(mover, target);
         if (steps.IsMoving)
-            steps.Stop();
+            mover.Halt();
         return enNodeState.success;
     }
 }

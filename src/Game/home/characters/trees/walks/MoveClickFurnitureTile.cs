@@ -7,12 +7,12 @@ public class MoveClickFurnitureTile : Deed<MoveClickFurnitureTileCA>
     {
         if (GetValue(cfg.character) is not { workPart: { } work } who || Home?.GetFurnitureByUfid(work.opUfId) is not { } furniture)
             return enNodeState.failure;
-        var places = who.pro == enHomeProType.trainman ? furniture.GetTrainManOpTileVoAry() : furniture.GetOpTileVoAry();
+        TileVO?[] places = who.pro == enHomeProType.trainman ? furniture.GetTrainManOpTileVoAry() : furniture.GetOpTileVoAry();
         if ((uint)work.opIndex >= (uint)places.Length || places[work.opIndex] is not { } place)
             return enNodeState.failure;
         if (!who.movePart!.IsMoving)
         {
-            if (!CanReach(who, place))
+            if (!who.HasWay(place))
                 return enNodeState.failure;
             work.SetWork(furniture);
         }

@@ -11,7 +11,7 @@ public class SetTargetFurniture : Deed<SetTargetFurnitureCA>
         if (tile == who.curTile)
         {
             if (steps.IsMoving)
-                steps.Stop();
+                who.Halt();
             return enNodeState.success;
         }
         if (!steps.IsMoving)
@@ -19,6 +19,9 @@ public class SetTargetFurniture : Deed<SetTargetFurnitureCA>
             work.SetWork(furniture);
             tile.walkAnimName = GetValue(cfg.eat) && Alive(who.pickPart?.foodObj) ? GetValue(cfg.walkAnimName)! : "dorm_walk";
         }
-        return Walk(who, tile);
+        var result = Walk(who, tile);
+        if (result == enNodeState.failure)
+            work.SetWork(null);
+        return result;
     }
 }

@@ -7,22 +7,20 @@ public class Trace : Deed<TraceCA>
 
     protected override enNodeState Do(TraceCA cfg)
     {
-        if (Me is not { movePart: { } steps } me || GetValue(cfg.target) is not { view: { } view, curTile: { } hisTile } target
-            || ValueRoom.RoomOf(me) is not { } room || ValueRoom.RoomOf(target) is not { } hisRoom)
+        if (Me is not { movePart: { } steps } me || GetValue(cfg.target) is not { curTile: { } his } || ValueRoom.RoomOf(me) is not { } room)
             return enNodeState.failure;
         var distance = GetValue(cfg.dis);
-        var near = hisRoom.GetNearTile(view.Position.x, view.Position.y, MapType.floor);
-        var isNear = tarTile is not null && near is not null && Math.Abs(tarTile.x - near.x) <= distance && Math.Abs(tarTile.y - near.y) <= distance;
+        var isNear = tarTile is not null && Math.Abs(tarTile.x - his.x) <= distance && Math.Abs(tarTile.y - his.y) <= distance;
         if (isNear && steps.IsMoving)
             return enNodeState.running;
         if (isNear && me.curTile == tarTile)
         {
-            steps.Stop();
+            me.Halt();
             tarTile = null;
             return enNodeState.success;
         }
         // Somebody hemmed in is waited for.
-        tarTile = room.GetEmptyAroundTile(isNear ? hisTile : near ?? hisTile, distance);
+        tarTile = room.GetEmptyAroundTile(his, distance);
         if (tarTile is not null)
             steps.MovePos(tarTile);
         return enNodeState.running;
