@@ -22,10 +22,9 @@ local function Add(note)
   local group = Free()
   group.Txt_Words:SetText(note.text)
   group.self:SetWidth(math.max(440, group.Txt_Words:GetWidth() + 120))
-  group.Img_Icon:SetSprite(note.icon or (note.isBad and "icons/close" or "icons/notices"))
   group.Img_Mark:SetColor(note.isBad and "#f0563c" or "#ffcf73")
   PlaySound(note.isBad and "error" or "notice")
-  table.insert(lines, 1, { group = group, age = 0, place = top })
+  table.insert(lines, 1, { group = group, age = 0, place = top, icon = note.icon or (note.isBad and "icons/close" or "icons/notices") })
 end
 
 -- On the platform the upper right belongs to the sign post.
@@ -54,7 +53,11 @@ function Behaviour.deserialize()
   View.self.Owner.Rect:Fill()
   for _, note in ipairs(CommonTips.notes) do Add(note) end
   CommonTips.notes = {}
-  for index, line in ipairs(lines) do Show(line, index) end
+  for index, line in ipairs(lines) do
+    -- Opening the panel once more has taken the pictures of those that are there.
+    line.group.Img_Icon:SetSprite(line.icon)
+    Show(line, index)
+  end
 end
 
 function Behaviour.update()
