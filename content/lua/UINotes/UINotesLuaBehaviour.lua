@@ -50,7 +50,6 @@ function Behaviour.awake()
 end
 
 function Behaviour.deserialize()
-  View.self.Owner.Rect:Fill()
   for _, note in ipairs(CommonTips.notes) do Add(note) end
   CommonTips.notes = {}
   for index, line in ipairs(lines) do

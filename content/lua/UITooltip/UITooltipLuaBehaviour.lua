@@ -9,7 +9,6 @@ local edge = 12
 function Behaviour.deserialize(tip)
   tip = Json.decode(tip)
   local room, group = View.self.Owner.Rect, View.Group_Tip
-  room:Fill()
   group.Txt_Words:SetText(Text(tip.text))
   local width, height = group.Txt_Words:GetWidth() + 40, 52
   group.self:SetWidthHeight(width, height)

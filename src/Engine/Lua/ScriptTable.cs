@@ -27,6 +27,9 @@ public sealed class ScriptTable
 
     public T? Get<T>(long key) => environment.FromLua<T>(Table[environment.LongToLua(key)]);
 
+    /// <summary>The same for a type that is known only now.</summary>
+    public object? Get(string key, Type type) => environment.FromLua(Table[key], type);
+
     public bool Has(string key) => Table.ContainsKey(key);
 
     public void Set<T>(string key, T value) => Table[key] = environment.ToLua(value);

@@ -33,8 +33,8 @@ public partial class UIManager
         panel.callbackConfirm = confirm;
         panel.callbackCancel = cancel;
         panel.isSpecial = true;
+        Place(panel.Owner, isOnLoadingCanvas: false);
         panel.Deserialize(initParam);
-        panel.Owner.SetParent(uiCanvas, keepWorld: false);
         var order = panel.CurrOrder < 1 && _openPanelList.Count > 0
             ? panel.CurrOrder + _panelSortingOrderDefault + _panelSortingOrderOffSet * _openPanelList.Count
             : panel.CurrOrder;

@@ -112,4 +112,14 @@ public class PanelTests : GameTest
         Assert.Equal("UIBag_ScrollGrid_Items_Viewport_Grid_Item_003_Click", StringUtility.GetCurrTransformCallBackName(place.Parent, "Click"));
         Assert.Equal("Click", StringUtility.GetCurrTransformCallBackName(panels, "Click"));
     }
+
+    [Fact]
+    public void A_panel_apart_is_as_large_as_its_canvas()
+    {
+        // Templates that fill their parent are made with the screen's size on top of that.
+        var panel = Panel("A", panel => panel.Owner.Rect!.Fill());
+        panel.Owner.Rect!.SizeDelta = new(1920, 1080);
+        manager.OpenSpecialUI("A");
+        Assert.Equal(panels.Rect!.Size, panel.Owner.Rect.Size);
+    }
 }

@@ -28,6 +28,7 @@ public readonly struct GCKeyStruct : IResGCKey
             null => "[WeakReference Released]",
             Product product => "[Product]" + product,
             ManagerBase manager => "[Manager]" + manager,
+            Plume.LuaBehaviour panel => "[LuaBHV]" + panel,
             var other => "[object]" + other,
         };
         return menualReleaseOnly ? "【强】" + text : text!;

@@ -79,9 +79,12 @@ public partial class ResLoaderBundle
     private void Update()
     {
         StartWaiting();
-        for (var index = _loadingAsyncDic.Count - 1; index >= 0; index--)
+        // Who has loaded leaves the list.
+        for (var index = 0; index < _loadingAsyncDic.Count;)
             if (_loadingAsyncDic.GetAt(index).Value is { request.IsDone: true } done)
                 AfterLoaded(done, true);
+            else
+                index++;
         FinishAssets();
         if (Clock.RealNow - _lastCollection > GcInterval)
             GCCollection(true, false);

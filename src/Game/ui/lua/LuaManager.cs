@@ -19,10 +19,4 @@ public partial class LuaManager : ManagerBase
         base.Destroy();
         UnbindAll();
     }
-
-    private static void Bind(string name, Action<ScriptTable> bind)
-    {
-        if (CBus.Instance.luaEnv!.Get<object>(name) is ScriptTable table)
-            bind(table);
-    }
 }

@@ -9,7 +9,6 @@ public partial class LuaBehaviour
         _luaScript = ScriptName;
         _cbus = CBus.Instance;
         _resManager = _cbus.GetManager("ResManager", true) as ResManager;
-        _scriptList = [];
         _btnList.Clear();
         _currAllCallBack = [];
         var lua = _cbus.luaEnv!;

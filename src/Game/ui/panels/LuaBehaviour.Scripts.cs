@@ -90,7 +90,6 @@ public partial class LuaBehaviour
                 continue;
             if (widget is UIBtn button && child.ChildCount > 0)
                 _btnList.Add(button);
-            _scriptList!.Add(widget);
             if (widget is IGridWidget grid)
                 table.Set(child.Name, GridTables.Make(_cbus.luaEnv, grid, cell => SetLuaView(cell, null)));
             else if (child.ChildCount > 0 || widget is UIGroup or UITemplate)

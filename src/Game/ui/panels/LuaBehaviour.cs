@@ -43,7 +43,6 @@ public partial class LuaBehaviour : BetterBehaviour, IResGCKey
     private UIManager? _uiManager;
     private CanvasGroup? _canvasGroup;
     private Canvas? _canvas;
-    private List<UIBase>? _scriptList;
     private readonly List<UIBtn> _btnList = [];
     private Dictionary<string, List<UIBase>>? _currAllCallBack;
     private Dictionary<UITemplate, ScriptTable>? _uiTemplateDic;
@@ -55,7 +54,6 @@ public partial class LuaBehaviour : BetterBehaviour, IResGCKey
         _coroutineManager = _cbus.GetManager("CoroutineManager", true) as CoroutineManager;
         _resManager = _cbus.GetManager("ResManager", true) as ResManager;
         _uiManager = _cbus.GetManager("UIManager", true) as UIManager;
-        _scriptList = [];
         _canvasGroup = Owner.Get<CanvasGroup>();
         _animator = Owner.Get<Animator>();
         _canvas = Owner.Get<Canvas>();

@@ -10,8 +10,8 @@ internal sealed class FigurePicture
     private readonly Camera? camera;
     private Texture? texture;
 
-    /// <param name="camera">Through which the figure is seen; none means that of the panels.</param>
-    public FigurePicture(SkeletonRenderer figure, Camera? camera = null)
+    /// <param name="camera">Sees the figure; none means that of its canvas, or else that of the panels.</param>
+    public FigurePicture(SkeletonRenderer figure, Camera? camera)
     {
         (this.figure, this.camera) = (figure, camera);
         figure.IsHidden = true;
@@ -72,7 +72,7 @@ internal sealed class FigurePicture
     private Engine.Vector2 ToScreen(Engine.Vector3 point)
     {
         point = figure.Owner.ToWorldPoint(point);
-        if (figure.Owner.GetAbove<Canvas>() is { } canvas)
+        if (camera is null && figure.Owner.GetAbove<Canvas>() is { } canvas)
             return canvas.ToScreen(point);
         var seen = (camera ?? (CBus.Instance.GetManager("UIManager", true) as UIManager)?.UICamera)?.WorldToScreen(point) ?? point;
         return new(seen.x, seen.y);

@@ -10,6 +10,12 @@ public partial class UISkelAnimation : FigureWidget
 
     public int maxRenderTextureSize;
 
+    /// <summary>The material with which that picture is shown.</summary>
+    public string quadShaderPath = "Shader/Skel/RenderQuadShader";
+
+    /// <summary>The camera that sees the figure, which decides how many pixels the picture takes; none means that of its canvas.</summary>
+    public Camera? targetCamera;
+
     protected string _currentResPath = "";
     protected SkeletonRenderer? _skeletonAnimation;
     protected bool _isSkelChanged;
@@ -52,6 +58,13 @@ public partial class UISkelAnimation : FigureWidget
         _skeletonAnimation?.Values.Set("_Is_Gray", 1);
     }
 
+    /// <summary>Shows the figure's picture in another material; no path means the plain one.</summary>
+    public void SetQuadMat(string shaderUrl)
+    {
+        if (picture is not null)
+            picture.Shown.Material = LoadWidgetRes<Material>(shaderUrl);
+    }
+
     public void SetPos(float posX, float posY) => SetAnchoredPosition(new(posX, posY));
 
     public override void SetOrder(int order)
@@ -72,6 +85,7 @@ public partial class UISkelAnimation : FigureWidget
     {
         SetData(resPath, Rest, true);
         picture?.Clear();
+        SetQuadMat(quadShaderPath);
         base.LoadDefaultRes();
     }
 
@@ -80,6 +94,7 @@ public partial class UISkelAnimation : FigureWidget
         SetData("", Rest, true);
         _animName = "";
         picture?.Clear();
+        SetQuadMat("");
         base.ReleaseRes();
     }
 
@@ -109,7 +124,7 @@ public partial class UISkelAnimation : FigureWidget
             return;
         figure.IsAutomatic = false;
         if (useSkel2RawImg)
-            picture = new(figure);
+            picture = new(figure, targetCamera);
     }
 
     protected void Sort(int order)

@@ -23,6 +23,7 @@ public class UISkelSecondMode : UISkelAnimation
         _templateInstance = template.Instantiate(Owner);
         _templateInstance.LocalPosition = default;
         Take(_templateInstance.Child(0)?.Get<SkeletonRenderer>());
+        SetQuadMat(quadShaderPath);
         _isSkelChanged = true;
         if (_templateSortingOrder >= 1)
             SortAll();
