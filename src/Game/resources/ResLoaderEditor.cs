@@ -12,6 +12,7 @@ public static class ResLoaderEditor
         [typeof(AudioMixer)] = ".mixer",
         [typeof(Material)] = ".mat",
         [typeof(AudioClip)] = ".mp3",
+        [typeof(VideoClip)] = ".mp4",
         [typeof(Mesh)] = ".mesh",
         [typeof(Shader)] = ".shader",
     };

@@ -1,7 +1,10 @@
 using System.Collections;
 
+// What a battle will need: its records name it, and it is loaded before anybody fights.
 public partial class ResManager
 {
+    private const string PreloadKey = "#preload";
+
     private List<int>? _preloadList;
 
     public PreloadHandler? preloadHandler => _preloadHandler;
@@ -11,8 +14,23 @@ public partial class ResManager
     /// <summary>Adds a record that the battle will use.</summary>
     public void AddPreloadProductID(int id) => _preloadList!.Add(id);
 
-    /// <summary>Starts the walk: one record and all it refers to each frame, while the battle's set-up goes on.</summary>
-    public void CreatePreloadList() => ((CoroutineManager)CBus.Instance.GetManager("CoroutineManager", false)!).StartCoroutine(Walk());
+    /// <summary>Starts the walk in place of one that is under way: one record and all it refers to each frame.</summary>
+    public Routine? CreatePreloadList()
+    {
+        var routines = (CoroutineManager)CBus.Instance.GetManager("CoroutineManager", false)!;
+        routines.UnReg(this);
+        return routines.Reg(this, Walk());
+    }
+
+    /// <summary>Loads what the walk has gathered; the end of the scene lets go of it.</summary>
+    public IEnumerator LoadPreloadList()
+    {
+        var loads = new List<AssetLoading>();
+        foreach (var path in _preloadHandler!.GetResList().Distinct())
+            loads.AddRange((_resloader as ResLoaderBundle)?.LoadAhead(path, PreloadKey) ?? []);
+        foreach (var load in loads)
+            yield return load;
+    }
 
     private IEnumerator Walk()
     {

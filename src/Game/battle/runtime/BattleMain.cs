@@ -1,3 +1,5 @@
+using System.Collections;
+
 /// <summary>The root of the battle scene: it brings the battle's managers and starts the battle that the record describes.</summary>
 public class BattleMain : SceneBase
 {
@@ -9,6 +11,7 @@ public class BattleMain : SceneBase
     private UIManager? _uiManager;
     private LoadingManager? _loadingManager;
     private bool _isLoadingOver;
+    private Routine? _preload;
 
     public override void SceneAwake()
     {
@@ -64,6 +67,22 @@ public class BattleMain : SceneBase
         BattleUIConfig.instance.CountCardPosition(DataManager.Current.battleConfig!.ca.handCardNumMaxFinal);
         _battleControlManager.Pause(true);
         _isLoadingOver = false;
+        if (_loadingManager!.isLoading)
+            _uiManager!.SetLoadingPercent(0);
+        _preload?.Stop();
+        _preload = StartRoutine(Preload(replay));
+    }
+
+    /// <summary>Loads all that the fight will show and let hear, so that the first blow doesn't have to wait for its sparks.</summary>
+    private static IEnumerator Preload(Replay replay)
+    {
+        var resources = Partner.Manager<ResManager>();
+        resources.PreloadInit();
+        foreach (var unit in replay.unitInfoListTeam1.Concat(replay.unitInfoListTeam2))
+            resources.AddPreloadProductID(unit.id);
+        resources.AddPreloadProductID(replay.levelId);
+        yield return resources.CreatePreloadList();
+        yield return resources.LoadPreloadList();
     }
 
     public override void Destory()
@@ -84,7 +103,7 @@ public class BattleMain : SceneBase
                 _levelManager?.currentLevel?.StartBattle();
             return;
         }
-        if (_levelManager?.bg is not { isLoaded: true })
+        if (_levelManager?.bg is not { isLoaded: true } || _preload is { IsDone: false })
             return;
         _battleControlManager!.Pause(false);
         _isLoadingOver = true;

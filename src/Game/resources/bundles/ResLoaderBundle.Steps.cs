@@ -8,6 +8,22 @@ public partial class ResLoaderBundle
         return LoadBundleAsync(name, resPath, true, typeof(T), callback, gcKey);
     }
 
+    /// <summary>Begins to load everything that lies at a path, of whatever type. What isn't there is named when somebody wants to see it.</summary>
+    public IEnumerable<AssetLoading> LoadAhead(string iPath, object gcKey)
+    {
+        var path = Normalise(iPath);
+        var name = path[(path.LastIndexOf('/') + 1)..];
+        var bundles = path == name ? [] : new[] { ResManager.ResType.Other, ResManager.ResType.Template }.Select(type => GetBundleName(path, type)!).Distinct();
+        return bundles
+            .Where(bundle => File.Exists(PathOf(bundle)))
+            .Select(bundle => LoadBundle(bundle, gcKey, null).bundle)
+            .OfType<Bundle>()
+            .SelectMany(bundle => bundle.Assets.Where(asset => IsCalled(asset.Name, name)).Select(asset => bundle.LoadInSteps(asset.Name, asset.Type)));
+    }
+
+    private static bool IsCalled(string asset, string name) =>
+        asset.StartsWith(name, StringComparison.OrdinalIgnoreCase) && (asset.Length == name.Length || asset.AsSpan(name.Length).Equals(".mat", StringComparison.OrdinalIgnoreCase));
+
     private ABUnit LoadBundleAsync(string bundleName, string resPath, bool asGCRoot, Type? type, Action<object?>? callback, object? gcKey)
     {
         _assetChangedFlag = true;

@@ -84,6 +84,15 @@ public partial class SliceSceneManager : ManagerBase
         details.ForceDirty = true;
     }
 
+    /// <summary>An object with all that hangs below it, as a tree.</summary>
+    public static TreeNode<SceneObject> BuildTreeView(SceneObject thing)
+    {
+        var node = new TreeNode<SceneObject>(thing);
+        foreach (var child in thing.Children)
+            node.AddChild(BuildTreeView(child));
+        return node;
+    }
+
     private static Camera? WorldCamera => (CBus.Instance.GetManager("TrainCameraManager", true) as TrainCameraManager)?.GetCamera(enCameraType.World);
 
     private static DisplayManager? Culling => CBus.Instance.GetManager("DisplayManager", true) as DisplayManager;

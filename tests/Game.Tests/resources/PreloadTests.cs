@@ -1,0 +1,31 @@
+namespace Game.Tests.resources;
+
+public class PreloadTests : StartedGameTest
+{
+    [Fact]
+    public void What_a_battle_will_show_is_there_before_it_begins()
+    {
+        var resources = Manager<ResManager>();
+        var loader = (ResLoaderBundle)resources.resloader!;
+        bool IsLoaded() => loader.FindBundle("skeletons/bellman", ResManager.ResType.Other) is { bundle: not null };
+        Assert.False(IsLoaded());
+        var level = CBus.Instance.GetFactory("LevelFactory")!.GetCA("盐灯港外", false)!.id;
+        resources.PreloadInit();
+        resources.AddPreloadProductID(level);
+        resources.AddPreloadProductID(level);
+        var walk = resources.CreatePreloadList()!;
+        GameLoop.RunFor(0.1);
+        Assert.True(walk.IsDone);
+        var paths = resources.preloadHandler!.GetResList();
+        // The level names its waves, these the foes, and those their figures and blows.
+        Assert.Single(paths, "skeletons/bellman");
+        Assert.Contains("Places/Pinewatch", paths);
+
+        Manager<CoroutineManager>().StartCoroutine(resources.LoadPreloadList());
+        GameLoop.RunFor(2);
+        Assert.True(IsLoaded());
+        resources.BatchUnload(true, true, null);
+        Assert.False(IsLoaded());
+        AssertNothingFailed();
+    }
+}
