@@ -11,7 +11,7 @@ public sealed class ResourcesTests : IDisposable
     [Fact]
     public void AHundredPicturesComeGoAndComeAgain()
     {
-        var (code, output) = PlayerRun.Rehearse(folder, "resources", "at 4.3 shot full.png", "at 8.6 shot empty.png", "at 13 shot again.png");
+        var (code, output) = PlayerRun.Rehearse(folder, "resources", "at 5.2 shot full.png", "at 10.5 shot empty.png", "at 15.9 shot again.png");
         Assert.True(code == 0, output);
         foreach (var held in new[] { 100, 57, 1, 0 })
             Assert.Contains($"保留{held}Roots", output);

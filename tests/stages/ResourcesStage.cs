@@ -8,7 +8,7 @@ public sealed partial class ResourcesStage : PanelStage
     private const int Count = 100;
     private const int Columns = 14;
     private const int StepsEach = 2;
-    private const int Rest = 60;
+    private const int Rest = 120;
 
     private const string Parts = """
         <Object name="Txt_Report" rect="stretch bottom 60 24 60 40">
