@@ -84,8 +84,14 @@ local function ShowShelf()
   grid:RefreshAllElement()
 end
 
+-- The piece whose buttons show has a line around it.
+local function Choose(ufid)
+  chosen = ufid
+  Home.Manager().cam.renderSceneObject = ufid and Home.Manager():GetFurnitureByUfid(ufid).view or nil
+end
+
 local function HideButtons()
-  chosen = nil
+  Choose(nil)
   View.Group_Arrange.Group_Piece.self:SetActive(false)
 end
 
@@ -98,10 +104,11 @@ local screen = {}
 -- A piece was taken or moved: its buttons go with it
 function screen.Piece(pos, type, ufid)
   if not isArranging or type == wallpaper or type == floor then return end
-  chosen = ufid
+  Choose(ufid)
   local buttons = View.Group_Arrange.Group_Piece
   buttons.self:SetActive(true)
-  buttons.self:SetAnchoredPosition(CS.Engine.Vector2(pos.x, pos.y - 74))
+  -- Not over the shelf
+  buttons.self:SetAnchoredPosition(CS.Engine.Vector2(pos.x, math.max(pos.y - 74, -304)))
   local piece = Home.Manager():GetFurnitureByUfid(ufid)
   buttons.Btn_Turn.self:SetActive((GetCA(piece.ca.id).turnedSkin or -1) > 0)
 end

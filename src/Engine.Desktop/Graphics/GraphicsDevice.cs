@@ -66,12 +66,12 @@ internal sealed unsafe class GraphicsDevice : IGraphicsDevice, IDisposable
         }
     }
 
-    public void Draw(DrawList list, in Matrix4x4 toPicture, Texture target, bool clear)
+    public void Draw(DrawList list, in Matrix4x4 toPicture, Texture target, bool clear, Camera? camera)
     {
         BindTarget(target);
         if (clear)
             ClearAll(Color.Clear, GL.ColorBit | GL.DepthBit);
-        lists.Draw(list, toPicture);
+        lists.Draw(list, toPicture, camera);
     }
 
     public byte[] Read(Texture texture)

@@ -92,7 +92,7 @@ internal sealed unsafe class MeshPainter
         program.Set("eye", camera.IsOrthographic ? eye - ahead * 1000 : eye);
         program.Set("depthPlane", camera.IsOrthographic ? new Vector4(ahead.x, ahead.y, ahead.z, -Vector3.Dot(ahead, eye)) : default);
         SetScene(program, renderer.ReceivesShadow);
-        ValueSetter.Apply(program, material?.Values, renderer.AllValues);
+        ValueSetter.Apply(program, material?.Values, renderer.AllValues, renderer.UsesProbes ? ReflectionProbe.At(renderer.Bounds.Centre) : null);
         DrawPart(renderer.Mesh, part);
     }
 

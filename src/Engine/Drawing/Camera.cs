@@ -10,6 +10,7 @@ public sealed partial class Camera : Component
     private static readonly List<Camera> Shown = [];
 
     private readonly CameraPicture picture = new();
+    private readonly DrawList alone = new();
 
     /// <summary>Raised before each camera draws; the last chance to switch or move something for it.</summary>
     public static event Action<Camera>? BeforeDraw;
@@ -105,6 +106,21 @@ public sealed partial class Camera : Component
         Target = wasTarget;
     }
 
+    /// <summary>Draws what shows on and below one object into a target at once, and nothing else. Light alone is left out.</summary>
+    /// <param name="material">Takes the place of the pictures' own.</param>
+    public void DrawNow(Texture target, SceneObject thing, Material? material = null)
+    {
+        alone.Clear();
+        Gather(thing, alone);
+        if (material is not null)
+            foreach (ref var command in alone.Commands)
+                (command.Material, command.Values) = (material, null);
+        var wasTarget = Target;
+        Target = target;
+        Graphics.Draw(alone, ToPicture, target, camera: this);
+        Target = wasTarget;
+    }
+
     internal void Drawn()
     {
         Guard.Run(AfterDraw, this);
@@ -116,6 +132,23 @@ public sealed partial class Camera : Component
         BeforeDraw = null;
         AfterDraw = null;
         Drawing = null;
+    }
+
+    private static void Gather(SceneObject thing, DrawList list)
+    {
+        if (!thing.ActiveSelf)
+            return;
+        for (var index = 0; index < thing.Components.Count; index++)
+        {
+            if (thing.Components[index] is not Renderer { IsActiveAndEnabled: true, IsHidden: false, Material: not { IsAdditive: true } } renderer)
+                continue;
+            if (renderer is MeshRenderer mesh)
+                mesh.DrawWhole(list);
+            else
+                renderer.Draw(list);
+        }
+        for (var index = 0; index < thing.ChildCount; index++)
+            Gather(thing.Children[index], list);
     }
 
     private static int Compare(Camera a, Camera b) => a.Depth != b.Depth ? a.Depth.CompareTo(b.Depth) : a.Order.CompareTo(b.Order);

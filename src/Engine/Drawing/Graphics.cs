@@ -26,10 +26,11 @@ public static class Graphics
 
     /// <summary>Draws triangles into a target.</summary>
     /// <param name="toPicture">Takes their points to the picture: -1 to 1 across and up.</param>
-    public static void Draw(DrawList list, in Matrix4x4 toPicture, Texture target, bool clear = true)
+    /// <param name="camera">Shows the meshes between them; without it they are left out.</param>
+    public static void Draw(DrawList list, in Matrix4x4 toPicture, Texture target, bool clear = true, Camera? camera = null)
     {
         LastTarget = target;
-        Device?.Draw(list, toPicture, target, clear);
+        Device?.Draw(list, toPicture, target, clear, camera);
     }
 
     /// <summary>The pixels of a target as they are now; transparent without a window.</summary>

@@ -7,7 +7,7 @@ internal interface IGraphicsDevice
 {
     void Blit(Texture source, Texture target, Material? material, int pass);
 
-    void Draw(DrawList list, in Matrix4x4 toPicture, Texture target, bool clear);
+    void Draw(DrawList list, in Matrix4x4 toPicture, Texture target, bool clear, Camera? camera);
 
     /// <summary>The pixels as <see cref="Texture.Pixels"/> holds them.</summary>
     byte[] Read(Texture texture);

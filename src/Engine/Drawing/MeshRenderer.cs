@@ -12,6 +12,9 @@ public sealed class MeshRenderer : Renderer
 
     public bool ReceivesShadow { get; set; } = true;
 
+    /// <summary>Whether it mirrors what a <see cref="ReflectionProbe"/> near it shows, and not only what the whole scene has.</summary>
+    public bool UsesProbes { get; set; } = true;
+
     public override Bounds LocalBounds => Alive(Mesh) ? Mesh.Bounds : default;
 
     internal bool HasSolidParts

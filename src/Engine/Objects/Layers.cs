@@ -16,6 +16,7 @@ public static class Layers
         ["Effect"] = 16,
         ["AttackSign"] = 17,
         ["BattleInfo"] = 18,
+        ["Store"] = 19,
     };
 
     /// <summary>The layer's number, or -1 for an unknown name.</summary>

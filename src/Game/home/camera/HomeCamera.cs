@@ -29,7 +29,7 @@ public partial class HomeCamera : Component
 
     public SceneObject? reflectionProbe;
 
-    /// <summary>Goes where this one goes.</summary>
+    /// <summary>Goes where this one goes, and sees only what gets a line around it.</summary>
     public Camera? additionalCamera;
 
     public Camera? homeCamera { get => ownCamera ??= Owner?.Get<Camera>(); set => ownCamera = value; }

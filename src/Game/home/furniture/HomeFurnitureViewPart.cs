@@ -85,11 +85,11 @@ public partial class HomeFurnitureViewPart
         ChangeSkin(ca);
     }
 
-    /// <summary>Light from around changes nothing about the models any more.</summary>
+    /// <summary>The models mirror nothing of the home any more.</summary>
     public void SetModelProbeOff()
     {
         foreach (var renderer in viewList.SelectMany(shown => shown.GetAllBelow<MeshRenderer>(includeInactive: true)))
-            renderer.ReceivesShadow = false;
+            renderer.UsesProbes = false;
     }
 
     public void Destroy()

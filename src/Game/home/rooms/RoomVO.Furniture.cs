@@ -123,7 +123,7 @@ public partial class RoomVO
 
     public void CleanRoom()
     {
-        foreach (var furniture in wallFurniture.Concat(floorFurniture).Reverse().ToArray())
+        foreach (var furniture in All.Reverse().ToArray())
         {
             furniture.ReleaseContain(this);
             furniture.ClearFurGroup();
@@ -139,7 +139,7 @@ public partial class RoomVO
     /// <summary>Puts into the store what can go there.</summary>
     public void CleanRoomWithoutRep()
     {
-        foreach (var furniture in wallFurniture.Concat(floorFurniture).Reverse().ToArray())
+        foreach (var furniture in All.Reverse().ToArray())
         {
             if (!furniture.ca.beStored || furniture.ca.IsOnFloor && furniture.ca.type.id == HomeFurniture.ReceptionID)
                 continue;

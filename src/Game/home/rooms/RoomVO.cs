@@ -51,7 +51,7 @@ public partial class RoomVO
             return;
         InitFloor(index, viewidx, ca.CoachX, ca.CoachZ);
         InitWall(index, viewidx, ca.CoachX, ca.CoachY);
-        _furniturePos = [];
+        (_furniturePos, leftPos, rightPos) = ([], [], []);
         foreach (var row in config.passagewayList)
             foreach (var z in row.Values)
             {

@@ -10,6 +10,7 @@ public partial class HomeStationStoreManager : ManagerBase
     private RoomVO? room;
     private HomeCamera? lastCam;
     private RenderLighting renderLighting;
+    private Texture? _sceneCube;
     private string modelPath = "Home/Prefabs/HomeLit";
 
     /// <summary>The shop; −1 for none.</summary>
@@ -55,6 +56,7 @@ public partial class HomeStationStoreManager : ManagerBase
         SetDefaultCamera();
         room.HideFurnitureCollider(HomeFurniture.ReceptionID);
         (_homeManager.homeMode, _homeManager.camRoom) = (HomeMode.TrainInnerMode, 0);
+        (_sceneCube, RenderSettings.Reflection) = (RenderSettings.Reflection, null);
         effectPath = DataManager.Current.homeConfig!.ca.eatEffect;
     }
 
@@ -103,6 +105,7 @@ public partial class HomeStationStoreManager : ManagerBase
             _homeManager!.cam = lastCam;
         Cameras.OpenCamera(isHome ? enCameraType.CoachInner : enCameraType.Env);
         stationPlaceId = -1;
+        (RenderSettings.Reflection, _sceneCube) = (_sceneCube, null);
     }
 
     public void Recycle()

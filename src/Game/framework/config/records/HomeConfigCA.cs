@@ -5,7 +5,7 @@ public class HomeConfigCA : ConfigCA
     public double CellX;
     public double CellZ;
     public double CellY;
-    public double tileAngleX;
+    public double tileAngleX = 90;
     public List<Dictionary<string, object?>> passagewayList = [];
     public double CameraY;
     public int CameraSize;
@@ -23,7 +23,7 @@ public class HomeConfigCA : ConfigCA
     public int HomeDesignFloorCameraSize;
     public double HomeDesignFloorCameraZ;
     public int HomeDesignFloorCameraX;
-    public double HomeCameraSwitchTime;
+    public double HomeCameraSwitchTime = 0.5;
     public int CabinConnectWidthCell;
     public int receiveTimeMin;
     public double yChangeZ;
@@ -32,21 +32,21 @@ public class HomeConfigCA : ConfigCA
     public double ResponseTime;
     public double floorTileOffset;
     public double wallTileOffset;
-    public double focusCameraOffsetZ;
+    public double focusCameraOffsetZ = 1;
     public bool isOpenGyro;
-    public double gyroSpeedRatio;
-    public double gyroBeginRotateLimitY;
-    public double gyroRotateBoundLimitY;
-    public double gyroBeginRotateLimitZ;
-    public double gyroRotateBoundLimitZ;
-    public int fishTankRespondRadius;
-    public double homeCharacterDefaultXAngle;
+    public double gyroSpeedRatio = 0.2;
+    public double gyroBeginRotateLimitY = 2;
+    public double gyroRotateBoundLimitY = 5;
+    public double gyroBeginRotateLimitZ = 1;
+    public double gyroRotateBoundLimitZ = 2.5;
+    public int fishTankRespondRadius = 150;
+    public double homeCharacterDefaultXAngle = 20;
     public string cameraDefaultPath = "";
     public List<CameraTimeEffect> cameraEffectPathList = [];
     public double speedRatio;
-    public double furPlaceCamMoveTime;
+    public double furPlaceCamMoveTime = 0.5;
     public double characterDefaultHeight;
-    public double CameraMoveSpeed;
+    public double CameraMoveSpeed = 1;
     /// <summary>The template that shows whenever somebody eats.</summary>
     public string eatEffect = "";
 }

@@ -1,0 +1,42 @@
+namespace tarn.home;
+
+public partial class HomeCamera
+{
+    private const float LineWidth = 3;
+
+    private static readonly Color LineColor = new(1, 0.92156863f, 0.015686275f);
+
+    private SceneObject? outlined;
+
+    /// <summary>What gets a line around it; none for nothing.</summary>
+    public SceneObject? renderSceneObject
+    {
+        get => outlined;
+        set
+        {
+            outlined = value;
+            if (value is not null || Get<HomeOutline>() is not null)
+                Owner.GetOrAdd<HomeOutline>().Enabled = value is not null;
+        }
+    }
+
+    /// <summary>Draws that object's shape, and the line around the shape.</summary>
+    public Material? OccMaterial { get; set; } = new("Shape");
+
+    public Material? OutLineMaterial { get; set; } = new("Contour");
+
+    /// <summary>Lays the line over a finished picture; without one the picture stays as it is.</summary>
+    internal void DrawOutline(Texture source, Texture target)
+    {
+        if (!Alive(outlined) || OutLineMaterial is not { } line || !Alive(additionalCamera))
+            return;
+        TakeAlong();
+        var tempRT = Graphics.GetTemporary(source.Width, source.Height);
+        additionalCamera.DrawNow(tempRT, outlined, OccMaterial);
+        line.Values.Set("_SceneTex", source);
+        line.Values.Set("_Color", LineColor);
+        line.Values.Set("_Width", LineWidth);
+        Graphics.Blit(tempRT, target, line);
+        Graphics.Release(tempRT);
+    }
+}
