@@ -53,7 +53,8 @@ function Home.Board()
     end
     texts[room] = "{" .. table.concat(entries, ",") .. "}"
   end
-  Manager("HomeCharacterManager"):CreateAll(texts, nil)
+  Manager("HomeCharacterManager"):CreateAll(texts, { Json.encode { cinder = FindRecord("HomeCharacterFactory", "煤球") } })
+  Guests.Board()
 end
 
 -- Goes into the coaches, or back to the platform
@@ -76,3 +77,6 @@ PosClickHandler.OnSpecialFurnitureClick = Tell "Look"
 PosClickHandler.OnReleaseSpecialFurniture = Tell "LetGo"
 PosClickHandler.OnReleaseFurniture = Tell "LetGo"
 PosClickHandler.OnHomeRoomIndex = Tell "Room"
+PosClickHandler.CharacterClick = Tell "Crew"
+PosClickHandler.PassengerClick = Tell "Guest"
+PosClickHandler.PetClick = Tell "Pet"

@@ -15,6 +15,7 @@ require "Battles"
 require "Journey"
 require "Guides"
 require "Home"
+require "Guests"
 require "Arena"
 
 -- Whoever fights stands on a shadow

@@ -44,7 +44,23 @@ local function ShowBar()
   ShowComfort()
 end
 
-local function HideWords() View.Group_Words.self:SetActive(false) end
+-- Somebody who stays until his words have been read: what lets him go on, and when he has stayed long enough
+local waiting, patience
+
+local function HideWords()
+  View.Group_Words.self:SetActive(false)
+  local goOn = waiting
+  waiting = nil
+  if goOn then goOn() end
+end
+
+local function ShowWords(x, y, name, text)
+  local words = View.Group_Words
+  words.self:SetActive(true)
+  words.self:SetAnchoredPosition(CS.Engine.Vector2(math.max(-760, math.min(760, x)), math.min(250, y)))
+  words.Txt_Name:SetText(name)
+  words.Txt_Words:SetText(text)
+end
 
 local function ShowPanels(mode)
   isArranging = mode == "Arrange"
@@ -121,11 +137,31 @@ end
 -- Somebody looks at a piece: it has something to say for itself
 function screen.Look(pos, ufid, id)
   if isArranging or ufid == "" then return end
-  local words, piece = View.Group_Words, GetCA(id)
-  words.self:SetActive(true)
-  words.self:SetAnchoredPosition(CS.Engine.Vector2(math.max(-760, math.min(760, pos.x)), math.min(250, pos.y + 60)))
-  words.Txt_Name:SetText(piece.name)
-  words.Txt_Words:SetText(piece.describe)
+  HideWords()
+  ShowWords(pos.x, pos.y + 60, GetCA(id).name, GetCA(id).describe)
+end
+
+-- Somebody is asked who he is, and stays where he is meanwhile
+local function Ask(pos, height, name, text, goOn)
+  HideWords()
+  ShowWords(pos.x, pos.y + height, name, text)
+  waiting, patience = goOn, CS.Engine.Clock.Now + 5
+end
+
+function screen.Crew(id, goOn)
+  local one = Manager("HomeCharacterManager"):GetCharacterById(id)
+  local person = GetCA(FindRecord("UnitFactory", one.ca.idCN))
+  Ask(Home.Manager():GetUIPosition(one.view.LocalPosition), 400, person.name, person.spName, goOn)
+end
+
+function screen.Guest(pos, index, goOn)
+  local text = Guests.TextOf(index)
+  Ask(pos, 400, Text(text), Text(text .. "Words"), goOn)
+end
+
+function screen.Pet(pos, _, goOn)
+  local pet = GetCA(FindRecord("HomeCharacterFactory", "煤球"))
+  Ask(pos, 120, pet.name, pet.des, goOn)
 end
 
 function Behaviour.deserialize()
@@ -174,6 +210,8 @@ function Functions.Home_Group_Look_Btn_Look_Click()
 end
 
 function Behaviour.update()
+  if waiting and (CS.Engine.Clock.Now > patience or CS.Engine.Input.ButtonPressed(0)) then HideWords() end
+  if not isArranging then Guests.Welcome() end
   if View.Group_Bar.self.Owner.ActiveSelf or not CS.Engine.Input.ButtonReleased(0) then return end
   if isPure then ShowPanels "Look" end
   isPure = true

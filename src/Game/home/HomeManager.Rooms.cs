@@ -100,12 +100,13 @@ public partial class HomeManager
         return canvas.GetAbove<Canvas>()?.ToLocal(rect, new(Math.Clamp(screen.x, 0, Screen.Width), screen.y)) ?? default;
     }
 
-    /// <summary>A free cell, if possible where no furniture hides who stands there.</summary>
+    /// <summary>A free cell, if possible where no furniture hides who stands there, and away from others.</summary>
     public TileVO? GetRandomWalkTile(int roomIndex)
     {
         var floor = GetRoom(roomIndex).floorMap;
         var free = floor.vo.grid.Cast<TileVO>().Where(static tile => tile.isEmpty("")).ToArray();
-        return Any(free.Where(tile => Enumerable.Range(tile.y + 1, floor.vo.maxY - tile.y - 1).All(row => floor.GetTileVO(tile.x, row)!.isEmpty("")))) ?? Any(free);
+        var open = free.Where(tile => Enumerable.Range(tile.y + 1, floor.vo.maxY - tile.y - 1).All(row => floor.GetTileVO(tile.x, row)!.isEmpty(""))).ToArray();
+        return Any(open.Where(tile => !Characters.IsCrowded(tile))) ?? Any(open) ?? Any(free);
     }
 
     public HomeFurniture? GetRandomToOpFurniture(HomeCharacter character) =>

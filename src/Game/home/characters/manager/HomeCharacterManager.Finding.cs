@@ -2,6 +2,9 @@ namespace tarn.home;
 
 public partial class HomeCharacterManager
 {
+    /// <summary>Columns that somebody takes.</summary>
+    private const int Elbows = 4;
+
     public HomeCharacter? GetCharacterById(int id) => _performRoles.Values.Concat(_roles.Values).Concat(_spRoles.Values).FirstOrDefault(one => one.ca.id == id);
 
     public HomeCharacter? GetPassenger(string uid) => _passengers.TryGetValue(uid, out var found) ? found : null;
@@ -33,4 +36,8 @@ public partial class HomeCharacterManager
             Log.Error($"未知的类型:{orderType}");
         return fitting.FirstOrDefault();
     }
+
+    /// <summary>Whether somebody stands right beside a cell or is on the way there.</summary>
+    internal bool IsCrowded(TileVO tile) => Everybody.Any(one =>
+        (one.IsIn(enCharacterStates.move) ? one.movePart?.target : one.curTile) is { } his && his.roomIdx == tile.roomIdx && Math.Abs(his.x - tile.x) < Elbows);
 }

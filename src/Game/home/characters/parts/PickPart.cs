@@ -38,7 +38,7 @@ public class PickPart : CharacterPart
     {
         if (Alive(foodObj))
             foodObj.Destroy();
-        (foodObj, followBone) = (null, false);
+        (foodObj, followBone, orderFoodPath) = (null, false, "");
     }
 
     public void SetOrderDrink(string path, bool skipCheckBone)
@@ -58,6 +58,16 @@ public class PickPart : CharacterPart
     }
 
     public void SetOrderFoodFollowBone(bool state) => followBone = state;
+
+    /// <summary>Puts the food on the table before its holder.</summary>
+    public void ServeFood(Vector3 place)
+    {
+        followBone = false;
+        if (!Alive(foodObj))
+            return;
+        (foodObj.LocalPosition, foodObj.LocalRotation) = (place, Quaternion.Identity);
+        Sort(foodObj, 1);
+    }
 
     public override void OnUpdate()
     {
@@ -85,6 +95,13 @@ public class PickPart : CharacterPart
             return;
         thing.Position = figure.PlaceOf(hand) with { z = master.view!.Position.z + depth };
         thing.Rotation = figure.RotationOf(hand);
+        Sort(thing, depth > 0 ? -1 : 1);
+    }
+
+    private void Sort(SceneObject thing, int before)
+    {
+        if (thing.Get<SortingGroup>() is { } group)
+            group.SortingOrder = master.animePart!.curSort + before;
     }
 
     private bool HasHands()

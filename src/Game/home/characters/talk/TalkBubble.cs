@@ -20,7 +20,6 @@ public class TalkBubble : Component
     {
         _resManager = CBus.Instance.GetManager("ResManager", true) as ResManager;
         Show();
-        automaticTalk?.SetActive(false);
     }
 
     public void SetRes(string res, IResGCKey gcKey)
@@ -55,13 +54,13 @@ public class TalkBubble : Component
     {
         if (automaticTalk is null)
             return;
-        automaticTalk.SetActive(true);
+        Show(automaticTalk);
         Write(automaticTalk.Find("Txt_content")?.Get<TextRenderer>(), automaticTalk.Find("Img_BG"), content);
     }
 
     private void Show(params SceneObject?[] shown)
     {
-        foreach (var part in (SceneObject?[])[talk?.Owner, talkBg, txt?.Owner, contentBg, talkBtn])
+        foreach (var part in (SceneObject?[])[talk?.Owner, talkBg, txt?.Owner, contentBg, talkBtn, automaticTalk])
             part?.SetActive(shown.Contains(part));
     }
 

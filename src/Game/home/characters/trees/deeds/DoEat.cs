@@ -5,7 +5,8 @@ namespace Simple.BehaviorTree;
 /// <summary>Lets the owner eat at a table.</summary>
 public class DoEat : Deed<DoEatCA>
 {
-    private static readonly Vector3 OnTable = new(3, 1.1f, -0.5f);
+    // As far before the eater as a table's middle, and as high as its top.
+    private static readonly Vector3 OnTable = new(4.6f, 4.05f, -0.5f);
 
     protected override enNodeState Do(DoEatCA cfg)
     {
@@ -21,10 +22,9 @@ public class DoEat : Deed<DoEatCA>
             hands.ReleaseOrderFood();
             return enNodeState.success;
         }
-        hands.followBone = false;
-        if (Alive(hands.foodObj))
-            (hands.foodObj.LocalPosition, hands.foodObj.LocalRotation) = (OnTable, Quaternion.Identity);
-        if (GetValue(cfg.fur) is not { } table || !table.CanAddUser(me) && work.curWork != table)
+        var table = GetValue(cfg.fur);
+        hands.ServeFood(me.PlaceAt(table) is { horizontalFlip: true } ? OnTable with { x = -OnTable.x } : OnTable);
+        if (table is null || !table.CanAddUser(me) && work.curWork != table)
             return enNodeState.failure;
         states.GotoState(enCharacterStates.work, table);
         work.SetWork(table);
