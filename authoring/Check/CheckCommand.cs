@@ -22,6 +22,7 @@ public static class CheckCommand
         RecordCheck.Run(build.Content, build.OutputFolder, build.Faults);
         ScriptCheck.Run(build.Content, build.Faults);
         PathCheck.Run(build);
+        BehaviourCheck.Run(build);
         TextCheck.Run(build.Content, build.Faults);
     }
 

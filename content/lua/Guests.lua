@@ -11,8 +11,8 @@ local aboard, pause = 2, 8
 -- The door of the second coach towards the first, by which they come
 local door = { x = 47, y = 4 }
 
--- When the next one comes, or nil
-local nextTime
+-- Who came last, and when the next one comes, or nil
+local last, nextTime
 
 local function People() return Manager "HomeCharacterManager" end
 
@@ -22,13 +22,14 @@ end
 
 function Guests.Board()
   for index = 1, aboard do LetIn(index, 0) end
-  nextTime = nil
+  last, nextTime = aboard, nil
 end
 
 -- Asked again and again while the coaches are shown
 function Guests.Welcome()
   local count, free = 0, nil
-  for index in ipairs(guests) do
+  for place = last, last + #guests - 1 do
+    local index = place % #guests + 1
     if People():GetPassenger(tostring(index)) then count = count + 1 else free = free or index end
   end
   local now = CS.Engine.Clock.Now
@@ -37,7 +38,7 @@ function Guests.Welcome()
   elseif not nextTime then
     nextTime = now + pause
   elseif now > nextTime then
-    nextTime = nil
+    last, nextTime = free, nil
     local guest = LetIn(free, 1)
     guest:SetTile(guest:GetTile(door.x, door.y))
   end

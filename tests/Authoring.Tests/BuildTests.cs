@@ -157,6 +157,12 @@ public sealed class BuildTests : IDisposable
         Write("lua/UISign/UISignView.lua", "return {} -- nothing yet");
         Write("lua/Main.lua", "PlayerData = { GetPid = function() return 'ui/' .. 'x' end }\nlocal pictures = { 'ui/door', \"UI/Lost\", 'Some/Text' }\nlocal function Ask() return Text('UI/Lamp') .. Text('UI/' .. 'x') end");
         Write("lua/Torn.lua", "local = 1");
+        Write("config/people.xml", """<config><HomeCharacterFactory id="70000001" idCN="灯" mod="角色" aiTree="crew:day" trainmanTree="crew:night" /></config>""");
+        Write("resources/ai/crew.json", """
+            { "trees": [{ "name": "day", "root": { "__type": "Simple.BehaviorTree.SequenceCA", "children": [
+              { "__type": "Simple.BehaviorTree.SetTrainmanCA", "id": 1 },
+              { "__type": "Simple.BehaviorTree.MoveCA", "id": 2, "target": { "__type": "Simple.BehaviorTree.ValueTile", "name": "place", "region": 1, "type": 7 } }] } }] }
+            """);
         var build = Build();
         Assert.Empty(build.Faults.All);
         CheckCommand.CheckAll(build);
@@ -165,10 +171,13 @@ public sealed class BuildTests : IDisposable
         Assert.DoesNotContain(calls, fault => fault.Contains("LuaManager.GetPid,"));
         Assert.Equal(
         [
+            "config/people.xml, line 1: there is no behaviour 'crew:night'",
             "config/rules.xml, line 1: ConfigFactory 99900008 '战斗': cardTypeRedPath: 'ui/lamp' is 20 × 10 and should be 172 × 7",
             "config/rules.xml, line 1: ConfigFactory 99900008 '战斗': upArrow: there is no 'ui/gone'",
             "lua/Main.lua, line 2: there is no 'UI/Lost'",
             "lua/Main.lua, line 3: there is no text 'UI/Lamp'",
+            "resources/ai/crew.json, node 1: no behaviour can have a SetTrainmanCA",
+            "resources/ai/crew.json, node 2: its behaviour declares no Tile 'place'",
             "templates/UI/Sign.xml, line 1: '灯' has no English; it belongs to the texts in 'config'",
             "templates/UI/Sign.xml, line 1: resPath: there is no 'ui/moon'",
             "templates/UI/Sign.xml: its panel needs the script 'UISign/UISignLuaBehaviour.lua'",

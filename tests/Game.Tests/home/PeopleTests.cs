@@ -1,3 +1,5 @@
+using QV.Core.IO.Protocol;
+using QV.Core.Utils;
 using Simple.BehaviorTree;
 using tarn.home;
 
@@ -196,6 +198,56 @@ public class PeopleTests : StartedGameTest
         GameLoop.RunFor(60);
         Assert.True(People.GetCharacterById(Tam)!.view!.Active);
         AssertNothingFailed();
+    }
+
+    [Fact]
+    public void A_guest_comes_through_the_next_coach_and_leaves_the_same_way()
+    {
+        var quill = People.GetPassenger("1")!;
+        Assert.Equal((0, "passenger:ride"), (quill.RoomIdx, quill.aiPart!.curTree));
+        Assert.Null(People.GetPassenger("3"));
+        quill.aiPart.nextTree = "passenger:leave";
+        GameLoop.RunFor(40);
+        Assert.Equal((true, null), (quill.isRecycled, People.GetPassenger("1")));
+        var pip = People.GetPassenger("3")!;
+        Assert.Equal((0, "passenger:ride"), (pip.RoomIdx, pip.aiPart!.curTree));
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void Whoever_is_asked_stays_until_he_has_been_heard()
+    {
+        var cat = Rooms.homeTran!.Children.Single(static one => one.Name == "煤球").Get<BehaviorTree>()!;
+        var quill = People.GetPassenger("1")!;
+        quill.SetTile(quill.GetTile(40, 5)!);
+        BehaviorTreeMgr.instance!.PlayAll();
+        Point(quill.view!.Position + new Vector3(0, 6, 0));
+        Input.SetButton(0, true);
+        GameLoop.RunFor(0.1f);
+        Input.SetButton(0, false);
+        GameLoop.RunFor(0.1f);
+        Assert.Equal((false, true), (quill.aiPart!.IsPlaying, cat.IsPlaying));
+        GameLoop.RunFor(6);
+        Assert.True(quill.aiPart.IsPlaying);
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void Every_kind_of_node_can_be_written_read_and_run()
+    {
+        var tam = People.GetCharacterById(Tam)!;
+        foreach (var kind in BehaviorTreeFactory.Types)
+        {
+            var written = new BehaviorTreeFileCfg { trees = [new() { name = "one", root = new SequenceCA { children = [(NodeCA)Activator.CreateInstance(kind.cfgType)!] } }] };
+            var read = JsonMapper.ToObject<BehaviorTreeFileCfg>(JsonMapper.ToJson(written))!.trees[0].root as SequenceCA;
+            Assert.IsType(kind.cfgType, read!.children[0]);
+            Play(tam, read);
+            GameLoop.RunFor(0.3f);
+            if (tam.isRecycled)
+                tam = People.CreateCharacter(Tam, 0, new(false, false, true, 0, 0, ""))!;
+        }
+        Assert.Equal(98, BehaviorTreeFactory.Types.Count);
+        Assert.DoesNotContain(Logged, static line => line.StartsWith("Exception"));
     }
 
     private static ValueTile Tile(string name) => new(enValueRegion.tree) { name = name };
