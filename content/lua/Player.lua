@@ -158,6 +158,11 @@ function PlayerData.IsInStation()
   return true
 end
 
+-- Whether a fight was once won without anybody falling
+function PlayerData.IsLevelPerfect(level)
+  return (PlayerData.ServerData.won or {})[tostring(level)] == "perfect"
+end
+
 function PlayerData.IsLevelFinished(level)
   return (PlayerData.ServerData.won or {})[tostring(level)] ~= nil
 end

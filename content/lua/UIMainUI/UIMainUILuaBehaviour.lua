@@ -118,7 +118,7 @@ local function Excuse(place) CommonTips.Note { text = Text("MainUI/No" .. place)
 
 function Functions.MainUI_Btn_Home_Click() Home.Enter() end
 
-function Functions.MainUI_Btn_Battle_Click() Battles.Start(FindRecord("LevelFactory", "盐灯港外")) end
+function Functions.MainUI_Btn_Battle_Click() Chapters.Open(GetCA(99900001, "ConfigFactory").mainChapter[1].chapterId) end
 
 function Functions.MainUI_Btn_Mail_Click()
   PlayerData.See("mail")

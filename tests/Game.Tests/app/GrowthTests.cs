@@ -119,4 +119,13 @@ public class GrowthTests : StartedGameTest
         Fight(isWin: true);
         Assert.Equal((80100002, 1), (Number("PlayerData.ServerData.errand.id"), Number("PlayerData.ServerData.errand.num")));
     }
+
+    [Fact]
+    public void A_chapter_opens_lamp_by_lamp()
+    {
+        Lua("chapter = GetCA(20200001) function Open(index) return Chapters.IsOpen(chapter, chapter.stageInfoList[index]) end");
+        Assert.Equal("truefalse1", Lua("return tostring(Open(1)) .. tostring(Open(2)) .. Chapters.Next(chapter).index"));
+        Fight(isWin: true);
+        Assert.Equal("truefalse2", Lua("return tostring(Open(2)) .. tostring(Open(3)) .. Chapters.Next(chapter).index"));
+    }
 }

@@ -1,0 +1,30 @@
+-- The fights along the line, chapter by chapter
+Chapters = {}
+
+-- The map that lies on the table, and what it does when a level is chosen there
+Chapters.map = nil
+function Chapters.onChosen() end
+
+-- A level is open when all that lead to it are won.
+function Chapters.IsOpen(chapter, stage)
+  for _, path in ipairs(chapter.pathList) do
+    if path.finish == stage.index then
+      for _, before in ipairs(chapter.stageInfoList) do
+        if before.index == path.start and not PlayerData.IsLevelFinished(before.levelId) then return false end
+      end
+    end
+  end
+  return true
+end
+
+-- The level to go on with: the first open one that isn't won, or the last
+function Chapters.Next(chapter)
+  for _, stage in ipairs(chapter.stageInfoList) do
+    if not PlayerData.IsLevelFinished(stage.levelId) and Chapters.IsOpen(chapter, stage) then return stage end
+  end
+  return chapter.stageInfoList[#chapter.stageInfoList]
+end
+
+function Chapters.Open(id)
+  CS.CBus.Instance:GetManager("UIManager"):Open("UI/InsZone/InsZone", Json.encode({ chapterId = id }))
+end
