@@ -1,10 +1,13 @@
 -- Who travels along in the coaches, and in which clothes. Two are aboard at a time; whoever leaves makes room for the next.
+-- The same people are seen on the platform.
 Guests = {}
 
 local guests = {
   { record = "绿衣旅客", text = "Coaches/Quill" },
   { record = "紫衣旅客", text = "Coaches/Aster", skin = "plum" },
   { record = "礼帽旅客", text = "Coaches/Pip", skin = "rust" },
+  { record = "灰衣旅客", text = "Coaches/Marl", skin = "slate" },
+  { record = "沙衣旅客", text = "Coaches/Finch", skin = "sand" },
 }
 local aboard, pause = 2, 8
 
@@ -16,8 +19,10 @@ local last, nextTime
 
 local function People() return Manager "HomeCharacterManager" end
 
+local function RecordOf(index) return FindRecord("HomeCharacterFactory", guests[index].record) end
+
 local function LetIn(index, room)
-  return People():CreatePassengerCharacter(tostring(index), FindRecord("HomeCharacterFactory", guests[index].record), "", -1, room, "", 0)
+  return People():CreatePassengerCharacter(tostring(index), RecordOf(index), "", -1, room, "", 0)
 end
 
 function Guests.Board()
@@ -43,6 +48,35 @@ function Guests.Welcome()
     guest:SetTile(guest:GetTile(door.x, door.y))
   end
 end
+
+local function Platform() return Manager "MainSceneCharacterManager" end
+
+-- When somebody crosses the platform again
+local crossing
+
+-- Two stand talking on the platform; others pass now and then.
+function Guests.Gather(place)
+  Platform():RecycleAll()
+  Manager("HomeManager").homeTran = place
+  Platform():InitNpcPos()
+  local first = math.random(#guests)
+  Platform():CreateNpc(RecordOf(first), 0, true)
+  Platform():CreateNpc(RecordOf(first % #guests + 1), 0, false)
+  crossing = 0
+end
+
+-- Asked again and again while the platform is shown; those who pass come from beyond its edge
+function Guests.Cross(edge)
+  local now = CS.Engine.Clock.Now
+  if now < crossing then return end
+  crossing = now + math.random(18, 30)
+  Manager("HomeManager").homeTran = edge
+  local ids, first = {}, math.random(#guests)
+  for place = 1, math.random(2) do ids[place] = RecordOf((first + place) % #guests + 1) end
+  Platform():CreatePassengers(ids, true)
+end
+
+function Guests.Scatter() Platform():RecycleAll() end
 
 -- The name of the text with what a guest is called; with "Words" behind it, what he says when asked
 function Guests.TextOf(index) return guests[tonumber(index)].text end

@@ -77,11 +77,15 @@ function Behaviour.deserialize()
   if not PlayerData.ServerData.lv then PlayerData.Enter("") end
   Show()
   View.Group_Speech.Txt_Words:SetText(Text("MainUI/Greeting"))
+  Guests.Gather(View.Group_Platform.Group_People.self.Owner)
 end
+
+function Behaviour.dispose() Guests.Scatter() end
 
 function Behaviour.update()
   if shown ~= PlayerData.changes then Show() end
   Journey.Resume()
+  Guests.Cross(View.Group_Platform.Group_Guests.self.Owner)
 end
 
 -- Wren has something else to say each time, and starts over.

@@ -215,6 +215,24 @@ public class PeopleTests : StartedGameTest
     }
 
     [Fact]
+    public void On_the_platform_two_talk_and_others_pass()
+    {
+        Lua("Home.Leave()");
+        GameLoop.RunFor(8);
+        var platform = Manager<MainSceneCharacterManager>();
+        Assert.Equal([false, true], platform.npcs.Select(static one => one.flipPart!.faceToRight));
+        Assert.NotEmpty(platform.passengers);
+        var first = platform.passengers[0];
+        var start = first.view!.LocalPosition.x;
+        GameLoop.RunFor(2);
+        Assert.InRange(first.view.LocalPosition.x, start - 30, start - 8);
+        GameLoop.RunFor(40);
+        Assert.True(first.isRecycled);
+        Assert.DoesNotContain(first, platform.passengers);
+        AssertNothingFailed();
+    }
+
+    [Fact]
     public void Whoever_is_asked_stays_until_he_has_been_heard()
     {
         var cat = Rooms.homeTran!.Children.Single(static one => one.Name == "煤球").Get<BehaviorTree>()!;

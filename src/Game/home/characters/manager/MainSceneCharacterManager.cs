@@ -6,6 +6,9 @@ public class MainSceneCharacterManager : ManagerBase
     public const string Layer = "Default";
     private const int MostPassengers = 10;
 
+    /// <summary>From a place to each of the two who may stand there face to face.</summary>
+    private const float Beside = 2.6f;
+
     private static readonly Vector3[] passengerPositions =
         [new(5, 0, -5), new(15, 0, 0), new(1, 0, -10), new(-8, 0, -5), new(0, 0, 0), new(-12, 0, -5), new(13, 0, -10), new(-5, 0, 0), new(12, 0, 0), new(-6, 0, 0)];
     private static readonly float[] posZDelta = [0.5f, -1, 1, -0.5f];
@@ -36,6 +39,7 @@ public class MainSceneCharacterManager : ManagerBase
     /// <summary>Some run for the train; the others walk.</summary>
     public void CreatePassengers(int[] roleIds, bool enter)
     {
+        passengers.RemoveAll(static one => one.isRecycled);
         var count = Math.Min(roleIds.Length, MostPassengers);
         if (count == 0)
             return;
@@ -53,9 +57,9 @@ public class MainSceneCharacterManager : ManagerBase
     {
         if (Alive(npcPosObj))
             npcPosObj.Destroy();
-        npcPosObj = Resources?.GetRes<Template>(npcPosPath)?.Instantiate();
+        npcPosObj = Resources?.GetRes<Template>(npcPosPath)?.Instantiate((CBus.Instance.GetManager("HomeManager", true) as HomeManager)?.homeTran);
         for (var index = 0; index < Math.Min(npcPosObj?.ChildCount ?? 0, npcPosDic.Length); index++)
-            npcPosObj!.Child(index)!.Position = Any(npcPosDic[index]);
+            npcPosObj!.Child(index)!.LocalPosition = Any(npcPosDic[index]);
     }
 
     public void CreateNpc(int roleId, int actionType, bool enter)
@@ -64,7 +68,7 @@ public class MainSceneCharacterManager : ManagerBase
             return;
         npcs.Add(one);
         one.view!.SetParent(anchor);
-        Begin(one, new(enter ? 1 : -1, 0, 0), enter, Behaviours[actionType]);
+        Begin(one, new(enter ? Beside : -Beside, 0, 0), enter, Behaviours[actionType]);
     }
 
     public void RecycleAll()

@@ -58,7 +58,7 @@ public class MovePart : CharacterPart
             (animDelayFrameNum, moveInBg) = (0, true);
         }
         if (moveInBg)
-            master.view!.Position += new Vector3((enter ? -1 : 1) * moveInBgSpeed * Clock.Delta, 0, 0);
+            master.view!.LocalPosition += new Vector3((enter ? -1 : 1) * moveInBgSpeed * Clock.Delta, 0, 0);
     }
 
     public override void OnDestroy() => (moveState, target, moveInBg, moveInBgSpeed, moveInBgAnim) = (null, null, false, 0, "");

@@ -4,6 +4,7 @@ namespace Simple.BehaviorTree;
 public class MoveInBg : Deed<MoveInBgCA>
 {
     private const int MostDelay = 15;
+    private const float Leisure = 1.5f;
 
     // Each has his own, though all share the record.
     private double waitEnd;
@@ -20,7 +21,7 @@ public class MoveInBg : Deed<MoveInBgCA>
                 Begin(cfg, steps, view);
             return enNodeState.running;
         }
-        var rest = steps.moveInBgTarget.x - view.Position.x;
+        var rest = steps.moveInBgTarget.x - view.LocalPosition.x;
         if (steps.enter ? rest <= 0 : rest >= 0)
             return enNodeState.running;
         steps.moveInBg = false;
@@ -46,10 +47,10 @@ public class MoveInBg : Deed<MoveInBgCA>
 
     private void Begin(MoveInBgCA cfg, MovePart steps, SceneObject view)
     {
-        steps.moveInBgTarget = view.Position + new Vector3((steps.enter ? -1 : 1) * GetValue(cfg.moveDistance), 0, 0);
+        steps.moveInBgTarget = view.LocalPosition + new Vector3((steps.enter ? -1 : 1) * GetValue(cfg.moveDistance), 0, 0);
         steps.framNum = 0;
         steps.animDelayFrameNum = KX.Basic.Random.Range(1, MostDelay);
         steps.moveInBgAnim = GetValue(cfg.anim)!;
-        steps.moveInBgSpeed = GetValue(cfg.walk) ? KX.Basic.Random.Range(1f, GetValue(cfg.walkSpeed)) : GetValue(cfg.runSpeed);
+        steps.moveInBgSpeed = GetValue(cfg.walk) ? KX.Basic.Random.Range(GetValue(cfg.walkSpeed) / Leisure, GetValue(cfg.walkSpeed)) : GetValue(cfg.runSpeed);
     }
 }
