@@ -177,7 +177,7 @@ function Behaviour.deserialize()
   GoTo(1, 0)
 end
 
-function Behaviour.dispose() Home.screen = nil end
+function Behaviour.ondestroy() Home.screen = nil end
 
 function Functions.Home_Group_Bar_Group_Header_Btn_Back_Click()
   if isArranging then

@@ -59,7 +59,6 @@ local function ShowNews()
   ShowBadge(View.Btn_Notices.Group_New, unread)
   ShowBadge(View.Btn_Crew.Group_New, CountNew(PlayerData.ServerData.roles))
   ShowBadge(View.Btn_Bag.Group_New, CountNew(PlayerData.ServerData.items))
-  View.Btn_Mail.Img_New:SetActive(PlayerData.IsNew("mail"))
 end
 
 local shown
@@ -80,7 +79,7 @@ function Behaviour.deserialize()
   Guests.Gather(View.Group_Platform.Group_People.self.Owner)
 end
 
-function Behaviour.dispose() Guests.Scatter() end
+function Behaviour.disenable() Guests.Scatter() end
 
 function Behaviour.update()
   if shown ~= PlayerData.changes then Show() end
@@ -117,17 +116,9 @@ for _, screen in ipairs { "Crew", "Bag", "Shop", "Notices", "Settings" } do
   Functions["MainUI_Btn_" .. screen .. "_Click"] = function() Panels():Open("UI/" .. screen .. "/" .. screen) end
 end
 
--- These places can't be visited yet.
-local function Excuse(place) CommonTips.Note { text = Text("MainUI/No" .. place) } end
-
 function Functions.MainUI_Btn_Home_Click() Home.Enter() end
 
 function Functions.MainUI_Btn_Battle_Click() Chapters.Open(GetCA(99900001, "ConfigFactory").mainChapter[1].chapterId) end
-
-function Functions.MainUI_Btn_Mail_Click()
-  PlayerData.See("mail")
-  Excuse("Mail")
-end
 
 function Functions.MainUI_Btn_Journey_Click()
   local station = GetCA(PlayerData.ServerData.station)

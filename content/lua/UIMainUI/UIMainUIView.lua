@@ -76,12 +76,6 @@ local MainUI = {
             Sign = nil,
         },
     },
-    Btn_Mail = {
-        self = nil,
-        Hover = nil,
-        Icon = nil,
-        Img_New = nil,
-    },
     Btn_Settings = {
         self = nil,
         Hover = nil,

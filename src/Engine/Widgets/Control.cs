@@ -5,6 +5,7 @@ public abstract class Control : Component, IPointerTarget
 {
     private bool isInside, isHeld;
     private ControlState? shown;
+    private Color captionAtRest;
 
     /// <summary>The image that changes; the object's own one when none was set.</summary>
     public Image? Face { get; set; }
@@ -23,6 +24,11 @@ public abstract class Control : Component, IPointerTarget
 
     /// <summary>Shows only while the pointer or the keyboard is on the control.</summary>
     public SceneObject? HoverPart { get; set; }
+
+    /// <summary>What is written on the control; it has a colour of its own while the control can't be used.</summary>
+    public Label? Caption { get; set; }
+
+    public Color DisabledCaptionColor { get; set; } = Color.White;
 
     public float PressDepth { get; set; } = 4;
 
@@ -106,12 +112,24 @@ public abstract class Control : Component, IPointerTarget
             return;
         if (PressedPart is not null && (shown == ControlState.Pressed) != (state == ControlState.Pressed))
             PressedPart.AnchoredPosition += new Vector2(0, state == ControlState.Pressed ? -PressDepth : PressDepth);
+        ShowCaption(state);
         shown = state;
         if (Alive(Face))
             Face.Sprite = SpriteOf(state) ?? NormalSprite;
         if (Alive(HoverPart))
             HoverPart.SetActive(state == ControlState.Hovered);
         Guard.Run(StateChanged, state);
+    }
+
+    private void ShowCaption(ControlState state)
+    {
+        if (!Alive(Caption))
+            return;
+        if (state == ControlState.Disabled)
+            (captionAtRest, Caption.Color) = (Caption.Color, DisabledCaptionColor);
+        // Somebody may have given it another colour meanwhile.
+        else if (shown == ControlState.Disabled && Caption.Color == DisabledCaptionColor)
+            Caption.Color = captionAtRest;
     }
 
     private Sprite? SpriteOf(ControlState state) => state switch

@@ -55,7 +55,7 @@ public partial class UIManager
     private T? InstantiateNewUI<T>(string path, bool isLoading) where T : Component
     {
         GetCanvas();
-        if (_resManager!.GetRes<Template>(Mapped(path)) is not { } template)
+        if (_resManager!.GetRes<Template>(Mapped(path), useDefaultGCKey: false) is not { } template)
         {
             Log.Error($"UIManager::初始化{path}失败，可能是对应素材尚未加载");
             return null;

@@ -65,8 +65,13 @@ public partial class ResLoaderBundle : IResLoader
     public ABUnit LoadBundle(string bundleName, object? gcKey, string? parent)
     {
         _assetChangedFlag = true;
-        if (!_loadedAssetDic.TryGetValue(bundleName, out var unit) && !_loadingAsyncDic.TryGetValue(bundleName, out unit) && !_loadAsyncWaitDic.Remove(bundleName, out unit))
-            unit = GetABUnit(bundleName);
+        if (!_loadedAssetDic.TryGetValue(bundleName, out var unit))
+        {
+            if (_loadingAsyncDic.TryGetValue(bundleName, out unit) || _loadAsyncWaitDic.Remove(bundleName, out unit))
+                Tell($"'{bundleName}' no longer loads in steps, for {gcKey} and {parent ?? "root"}.");
+            else
+                unit = GetABUnit(bundleName);
+        }
         if (parent is null)
             LoadDependency(unit);
         if (_loadingAsyncDic.ContainsKey(bundleName))
@@ -74,6 +79,7 @@ public partial class ResLoaderBundle : IResLoader
         else if (!_loadedAssetDic.ContainsKey(bundleName))
         {
             unit.bundle = Bundle.Open(PathOf(bundleName), bundleName, HotfixSetting.Instance.bundleKey);
+            Tell($"'{bundleName}' has loaded, for {gcKey} and {parent ?? "root"}.");
             AfterLoaded(unit, true);
         }
         if (parent is null && unit.bundle is not null)
@@ -128,6 +134,12 @@ public partial class ResLoaderBundle : IResLoader
         var setting = GameSetting.Instance;
         var isPatched = isBigPackage ? File.Exists(setting.abPatchAddress + bundleName) : setting.isDownloadingFinish;
         return (isPatched ? setting.abPatchAddress : setting.abAddressLocal) + bundleName;
+    }
+
+    private void Tell(string text)
+    {
+        if (echoOn)
+            Log.Info(text);
     }
 
     private void Echo(string text)

@@ -59,7 +59,8 @@ public partial class SliceSceneManager
         for (var index = loadedScene.Count - 1; index >= 0; index--)
             if (!viewScene.Contains(loadedScene[index]))
             {
-                UnloadScene(loadedScene[index]);
+                var (x, y) = Sceneid2Pos(loadedScene[index]);
+                UnloadScene(x, y);
                 loadedScene.RemoveAt(index);
             }
     }
@@ -126,8 +127,10 @@ public partial class SliceSceneManager
             }
     }
 
-    private void UnloadScene(int id)
+    /// <summary>Lets a cell's scene go.</summary>
+    public void UnloadScene(int x, int y)
     {
+        var id = Pos2Sceneid(x, y);
         // One that is still loading goes when it has come.
         if (loadingScene.Contains(id) || World.Get(NameOf(id)) is not { } scene)
             return;
@@ -136,7 +139,8 @@ public partial class SliceSceneManager
         World.Unload(scene);
     }
 
-    private void AfterLoad(Scene scene, LoadSceneMode mode)
+    /// <summary>A cell's scene has come: it is set up, or goes again when nobody wants it any more.</summary>
+    public void AfterLoad(Scene scene, LoadSceneMode mode)
     {
         var id = Name2Sceneid(scene.Name);
         loadingScene.Remove(id);

@@ -61,8 +61,8 @@ public partial class SliceSceneManager : ManagerBase
     public void UnloadAll()
     {
         isRunning = false;
-        foreach (var id in loadedScene)
-            UnloadScene(id);
+        foreach (var (x, y) in loadedScene.Select(Sceneid2Pos))
+            UnloadScene(x, y);
         loadedScene.Clear();
         loadMustScene.Clear();
     }
@@ -110,7 +110,7 @@ public partial class SliceSceneManager : ManagerBase
     }
 
     /// <summary>Widens the view until it reaches as far as the player has chosen, so that the first cells have time to come.</summary>
-    private void CameraFarLarger()
+    public void CameraFarLarger()
     {
         var wanted = GameSetting.Instance.currentVisualFarNum;
         if (targetCam!.Far > wanted)

@@ -145,7 +145,7 @@ public partial class LuaBehaviour
             return;
         }
         var player = (CBus.Instance.GetManager("LuaManager", true) as LuaManager)?.GetPid;
-        Log.Info($"OnApplicationPause::重新刷新界面，luaManager.GetPid()=={(player is null ? "null" : player())}，{DateTimeOffset.UtcNow.ToUnixTimeSeconds()}");
+        Log.Info($"OnApplicationPause::重新刷新界面，luaManager.GetPid()=={(player is null ? "null" : player())}，{TimeTool.UnixTimeStamp()}");
         _refresh?.Invoke();
     }
 

@@ -12,7 +12,7 @@ public partial class UITxt
 
     private string Filter(string text)
     {
-        var fits = Txt!.Size == 0 ? 0 : (int)(int)m_Text!.Rect.Width / (int)m_Text.Size;
+        var fits = Txt!.Size == 0 ? 0 : (int)m_Text!.Rect.Width / (int)m_Text.Size;
         return text.Length < fits || Placeholder().IsMatch(text) ? text : CheckPunctuationAtLineStart(Unescape(text));
     }
 
