@@ -75,7 +75,7 @@ end
 function Behaviour.deserialize()
   if not PlayerData.ServerData.lv then PlayerData.Enter("") end
   Show()
-  View.Group_Speech.Txt_Words:SetText(Text("MainUI/Greeting"))
+  View.Group_Platform.Group_Speech.Txt_Words:SetText(Text("MainUI/Greeting"))
   Guests.Gather(View.Group_Platform.Group_People.self.Owner)
 end
 
@@ -90,9 +90,9 @@ end
 -- Wren has something else to say each time, and starts over.
 local said = 0
 
-function Functions.MainUI_Btn_Wren_Click()
+function Functions.MainUI_Group_Platform_Btn_Wren_Click()
   said = said % 4 + 1
-  View.Group_Speech.Txt_Words:SetTweenContent(Text("MainUI/Wren" .. said))
+  View.Group_Platform.Group_Speech.Txt_Words:SetTweenContent(Text("MainUI/Wren" .. said))
   View.Group_Platform.Skel_Wren:SetAction(said % 2 == 1 and "talk" or "wave", false, true)
   View.Group_Platform.Skel_Wren:SetAction("stand", true, false)
 end

@@ -4,10 +4,18 @@ local Behaviour = {}
 
 -- Steps of a sixtieth of a second
 local arrive, leave, shown = 13, 9, 240
-local gap, top = 84, 126
+local gap = 84
 
 -- What shows now, the newest first
 local lines = {}
+
+-- How far notes keep from the right and from the top. On the platform that corner belongs to the sign post; the other
+-- screens of the station have nothing there.
+local function Corner()
+  if CS.CBus.Instance.currentScene ~= "Main" then return 38, 126 end
+  if Panels():IsPanelOpened("UI/MainUI/MainUI") then return 540, 126 end
+  return 38, 40
+end
 
 local function Free()
   for index = 1, 3 do
@@ -24,12 +32,8 @@ local function Add(note)
   group.self:SetWidth(math.max(440, group.Txt_Words:GetWidth() + 120))
   group.Img_Mark:SetColor(note.isBad and "#f0563c" or "#ffcf73")
   PlaySound(note.isBad and "error" or "notice")
+  local _, top = Corner()
   table.insert(lines, 1, { group = group, age = 0, place = top, icon = note.icon or (note.isBad and "icons/close" or "icons/notices") })
-end
-
--- On the platform the upper right belongs to the sign post.
-local function Right()
-  return CS.CBus.Instance.currentScene == "Main" and 540 or 38
 end
 
 -- Comes from a little below, moves down for newer ones, and fades.
@@ -37,10 +41,11 @@ local function Show(line, index)
   line.age = line.age + 1
   local come, go = math.min(1, line.age / arrive), math.max(0, (line.age - shown) / leave)
   local soft = 1 - (1 - come) ^ 3
+  local right, top = Corner()
   local wanted = top + (index - 1) * gap
   line.place = line.place + (wanted - line.place) * 0.25
   line.group.self:SetAlpha(soft * (1 - go))
-  line.group.self.Rect:PlaceFromUpperLeft(View.self.Owner.Rect.Width - Right() - line.group.self.Rect.Width, line.place + 12 * (1 - soft))
+  line.group.self.Rect:PlaceFromUpperLeft(View.self.Owner.Rect.Width - right - line.group.self.Rect.Width, line.place + 12 * (1 - soft))
   return go < 1
 end
 

@@ -154,6 +154,8 @@ public partial class CBus
     {
         if (_isDestroying)
             return;
+        // What was recycled in the last step lets go of its resources while there is somebody to let go of them for.
+        OEF.Instance.RecycleProducts();
         _isDestroying = true;
         for (var index = 0; index < _factoryDic.Count; index++)
             _factoryDic.GetAt(index).Value.Destroy();

@@ -67,6 +67,20 @@ public class CanvasTests : EngineTest
         Assert.Equal(scale, scene.LocalScale.x, 0.001f);
     }
 
+    [Theory]
+    [InlineData(0, 0, -960, 720)]
+    [InlineData(1, 0.5f, -1600, 720)]
+    public void A_backdrop_may_keep_one_side_in_view(float across, float down, float left, float top)
+    {
+        var scene = Box("scene", 0, 0, 1920, 1080);
+        scene.Rect!.AnchorMin = scene.Rect.AnchorMax = scene.Rect.Pivot = new(0.5f, 0.5f);
+        scene.Add<Backdrop>().Focus = new(across, down);
+        Screen.WindowIs(960, 720);
+        GameLoop.Frame(Clock.Step);
+        var corner = root.ToLocalPoint(scene.ToWorldPoint(new(scene.Rect.Local.x, scene.Rect.Local.Top, 0)));
+        Assert.Equal((left, top), (corner.x, corner.y));
+    }
+
     [Fact]
     public void Clicks_and_drags_reach_the_foremost_object()
     {
