@@ -23,6 +23,7 @@ public sealed class StageTests : IDisposable
     [Theory]
     [InlineData("bag", 1652, 500, 1652, 500, 1652, 500)]
     [InlineData("pages", 1100, 420, 700, 420, 950, 540)]
+    [InlineData("widgets", 700, 300, 820, 420, 820, 420)]
     [InlineData("figures", 960, 500, 960, 500, 804, 488)]
     [InlineData("sign", 700, 560, 1200, 560, 950, 560)]
     [InlineData("mask", 0, 0, 0, 0, 1600, 500)]

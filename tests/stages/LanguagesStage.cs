@@ -8,7 +8,7 @@ public sealed class LanguagesStage : PanelStage
     private static readonly string[] Icons = ["attack", "clock", "draw", "energy", "glims", "heal", "lock", "mark", "oil", "shield", "stagger", "star", "tickets", "wicks"];
 
     private const string Parts = """
-        <Object name="Room" rect="center 1920 1080"><Backdrop /><Image sprite="scene/title" color="#8d93b8" /></Object>
+        <Object name="Room" rect="center 1920 1080"><Backdrop /><Image sprite="scene/harbour_hush_far" color="#8d93b8" /></Object>
         <Object name="Wren" rect="left bottom 330 40 0 0">
           <SkeletonGraphic data="skeletons/large/wren" startAnimation="stand" catchesPointer="false" />
         </Object>

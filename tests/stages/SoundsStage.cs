@@ -71,7 +71,7 @@ public sealed class SoundsStage : PanelStage
         Board.LoadData();
         var script = new StringBuilder(Script);
         var parts = new StringBuilder("""
-            <Object name="Room" rect="center 1920 1080"><Backdrop /><Image sprite="scene/title" color="#8d93b8" /></Object>
+            <Object name="Room" rect="center 1920 1080"><Backdrop /><Image sprite="scene/harbour_hush_far" color="#8d93b8" /></Object>
             <Object name="Group_Desk" rect="left top 40 40 440 1000">
               <UIGroup /><Image sprite="ui/panel" kind="Sliced" />
             """);
@@ -99,7 +99,7 @@ public sealed class SoundsStage : PanelStage
         {
             // An octave every six bars, as the ear counts.
             var band = strengths[Math.Min((int)MathF.Pow(2, 1 + index / 6f), strengths.Length - 1)];
-            var height = Math.Clamp((AudioGroup.ToDecibels(band) + 75) * 5, 4, 280);
+            var height = Math.Clamp((AudioGroup.ToDecibels(band) + 66) * 5, 4, 280);
             bars[index].Height = MathF.Max(height, bars[index].Height - 6);
         }
     }

@@ -5,7 +5,10 @@ namespace Engine;
 /// <summary>Tells how strong each frequency is in a stretch of sound.</summary>
 internal static class AudioSpectrum
 {
-    /// <summary>Fills bands from low to high; needs a power of two of samples, at least twice as many as bands.</summary>
+    /// <summary>How much of a steady tone the window lets through.</summary>
+    private const double WindowShare = 0.35875;
+
+    /// <summary>Fills bands from low to high, with 1 for a tone as loud as can be; needs a power of two of samples, at least twice as many as bands.</summary>
     public static void Measure(ReadOnlySpan<float> samples, Span<float> bands)
     {
         var size = (int)BitOperations.RoundUpToPowerOf2((uint)bands.Length * 2);
@@ -14,14 +17,14 @@ internal static class AudioSpectrum
             values[index] = samples[samples.Length - size + index] * Window(index, size);
         Transform(values);
         for (var band = 0; band < bands.Length; band++)
-            bands[band] = (float)(values[band].Magnitude * 2 / size);
+            bands[band] = (float)(values[band].Magnitude * 2 / (size * WindowShare));
     }
 
     // Blackman-Harris: one loud tone doesn't leak over the quiet ones beside it.
     private static double Window(int index, int size)
     {
         var angle = 2 * Math.PI * index / (size - 1);
-        return 0.35875 - 0.48829 * Math.Cos(angle) + 0.14128 * Math.Cos(2 * angle) - 0.01168 * Math.Cos(3 * angle);
+        return WindowShare - 0.48829 * Math.Cos(angle) + 0.14128 * Math.Cos(2 * angle) - 0.01168 * Math.Cos(3 * angle);
     }
 
     private static void Transform(Span<Complex> values)

@@ -47,6 +47,8 @@ internal sealed class CopyMap
     {
         if (original is null or string or Living or Delegate)
             return Find(original);
+        if (TypeShape.IsPlain(original.GetType()))
+            return original;
         if (copies.TryGetValue(original, out var known))
             return known;
         if (original is Array array)

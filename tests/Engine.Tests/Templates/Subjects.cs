@@ -40,7 +40,7 @@ public sealed class Lantern : Component
     public List<Choice> Choices { get; } = [];
     public Choice Best { get; set; } = new();
     public Curve? Flicker { get; set; }
-    public float[] Levels { get; set; } = [];
+    public List<float> Levels { get; set; } = [];
     public Action? Pressed { get; set; }
 
     protected internal override void OnCreated() => Heard.Add($"{Name} created {Owner.ChildCount} {Next?.Name}");

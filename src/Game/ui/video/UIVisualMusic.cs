@@ -27,9 +27,12 @@ public class UIVisualMusic : UIBase
 
     protected override void InitPrivate()
     {
-        // The bars stay where the layout has put them.
+        // The bars stay where the layout puts them.
         if (Owner.Get<GridLayout>() is { } layout)
+        {
+            layout.Rebuild();
             layout.Enabled = false;
+        }
         _imgList = [.. Owner.Children.Select(child => child.Rect).OfType<RectLayout>().Take(_length).Select(rect => (rect, rect.Size))];
         _isVisual = false;
         _timer = 0;

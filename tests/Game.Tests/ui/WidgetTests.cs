@@ -1,0 +1,146 @@
+using Plume;
+
+namespace Game.Tests.ui;
+
+/// <summary>Widgets as templates write them, used by a hand and by scripts.</summary>
+public class WidgetTests : ScriptedPanelTest
+{
+    private static void Press(float x, float y)
+    {
+        Input.MovePointer(x, y);
+        Frames();
+        Input.SetButton(0, true);
+        Frames();
+    }
+
+    private static void Click(float x, float y)
+    {
+        Press(x, y);
+        Input.SetButton(0, false);
+        Frames();
+    }
+
+    [Fact]
+    public void A_slider_that_is_let_go_falls_to_its_stop()
+    {
+        var panel = Open("Steam", """
+            <Object name="Slider_Steam" rect="center 400 60"><HitArea /><Slider /><UISlider sliderType="Engine" values="0 0.25 0.5 1" scrollTime="0.1" /></Object>
+            """, "function Functions.Steam_Slider_Steam_SliderUp() Tell('up') end");
+        Click(960 + 100, 540);
+        Frames(12);
+        Assert.Equal(("up", 0.5f), (Told(), panel.Owner.GetBelow<Slider>()!.Value));
+    }
+
+    [Fact]
+    public void Each_link_of_a_text_runs_its_own_action()
+    {
+        var panel = Open("Rules", "<Object name='Txt_Rules' rect='center 800 40'><HyperlinkText size='30' align='Left' /><UITxt /></Object>", """
+            function Behaviour.start()
+              View.Txt_Rules:SetTextCallback("Ask <a href=0>Wren</a> or <a href=1>Tam</a>.", { function() Tell('Wren') end, function() Tell('Tam') end })
+            end
+            """);
+        Frames();
+        var text = panel.Owner.GetBelow<HyperlinkText>()!;
+        // The letters that a reader sees, without the tags between them.
+        foreach (var letter in "kWTo")
+        {
+            var place = text.Layout.Letters.ToArray().First(shown => shown.Letter.Value == letter);
+            Click(560 + place.X + place.Width / 2, 540);
+        }
+        Assert.Equal("Wren, Tam", Told());
+    }
+
+    [Fact]
+    public void A_place_that_is_dragged_tells_where_the_hand_is()
+    {
+        Open("Table", "<Object name='Drag_Map' rect='center 400 400'><DragGraphicExtension /><UIDrag /></Object>", """
+            for _, word in ipairs { "BeginDrag", "OnDrag", "EndDrag" } do
+              Functions["Table_Drag_Map_" .. word] = function(_, place) Tell(word, math.floor(place.x)) end
+            end
+            """);
+        Press(900, 540);
+        Input.MovePointer(1000, 540);
+        Frames();
+        Input.SetButton(0, false);
+        Frames();
+        Assert.Equal("BeginDrag 1000, OnDrag 1000, EndDrag 1000", Told());
+    }
+
+    [Fact]
+    public void A_list_of_its_own_shape_asks_its_script_whenever_it_moves()
+    {
+        var panel = Open("Shelf", """
+            <Object name="CustomScrollGrid_Things" rect="center 400 1000">
+              <UICustomScrollGrid /><ScrollView content="Viewport/Grid" viewport="Viewport" />
+              <Object name="Viewport" rect="fill"><HitArea /><Object name="Grid" rect="stretch top 0 0 0 400" pivot="0.5 1"><Object name="Item" repeat="2"><UIGroup /></Object></Object></Object>
+            </Object>
+            """, """
+            local function Things() return View.CustomScrollGrid_Things.grid end
+            function Functions.Shelf_CustomScrollGrid_Things_SetGrid() Tell(#Things(), math.floor(Things().self.currentPosXOrY)) end
+            function Behaviour.start() Things().self:UpdateGridWidthOrHeight(3000) end
+            """);
+        Frames();
+        var grid = panel.Owner.GetBelow<UICustomScrollGrid>()!;
+        Assert.Equal((12, 3000f), (grid.viewportCount, grid.GridRectTransform!.Height));
+        grid.scrollRect!.Position = new(0, 0);
+        Frames();
+        Assert.EndsWith("2 2000", Told());
+    }
+
+    [Theory]
+    [InlineData("a", 12, 2)]
+    [InlineData("ab", 12, 0)]
+    [InlineData("a b", 12, 1)]
+    [InlineData("五个中文字", 12, 3)]
+    [InlineData("a|\\b", 12, 0)]
+    [InlineData("她说“好”", 20, 1)]
+    public void A_name_is_checked_by_its_length_and_its_signs(string name, int longest, int answer)
+    {
+        var panel = Open("Form", "<Object name='InputField_Name'><InputField /><UIInputField custom='None' /></Object>");
+        var field = panel.Owner.GetBelow<UIInputField>()!;
+        field.SetText(name);
+        Assert.Equal(answer, field.CheckText(longest));
+    }
+
+    [Theory]
+    [InlineData("Special", 20, "Wren_1 é-中", "Wren_1")]
+    [InlineData("CharLimit", 6, "中文字", "中文")]
+    public void What_may_be_typed_depends_on_the_field(string kind, int limit, string typed, string taken)
+    {
+        var panel = Open("Form", $"<Object name='InputField_Name'><InputField /><UIInputField custom='{kind}' /></Object>");
+        var field = panel.Owner.GetBelow<UIInputField>()!;
+        field.SetCharacterLimit(limit);
+        field.FocusInputField();
+        Input.Type(typed);
+        Frames();
+        Assert.Equal(taken, field.GetText());
+    }
+
+    [Fact]
+    public void Bars_that_follow_a_sound_stay_where_the_layout_puts_them()
+    {
+        var panel = Open("Player", """
+            <Object name="VisualMusic_Bars" rect="center 300 10"><GridLayout cellSize="10 10" gap="5 0" /><UIVisualMusic /><Object name="Bar" rect="center 10 10" repeat="3"><Image /></Object></Object>
+            """);
+        Frames(2);
+        var bars = panel.Owner.GetBelow<UIVisualMusic>()!.Owner.Children;
+        Assert.Equal([15, 15], bars.Zip(bars.Skip(1), (bar, next) => next.LocalPosition.x - bar.LocalPosition.x));
+    }
+
+    [Fact]
+    public void Pictures_come_by_their_paths_and_go_with_the_panel()
+    {
+        var panel = Open("Album", """
+            <Object name="RawImg_Land"><RawImage /><UIRawImg resPath="scene/harbour_lit_far" isTexture="false" /></Object>
+            <Object name="Sprite_Lamp"><SpriteRenderer /><UISprite resPath="icons/lamp" /></Object>
+            <Object name="Sound_Bell"><UISound resPath="sound/effects/click_1" /></Object>
+            """);
+        panel.LoadDefaultRes();
+        var (land, lamp, sound) = (panel.Owner.GetBelow<RawImage>()!, panel.Owner.GetBelow<SpriteRenderer>()!, panel.Owner.GetBelow<UISound>()!);
+        Assert.Equal((true, true, 1), (Alive(land.Texture), lamp.Sprite is { IsUsable: true }, sound.Owner.ChildCount));
+        panel.ReleaseRes();
+        Frames();
+        Assert.Equal((null, null, 0), (land.Texture, lamp.Sprite, sound.Owner.ChildCount));
+        sound.Play();
+    }
+}
