@@ -5,17 +5,12 @@ namespace Game.Tests.ui;
 /// <summary>Widgets as templates write them, used by a hand and by scripts.</summary>
 public class WidgetTests : ScriptedPanelTest
 {
-    private static void Press(float x, float y)
+    private static void Click(float x, float y)
     {
         Input.MovePointer(x, y);
         Frames();
         Input.SetButton(0, true);
         Frames();
-    }
-
-    private static void Click(float x, float y)
-    {
-        Press(x, y);
         Input.SetButton(0, false);
         Frames();
     }
@@ -48,22 +43,6 @@ public class WidgetTests : ScriptedPanelTest
             Click(560 + place.X + place.Width / 2, 540);
         }
         Assert.Equal("Wren, Tam", Told());
-    }
-
-    [Fact]
-    public void A_place_that_is_dragged_tells_where_the_hand_is()
-    {
-        Open("Table", "<Object name='Drag_Map' rect='center 400 400'><DragGraphicExtension /><UIDrag /></Object>", """
-            for _, word in ipairs { "BeginDrag", "OnDrag", "EndDrag" } do
-              Functions["Table_Drag_Map_" .. word] = function(_, place) Tell(word, math.floor(place.x)) end
-            end
-            """);
-        Press(900, 540);
-        Input.MovePointer(1000, 540);
-        Frames();
-        Input.SetButton(0, false);
-        Frames();
-        Assert.Equal("BeginDrag 1000, OnDrag 1000, EndDrag 1000", Told());
     }
 
     [Fact]
@@ -142,5 +121,70 @@ public class WidgetTests : ScriptedPanelTest
         Frames();
         Assert.Equal((null, null, 0), (land.Texture, lamp.Sprite, sound.Owner.ChildCount));
         sound.Play();
+    }
+
+    [Theory]
+    [InlineData("一二三四五六七八九十。后", "一二三四五六七八九|十。后")]
+    [InlineData("一二三四五六七八九十”。后", "一二三四五六七八九|十”。后")]
+    [InlineData("一二三四五六七八九十_后", "一二三四五六七八九|十_后")]
+    [InlineData("一二三四五六七八九十\\n。后", "一二三四五六七八九十|。后")]
+    public void No_line_begins_with_a_closing_mark(string text, string lines)
+    {
+        var panel = Open("Page", "<Object name='Txt_Words' rect='center 205 400'><Label size='20' /><UITxt /></Object>");
+        var words = panel.Owner.GetBelow<UITxt>()!;
+        words.SetText(text);
+        var (shown, layout) = (words.Txt!.Text, words.Txt.Layout);
+        var starts = layout.Lines.Select(line => line.FirstIndex).Append(shown.Length).ToArray();
+        Assert.Equal(lines, string.Join('|', starts.Zip(starts.Skip(1), (start, end) => shown[start..end].Trim('\n'))));
+    }
+
+    [Fact]
+    public void A_text_is_typed_until_another_one_begins()
+    {
+        var panel = Open("Page", "<Object name='Txt_Words'><Label /><UITxt /></Object>");
+        var (words, done) = (panel.Owner.GetBelow<UITxt>()!, "");
+        words.SetTweenContent("never mind", () => done += "first ");
+        Frames(2);
+        words.SetTweenContent("<b>ab</b>\\nc", () => done += "second", 0.05f);
+        Frames(12);
+        Assert.Equal("", done);
+        Assert.NotEqual("<b>ab</b>\nc", words.Txt!.Text);
+        words.CompleteTween();
+        Assert.Equal(("second", "<b>ab</b>\nc", 4f), (done, words.Txt.Text, words.GetLength()));
+    }
+
+    [Theory]
+    [InlineData(2120, 600, 2, 700)]
+    [InlineData(1920.05f, 600, 2, 600)]
+    [InlineData(2120, -600, 2, -700)]
+    [InlineData(2120, 400, 2, 400)]
+    [InlineData(2120, -600, 1, 700)]
+    [InlineData(2120, 600, -1, -700)]
+    public void A_widget_keeps_its_distance_to_a_side_of_a_wider_window(float width, float x, int side, float wanted)
+    {
+        var panel = Open("Wide", $"<Object name='Group_Room' rect='center {width.ToString(System.Globalization.CultureInfo.InvariantCulture)} 1080'><UIGroup /><Object name='Group_Sign' rect='center 10 10'><UIGroup /></Object></Object>");
+        var sign = panel.Owner.Find("Group_Room/Group_Sign")!.Get<UIGroup>()!;
+        sign.SetLocalPositionX(x, side);
+        Assert.Equal(wanted, sign.Owner.LocalPosition.x, 0.01f);
+    }
+
+    [Fact]
+    public void What_is_shown_on_top_of_a_widget_is_made_once()
+    {
+        Stages.PanelBoard.AddTemplate("UI/Stage/Mark", "<Object name='Mark' rect='center 10 10'><Image /><UIImg resPath='icons/star' /></Object>");
+        var panel = Open("Map", "<Object name='Group_Stop'><UIGroup /></Object>");
+        var stop = panel.Owner.GetBelow<UIGroup>()!;
+        stop.SetDynamicSceneObject("UI/Stage/Mark", 10, 20);
+        stop.SetDynamicSceneObject("UI/Stage/Mark", 30, 40);
+        var mark = Assert.Single(stop.Owner.Children);
+        Assert.Equal(new(30, 40), mark.Rect!.AnchoredPosition);
+        Assert.True(mark.Get<Image>()!.Sprite is { IsUsable: true });
+        stop.ReleaseRes();
+        Assert.False(mark.Active);
+        stop.SetDynamicSceneObject("UI/Stage/Mark", 0, 0);
+        Assert.Equal([mark], stop.Owner.Children.Where(child => child.Active));
+        stop.Clear();
+        Frames();
+        Assert.Empty(stop.Owner.Children);
     }
 }

@@ -1,0 +1,91 @@
+using Plume;
+
+namespace Game.Tests.ui;
+
+/// <summary>A button under the player's finger.</summary>
+public class ButtonTests : ScriptedPanelTest
+{
+    private const string Script = """
+        for _, word in ipairs { "Click", "LongPress", "MoveEnter", "MoveExit" } do
+          Functions["Door_Btn_Bell_" .. word] = function(_, param) Tell(word .. param) end
+        end
+        """;
+
+    private UIBtn Make(string settings = "")
+    {
+        var panel = Open("Door", $"<Object name='Btn_Bell' rect='center 200 200'><HitArea /><ButtonExtension /><UIBtn {settings} /></Object>", Script);
+        Input.MovePointer(0, 0);
+        Frames();
+        return panel.Owner.GetBelow<UIBtn>()!;
+    }
+
+    private static void Hold(float seconds)
+    {
+        Input.MovePointer(960, 540);
+        Input.SetButton(0, true);
+        Wait(seconds);
+        Input.SetButton(0, false);
+        Frames();
+    }
+
+    // Presses are measured in real time, also while the game stands still.
+    private static void Wait(float seconds)
+    {
+        for (var end = Clock.RealNow + seconds; Clock.RealNow < end;)
+            Frames();
+        Frames();
+    }
+
+    [Fact]
+    public void A_long_press_is_no_click()
+    {
+        Make("isCanLongPress='true' longPressDuration='0.05' isMove='true'").SetClickParam("!");
+        Hold(0.06f);
+        Hold(0);
+        Input.MovePointer(0, 0);
+        Frames();
+        Assert.Equal("MoveEnter!, LongPress!, Click!, MoveExit!", Told());
+    }
+
+    [Fact]
+    public void Who_leaves_no_longer_presses()
+    {
+        Make("isCanLongPress='true' longPressDuration='0.05'");
+        Input.MovePointer(960, 540);
+        Input.SetButton(0, true);
+        Frames();
+        Input.MovePointer(0, 0);
+        Frames();
+        Input.MovePointer(960, 540);
+        Wait(0.06f);
+        Assert.Equal("", Told());
+    }
+
+    [Fact]
+    public void Clicks_that_come_too_soon_are_dropped()
+    {
+        Make("clickIntervalTime='0.1'");
+        Hold(0);
+        Hold(0);
+        Wait(0.1f);
+        Hold(0);
+        Assert.Equal("Click, Click", Told());
+    }
+
+    [Fact]
+    public void While_the_player_is_led_only_the_awaited_button_answers()
+    {
+        var button = Make();
+        button.SetBtnInteractable(false);
+        button.BtnClick();
+        button.SetBtnInteractable(true);
+        button.SetGuideState(true);
+        button.GuideSuccessCallBack = () => Board.Lua.Run("Tell('led')");
+        foreach (var awaited in new[] { "Door_Btn_Gate_Click", "Door_Btn_Bell_Click" })
+        {
+            button.CurrFunction = awaited;
+            button.BtnClick();
+        }
+        Assert.Equal("led, Click", Told());
+    }
+}

@@ -1,0 +1,101 @@
+using Plume;
+
+namespace Game.Tests.ui;
+
+/// <summary>Panels from their templates, from the first opening until nobody needs them any more.</summary>
+public class PanelLifeTests : ScriptedPanelTest
+{
+    private const string Life = """
+        for _, word in ipairs { "awake", "start", "enable", "disenable", "ondestroy" } do
+          Behaviour[word] = function() Tell(word) end
+        end
+        function Behaviour.deserialize(text) Tell("opened", text or "") end
+        function Behaviour.serialize() return "as it was" end
+        """;
+
+    private static UIManager Panels => (UIManager)CBus.Instance.GetManager("UIManager")!;
+
+    private string Add(string name, string parts = "", string script = "")
+    {
+        Board.AddPanel(name, parts, script);
+        return $"UI/{name}/{name}";
+    }
+
+    [Fact]
+    public void A_panel_hears_of_its_life_in_order_and_comes_back_as_it_was()
+    {
+        var (first, second) = (Add("First", script: Life), Add("Second"));
+        Panels.Open(first, "new");
+        Frames(2);
+        Assert.Equal("awake, enable, opened new, start", Told());
+        Panels.Open(second);
+        Assert.Equal("ondestroy", Told());
+        GameLoop.RunFor(1);
+        Assert.Equal(("disenable", false), (Told(), Panels.GetPanel(first)!.IsActive));
+        Panels.ClosePanel();
+        Assert.Equal("enable, opened as it was", Told());
+    }
+
+    [Fact]
+    public void A_panel_that_opens_again_while_it_fades_stays()
+    {
+        var (first, second) = (Add("First", "<Object name='Img_Lamp'><Image /><UIImg resPath='icons/lamp' /></Object>"), Add("Second"));
+        Panels.Open(first);
+        Panels.Open(second);
+        GameLoop.RunFor(0.1);
+        Panels.ClosePanel();
+        GameLoop.RunFor(2);
+        var panel = Panels.GetPanel(first)!;
+        Assert.Equal((true, 1f), (panel.IsActive, panel.Owner.Get<CanvasGroup>()!.Alpha));
+        Assert.NotNull(panel.Owner.GetBelow<Image>()!.Sprite);
+    }
+
+    [Fact]
+    public void Closed_panels_wait_for_a_while_and_then_go_with_their_templates()
+    {
+        GameSetting.Instance.WIP_PANEL_POOL_CAP = 2;
+        var paths = new[] { "A", "B", "C", "D" }.Select(name => Add(name)).ToArray();
+        foreach (var path in paths)
+            Panels.Open(path);
+        GameLoop.RunFor(1);
+        Assert.Equal([false, true, true, true], paths.Select(path => Alive(Panels.GetPanel(path))));
+        Board.Resources.resloader!.GCImmediate();
+        var bundles = (ResLoaderBundle)Board.Resources.resloader;
+        Assert.Equal([false, true, true, true], paths.Select(path => bundles.FindBundle(path, ResManager.ResType.Template) is not null));
+        Panels.FlushDispose();
+        Assert.Equal([false, false, false, true], paths.Select(path => Alive(Panels.GetPanel(path))));
+        Panels.GoBack();
+        Assert.Equal(paths[2], Panels.GetCurrentPanelURL());
+    }
+
+    [Fact]
+    public void Going_back_closes_what_belongs_to_a_panel()
+    {
+        var (main, sheet, child) = (Add("Main"), Add("Sheet"), Add("Child"));
+        Panels.HomePage = main;
+        Panels.GoHome();
+        Panels.Open(sheet);
+        Panels.InstantiateNewUI(child, false)!.isChild = true;
+        Panels.GetPanel(sheet)!.RegChildPanel(child);
+        Panels.Open(child);
+        Assert.Equal((sheet, true), (Panels.GetCurrentPanelURL(), Panels.IsPanelOpened(child)));
+        Panels.GoBack();
+        Assert.Equal((main, false), (Panels.GetCurrentPanelURL(), Panels.IsPanelOpened(child)));
+        Panels.GoBack(num: 7);
+        Assert.Equal(main, Panels.GetCurrentPanelURL());
+    }
+
+    [Fact]
+    public void Without_any_panel_the_way_leads_home()
+    {
+        GameSetting.Instance.isCheckUIOpen = true;
+        var home = Add("Home");
+        Panels.InitParams();
+        Panels.HomePage = home;
+        for (var step = 0; step < 600; step++)
+            OEF.Instance.Update();
+        Assert.Null(Panels.GetPanel(home));
+        OEF.Instance.Update();
+        Assert.Equal(home, Panels.GetCurrentPanelURL());
+    }
+}
