@@ -1,6 +1,6 @@
 namespace Stages;
 
-/// <summary>All nine characters play every animation in turn; a click on a name chooses one.</summary>
+/// <summary>All characters play every animation in turn; a click on a name chooses one.</summary>
 public sealed class CharactersStage : Stage
 {
     private const float Seconds = 3.2f;
@@ -8,7 +8,7 @@ public sealed class CharactersStage : Stage
     private const float Ground = 700;
 
     private static readonly (string Name, float X, float Y)[] Crew = [("ilse", 150, 0), ("sister-joan", 330, 18), ("wren", 510, 0), ("tam", 690, 18), ("bruno", 870, 0)];
-    private static readonly (string Name, float X, float Y)[] Foes = [("hound", 1120, 10), ("mote", 1330, 0), ("mire", 1530, 14), ("bellman", 1780, 0)];
+    private static readonly (string Name, float X, float Y)[] Foes = [("hound", 1110, 10), ("mote", 1290, 0), ("tollkeeper", 1500, -24), ("mire", 1620, 20), ("bellman", 1810, 0)];
 
     private static readonly string[] Animations =
         ["stand", "move", "attack", "skill_1", "skill_2", "skill_3", "hit", "hit_back", "stun", "knock_up", "dead", "victory", "leader", "talk", "sit", "wave"];
