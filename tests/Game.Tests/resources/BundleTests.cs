@@ -156,4 +156,11 @@ public class BundleTests : GameTest
     [InlineData("ui/*", "Any text", "Any text", ResManager.ResType.Bundle)]
     public void The_strategy_says_which_bundle_a_path_lies_in(string strategy, string path, string bundle, ResManager.ResType type = ResManager.ResType.Other) =>
         Assert.Equal(bundle, ResLoaderBundle.BundleName(path, type, new PackingStrategy(strategy)));
+
+    [Theory]
+    [InlineData(typeof(Template), "ui/bag/bag", @"Assets\GameRes\Res\ui\bag\bag.prefab")]
+    [InlineData(typeof(Template), "models/train.fbx", @"Assets\GameRes\Res\models\train.fbx")]
+    [InlineData(typeof(Sprite), "icons/lamp", @"Assets\GameRes\Res\icons\lamp.png")]
+    [InlineData(typeof(Bundle), "ui/bag", @"Assets\GameRes\Res\ui\bag")]
+    public void A_tool_finds_the_file_of_each_resource(Type type, string path, string file) => Assert.Equal(file, ResLoaderEditor.GetFinalPath(path, type));
 }

@@ -6,6 +6,13 @@ public partial class LuaBehaviour
     /// <summary>The width for which the objects that scale with the panel were drawn.</summary>
     private const float ScaledWidth = 2337;
 
+    /// <summary>What the last screen has left behind may go as soon as the new one is there.</summary>
+    private static readonly Action AfterOpening = static () =>
+    {
+        if (GameSetting.Instance.isReleaseUIRes)
+            CBus.Instance.luaEnv?.Collect();
+    };
+
     private string? _lastParams;
     private bool _isActive;
     private bool _isPlayCanvasGroupTween;
@@ -128,7 +135,7 @@ public partial class LuaBehaviour
         {
             _isPlayCanvasGroupTween = false;
             var setting = GameSetting.Instance;
-            Tweens.Fade(_canvasGroup!, setting.uiOpenStartAlpha, setting.uiOpenTweenTime);
+            Tweens.Fade(_canvasGroup!, setting.uiOpenStartAlpha, setting.uiOpenTweenTime).OnComplete(AfterOpening);
         }
         CheckAnimation();
     }
