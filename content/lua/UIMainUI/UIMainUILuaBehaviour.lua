@@ -53,9 +53,9 @@ local function ShowErrand()
 end
 
 local function ShowNews()
-  local notices, unread = Records("NoticeFactory"), 0
-  for _, notice in ipairs(notices) do unread = unread + (PlayerData.IsNew(notice.id) and 1 or 0) end
-  View.Btn_Notices.Txt_Latest:SetText(notices[#notices] and notices[#notices].subhead or "")
+  local latest, unread = Notices.list[1], 0
+  for _, notice in ipairs(Notices.list) do unread = unread + (Notices.IsNew(notice) and 1 or 0) end
+  View.Btn_Notices.Txt_Latest:SetText(latest and latest.left_titile)
   ShowBadge(View.Btn_Notices.Group_New, unread)
   ShowBadge(View.Btn_Crew.Group_New, CountNew(PlayerData.ServerData.roles))
   ShowBadge(View.Btn_Bag.Group_New, CountNew(PlayerData.ServerData.items))
@@ -74,6 +74,7 @@ end
 
 function Behaviour.deserialize()
   if not PlayerData.ServerData.lv then PlayerData.Enter("") end
+  Notices.Read()
   Show()
   View.Group_Platform.Group_Speech.Txt_Words:SetText(Text("MainUI/Greeting"))
   Guests.Gather(View.Group_Platform.Group_People.self.Owner)

@@ -2,38 +2,52 @@ local View = require "UINotices/UINoticesView"
 
 local Behaviour, Functions = {}, {}
 
--- The newest first
-local notices, chosen = {}, 1
+local chosen, shown = 1, nil
 
-local function Show(index)
-  chosen = index
-  local notice, sheet = notices[index], View.Group_Window.Group_Sheet
-  sheet.Img_Icon:SetSprite(notice.resStr)
-  sheet.Txt_Title:SetText(notice.mainTitle)
-  sheet.Txt_Line:SetText(notice.subhead)
-  sheet.Txt_Words:SetText(notice.text)
-  PlayerData.See(notice.id)
-  View.Group_Window.ScrollGrid_List.grid.self:RefreshAllElement()
+local function Show()
+  local notice, sheet = Notices.list[chosen], View.Group_Window.Group_Sheet
+  if notice then Notices.See(notice) end
+  sheet.Img_Icon:SetSprite(notice and notice.img or "")
+  sheet.Img_Icon:SetActive(notice ~= nil)
+  sheet.Txt_Title:SetText(notice and notice.title or Text("Notices/Empty"))
+  sheet.Txt_Line:SetText(notice and notice.left_titile)
+  sheet.Txt_Words:SetText(notice and notice.content)
+  if notice and notice.size_des > 0 then
+    sheet.Txt_Words:SetColor("#" .. notice.color_des)
+    sheet.Txt_Words:SetTxtFontSize(notice.size_des)
+  end
+  local list = View.Group_Window.ScrollGrid_List.grid.self
+  list:SetDataCount(#Notices.list)
+  list:RefreshAllElement()
+  shown = PlayerData.changes
 end
 
 function Behaviour.deserialize()
-  notices = {}
-  for _, notice in ipairs(Records("NoticeFactory")) do table.insert(notices, 1, notice) end
-  View.Group_Window.ScrollGrid_List.grid.self:SetDataCount(#notices)
-  Show(1)
+  chosen = 1
+  Notices.Read()
+  Show()
+end
+
+function Behaviour.update()
+  if shown ~= PlayerData.changes then Show() end
 end
 
 function Functions.Notices_Group_Window_ScrollGrid_List_SetGrid(cell, index)
-  local notice = notices[index]
-  cell.Img_Icon:SetSprite(notice.resStr)
-  cell.Txt_Title:SetText(notice.mainTitle)
-  cell.Txt_Line:SetText(notice.subhead)
+  local notice = Notices.list[index]
+  cell.Img_Icon:SetSprite(notice.img)
+  cell.Txt_Title:SetText(notice.title)
+  cell.Txt_Title:SetColor(notice.color)
+  cell.Txt_Line:SetText(notice.left_titile)
   cell.Img_Chosen:SetActive(index == chosen)
-  cell.Img_New:SetActive(PlayerData.IsNew(notice.id))
+  cell.Img_New:SetActive(Notices.IsNew(notice))
   cell.Btn_Read:SetClickParam(tostring(index))
 end
 
-function Functions.Notices_Group_Window_ScrollGrid_List_Item_Btn_Read_Click(_, index) Show(tonumber(index)) end
+function Functions.Notices_Group_Window_ScrollGrid_List_Item_Btn_Read_Click(_, index)
+  chosen = tonumber(index)
+  Show()
+end
+
 function Functions.Notices_Group_Window_Btn_Close_Click() View.self:CloseUI() end
 
 return { Behaviour, nil, Functions }

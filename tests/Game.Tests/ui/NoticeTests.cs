@@ -15,8 +15,13 @@ public class NoticeTests : StartedGameTest
         GameLoop.RunFor(0.1);
         Assert.Equal(3, count);
         var notice = Lua("return Json.decode(CS.CBus.Instance:GetManager('NoticeManager'):GetNoticeData(0)).left_titile");
-        Assert.Equal("Please stow your doubts overhead", notice);
+        Assert.Equal("Storm due at Deepcut", notice);
         Assert.Equal("", Board.GetNoticeData(3));
+        Panels.Open("UI/Notices/Notices");
+        GameLoop.RunFor(0.1);
+        var texts = Panels.GetPanel("UI/Notices/Notices")!.Owner.GetAllBelow<Label>().Select(label => label.Text).ToArray();
+        Assert.Equal(2, texts.Count(text => text.Equals(notice)));
+        Assert.Contains(texts, text => text.StartsWith("The signalman reports"));
         AssertNothingFailed();
     }
 

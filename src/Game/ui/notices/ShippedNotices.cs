@@ -1,16 +1,16 @@
-/// <summary>Writes the notices that come with the game as a page of the board, for a game without a server.</summary>
+/// <summary>Writes the notices that come with the game as a page of the board, the newest first, for a game without a server.</summary>
 internal static class ShippedNotices
 {
     public static string Write()
     {
         var factory = CBus.Instance.GetFactory("NoticeFactory")!;
-        var notices = factory.GetFactoryData().dataDic.Keys.Order().Select(id => factory.GetCA(id, false)).OfType<NoticeCA>();
+        var notices = factory.GetFactoryData().dataDic.Keys.OrderDescending().Select(id => factory.GetCA(id, false)).OfType<NoticeCA>();
         return string.Join("{###}", notices.Select(Write));
     }
 
     // A page has no lines of its own; screens know "\n".
     private static string Write(NoticeCA notice) => string.Join("{,,,}",
-        Font("#ffcf73", 28, notice.mainTitle),
+        Font("#fff4d6", 28, notice.mainTitle),
         notice.GetValue("resStr"),
         Font("#b9c3e2", 20, notice.beginTime),
         "",
