@@ -59,7 +59,7 @@ end
 -- Sends the whole crew to a level; the first of them leads
 function Battles.Start(level)
   Battles.level = level
-  Record():InitBattle(level, math.random(1, 1000000), PlayerData.GetPlayerLevel(), false, false, 1, 0, 1, -1, 0, 0, nil, -1, 0, nil, 0, 0, 0, "")
+  Record():InitBattle(level, math.random(1, 1000000), PlayerData.GetPlayerLevel(), PlayerData.IsLevelFinished(level), false, 1, 0, 1, -1, 0, 0, nil, -1, 0, nil, 0, 0, 0, "")
   local ids = {}
   for id in pairs(PlayerData.ServerData.roles) do ids[#ids + 1] = tonumber(id) end
   table.sort(ids)

@@ -5,7 +5,7 @@ public abstract class HudTest : StartedGameTest
 {
     protected HudTest()
     {
-        Lua("PlayerData.Enter('') Battles.Start(20100001)");
+        Lua("PlayerData.Enter('') PlayerData.ServerData.won = { ['20100001'] = 'won' } Battles.Start(20100001)");
         RunUntil(() => CBus.Instance.GetManager(nameof(BattleControlManager), true) is BattleControlManager { currentState: BattleControlManager.State.Fight });
     }
 
