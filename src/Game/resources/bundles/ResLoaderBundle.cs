@@ -68,7 +68,7 @@ public partial class ResLoaderBundle : IResLoader
         if (!_loadedAssetDic.TryGetValue(bundleName, out var unit))
         {
             if (_loadingAsyncDic.TryGetValue(bundleName, out unit) || _loadAsyncWaitDic.Remove(bundleName, out unit))
-                Tell($"'{bundleName}' no longer loads in steps, for {gcKey} and {parent ?? "root"}.");
+                Tell(bundleName, "no longer loads in steps", gcKey, parent);
             else
                 unit = GetABUnit(bundleName);
         }
@@ -79,7 +79,7 @@ public partial class ResLoaderBundle : IResLoader
         else if (!_loadedAssetDic.ContainsKey(bundleName))
         {
             unit.bundle = Bundle.Open(PathOf(bundleName), bundleName, HotfixSetting.Instance.bundleKey);
-            Tell($"'{bundleName}' has loaded, for {gcKey} and {parent ?? "root"}.");
+            Tell(bundleName, "has loaded", gcKey, parent);
             AfterLoaded(unit, true);
         }
         if (parent is null && unit.bundle is not null)
@@ -136,10 +136,10 @@ public partial class ResLoaderBundle : IResLoader
         return (isPatched ? setting.abPatchAddress : setting.abAddressLocal) + bundleName;
     }
 
-    private void Tell(string text)
+    private void Tell(string bundleName, string what, object? gcKey, string? parent)
     {
         if (echoOn)
-            Log.Info(text);
+            Log.Info($"'{bundleName}' {what}, for {gcKey} and {parent ?? "root"}.");
     }
 
     private void Echo(string text)
