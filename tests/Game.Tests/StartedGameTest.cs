@@ -32,5 +32,9 @@ public abstract class StartedGameTest : GameTest
 
     protected static object? Lua(string text) => CBus.Instance.luaEnv!.Run(text) is [var first, ..] ? first : null;
 
+    /// <summary>Begins the line's first fight. Only newcomers are taught there.</summary>
+    protected static void BeginFight(bool isNewcomer = false) =>
+        Lua($"PlayerData.Enter('') {(isNewcomer ? "" : "PlayerData.ServerData.won = { ['20100001'] = 'won' } ")}Battles.Start(20100001)");
+
     protected void AssertNothingFailed() => Assert.DoesNotContain(Logged, line => line.StartsWith("Exception") || line.StartsWith("Error"));
 }

@@ -5,7 +5,7 @@ public sealed class SeenBattleTests : StartedGameTest
     [Fact]
     public void Everybody_in_a_battle_is_seen_doing_what_he_does()
     {
-        Lua("PlayerData.Enter('') PlayerData.ServerData.won = { ['20100001'] = 'won' } Battles.Start(20100001)");
+        BeginFight();
         var (everybody, seen) = (new HashSet<Unit>(), new HashSet<string>());
         for (var tenths = 0; tenths < 300; tenths++)
         {

@@ -3,9 +3,9 @@ namespace Game.Tests.hud;
 /// <summary>A test on the screen of a battle that has begun, with the game's real content.</summary>
 public abstract class HudTest : StartedGameTest
 {
-    protected HudTest()
+    protected HudTest(bool isNewcomer = false)
     {
-        Lua("PlayerData.Enter('') PlayerData.ServerData.won = { ['20100001'] = 'won' } Battles.Start(20100001)");
+        BeginFight(isNewcomer);
         RunUntil(() => CBus.Instance.GetManager(nameof(BattleControlManager), true) is BattleControlManager { currentState: BattleControlManager.State.Fight });
     }
 

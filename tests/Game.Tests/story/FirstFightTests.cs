@@ -1,15 +1,11 @@
-using Game.Tests.battle;
+using Game.Tests.hud;
 
 namespace Game.Tests.story;
 
 /// <summary>The first fight of a newcomer, who learns to play a card there.</summary>
-public sealed class FirstFightTests : StartedGameTest
+public sealed class FirstFightTests() : HudTest(isNewcomer: true)
 {
-    private static BattleUI Hud => Manager<BattleUIManager>().battleUI!;
-
-    private static BattleControlManager? Battle => CBus.Instance.GetManager(nameof(BattleControlManager), true) as BattleControlManager;
-
-    private static bool IsHeld => OEF.Instance.isSysPause && Battle is { currentState: BattleControlManager.State.Fight };
+    private static bool IsHeld => OEF.Instance.isSysPause;
 
     private static void Drag(Vector2 from, Vector2 to)
     {
@@ -28,25 +24,18 @@ public sealed class FirstFightTests : StartedGameTest
     [Fact]
     public void The_battle_waits_until_the_shown_card_has_been_played()
     {
-        Lua("PlayerData.Enter('') Battles.Start(20100001)");
-        for (var tenths = 0; !IsHeld; tenths++)
-        {
-            Assert.True(tenths < 300, "No lesson has begun.");
-            GameLoop.RunFor(0.1f);
-        }
+        RunUntil(() => IsHeld);
         GameLoop.RunFor(3);
         var lane = new Vector2(1100, 600);
         Drag(lane, lane);
-        var cards = Battle!.currentPlayerTeamData!.cardSystem;
-        var (count, shown, other) = (cards.GetHandCardNum(), Hud.GetCard(0)!.item!, Hud.GetCard(1)!.item!);
+        var (count, shown, other) = (Team.cardSystem.GetHandCardNum(), Hud.GetCard(0)!.item!, Hud.GetCard(1)!.item!);
         Assert.True(IsHeld);
 
         Drag(PlaceOf(other), lane);
         Assert.True(IsHeld);
         Drag(PlaceOf(shown), lane);
         Assert.False(IsHeld);
-        Assert.Equal(count - 1, cards.GetHandCardNum());
+        Assert.Equal(count - 1, Team.cardSystem.GetHandCardNum());
         AssertNothingFailed();
-
     }
 }
