@@ -228,6 +228,8 @@ public class PeopleTests : StartedGameTest
         Assert.InRange(first.view.LocalPosition.x, start - 30, start - 8);
         GameLoop.RunFor(40);
         Assert.True(first.isRecycled);
+        // Whoever has gone is forgotten when others are to come, and chance decides when that is.
+        platform.CreatePassengers([], true);
         Assert.DoesNotContain(first, platform.passengers);
         AssertNothingFailed();
     }
