@@ -43,10 +43,11 @@ public sealed class Bundle : Living
     public static Bundle? Get(string name) => OpenOnes.GetValueOrDefault(name);
 
     /// <summary>Opens a file under a name; none, and one line in the log, when it is missing or damaged.</summary>
-    public static Bundle? Open(string path, string name, string? key = null) => Get(name) ?? Publish(name, ReadFile(path, name, key));
+    public static Bundle? Open(string path, string name, string? key = null) =>
+        Get(name) ?? (BundleOpening.Join(path, name) is { } begun ? begun.Bundle : Publish(name, ReadFile(path, name, key)));
 
     /// <summary>Opens a file on another thread.</summary>
-    public static BundleOpening OpenInSteps(string path, string name, string? key = null) => new(path, name, key);
+    public static BundleOpening OpenInSteps(string path, string name, string? key = null) => BundleOpening.Begin(path, name, key);
 
     /// <summary>Loads an asset by name and type; none when there is no such asset, or it is damaged.</summary>
     public T? Load<T>(string name) where T : class => Load(name, typeof(T)) as T;
@@ -87,6 +88,7 @@ public sealed class Bundle : Living
 
     public static void UnloadAll()
     {
+        BundleOpening.ForgetAll();
         foreach (var bundle in OpenOnes.Values.ToArray())
             bundle.Unload();
     }

@@ -3,14 +3,18 @@ namespace Engine;
 /// <summary>A bundle that is being opened on another thread. Asking for it early waits for it.</summary>
 public sealed class BundleOpening : Operation
 {
+    /// <summary>By the path of the file, which nobody needs to open twice.</summary>
+    private static readonly Dictionary<string, BundleOpening> UnderWay = [];
+
+    private readonly string path;
     private readonly string name;
     private readonly Task<Bundle?> reading;
     private Bundle? bundle;
     private bool isCancelled;
 
-    internal BundleOpening(string path, string name, string? key)
+    private BundleOpening(string path, string name, string? key)
     {
-        this.name = name;
+        (this.path, this.name) = (path, name);
         var open = Bundle.Get(name);
         reading = Background.Run(() => open ?? Bundle.ReadFile(path, name, key), _ => Finish());
     }
@@ -25,21 +29,33 @@ public sealed class BundleOpening : Operation
         }
     }
 
-    /// <summary>Nobody waits any more: what is read is closed again.</summary>
+    /// <summary>Nobody waits any more: unless somebody else asks for it, what is read is closed again.</summary>
     public void Cancel() => isCancelled = true;
+
+    internal static BundleOpening Begin(string path, string name, string? key) => Join(path, name) ?? (UnderWay[path] = new(path, name, key));
+
+    /// <summary>The opening of a file that has begun already, or none.</summary>
+    internal static BundleOpening? Join(string path, string name)
+    {
+        if (!UnderWay.TryGetValue(path, out var known) || known.name != name)
+            return null;
+        known.isCancelled = false;
+        return known;
+    }
+
+    internal static void ForgetAll() => UnderWay.Clear();
 
     private void Finish()
     {
         if (IsDone)
             return;
-        if (isCancelled)
-        {
-            if (Bundle.Get(name) != reading.GetAwaiter().GetResult())
-                reading.Result?.Unload();
-            Complete();
-            return;
-        }
-        bundle = Bundle.Publish(name, reading.GetAwaiter().GetResult());
+        if (UnderWay.GetValueOrDefault(path) == this)
+            UnderWay.Remove(path);
+        var read = reading.GetAwaiter().GetResult();
+        if (!isCancelled)
+            bundle = Bundle.Publish(name, read);
+        else if (Bundle.Get(name) != read)
+            read?.Unload();
         Complete();
     }
 }

@@ -8,7 +8,7 @@ public interface IResLoader
 
     void Destroy();
 
-    T? GetRes<T>(string path, object? gcKey) where T : class;
+    T? GetRes<T>(string? path, object? gcKey) where T : class;
 
     ABUnit? LoadAsync<T>(string path, bool isTemplate, Action<object?>? callback, object? gcKey) where T : class;
 

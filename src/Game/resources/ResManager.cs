@@ -1,3 +1,5 @@
+using System.Diagnostics.CodeAnalysis;
+
 /// <summary>The one way to load and release resources by path. What somebody holds stays loaded.</summary>
 public partial class ResManager : ManagerBase
 {
@@ -55,7 +57,7 @@ public partial class ResManager : ManagerBase
     /// <summary>Loads a resource, or none. Without a key the path itself holds it, unless the caller doesn't want that.</summary>
     public T? GetRes<T>(string? path, string? gcKey = null, bool useDefaultGCKey = true) where T : class
     {
-        if (_cbus is null || string.IsNullOrEmpty(path))
+        if (_cbus is null)
             return null;
         path = InLanguage(path);
         return _resloader?.GetRes<T>(path, gcKey ?? (useDefaultGCKey ? path : null));
@@ -63,7 +65,7 @@ public partial class ResManager : ManagerBase
 
     /// <summary>Loads a resource that stays as long as the holder lives.</summary>
     public T? GetRes<T>(string? path, IResGCKey? gcKey) where T : class =>
-        _cbus is null || string.IsNullOrEmpty(path) ? null : _resloader?.GetRes<T>(InLanguage(path), gcKey);
+        _cbus is null ? null : _resloader?.GetRes<T>(InLanguage(path), gcKey);
 
     public SkeletonData? GetSkeletonData(string? path, object? gcKey = null, bool useDefaultGCKey = true) =>
         string.IsNullOrEmpty(path) ? null : _resloader?.GetRes<SkeletonData>(path, gcKey ?? (useDefaultGCKey ? path : null));
@@ -93,9 +95,7 @@ public partial class ResManager : ManagerBase
 
     public void UnloadResByType(string? path, ResType resType, object? andReleaseGCKey)
     {
-        if (_cbus is not null && !string.IsNullOrEmpty(path))
-            path = InLanguage(path);
-        _resloader?.UnloadRes(path, resType, andReleaseGCKey);
+        _resloader?.UnloadRes(_cbus is null ? path : InLanguage(path), resType, andReleaseGCKey);
     }
 
     public void BatchUnload(bool gcNow, bool weakGCKeysOnly, string? prefix) => _resloader?.BatchRelease(gcNow, weakGCKeysOnly, prefix);
@@ -133,8 +133,9 @@ public partial class ResManager : ManagerBase
     public Material GetBuildInMaterial(string name) => _buildInMaterilDic![name];
 
     /// <summary>Resources that look different in another language lie in that language's folder.</summary>
-    private static string InLanguage(string path) =>
-        CBus.Instance.GetManager("TranslateManager", true) is TranslateManager translations && translations.IsResInLanguagePack(path)
+    [return: NotNullIfNotNull(nameof(path))]
+    private static string? InLanguage(string? path) =>
+        path is not null && CBus.Instance.GetManager("TranslateManager", true) is TranslateManager translations && translations.IsResInLanguagePack(path)
             ? $"{GameSetting.Instance.TranslatePath}{translations.languagePackDir}/{path}"
             : path;
 }

@@ -109,6 +109,13 @@ public class BundleTests : EngineTest
         RunUntil(() => dropped.IsDone);
         Assert.Null(Bundle.Get("ui.asset"));
         Assert.Empty(Logged);
+
+        // The file is read once, whoever asks for it meanwhile.
+        var missing = Bundle.OpenInSteps(path + "x", "x.asset");
+        missing.Cancel();
+        Assert.Null(Bundle.Open(path + "x", "x.asset"));
+        Assert.True(missing.IsDone);
+        Assert.Single(Logged);
     }
 
     [Fact]

@@ -105,6 +105,40 @@ public class BundleTests : GameTest
     }
 
     [Fact]
+    public void A_load_that_fails_takes_only_its_own_holding_along()
+    {
+        var owner = new LoadingManager();
+        var answers = new List<object?>();
+        void Ask(string path, object key) => resources.GetResAsync<TextAsset>(path, false, answers.Add, key);
+        foreach (var key in new object[] { "#once", owner, "counted" })
+        {
+            Ask("ui/icon/a", key);
+            Ask("ui/icon/none", key);
+            Ask("ui/other/none", key);
+            Ask("gone/none", key);
+            Run(8);
+            Assert.Equal("ui/icon.asset shared.asset", Open());
+            resources.UnloadRes("ui/icon/a", false, null as string);
+            resources.UnloadResByType("ui/icon/a", ResManager.ResType.Other, key);
+            Assert.Equal("", Open());
+        }
+        Assert.Equal(3, answers.Count(answer => answer is not null));
+        Assert.Equal(12, answers.Count);
+
+        // Whoever tries again at once gets an answer each time, in a later step.
+        var tries = 0;
+        void Again(object? none)
+        {
+            if (++tries < 3)
+                resources.GetResAsync<TextAsset>("gone/none", false, Again);
+        }
+        Again(null);
+        Assert.Equal(1, tries);
+        Run();
+        Assert.Equal(3, tries);
+    }
+
+    [Fact]
     public void Requests_in_steps_share_one_opening_and_hurry_when_somebody_asks()
     {
         var answers = new List<string?>();
@@ -149,6 +183,7 @@ public class BundleTests : GameTest
     [InlineData("ui/icon/*.png recursive", "ui/icon/sub/a", "ui/icon/sub/a.asset")]
     [InlineData("ui/panel/*.prefab recursive", "ui/panel/x", "ui/panel.asset")]
     [InlineData("ui/panel/*.prefab recursive", "ui/panel/x", "ui/panel/x.asset", ResManager.ResType.Template)]
+    [InlineData("x*.png\nui/icon", "ui/icon/a", "ui/icon.asset")]
     [InlineData("", "ui/common/card/card", "ui/common/card/card.asset", ResManager.ResType.Template)]
     [InlineData("", "battle/unit/a", "battle/unit.asset", ResManager.ResType.Template)]
     [InlineData("", "ui/icon/a", "ui/icon.asset")]

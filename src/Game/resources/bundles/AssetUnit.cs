@@ -7,8 +7,8 @@ public class AssetUnit
     public AssetLoading? assetRequest;
     public List<Action<object?>> callBackList = [];
 
-    /// <summary>The holding that this request has added, when it can be taken back.</summary>
-    internal (ABUnit Unit, string Key)? holding;
+    /// <summary>The holding that this request has added, and takes back when there is no such asset.</summary>
+    internal (ABUnit Unit, object? Key)? holding;
 
     internal void Answer(object? asset)
     {

@@ -69,7 +69,7 @@ public sealed partial class PackingStrategy
         var (kind, fileExtension) = entries[key];
         var rest = path[key.Length..];
         var slash = rest.IndexOf('/');
-        var whole = key[..^1] + Extension;
+        var whole = key[..Math.Max(0, key.Length - 1)] + Extension;
         switch (kind)
         {
             case Kind.Folder:

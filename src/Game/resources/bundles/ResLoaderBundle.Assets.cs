@@ -6,14 +6,17 @@ public partial class ResLoaderBundle
     /// <summary>What was loaded by each path, so that asking again costs next to nothing.</summary>
     private readonly Dictionary<(string Path, Type Type), (ABUnit Unit, object? Asset)> _known = [];
 
-    public T? GetRes<T>(string iPath, object? gcKey) where T : class
+    public T? GetRes<T>(string? iPath, object? gcKey) where T : class
     {
         if (RUZUManager.HasBDID("ResLoader") && RUZUManager.BDBreak("ResLoader", "beforeGetRes", this, iPath))
             return (T?)RUZUManager.Instance!.saveRt.Target;
         if (string.IsNullOrEmpty(iPath))
             return null;
-        if (!_known.TryGetValue((iPath, typeof(T)), out var known) || known.Unit.bundle is null || !Alive(known.Asset))
+        // A patch may lead each request elsewhere.
+        if (!_known.TryGetValue((iPath, typeof(T)), out var known) || known.Unit.bundle is null || !Alive(known.Asset) || RUZUManager.HasBDID("ResLoaderBundle"))
             known = Find<T>(iPath);
+        if (known.Unit.bundle is null)
+            return null;
         if (known.Asset is not null)
         {
             _assetChangedFlag = true;
@@ -49,10 +52,14 @@ public partial class ResLoaderBundle
         return (unit, asset);
     }
 
+    /// <summary>What the names of a bundle's atlases begin with.</summary>
+    public static string AtlasBase(string bundleName) =>
+        Util.GetAtlasName(bundleName.EndsWith("." + abExtension, StringComparison.Ordinal) ? bundleName[..^(abExtension.Length + 1)] : bundleName);
+
     /// <summary>A folder's sprites lie together in an atlas, a large one in an atlas of its own.</summary>
     private static Sprite? FindSprite(Bundle bundle, string bundleName, string path, string assetName)
     {
-        var atlas = bundleName[..^(abExtension.Length + 1)].Replace("/", "");
+        var atlas = AtlasBase(bundleName);
         var file = Path.GetFileNameWithoutExtension(path.Replace('\\', '/'));
         return bundle.Load<SpriteAtlas>(atlas + "Atlas")?.Get(file) ?? bundle.Load<SpriteAtlas>(atlas + assetName + "Atlas")?.Get(file);
     }

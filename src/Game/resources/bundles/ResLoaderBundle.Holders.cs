@@ -129,6 +129,15 @@ public partial class ResLoaderBundle
         _gcKeyOnABNameDic.Remove(abName);
     }
 
+    private void TakeBack(ABUnit unit, object? gcKey)
+    {
+        if (GCKeyStruct.Meaning(gcKey) is not { } meaning || !refGCRoots.TryGetValue(unit, out var holders))
+            return;
+        holders.TakeBack(meaning);
+        if (holders.IsEmpty)
+            LetGo(unit);
+    }
+
     private void AssignAll(string[] names, GCKeyStruct key)
     {
         foreach (var name in names)

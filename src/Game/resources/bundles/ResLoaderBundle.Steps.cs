@@ -42,8 +42,7 @@ public partial class ResLoaderBundle
         if (asGCRoot)
         {
             AssignGCKeyOnAB(unit, gcKey);
-            if (gcKey is string text && !text.StartsWith('#'))
-                asset.holding = (unit, text);
+            asset.holding = (unit, gcKey);
             foreach (var dependency in GetDepends(bundleName) ?? [])
                 LoadBundleAsync(dependency, resPath, false, null, null, null).gcToken = _gcCycle;
         }
@@ -54,41 +53,28 @@ public partial class ResLoaderBundle
 
     private void StartLoadAssetAsync(ABUnit unit)
     {
-        foreach (var asset in unit.assetUnitWait.ToArray())
+        if (unit.bundle is null)
+            LetGo(unit);
+        // Nobody waits for what was only asked for along with something else.
+        foreach (var asset in unit.assetUnitWait.Where(asset => asset.callBackList.Count > 0))
         {
-            // Nobody waits for what was only asked for along with something else.
-            if (asset.callBackList.Count == 0)
-                continue;
-            if (unit.bundle is null)
-            {
-                asset.Answer(null);
-                continue;
-            }
-            asset.assetRequest = unit.bundle.LoadInSteps(asset.type == typeof(Material) ? asset.fileName + ".mat" : asset.fileName, asset.type);
+            asset.assetRequest = unit.bundle?.LoadInSteps(asset.type == typeof(Material) ? asset.fileName + ".mat" : asset.fileName, asset.type);
             _loadingAssets.Add(asset);
         }
         unit.assetUnitWait.Clear();
     }
 
-    private void AfterLoaded(ABUnit unit, bool loadNext)
+    private void AfterLoaded(ABUnit unit)
     {
         if (unit.request is { } request)
         {
             unit.bundle = request.Bundle;
             unit.request = null;
         }
-        if (unit.bundle is null)
-            LetGo(unit);
-        if (_loadingAsyncDic.Remove(unit.bundleName) && unit.bundle is null)
-        {
-            foreach (var asset in unit.assetUnitWait)
-                asset.Answer(null);
-            unit.assetUnitWait.Clear();
-            return;
-        }
-        _loadedAssetDic.TryAdd(unit.bundleName, unit);
-        if (loadNext || unit.assetUnitWait.Count > 0)
-            StartLoadAssetAsync(unit);
+        // A file that failed in steps is tried again by the next request, others once they are collected.
+        if (!_loadingAsyncDic.Remove(unit.bundleName) || unit.bundle is not null)
+            _loadedAssetDic.TryAdd(unit.bundleName, unit);
+        StartLoadAssetAsync(unit);
     }
 
     /// <summary>Each step: starts what waits, finishes what has loaded, and collects now and then.</summary>
@@ -98,7 +84,7 @@ public partial class ResLoaderBundle
         // Who has loaded leaves the list.
         for (var index = 0; index < _loadingAsyncDic.Count;)
             if (_loadingAsyncDic.GetAt(index).Value is { request.IsDone: true } done)
-                AfterLoaded(done, true);
+                AfterLoaded(done);
             else
                 index++;
         FinishAssets();
@@ -128,19 +114,24 @@ public partial class ResLoaderBundle
         if (_loadingAssets.Count == 0)
             return;
         foreach (var asset in _loadingAssets.ToArray())
-            if (asset.assetRequest!.IsDone)
+            if (asset.assetRequest is not { IsDone: false })
             {
                 _loadingAssets.Remove(asset);
-                if (asset.assetRequest.Asset is null)
+                // The bundle may have gone since.
+                var found = asset.assetRequest?.Asset is { } loaded && Alive(loaded) ? loaded : null;
+                if (found is null)
                     GiveUp(asset);
-                asset.Answer(asset.assetRequest.Asset);
+                asset.Answer(found);
             }
     }
 
     private void GiveUp(AssetUnit asset)
     {
-        Miss(GetBundleName(Normalise(asset.fullName), KindOf(asset.type!))!, asset.type!, asset.fileName);
-        if (asset.holding is var (unit, key))
-            ReleaseGCKeyOnAB(unit, key);
+        if (asset.holding is not var (unit, key))
+            return;
+        // What was unloaded meanwhile isn't missing.
+        if (unit.bundle is not null)
+            Miss(unit.bundleName, asset.type!, asset.fileName);
+        TakeBack(unit, key);
     }
 }

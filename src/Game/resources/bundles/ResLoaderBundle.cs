@@ -75,12 +75,12 @@ public partial class ResLoaderBundle : IResLoader
         if (parent is null)
             LoadDependency(unit);
         if (_loadingAsyncDic.ContainsKey(bundleName))
-            AfterLoaded(unit, false);
+            AfterLoaded(unit);
         else if (!_loadedAssetDic.ContainsKey(bundleName))
         {
             unit.bundle = Bundle.Open(PathOf(bundleName), bundleName, HotfixSetting.Instance.bundleKey);
             Tell(bundleName, "has loaded", gcKey, parent);
-            AfterLoaded(unit, true);
+            AfterLoaded(unit);
         }
         if (parent is null && unit.bundle is not null)
             AssignGCKeyOnAB(unit, gcKey);

@@ -23,10 +23,11 @@ public interface ISceneInfo
     UnloadSceneOptions UnloadOptions { get; }
     LoadSceneMode Mode { get; }
     LocalPhysicsMode PhysicsMode { get; }
+    LoadSceneParameters Params { get; }
 
     void UpdateParams(LoadSceneMode iMode, LocalPhysicsMode iPhysicsMode, UnloadSceneOptions iUnloadOptions);
 
-    /// <summary>The loaded scene.</summary>
+    /// <summary>The scene that was loaded last; it may be gone.</summary>
     Scene? Target { get; }
 
     bool UpdateScene(Scene? iTarget);

@@ -35,9 +35,11 @@ public class SceneInfo : ISceneInfo, IPoolElement
 
     public UnloadSceneOptions UnloadOptions { get; private set; }
 
-    public LoadSceneMode Mode { get; private set; }
+    public LoadSceneMode Mode => Params.Mode;
 
-    public LocalPhysicsMode PhysicsMode { get; private set; }
+    public LocalPhysicsMode PhysicsMode => Params.PhysicsMode;
+
+    public LoadSceneParameters Params { get; private set; }
 
     public Scene? Target { get; private set; }
 
@@ -69,8 +71,7 @@ public class SceneInfo : ISceneInfo, IPoolElement
 
     public void UpdateParams(LoadSceneMode iMode, LocalPhysicsMode iPhysicsMode, UnloadSceneOptions iUnloadOptions)
     {
-        Mode = iMode;
-        PhysicsMode = iPhysicsMode;
+        Params = new(iMode, iPhysicsMode);
         UnloadOptions = iUnloadOptions;
     }
 
@@ -106,7 +107,7 @@ public class SceneInfo : ISceneInfo, IPoolElement
         iSceneInfo.Clear();
     }
 
-    // The scene is forgotten with the rest: a record that is used again must not name a scene that is gone.
+    /// <summary>Makes the record ready for another scene; <see cref="Target"/> stays until that has loaded.</summary>
     public void Clear()
     {
         SceneName = null;
@@ -114,7 +115,6 @@ public class SceneInfo : ISceneInfo, IPoolElement
         _buildIndex = -1;
         PoolEntityId = -1;
         Remains = false;
-        Target = null;
         OnLoaded = null;
         OnUnLoaded = null;
     }

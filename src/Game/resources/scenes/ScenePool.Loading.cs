@@ -43,11 +43,9 @@ public partial class ScenePool
         if (iOnUnLoaded is not null)
             iSceneInfo.ResetUnloadEvent(iOnUnLoaded);
         iSceneInfo.OnUnLoaded?.Invoke((int)SceneLoadStatus.Ok, iSceneInfo);
-        if (iSceneInfo.Target is { } scene)
-        {
-            yield return World.Unload(scene);
-            Remove(scene);
-        }
+        // The record goes when the engine says that the scene has.
+        if (HasScene(iSceneInfo))
+            yield return World.Unload(iSceneInfo.Target!);
         yield return Wait.ForFrameEnd;
     }
 
@@ -74,7 +72,7 @@ public partial class ScenePool
         onPreLoad?.Invoke(info);
         if (key.Load(mode == LoadSceneMode.Additive) is not { } scene)
         {
-            _sceneCaches.Remove(info);
+            Drop(info);
             return false;
         }
         info.UpdateScene(scene);
@@ -120,7 +118,7 @@ public partial class ScenePool
         if (key.LoadInSteps(!isSingle) is not { } load)
         {
             Log.Error($"LoadSceneAsync Failed!({key} Mode:{mode} PhysicsMode:{physics})");
-            _sceneCaches.Remove(target);
+            Drop(target);
             yield break;
         }
         yield return Listen(load, target, onProgressed);

@@ -97,6 +97,8 @@ public partial class ScenePool : IScenePool
             Log.Error("无效场景信息!");
             return null;
         }
+        if (info is { BuildIndexValid: false, PathValid: false, SceneNameValid: false })
+            return null;
         var known = info.BuildIndexValid ? GetSceneInfo(info.BuildIndex) : info.PathValid ? GetSceneInfoByPath(info.Path!) : GetSceneInfo(info.SceneName!);
         if (known is null)
         {
@@ -157,16 +159,20 @@ public partial class ScenePool : IScenePool
     /// <summary>Takes the record of a scene out, telling whoever waits for that.</summary>
     private void Remove(Scene scene)
     {
-        var index = _sceneCaches.FindIndex(info => info.Valid && (info.Target == scene || info.Target is null && IsSame(info, scene) == true));
-        if (index >= 0)
-        {
-            var info = _sceneCaches[index];
-            info.OnUnLoaded?.Invoke((int)SceneLoadStatus.Ok, info);
-            _sceneCaches.Remove(info);
-            EntitiesPool<SceneInfo>.Recycle((SceneInfo)info);
-        }
+        if (_sceneCaches.Find(info => info.Valid && (info.Target == scene || !HasScene(info) && IsSame(info, scene) == true)) is { } info)
+            Drop(info);
         _sceneCaches.RemoveAll(info => !info.Valid);
     }
+
+    private void Drop(ISceneInfo info)
+    {
+        info.OnUnLoaded?.Invoke((int)SceneLoadStatus.Ok, info);
+        _sceneCaches.Remove(info);
+        EntitiesPool<SceneInfo>.Recycle((SceneInfo)info);
+    }
+
+    /// <summary>Whether a record's scene is there: one that is used again still names its last one.</summary>
+    private static bool HasScene(ISceneInfo info) => info.Target is { IsLoaded: true };
 
     /// <summary>Whether a record is a scene's, or none when they have nothing to be compared by.</summary>
     private static bool? IsSame(ISceneInfo info, Scene scene)

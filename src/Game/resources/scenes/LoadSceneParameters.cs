@@ -1,0 +1,2 @@
+/// <summary>How a scene is loaded.</summary>
+public readonly record struct LoadSceneParameters(LoadSceneMode Mode, LocalPhysicsMode PhysicsMode);
