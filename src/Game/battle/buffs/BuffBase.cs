@@ -99,6 +99,9 @@ public class BuffBase(BuffBaseCA ca) : Product(ca)
                 view.AddBattleTagId(tag.tagId.id);
     }
 
+    /// <summary>Hands over a buff, if there is one: its record may be missing.</summary>
+    protected static int Give(BuffBase? buff, IBuffSystem holder) => buff is null ? 0 : holder.AddBuff(buff);
+
     protected static void PlaySound(int id)
     {
         if (id > 0)

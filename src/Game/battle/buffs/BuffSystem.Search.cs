@@ -4,6 +4,12 @@ public partial class BuffSystem
     public LinkHead<BuffSustain>? GetSpecialLink(string effectType) =>
         _specialBuffDic.TryGetValue(effectType, out var link) && link.count > 0 ? link : null;
 
+    /// <summary>Whether a buff of an effect type is held, one that has ended in this frame too.</summary>
+    public bool Holds(string effectType) => GetSpecialLink(effectType) is not null;
+
+    /// <summary>The buffs of an effect type, the oldest first.</summary>
+    public BuffWalk All(string effectType, bool isLiveOnly = false) => new(GetSpecialLink(effectType), isLiveOnly);
+
     public LinkHead<BuffSustain> GetBuffLink() => _buffLink;
 
     public LinkHead<BuffSustain> GetCannotBeDispelledBuffLink() => _cannotBeDispelled;

@@ -201,6 +201,4 @@ public partial class BuffSystem(IBuffSystem owner)
     }
 
     private LinkHead<BuffSustain> ListOf(BuffSustain buff) => buff.ca.cantBeDispelled ? _cannotBeDispelled : _buffLink;
-
-    private BuffWalk All(string effectType) => new(GetSpecialLink(effectType), isLiveOnly: false);
 }

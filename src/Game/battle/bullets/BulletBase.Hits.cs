@@ -49,7 +49,7 @@ public partial class BulletBase
         var sum = 0L;
         foreach (var buff in new BuffWalk(Owner?.buffSystem.GetSpecialLink("AdjustBullet"), false))
             if (buff is BuffAdjustBullet change && change.Compare(ca.id))
-                sum += isGetSpeed ? change.adjustSpeedSN : change.lastingFrame;
+                sum += isGetSpeed ? change.adjustSpeedSN : change.adjustDurationSN;
         return sum;
     }
 

@@ -116,12 +116,12 @@ public partial class Unit
         property.SetPowerRate(atkRateSN, defRateSN, hpRateSN, ca);
     }
 
-    private bool Holds(string effectType) => buffSystem.GetSpecialLink(effectType) is { count: > 0 };
+    private bool Holds(string effectType) => buffSystem.Holds(effectType);
 
     /// <summary>The buffs of an effect type, those that have ended in this frame too.</summary>
-    private BuffWalk All(string effectType) => new(buffSystem.GetSpecialLink(effectType), isLiveOnly: false);
+    private BuffWalk All(string effectType) => buffSystem.All(effectType);
 
-    private BuffWalk Live(string effectType) => new(buffSystem.GetSpecialLink(effectType), isLiveOnly: true);
+    private BuffWalk Live(string effectType) => buffSystem.All(effectType, isLiveOnly: true);
 
     private bool HasTag(int id)
     {

@@ -64,9 +64,7 @@ public partial class Unit
 
     private void RefreshBuffs()
     {
-        foreach (var buff in new BuffWalk(buffSystem.GetBuffLink(), isLiveOnly: false))
-            buff.OnLevelChangeEffect();
-        foreach (var buff in new BuffWalk(buffSystem.GetCannotBeDispelledBuffLink(), isLiveOnly: false))
+        foreach (var buff in buffSystem.Walk(isLiveOnly: false))
             buff.OnLevelChangeEffect();
     }
 }

@@ -18,7 +18,7 @@ public partial class BuffFactory
         all.Choice<Enum_Unit.Stance>("filterStance", "筛选站位");
         all.Choice<Enum_Unit.Position>("filterPosition", "筛选位置");
         all.Flag("isAimSelf", "以自己为目标", "False");
-        For<BuffFindTargets>().Exact("halfWidth_SN", "半宽", "0");
+        all.Exact("halfWidth_SN", "半宽", "0");
         For(typeof(BuffHalo), typeof(BuffSearchUnitAddBuff)).Exact("radius_SN", "检索半径", "0");
         For<BuffHalo>().Whole("intervalFrame", "间隔帧数", "0");
         For(typeof(BuffHalo), typeof(BuffSearchUnitAddBuff), typeof(BuffAddToTeam)).Reference("buffId", "添加buff", nameof(BuffFactory));

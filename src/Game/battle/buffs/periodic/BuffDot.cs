@@ -17,7 +17,7 @@ public class BuffDot(BuffDotCA ca) : BuffSustain(ca)
     public override void SetSnapshot(Snapshot? snapshot)
     {
         base.SetSnapshot(snapshot);
-        foreach (BuffSetDotAttribute raise in new BuffWalk(owner?.buffSystem.GetSpecialLink("DotSourceUp"), isLiveOnly: false))
+        foreach (BuffSetDotAttribute raise in owner?.buffSystem.All("DotSourceUp") ?? default)
             if (raise.ca.dotBuffId.id == ca.id)
                 this.snapshot!.AddAttributeBase(raise.ca.number_SN, raise.ca.attributeType, raise.ca.numberType);
     }

@@ -4,7 +4,7 @@ public partial class BuffFactory
     public string SustainModName => NamesOf(Group.Lasting, ',');
 
     /// <summary>The kinds that cards can hold.</summary>
-    private static string ModsForCards => NamesOf(Group.OfCard | Group.General, '#');
+    private static string ModsForCards => $"{NamesOf(Group.OfCard, '#')}#{NamesOf(Group.General, '#')}";
 
     public override void RegProperties()
     {

@@ -101,7 +101,7 @@ public partial class BuffSustain
     // Another buff may give this one another look.
     private bool ShowOtherLook(Unit unit)
     {
-        if (unit.buffSystem.GetSpecialLink("ChangeSustainEffect") is null)
+        if (!unit.buffSystem.Holds("ChangeSustainEffect"))
             return false;
         ClearLastingEffects();
         var isReplaced = false;
@@ -147,5 +147,5 @@ public partial class BuffSustain
         number.SetPositionSN(unit.x_SN, unit.y_SN + unit.yOffset_SN, unit.z_SN);
     }
 
-    private static BuffWalk Looks(Unit unit) => new(unit.buffSystem.GetSpecialLink("ChangeSustainEffect"), isLiveOnly: false);
+    private static BuffWalk Looks(Unit unit) => unit.buffSystem.All("ChangeSustainEffect");
 }

@@ -196,5 +196,5 @@ public partial class BuffSustain(BuffSustainCA ca, string effectType) : BuffBase
     }
 
     /// <summary>The holder's buffs of an effect type, those that have ended in this frame too.</summary>
-    protected BuffWalk Others(string effectType) => new(target?.buffSystem.GetSpecialLink(effectType), isLiveOnly: false);
+    protected BuffWalk Others(string effectType) => target?.buffSystem.All(effectType) ?? default;
 }

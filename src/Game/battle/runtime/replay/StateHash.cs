@@ -52,17 +52,12 @@ internal static class StateHash
 
     private static void AddBuffs(ref ulong hash, BuffSystem buffs)
     {
-        for (var node = buffs.GetBuffLink().first; node is not null; node = node.next)
-            AddBuff(ref hash, node.item!);
-        for (var node = buffs.GetCannotBeDispelledBuffLink().first; node is not null; node = node.next)
-            AddBuff(ref hash, node.item!);
-    }
-
-    private static void AddBuff(ref ulong hash, BuffSustain buff)
-    {
-        Add(ref hash, buff.ca.id);
-        Add(ref hash, buff.Level);
-        Add(ref hash, buff.CurrentFrame);
+        foreach (var buff in buffs.Walk(isLiveOnly: false))
+        {
+            Add(ref hash, buff.ca.id);
+            Add(ref hash, buff.Level);
+            Add(ref hash, buff.CurrentFrame);
+        }
     }
 
     private static void Add(ref ulong hash, long value)

@@ -113,9 +113,8 @@ public partial class ActionData : Product
     public void SetBuffExchange(Unit owner)
     {
         buffExchangeDic.Clear();
-        for (var node = owner.buffSystem.GetSpecialLink("ExchangeInvalidBuff")?.first; node is not null; node = node.next)
-            if (node.item!.ca is BuffExchangeInvalidBuffCA exchange)
-                buffExchangeDic[exchange.aimBuffId.id] = exchange.changeBuffId.id;
+        foreach (BuffExchangeInvalidBuff exchange in owner.buffSystem.All("ExchangeInvalidBuff"))
+            buffExchangeDic[exchange.ca.aimBuffId.id] = exchange.ca.changeBuffId.id;
     }
 
     public int GetExchangeBuffId(int id) => buffExchangeDic.GetValueOrDefault(id, id);

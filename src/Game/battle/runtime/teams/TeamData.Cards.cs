@@ -42,8 +42,8 @@ public partial class TeamData
     public long GetAdjustHandCost(CardProperty iCardProperty)
     {
         var sum = 0L;
-        for (var node = buffSystem.GetSpecialLink("AdjustHandCost")?.first; node is not null; node = node.next)
-            if (node.item is BuffAdjustHandCost buff && buff.Compare(iCardProperty))
+        foreach (BuffAdjustHandCost buff in buffSystem.All("AdjustHandCost"))
+            if (buff.Compare(iCardProperty))
                 sum += buff.ca.cost_SN;
         return sum;
     }

@@ -66,9 +66,8 @@ public partial class TeamData
     private static int CardNumOffset(Player role, int skill)
     {
         var sum = 0;
-        for (var node = role.buffSystem.GetSpecialLink("ExchangeCardNum")?.first; node is not null; node = node.next)
-            if (node.item is CardBuffChangeNum buff)
-                sum += skill == 0 ? buff.skill1NumOffset : buff.skill2NumOffset;
+        foreach (CardBuffChangeNum buff in role.buffSystem.All("ExchangeCardNum"))
+            sum += skill == 0 ? buff.skill1NumOffset : buff.skill2NumOffset;
         return sum;
     }
 }

@@ -84,11 +84,11 @@ public partial class ControllerBase
                 FindNearest(side);
     }
 
-    protected bool Holds(string effectType) => owner!.buffSystem.GetSpecialLink(effectType) is { count: > 0 };
+    protected bool Holds(string effectType) => owner!.buffSystem.Holds(effectType);
 
     private Unit? FindTaunter()
     {
-        foreach (var taunt in new BuffWalk(owner!.buffSystem.GetSpecialLink("Taunt"), isLiveOnly: true))
+        foreach (var taunt in owner!.buffSystem.All("Taunt", isLiveOnly: true))
             if (taunt.owner is { isAlive: true } taunter)
                 return taunter;
         return null;

@@ -36,7 +36,7 @@ public abstract class FrameEventTargeted : FrameEventBase
     {
         _tempTargetList.Clear();
         foreach (var unit in list)
-            if (unit.buffSystem.GetSpecialLink("MarkTarget") is { count: > 0 })
+            if (unit.buffSystem.Holds("MarkTarget"))
                 _tempTargetList.Add(unit);
         if (_tempTargetList.Count == 1)
             return _tempTargetList[0];

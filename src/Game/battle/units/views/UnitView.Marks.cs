@@ -26,7 +26,7 @@ public abstract partial class UnitView
     private static (Color, float)? ColourOfBuffs(Unit owner)
     {
         (Color, float)? found = null;
-        foreach (BuffChangeUnitColor buff in new BuffWalk(owner.buffSystem.GetSpecialLink("ChangeUnitColor"), isLiveOnly: true))
+        foreach (BuffChangeUnitColor buff in owner.buffSystem.All("ChangeUnitColor", isLiveOnly: true))
             found = (buff.color, (float)buff.ca.aNormalize);
         return found;
     }

@@ -1,14 +1,18 @@
-/// <summary>Makes its holder's bullets faster or slower.</summary>
+/// <summary>Makes its holder's bullets faster or slower, and waves longer or shorter.</summary>
 public class BuffAdjustBullet(BuffAdjustBulletCA ca) : BuffSustain(ca, "AdjustBullet")
 {
     public new BuffAdjustBulletCA ca = ca;
 
     public long adjustSpeedSN { get; private set; }
 
+    /// <summary>Frames by which waves run longer.</summary>
+    public long adjustDurationSN { get; private set; }
+
     public override void CountSkillParam()
     {
         base.CountSkillParam();
         adjustSpeedSN = ParamOr(ca.speedSkillParamTag, ca.speedSkillParamSN);
+        adjustDurationSN = ParamOr(ca.durationSkillParamTag, ca.durationSkillParamSN);
     }
 
     /// <summary>Whether the buff is for bullets of a record.</summary>

@@ -21,27 +21,13 @@ public class BuffHalo(BuffHaloCA ca) : BuffSustain(ca)
         _intervalFrame = 0;
         if (target is not Unit unit || owner is null || ca.buffId.id < 1)
             return;
-        UpdateTargetList(unit, owner);
+        ca.Search.FindAround(_targetList, unit, ca.radius_SN, owner);
         foreach (var found in _targetList)
         {
-            var next = _buffFactory.Produce(ca.buffId.id, unit, snapshot, action, found, positionSN, isSkill, from, fromUnitSID)!;
+            var next = _buffFactory.Produce(ca.buffId.id, unit, snapshot, action, found, positionSN, isSkill, from, fromUnitSID);
             if (next is BuffDamage damage)
                 damage.isDotUpdate = true;
-            found.AddBuff(next);
+            Give(next, found);
         }
-    }
-
-    private void UpdateTargetList(Unit unit, Unit caster)
-    {
-        _targetList.Clear();
-        if (ca.radius_SN < 1)
-            return;
-        var centre = unit.GetUnitOffsetPosition();
-        var mask = TargetFilter.CountMask(ca.targetType, caster) ?? 0;
-        Partner.Manager<UnitManager>().GetTargetList(
-            TargetFilter.FindCandidates(
-                Partner.Manager<HitTestManager>(), ca.targetType, mask, centre.x_SN, centre.y_SN, ca.radius_SN, TargetFilter.AroundHalfHeightSN, caster, unit, false, false), _targetList, ca.targetCount,
-            ca.condition, ca.attributeType, ca.numberType, ca.number_SN, ca.targetTagList, ca.filterBuffFO.id, ca.filterBuffJudgeType, ca.filterBuffLevel,
-            ca.filterBuffTypeFO.id, ca.filterStance, ca.filterPosition, centre.x_SN, caster, ca.isAimSelf, false, "Or");
     }
 }

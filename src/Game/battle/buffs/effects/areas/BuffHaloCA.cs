@@ -3,6 +3,8 @@ public class BuffHaloCA : BuffSustainCA
 {
     public string targetType = "";
     public List<UnitTagFVO> targetTagList = [];
+    public long halfHeight_SN = TargetFilter.AroundHalfHeightSN;
+    public long halfWidth_SN;
     public string attributeType = "";
     public string condition = "";
     public string numberType = "";
@@ -21,6 +23,10 @@ public class BuffHaloCA : BuffSustainCA
     public int intervalFrame;
 
     public FactoryOrder buffId = new();
+
+    internal UnitSearch Search => new(
+        targetType, targetTagList, attributeType, condition, numberType, number_SN, targetCount, filterBuffTypeFO.id, filterBuffFO.id, filterBuffJudgeType, filterBuffLevel,
+        filterStance, filterPosition, isAimSelf);
 
     public override void GetBattleResPath(PreloadHandler handler)
     {

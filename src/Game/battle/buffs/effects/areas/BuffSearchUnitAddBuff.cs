@@ -12,23 +12,18 @@ public class BuffSearchUnitAddBuff(BuffSearchUnitAddBuffCA ca) : BuffBase(ca)
         {
             if (ca.useTargetProperty)
                 TakeParameters(found);
-            found.AddBuff(ProduceNext(ca.buffId.id, unit)!);
+            Give(ProduceNext(ca.buffId.id, unit), found);
         }
         return 0;
     }
 
     private List<Unit> Find(Unit unit, Unit caster)
     {
-        var centre = unit.GetUnitOffsetPosition();
-        var mask = TargetFilter.CountMask(ca.targetType, caster) ?? 0;
-        var candidates = ca.targetType == "Leader"
-            ? Partner.Manager<BattleControlManager>().currentPlayerTeamData?.cardSystem.leaderCard?.card?.owner is { } leader ? [leader] : []
-            : TargetFilter.FindCandidates(
-                Partner.Manager<HitTestManager>(), ca.targetType, mask, centre.x_SN, centre.y_SN, ca.radius_SN, TargetFilter.AroundHalfHeightSN, caster, unit, false, ca.isForceSearch);
         var found = new List<Unit>();
-        Partner.Manager<UnitManager>().GetTargetList(
-            candidates, found, ca.targetCount, ca.condition, ca.attributeType, ca.numberType, ca.number_SN, ca.targetTagList, ca.filterBuffFO.id, ca.filterBuffJudgeType,
-            ca.filterBuffLevel, ca.filterBuffTypeFO.id, ca.filterStance, ca.filterPosition, centre.x_SN, caster, ca.isAimSelf, ca.isRandom, "Or");
+        if (ca.targetType != "Leader")
+            ca.Search.FindAround(found, unit, ca.radius_SN, caster, ca.isRandom, ca.isForceSearch);
+        else if (Partner.Manager<BattleControlManager>().currentPlayerTeamData?.cardSystem.leaderCard?.card?.owner is { } leader)
+            ca.Search.Choose([leader], found, unit.GetUnitOffsetPosition().x_SN, caster, ca.isRandom);
         return found;
     }
 

@@ -2,4 +2,10 @@
 public class CardBuffSetStartActionCA : BuffSustainCA
 {
     public FactoryOrder buffId = new();
+
+    public override void GetBattleResPath(PreloadHandler handler)
+    {
+        base.GetBattleResPath(handler);
+        handler.AddId(buffId);
+    }
 }

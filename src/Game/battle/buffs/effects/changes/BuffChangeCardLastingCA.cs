@@ -3,4 +3,10 @@ public class BuffChangeCardLastingCA : BuffSustainCA
 {
     public FactoryOrder originalCardID = new();
     public FactoryOrder destinationCardID = new();
+
+    public override void GetBattleResPath(PreloadHandler handler)
+    {
+        base.GetBattleResPath(handler);
+        handler.AddId(destinationCardID);
+    }
 }

@@ -11,7 +11,7 @@ public class BuffStrikeAction : BuffBase
         ca = (BuffStrikeActionCA)base.ca;
     }
 
-    public override bool CheckCanAddBuff(Unit target) => target.buffSystem.GetSpecialLink("SuperArmor") is not { count: > 0 };
+    public override bool CheckCanAddBuff(Unit target) => !target.buffSystem.Holds("SuperArmor");
 
     public override int OnStart(IBuffSystem target)
     {

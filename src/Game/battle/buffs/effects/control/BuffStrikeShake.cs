@@ -6,7 +6,7 @@ public class BuffStrikeShake(BuffStrikeShakeCA ca) : BuffSustain(ca, "Stagger")
     private int shakeFrame;
     private int direction;
 
-    public override bool CheckCanAddBuff(Unit target) => target.buffSystem.GetSpecialLink("SuperArmor") is not { count: > 0 };
+    public override bool CheckCanAddBuff(Unit target) => !target.buffSystem.Holds("SuperArmor");
 
     public override void InitParams()
     {

@@ -1,7 +1,7 @@
 /// <summary>Stops its holder.</summary>
 public class BuffStun(BuffStunCA ca) : BuffSustain(ca, "Stun")
 {
-    public override bool CheckCanAddBuff(Unit target) => target.buffSystem.GetSpecialLink("SuperArmor") is not { count: > 0 };
+    public override bool CheckCanAddBuff(Unit target) => !target.buffSystem.Holds("SuperArmor");
 
     public override int OnStart(IBuffSystem target)
     {

@@ -6,7 +6,7 @@ public class BuffAdjustDamageAttributeCombineJudgeBuff(BuffAdjustDamageAttribute
     public override bool Compare(BuffDamage damage)
     {
         var asked = ca.tTarget == "Owner" ? damage.owner : damage.target;
-        return asked is not null && asked.AddBuff(_buffFactory.Produce(
-            ca.judgeBuff.id, damage.owner, damage.GetSnapshot(), damage.action, damage.target, damage.positionSN, damage.isSkill, damage.from, damage.fromUnitSID)!) == 1;
+        return asked is not null && Give(_buffFactory.Produce(
+            ca.judgeBuff.id, damage.owner, damage.GetSnapshot(), damage.action, damage.target, damage.positionSN, damage.isSkill, damage.from, damage.fromUnitSID), asked) == 1;
     }
 }

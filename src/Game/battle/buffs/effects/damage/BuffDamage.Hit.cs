@@ -19,9 +19,9 @@ public partial class BuffDamage
         var sharers = Partner.Manager<UnitManager>().GetUnitList(unit.selfMask).FindAll(static other => Has(other, "InjureToShare"));
         foreach (var sharer in sharers)
         {
-            var share = (BuffDamage)ProduceNext(ca.id, sharer)!;
-            share.SetInjureToShare(sharers.Count);
-            sharer.AddBuff(share);
+            var share = ProduceNext(ca.id, sharer);
+            (share as BuffDamage)?.SetInjureToShare(sharers.Count);
+            Give(share, sharer);
         }
         return sharers.Count > 0;
     }

@@ -88,9 +88,9 @@ public partial class BuffDamage(BuffDamageCA ca) : BuffBase(ca)
         _ => false,
     };
 
-    private static bool Has(Unit? unit, string effectType) => unit?.buffSystem.GetSpecialLink(effectType) is { count: > 0 };
+    private static bool Has(Unit? unit, string effectType) => unit?.buffSystem.Holds(effectType) == true;
 
-    private static BuffWalk All(Unit? unit, string effectType) => new(unit?.buffSystem.GetSpecialLink(effectType), isLiveOnly: false);
+    private static BuffWalk All(Unit? unit, string effectType) => unit?.buffSystem.All(effectType) ?? default;
 
     // A player's other skill may say how much this is.
     private void TakeRateOfSkill()

@@ -21,8 +21,8 @@ public class BuffImmuneDamage(BuffImmuneDamageCA ca) : BuffSustain(ca, "ImmuneDa
         if (ca.buff.id < 1 || owner is null)
             return;
         if (ca.isFromSelf)
-            owner.AddBuff(_buffFactory.Produce(
-                ca.buff.id, buff.owner, buff.GetSnapshot(), buff.action, owner, buff.positionSN, buff.isSkill, buff.from, buff.fromUnitSID)!);
+            Give(_buffFactory.Produce(
+                ca.buff.id, buff.owner, buff.GetSnapshot(), buff.action, owner, buff.positionSN, buff.isSkill, buff.from, buff.fromUnitSID), owner);
         else
             AddNext(ca.buff.id, owner);
     }

@@ -9,7 +9,7 @@ public class BuffRevive(BuffReviveCA ca) : BuffBase(ca)
     public override int OnStart(IBuffSystem target)
     {
         base.OnStart(target);
-        if (target is not Unit unit || Partner.Manager<BattleControlManager>().GetTeamData(unit.GetTeamNO())?.Revive(unit.isAlive ? null : unit) is not { } revived)
+        if (Partner.Manager<BattleControlManager>().GetTeamData(target.GetTeamNO())?.Revive(target is Unit { isAlive: false } fallen ? fallen : null) is not { } revived)
             return ca.isReviveCondition ? 2 : 0;
         Place(revived);
         if (ca.buffId.id > 0)

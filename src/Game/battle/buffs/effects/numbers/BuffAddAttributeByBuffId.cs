@@ -15,11 +15,16 @@ public class BuffAddAttributeByBuffId(BuffAddAttributeByBuffIdCA ca) : BuffSusta
     /// <summary>A buff of the holder has begun, or is about to end.</summary>
     public void AddAttribute(bool isAddAttribute)
     {
-        if (target is null || _isAddAttribute == isAddAttribute || target.buffSystem.GetSpecifiedBuff(ca.buff.id) is not { } present)
+        if (target is null || _isAddAttribute == isAddAttribute)
             return;
-        _isAddAttribute = isAddAttribute;
+        // What was added goes again even if the other buff has left before.
         if (isAddAttribute)
+        {
+            if (target.buffSystem.GetSpecifiedBuff(ca.buff.id) is not { } present)
+                return;
             _level = present.Level;
+        }
+        _isAddAttribute = isAddAttribute;
         foreach (var row in ca.attributeList)
             if (row.level == _level)
                 target.property.AddAttributeBase(isAddAttribute ? row.value_SN : -row.value_SN, row.attributeType, row.numberType);

@@ -14,4 +14,12 @@ public class BuffChangeSustainEffectCA : BuffSustainCA
     public string disappearEffectPointType = "";
     public double disappearOffsetX;
     public double disappearOffsetY;
+
+    public override void GetBattleResPath(PreloadHandler handler)
+    {
+        base.GetBattleResPath(handler);
+        handler.AddId(appearEffectId);
+        handler.AddId(sustainEffectId);
+        handler.AddId(disappearEffectId);
+    }
 }

@@ -1,6 +1,9 @@
 /// <summary>Changes what its holder's side can do with cards.</summary>
 public class BuffAdjustTeamAttribute(BuffAdjustTeamAttributeCA ca) : BuffSustain(ca)
 {
+    // The numbers behind a tag may change on the way, so what was added is kept.
+    private readonly List<(TeamBuffAdjustAttributeFVO, long)> changes = [];
+
     public new BuffAdjustTeamAttributeCA ca = ca;
 
     public override int OnStart(IBuffSystem target)
@@ -24,17 +27,34 @@ public class BuffAdjustTeamAttribute(BuffAdjustTeamAttributeCA ca) : BuffSustain
             AdjustAttribute(true, other);
     }
 
+    /// <summary>Makes the changes of a buff, this one or another, or takes back all that were made.</summary>
     public void AdjustAttribute(bool addAttribute, BuffAdjustTeamAttribute? sBuff)
     {
         if (target is null || Partner.Manager<BattleControlManager>().GetTeamData(target.GetTeamNO()) is not { } team)
             return;
-        sBuff ??= this;
-        foreach (var row in sBuff.ca.adjustTeamAttribute)
+        if (addAttribute)
+            (sBuff ?? this).AddChangesTo(changes, team.property);
+        else
+            foreach (var (row, valueSN) in changes)
+                Change(team.property, row, -valueSN);
+        if (!addAttribute)
+            changes.Clear();
+    }
+
+    private void AddChangesTo(List<(TeamBuffAdjustAttributeFVO, long)> noted, Property side)
+    {
+        foreach (var row in ca.adjustTeamAttribute)
         {
-            var valueSN = sBuff.snapshot!.GetSkillParamSN(row.rateTag) is >= 0 and var taggedSN ? taggedSN : row.value_SN;
-            team.property.AddAttributeBase(row.isAddAttribute == addAttribute ? valueSN : -valueSN, row.attributeType, row.numberType);
-            if (row.attributeType == "CostRestore")
-                eventManager.Broadcast(Enum_Event.OnCostRestoreChange);
+            var valueSN = snapshot!.GetSkillParamSN(row.rateTag) is >= 0 and var taggedSN ? taggedSN : row.value_SN;
+            noted.Add((row, row.isAddAttribute ? valueSN : -valueSN));
+            Change(side, row, noted[^1].Item2);
         }
+    }
+
+    private void Change(Property side, TeamBuffAdjustAttributeFVO row, long valueSN)
+    {
+        side.AddAttributeBase(valueSN, row.attributeType, row.numberType);
+        if (row.attributeType == "CostRestore")
+            eventManager.Broadcast(Enum_Event.OnCostRestoreChange);
     }
 }

@@ -50,7 +50,7 @@ public class BuffNextCardAddTempEffect(BuffNextCardAddTempEffectCA ca) : BuffSus
     {
         if (ca.isOnlyMine && card.card?.owner != _master)
             return false;
-        var costSN = card.GetCostSN(false);
+        var costSN = card.GetCostSN(true);
         return ca.condition switch
         {
             "All" => true,

@@ -21,9 +21,9 @@ public class BuffCallSummonBase(BuffCallSummonBaseCA ca) : BuffBase(ca)
         unit.direction = owner.direction;
         if (ca.buffId.id > 0)
             AddNext(ca.buffId.id, unit);
-        foreach (BuffSummonExtra extra in new BuffWalk(owner.buffSystem.GetSpecialLink("SummonExtra"), isLiveOnly: false))
+        foreach (BuffSummonExtra extra in owner.buffSystem.All("SummonExtra"))
             if (extra.ca.buffId.id > 0 && (extra.ca.summonId.id < 1 || extra.ca.summonId.id == unit.ca.id))
-                unit.AddBuff(_buffFactory.Produce(extra.ca.buffId.id, owner, unit.property.snapshot, unit.currentAction, unit, positionSN, isSkill, from, fromUnitSID)!);
+                Give(_buffFactory.Produce(extra.ca.buffId.id, owner, unit.property.snapshot, unit.currentAction, unit, positionSN, isSkill, from, fromUnitSID), unit);
     }
 
     private PointSN DrawPlace(Unit caller)

@@ -1,0 +1,30 @@
+/// <summary>Which units a buff looks for, as its record says.</summary>
+internal readonly record struct UnitSearch(
+    string TargetType, List<UnitTagFVO> Tags, string AttributeType, string Condition, string NumberType, long NumberSN, int Most,
+    int GroupId, int BuffId, string BuffJudge, int BuffLevel, string Stance, string Position, bool IsAimSelf)
+{
+    /// <summary>The sides that are searched, as the owner sees them.</summary>
+    public int Mask(Unit owner) => TargetFilter.CountMask(TargetType, owner) ?? 0;
+
+    /// <summary>Fills a list with those in a rectangle who fit.</summary>
+    /// <param name="isSeen">Leaves out those of other sides whom nobody sees.</param>
+    /// <param name="isForced">Finds also those whom nobody can hit.</param>
+    public void Find(
+        List<Unit> found, long xSN, long ySN, long halfWidthSN, long halfHeightSN, Unit owner, Unit? holder, bool isRandom = false, bool isSeen = false, bool isForced = false) =>
+        Choose(
+            TargetFilter.FindCandidates(Partner.Manager<HitTestManager>(), TargetType, Mask(owner), xSN, ySN, halfWidthSN, halfHeightSN, owner, holder, isSeen, isForced),
+            found, xSN, owner, isRandom);
+
+    /// <summary>Fills a list with those around a holder who fit; without a radius there is nobody.</summary>
+    public void FindAround(List<Unit> found, Unit holder, long radiusSN, Unit owner, bool isRandom = false, bool isForced = false)
+    {
+        found.Clear();
+        var centre = holder.GetUnitOffsetPosition();
+        if (radiusSN > 0)
+            Find(found, centre.x_SN, centre.y_SN, radiusSN, TargetFilter.AroundHalfHeightSN, owner, holder, isRandom, isForced: isForced);
+    }
+
+    public void Choose(List<Unit> candidates, List<Unit> found, long xSN, Unit owner, bool isRandom) =>
+        Partner.Manager<UnitManager>().GetTargetList(
+            candidates, found, Most, Condition, AttributeType, NumberType, NumberSN, Tags, BuffId, BuffJudge, BuffLevel, GroupId, Stance, Position, xSN, owner, IsAimSelf, isRandom, "Or");
+}
