@@ -119,6 +119,8 @@ end
 
 function Functions.MainUI_Btn_Home_Click() Home.Enter() end
 
+function Functions.MainUI_Btn_Wood_Click() Arena.Enter() end
+
 function Functions.MainUI_Btn_Battle_Click() Chapters.Open(GetCA(99900001, "ConfigFactory").mainChapter[1].chapterId) end
 
 function Functions.MainUI_Btn_Journey_Click()

@@ -144,6 +144,13 @@ local MainUI = {
             Txt_Num = nil,
         },
     },
+    Btn_Wood = {
+        self = nil,
+        Hover = nil,
+        Icon = nil,
+        Txt_Label = nil,
+        Txt_Line = nil,
+    },
     Btn_Errand = {
         self = nil,
         Hover = nil,
