@@ -21,7 +21,8 @@ public abstract class Component : Living
             if (enabled == value)
                 return;
             enabled = value;
-            if (Owner is not null)
+            // One that still has to be created hears of it in its turn.
+            if (Owner is not null && !(Owner.IsWaking && (State & ComponentState.Created) == 0))
                 Callbacks.Refresh(this);
         }
     }

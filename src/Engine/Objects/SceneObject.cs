@@ -50,12 +50,22 @@ public sealed partial class SceneObject : Living
 
     public override string ToString() => Name;
 
+    /// <summary>Counts as active already, but its components' turn is still to come.</summary>
+    internal bool IsWaking { get; private set; }
+
     internal void RefreshActive()
     {
         var active = activeSelf && (Parent?.Active ?? true) && !IsGone;
-        if (active == Active)
+        if (active == Active && !IsWaking)
             return;
-        Active = active;
+        if (active)
+        {
+            // The whole tree first: whoever is created finds what belongs to it active.
+            CountAsActive();
+            Wake();
+            return;
+        }
+        Active = IsWaking = false;
         RefreshComponents();
         // By index: callbacks may add or remove children.
         for (var index = 0; index < children.Count; index++)
@@ -66,5 +76,24 @@ public sealed partial class SceneObject : Living
     {
         for (var index = 0; index < components.Count; index++)
             Callbacks.Refresh(components[index]);
+    }
+
+    private void CountAsActive()
+    {
+        if (Active || !activeSelf)
+            return;
+        Active = IsWaking = true;
+        foreach (var child in children)
+            child.CountAsActive();
+    }
+
+    private void Wake()
+    {
+        if (!IsWaking)
+            return;
+        IsWaking = false;
+        RefreshComponents();
+        for (var index = 0; index < children.Count; index++)
+            children[index].Wake();
     }
 }

@@ -22,10 +22,10 @@ public static class GameLoop
         MainThread.Pump();
         Input.BeginFrame();
         Gyroscope.BeginFrame();
-        Callbacks.RunStarts();
+        RunStarts();
         PointerEvents.Frame();
         RunSteps(elapsed);
-        Callbacks.RunStarts();
+        RunStarts();
         Callbacks.RunFrames();
         Routines.Resume();
         Tweens.AdvanceFrame();
@@ -92,6 +92,12 @@ public static class GameLoop
         owed = 0;
     }
 
+    private static void RunStarts()
+    {
+        World.TellArrivals();
+        Callbacks.RunStarts();
+    }
+
     private static void RunSteps(double elapsed)
     {
         // A frame of about a step's length runs exactly one step, so that nothing judders on a 60 Hz screen.
@@ -102,7 +108,7 @@ public static class GameLoop
         for (; owed > Clock.Step - 1e-6; owed -= Clock.Step)
         {
             Clock.StepCount++;
-            Callbacks.RunStarts();
+            RunStarts();
             Callbacks.RunFixedSteps();
             Guard.Run(Physics.Step);
             Tweens.AdvanceStep();

@@ -21,6 +21,9 @@ public sealed class Scene
 
     public bool IsLoaded { get; internal set; }
 
+    /// <summary>Goes at the end of the frame, and is no longer searched.</summary>
+    internal bool IsLeaving { get; set; }
+
     public IReadOnlyList<SceneObject> Roots => roots;
 
     internal void Adopt(SceneObject thing)

@@ -73,5 +73,5 @@ public static partial class World
     }
 
     private static IEnumerable<SceneObject> AllRoots() =>
-        LoadedScenes.Append(Persistent).SelectMany(scene => scene.roots).ToArray();
+        LoadedScenes.Append(Persistent).Where(scene => !scene.IsLeaving).SelectMany(scene => scene.roots).ToArray();
 }

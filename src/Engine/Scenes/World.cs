@@ -64,6 +64,7 @@ public static partial class World
     /// <summary>Destroys a scene's objects at the end of the frame.</summary>
     public static Operation Unload(Scene scene)
     {
+        scene.IsLeaving = true;
         var unload = new SceneUnload(scene);
         Unloading.Add(unload);
         return unload;
@@ -79,12 +80,19 @@ public static partial class World
         return true;
     }
 
+    /// <summary>Tells of added scenes before anything in them starts.</summary>
+    internal static void TellArrivals()
+    {
+        // By index: a listener may add the next one.
+        for (var index = 0; index < Arrived.Count; index++)
+            Guard.Run(Loaded, Arrived[index], true);
+        Arrived.Clear();
+    }
+
     /// <summary>Does what loads and unloads have left for the end of the frame.</summary>
     internal static void FinishLoads()
     {
-        foreach (var scene in Arrived.ToArray())
-            Guard.Run(Loaded, scene, true);
-        Arrived.Clear();
+        TellArrivals();
         FinishUnloads();
         // The walks go by index: a builder or listener may ask for the next load.
         for (var index = 0; index < Waiting.Count; index++)

@@ -37,6 +37,31 @@ public class LifeTests : EngineTest
         Assert.Equal("child created, child enabled", Witness.Take());
     }
 
+    private sealed class Tenant : Component
+    {
+        public Witness? Found;
+
+        protected internal override void OnCreated()
+        {
+            Found = Owner.GetBelow<Witness>();
+            Owner.Child(0)!.Add<Witness>();
+            Owner.Child(1)!.SetActive(false);
+        }
+    }
+
+    [Fact]
+    public void Who_is_created_finds_the_active_tree_below_and_what_it_adds_there_wakes_at_once()
+    {
+        var house = new SceneObject("house");
+        house.SetActive(false);
+        new SceneObject("lamp", house);
+        new SceneObject("stove", house).Add<Witness>();
+        var tenant = house.Add<Tenant>();
+        house.SetActive(true);
+        Assert.Equal("stove", tenant.Found?.Name);
+        Assert.Equal("lamp created, lamp enabled", Witness.Take());
+    }
+
     [Fact]
     public void Callbacks_run_in_order_of_creation_also_after_removals_and_late_returns()
     {

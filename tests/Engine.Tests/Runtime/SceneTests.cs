@@ -40,10 +40,14 @@ public class SceneTests : EngineTest
     {
         World.Load("Old");
         GameLoop.Frame(0);
-        var added = World.Load("New", additive: true)!;
-        Assert.Single(added.Roots);
         GameLoop.Frame(0);
+        heard.Clear();
+        var added = World.Load("New", additive: true)!;
+        Assert.Equal("New root created, New root enabled", Witness.Take());
+        GameLoop.Frame(0);
+        Assert.Equal("New added, New root started, Old root frame, New root frame", Witness.Take());
         World.Unload(added);
+        Assert.Null(World.Find("New root"));
         GameLoop.Frame(0);
         Assert.NotNull(World.Find("Old root"));
         Assert.Null(World.Find("New root"));
