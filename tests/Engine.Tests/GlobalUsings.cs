@@ -1,1 +1,2 @@
 global using static Engine.Life;
+global using Tests;

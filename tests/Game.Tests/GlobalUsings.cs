@@ -3,3 +3,4 @@ global using R;
 global using static Engine.Life;
 global using tarn.home;
 global using R.MapEvent;
+global using Tests;

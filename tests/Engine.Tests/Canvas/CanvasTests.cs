@@ -38,10 +38,7 @@ public class CanvasTests : EngineTest
     private string Frame(float x, float y, bool? down = null)
     {
         told.Clear();
-        Input.MovePointer(x / 2, y / 2);
-        if (down is { } pressed)
-            Input.SetButton(0, pressed);
-        GameLoop.Frame(Clock.Step);
+        Hand.MoveTo(x / 2, y / 2, down);
         return string.Join(", ", told);
     }
 
@@ -191,14 +188,12 @@ public class CanvasTests : EngineTest
         field.CharacterLimit = 5;
         field.Validate = (_, _, typed) => char.IsDigit(typed) ? typed : '\0';
         Frame(10, 10, true);
-        Input.Type("12a34");
         Frame(10, 10, false);
+        Hand.Type("12a34");
         Assert.Equal("1234", field.Text);
-        Input.SetKey(Key.Backspace, true);
-        Frame(10, 10);
+        Hand.Tap(Key.Backspace);
         field.Choose(0, 2);
-        Input.Type("789");
-        Frame(10, 10);
+        Hand.Type("789");
         Assert.Equal(("7893", 3), (field.Text, field.Focus));
         field.IsPassword = true;
         Assert.Equal("••••", field.Label.Text);

@@ -14,12 +14,7 @@ public sealed class KeyboardTests : EngineTest
 
     private static Control? Press(params Key[] keys)
     {
-        foreach (var key in keys)
-            Input.SetKey(key, true);
-        GameLoop.Frame(Clock.Step);
-        foreach (var key in keys)
-            Input.SetKey(key, false);
-        GameLoop.Frame(Clock.Step);
+        Hand.Tap(keys);
         return PointerEvents.Selected;
     }
 

@@ -61,23 +61,14 @@ public sealed class WorldPointerTests : EngineTest
         var told = new List<string>();
         var trigger = Box("thing", Vector3.Zero).Add<PointerTrigger>();
         trigger.Add(PointerKind.Click, pointer => told.Add($"{pointer.Camera == camera} {MathF.Round(pointer.HitPoint.z, 2)}"));
-        Click();
+        Hand.Click(Middle.x, Middle.y);
         Assert.Equal(["True -0.5"], told);
         Assert.False(PointerEvents.IsOverCanvas);
         var canvas = new SceneObject("Canvas");
         canvas.Add<Engine.Canvas>();
         new SceneObject("Cover", canvas).Add<Image>();
-        Click();
+        Hand.Click(Middle.x, Middle.y);
         Assert.Single(told);
         Assert.Equal("Cover thing", Found(Middle));
-    }
-
-    private static void Click()
-    {
-        Input.MovePointer(Middle.x, Middle.y);
-        Input.SetButton(0, true);
-        GameLoop.Frame(Clock.Step);
-        Input.SetButton(0, false);
-        GameLoop.Frame(Clock.Step);
     }
 }

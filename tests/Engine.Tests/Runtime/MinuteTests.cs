@@ -7,9 +7,14 @@ public sealed class Keeper : Component
 {
     public SceneObject? Lamp { get; set; }
 
+    /// <summary>Called in every frame.</summary>
+    public Action? Watch { get; set; }
+
     public int Ways { get; private set; }
 
     protected internal override void OnStarted() => StartRoutine(Walk());
+
+    protected internal override void OnFrame() => Watch?.Invoke();
 
     private IEnumerator Walk()
     {
@@ -47,8 +52,8 @@ public sealed class MinuteTests : EngineTest
         end)
         function Step()
           farthest = math.max(farthest, platform:Find("Lamp").LocalPosition.x)
-          return farthest
         end
+        function Farthest() return farthest end
         """;
 
     [Fact]
@@ -75,19 +80,15 @@ public sealed class MinuteTests : EngineTest
         using var lua = new LuaEnvironment();
         lua.Set("platform", platform);
         lua.Run(Script);
-        var step = lua.Get<Func<float>>("Step")!;
-        var bell = platform.Find("Bell")!;
-        var place = bell.Get<Image>()!.Canvas!.ToScreen(bell.Position);
-        Input.MovePointer(place.x, place.y);
+        var (keeper, farthest) = (platform.Get<Keeper>()!, lua.Get<Func<float>>("Farthest")!);
+        keeper.Watch = lua.Get<Action>("Step");
+        Hand.MoveTo(platform.Find("Bell")!);
         var told = new List<string>();
-        for (var frame = 0; frame < 3600; frame++)
+        for (var second = 1; second <= 60; second++)
         {
-            if (frame % 60 is 10 or 15)
-                Input.SetButton(0, frame % 60 == 10);
-            GameLoop.Frame(Clock.Step);
-            var farthest = step();
-            if (frame % 60 == 59)
-                told.Add(FormattableString.Invariant($"{Clock.StepCount} steps, {platform.Get<Keeper>()!.Ways} ways, at {platform.Find("Lamp")!.LocalPosition.x:0.###}, farthest {farthest:0.###}, {platform.Find("Bell/Count")!.Get<Label>()!.Text}"));
+            Hand.Click();
+            GameLoop.RunFor(second - Clock.Now);
+            told.Add(FormattableString.Invariant($"{Clock.StepCount} steps, {keeper.Ways} ways, at {platform.Find("Lamp")!.LocalPosition.x:0.###}, farthest {farthest():0.###}, {platform.Find("Bell/Count")!.Get<Label>()!.Text}"));
         }
         return told;
     }

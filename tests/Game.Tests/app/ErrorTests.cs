@@ -21,14 +21,7 @@ public class ErrorTests : GameTest
 
     private static void AssertLetsGo(string path)
     {
-        var button = World.Find(path)!;
-        var place = button.Get<Graphic>()!.Canvas!.ToScreen(button.Position);
-        Input.MovePointer(place.x, place.y);
-        GameLoop.RunFor(0.1);
-        Input.SetButton(0, true);
-        GameLoop.RunFor(0.1);
-        Input.SetButton(0, false);
-        GameLoop.RunFor(0.1);
+        Hand.Click(World.Find(path)!);
         Assert.True(GameLoop.IsQuitting);
     }
 

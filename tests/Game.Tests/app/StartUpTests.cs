@@ -17,27 +17,7 @@ public class StartUpTests : StartedGameTest
 
     private static void Click(string panel, string path)
     {
-        var thing = Part(panel, path);
-        var place = thing.Get<Graphic>()!.Canvas!.ToScreen(thing.Position);
-        Input.MovePointer(place.x, place.y);
-        GameLoop.RunFor(0.1);
-        Input.SetButton(0, true);
-        GameLoop.RunFor(0.1);
-        Input.SetButton(0, false);
-        GameLoop.RunFor(0.1);
-    }
-
-    private static void Press(Key key)
-    {
-        Input.SetKey(key, true);
-        GameLoop.RunFor(0.1);
-        Input.SetKey(key, false);
-        GameLoop.RunFor(0.1);
-    }
-
-    private static void Type(string text)
-    {
-        Input.Type(text);
+        Hand.Click(Part(panel, path));
         GameLoop.RunFor(0.1);
     }
 
@@ -48,7 +28,7 @@ public class StartUpTests : StartedGameTest
     public void One_click_changes_the_language_of_the_screen()
     {
         Assert.Equal("Board the train", Shown(Title, "Group_Form/Btn_Board/Txt_Label"));
-        Type("Hazel");
+        Hand.Type("Hazel");
         Click(Title, "Group_Language/Btn_Zh");
         Assert.Equal("上车", Shown(Title, "Group_Form/Btn_Board/Txt_Label"));
         Assert.Equal("Hazel", Part(Title, "Group_Form/InputField_Name").Get<InputField>()!.Text);
@@ -66,12 +46,12 @@ public class StartUpTests : StartedGameTest
     public void A_new_conductor_boards_with_the_keyboard_and_is_known_the_next_time()
     {
         Assert.True(Panels.IsPanelOpened(Title), string.Join('\n', Logged));
-        Type("Hazel");
-        Press(Key.Tab);
-        Type("lamp");
+        Hand.Type("Hazel");
+        Hand.Tap(Key.Tab);
+        Hand.Type("lamp");
         Click(Title, "Toggle_Keep");
         Click(Title, "Group_Form/InputField_Phrase");
-        Press(Key.Return);
+        Hand.Tap(Key.Return);
         GameLoop.RunFor(3);
         Click(Story, "Btn_Skip");
         Click(Story, "Group_Answers/Btn_1");
@@ -109,10 +89,10 @@ public class StartUpTests : StartedGameTest
     public void Another_phrase_opens_nothing()
     {
         Assert.True(LocalAccounts.Enter("Hazel", "lamp"));
-        Type("Hazel");
-        Press(Key.Tab);
-        Type("oil");
-        Press(Key.Return);
+        Hand.Type("Hazel");
+        Hand.Tap(Key.Tab);
+        Hand.Type("oil");
+        Hand.Tap(Key.Return);
         Assert.Contains("not the phrase", Noted);
         Assert.Equal(Title, Panels.GetCurrentPanelURL());
     }

@@ -27,16 +27,14 @@ public class HomeScreenTests : StartedGameTest
         Click("Look_Btn_Arrange");
         var table = Piece("圆桌");
         Press(table);
-        Input.MovePointer(Input.Pointer.x - 102, Input.Pointer.y);
-        GameLoop.RunFor(0.1f);
+        Hand.MoveTo(Input.Pointer.x - 102, Input.Pointer.y);
         Assert.Equal((17, 2), (table.PosX, table.PosY));
         Assert.True(table.isBlock, "It stands in the armchair.");
         Click("Arrange_Btn_Done");
         Assert.Equal(HomeMode.DesignMode, Rooms.homeMode);
 
-        Input.MovePointer(Input.Pointer.x + 170, Input.Pointer.y);
-        GameLoop.RunFor(0.1f);
-        Release();
+        Hand.MoveTo(Input.Pointer.x + 170, Input.Pointer.y);
+        Hand.Release();
         Click("Arrange_Btn_Done");
         Assert.Equal(HomeMode.TrainInnerMode, Rooms.homeMode);
         Assert.Contains($"\"ufid\":{table.ufid},\"skinId\":{table.SkinId},\"x\":22,\"y\":2", (string)Lua("return Home.Data().rooms[1].layout")!);
@@ -49,7 +47,7 @@ public class HomeScreenTests : StartedGameTest
         Click("Look_Btn_Arrange");
         var chair = Piece("扶手椅");
         Press(chair);
-        Release();
+        Hand.Release();
         Click("Arrange_Group_Piece_Btn_Turn");
         Assert.Equal("扶手椅（反）", chair.skinCA!.idCN);
         Click("Arrange_Group_Piece_Btn_Store");
@@ -95,15 +93,7 @@ public class HomeScreenTests : StartedGameTest
     private static void Press(HomeFurniture piece)
     {
         var place = Rooms.cam!.homeCamera!.WorldToScreen(piece.view!.Position + new Vector3(0, 1, 0));
-        Input.MovePointer(place.x, place.y);
-        GameLoop.RunFor(0.1f);
-        Input.SetButton(0, true);
-        GameLoop.RunFor(0.1f);
-    }
-
-    private static void Release()
-    {
-        Input.SetButton(0, false);
-        GameLoop.RunFor(0.1f);
+        Hand.MoveTo(place.x, place.y);
+        Hand.Press();
     }
 }

@@ -172,13 +172,13 @@ public class PeopleTests : StartedGameTest
         var tam = People.GetCharacterById(Tam)!;
         tam.SetTile(tam.GetTile(40, 4)!);
         Point(tam.view!.Position + new Vector3(0, 4, 0));
-        Input.SetButton(0, true);
+        Hand.Press();
         GameLoop.RunFor(1);
         Assert.True(tam.IsIn(enCharacterStates.pick));
         var chair = Rooms.GetRoom(0).floorFurniture.Find(static piece => piece.ca.idCN == "扶手椅")!;
         Point(chair.view!.Position + new Vector3(0, 4, 0));
         GameLoop.RunFor(0.5f);
-        Input.SetButton(0, false);
+        Hand.Release();
         GameLoop.RunFor(1);
         Assert.Equal(("crew:landed", true), (tam.aiPart!.curTree, chair.IsUsing));
         GameLoop.RunFor(15);
@@ -242,10 +242,7 @@ public class PeopleTests : StartedGameTest
         quill.SetTile(quill.GetTile(40, 5)!);
         BehaviorTreeMgr.instance!.PlayAll();
         Point(quill.view!.Position + new Vector3(0, 6, 0));
-        Input.SetButton(0, true);
-        GameLoop.RunFor(0.1f);
-        Input.SetButton(0, false);
-        GameLoop.RunFor(0.1f);
+        Hand.Click();
         Assert.Equal((false, true), (quill.aiPart!.IsPlaying, cat.IsPlaying));
         GameLoop.RunFor(6);
         Assert.True(quill.aiPart.IsPlaying);
@@ -287,7 +284,6 @@ public class PeopleTests : StartedGameTest
     private static void Point(Vector3 at)
     {
         var place = Rooms.cam!.homeCamera!.WorldToScreen(at);
-        Input.MovePointer(place.x, place.y);
-        GameLoop.RunFor(0.1f);
+        Hand.MoveTo(place.x, place.y);
     }
 }

@@ -1,6 +1,5 @@
 using System.Text;
 using ICSharpCode.SharpZipLib.Zip;
-using Tests;
 
 namespace Game.Tests.hotupdate;
 

@@ -4,7 +4,6 @@ using as3;
 using as3.flash.utils;
 using as3.loomMVC.dataStructs.lmf;
 using Authoring.Packs;
-using Tests;
 
 namespace Game.Tests.hotupdate;
 

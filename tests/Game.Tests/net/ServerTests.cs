@@ -1,7 +1,6 @@
 using System.Text;
 using ServerConnect;
 using ServerConnect.Protocol;
-using Tests;
 
 namespace Game.Tests.net;
 

@@ -14,18 +14,15 @@ public class ButtonTests : ScriptedPanelTest
     private UIBtn Make(string settings = "")
     {
         var panel = Open("Door", $"<Object name='Btn_Bell' rect='center 200 200'><HitArea /><ButtonExtension /><UIBtn {settings} /></Object>", Script);
-        Input.MovePointer(0, 0);
-        Frames();
+        Hand.MoveTo(0, 0);
         return panel.Owner.GetBelow<UIBtn>()!;
     }
 
     private static void Hold(float seconds)
     {
-        Input.MovePointer(960, 540);
-        Input.SetButton(0, true);
+        Hand.MoveTo(960, 540, true);
         Wait(seconds);
-        Input.SetButton(0, false);
-        Frames();
+        Hand.Release();
     }
 
     // Presses are measured in real time, also while the game stands still.
@@ -42,8 +39,7 @@ public class ButtonTests : ScriptedPanelTest
         Make("isCanLongPress='true' longPressDuration='0.05' isMove='true'").SetClickParam("!");
         Hold(0.06f);
         Hold(0);
-        Input.MovePointer(0, 0);
-        Frames();
+        Hand.MoveTo(0, 0);
         Assert.Equal("MoveEnter!, LongPress!, Click!, MoveExit!", Told());
     }
 
@@ -51,12 +47,9 @@ public class ButtonTests : ScriptedPanelTest
     public void Who_leaves_no_longer_presses()
     {
         Make("isCanLongPress='true' longPressDuration='0.05'");
-        Input.MovePointer(960, 540);
-        Input.SetButton(0, true);
-        Frames();
-        Input.MovePointer(0, 0);
-        Frames();
-        Input.MovePointer(960, 540);
+        Hand.MoveTo(960, 540, true);
+        Hand.MoveTo(0, 0);
+        Hand.MoveTo(960, 540);
         Wait(0.06f);
         Assert.Equal("", Told());
     }

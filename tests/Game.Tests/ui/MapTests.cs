@@ -37,11 +37,9 @@ public class MapTests : ScriptedPanelTest
     public void Knows_whether_a_panel_or_a_thing_lies_under_a_place()
     {
         var map = Map();
-        Input.MovePointer(10, 10);
-        Frames();
+        Hand.MoveTo(10, 10);
         Assert.False(map.CheckGUIRay());
-        Input.MovePointer(960, 540);
-        Frames();
+        Hand.MoveTo(960, 540);
         Assert.True(map.CheckGUIRay());
         var camera = new SceneObject("Camera") { Position = new(0, 0, -10) }.Add<Camera>();
         new SceneObject("Shape", new SceneObject("Tower")).Add<BoxCollider>();

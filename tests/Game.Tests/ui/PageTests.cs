@@ -36,16 +36,12 @@ public class PageTests : ScriptedPanelTest
     /// <summary>Drags from the middle of the screen and lets go without a throw.</summary>
     private static void Drag(float x, float y)
     {
-        Input.MovePointer(960, 540);
-        Frames();
-        Input.SetButton(0, true);
-        Frames();
-        Input.MovePointer(960 + MathF.Sign(x) * 11, 540 + MathF.Sign(y) * 11);
-        Frames();
-        Input.MovePointer(960 + MathF.Sign(x) * 11 + x, 540 + MathF.Sign(y) * 11 + y);
+        Hand.MoveTo(960, 540);
+        Hand.Press();
+        Hand.MoveTo(960 + MathF.Sign(x) * 11, 540 + MathF.Sign(y) * 11);
+        Hand.MoveTo(960 + MathF.Sign(x) * 11 + x, 540 + MathF.Sign(y) * 11 + y);
         Frames(30);
-        Input.SetButton(0, false);
-        Frames();
+        Hand.Release();
     }
 
     [Theory]

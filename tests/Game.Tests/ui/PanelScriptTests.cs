@@ -71,12 +71,10 @@ public class PanelScriptTests : StartedGameTest
             end
             return { {}, nil, functions }
             """);
-        foreach (var (x, isDown) in new[] { (900, true), (950, true), (960, true), (960, false) })
-        {
-            Input.MovePointer(x, 540);
-            Input.SetButton(0, isDown);
-            GameLoop.Frame(Clock.Step);
-        }
+        Hand.MoveTo(900, 540, true);
+        Hand.MoveTo(950, 540);
+        Hand.MoveTo(960, 540);
+        Hand.Release();
         Assert.Equal("BeginDrag950 OnDrag950 OnDrag960 EndDrag960 ", Lua("return told"));
     }
 

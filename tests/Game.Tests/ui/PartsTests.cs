@@ -34,8 +34,7 @@ public class PartsTests : GameTest
         var camera = new SceneObject("Main Camera") { Tag = Camera.MainTag, Position = new(0, 10, 0), EulerAngles = new(90, 0, 0) };
         camera.Add<Camera>();
         var mouse = new MouseManager();
-        Input.MovePointer(Screen.Width / 2f, Screen.Height / 2f);
-        GameLoop.RunFor(0.1);
+        Hand.MoveTo(Screen.Width / 2f, Screen.Height / 2f);
         Assert.Equal(0, mouse.GetMouseWorldPositionGround().Length, 3);
         camera.Position = new(3, 10, 0);
         var place = mouse.GetMouseWorldPositionGround();
@@ -55,10 +54,7 @@ public class PartsTests : GameTest
         GameLoop.RunFor(0.1);
         foreach (var next in new[] { fields[1], fields[0] })
         {
-            Input.SetKey(Key.Tab, true);
-            GameLoop.RunFor(0.1);
-            Input.SetKey(Key.Tab, false);
-            GameLoop.RunFor(0.1);
+            Hand.Tap(Key.Tab);
             Assert.Same(next, PointerEvents.Selected);
         }
     }
@@ -69,15 +65,11 @@ public class PartsTests : GameTest
         var camera = new SceneObject("Camera").Add<Camera>();
         var touch = new SceneObject("Touch").Add<TouchCamera>();
         (touch.touchCamera, touch.canDrag, touch._leftx, touch._rightx) = (camera, true, -3, 3);
-        Input.MovePointer(500, 100);
-        GameLoop.RunFor(0.1);
-        Input.SetButton(0, true);
-        GameLoop.RunFor(0.1);
-        Input.MovePointer(700, 100);
-        GameLoop.RunFor(0.1);
+        Hand.MoveTo(500, 100);
+        Hand.Press();
+        Hand.MoveTo(700, 100);
         Assert.Equal(-2, camera.Owner.LocalPosition.x, 3);
-        Input.MovePointer(1500, 100);
-        GameLoop.RunFor(0.1);
+        Hand.MoveTo(1500, 100);
         Assert.Equal(-3, camera.Owner.LocalPosition.x, 3);
     }
 }

@@ -5,23 +5,13 @@ namespace Game.Tests.ui;
 /// <summary>Widgets as templates write them, used by a hand and by scripts.</summary>
 public class WidgetTests : ScriptedPanelTest
 {
-    private static void Click(float x, float y)
-    {
-        Input.MovePointer(x, y);
-        Frames();
-        Input.SetButton(0, true);
-        Frames();
-        Input.SetButton(0, false);
-        Frames();
-    }
-
     [Fact]
     public void A_slider_that_is_let_go_falls_to_its_stop()
     {
         var panel = Open("Steam", """
             <Object name="Slider_Steam" rect="center 400 60"><HitArea /><Slider /><UISlider sliderType="Engine" values="0 0.25 0.5 1" scrollTime="0.1" /></Object>
             """, "function Functions.Steam_Slider_Steam_SliderUp() Tell('up') end");
-        Click(960 + 100, 540);
+        Hand.Click(960 + 100, 540);
         Frames(12);
         Assert.Equal(("up", 0.5f), (Told(), panel.Owner.GetBelow<Slider>()!.Value));
     }
@@ -40,7 +30,7 @@ public class WidgetTests : ScriptedPanelTest
         foreach (var letter in "kWTo")
         {
             var place = text.Layout.Letters.ToArray().First(shown => shown.Letter.Value == letter);
-            Click(560 + place.X + place.Width / 2, 540);
+            Hand.Click(560 + place.X + place.Width / 2, 540);
         }
         Assert.Equal("Wren, Tam", Told());
     }
@@ -90,7 +80,7 @@ public class WidgetTests : ScriptedPanelTest
         var field = panel.Owner.GetBelow<UIInputField>()!;
         field.SetCharacterLimit(limit);
         field.FocusInputField();
-        Input.Type(typed);
+        Hand.Type(typed);
         Frames();
         Assert.Equal(taken, field.GetText());
     }
