@@ -51,13 +51,12 @@ end
 
 local function Platform() return Manager "MainSceneCharacterManager" end
 
--- When somebody crosses the platform again
+-- When somebody crosses the platform again, or nil while nobody is there
 local crossing
 
--- Two stand talking on the platform; others pass now and then.
-function Guests.Gather(place)
-  Platform():RecycleAll()
-  Manager("HomeManager").homeTran = place
+-- Two stand talking on the platform.
+local function Gather()
+  Manager("HomeManager").homeTran = CS.Engine.World.Find("PlatformPeople")
   Platform():InitNpcPos()
   local first = math.random(#guests)
   Platform():CreateNpc(RecordOf(first), 0, true)
@@ -65,18 +64,22 @@ function Guests.Gather(place)
   crossing = 0
 end
 
--- Asked again and again while the platform is shown; those who pass come from beyond its edge
-function Guests.Cross(edge)
+-- Asked again and again while the platform is shown; those who pass now and then come from beyond its edge
+function Guests.Cross()
+  if not crossing then Gather() end
   local now = CS.Engine.Clock.Now
   if now < crossing then return end
   crossing = now + math.random(18, 30)
-  Manager("HomeManager").homeTran = edge
+  Manager("HomeManager").homeTran = CS.Engine.World.Find("PlatformGuests")
   local ids, first = {}, math.random(#guests)
   for place = 1, math.random(2) do ids[place] = RecordOf((first + place) % #guests + 1) end
   Platform():CreatePassengers(ids, true)
 end
 
-function Guests.Scatter() Platform():RecycleAll() end
+function Guests.Scatter()
+  crossing = nil
+  Platform():RecycleAll()
+end
 
 -- The name of the text with what a guest is called; with "Words" behind it, what he says when asked
 function Guests.TextOf(index) return guests[tonumber(index)].text end

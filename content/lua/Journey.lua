@@ -27,6 +27,18 @@ function Journey.Station() return GetCA(PlayerData.ServerData.station) end
 
 function Journey.Next() return GetCA(Journey.Station().nextStationId) end
 
+-- The station is there behind the screens, with all its people.
+Journey.isArranged = false
+
+-- Puts the station where the train stands behind the screens
+function Journey.Arrange()
+  local scene, main, loading = Journey.Station().place, Manager("MainManager"), Manager("LoadingManager")
+  if main.curSceneName == scene then return end
+  Guests.Scatter()
+  Journey.isArranged, loading.autoCloseLoading = false, false
+  main:SetTrainMode(false, scene, 0, function() Journey.isArranged, loading.autoCloseLoading = true, true end)
+end
+
 -- What still waits on the way, the nearest first, as the program wants it
 local function Ahead(line, mod)
   local ahead = {}
@@ -68,6 +80,8 @@ function Journey.Go()
   isUnderWay = true
   BehindLoading(function()
     local trains = Trains()
+    Guests.Scatter()
+    Journey.isArranged = false
     trains:TravelOver()
     trains:InitBasicEnv({ 70500001, 70500002, 70500003, 70500004 }, nil, Road(), 0, Trip().remain)
     Manager("MainManager"):SetTrainMode(true, "TrainMap", 0, Arrive)
@@ -96,11 +110,11 @@ local function StepOut()
   local from, to = Journey.Station(), Journey.Next()
   BehindLoading(function()
     Trains():TravelOver()
-    Manager("MainManager"):CloseBackground()
     Manager("TrainCameraManager"):OpenCamera(platform)
     data.station, data.trip, isUnderWay = to.id, nil, false
     PlayerData.Give(GetCA(99900001, "ConfigFactory").ticketItemId, thanks)
     PlayerData.Did("Stop")
+    Journey.Arrange()
     Panels():GoHome()
     Panels():SetLoadingPercent(1)
   end, from.place, to.place)

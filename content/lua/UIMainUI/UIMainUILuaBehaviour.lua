@@ -77,7 +77,7 @@ function Behaviour.deserialize()
   Notices.Read()
   Show()
   View.Group_Platform.Group_Speech.Txt_Words:SetText(Text("MainUI/Greeting"))
-  Guests.Gather(View.Group_Platform.Group_People.self.Owner)
+  Journey.Arrange()
 end
 
 function Behaviour.disenable() Guests.Scatter() end
@@ -85,7 +85,7 @@ function Behaviour.disenable() Guests.Scatter() end
 function Behaviour.update()
   if shown ~= PlayerData.changes then Show() end
   Journey.Resume()
-  Guests.Cross(View.Group_Platform.Group_Guests.self.Owner)
+  if Journey.isArranged then Guests.Cross() end
 end
 
 -- Wren has something else to say each time, and starts over.

@@ -57,6 +57,8 @@ public class JourneyTests : StartedGameTest
         Assert.Equal("费罗", CBus.Instance.GetCA(Convert.ToInt32(Lua("return PlayerData.ServerData.station")))!.idCN);
         Assert.False(Journey.IsInTrainMap);
         Assert.Null(World.Get("TrainMap"));
+        Assert.NotNull(World.Get("Ferrow"));
+        Assert.Equal(true, Lua("return Journey.isArranged"));
         Assert.Equal("UI/MainUI/MainUI", Panels.GetCurrentPanelURL());
         Assert.True(Panels.GetPanel("UI/MainUI/MainUI")!.Owner.Active);
         AssertNothingFailed();

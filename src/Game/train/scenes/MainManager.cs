@@ -98,18 +98,6 @@ public partial class MainManager : ManagerBase
             CBus.Instance.ChangeScene(scene, null, null, AfterSceneLoaded);
     }
 
-    /// <summary>Leaves the place behind the screens for the main scene alone.</summary>
-    public void CloseBackground()
-    {
-        if (curSceneName == "")
-            return;
-        World.Unloaded -= AfterSceneUnloaded;
-        World.Unloaded += AfterSceneUnloaded;
-        CBus.Instance.RemoveSceneAsync(curSceneName);
-        UnloadLastScene(curSceneName);
-        curSceneName = "";
-    }
-
     /// <summary>Lets go of what belongs to a place that is being left.</summary>
     public void UnloadLastScene(string name)
     {
