@@ -7,12 +7,12 @@ public sealed class BundleRule(string strategy, Faults faults)
 
     public string Strategy { get; } = strategy;
 
-    /// <summary>The bundle's name; nothing for a path that can't have one.</summary>
-    public string Find(string path, ResManager.ResType type = ResManager.ResType.Other)
+    /// <summary>The bundle's name; nothing for a path that can't have one, which is a fault of its file.</summary>
+    public string Find(string path, ResManager.ResType type = ResManager.ResType.Other, string file = "content")
     {
         if (path.Contains('/'))
             return ResLoaderBundle.BundleName(path.ToLowerInvariant(), type, packing);
-        faults.Add("content", $"'{path}' must lie in a folder");
+        faults.Add(file, $"'{path}' must lie in a folder");
         return "";
     }
 }

@@ -19,6 +19,7 @@ public sealed class ContentBuild(string contentFolder, string outputFolder)
     private static readonly IBuildStep[] Steps = [new PictureStep(), new SkeletonStep(), new SoundStep(), new VideoStep(), new TemplateStep(), new SceneStep(), new TextIconStep()];
 
     private readonly string assetFolder = Path.Combine(outputFolder, "Asset");
+    private BuildJob[] jobs = [];
     private readonly string stateFile = Path.Combine(outputFolder, "bundles.json");
 
     public Faults Faults { get; } = new();
@@ -42,7 +43,7 @@ public sealed class ContentBuild(string contentFolder, string outputFolder)
         var content = Content = ContentFolder.Read(contentFolder);
         new ConfigBuild(content, outputFolder, Faults).Run();
         var rule = new BundleRule(content.Find(StrategyName)?.Text ?? "", Faults);
-        var jobs = Steps.SelectMany(step => step.Plan(content, rule, Faults)).Where(job => job.Bundle != "").ToArray();
+        jobs = Steps.SelectMany(step => step.Plan(content, rule, Faults)).Where(job => job.Bundle != "").ToArray();
         var places = Places = jobs.SelectMany(job => job.Provides.Select(path => (Path: path.ToLowerInvariant(), job.Bundle))).Distinct().ToLookup(place => place.Path, place => place.Bundle);
         var known = ReadState();
         var state = new SortedDictionary<string, BundleState>(StringComparer.Ordinal);
@@ -70,6 +71,15 @@ public sealed class ContentBuild(string contentFolder, string outputFolder)
 
     public string PathOf(string bundle) => Path.Combine(assetFolder, bundle);
 
+    /// <summary>The files that an asset of a bundle was made from.</summary>
+    public IEnumerable<string> SourcesOf(string bundle, string asset) => SourcesOf(jobs.Where(job => job.Bundle == bundle), asset);
+
+    private static IEnumerable<string> SourcesOf(IEnumerable<BuildJob> jobs, string asset) =>
+        from job in jobs
+        from place in job.Provides.Select((path, index) => (Name: PictureStep.NameOf(path), File: job.Inputs[Math.Min(index, job.Inputs.Count - 1)].Name))
+        where place.Name.Equals(Path.ChangeExtension(asset, null), StringComparison.OrdinalIgnoreCase)
+        select place.File;
+
     // While something in it can't be made, the game keeps the last good bundle; the next run tries again.
     private BundleState? Old(string name, BundleState? made) => made is not null && File.Exists(PathOf(name)) ? made with { Key = "" } : null;
 
@@ -80,7 +90,7 @@ public sealed class ContentBuild(string contentFolder, string outputFolder)
             if (!Faults.Try(job.Inputs[0].Name, () => assets.AddRange(job.Make())))
                 return null;
         foreach (var twin in assets.GroupBy(asset => (asset.Name.ToLowerInvariant(), asset.Kind)).Where(same => same.Count() > 1))
-            Faults.Add(jobs[0].Inputs[0].Name, $"bundle '{name}' has two assets '{twin.Key.Item1}'");
+            Faults.Add(string.Join(" and ", SourcesOf(jobs, twin.Key.Item1)), $"bundle '{name}' has two assets '{twin.Key.Item1}'");
         var needed = new SortedSet<string>(StringComparer.Ordinal);
         var packed = assets.Select(asset => (asset.Name, asset.Kind, WithReferences(asset, places, needed), asset.Bytes)).ToArray();
         BundleFile.Write(PathOf(name), packed);

@@ -9,11 +9,11 @@ public sealed class Faults
 
     public IReadOnlyList<string> All => [.. found.Distinct().Order(StringComparer.Ordinal)];
 
-    public void Add(string file, string what) => found.Add($"{file}: {what}");
+    public void Add(string file, string what) => found.Add($"{file}{(what.StartsWith("line ", StringComparison.Ordinal) ? "," : ":")} {what}");
 
     internal void Add(string fault) => found.Add(fault);
 
-    /// <summary>Runs work on a file; its failure is a fault of that file.</summary>
+    /// <summary>Runs work on a file; its failures are faults of that file, unless they name another.</summary>
     public bool Try(string file, Action work)
     {
         try
@@ -23,7 +23,8 @@ public sealed class Faults
         }
         catch (Exception failure) when (failure is not OutOfMemoryException)
         {
-            Add(file, (failure is AggregateException { InnerException: { } inner } ? inner : failure).Message);
+            foreach (var one in failure is AggregateException many ? many.Flatten().InnerExceptions : [failure])
+                Add((one as FileFault)?.File ?? file, one.Message);
             return false;
         }
     }

@@ -14,6 +14,9 @@ public sealed record SourceFile(string Name, byte[] Bytes)
 
     public string Text => System.Text.Encoding.UTF8.GetString(Bytes);
 
+    /// <summary>The line of a place in the text.</summary>
+    public int LineAt(int index) => Text.AsSpan(0, index).Count('\n') + 1;
+
     /// <summary>The file's top element with its lines, or none when it is damaged.</summary>
     public XElement? TryReadXml()
     {

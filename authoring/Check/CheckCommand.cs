@@ -1,10 +1,11 @@
+using System.Text.RegularExpressions;
 using Authoring.Build;
 using Engine;
 
 namespace Authoring.Check;
 
 /// <summary>"authoring check": builds, then loads everything as the game would and lists all that is wrong.</summary>
-public static class CheckCommand
+public static partial class CheckCommand
 {
     public static int Run(string[] args)
     {
@@ -29,14 +30,29 @@ public static class CheckCommand
     /// <summary>Loads every asset of every bundle; each line that this writes to the log is a fault.</summary>
     public static void LoadAll(ContentBuild build)
     {
-        void Hear(string text, string stack, LogType type) => build.Faults.Add("content", text);
+        var source = "content";
+        void Hear(string text, string stack, LogType type)
+        {
+            var what = Unread().Replace(text, "");
+            // Templates know where they stand themselves.
+            if (build.Content.Find(what.Split(',')[0]) is null)
+                build.Faults.Add(source, what);
+            else
+                build.Faults.Add(what);
+        }
         ComponentTypes.Register(typeof(SafeMath).Assembly);
         Log.Written += Hear;
         foreach (var name in build.Bundles)
             if (Bundle.Open(build.PathOf(name), name) is { } bundle)
                 foreach (var (asset, type) in bundle.Assets)
+                {
+                    source = build.SourcesOf(name, asset).FirstOrDefault(name);
                     bundle.Load(asset, type);
+                }
         Bundle.UnloadAll();
         Log.Written -= Hear;
     }
+
+    [GeneratedRegex("^'[^']*' in bundle '[^']*' can't be read: ")]
+    private static partial Regex Unread();
 }

@@ -11,6 +11,9 @@ internal sealed partial class PathCheck(ContentBuild build)
 {
     private readonly ContentFolder content = build.Content;
 
+    /// <summary>What materials can be drawn with.</summary>
+    private static readonly string[] Shaders = typeof(PathCheck).Assembly.GetManifestResourceNames();
+
     /// <summary>The names of texts look like paths.</summary>
     private readonly HashSet<string> texts = [];
 
@@ -19,6 +22,7 @@ internal sealed partial class PathCheck(ContentBuild build)
         var check = new PathCheck(build);
         check.CheckRecords();
         check.CheckTemplates();
+        check.CheckMaterials();
         check.CheckScripts();
         Bundle.UnloadAll();
     }
@@ -67,11 +71,22 @@ internal sealed partial class PathCheck(ContentBuild build)
     // Widgets load their own pictures, sounds and materials by these.
     private void CheckTemplates()
     {
-        foreach (var template in content.In("templates", ".xml"))
+        foreach (var template in content.In("templates", ".xml").Concat(content.In("scenes", ".xml")))
             foreach (var attribute in template.TryReadXml()?.DescendantsAndSelf().Attributes() ?? [])
                 if (attribute.Name.LocalName is var name && (name.EndsWith("Path", StringComparison.Ordinal) || name.EndsWith("Url", StringComparison.Ordinal))
                     && attribute.Value != "" && !build.Places.Contains(attribute.Value.ToLowerInvariant()))
                     build.Faults.Add(WrittenRecord.PlaceOf(template.Name, attribute), $"{name}: {Missing(attribute.Value)}");
+    }
+
+    private void CheckMaterials()
+    {
+        foreach (var material in content.In("templates", ".mat"))
+            foreach (var (line, number) in material.Text.Split('\n').Select((line, index) => (line, index + 1)))
+                if (line.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries) is [var name, var value, ..] && !name.StartsWith('#'))
+                {
+                    if (name == "shader" ? !Shaders.Contains(value) : value.Contains('/') && !build.Places.Contains(value.ToLowerInvariant()))
+                        build.Faults.Add($"{material.Name}, line {number}", name == "shader" ? $"there is no shader '{value}'" : $"{name}: {Missing(value)}");
+                }
     }
 
     private void CheckScripts()
@@ -82,7 +97,7 @@ internal sealed partial class PathCheck(ContentBuild build)
             {
                 var (path, isText) = (found.Groups["path"].Value, found.Groups["text"].Success);
                 if (!texts.Contains(path) && (isText || folders.Contains(path.Split('/')[0].ToLowerInvariant()) && !build.Places.Contains(path.ToLowerInvariant())))
-                    build.Faults.Add($"{script.Name}, line {script.Text.AsSpan(0, found.Index).Count('\n') + 1}", isText ? $"there is no text '{path}'" : Missing(path));
+                    build.Faults.Add($"{script.Name}, line {script.LineAt(found.Index)}", isText ? $"there is no text '{path}'" : Missing(path));
             }
     }
 

@@ -42,7 +42,7 @@ internal static class ScriptCheck
             var script = (string?)panel.Attribute("_luaScript") ?? "UI" + ((string?)panel.Parent!.Attribute("name") ?? Path.GetFileNameWithoutExtension(template.Name));
             foreach (var part in new[] { "View", "LuaBehaviour" })
                 if (content.Find($"lua/{script}/{script}{part}.lua") is null)
-                    faults.Add(template.Name, $"its panel needs the script '{script}/{script}{part}.lua'");
+                    faults.Add(WrittenRecord.PlaceOf(template.Name, panel), $"its panel needs the script '{script}/{script}{part}.lua'");
         }
     }
 }

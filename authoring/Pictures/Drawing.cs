@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Xml.Linq;
+using Authoring.Build;
 using SkiaSharp;
 using Svg.Skia;
 
@@ -15,14 +16,15 @@ public sealed class Drawing : IDisposable
     {
         Box = box;
         using var reader = root.CreateReader();
-        picture = svg.Load(reader) ?? throw new InvalidDataException($"'{name}' can't be drawn");
+        picture = svg.Load(reader) ?? throw new FileFault(name, "it can't be drawn");
     }
 
     /// <summary>The part of the file's plane that is drawn; y goes down.</summary>
     public SKRect Box { get; }
 
     /// <param name="margin">How far around the file's view box to look for what lies outside it.</param>
-    /// <exception cref="InvalidDataException">The file is no drawing.</exception>
+    /// <exception cref="FileFault">The file is no drawing.</exception>
+    /// <exception cref="InvalidDataException">It has no such group.</exception>
     public static Drawing Read(byte[] file, string name, string? group = null, SKRect? crop = null, float margin = 0)
     {
         XElement root;
@@ -32,7 +34,7 @@ public sealed class Drawing : IDisposable
         }
         catch (System.Xml.XmlException failure)
         {
-            throw new InvalidDataException($"line {failure.LineNumber}: {failure.Message}", failure);
+            throw new FileFault(name, $"line {failure.LineNumber}: {failure.Message}");
         }
         if (group is not null)
             root = Alone(root, group) ?? throw new InvalidDataException($"'{name}' has no group '{group}'");
@@ -72,7 +74,7 @@ public sealed class Drawing : IDisposable
             .Select(part => float.TryParse(part, NumberStyles.Float, CultureInfo.InvariantCulture, out var number) ? number : float.NaN).ToArray();
         return numbers.Length == 4 && numbers.All(float.IsFinite) && numbers[2] > 0 && numbers[3] > 0
             ? SKRect.Create(numbers[0], numbers[1], numbers[2], numbers[3])
-            : throw new InvalidDataException($"'{name}' has no view box");
+            : throw new FileFault(name, "it has no view box");
     }
 
     // Keeps the way down to the group, for its transforms, and all definitions.

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using Authoring.Build;
 using Authoring.Pictures;
 using Engine;
@@ -51,6 +52,7 @@ public sealed class PictureStep : IBuildStep
     {
         // The game looks for a folder's pictures on an atlas of this name.
         var atlas = bundle.Replace(".asset", "").Replace("/", "") + "Atlas";
+        var broken = new ConcurrentBag<Exception>();
         var drawn = pictures.AsParallel().AsOrdered().Select(picture =>
         {
             var (path, file, settings) = picture;
@@ -59,11 +61,14 @@ public sealed class PictureStep : IBuildStep
                 using var drawing = Open(file, settings);
                 return (Name: NameOf(path), Settings: settings, Single: drawing.Draw(settings.Scale), Double: drawing.Draw(settings.Scale * 2));
             }
-            catch (Exception failure)
+            catch (Exception failure) when (failure is not OutOfMemoryException)
             {
-                throw new InvalidDataException($"'{file.Name}': {failure.Message}", failure);
+                broken.Add(failure as FileFault ?? new FileFault(file.Name, failure.Message));
+                return default;
             }
         }).ToArray();
+        if (!broken.IsEmpty)
+            throw new AggregateException(broken);
         for (var density = 1; density <= 2; density++)
         {
             var (packed, data) = Atlas.Make([.. drawn.Select(picture => new AtlasPicture(picture.Name, density == 1 ? picture.Single : picture.Double, Data(picture.Settings, density)))]);
@@ -78,11 +83,13 @@ public sealed class PictureStep : IBuildStep
         var drawing = Drawing.Read(file.Bytes, file.Name, crop: settings.CropBox);
         var (width, height) = (drawing.Box.Width, drawing.Box.Height);
         if (settings.Size is { } size && (size[0] != width || size[1] != height))
-            throw new InvalidDataException($"it is {width} × {height} and should be {size[0]} × {size[1]}");
+            throw new FileFault(file.Name, $"line {LineOfBox(file)}: it is {width} × {height} and should be {size[0]} × {size[1]}");
         if (settings.Border is var border && (border[0] + border[2] > width || border[1] + border[3] > height))
-            throw new InvalidDataException($"its borders are larger than its {width} × {height}");
+            throw new FileFault(file.Name, $"line {LineOfBox(file)}: its borders are larger than its {width} × {height}");
         return drawing;
     }
+
+    private static int LineOfBox(SourceFile file) => file.LineAt(Math.Max(0, file.Text.IndexOf("viewBox", StringComparison.Ordinal)));
 
     private static string Data(PictureSettings settings, int density)
     {

@@ -25,11 +25,19 @@ internal sealed partial class RecordNames
     /// <summary>The names in a template with their ids: when one changes, the template is made again.</summary>
     public string UsedIn(SourceFile template) => string.Join('\n', Setting().Matches(template.Text).Select(setting => setting.Value + Find(setting)));
 
-    /// <exception cref="InvalidDataException">There is no text or sound of a name.</exception>
-    public byte[] Resolve(SourceFile template) => Encoding.UTF8.GetBytes(Setting().Replace(template.Text, setting =>
-        Find(setting) is { } id
-            ? $"{setting.Groups["key"]}=\"{id}\""
-            : throw new InvalidDataException($"there is no {(FactoryOf(setting) == Texts ? "text" : "sound")} '{setting.Groups["name"]}'")));
+    /// <exception cref="AggregateException">There is no text or sound of some names.</exception>
+    public byte[] Resolve(SourceFile template)
+    {
+        var missing = new List<Exception>();
+        var text = Setting().Replace(template.Text, setting =>
+        {
+            if (Find(setting) is { } id)
+                return $"{setting.Groups["key"]}=\"{id}\"";
+            missing.Add(new FileFault(template.Name, $"line {template.LineAt(setting.Index)}: there is no {(FactoryOf(setting) == Texts ? "text" : "sound")} '{setting.Groups["name"]}'"));
+            return setting.Value;
+        });
+        return missing.Count == 0 ? Encoding.UTF8.GetBytes(text) : throw new AggregateException(missing);
+    }
 
     private string? Find(Match setting) => ids.GetValueOrDefault((FactoryOf(setting), setting.Groups["name"].Value));
 

@@ -1,4 +1,5 @@
 using System.Text.Json;
+using System.Text.RegularExpressions;
 using Authoring.Build;
 using Authoring.Pictures;
 using Engine;
@@ -38,8 +39,15 @@ public sealed class SkeletonStep : IBuildStep
         var name = PictureStep.NameOf(path);
         var drawn = parts.AsParallel().AsOrdered().Select(part =>
         {
-            using var drawing = Drawing.Read(part.File.Bytes, part.File.Name, part.Part.Group, margin: Margin);
-            return (Single: Draw(part.Name, part.Part, drawing, scale), Double: Draw(part.Name, part.Part, drawing, scale * 2));
+            try
+            {
+                using var drawing = Drawing.Read(part.File.Bytes, part.File.Name, part.Part.Group, margin: Margin);
+                return (Single: Draw(part.Name, part.Part, drawing, scale), Double: Draw(part.Name, part.Part, drawing, scale * 2));
+            }
+            catch (InvalidDataException failure)
+            {
+                throw Fault(file, part.Name, failure.Message);
+            }
         }).ToArray();
         yield return new(name, "skeleton", name + "Parts", file.Bytes);
         for (var density = 1; density <= 2; density++)
@@ -52,7 +60,7 @@ public sealed class SkeletonStep : IBuildStep
     private static AtlasPicture Draw(string name, Part part, Drawing drawing, float scale)
     {
         var whole = drawing.Draw(scale);
-        var (pixels, x, y) = whole.Trim() ?? throw new InvalidDataException($"part '{name}' is empty");
+        var (pixels, x, y) = whole.Trim() ?? throw new InvalidDataException("it is empty");
         var pivotX = ((part.Pivot[0] - drawing.Box.Left) * scale - x) / pixels.Width;
         var pivotY = (whole.Height - (part.Pivot[1] - drawing.Box.Top) * scale - y) / pixels.Height;
         return new(name, pixels, FormattableString.Invariant($"{scale} 0 0 0 0 {pivotX} {pivotY}"));
@@ -67,9 +75,12 @@ public sealed class SkeletonStep : IBuildStep
             var source = "art/" + entry.Value.GetProperty("file").GetString();
             var pivot = entry.Value.GetProperty("pivot").EnumerateArray().Select(number => number.GetSingle()).ToArray();
             var group = entry.Value.TryGetProperty("group", out var id) ? id.GetString() : null;
-            return (entry.Name, content.Find(source) ?? throw new InvalidDataException($"part '{entry.Name}' needs '{source}', which doesn't exist"), new Part(group, pivot));
+            return (entry.Name, content.Find(source) ?? throw Fault(file, entry.Name, $"there is no '{source}'"), new Part(group, pivot));
         })];
     }
+
+    private static FileFault Fault(SourceFile file, string part, string what) =>
+        new(file.Name, $"line {file.LineAt(Regex.Match(file.Text, $"\"{Regex.Escape(part)}\"\\s*:\\s*{{").Index)}, part '{part}': {what}");
 
     // The first bone may bring a figure drawn at another scale to the size of the others.
     private static float BodyScale(SourceFile file)

@@ -30,10 +30,10 @@ public sealed class SoundStep : IBuildStep
             used.Add(path);
             used.Add(family);
             path = $"{Folder}/{path}";
-            yield return BuildJob.ForFile(rule.Find(path), path, file, () => Make(path, file, level ?? new("Effects", 0)), $"{level}");
+            yield return BuildJob.ForFile(rule.Find(path), path, file, () => Make(path, file, level ?? new("Effects", 0)), $"{(level is null ? level : level with { Line = 0 })}");
         }
         foreach (var unused in levels.Keys.Except(used))
-            faults.Add(Levels, $"there is no sound '{unused}'");
+            faults.Add(Levels, $"line {levels[unused].Line}: there is no sound '{unused}'");
     }
 
     private static IEnumerable<PackedAsset> Make(string path, SourceFile file, Level level)
@@ -61,7 +61,7 @@ public sealed class SoundStep : IBuildStep
             if (words.Length == 0)
                 continue;
             if (Read(words) is { } level)
-                levels[words[0]] = level;
+                levels[words[0]] = level with { Line = number };
             else
                 faults.Add($"{Levels}, line {number}", "it should say 'path group decibels' and perhaps 'loop', 'varies' and 'fades IN OUT'");
         }
@@ -89,5 +89,5 @@ public sealed class SoundStep : IBuildStep
 
     private static bool TryNumber(string text, out float number) => float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out number);
 
-    private sealed record Level(string Group, float Decibels, bool Loops = false, bool Varies = false, float FadeIn = 0, float FadeOut = 0);
+    private sealed record Level(string Group, float Decibels, bool Loops = false, bool Varies = false, float FadeIn = 0, float FadeOut = 0, int Line = 0);
 }

@@ -1,5 +1,6 @@
 using System.Xml.Linq;
 using Authoring.Build;
+using Engine;
 
 namespace Authoring.Steps;
 
@@ -15,17 +16,23 @@ public sealed class TemplateStep : IBuildStep
         {
             var path = file.PathBelow(Folder);
             var isTemplate = file.Extension == ".xml";
-            yield return BuildJob.ForFile(rule.Find(path, isTemplate ? ResManager.ResType.Template : ResManager.ResType.Other), path, file, () => [Pack(file, PictureStep.NameOf(path), names)], isTemplate ? names.UsedIn(file) : "");
+            yield return BuildJob.ForFile(rule.Find(path, isTemplate ? ResManager.ResType.Template : ResManager.ResType.Other, file.Name), path, file, () => [Pack(file, PictureStep.NameOf(path), names)], isTemplate ? names.UsedIn(file) : "");
         }
     }
 
     private static PackedAsset Pack(SourceFile file, string name, RecordNames names) => file.Extension switch
     {
         ".xml" => new(name, "template", file.Name, names.Resolve(file), Paths(file.Text)),
-        ".mat" => new(name + ".mat", "material", file.Name, file.Bytes, file.Text.Split((char[]?)null)),
+        ".mat" => PackMaterial(file, name),
         ".mixer" => new(name, "mixer", "", file.Bytes),
         _ => new(name, "text", "", file.Bytes),
     };
+
+    private static PackedAsset PackMaterial(SourceFile file, string name)
+    {
+        MaterialText.Read(file.Text, name, static (_, _) => null);
+        return new(name + ".mat", "material", file.Name, file.Bytes, file.Text.Split((char[]?)null));
+    }
 
     // Any value may be a path; only those under which there is something count.
     internal static HashSet<string> Paths(string text)

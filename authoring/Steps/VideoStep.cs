@@ -23,8 +23,8 @@ public sealed class VideoStep : IBuildStep
             if (!faults.Try(file.Name, () => film = Film.Read(file.Text)))
                 continue;
             var drawings = film!.Shots.Select(shot => shot.Drawing).Distinct().ToDictionary(name => name, name => content.Find($"art/{name}.svg"));
-            foreach (var (name, _) in drawings.Where(drawing => drawing.Value is null))
-                faults.Add(file.Name, $"there is no drawing '{name}'");
+            foreach (var shot in film.Shots.Where(shot => drawings[shot.Drawing] is null))
+                faults.Add(file.Name, $"line {shot.Line}: there is no drawing '{shot.Drawing}'");
             if (drawings.ContainsValue(null))
                 continue;
             var path = $"{Folder}/{file.PathBelow(Folder)}";
@@ -57,7 +57,7 @@ public sealed class VideoStep : IBuildStep
         return packed.ToArray();
     }
 
-    private sealed record Shot(string Drawing, float Seconds, (float X, float Y, float Width) From, (float X, float Y, float Width) To)
+    private sealed record Shot(int Line, string Drawing, float Seconds, (float X, float Y, float Width) From, (float X, float Y, float Width) To)
     {
         /// <summary>The view after a share of the time; it starts and stops softly.</summary>
         public (float X, float Y, float Width) At(float share)
@@ -83,7 +83,7 @@ public sealed class VideoStep : IBuildStep
                     ["size", var width, var height] when Numbers(width, height) is [>= 16 and <= 1920 and var w, >= 16 and <= 1920 and var h] => film with { Width = (int)w, Height = (int)h },
                     ["sound", var sound] => film with { Sound = sound },
                     ["show", var drawing, .. var rest] when Numbers(rest.Where(word => word != "to").ToArray()) is [> 0 and var seconds, var x, var y, > 0 and var size, .. var to] && (to.Length == 0 || to is [_, _, > 0]) =>
-                        film.Add(new(drawing, seconds, (x, y, size), to is [var endX, var endY, var endSize] ? (endX, endY, endSize) : (x, y, size))),
+                        film.Add(new(number, drawing, seconds, (x, y, size), to is [var endX, var endY, var endSize] ? (endX, endY, endSize) : (x, y, size))),
                     _ => throw new InvalidDataException($"line {number} is not understood"),
                 };
             }

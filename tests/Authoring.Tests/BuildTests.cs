@@ -119,30 +119,48 @@ public sealed class BuildTests : IDisposable
     public void Every_fault_of_a_run_is_named()
     {
         Write("art/icons/big.svg", Square);
+        Write("art/icons/wide.svg", "\n" + Square);
         Write("art/cards/torn.svg", "<svg");
         Write("art/pictures.txt", "icons/* size 96 96\nui/gone border 1 1 1 1\nui/lamp glitter\n");
-        Write("art/skeletons/mote.json", """{"bones": [{"name": "zero"}], "parts": {"wing": {"file": "foes/mote.svg", "pivot": [0, 0]}}}""");
-        Write("templates/UI/Row.xml", "<Object><Lamp /></Object>");
-        Write("templates/UI/Sign.xml", """<Object><UITxt _txtId="Sign/Nowhere" /></Object>""");
+        Write("art/skeletons/mote.json", """
+            {"bones": [{"name": "zero"}],
+            "parts": {"wing": {"file": "foes/mote.svg", "pivot": [0, 0]}}}
+            """);
+        // No program will ever have a component of this name, whatever it calls its own.
+        Write("templates/UI/Row.xml", "<Object>\n<No.Such-Component /></Object>");
+        Write("templates/UI/Sign.xml", """
+            <Object>
+              <UITxt _txtId="Sign/Nowhere" />
+              <UIBtn soundId="nothing" />
+            </Object>
+            """);
+        Write("templates/UI/Twin.txt", "one");
+        Write("templates/UI/twin.md", "two");
+        Write("templates/Glow/Odd.mat", "shader Glow\nqueue last\n");
+        Write("video/lost.txt", "rate 10\nshow scene/gone 1 0 0 100\n");
+        Write("sound/levels.txt", "\neffects/silence Effects 0");
         Write("sound/effects/click.ogg", "no sound");
         var build = Build();
         CheckCommand.LoadAll(build);
-        string[] expected =
-        [
-            "art/cards/torn.svg",
-            "it is 20 × 10 and should be 96 × 96",
+        Assert.Collection(build.Faults.All, [.. new[]
+        {
+            "art/cards/torn.svg, line 1: ",
+            "art/icons/big.svg, line 1: it is 20 × 10 and should be 96 × 96",
+            "art/icons/wide.svg, line 2: it is 20 × 10 and should be 96 × 96",
             "art/pictures.txt, line 2: there is no picture 'ui/gone'",
             "art/pictures.txt, line 3: there is no setting 'glitter'",
-            "part 'wing' needs 'art/foes/mote.svg'",
-            "templates/UI/Row.xml, line 1, Object/Lamp: there is no component 'Lamp'",
-            "there is no template 'UI/Row'",
-            "templates/UI/Sign.xml: there is no text 'Sign/Nowhere'",
-            "'effects/click' has no level",
-            "sound/effects/click.ogg",
-        ];
-        foreach (var text in expected)
-            Assert.Contains(build.Faults.All, fault => fault.Contains(text));
-        Assert.Equal(expected.Length, build.Faults.All.Count);
+            "art/skeletons/mote.json, line 2, part 'wing': there is no 'art/foes/mote.svg'",
+            "sound/effects/click.ogg: ",
+            "sound/levels.txt, line 2: there is no sound 'effects/silence'",
+            "sound/levels.txt: 'effects/click' has no level",
+            "templates/Glow/Odd.mat, line 2, queue: ",
+            "templates/UI/Post.xml, line 1, Use: there is no template 'UI/Row'",
+            "templates/UI/Row.xml, line 2, Object/No.Such-Component: there is no component 'No.Such-Component'",
+            "templates/UI/Sign.xml, line 2: there is no text 'Sign/Nowhere'",
+            "templates/UI/Sign.xml, line 3: there is no sound 'nothing'",
+            "templates/UI/Twin.txt and templates/UI/twin.md: bundle 'ui.asset' has two assets 'twin'",
+            "video/lost.txt, line 2: there is no drawing 'scene/gone'",
+        }.Select(expected => (Action<string>)(fault => Assert.StartsWith(expected, fault)))]);
     }
 
     [Fact]
@@ -154,6 +172,8 @@ public sealed class BuildTests : IDisposable
             </ConfigFactory></config>
             """);
         Write("templates/UI/Sign.xml", """<Object name="Sign"><LuaBehaviour /><Label text="灯" /><Object><UIImg resPath="ui/moon" /></Object></Object>""");
+        Write("templates/Glow/Lost.mat", "shader Glwo\n_Mask ui/lost\n_Width 2");
+        Write("scenes/Hall.xml", """<Object><Object name="Lamp"><UIImg resPath="ui/sun" /></Object></Object>""");
         Write("lua/UISign/UISignView.lua", "return {} -- nothing yet");
         Write("lua/Main.lua", "PlayerData = { GetPid = function() return 'ui/' .. 'x' end }\nlocal pictures = { 'ui/door', \"UI/Lost\", 'Some/Text' }\nlocal function Ask() return Text('UI/Lamp') .. Text('UI/' .. 'x') end");
         Write("lua/Torn.lua", "local = 1");
@@ -178,9 +198,12 @@ public sealed class BuildTests : IDisposable
             "lua/Main.lua, line 3: there is no text 'UI/Lamp'",
             "resources/ai/crew.json, node 1: no behaviour can have a SetTrainmanCA",
             "resources/ai/crew.json, node 2: its behaviour declares no Tile 'place'",
+            "scenes/Hall.xml, line 1: resPath: there is no 'ui/sun'",
+            "templates/Glow/Lost.mat, line 1: there is no shader 'Glwo'",
+            "templates/Glow/Lost.mat, line 2: _Mask: there is no 'ui/lost'",
             "templates/UI/Sign.xml, line 1: '灯' has no English; it belongs to the texts in 'config'",
+            "templates/UI/Sign.xml, line 1: its panel needs the script 'UISign/UISignLuaBehaviour.lua'",
             "templates/UI/Sign.xml, line 1: resPath: there is no 'ui/moon'",
-            "templates/UI/Sign.xml: its panel needs the script 'UISign/UISignLuaBehaviour.lua'",
         ], build.Faults.All.Except(calls).Where(fault => !fault.StartsWith("lua/Torn.lua")));
         Assert.Single(build.Faults.All, fault => fault.StartsWith("lua/Torn.lua"));
     }
