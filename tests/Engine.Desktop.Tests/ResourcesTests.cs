@@ -22,6 +22,18 @@ public sealed class ResourcesTests : IDisposable
         Assert.InRange(full.Zip(again).Count(pixel => pixel.First != pixel.Second), 0, full.Length / 40);
     }
 
+    [Fact]
+    public void TwoScenesTakeTurnsAndShowHowFarTheyAre()
+    {
+        var (code, output) = PlayerRun.Rehearse(folder, "scenes", "at 0.3 shot way.png", "at 1.2 shot far.png", "at 2.6 shot first.png", "at 5.6 shot second.png", "at 5.7 quit");
+        Assert.True(code == 0, output);
+        int LitPart(string name) => Read(name).Count(static pixel => pixel is { Red: > 240, Green: > 150 and < 200, Blue: < 100 });
+        Assert.True(LitPart("far.png") > LitPart("way.png") + 100);
+        // Behind the places is sky, and each has its own.
+        var (first, second) = (Read("first.png"), Read("second.png"));
+        Assert.True(first[0].Blue > 100 && second[0].Blue > 100 && first.Zip(second).Count(pixel => pixel.First != pixel.Second) > first.Length / 2);
+    }
+
     /// <summary>The part of a picture where pictures stand, without the line below them.</summary>
     private SKColor[] Read(string name)
     {
