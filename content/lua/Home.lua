@@ -36,6 +36,40 @@ function Home.Data()
   return data.home
 end
 
+-- Pieces get numbers that stay with them.
+function Home.NextUfid() return tostring(Home.Data().next + 1) end
+
+function Home.IsFurniture(id) return math.floor(id / 100000) == 813 end
+
+-- New pieces wait on the shelf.
+function Home.Receive(id, num)
+  local home = Home.Data()
+  for _ = 1, num do
+    home.next = home.next + 1
+    home.stored[tostring(home.next)] = id
+  end
+  PlayerData.Save()
+end
+
+-- How many pieces of a kind the player has, on the shelf and in the coaches
+function Home.Owned(id)
+  local home, count = Home.Data(), 0
+  for _, each in pairs(home.stored) do count = count + (each == id and 1 or 0) end
+  for _, entry in ipairs(home.rooms) do
+    for _ in entry.layout:gmatch('"id":' .. id .. ",") do count = count + 1 end
+  end
+  return count
+end
+
+-- What the furniture man sells
+function Home.Goods()
+  local goods = {}
+  for _, good in ipairs(Records "CommodityFactory") do
+    if good.commodityItemList and Home.IsFurniture(good.commodityItemList[1].id) then goods[#goods + 1] = good end
+  end
+  return goods
+end
+
 -- Who lives where, and on which cell he stands at first
 local people = {
   { { "塔姆", 17, 4 }, { "琼", 28, 4 } },

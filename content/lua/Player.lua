@@ -58,6 +58,7 @@ end
 
 -- Gives the player some of an item, or takes it with a number below 0
 function PlayerData.Give(id, num)
+  if Home.IsFurniture(id) then return Home.Receive(id, num) end
   PlayerData.ServerData.items[tostring(id)] = math.max(0, PlayerData.Num(id) + num)
   Save()
 end

@@ -1,12 +1,10 @@
 local View = require "UIHome/UIHomeView"
+local Arrange = require "UIHome/Arrange"
 
 local Behaviour, Functions = {}, {}
 
-local wallpaper, floor = 12600182, 12600176
-
--- The room that is shown, counted from the engine; whether it is being arranged; the piece whose buttons show
-local room, isArranging, chosen = 1, false, nil
-local shelf = {}
+-- The room that is shown, counted from the engine
+local room = 1
 
 local function Coach(index) return GetCA(Home.Data().rooms[index].coach) end
 
@@ -63,11 +61,10 @@ local function ShowWords(x, y, name, text)
 end
 
 local function ShowPanels(mode)
-  isArranging = mode == "Arrange"
   View.Group_Bar.self:SetActive(mode ~= "Pure")
   View.Group_Look.self:SetActive(mode == "Look")
   View.Txt_Sign:SetActive(mode == "Look")
-  View.Group_Arrange.self:SetActive(isArranging)
+  View.Group_Arrange.self:SetActive(mode == "Arrange")
   HideWords()
 end
 
@@ -83,60 +80,26 @@ local function GoTo(index, seconds)
     home.cam._leftx, home.cam._rightx = math.min(x, home.cam._leftx), math.max(x, home.cam._rightx)
     home:HomeCameraMoveXTween(CS.Engine.Vector3(x, 0, 0), seconds, function()
       home:SetRange(x, x)
-      View.Txt_Sign:SetActive(not isArranging)
+      View.Txt_Sign:SetActive(not Arrange.isOn)
     end)
   end
   ShowBar()
 end
 
--- The shelf: what the player owns and hasn't placed
-local function ShowShelf()
-  shelf = {}
-  for ufid, id in pairs(Home.Data().stored) do shelf[#shelf + 1] = { ufid = ufid, id = id } end
-  table.sort(shelf, function(a, b) return tonumber(a.ufid) < tonumber(b.ufid) end)
-  View.Group_Arrange.Txt_Empty:SetActive(#shelf == 0)
-  local grid = View.Group_Arrange.ScrollGrid_Store.grid.self
-  grid:SetDataCount(#shelf)
-  grid:RefreshAllElement()
-end
-
--- The piece whose buttons show has a line around it.
-local function Choose(ufid)
-  chosen = ufid
-  Home.Manager().cam.renderSceneObject = ufid and Home.Manager():GetFurnitureByUfid(ufid).view or nil
-end
-
-local function HideButtons()
-  Choose(nil)
-  View.Group_Arrange.Group_Piece.self:SetActive(false)
-end
-
-local function Store(ufid, id)
-  if ufid ~= "" then Home.Data().stored[ufid] = id end
-end
-
 local screen = {}
 
--- A piece was taken or moved: its buttons go with it
-function screen.Piece(pos, type, ufid)
-  if not isArranging or type == wallpaper or type == floor then return end
-  Choose(ufid)
-  local buttons = View.Group_Arrange.Group_Piece
-  buttons.self:SetActive(true)
-  -- Not over the shelf
-  buttons.self:SetAnchoredPosition(CS.Engine.Vector2(pos.x, math.max(pos.y - 74, -304)))
-  local piece = Home.Manager():GetFurnitureByUfid(ufid)
-  buttons.Btn_Turn.self:SetActive((GetCA(piece.ca.id).turnedSkin or -1) > 0)
+function screen.Piece(...)
+  if Arrange.isOn then Arrange.Piece(...) end
 end
 
 function screen.LetGo()
   HideWords()
-  HideButtons()
+  Arrange.HideButtons()
 end
 
 -- Somebody looks at a piece: it has something to say for itself
 function screen.Look(pos, ufid, id)
-  if isArranging or ufid == "" then return end
+  if Arrange.isOn or ufid == "" then return end
   HideWords()
   ShowWords(pos.x, pos.y + 60, GetCA(id).name, GetCA(id).describe)
 end
@@ -173,15 +136,15 @@ function Behaviour.deserialize()
   Home.Board()
   Manager("HomeSceneManager"):InitEnvironment(FindRecord("HomeTrainSceneGroupFactory", "静默里的松林"), true)
   ShowPanels "Look"
-  HideButtons()
+  Arrange.HideButtons()
   GoTo(1, 0)
 end
 
 function Behaviour.ondestroy() Home.screen = nil end
 
 function Functions.Home_Group_Bar_Group_Header_Btn_Back_Click()
-  if isArranging then
-    Functions.Home_Group_Arrange_Btn_Undo_Click()
+  if Arrange.isOn then
+    Arrange.Undo()
   else
     Home.Leave()
   end
@@ -189,15 +152,13 @@ end
 
 for index = 1, 4 do
   Functions["Home_Group_Bar_Group_Train_Btn_Coach" .. index .. "_Click"] = function()
-    if not isArranging and index ~= room then GoTo(index, 0.35 + 0.1 * math.abs(index - room)) end
+    if not Arrange.isOn and index ~= room then GoTo(index, 0.35 + 0.1 * math.abs(index - room)) end
   end
 end
 
 function Functions.Home_Group_Look_Btn_Left_Click() GoTo(room + 1, 0.45) end
 
 function Functions.Home_Group_Look_Btn_Right_Click() GoTo(room - 1, 0.45) end
-
-function Functions.Home_Group_Look_Btn_Furniture_Click() CommonTips.Note { text = Text("Coaches/NoFurniture"), icon = "icons/shop" } end
 
 function Functions.Home_Group_Look_Btn_Invite_Click() CommonTips.Note { text = Text("Coaches/NoInvite"), icon = "icons/friends" } end
 
@@ -211,89 +172,26 @@ end
 
 function Behaviour.update()
   if waiting and (CS.Engine.Clock.Now > patience or CS.Engine.Input.ButtonPressed(0)) then HideWords() end
-  if not isArranging then Guests.Welcome() end
+  if not Arrange.isOn then Guests.Welcome() end
   if View.Group_Bar.self.Owner.ActiveSelf or not CS.Engine.Input.ButtonReleased(0) then return end
   if isPure then ShowPanels "Look" end
   isPure = true
 end
 
--- What the player owned before, to put it all back
-local before
-
-function Functions.Home_Group_Look_Btn_Arrange_Click()
-  before = Json.encode(Home.Data())
-  local home, x = Home.Manager(), Middle(room)
-  -- The camera keeps before the middle of the coach while it bends over the floor.
-  home:SetCameraTypeStr("Floor")
-  home:DesignMode()
-  home:SetRange(x, x)
-  home:SetCameraTypeStr("")
-  home:SetCameraType("Floor", true, true)
+local function BeginArranging(isShopping)
   ShowPanels "Arrange"
-  HideButtons()
-  ShowShelf()
+  Arrange.Begin(room, isShopping, Middle(room))
 end
 
-local function Finish()
-  Home.Manager():FreeMode()
+function Functions.Home_Group_Look_Btn_Arrange_Click() BeginArranging(false) end
+
+function Functions.Home_Group_Look_Btn_Furniture_Click() BeginArranging(true) end
+
+local function EndArranging()
   ShowPanels "Look"
   GoTo(room, 0)
 end
 
-function Functions.Home_Group_Arrange_Btn_Undo_Click()
-  PlayerData.ServerData.home = Json.decode(before)
-  Home.Manager():LoadJson(room - 1, Home.Data().rooms[room].layout)
-  Finish()
-end
-
-function Functions.Home_Group_Arrange_Btn_Done_Click()
-  if Home.Manager():RefreshTiles(room - 1, false) then
-    CommonTips.Note { text = Text("Coaches/Blocked"), isBad = true }
-    return
-  end
-  Home.Data().rooms[room].layout = Home.Manager():GetRoomJson(room - 1)
-  PlayerData.Save()
-  Finish()
-  CommonTips.Note { text = Text("Coaches/Saved"), icon = "icons/chair" }
-end
-
-function Functions.Home_Group_Arrange_ScrollGrid_Store_SetGrid(cell, index)
-  local piece = GetCA(shelf[index].id)
-  cell.Img_Icon:SetSprite(piece.iconPath)
-  cell.Txt_Name:SetText(piece.name)
-  cell.Btn_Take:SetClickParam(tostring(index))
-end
-
-function Functions.Home_Group_Arrange_ScrollGrid_Store_Item_Btn_Take_Click(_, index)
-  local piece = shelf[tonumber(index)]
-  local type = GetCA(piece.id).type
-  -- What was there before goes to the shelf.
-  local covering = type == wallpaper and Home.Manager():GetRoom(room - 1).wallFur or type == floor and Home.Manager():GetRoom(room - 1).floorFur or nil
-  local old = covering and covering.ca.id
-  Home.Data().stored[piece.ufid] = nil
-  HideButtons()
-  Store(Home.Manager():AddFurniture(room - 1, piece.id, piece.ufid, true), old)
-  ShowShelf()
-  ShowComfort()
-end
-
-function Functions.Home_Group_Arrange_Group_Piece_Btn_Turn_Click()
-  local piece = Home.Manager():GetFurnitureByUfid(chosen)
-  local turned = GetCA(piece.ca.id).turnedSkin
-  Home.Manager():ChangeFurnitureSkin(room - 1, chosen, piece.SkinId == turned and 0 or turned)
-end
-
-function Functions.Home_Group_Arrange_Group_Piece_Btn_Store_Click()
-  local ids = {}
-  local piece = Home.Manager():GetFurnitureByUfid(chosen)
-  ids[chosen] = piece.ca.id
-  for index = 0, piece.furGroup.Count - 1 do ids[piece.furGroup[index].ufid] = piece.furGroup[index].ca.id end
-  Home.Manager().selectFurniture = piece
-  for _, ufid in pairs(Json.decode(Home.Manager():RemoveSelectFurniture(room - 1))) do Store(ufid, ids[ufid]) end
-  Home.Manager():ReleaseSelectFurniture()
-  HideButtons()
-  ShowShelf()
-  ShowComfort()
-end
+for name, action in pairs(Arrange.Functions(ShowBar, EndArranging)) do Functions[name] = action end
 
 return { Behaviour, nil, Functions }

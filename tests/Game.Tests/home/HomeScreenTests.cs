@@ -30,12 +30,12 @@ public class HomeScreenTests : StartedGameTest
         Hand.MoveTo(Input.Pointer.x - 102, Input.Pointer.y);
         Assert.Equal((17, 2), (table.PosX, table.PosY));
         Assert.True(table.isBlock, "It stands in the armchair.");
-        Click("Arrange_Btn_Done");
+        Click("Arrange_Group_Shelf_Btn_Done");
         Assert.Equal(HomeMode.DesignMode, Rooms.homeMode);
 
         Hand.MoveTo(Input.Pointer.x + 170, Input.Pointer.y);
         Hand.Release();
-        Click("Arrange_Btn_Done");
+        Click("Arrange_Group_Shelf_Btn_Done");
         Assert.Equal(HomeMode.TrainInnerMode, Rooms.homeMode);
         Assert.Contains($"\"ufid\":{table.ufid},\"skinId\":{table.SkinId},\"x\":22,\"y\":2", (string)Lua("return Home.Data().rooms[1].layout")!);
         AssertNothingFailed();
@@ -54,9 +54,45 @@ public class HomeScreenTests : StartedGameTest
         Assert.DoesNotContain(chair, Galley.floorFurniture);
         Assert.Equal((long)chair.ca.id, Convert.ToInt64(Lua($"return Home.Data().stored['{chair.ufid}']")));
 
-        Click("Arrange_Btn_Undo");
+        Click("Arrange_Group_Shelf_Btn_Undo");
         Assert.Equal(chair.ufid, Piece("扶手椅").ufid);
         Assert.Null(Lua($"return Home.Data().stored['{chair.ufid}']"));
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void What_is_tried_out_goes_back_and_what_is_bought_stays()
+    {
+        var oil = Oil();
+        Click("Look_Btn_Furniture");
+        Try("车站座钟");
+        Assert.NotNull(Piece("车站座钟"));
+        Try("书架");
+        Assert.Null(Piece("车站座钟"));
+        Click("Arrange_Group_Sale_Btn_Buy");
+        var bought = Piece("书架").ufid;
+        Try("阅读灯");
+        Assert.Equal(oil - 320, Oil());
+
+        Click("Arrange_Btn_Shelf");
+        Assert.Null(Piece("阅读灯"));
+        Click("Arrange_Group_Shelf_Btn_Undo");
+        Assert.Null(Piece("书架"));
+        Assert.Equal(1, Convert.ToInt32(Lua($"return Home.Owned(Home.Data().stored['{bought}'])")));
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void A_wallpaper_that_is_only_tried_out_covers_nothing()
+    {
+        Lua("Home.Receive(FindRecord('HomeFurnitureFactory', '鼠尾草墙纸'), 1)");
+        Click("Look_Btn_Arrange");
+        Click("Arrange_Btn_Sale");
+        Try("夜空墙纸");
+        Assert.Equal("夜空墙纸", Galley.wallFur!.ca.idCN);
+        Click("Arrange_Group_Sale_Btn_Done");
+        Assert.Equal("琥珀墙纸", Galley.wallFur!.ca.idCN);
+        Assert.Equal(HomeMode.TrainInnerMode, Rooms.homeMode);
         AssertNothingFailed();
     }
 
@@ -84,9 +120,17 @@ public class HomeScreenTests : StartedGameTest
 
     private static HomeFurniture Piece(string name) => Galley.floorFurniture.Find(piece => piece.ca.idCN == name)!;
 
-    private static void Click(string button)
+    private static int Oil() => Convert.ToInt32(Lua("return PlayerData.Num(GetCA(99900001, 'ConfigFactory').goldItemId)"));
+
+    private static void Try(string piece)
     {
-        Lua($"require('UIHome/UIHomeLuaBehaviour')[3].Home_Group_{button}_Click()");
+        Lua($"for index, good in ipairs(Home.Goods()) do if good.idCN == '家具/{piece}' then chosen = index end end");
+        Click("Arrange_Group_Sale_ScrollGrid_Goods_Item_Btn_Try", "nil, chosen");
+    }
+
+    private static void Click(string button, string arguments = "")
+    {
+        Lua($"require('UIHome/UIHomeLuaBehaviour')[3].Home_Group_{button}_Click({arguments})");
         GameLoop.RunFor(1);
     }
 

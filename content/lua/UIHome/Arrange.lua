@@ -1,0 +1,260 @@
+-- Arranging a room with what the player owns, and trying out what is on sale
+local View = require("UIHome/UIHomeView").Group_Arrange
+
+local Arrange = { isOn = false }
+
+local wallpaper, floor = 12600182, 12600176
+
+-- The room, counted from the engine, and what the home's screen does after changes and at the end
+local room, changed, over
+-- The piece whose buttons show, and the drawer that is open
+local chosen, isSale = nil, false
+local shelf, goods = {}, {}
+-- What the player owned before, to put it all back
+local before
+-- What stands in the room without being bought: { good =, ufid =, id =, covered = { ufid =, id = } }
+local trial
+
+local function Rooms() return Home.Manager() end
+
+local function Covering(id)
+  local type, shown = GetCA(id).type, Rooms():GetRoom(room - 1)
+  return type == wallpaper and shown.wallFur or type == floor and shown.floorFur or nil
+end
+
+-- The shelf: what the player owns and hasn't placed
+local function ShowShelf()
+  shelf = {}
+  for ufid, id in pairs(Home.Data().stored) do shelf[#shelf + 1] = { ufid = ufid, id = id } end
+  table.sort(shelf, function(a, b) return tonumber(a.ufid) < tonumber(b.ufid) end)
+  View.Group_Shelf.Txt_Empty:SetActive(#shelf == 0)
+  local grid = View.Group_Shelf.ScrollGrid_Store.grid.self
+  grid:SetDataCount(#shelf)
+  grid:RefreshAllElement()
+end
+
+local function ShowSale()
+  local sale, good = View.Group_Sale, trial and trial.good
+  local grid = sale.ScrollGrid_Goods.grid.self
+  grid:SetDataCount(#goods)
+  grid:RefreshAllElement()
+  local piece = good and GetCA(trial.id)
+  local owned = piece and Home.Owned(piece.id) or 0
+  sale.Txt_Name:SetText(piece and piece.name or Text "Coaches/ForSale")
+  sale.Txt_Comfort:SetText(piece and Text(owned > 0 and "Coaches/AddsOwned" or "Coaches/Adds", piece.comfort, owned) or "")
+  sale.Txt_Words:SetText(piece and piece.describe or Text "Coaches/Try")
+  sale.Btn_Buy.self:SetActive(good ~= nil)
+  if not good then return end
+  local price = Shops.Price(good)[1]
+  sale.Btn_Buy.Img_Money:SetSprite(ThingIcon(GetCA(price.id)))
+  sale.Btn_Buy.Txt_Price:SetText(Digits(price.num))
+  SetUsable(sale.Btn_Buy.self, Shops.CanTrade(good))
+end
+
+local function Refresh()
+  View.Group_Shelf.self:SetActive(not isSale)
+  View.Group_Sale.self:SetActive(isSale)
+  View.Btn_Shelf.Img_Chosen:SetActive(not isSale)
+  View.Btn_Sale.Img_Chosen:SetActive(isSale)
+  if isSale then ShowSale() else ShowShelf() end
+  changed()
+end
+
+-- The piece whose buttons show has a line around it.
+local function Choose(ufid)
+  chosen = ufid
+  Rooms().cam.renderSceneObject = ufid and Rooms():GetFurnitureByUfid(ufid).view or nil
+end
+
+function Arrange.HideButtons()
+  Choose(nil)
+  View.Group_Piece.self:SetActive(false)
+end
+
+local function Store(ufid, id)
+  if ufid ~= "" and not (trial and ufid == trial.ufid) then Home.Data().stored[ufid] = id end
+end
+
+-- Puts a piece into the room, and tells which one it covers. What covers a whole wall or floor needs no grid.
+local function Add(id, ufid)
+  Arrange.HideButtons()
+  local replaced = Rooms():AddFurniture(room - 1, id, ufid, true)
+  if Covering(id) then Rooms():ReleaseSelectFurniture() end
+  return replaced
+end
+
+-- Puts a piece with all that stands on it or under it away
+local function PutAway(ufid)
+  local piece, ids = Rooms():GetFurnitureByUfid(ufid), {}
+  ids[ufid] = piece.ca.id
+  for index = 0, piece.furGroup.Count - 1 do ids[piece.furGroup[index].ufid] = piece.furGroup[index].ca.id end
+  Arrange.HideButtons()
+  Rooms().selectFurniture = piece
+  for _, each in pairs(Json.decode(Rooms():RemoveSelectFurniture(room - 1))) do Store(each, ids[each]) end
+  if trial and ids[trial.ufid] then trial = nil end
+  Rooms():ReleaseSelectFurniture()
+end
+
+-- Gives back what was only tried out
+local function EndTrial()
+  local tried = trial
+  if not tried then return end
+  if not tried.covered then
+    PutAway(tried.ufid)
+  elseif tried.covered.ufid ~= "" then
+    Add(tried.covered.id, tried.covered.ufid)
+  elseif GetCA(tried.id).type == floor then
+    Rooms():RemoveFloor(room - 1)
+  else
+    Rooms():RemoveWallParper(room - 1)
+  end
+  trial = nil
+end
+
+-- A piece was taken or moved: its buttons go with it
+function Arrange.Piece(pos, type, ufid)
+  if type == wallpaper or type == floor then return end
+  Choose(ufid)
+  local buttons = View.Group_Piece
+  buttons.self:SetActive(true)
+  -- Not over the shelf
+  buttons.self:SetAnchoredPosition(CS.Engine.Vector2(pos.x, math.max(pos.y - 74, -304)))
+  buttons.Btn_Turn.self:SetActive((GetCA(Rooms():GetFurnitureByUfid(ufid).ca.id).turnedSkin or -1) > 0)
+end
+
+-- Bends over a room's floor; with isShopping the drawer with what is on sale is open.
+function Arrange.Begin(index, isShopping, middle)
+  Arrange.isOn, room, isSale, trial, goods = true, index, isShopping, nil, Home.Goods()
+  before = Json.encode(Home.Data())
+  local home = Rooms()
+  -- The camera keeps before the middle of the coach while it bends over the floor.
+  home:SetCameraTypeStr "Floor"
+  home:DesignMode()
+  home:SetRange(middle, middle)
+  home:SetCameraTypeStr ""
+  home:SetCameraType("Floor", true, true)
+  Arrange.HideButtons()
+  Refresh()
+end
+
+local function Finish()
+  Arrange.HideButtons()
+  Arrange.isOn = false
+  Rooms():FreeMode()
+  over()
+end
+
+function Arrange.Undo()
+  trial = nil
+  PlayerData.ServerData.home = Json.decode(before)
+  Rooms():LoadJson(room - 1, Home.Data().rooms[room].layout)
+  Rooms():RefreshSpecialRoomPileUpData(room - 1)
+  PlayerData.Save()
+  Finish()
+end
+
+local function Done()
+  EndTrial()
+  if Rooms():RefreshTiles(room - 1, false) then
+    CommonTips.Note { text = Text "Coaches/Blocked", isBad = true }
+    Refresh()
+    return
+  end
+  Home.Data().rooms[room].layout = Rooms():GetRoomJson(room - 1)
+  PlayerData.Save()
+  Finish()
+  CommonTips.Note { text = Text "Coaches/Saved", icon = "icons/chair" }
+end
+
+local function Buy()
+  local good, id = trial.good, trial.id
+  if not Shops.Trade(good) then return end
+  -- It stays where it is, and stays the player's even if all else is put back.
+  local stored, back = Home.Data().stored, Json.decode(before)
+  stored[trial.ufid] = nil
+  back.next, back.stored[trial.ufid] = Home.Data().next, id
+  before, trial = Json.encode(back), nil
+  Home.Data().rooms[room].layout = Rooms():GetRoomJson(room - 1)
+  PlayerData.Save()
+  PlaySound "reward"
+  CommonTips.Note { text = Text("Coaches/Bought", GetCA(id).name), icon = GetCA(id).iconPath }
+  Refresh()
+end
+
+function Arrange.Functions(whenChanged, whenOver)
+  changed, over = whenChanged, whenOver
+  local functions = {}
+
+  function functions.Home_Group_Arrange_Btn_Shelf_Click()
+    EndTrial()
+    isSale = false
+    Refresh()
+  end
+
+  function functions.Home_Group_Arrange_Btn_Sale_Click()
+    isSale = true
+    Refresh()
+  end
+
+  function functions.Home_Group_Arrange_Group_Shelf_ScrollGrid_Store_SetGrid(cell, index)
+    local piece = GetCA(shelf[index].id)
+    cell.Img_Icon:SetSprite(piece.iconPath)
+    cell.Txt_Name:SetText(piece.name)
+    cell.Btn_Take:SetClickParam(tostring(index))
+  end
+
+  function functions.Home_Group_Arrange_Group_Shelf_ScrollGrid_Store_Item_Btn_Take_Click(_, index)
+    local piece = shelf[tonumber(index)]
+    -- What was there before goes to the shelf.
+    local covering = Covering(piece.id)
+    local old = covering and covering.ca.id
+    Home.Data().stored[piece.ufid] = nil
+    Store(Add(piece.id, piece.ufid), old)
+    Refresh()
+  end
+
+  function functions.Home_Group_Arrange_Group_Sale_ScrollGrid_Goods_SetGrid(cell, index)
+    local good = goods[index]
+    local price = Shops.Price(good)[1]
+    cell.Img_Icon:SetSprite(GetCA(Shops.Contents(good)[1].id).iconPath)
+    cell.Img_Money:SetSprite(ThingIcon(GetCA(price.id)))
+    cell.Txt_Price:SetText(Digits(price.num))
+    cell.Txt_Price:SetColor(PlayerData.CanPay { price } and "#fff4d6" or "#ff8f7a")
+    cell.Img_Chosen:SetActive(trial ~= nil and trial.good == good)
+    cell.Btn_Try:SetClickParam(tostring(index))
+  end
+
+  function functions.Home_Group_Arrange_Group_Sale_ScrollGrid_Goods_Item_Btn_Try_Click(_, index)
+    local good = goods[tonumber(index)]
+    local isSame = trial and trial.good == good
+    EndTrial()
+    if not isSame then
+      local id, ufid = Shops.Contents(good)[1].id, Home.NextUfid()
+      local covering = Covering(id)
+      local covered = covering and { id = covering.ca.id }
+      local replaced = Add(id, ufid)
+      if covered then covered.ufid = replaced end
+      trial = { good = good, id = id, ufid = ufid, covered = covered }
+    end
+    Refresh()
+  end
+
+  function functions.Home_Group_Arrange_Group_Piece_Btn_Turn_Click()
+    local piece = Rooms():GetFurnitureByUfid(chosen)
+    local turned = GetCA(piece.ca.id).turnedSkin
+    Rooms():ChangeFurnitureSkin(room - 1, chosen, piece.SkinId == turned and 0 or turned)
+  end
+
+  function functions.Home_Group_Arrange_Group_Piece_Btn_Store_Click()
+    PutAway(chosen)
+    Refresh()
+  end
+
+  functions.Home_Group_Arrange_Group_Shelf_Btn_Undo_Click = Arrange.Undo
+  functions.Home_Group_Arrange_Group_Shelf_Btn_Done_Click = Done
+  functions.Home_Group_Arrange_Group_Sale_Btn_Done_Click = Done
+  functions.Home_Group_Arrange_Group_Sale_Btn_Buy_Click = Buy
+  return functions
+end
+
+return Arrange
