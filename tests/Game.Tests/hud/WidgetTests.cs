@@ -37,6 +37,20 @@ public sealed class WidgetTests : HudTest
     }
 
     [Fact]
+    public void What_a_card_says_has_room_on_it()
+    {
+        var field = Manager<ResManager>().GetRes<Template>("UI/Common/Card/Card")!.Instantiate(Node("CardArea")).Find("Group_Front/Txt_Words")!.Get<Label>()!;
+        var tooLong = new HashSet<string>();
+        for (var node = Team.cardSystem!.deck.first; node is not null; node = node.next)
+        {
+            field.Text = node.item!.GetCardDes();
+            if (field.PreferredSize.y > field.Rect.Height)
+                tooLong.Add(field.Text);
+        }
+        Assert.Empty(tooLong);
+    }
+
+    [Fact]
     public void The_clock_shows_minutes_and_the_wave_its_number()
     {
         var node = Node("Group_Count").Clone();
