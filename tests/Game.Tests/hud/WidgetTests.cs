@@ -41,12 +41,13 @@ public sealed class WidgetTests : HudTest
     {
         var field = Manager<ResManager>().GetRes<Template>("UI/Common/Card/Card")!.Instantiate(Node("CardArea")).Find("Group_Front/Txt_Words")!.Get<Label>()!;
         var tooLong = new HashSet<string>();
-        for (var node = Team.cardSystem!.deck.first; node is not null; node = node.next)
-        {
-            field.Text = node.item!.GetCardDes();
-            if (field.PreferredSize.y > field.Rect.Height)
-                tooLong.Add(field.Text);
-        }
+        foreach (var pile in new[] { Team.cardSystem!.deck, Team.cardSystem.hand })
+            for (var node = pile.first; node is not null; node = node.next)
+            {
+                field.Text = node.item!.GetCardDes();
+                if (field.PreferredSize.y > field.Rect.Height)
+                    tooLong.Add(field.Text);
+            }
         Assert.Empty(tooLong);
     }
 
