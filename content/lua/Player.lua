@@ -35,8 +35,11 @@ end
 
 function PlayerData.Enter(name)
   PlayerData.name = name
-  PlayerData.ServerData = name ~= "" and Json.decode(CS.LocalPlayers.Read(name)) or Begin(name)
+  local known = name ~= "" and Json.decode(CS.LocalPlayers.Read(name))
+  PlayerData.ServerData = known or Begin(name)
   Save()
+  -- Whoever boards for the first time keeps what he has chosen on the title screen.
+  if name ~= "" and not known and CS.GameSetting.Instance.setConfigCA then CS.GameSetting.Instance:SavePlayerConfig() end
   CS.GameSetting.Instance:LoadPlayerSetting()
   if name ~= "" then
     local guides = Manager("GuideManager")

@@ -82,11 +82,13 @@ public sealed class PanelBoard
     }
 
     /// <summary>Puts a template where widgets that name its path find it.</summary>
-    public static void AddTemplate(string path, string text)
-    {
-        var name = path.ToLowerInvariant();
-        BundleFile.Write($"{GameSetting.Instance.abPatchAddress}{name}.asset", [(Path.GetFileName(name), "template", path + ".xml", Encoding.UTF8.GetBytes(text))]);
-    }
+    public static void AddTemplate(string path, string text) => AddContent(path, path, "template", text);
+
+    /// <summary>Puts the states of an animation where widgets find them: in one bundle with all else of their folder.</summary>
+    public static void AddAnimation(string path, string text) => AddContent(path[..path.LastIndexOf('/')], path, "text", text);
+
+    private static void AddContent(string bundle, string path, string kind, string text) => BundleFile.Write(
+        $"{GameSetting.Instance.abPatchAddress}{bundle.ToLowerInvariant()}.asset", [(Path.GetFileName(path).ToLowerInvariant(), kind, path, Encoding.UTF8.GetBytes(text))]);
 
     private static string PanelOf(string name, string parts) =>
         $"<Object name='{name}' rect='fill'><Canvas/><CanvasGroup/><LuaBehaviour applySafeArea='false'/>{parts}</Object>";

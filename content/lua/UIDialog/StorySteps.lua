@@ -5,6 +5,9 @@ local view, read, onEnd
 local queue, current, paragraph
 local lines, line
 local wait, isTyping, isSkipping, isOver = 0, false, false, false
+
+-- The last line that was skipped
+local passed
 local speakers = {}
 
 -- Who speaks stands a step nearer.
@@ -70,10 +73,20 @@ local function ShowLine()
   end)
 end
 
+-- Whoever skips still sees what he is asked.
+local function ShowPassed(question)
+  current, lines, line = passed, passed.contextList, #passed.contextList
+  ShowLine()
+  view.Group_Speech.Txt_Words:CompleteTween()
+  current, passed = question, nil
+end
+
 local Kinds = {}
 
 Kinds["文本剧情"] = function(data)
-  if isSkipping or #data.contextList == 0 then return false end
+  if #data.contextList == 0 then return false end
+  passed = isSkipping and data
+  if isSkipping then return false end
   lines, line, wait = data.contextList, 1, data.keepTime
   ShowLine()
   return true
@@ -118,8 +131,11 @@ Kinds["全屏遮罩"] = function(data)
 end
 
 Kinds["复选框"] = function(data)
+  if passed then ShowPassed(data) end
   lines = nil
-  if isSkipping then view.Group_Speech.self:SetActive(false) end
+  -- Only an answer leads on.
+  view.Group_Speech.Img_Next:SetActive(false)
+  view.Btn_Skip.self:SetActive(false)
   local answers = view.Group_Answers
   answers.self:SetActive(true)
   for answer = 1, 3 do
@@ -154,7 +170,7 @@ local function Advance()
 end
 
 function Steps.Begin(panel, reader, ended)
-  view, read, onEnd, isOver, isSkipping = panel, reader, ended, false, false
+  view, read, onEnd, isOver, isSkipping, passed = panel, reader, ended, false, false, nil
   HideSpeakers()
   for _, name in ipairs { "Skel_Left", "Skel_Middle", "Skel_Right" } do view.Group_Stage[name]:SetActive(false) end
   view.Group_Speech.self:SetActive(false)
@@ -184,6 +200,7 @@ end
 
 function Steps.Answer(answer)
   view.Group_Answers.self:SetActive(false)
+  view.Btn_Skip.self:SetActive(not paragraph.isBanSkip)
   Manager("PlotManager"):SetSelection(current.id or 0, current.name, answer)
   InsertParagraph(current["paragraph_" .. answer], current["parg_" .. answer])
   InsertRows(current["plotList_" .. answer])
@@ -196,6 +213,7 @@ function Steps.Skip()
   if isOver or view.Group_Answers.self.Owner.Active then return end
   view.Group_Speech.Txt_Words:CompleteTween()
   isSkipping = true
+  if lines then passed = { contextList = lines, isReplaceName = current.isReplaceName, replaceType = current.replaceType } end
   Advance()
 end
 

@@ -49,6 +49,7 @@ local function ShowLanguage()
 end
 
 function Behaviour.start()
+  CS.GameSetting.Instance:LoadPlayerSetting()
   local form = View.Group_Form
   form.InputField_Name.self.Input.Submitted:Add(function()
     if form.InputField_Phrase.self:GetText() == "" then form.InputField_Phrase.self:FocusInputField() else Board() end

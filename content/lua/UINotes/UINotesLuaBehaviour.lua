@@ -9,9 +9,15 @@ local gap = 84
 -- What shows now, the newest first
 local lines = {}
 
+-- Screens in a window show what one has and the way out just where notes would lie.
+local windows = { "UI/Bag/Bag", "UI/Shop/Shop", "UI/Notices/Notices", "UI/Settings/Settings" }
+
 -- How far notes keep from the right and from the top. On the platform that corner belongs to the sign post; the other
 -- screens of the station have nothing there.
 local function Corner()
+  for _, window in ipairs(windows) do
+    if Panels():IsPanelOpened(window) then return 38, 12 end
+  end
   if CS.CBus.Instance.currentScene ~= "Main" then return 38, 126 end
   if Panels():IsPanelOpened("UI/MainUI/MainUI") then return 540, 126 end
   return 38, 40
