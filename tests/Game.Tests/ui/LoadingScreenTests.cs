@@ -15,11 +15,11 @@ public class LoadingScreenTests : StartedGameTest
             Lua($"Travel('{scene}', 'Ferrow', 'Saltlamp')");
             GameLoop.RunFor(0.2);
             Assert.True(Loading.isLoading && !Loading.isLoadingInitAniFinish && OEF.Instance.isSysPause);
-            Assert.NotEqual(scene, World.Active.Name);
+            Assert.NotEqual(scene, CBus.Instance.currentScene);
             // The pictures went with their bundle after the last time.
             Assert.True(Screen.Find("Group_Window/Group_Picture/Group_Scene/Img_Tunnel")!.Get<Image>()!.Sprite is { IsUsable: true });
             GameLoop.RunFor(2);
-            Assert.Equal((scene, false, false, false), (World.Active.Name, Loading.isLoading, Screen.Active, OEF.Instance.isSysPause));
+            Assert.Equal((scene, false, false, false), (CBus.Instance.currentScene, Loading.isLoading, Screen.Active, OEF.Instance.isSysPause));
         }
         AssertNothingFailed();
     }
