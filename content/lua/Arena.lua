@@ -13,5 +13,5 @@ function Arena.Leave()
   -- An offer of skills holds the time
   local offer = CS.EndlessManager.Inst.randomSkill
   if offer then offer.Owner:SetActive(false) end
-  Travel("Main", "Pinewatch", "Saltlamp")
+  Travel("Main", "Wood", PlayerData.ServerData.station)
 end

@@ -49,8 +49,20 @@ local function Reward(level, result)
   return gain
 end
 
+-- Where a level has been won for the first time, the line is free up to the next station, and the train goes on to it. On its way it stays there.
+local function GoOn(level)
+  local data = PlayerData.ServerData
+  if data.trip or PlayerData.IsLevelFinished(level.id) or Journey.Next().id ~= level.stationId then return end
+  data.station = level.stationId
+  Journey.news = Text("Journey/Free", Journey.Station().name)
+end
+
+-- Back to where the train stands
+function Battles.Leave() Travel("Main", Battles.level, PlayerData.ServerData.station) end
+
 function Battles.Finish(text)
   Battles.result = Json.decode(text)
+  if Battles.result.isWin then GoOn(GetCA(Battles.level)) end
   Battles.gain = Reward(GetCA(Battles.level), Battles.result)
   CS.GameSetting.Instance.processSpeed = 1
   Panels():Open("UI/BattleResult/BattleResult")
@@ -65,5 +77,5 @@ function Battles.Start(level)
   table.sort(ids)
   for _, id in ipairs(ids) do Crew.Join(id) end
   Record():RegBattleFinishCallback(Battles.Finish)
-  Travel("Battle", "Saltlamp", "Pinewatch")
+  Travel("Battle", PlayerData.ServerData.station, level)
 end

@@ -95,10 +95,10 @@ end
 function Home.Enter()
   BehindLoading(function()
     CS.CBus.Instance:ChangeScene("Home", function() Panels():Open("UI/Home/Home") end)
-  end, "Saltlamp", "Saltlamp")
+  end, PlayerData.ServerData.station, "Coaches")
 end
 
-function Home.Leave() Travel("Main", "Saltlamp", "Saltlamp") end
+function Home.Leave() Travel("Main", "Coaches", PlayerData.ServerData.station) end
 
 local function Tell(name)
   return function(...)

@@ -30,13 +30,22 @@ function Journey.Next() return GetCA(Journey.Station().nextStationId) end
 -- The station is there behind the screens, with all its people.
 Journey.isArranged = false
 
+-- What there is to say at the next station, or nil
+Journey.news = nil
+
+local function Arranged()
+  Journey.isArranged, Manager("LoadingManager").autoCloseLoading = true, true
+  if Journey.news then CommonTips.Note { text = Journey.news, icon = "icons/journey" } end
+  Journey.news = nil
+end
+
 -- Puts the station where the train stands behind the screens
 function Journey.Arrange()
   local scene, main, loading = Journey.Station().place, Manager("MainManager"), Manager("LoadingManager")
   if main.curSceneName == scene then return end
   Guests.Scatter()
   Journey.isArranged, loading.autoCloseLoading = false, false
-  main:SetTrainMode(false, scene, 0, function() Journey.isArranged, loading.autoCloseLoading = true, true end)
+  main:SetTrainMode(false, scene, 0, Arranged)
 end
 
 -- What still waits on the way, the nearest first, as the program wants it
@@ -85,7 +94,7 @@ function Journey.Go()
     trains:TravelOver()
     trains:InitBasicEnv({ 70500001, 70500002, 70500003, 70500004 }, nil, Road(), 0, Trip().remain)
     Manager("MainManager"):SetTrainMode(true, "TrainMap", 0, Arrive)
-  end, Journey.Station().place, Journey.Next().place)
+  end, Journey.Station().id, Journey.Next().id)
 end
 
 function Journey.Start()
@@ -117,7 +126,7 @@ local function StepOut()
     Journey.Arrange()
     Panels():GoHome()
     Panels():SetLoadingPercent(1)
-  end, from.place, to.place)
+  end, from.id, to.id)
 end
 
 function CommonTips.OpenArriveTip()

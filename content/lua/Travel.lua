@@ -1,4 +1,9 @@
--- The way from scene to scene. Places go by their names in the texts: "Saltlamp" for "Place/Saltlamp".
+-- The way from scene to scene. Places are stations and levels by their ids, or names in the texts: "Viaduct" for "Place/Viaduct".
+
+function PlaceName(place)
+  local record = type(place) == "number" and GetCA(place)
+  return record and (record.levelName or record.name) or Text("Place/" .. place)
+end
 
 -- Covers the screen with the way between two places, then runs the action; the screen opens again when all has loaded
 function BehindLoading(action, from, to)

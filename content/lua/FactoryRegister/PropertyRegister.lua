@@ -101,7 +101,7 @@ Properties("StoreFactory", "", {
 -- The program's own kinds lack these.
 Properties("EquipmentFactory", "", { { "iconPath", "Png", "图标" }, { "typeTag", "Factory", "戴在哪里", "TagFactory" } })
 Properties("TalentFactory", "", { { "exp", "Int", "学会它要读多少", "100" } })
-Properties("LevelFactory", "", { { "exp", "Int", "给每个人的经验", "0" } })
+Properties("LevelFactory", "", { { "exp", "Int", "给每个人的经验", "0" }, { "stationId", "Factory", "首次获胜后去的车站", "HomeStationFactory" } })
 Properties("NoticeFactory", "", { { "text", "TextT", "公告正文" } })
 
 return true

@@ -42,6 +42,6 @@ end
 
 function Functions.BattleResult_Group_Paper_Btn_Again_Click() Battles.Start(Battles.level) end
 
-function Functions.BattleResult_Group_Paper_Btn_Home_Click() Travel("Main", "Pinewatch", "Saltlamp") end
+function Functions.BattleResult_Group_Paper_Btn_Home_Click() Battles.Leave() end
 
 return { Behaviour, nil, Functions }

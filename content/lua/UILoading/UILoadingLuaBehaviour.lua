@@ -25,8 +25,8 @@ function Behaviour.deserialize(text)
   shown = 0
   local way = Json.decode(text) or {}
   local picture = View.Group_Window.Group_Picture
-  picture.Group_Line.Txt_From:SetText(Text("Place/" .. (way.from or "Pinewatch")))
-  picture.Group_Line.Txt_To:SetText(Text("Place/" .. (way.to or "Ferrow")))
+  picture.Group_Line.Txt_From:SetText(PlaceName(way.from or "Pinewatch"))
+  picture.Group_Line.Txt_To:SetText(PlaceName(way.to or "Ferrow"))
   picture.Group_Scene.Txt_Tunnel:SetText(Text("Loading/Tunnel"))
   local tip = manager.loadingText
   picture.Txt_Tip:SetText(tip and tip ~= "" and tip or Text("Loading/Tip" .. math.random(TipCount)))

@@ -38,7 +38,7 @@ local function Board()
       CS.LocalAccounts.Keep(name)
     end
     PlayerData.Enter(name)
-    Travel("Main", "Viaduct", "Saltlamp")
+    Travel("Main", "Viaduct", PlayerData.ServerData.station)
   end
 end
 

@@ -88,8 +88,9 @@ function Functions.Settings_Group_Window_Btn_Leave_Click()
     title = Text("Settings/LeaveTitle"), text = Text("Settings/LeaveWords"), yes = Text("Settings/LeaveYes"), no = Text("Settings/LeaveNo"),
     onYes = function()
       CS.LocalAccounts.Forget()
+      local station = PlayerData.ServerData.station
       PlayerData.ClearLua()
-      Travel("Login", "Saltlamp", "Viaduct")
+      Travel("Login", station, "Viaduct")
     end,
   }
 end

@@ -19,7 +19,7 @@ public class PreloadTests : StartedGameTest
         var paths = resources.preloadHandler!.GetResList();
         // The level names its waves, these the foes, and those their figures and blows.
         Assert.Single(paths, "skeletons/bellman");
-        Assert.Contains("Places/Pinewatch", paths);
+        Assert.Contains("Places/Harbour", paths);
 
         Manager<CoroutineManager>().StartCoroutine(resources.LoadPreloadList());
         GameLoop.RunFor(2);
