@@ -78,7 +78,7 @@ function Behaviour.deserialize()
     group.Slider_Level.self:SetSliderValue(value)
     group.Txt_Value:SetText(value .. "%")
   end
-  View.Group_Window.Btn_Leave.self:SetActive(CS.CBus.Instance.currentScene == "Main")
+  View.Group_Window.Btn_Leave.self:SetActive(Manager("MainManager").bgSceneName == "Main")
 end
 
 function Functions.Settings_Group_Window_Btn_Close_Click() View.self:CloseUI() end

@@ -41,6 +41,21 @@ public class GrowthTests : StartedGameTest
     }
 
     [Fact]
+    public void The_first_victory_opens_the_line_to_the_next_station_unless_the_train_is_elsewhere()
+    {
+        string Station() => CBus.Instance.GetCA(Convert.ToInt32(Lua("return PlayerData.ServerData.station")))!.idCN;
+        Fight(isWin: false);
+        Assert.Equal("盐灯港", Station());
+        Fight(isWin: true);
+        Fight(isWin: true);
+        Assert.Equal("费罗", Station());
+        Lua("PlayerData.ServerData.won = nil PlayerData.ServerData.station = 83000004");
+        Fight(isWin: true);
+        Assert.Equal("松望", Station());
+        AssertNothingFailed();
+    }
+
+    [Fact]
     public void Levels_steps_talents_and_gear_make_stronger_and_cost_what_they_say()
     {
         var attack = Number("Crew.Strength(bruno).attack");
