@@ -24,6 +24,8 @@ public sealed class Rehearsal(List<RehearsalLine> lines, bool expectsError, stri
             // Half a frame of slack: 0.1 s is frame 6, whichever way the number is rounded.
             while (!isOver && waiting.TryPeek(out var next) && next.Time <= (frame + 0.5) * Clock.Step)
                 Obey(waiting.Dequeue(), program);
+            // What other threads load takes no game time, or each run would go another way.
+            Engine.Background.Settle();
             window.Frame(Clock.Step, takesInput: false, isShown: frame % FramesForOnePicture == 0);
             foreach (var shot in shots)
                 window.SaveShot(shot);

@@ -25,7 +25,7 @@ public sealed class ResourcesTests : IDisposable
     [Fact]
     public void TwoScenesTakeTurnsAndShowHowFarTheyAre()
     {
-        var (code, output) = PlayerRun.Rehearse(folder, "scenes", "at 0.3 shot way.png", "at 1.2 shot far.png", "at 2.6 shot first.png", "at 5.6 shot second.png", "at 5.7 quit");
+        var (code, output) = PlayerRun.Rehearse(folder, "scenes", "at 0.6 shot way.png", "at 1.1 shot far.png", "at 2.2 shot first.png", "at 5 shot second.png", "at 5.1 quit");
         Assert.True(code == 0, output);
         int LitPart(string name) => Read(name).Count(static pixel => pixel is { Red: > 240, Green: > 150 and < 200, Blue: < 100 });
         Assert.True(LitPart("far.png") > LitPart("way.png") + 100);

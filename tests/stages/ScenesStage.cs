@@ -10,7 +10,7 @@ public sealed class ScenesStage : PanelStage
     private const float LineLength = 1080;
 
     /// <summary>Frames between two pictures, so that a person sees the way.</summary>
-    private const int Pause = 8;
+    private const int Pause = 24;
 
     private const string Parts = """
         <Image color="#0b0f26" />
