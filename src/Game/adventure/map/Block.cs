@@ -1,8 +1,10 @@
 namespace Adv;
 
-/// <summary>Gives the mesh renderer beside it a simple shape: what the arena is built of.</summary>
+/// <summary>Gives the mesh renderer beside it a simple shape: what the arena's ground is made of.</summary>
 public class Block : Component
 {
+    private const int Corners = 14;
+
     private static readonly Dictionary<(BlockShape, Color, Vector3, Vector3), Mesh> Made = [];
 
     public BlockShape shape { get; set; }
@@ -24,10 +26,23 @@ public class Block : Component
 
     private Mesh Make()
     {
-        var form = shape switch { BlockShape.Ball => MeshShapes.Ball(), BlockShape.Cone => MeshShapes.Cone(10), _ => MeshShapes.Box() };
+        var form = shape == BlockShape.Patch ? Patch() : MeshShapes.Box();
         var packed = Vertex.Pack(color);
-        var vertices = form.Vertices.Select(vertex =>
-            new MeshVertex(place + vertex.Position * size, new Vector3(vertex.Normal.x / size.x, vertex.Normal.y / size.y, vertex.Normal.z / size.z).Normalized, 0, 0, packed));
-        return new([.. vertices], form.Parts);
+        return new([.. form.Vertices.Select(vertex => new MeshVertex(place + vertex.Position * size, vertex.Normal, 0, 0, packed))], form.Parts);
+    }
+
+    // Its edge is uneven, so that rows of patches look grown and not laid.
+    private static Mesh Patch()
+    {
+        var vertices = new List<MeshVertex> { new(Vector3.Zero, Vector3.Up, 0, 0) };
+        var order = new List<uint>();
+        for (var corner = 0; corner < Corners; corner++)
+        {
+            var (sine, cosine) = MathF.SinCos(MathF.Tau * corner / Corners);
+            var radius = 0.5f + 0.04f * MathF.Sin(corner * 2.4f) + 0.03f * MathF.Sin(corner * 5.1f);
+            vertices.Add(new(new(cosine * radius, 0, sine * radius), Vector3.Up, 0, 0));
+            order.AddRange([0, (uint)((corner + 1) % Corners + 1), (uint)corner + 1]);
+        }
+        return new([.. vertices], [[.. order]]) { Name = "Patch" };
     }
 }

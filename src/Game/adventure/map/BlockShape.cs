@@ -1,4 +1,4 @@
 namespace Adv;
 
 /// <summary>What a <see cref="Block"/> looks like.</summary>
-public enum BlockShape { Box, Ball, Cone }
+public enum BlockShape { Box, Patch }

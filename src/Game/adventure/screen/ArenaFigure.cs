@@ -1,15 +1,23 @@
 /// <summary>Shows something drawn in the arena: it faces the camera, looks where its owner goes, and does what the owner's animator says.</summary>
 public class ArenaFigure : Component
 {
+    private Renderer? picture;
     private SkeletonRenderer? figure;
+    private int order;
     private Animator? moves;
     private string shown = "";
 
-    protected override void OnStarted() => (figure, moves) = (Get<SkeletonRenderer>(), Owner.GetAbove<Animator>());
+    protected override void OnStarted()
+    {
+        (picture, figure, moves) = (Get<Renderer>(), Get<SkeletonRenderer>(), Owner.GetAbove<Animator>());
+        order = picture?.SortingOrder ?? 0;
+    }
 
     protected override void OnAfterFrame()
     {
         Owner.EulerAngles = Adv.HpBarControl.ToCamera;
+        if (Alive(picture))
+            picture.SortingOrder = order + Arena.OrderAt(Owner.Position);
         if (!Alive(figure))
             return;
         Look();

@@ -1,0 +1,49 @@
+/// <summary>A lamp in the wood. Around it things have their colours, by the shader "Dusk".</summary>
+public class Lantern : Component
+{
+    private const float Flicker = 0.04f;
+
+    private static readonly string[] Names = [.. Enumerable.Range(1, 6).Select(number => $"_Lamp{number}")];
+    private static readonly List<Lantern> All = [];
+
+    private float away;
+
+    /// <summary>How far it shines.</summary>
+    public float reach { get; set; } = 4;
+
+    protected override void OnEnabled() => All.Add(this);
+
+    protected override void OnDisabled()
+    {
+        All.Remove(this);
+        if (All.Count == 0)
+            foreach (var name in Names)
+                Graphics.Globals.Set(name, new Vector4());
+    }
+
+    // The first of them speaks for all.
+    protected override void OnAfterFrame()
+    {
+        if (All[0] != this)
+            return;
+        SortByDistance();
+        for (var index = 0; index < Names.Length; index++)
+            Graphics.Globals.Set(Names[index], index < All.Count ? All[index].Shine(index) : new());
+    }
+
+    private static void SortByDistance()
+    {
+        if (All.Count <= Names.Length || Adv.GameManager.Inst?.player is not { } player || !Alive(player))
+            return;
+        foreach (var lamp in All)
+            lamp.away = Vector3.Distance(lamp.Owner.Position, player.Position) - lamp.reach;
+        All.Sort((one, other) => one.away.CompareTo(other.away));
+    }
+
+    private Vector4 Shine(int number)
+    {
+        var place = Owner.Position;
+        var flame = MathF.Sin((float)Clock.Now * 7.3f + number * 2) * MathF.Sin((float)Clock.Now * 3.1f + number);
+        return new(place.x, place.y, place.z, reach * (1 + Flicker * flame));
+    }
+}
