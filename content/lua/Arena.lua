@@ -1,17 +1,22 @@
 -- The wood beside the line, where one walks about alone with a lamp
 Arena = {}
 
--- The screen over the arena waits here for the end of a run
-function Arena.onOver() end
-
-function HomeUpdateHandler.AdvGameOver() Arena.onOver() end
+-- What the player brings home, by its sort: ore, fish, fireflies
+local things = { [0] = 11700004, 11400016, 11700005 }
 
 -- Without the loading screen: the first offer stops the time, and the screen would wait for ever
 function Arena.Enter() CS.CBus.Instance:ChangeScene("endless") end
 
-function Arena.Leave()
-  -- An offer of skills holds the time
-  local offer = CS.EndlessManager.Inst.randomSkill
-  if offer then offer.Owner:SetActive(false) end
-  Travel("Main", "Wood", PlayerData.ServerData.station)
+function Arena.Leave() Travel("Main", "Wood", PlayerData.ServerData.station) end
+
+function HomeUpdateHandler.AdvGameOver()
+  PlaySound("defeat")
+  CS.EndlessManager.Inst.gameManager.c_player.levelManager:ShowResult()
+end
+
+function HomeUpdateHandler.AdvResourceGet(sort)
+  local item = GetCA(things[sort])
+  PlayerData.Give(item.id, 1)
+  PlaySound("coins")
+  CommonTips.Note { text = Text("Shop/Got", item.name, 1), icon = ThingIcon(item) }
 end

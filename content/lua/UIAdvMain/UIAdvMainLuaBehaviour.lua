@@ -1,19 +1,5 @@
-local View = require "UIAdvMain/UIAdvMainView"
+local Behaviour = {}
 
-local Behaviour, Functions = {}, {}
+function Behaviour.deserialize() Manager("AdvManager"):RefreshMapMine(9) end
 
-function Behaviour.deserialize()
-  View.Group_Over.self:SetActive(false)
-  Arena.onOver = function()
-    PlaySound("defeat")
-    View.Group_Over.self:SetActive(true)
-  end
-end
-
-function Functions.AdvMain_Btn_Leave_Click() Arena.Leave() end
-
-function Functions.AdvMain_Group_Over_Group_Paper_Btn_Again_Click() Arena.Enter() end
-
-function Functions.AdvMain_Group_Over_Group_Paper_Btn_Home_Click() Arena.Leave() end
-
-return { Behaviour, nil, Functions }
+return { Behaviour, nil, {} }

@@ -1,7 +1,7 @@
 /// <summary>What many things of the arena need: models, random places, tints.</summary>
 internal static class Arena
 {
-    private const float OrdersPerUnit = 40;
+    private const int OrdersPerUnit = 40, MiddleOrder = 10000;
 
     /// <summary>A copy of a model that must be there.</summary>
     public static SceneObject Show(string path, IResGCKey holder, SceneObject? parent = null) =>
@@ -11,7 +11,7 @@ internal static class Arena
         Partner.ManagerOrNone<ResManager>()?.GetRes<Template>(path, holder)?.Instantiate(parent);
 
     /// <summary>The sorting order of what stands at a place: the nearer the camera, the higher.</summary>
-    public static int OrderAt(Vector3 place) => (int)MathF.Round((place.z - place.x) * OrdersPerUnit);
+    public static int OrderAt(Vector3 place) => MiddleOrder + (int)MathF.Round((place.z - place.x) * OrdersPerUnit);
 
     /// <summary>A random place in a disc on the ground.</summary>
     public static Vector3 Around(double radius)

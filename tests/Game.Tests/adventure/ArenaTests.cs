@@ -69,7 +69,7 @@ public class ArenaTests : StartedGameTest
         Player.Hit(10000, enHitType.remote);
         Assert.True(Player.isDeath);
         GameLoop.RunFor(1);
-        Assert.True(World.Find("Group_Over") is { Active: true });
+        Assert.Equal(1, World.Find("ResultPanel")!.Get<CanvasGroup>()!.Alpha);
         AssertNothingFailed();
     }
 
@@ -92,7 +92,6 @@ public class ArenaTests : StartedGameTest
     {
         ChooseSkill();
         GameLoop.RunFor(0.5f);
-        Manager<AdvManager>().RefreshMapMine(3);
         var mine = World.FindFirst<Crystal>()!;
         Player.Owner.Position = mine.Owner.Position + new Vector3(1, 1, 0);
         GameLoop.RunFor(1);

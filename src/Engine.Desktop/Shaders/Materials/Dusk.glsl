@@ -5,6 +5,8 @@ uniform vec4 _Lamp3;
 uniform vec4 _Lamp4;
 uniform vec4 _Lamp5;
 uniform vec4 _Lamp6;
+uniform vec4 _Lamp7;
+uniform vec4 _Lamp8;
 // How much of the ground is grass, bare earth or water.
 uniform float _Grass;
 uniform float _Earth;
@@ -51,8 +53,9 @@ vec4 paint(vec2 at)
 {
     vec4 surface = plain(at);
     vec3 color = covered(surface.rgb);
-    float light = 1.0 - (1.0 - shine(_Lamp1)) * (1.0 - shine(_Lamp2)) * (1.0 - shine(_Lamp3)) * (1.0 - shine(_Lamp4)) * (1.0 - shine(_Lamp5)) * (1.0 - shine(_Lamp6));
+    float dark = (1.0 - shine(_Lamp1)) * (1.0 - shine(_Lamp2)) * (1.0 - shine(_Lamp3)) * (1.0 - shine(_Lamp4));
+    dark *= (1.0 - shine(_Lamp5)) * (1.0 - shine(_Lamp6)) * (1.0 - shine(_Lamp7)) * (1.0 - shine(_Lamp8));
     vec3 hushed = mix(vec3(brightness(color)), color, 0.35) * vec3(0.46, 0.55, 0.86);
     vec3 lit = color * vec3(1.14, 1.02, 0.82) + vec3(0.06, 0.035, 0.0) * surface.a;
-    return vec4(mix(hushed, lit, light), surface.a);
+    return vec4(mix(lit, hushed, dark), surface.a);
 }

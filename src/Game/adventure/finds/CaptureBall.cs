@@ -1,6 +1,8 @@
 /// <summary>The ball that is thrown at creatures; it comes back.</summary>
 public class CaptureBall : Component, IContactTarget
 {
+    private bool hasLanded;
+
     public float speed = 1;
     public Body? rig;
     public AdvPlayer? player;
@@ -9,9 +11,12 @@ public class CaptureBall : Component, IContactTarget
 
     public void OnContact(ContactKind kind, Contact contact)
     {
-        if (kind == ContactKind.Begin && contact.Other.Owner.Layer == Layers.Number("Nav")
-            && Partner.ManagerOrNone<ResManager>()?.GetRes<Template>("Adv/Effect/Caught/Range")?.Instantiate() is { } ring)
+        if (kind != ContactKind.Begin || contact.Other.Owner.Layer != Layers.Number("Nav") || hasLanded)
+            return;
+        if (Partner.ManagerOrNone<ResManager>()?.GetRes<Template>("Adv/Effect/Caught/Range")?.Instantiate() is { } ring)
             ring.Position = Owner.Position;
+        hasLanded = true;
+        Stop();
     }
 
     public void Stop()

@@ -33,6 +33,8 @@ public class Creature : Component
 
     public void Move(Vector3 dir)
     {
+        if (Alive(agent) && !agent.IsOnGround)
+            Arena.Reattach(agent);
         if (Alive(agent))
             agent.Destination = Owner.Position + dir;
         ani?.Play("move");

@@ -3,7 +3,7 @@ namespace Adv;
 /// <summary>Gives the mesh renderer beside it a simple shape: what the arena's ground is made of.</summary>
 public class Block : Component
 {
-    private const int Corners = 14;
+    private const int Corners = 26;
 
     private static readonly Dictionary<(BlockShape, Color, Vector3, Vector3), Mesh> Made = [];
 
@@ -39,7 +39,7 @@ public class Block : Component
         for (var corner = 0; corner < Corners; corner++)
         {
             var (sine, cosine) = MathF.SinCos(MathF.Tau * corner / Corners);
-            var radius = 0.5f + 0.04f * MathF.Sin(corner * 2.4f) + 0.03f * MathF.Sin(corner * 5.1f);
+            var radius = 0.5f + 0.03f * MathF.Sin(corner * 0.97f) + 0.012f * MathF.Sin(corner * 2.4f);
             vertices.Add(new(new(cosine * radius, 0, sine * radius), Vector3.Up, 0, 0));
             order.AddRange([0, (uint)((corner + 1) % Corners + 1), (uint)corner + 1]);
         }

@@ -20,6 +20,9 @@ public partial class EndlessManager : SceneBase
     /// <summary>The offer of skills at each new level.</summary>
     public RandomSkillManager? randomSkill;
 
+    /// <summary>How many things of each sort the player has found.</summary>
+    public int[] found = new int[3];
+
     public int cnt;
     public int cntMax = 10;
     public Adv.MapCreator? mapCreator;
@@ -30,7 +33,12 @@ public partial class EndlessManager : SceneBase
     public Adv.GameManager? gameManager;
     public PlayerDataManager? dataManager;
 
-    public override void SceneAwake() => sceneName = "endless";
+    public override void SceneAwake()
+    {
+        sceneName = "endless";
+        Layers.Name(9, "Enemy");
+        Layers.Name(20, "Nav");
+    }
 
     public override void Init()
     {
@@ -71,12 +79,17 @@ public partial class EndlessManager : SceneBase
         // The offer still sees the old level.
         randomSkill?.Owner.SetActive(true);
         lv++;
-        (cur, expMax, cntMax) = (0, lv * 10, lv * 10);
+        (cur, expMax, cntMax, dataManager!.level) = (0, lv * 10, lv * 10, lv);
         ShowExp();
     }
 
     /// <summary>Tells the screens what the player has found.</summary>
-    public void TakeRes(int type, int cnt) => luaManager!.AdvResourceGet!(type);
+    public void TakeRes(int type, int cnt)
+    {
+        if (type >= 0 && type < found.Length)
+            found[type] += cnt;
+        luaManager!.AdvResourceGet!(type);
+    }
 
     public void GameOver() => luaManager!.AdvGameOver!(0);
 

@@ -21,8 +21,6 @@ public partial class GameManager : Component
     public void Init()
     {
         Inst = this;
-        if (go_mine?.Get<Button>() is { } dig)
-            dig.Clicked += SetMineMode;
         cameraControl = World.Find("Camera")?.Get<CameraControl>();
         var product = (AdvPlayerProduct)Partner.Factory<AdvCharacterFactory>().Produce(PlayerId)!;
         advUnitFactory = Partner.Factory<AdvUnitFactory>();

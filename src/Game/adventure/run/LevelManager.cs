@@ -53,12 +53,12 @@ public class LevelManager : Component
         Show(panelRevival, false);
     }
 
-    /// <summary>Leaves the arena for the title.</summary>
+    /// <summary>Leaves the arena for the platform.</summary>
     public void GoMain()
     {
         PlayerDataManager.Inst = null;
         World.Find("data")?.Destroy();
-        World.Load(0);
+        CBus.Instance.ChangeScene("Main");
     }
 
     public void PassLevel()

@@ -37,7 +37,7 @@ public class ArenaFigure : Component
     private static string AnimationOf(string state) => state switch
     {
         "move" => "move",
-        "idlefire" or "atk" or "ThrowOut" => "attack",
+        "idlefire" or "atk" or "ThrowOut" or "fishing_throw" or "fishing_collect" => "attack",
         "hitted" => "hit",
         "death" => "dead",
         _ => "idle",

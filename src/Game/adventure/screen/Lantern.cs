@@ -3,7 +3,7 @@ public class Lantern : Component
 {
     private const float Flicker = 0.04f;
 
-    private static readonly string[] Names = [.. Enumerable.Range(1, 6).Select(number => $"_Lamp{number}")];
+    private static readonly string[] Names = [.. Enumerable.Range(1, 8).Select(number => $"_Lamp{number}")];
     private static readonly List<Lantern> All = [];
 
     private float away;

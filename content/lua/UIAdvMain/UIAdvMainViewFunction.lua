@@ -1,0 +1,5 @@
+local View = require("UIAdvMain/UIAdvMainView")
+local DataModel = require("UIAdvMain/UIAdvMainDataModel")
+local ViewFunction = {
+}
+return ViewFunction

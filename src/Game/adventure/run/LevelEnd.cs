@@ -1,0 +1,30 @@
+namespace Adv;
+
+/// <summary>Ends the level when its boss has fallen: the way out opens, and whoever goes through sees how it went.</summary>
+public class LevelEnd : Component
+{
+    private const float Reach = 1.3f;
+
+    private Enemy? boss;
+    private bool isShown;
+
+    /// <summary>The words of the result for somebody who has won, and for everybody else.</summary>
+    public SceneObject? won { get; set; }
+    public SceneObject? lost { get; set; }
+
+    protected override void OnFrame()
+    {
+        if (GameManager.Inst is not { c_player: { levelManager: { } level } player } game)
+            return;
+        boss ??= game.enemiesList.Find(unit => unit.ca.unitType == nameof(enAdvEnemyType.Boss))?.ctrl;
+        if (!level.isOver && boss is { isDeath: true })
+            level.PassLevel();
+        won?.SetActive(!player.isDeath);
+        lost?.SetActive(player.isDeath);
+        if (isShown || player.isDeath || game.door is not { Active: true } door || Vector3.Distance(door.Position, player.Owner.Position) > Reach)
+            return;
+        isShown = true;
+        player.attackMode.isInvincible = true;
+        level.ShowResult();
+    }
+}

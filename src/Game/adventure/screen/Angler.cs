@@ -1,0 +1,116 @@
+namespace Adv;
+
+/// <summary>Lets fish bite and get away, and shows the line in the water. It lies with the controls for fishing.</summary>
+public class Angler : Component, IResGCKey
+{
+    private const int Fish = 1;
+    private const float Reach = 3.5f;
+
+    private enFishMode seen;
+    private float left;
+    private SceneObject? bobber;
+    private LineRenderer? line;
+    private Vector3 place;
+
+    /// <summary>Seconds until something bites, and seconds for which it stays on the hook.</summary>
+    public float waitMin { get; set; } = 1.5f;
+    public float waitMax { get; set; } = 4.5f;
+    public float bite { get; set; } = 1.6f;
+
+    /// <summary>Where the water is that somebody can throw a line into, if there is any.</summary>
+    public static Vector3? WaterAt(Vector3 start)
+    {
+        if (GameManager.Inst?.mapCreator?.tileDic is not { } tiles)
+            return null;
+        var (reach, best, nearest) = ((int)MathF.Ceiling(Reach), Reach, (Vector3?)null);
+        for (var x = -reach; x <= reach; x++)
+            for (var z = -reach; z <= reach; z++)
+            {
+                var cell = new Vector3(MathF.Round(start.x) + x, 0, MathF.Round(start.z) + z);
+                if (!tiles.TryGetValue(cell, out var tile) || tile.tileType != TileType.Water)
+                    continue;
+                var way = Vector3.Distance(cell, start with { y = 0 });
+                if (way < best)
+                    (best, nearest) = (way, cell);
+            }
+        return nearest;
+    }
+
+    protected override void OnFrame()
+    {
+        if (GameManager.Inst is not { c_player: { isDeath: false } player } game || player.curMode is not FishMode mode)
+        {
+            Hide();
+            return;
+        }
+        if (mode.curMode != seen)
+            Enter(game, player, mode);
+        else if ((left -= Clock.Delta) <= 0)
+            GoOn(game, mode);
+        ShowLine(player);
+    }
+
+    protected override void OnDisabled() => Hide();
+
+    private void Enter(GameManager game, AdvPlayer player, FishMode mode)
+    {
+        seen = mode.curMode;
+        left = seen switch
+        {
+            enFishMode.loop => KX.Basic.Random.Range(waitMin, waitMax),
+            enFishMode.catchFish => bite,
+            enFishMode.reward or enFishMode.fail => 1,
+            _ => float.PositiveInfinity,
+        };
+        if (seen == enFishMode.loop)
+        {
+            if (WaterAt(player.Owner.Position) is not { } water)
+            {
+                // A line on the grass catches nothing.
+                mode.EnterMode(enFishMode.idle);
+                return;
+            }
+            // Beyond the shore, where it is deep.
+            place = water + (water - player.Owner.Position with { y = 0 }).Normalized * 0.6f + Vector3.Up;
+            Arena.Face(player.Owner, place);
+        }
+        else if (seen == enFishMode.reward)
+            EndlessManager.Inst?.TakeRes(Fish, 1);
+    }
+
+    private static void GoOn(GameManager game, FishMode mode)
+    {
+        if (mode.curMode == enFishMode.loop)
+            game.CatchFish();
+        else if (mode.curMode == enFishMode.catchFish)
+            mode.EnterMode(enFishMode.fail);
+        else
+            mode.EnterMode(enFishMode.idle);
+    }
+
+    private void ShowLine(AdvPlayer player)
+    {
+        if (seen is not (enFishMode.loop or enFishMode.catchFish))
+        {
+            Hide();
+            return;
+        }
+        if (!Alive(bobber))
+        {
+            bobber = Arena.Show("Adv/Finds/Float", this);
+            line = bobber.GetBelow<LineRenderer>();
+        }
+        bobber.SetActive(true);
+        var depth = seen == enFishMode.catchFish ? -0.12f + 0.1f * MathF.Sin((float)Clock.Now * 22) : 0.03f * MathF.Sin((float)Clock.Now * 3);
+        bobber.Position = place + new Vector3(0, depth, 0);
+        bobber.Find("Bite")?.SetActive(seen == enFishMode.catchFish);
+        if (line is null || player.fishMode.go_weapon?.GetBelow<HeldTool>() is not { } rod)
+            return;
+        var (tip, end) = (rod.Tip, bobber.Position + new Vector3(0, 0.2f, 0));
+        line.Points.Clear();
+        for (var part = 0; part <= 8; part++)
+            line.Points.Add(Vector3.Lerp(tip, end, part / 8f) - new Vector3(0, 0.5f * MathF.Sin(part / 8f * MathF.PI), 0));
+    }
+
+    private void Hide() => bobber?.SetActive(false);
+}

@@ -1,0 +1,95 @@
+namespace Adv;
+
+/// <summary>Lets a button of the arena's screen, or a key, do something.</summary>
+public class ArenaButton : Component
+{
+    private bool isHeld;
+
+    public ArenaDeed deed { get; set; }
+
+    public Key key { get; set; }
+
+    /// <summary>Shows while the player is about this.</summary>
+    public SceneObject? chosen { get; set; }
+
+    private static GameManager? Game => GameManager.Inst;
+
+    // Nothing answers while cards are on offer.
+    private static bool IsOpen => !OEF.Instance.isSysPause;
+
+    protected override void OnCreated()
+    {
+        if (Get<Button>() is { } button)
+            button.StateChanged += Follow;
+    }
+
+    protected override void OnFrame()
+    {
+        if (key != Key.None && Input.KeyPressed(key))
+            Press();
+        if (key != Key.None && Input.KeyReleased(key))
+            Release();
+        chosen?.SetActive(Game?.c_player?.curMode?.ModeType == ModeOf(deed));
+    }
+
+    private static enModeType? ModeOf(ArenaDeed deed) => deed switch
+    {
+        ArenaDeed.Fight => enModeType.attack,
+        ArenaDeed.Catch => enModeType.creature,
+        ArenaDeed.Fish => enModeType.fish,
+        _ => null,
+    };
+
+    private void Follow(ControlState state)
+    {
+        if (state == ControlState.Pressed == isHeld)
+            return;
+        isHeld = !isHeld;
+        if (isHeld)
+            Press();
+        else
+            Release();
+    }
+
+    private void Press()
+    {
+        if (!IsOpen || Game is not { c_player: { } player } game)
+            return;
+        if (player.isDeath && deed < ArenaDeed.Leave)
+            return;
+        switch (deed)
+        {
+            case ArenaDeed.Catch:
+                player.ChangeMode(enModeType.creature);
+                game.SetCaptureMode();
+                break;
+            case ArenaDeed.Fight or ArenaDeed.Fish:
+                player.ChangeMode(ModeOf(deed)!.Value);
+                break;
+            case ArenaDeed.Dig:
+                player.ChangeMode(enModeType.attack);
+                game.SetMineMode();
+                break;
+            case ArenaDeed.Cast:
+                game.FishButton();
+                break;
+            case ArenaDeed.Throw:
+                game.OnClickThrow();
+                break;
+        }
+    }
+
+    private void Release()
+    {
+        if (!IsOpen || Game is not { c_player: { } player } game)
+            return;
+        if (deed == ArenaDeed.Throw && player is { isDeath: false, curMode: CaptureMode })
+            game.OnReleaseThrow();
+        else if (deed == ArenaDeed.Leave)
+            player.levelManager?.CountDownRevival();
+        else if (deed == ArenaDeed.Stay)
+            player.levelManager?.CloseRevival();
+        else if (deed == ArenaDeed.Again)
+            game.ChangeScene();
+    }
+}

@@ -1,0 +1,20 @@
+namespace Adv;
+
+/// <summary>What the controls of the arena's screen do.</summary>
+public enum ArenaDeed
+{
+    /// <summary>Back to the lamp, or whatever one fights with.</summary>
+    Fight,
+    Catch,
+    Fish,
+    Dig,
+
+    /// <summary>Throws the line, and pulls it in.</summary>
+    Cast,
+
+    /// <summary>Lifts the jar when pressed and lets it fly when released.</summary>
+    Throw,
+    Leave,
+    Stay,
+    Again,
+}

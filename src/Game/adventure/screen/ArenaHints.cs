@@ -1,0 +1,56 @@
+using Plume;
+
+namespace Adv;
+
+/// <summary>Says what to do now: it shows the one of its texts that is named so.</summary>
+public class ArenaHints : Component
+{
+    private const float Patience = 25;
+
+    private Vector3? start;
+    private float time;
+    private bool hasWalked;
+    private string shown = " ";
+
+    protected override void OnStarted()
+    {
+        // Nobody binds the texts of a scene.
+        foreach (var text in Owner.GetAbove<Canvas>()!.Root.Owner.GetAllBelow<UITxt>(includeInactive: true))
+            text.Init();
+    }
+
+    protected override void OnFrame()
+    {
+        if (GameManager.Inst is not { c_player: { } player } game)
+            return;
+        time += Clock.Delta;
+        start ??= player.Owner.Position;
+        hasWalked |= Vector3.Distance(start.Value, player.Owner.Position) > 1;
+        var now = player.isDeath ? "" : Now(player, game);
+        if (now == shown)
+            return;
+        shown = now;
+        Owner.Get<Image>()!.Enabled = now != "";
+        foreach (var text in Owner.Children)
+            text.SetActive(text.Name == "Txt_" + now);
+    }
+
+    private string Now(AdvPlayer player, GameManager game) => player.curMode switch
+    {
+        CaptureMode => "Catch",
+        MineMode => "Dig",
+        FishMode fishing => fishing.curMode switch
+        {
+            enFishMode.loop => "Wait",
+            enFishMode.catchFish => "Bite",
+            enFishMode.reward => "Fish",
+            enFishMode.fail => "Lost",
+            _ => Angler.WaterAt(player.Owner.Position) is null ? "Shore" : "Cast",
+        },
+        _ when !hasWalked => "Walk",
+        _ when game.door is { Active: true } => "Gate",
+        _ when player.curMine is not null => "Mine",
+        _ when Angler.WaterAt(player.Owner.Position) is not null => "Water",
+        _ => time < Patience ? "Fight" : "",
+    };
+}

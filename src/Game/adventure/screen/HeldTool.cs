@@ -1,0 +1,46 @@
+/// <summary>Shows what somebody holds: at his hand, mirrored with him, and swung if it is worked with.</summary>
+public class HeldTool : Component
+{
+    private const float Pace = 9;
+
+    private SpriteRenderer picture = null!;
+    private Character? holder;
+    private Animator? moves;
+    private int order;
+
+    /// <summary>How far ahead of the holder and above his feet his hand is.</summary>
+    public Vector2 hand { get; set; } = new(0.3f, 0.75f);
+
+    /// <summary>Where its far end is, from the hand.</summary>
+    public Vector2 end { get; set; }
+
+    /// <summary>The states of the tool in which it is seen; none means all.</summary>
+    public List<string> states { get; set; } = [];
+
+    /// <summary>How far it swings, in degrees.</summary>
+    public float swing { get; set; }
+
+    public Vector3 Tip => Owner.ToWorldPoint(new(end.x, end.y, 0));
+
+    protected override void OnStarted()
+    {
+        (picture, holder, moves) = (Get<SpriteRenderer>()!, Owner.GetAbove<Character>(), Owner.GetAbove<Animator>());
+        order = picture.SortingOrder;
+    }
+
+    protected override void OnAfterFrame()
+    {
+        if (!Alive(holder))
+            return;
+        picture.IsHidden = states.Count > 0 && moves?.StateName is { } state && !states.Contains(state);
+        Owner.EulerAngles = Adv.HpBarControl.ToCamera;
+        var (self, right, up) = (holder.Owner, Owner.Right, Owner.Up);
+        var side = self.Forward.x * right.x + self.Forward.z * right.z;
+        if (MathF.Abs(side) > 0.1f)
+            Owner.LocalScale = new(side < 0 ? -1 : 1, 1, 1);
+        Owner.Position = self.Position + right * (hand.x * Owner.LocalScale.x) + up * hand.y;
+        picture.SortingOrder = order + Arena.OrderAt(self.Position);
+        if (swing > 0)
+            Owner.Rotation *= Quaternion.Euler(0, 0, swing * MathF.Sin((float)Clock.Now * Pace) * Owner.LocalScale.x);
+    }
+}
