@@ -58,7 +58,7 @@ public class LevelManager : Component
     {
         PlayerDataManager.Inst = null;
         World.Find("data")?.Destroy();
-        CBus.Instance.ChangeScene("Main");
+        CBus.Instance.luaEnv?.Run("Arena.Leave()", nameof(GoMain));
     }
 
     public void PassLevel()
