@@ -63,6 +63,7 @@ public class ArenaTests : StartedGameTest
     public void A_deadly_hit_ends_the_run_once()
     {
         ChooseSkill();
+        GameLoop.RunFor(0.1f);
         Player.Hit(5, enHitType.remote);
         Player.attackMode.defand = 0;
         Player.Hit(10000, enHitType.remote);
