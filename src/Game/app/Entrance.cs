@@ -13,6 +13,9 @@ public partial class Entrance : SceneBase
     private EventManager? _eventManager;
     private ErrorDisplay? _errorDisplay;
 
+    // A patch may hold the whole set-up back.
+    private bool IsReady => _gameSetting is { isDownloadingFinish: true };
+
     public override void Awake_inner()
     {
         AddCommands();
@@ -71,7 +74,7 @@ public partial class Entrance : SceneBase
 
     protected override void OnFixedStep()
     {
-        if (!_gameSetting.isDownloadingFinish)
+        if (!IsReady)
             return;
         if (--_secondIndex < 0)
         {
@@ -85,7 +88,7 @@ public partial class Entrance : SceneBase
 
     protected override void OnFrame()
     {
-        if (_gameSetting.isDownloadingFinish && (Screen.Width != _gameSetting.sceneWidth || Screen.Height != _gameSetting.sceneHeight))
+        if (IsReady && (Screen.Width != _gameSetting.sceneWidth || Screen.Height != _gameSetting.sceneHeight))
             Layout();
     }
 

@@ -41,6 +41,30 @@ public sealed class PatchTests : GameTest
         Assert.Contains(Logged, line => line.Contains("RUZU::找不到文件，跳过加载：匿名"));
     }
 
+    private sealed class Hall : SceneBase
+    {
+        public bool IsSetUp;
+
+        public override void Init() => IsSetUp = true;
+    }
+
+    [Fact]
+    public void A_developer_may_choose_the_patches_before_the_first_scene_begins()
+    {
+        FileTool.Write(Path.Combine(Home, "RUZU/patch.txt"), "__StartUpConsole 10 x\r\nHall 10 beforeAwake\r\nLamp 10 lit", FileMode.Create);
+        RUZUManager.Instance = null;
+        var hall = new SceneObject("Hall").Add<Hall>();
+        var console = World.FindFirst<TarnConsole>()!;
+        Assert.Equal((false, ConsoleStatus.Lite), (hall.IsSetUp, ZNConsoleBase.curStatus));
+        console.Execute("huc_deleteRUZU");
+        Assert.True(RUZUManager.HasBDID("Lamp"));
+        console.Execute("huc_deleteRUZU");
+        Assert.Equal((false, false), (RUZUManager.HasBDID("Lamp"), Directory.Exists(Path.Combine(Home, "RUZU"))));
+        console.Execute("huc_start");
+        Assert.Equal((true, ConsoleStatus.Close), (hall.IsSetUp, ZNConsoleBase.curStatus));
+        ExternTarnConsole.ClearCommandDic();
+    }
+
     [Fact]
     public void A_broken_list_keeps_what_came_before_the_fault()
     {

@@ -70,7 +70,10 @@ public partial class RUZUManager
         Log.Info("RUZU::初始化");
         loadFromStreaming = true;
         TryLoadFrom(PersistentFolder, false, null);
-        StartGame(null);
+        if (HasBDID(ConsoleId))
+            ShowStartUpConsole();
+        else
+            StartGame(null);
     }
 
     /// <summary>Lets a scene go on that a patch has held back.</summary>
@@ -78,10 +81,13 @@ public partial class RUZUManager
     {
         if (loadFromStreaming)
             TryLoadFrom(Folders.Installed + "/RUZU", false, null);
-        var held = SceneBase.bdBlockedScene;
+        if (SceneBase.bdBlockedScene is not { } held)
+            return null;
         SceneBase.bdBlockedScene = null;
-        held?.Awake_inner();
-        return null;
+        held.Awake_inner();
+        if (ZNConsoleBase.Inst is { } console && ZNConsoleBase.curStatus != ConsoleStatus.Close)
+            console.ChangeStatus(ConsoleStatus.Close);
+        return ZNConsoleBase.Inst?.reg;
     }
 
     public virtual void AddPatch(string? id, int type, string name)
