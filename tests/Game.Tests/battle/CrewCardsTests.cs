@@ -43,12 +43,13 @@ public sealed class CrewCardsTests : BattleTest
     }
 
     [Fact]
-    public void Everybody_brings_five_cards_and_one_to_lead_with()
+    public void Everybody_brings_five_cards_one_to_lead_with_and_hits_that_can_be_critical()
     {
         Server.Start(Record(RealLevel, 7, Fighters), null);
         var cards = Battle.GetTeamData(1)!.cardSystem;
         Assert.Equal((5 * 5) + 4, cards.deck.count + cards.hand.count);
         Assert.Equal("全线畅通", cards.leaderCard!.card!.skillCA!.idCN);
+        Assert.All(Battle.GetTeamData(1)!.roleList, role => Assert.Equal(5000, role.property.GetValueSN("CriDamage")));
     }
 
     // What there was of it in all frames together.

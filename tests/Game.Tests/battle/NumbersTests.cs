@@ -44,6 +44,22 @@ public sealed class NumbersTests : BattleTest
         Assert.Equal(One, Formula.CountShield(1, One, snapshot));
     }
 
+    [Theory]
+    [InlineData("Physic", true, false, 90)]
+    [InlineData("Physic", false, true, 100)]
+    [InlineData("Physic", true, true, 150)]
+    [InlineData("Magic", false, true, 60)]
+    [InlineData("Real", true, true, 100)]
+    [InlineData("Heal", true, true, -100)]
+    public void A_critical_hit_takes_more_and_one_kind_of_reduction_can_be_passed_by(string type, bool isCrit, bool isIgnored, int expected)
+    {
+        var snapshot = OfUnit();
+        snapshot.AddAttributeBase(5000, "CriDamage", "Number");
+        Set("GetDamageDownPhysic", 4000);
+        Set(type == "Magic" ? "GetDamageDown" : "GetDamageDownMagic", 4000);
+        Assert.Equal(expected * One, Formula.CountDamageSN(type, 100 * One, One, isCrit, snapshot, target, 0, 1000 * One, true, isIgnored));
+    }
+
     [Fact]
     public void Time_and_attack_speed_become_frames()
     {

@@ -37,6 +37,22 @@ public sealed class TeamTests : BattleTest
     }
 
     [Fact]
+    public void A_team_knows_its_jobs_and_whose_fell()
+    {
+        const int stoker = 77;
+        var role = (Player)Partner.Manager<UnitManager>().CreateUnit(10000001, Enum_Unit.Side.Team1, 0, 0, 0, -1);
+        team.AddRole(role);
+        role.ca.classifyTagList = [new() { tagId = new() { id = stoker } }];
+        var fallen = new List<int>();
+        Partner.Manager<EventManager>().AddListener<int>(Enum_Event.JobKilled, fallen.Add);
+        Assert.Equal((true, false), (team.CheckJob(stoker, false), team.CheckJob(stoker + 1, true)));
+        role.Dead();
+        role.Dead();
+        Assert.Equal((false, true), (team.CheckJob(stoker, false), team.CheckJob(stoker, true)));
+        Assert.Equal([stoker], fallen);
+    }
+
+    [Fact]
     public void Energy_is_told_and_counted_in_whole_units()
     {
         for (var gain = 0; gain < 5; gain++)

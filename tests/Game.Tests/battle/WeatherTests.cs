@@ -6,6 +6,9 @@ public sealed class WeatherTests : BattleTest
     private const int Gale = 50000901;
     private const int Haze = 50000902;
     private const int Pool = 50000903;
+    private const int Drizzle = 50000904;
+    private const int Wet = 70000904;
+    private const int Used = 70000905;
 
     private readonly List<string> heard = [];
     private readonly WeatherManager weather;
@@ -15,7 +18,11 @@ public sealed class WeatherTests : BattleTest
         WriteLevel(delays: [0, 0]);
         WriteConfig("WeatherFactory",
             $"<item id='{Mist}' idCN='mist'><mod>只加BUFF</mod></item><item id='{Gale}' idCN='gale'><mod>雨</mod><rainLevel><_item><windForce>5</windForce></_item></rainLevel></item>"
-            + $"<item id='{Haze}' idCN='haze'><mod>只加BUFF</mod><isSecond>True</isSecond></item><item id='{Pool}' idCN='pool'><mod>基础环境</mod></item>");
+            + $"<item id='{Haze}' idCN='haze'><mod>只加BUFF</mod><isSecond>True</isSecond></item><item id='{Pool}' idCN='pool'><mod>基础环境</mod></item>"
+            + $"<item id='{Drizzle}' idCN='drizzle'><mod>只加BUFF</mod><buffId>{Wet}</buffId></item>");
+        WriteConfig("BuffFactory",
+            $"<item id='{Wet}' idCN='wet'><mod>持续效果</mod><bForever>True</bForever></item>"
+            + $"<item id='{Used}' idCN='used'><mod>天气抗性</mod><bForever>True</bForever><weatherId>{Drizzle}</weatherId></item>");
         Begin();
         StepTo(BattleControlManager.State.Fight);
         weather = Partner.Manager<WeatherManager>();
@@ -67,6 +74,16 @@ public sealed class WeatherTests : BattleTest
         StepTo(BattleControlManager.State.Fight);
         Assert.Empty(weather.envList);
         Assert.Equal(["0 True", "0 True", "0 False", "0 False"], heard);
+    }
+
+    [Fact]
+    public void Who_is_used_to_a_weather_is_spared_by_it()
+    {
+        var units = new[] { Enum_Unit.Side.Team1, Enum_Unit.Side.Team2 }.Select(side => Partner.Manager<UnitManager>().CreateUnit(10000102, side, 0, 0, 0, -1)).ToArray();
+        units[0].AddBuff(Partner.Factory<BuffFactory>().Produce(Used, units[0], units[0].property.snapshot, null, units[0], default, false, 1, -1)!);
+        weather.CreateWeather(Drizzle, 5, true);
+        Step(3);
+        Assert.Equal([0, 1], units.Select(unit => unit.buffSystem.GetBuffLevel(Wet)));
     }
 
     private static void Step(int steps)

@@ -38,13 +38,17 @@ public static class Formula
 
     public static double FrameToTime(int frame) => SafeMath.DecimalPlaceHandler(GameSetting.Instance.frameTime * frame);
 
-    /// <summary>What one hit takes, or with a minus what it heals.</summary>
+    /// <summary>What one hit takes, or with a minus what it heals. A critical hit takes more by the attacker's "CriDamage"; one that ignores reductions passes by what keeps off its own kind of damage.</summary>
     public static long CountDamageSN(
         string damageType, long iAtkSN, long skillRateFactorSN, bool isCrit, Snapshot snapshot, Unit target, long iBlockSN, long iLvConstant, bool isStraightDamage, bool isIgnoreDamageReduce)
     {
         var rate = skillRateFactorSN + snapshot.GetValueSN("skillRateOffset", false);
         if (Damages.TryGetValue(damageType, out var keys))
-            return CountDamage(keys, iAtkSN, rate, snapshot, target.property, iBlockSN, iLvConstant, isStraightDamage);
+        {
+            if (isCrit)
+                rate = SafeMath.Multiplication(rate, One + snapshot.GetValueSN("CriDamage", false));
+            return CountDamage(isIgnoreDamageReduce ? keys with { GetDown = "" } : keys, iAtkSN, rate, snapshot, target.property, iBlockSN, iLvConstant, isStraightDamage);
+        }
         if (Heals.TryGetValue(damageType, out keys))
             return CountHeal(keys, iAtkSN, rate, snapshot, target.property);
         return damageType == "Real" ? CountRealDamage(iAtkSN, rate) : 0;

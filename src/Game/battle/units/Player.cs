@@ -39,6 +39,8 @@ public partial class Player : Unit
         if (!isAlive)
             return;
         base.Dead();
+        foreach (var row in ca.classifyTagList)
+            Partner.Manager<EventManager>().Broadcast(Enum_Event.JobKilled, row.tagId.id);
         if (Side == Enum_Unit.Side.Team1)
             teamData?.battleData?.AddRoleData(ca.id, DataType.Dieacts, SafeMath.IntToSafeNumber(Partner.Manager<LevelManager>().currentEnemyWave));
     }

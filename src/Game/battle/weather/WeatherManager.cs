@@ -95,12 +95,12 @@ public partial class WeatherManager : ManagerBase
         if (_battleControlManager.isBulletTime && !_battleControlManager.isLogicalFrame)
             return false;
         if (++layer.FramesSinceBuff > weather.ca.intervalFrame)
-            AddBuffToUnit(weather.ca.buffId.id, weather.ca.isSkill, 0, -1, null, true, true, true, layer);
+            AddBuffToUnit(weather.ca.buffId.id, weather.ca.isSkill, 0, -1, null, true, true, true, layer, weather.ca.id);
         return true;
     }
 
     private void AddBuffToUnit(
-        int buffId, bool isSkill, long xSN, long radiusSN, Snapshot? source, bool isToTeam1, bool isToTeam2, bool isToTeam3, WeatherLayer layer)
+        int buffId, bool isSkill, long xSN, long radiusSN, Snapshot? source, bool isToTeam1, bool isToTeam2, bool isToTeam3, WeatherLayer layer, int weatherId = 0)
     {
         if (buffId < 1 || (source ?? _sysUnit?.property.snapshot) is not { } values)
             return;
@@ -109,25 +109,33 @@ public partial class WeatherManager : ManagerBase
         snapshot.actionData ??= _snapshotFactory.NewActionData();
         layer.FramesSinceBuff = 0;
         if (isToTeam1)
-            AddBuffTo(Enum_Unit.SelfMask.Team1, buffId, isSkill, xSN, radiusSN, snapshot);
+            AddBuffTo(Enum_Unit.SelfMask.Team1, buffId, isSkill, xSN, radiusSN, snapshot, weatherId);
         if (isToTeam2)
-            AddBuffTo(Enum_Unit.SelfMask.Team2, buffId, isSkill, xSN, radiusSN, snapshot);
+            AddBuffTo(Enum_Unit.SelfMask.Team2, buffId, isSkill, xSN, radiusSN, snapshot, weatherId);
         if (isToTeam3)
-            AddBuffTo(Enum_Unit.SelfMask.Team3, buffId, isSkill, xSN, radiusSN, snapshot);
+            AddBuffTo(Enum_Unit.SelfMask.Team3, buffId, isSkill, xSN, radiusSN, snapshot, weatherId);
         snapshot.Recycle();
     }
 
     // A buff may bring others into the list or take them out.
-    private void AddBuffTo(Enum_Unit.SelfMask side, int buffId, bool isSkill, long xSN, long radiusSN, Snapshot snapshot)
+    private void AddBuffTo(Enum_Unit.SelfMask side, int buffId, bool isSkill, long xSN, long radiusSN, Snapshot snapshot, int weatherId)
     {
         var units = _unitManager.GetUnitList((int)side);
         for (var index = 0; index < units.Count; index++)
         {
             var unit = units[index];
-            if (radiusSN >= 0 && Math.Abs(unit.x_SN - xSN) >= radiusSN)
+            if (radiusSN >= 0 && Math.Abs(unit.x_SN - xSN) >= radiusSN || weatherId > 0 && Resists(unit, weatherId))
                 continue;
             if (_buffFactory.Produce(buffId, _sysUnit, snapshot, null, unit, unit.GetHitPoint(), isSkill, -1, -1) is { } buff)
                 unit.AddBuff(buff);
         }
+    }
+
+    private static bool Resists(Unit unit, int weatherId)
+    {
+        foreach (BuffSpecialWeatherResistance buff in unit.buffSystem.All("WeatherResistance"))
+            if (buff.ca.weatherId.id == weatherId)
+                return true;
+        return false;
     }
 }

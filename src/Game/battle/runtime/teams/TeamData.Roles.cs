@@ -53,7 +53,8 @@ public partial class TeamData
     }
 
     /// <summary>Nobody has a job yet.</summary>
-    public bool CheckJob(int jobId, bool isIncludeFall) => false;
+    public bool CheckJob(int jobId, bool isIncludeFall) =>
+        _roleList.Exists(role => (role.isAlive || isIncludeFall) && role.ca.classifyTagList.Exists(row => row.tagId.id == jobId));
 
     public int GetRoleIndex(Unit role) => Math.Max(0, role is Player player ? _roleList.IndexOf(player) : 0);
 
