@@ -77,6 +77,15 @@ public sealed class ActionTests : UnitTest
         Assert.Equal((10200910, 30), (unit.currentAction.currentState!.ca.id, unit.currentAction.GetCurrentActionLevel()));
     }
 
+    [Fact]
+    public void Who_has_nothing_to_play_stands()
+    {
+        BeginFight(moreActions: "<item id='10100910' idCN='nothing'><mod>基础动作</mod><actionLevel>NormalSkill</actionLevel></item>");
+        var unit = Place(0);
+        unit.ChangeAction(unit.GetAction(10100910), true);
+        Assert.Equal((unit.ca.actionStandID.id, 10100910), (unit.currentAction!.ca.id, unit.lastActionId));
+    }
+
     [Theory]
     [InlineData(5, 30000, 50000)]
     [InlineData(15, 20000, 5000)]

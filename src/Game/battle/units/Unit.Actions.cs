@@ -167,7 +167,8 @@ public partial class Unit
         if (action.actionLevel > (int)Enum_Unit.ActionLevel.NormalAttack)
             foreach (var stagger in All("Stagger"))
                 stagger.Dispel(1, true);
-        if (!action.Excute())
+        // An action without anything to play gives way at once, unless that is how the unit stands.
+        if (action.Excute() && action.ca.id != GetActionId(Enum_Unit.BaseAction.Stand))
             ChangeAction(Enum_Unit.BaseAction.Stand, false);
         if (currentAction is { actionLevel: (int)Enum_Unit.ActionLevel.NormalAttack } attack)
             BeginNormalAttack(attack);

@@ -1,8 +1,5 @@
 /// <summary>The record of one unit's cards.</summary>
-public class BuffDestoryCardByUnitCA : BuffBaseCA
+public class BuffDestoryCardByUnitCA : DestroyCardsCA
 {
-    public bool isIncludeHand;
-    public bool isIncludeDeck;
-    public bool isIncludeGrave;
     public FactoryOrder unitId = new();
 }

@@ -1,23 +1,10 @@
 /// <summary>Takes cards of a certain cost out of the battle.</summary>
-public class BuffDestroyCardByCost(BuffDestroyCardByCostCA ca) : BuffBase(ca)
+public class BuffDestroyCardByCost(BuffDestroyCardByCostCA ca) : DestroyCards(ca)
 {
     public new BuffDestroyCardByCostCA ca = ca;
 
-    public override int OnStart(IBuffSystem target)
+    protected override void Banish(LinkHead<CardProperty> pile, bool isInHand)
     {
-        base.OnStart(target);
-        if (CardPick.CardsOf(target) is not { } cards)
-            return 0;
-        Banish(cards.hand, ca.isIncludeHand, true);
-        Banish(cards.deck, ca.isIncludeDeck, false);
-        Banish(cards.graveyard, ca.isIncludeGrave, false);
-        return 0;
-    }
-
-    private void Banish(LinkHead<CardProperty> pile, bool isIncluded, bool isInHand)
-    {
-        if (!isIncluded)
-            return;
         var costSN = CardPick.CostOf(CardPick.Of(pile), ca.conditionType, ca.cost_SN);
         var left = ca.conditionType == "All" ? int.MaxValue : ca.count;
         foreach (var node in CardPick.From(pile.first))

@@ -1,10 +1,6 @@
 /// <summary>The record of cards by their cost.</summary>
-public class BuffDestroyCardByCostCA : BuffBaseCA
+public class BuffDestroyCardByCostCA : DestroyCardsCA
 {
-    public bool isIncludeHand;
-    public bool isIncludeDeck;
-    public bool isIncludeGrave;
-
     /// <summary>The name of an <see cref="Enum_Buff.Condition"/>.</summary>
     public string conditionType = "";
 

@@ -1,9 +1,6 @@
 /// <summary>The record of cards by their tags.</summary>
-public class BuffDestroyCardByTagCA : BuffBaseCA
+public class BuffDestroyCardByTagCA : DestroyCardsCA
 {
-    public bool isIncludeHand;
-    public bool isIncludeDeck;
-    public bool isIncludeGrave;
     public List<CardTagFVO> tagList = [];
     public string tagType = "";
     public string source = "";

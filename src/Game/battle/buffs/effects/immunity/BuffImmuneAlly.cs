@@ -1,18 +1,7 @@
 /// <summary>Allies don't choose its holder as a target.</summary>
-public class BuffImmuneAlly(BuffImmuneAllyCA ca) : BuffSustain(ca)
+public class BuffImmuneAlly(BuffImmuneAllyCA ca) : ImmuneToSide(ca)
 {
-    public override int OnStart(IBuffSystem target)
-    {
-        base.OnStart(target);
-        if (target is Unit unit)
-            unit.isImmuneAlly = true;
-        return 0;
-    }
+    protected override ref bool Flag(Unit unit) => ref unit.isImmuneAlly;
 
-    public override void OnEnd()
-    {
-        base.OnEnd();
-        if (IsStart && target is Unit unit)
-            unit.isImmuneAlly = unit.ca.isImmuneAlly;
-    }
+    protected override bool IsBorn(UnitCA record) => record.isImmuneAlly;
 }

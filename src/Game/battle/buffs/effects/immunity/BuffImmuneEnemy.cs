@@ -1,18 +1,7 @@
 /// <summary>Enemies don't choose its holder as a target.</summary>
-public class BuffImmuneEnemy(BuffImmuneEnemyCA ca) : BuffSustain(ca)
+public class BuffImmuneEnemy(BuffImmuneEnemyCA ca) : ImmuneToSide(ca)
 {
-    public override int OnStart(IBuffSystem target)
-    {
-        base.OnStart(target);
-        if (target is Unit unit)
-            unit.isImmuneEnemy = true;
-        return 0;
-    }
+    protected override ref bool Flag(Unit unit) => ref unit.isImmuneEnemy;
 
-    public override void OnEnd()
-    {
-        base.OnEnd();
-        if (IsStart && target is Unit unit)
-            unit.isImmuneEnemy = unit.ca.isImmuneEnemy;
-    }
+    protected override bool IsBorn(UnitCA record) => record.isImmuneEnemy;
 }

@@ -1,0 +1,21 @@
+/// <summary>Takes cards of the chosen piles out of the battle.</summary>
+public abstract class DestroyCards(DestroyCardsCA ca) : BuffBase(ca)
+{
+    public new DestroyCardsCA ca = ca;
+
+    public override int OnStart(IBuffSystem target)
+    {
+        base.OnStart(target);
+        if (CardPick.CardsOf(target) is not { } cards)
+            return 0;
+        if (ca.isIncludeHand)
+            Banish(cards.hand, true);
+        if (ca.isIncludeDeck)
+            Banish(cards.deck, false);
+        if (ca.isIncludeGrave)
+            Banish(cards.graveyard, false);
+        return 0;
+    }
+
+    protected abstract void Banish(LinkHead<CardProperty> pile, bool isInHand);
+}
