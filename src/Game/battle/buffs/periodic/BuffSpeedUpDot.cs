@@ -47,8 +47,8 @@ public class BuffSpeedUpDot(BuffSpeedUpDotCA ca) : BuffSustain(ca)
             isDone = false;
             HandleBuff(dot.dotCA.dotEffectList, dot.dotSnapshot, false);
         }
-        if (isDone && !IsEnd)
-            OnEnd();
+        if (isDone)
+            Dispel(levelMax, false);
     }
 
     private void Forget()

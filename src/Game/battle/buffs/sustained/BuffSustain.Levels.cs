@@ -40,7 +40,7 @@ public partial class BuffSustain
         if (ca.attributeChangeList.Count == 0 || target is null)
             return;
         if (IsSameRow)
-            AddAttribute(ca.attributeChangeList[0], skillRateValues[0] * (currentLevel - lastLevel));
+            AddAttribute(ca.attributeChangeList[0], skillRateValues[0], currentLevel - lastLevel);
         else
             ExchangeRows(currentLevel, lastLevel);
         Level = Math.Min(levelMax, currentLevel);
@@ -57,18 +57,18 @@ public partial class BuffSustain
             var row = ca.attributeChangeList[index];
             var level = Math.Max(1, row.level);
             if (level == currentLevel)
-                AddAttribute(row, skillRateValues[index]);
+                AddAttribute(row, skillRateValues[index], 1);
             else if (level == lastLevel)
-                AddAttribute(row, -skillRateValues[index]);
+                AddAttribute(row, skillRateValues[index], -1);
         }
     }
 
-    private void AddAttribute(BuffDotAttributeChangeFVO row, long amountSN)
+    private void AddAttribute(BuffDotAttributeChangeFVO row, long amountSN, int times)
     {
-        target!.property.AddAttributeBase(amountSN, row.attributeType, row.numberType);
+        target!.property.AddAttributeBase(amountSN, row.attributeType, row.numberType, times);
         if (target is Unit && row.attributeType is not ("Atk" or "Def" or "HpMax" or "CurrentHp"))
             foreach (BuffAttributeTransfer transfer in Others("AttributeTransfer"))
-                transfer.Transfer(amountSN, row.attributeType);
+                transfer.Transfer(amountSN * times, row.attributeType);
     }
 
     private void CountAttributes()

@@ -53,16 +53,15 @@ public partial class BuffSustain
     {
         if (buff.Level != Level || FindRow() is not (>= 0 and var index))
             return;
-        var differenceSN = buff.skillRateValues[index] - skillRateValues[index];
-        if (IsSameRow)
-            differenceSN *= Level;
-        if (differenceSN <= 0)
+        var times = IsSameRow ? Level : 1;
+        var (oldSN, newSN) = (skillRateValues[index], buff.skillRateValues[index]);
+        if (newSN <= oldSN || times < 1)
             return;
         var row = ca.attributeChangeList[index];
-        skillRateValues[index] = buff.skillRateValues[index];
-        snapshot!.AddAttributeBase(differenceSN, row.attributeType, "Number");
+        skillRateValues[index] = newSN;
+        snapshot!.AddAttributeBase((newSN - oldSN) * times, row.attributeType, "Number");
         if (target is not null)
-            AddAttribute(row, differenceSN);
+            AddAttribute(row, Property.IsMultiplied(row.attributeType, row.numberType) ? SafeMath.Division(newSN, oldSN) : newSN - oldSN, times);
         SetOwner(buff.owner);
     }
 

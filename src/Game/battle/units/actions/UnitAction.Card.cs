@@ -7,45 +7,15 @@ public partial class UnitAction
 
     public void AddCardProperty()
     {
-        if (_isCardPropertyAdded || cardPropertyDic.Count == 0)
-            return;
-        _isCardPropertyAdded = true;
-        var property = _owner!.property;
-        foreach (var (type, unit) in cardPropertyDic)
-        {
-            if (Property.CheckIsMultiplier(type))
-            {
-                property.AddAttributeBase(unit.GetValueSN(), type, "Number");
-                continue;
-            }
-            property.AddAttributeBase(unit.baseNumber_SN, type, "Number");
-            property.AddAttributeBase(unit.basePercent_SN, type, "Percent");
-            property.AddAttributeBase(unit.basePercentDown_SN, type, "PercentDown");
-            property.AddAttributeBase(unit.baseMultiplier_SN, type, "Multiplier");
-        }
-        property.handleSnapshot();
+        if (!_isCardPropertyAdded && cardPropertyDic.Count > 0)
+            ChangeOwner(isAdded: true);
     }
 
     /// <summary>Takes back what was added; an action that never started has added nothing.</summary>
     public void RemoveCardProperty()
     {
-        if (!_isCardPropertyAdded)
-            return;
-        _isCardPropertyAdded = false;
-        var property = _owner!.property;
-        foreach (var (type, unit) in cardPropertyDic)
-        {
-            if (Property.CheckIsMultiplier(type))
-            {
-                property.AddAttributeBase(Inverse(unit.GetValueSN()), type, "Number");
-                continue;
-            }
-            property.AddAttributeBase(-unit.baseNumber_SN, type, "Number");
-            property.AddAttributeBase(-unit.basePercent_SN, type, "Percent");
-            property.AddAttributeBase(-unit.basePercentDown_SN, type, "PercentDown");
-            property.AddAttributeBase(Inverse(unit.baseMultiplier_SN), type, "Multiplier");
-        }
-        property.handleSnapshot();
+        if (_isCardPropertyAdded)
+            ChangeOwner(isAdded: false);
     }
 
     /// <summary>Takes a card's numbers, but not what they say about the card itself.</summary>
@@ -64,7 +34,25 @@ public partial class UnitAction
             CopyUnit(type, unit);
     }
 
-    private static long Inverse(long factorSN) => SafeMath.Division(SafeMath.safeNumberTime, factorSN);
+    private void ChangeOwner(bool isAdded)
+    {
+        _isCardPropertyAdded = isAdded;
+        var times = isAdded ? 1 : -1;
+        var property = _owner!.property;
+        foreach (var (type, unit) in cardPropertyDic)
+        {
+            if (Property.CheckIsMultiplier(type))
+            {
+                property.AddAttributeBase(unit.GetValueSN(), type, "Number", times);
+                continue;
+            }
+            property.AddAttributeBase(unit.baseNumber_SN, type, "Number", times);
+            property.AddAttributeBase(unit.basePercent_SN, type, "Percent", times);
+            property.AddAttributeBase(unit.basePercentDown_SN, type, "PercentDown", times);
+            property.AddAttributeBase(unit.baseMultiplier_SN, type, "Multiplier", times);
+        }
+        property.handleSnapshot();
+    }
 
     private void CopyUnit(string type, PropertyUnit from)
     {

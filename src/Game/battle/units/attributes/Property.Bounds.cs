@@ -24,4 +24,7 @@ public partial class Property
     public static bool CheckIsMultiplier(string type) => type
         is "MakeDamageMultiplier" or "GetDamageMultiplier" or "MakeHealMultiplier" or "GetHealMultiplier"
         or "MakeRecoverMultiplier" or "GetRecoverMultiplier" or "MakeHitHealMultiplier" or "GetHitHealMultiplier";
+
+    /// <summary>Whether a change of an attribute is a factor.</summary>
+    public static bool IsMultiplied(string type, string numType) => numType == "Multiplier" || CheckIsMultiplier(type);
 }

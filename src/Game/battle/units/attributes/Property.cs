@@ -52,18 +52,23 @@ public partial class Property
         _isChanged |= unit.SetValue(numSN, numType);
     }
 
-    /// <summary>Adds to an attribute; a change of the most hit points keeps the share of them that is left.</summary>
-    public void AddAttributeBase(long numSN, string type, string numType)
+    public void AddAttributeBase(long numSN, string type, string numType) => AddAttributeBase(numSN, type, numType, 1);
+
+    /// <summary>
+    /// Adds to an attribute so many times, or takes it back so many times; some are multiplied instead. A change of the most hit points keeps the
+    /// share of them that is left.
+    /// </summary>
+    public void AddAttributeBase(long numSN, string type, string numType, int times)
     {
         if (!propertyDic.TryGetValue(type, out var unit))
             return;
         if (type != "HpMax")
         {
-            Add(unit, numSN, type, numType);
+            Add(unit, numSN, type, numType, times);
             return;
         }
         var shareSN = GetHpPercentSN();
-        Add(unit, numSN, type, numType);
+        Add(unit, numSN, type, numType, times);
         if (_isChanged)
             SetAttributeBase(SafeMath.Multiplication(unit.GetValueSN(), shareSN), "CurrentHp", "Number");
     }
@@ -122,17 +127,15 @@ public partial class Property
         ClearAllSkillParam();
     }
 
-    private void Add(PropertyUnit unit, long numSN, string type, string numType)
+    private void Add(PropertyUnit unit, long numSN, string type, string numType, int times)
     {
-        if (Enum_Unit.IsBaseAttribute(type) || numType == "Multiplier")
-            _isChanged |= unit.AddValue(numSN, numType);
-        else if (!CheckIsMultiplier(type))
-            _isChanged |= unit.AddValue(numSN, "Number");
-        else if (numSN != SafeMath.safeNumberTime)
-        {
-            unit.SetValue(SafeMath.Multiplication(numSN, unit.GetValueSN()), numType);
-            _isChanged = true;
-        }
+        var isMultiplier = CheckIsMultiplier(type);
+        if (numType != "Multiplier" && !Enum_Unit.IsBaseAttribute(type))
+            numType = "Number";
+        if (isMultiplier || numType == "Multiplier")
+            _isChanged |= unit.Multiply(numSN, numType, times);
+        else
+            _isChanged |= unit.AddValue(numSN * times, numType);
     }
 
     private bool Scale(string type, long rateSN)

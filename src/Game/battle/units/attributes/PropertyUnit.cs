@@ -3,6 +3,9 @@ public class PropertyUnit : Product
 {
     private string _type = "";
     private bool isChanged;
+
+    // How many factors of 0 there are.
+    private int _silencers;
     private long value_SN;
 
     // Finding the bounds of a name takes long, and values are reset all the time.
@@ -41,6 +44,7 @@ public class PropertyUnit : Product
         baseNumber_SN = basePercent_SN = basePercentDown_SN = value_SN = 0;
         baseMultiplier_SN = SafeMath.safeNumberTime;
         isChanged = false;
+        _silencers = 0;
         ResetBounds();
     }
 
@@ -72,9 +76,26 @@ public class PropertyUnit : Product
         "Number" => SetValue(baseNumber_SN + numSN, numType),
         "Percent" => SetValue(basePercent_SN + numSN, numType),
         "PercentDown" => SetValue(basePercentDown_SN + numSN, numType),
-        "Multiplier" when numSN != SafeMath.safeNumberTime => Multiply(numSN),
+        "Multiplier" => Multiply(numSN, numType, 1),
         _ => isChanged,
     };
+
+    /// <summary>Multiplies one part so many times, or divides it so many times, and tells whether the value has to be worked out anew.</summary>
+    public bool Multiply(long numSN, string numType, int times)
+    {
+        if (numSN == SafeMath.safeNumberTime || times == 0)
+            return isChanged;
+        // Nothing can be divided back out of 0.
+        if (numSN == 0)
+            _silencers += times;
+        else
+            for (var time = Math.Abs(times); time > 0; time--)
+            {
+                var partSN = numType == "Multiplier" ? baseMultiplier_SN : baseNumber_SN;
+                SetValue(times > 0 ? SafeMath.Multiplication(partSN, numSN) : SafeMath.Division(partSN, numSN), numType);
+            }
+        return isChanged = true;
+    }
 
     public long GetValueSN()
     {
@@ -90,6 +111,7 @@ public class PropertyUnit : Product
     {
         value_SN = other.GetValueSN();
         isChanged = false;
+        _silencers = other._silencers;
         baseNumber_SN = other.baseNumber_SN;
         basePercent_SN = other.basePercent_SN;
         basePercentDown_SN = other.basePercentDown_SN;
@@ -100,18 +122,12 @@ public class PropertyUnit : Product
         maxValue_SN = other.maxValue_SN;
     }
 
-    private bool Multiply(long numSN)
-    {
-        baseMultiplier_SN = SafeMath.Multiplication(baseMultiplier_SN, numSN);
-        return isChanged = true;
-    }
-
     // Each product is cut, so their order counts. The upper bound wins where the two cross.
     private long CountValueSN()
     {
         var value = SafeMath.Multiplication(baseNumber_SN, SafeMath.safeNumberTime + basePercent_SN);
         value = SafeMath.Multiplication(value, Math.Max(0, SafeMath.safeNumberTime - basePercentDown_SN));
-        value = SafeMath.Multiplication(value, baseMultiplier_SN);
+        value = _silencers > 0 ? 0 : SafeMath.Multiplication(value, baseMultiplier_SN);
         return Math.Min(Math.Max(value, minValue_SN), maxValue_SN);
     }
 

@@ -6,7 +6,7 @@ public class BuffAddEnv(BuffAddEnvCA ca) : BuffBase(ca)
     public override int OnStart(IBuffSystem target)
     {
         base.OnStart(target);
-        if (Partner.Factory<WeatherFactory>().Produce(ca.envId.id) is not EnvironmentBase zone)
+        if (ca.envId.id < 1 || Partner.Factory<WeatherFactory>().Produce(ca.envId.id) is not EnvironmentBase zone)
             return 0;
         zone.snapshot = snapshot;
         if (ca.isAtBattleCenter)

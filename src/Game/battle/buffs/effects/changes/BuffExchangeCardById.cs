@@ -6,7 +6,7 @@ public class BuffExchangeCardById(BuffExchangeCardByIdCA ca) : BuffBase(ca)
     public override int OnStart(IBuffSystem target)
     {
         base.OnStart(target);
-        if (target is CardProperty { card: { owner: not null, skillCA: { } skill } } held && CardPick.CardsOf(target) is { } cards)
+        if (ca.destinationCardID.id > 0 && target is CardProperty { card: { owner: not null, skillCA: { } skill } } held && CardPick.CardsOf(target) is { } cards)
             cards.ExchangeCard(held, skill.id, ca.destinationCardID.id, ca.isDispelAll, true, false, ca.isChangeOrigin);
         return 0;
     }

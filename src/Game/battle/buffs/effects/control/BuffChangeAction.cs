@@ -6,7 +6,7 @@ public class BuffChangeAction(BuffChangeActionCA ca) : BuffBase(ca)
     public override int OnStart(IBuffSystem target)
     {
         base.OnStart(target);
-        if (target is not Unit { controller: { } controller } unit)
+        if (target is not Unit { controller: { } controller } unit || ca.ActionId.id < 1)
             return 0;
         var last = unit.currentAction;
         var next = unit.GetAction(ca.ActionId.id);

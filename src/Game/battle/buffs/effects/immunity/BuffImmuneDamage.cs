@@ -10,7 +10,7 @@ public class BuffImmuneDamage(BuffImmuneDamageCA ca) : BuffSustain(ca, "ImmuneDa
             return false;
         DoImmuneDamage(buff);
         if (ca.isImmuneOnlyOne)
-            OnEnd();
+            Dispel(levelMax, false);
         return true;
     }
 

@@ -27,6 +27,6 @@ public class BuffAddAttributeByBuffId(BuffAddAttributeByBuffIdCA ca) : BuffSusta
         _isAddAttribute = isAddAttribute;
         foreach (var row in ca.attributeList)
             if (row.level == _level)
-                target.property.AddAttributeBase(isAddAttribute ? row.value_SN : -row.value_SN, row.attributeType, row.numberType);
+                target.property.AddAttributeBase(row.value_SN, row.attributeType, row.numberType, isAddAttribute ? 1 : -1);
     }
 }

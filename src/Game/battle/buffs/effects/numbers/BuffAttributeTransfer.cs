@@ -3,21 +3,21 @@ public class BuffAttributeTransfer(BuffAttributeTransferCA ca) : BuffSustain(ca,
 {
     public new BuffAttributeTransferCA ca = ca;
 
-    private long _recordValueSN;
+    private readonly List<long> added = [];
 
     private bool IsExcluded => ca.source is "Atk" or "Def" or "HpMax" or "CurrentHp";
 
     public override void InitParams()
     {
         base.InitParams();
-        _recordValueSN = 0;
+        added.Clear();
     }
 
     public override int OnStart(IBuffSystem target)
     {
         base.OnStart(target);
         if (IsExcluded)
-            OnEnd();
+            Dispel(levelMax, false);
         else if (target is Unit unit)
             Transfer(unit.property.GetValueSN(ca.source), ca.source);
         return 0;
@@ -29,15 +29,15 @@ public class BuffAttributeTransfer(BuffAttributeTransferCA ca) : BuffSustain(ca,
         if (attributeType != ca.source || target is null)
             return;
         var addedSN = SafeMath.Multiplication(amountSN, ca.percent_SN);
-        _recordValueSN += addedSN;
+        added.Add(addedSN);
         target.property.AddAttributeBase(addedSN, ca.target, "Number");
     }
 
     public override void OnEnd()
     {
         base.OnEnd();
-        if (_recordValueSN != 0)
-            target?.property.AddAttributeBase(-_recordValueSN, ca.target, "Number");
-        _recordValueSN = 0;
+        foreach (var addedSN in added)
+            target?.property.AddAttributeBase(addedSN, ca.target, "Number", -1);
+        added.Clear();
     }
 }

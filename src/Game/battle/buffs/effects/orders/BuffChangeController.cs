@@ -6,7 +6,7 @@ public class BuffChangeController(BuffChangeControllerCA ca) : BuffBase(ca)
     public override int OnStart(IBuffSystem target)
     {
         base.OnStart(target);
-        if (target is not Unit unit || Partner.Factory<ControllerFactory>().Produce(ca.controllerId.id) is not AIController next)
+        if (target is not Unit unit || ca.controllerId.id < 1 || Partner.Factory<ControllerFactory>().Produce(ca.controllerId.id) is not AIController next)
             return 0;
         var last = unit.controller;
         unit.SetController(next);

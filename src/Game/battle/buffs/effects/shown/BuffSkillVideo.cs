@@ -57,7 +57,7 @@ public class BuffSkillVideo(BuffSkillVideoCA ca) : BuffSustain(ca)
                 hud.PlaySkillVideo(ca.loopVideoPath, true, false, false, null, false, null);
             hud.SkillVideoFade(Math.Max(0, ca.fadeOutFrame), 0, 1, hud.CloseSkillVideo);
         }
-        OnEnd();
+        Dispel(levelMax, false);
     }
 
     private void Resume()

@@ -36,7 +36,7 @@ public class BuffAdjustTeamAttribute(BuffAdjustTeamAttributeCA ca) : BuffSustain
             (sBuff ?? this).AddChangesTo(changes, team.property);
         else
             foreach (var (row, valueSN) in changes)
-                Change(team.property, row, -valueSN);
+                Change(team.property, row, valueSN, !row.isAddAttribute);
         if (!addAttribute)
             changes.Clear();
     }
@@ -46,14 +46,14 @@ public class BuffAdjustTeamAttribute(BuffAdjustTeamAttributeCA ca) : BuffSustain
         foreach (var row in ca.adjustTeamAttribute)
         {
             var valueSN = snapshot!.GetSkillParamSN(row.rateTag) is >= 0 and var taggedSN ? taggedSN : row.value_SN;
-            noted.Add((row, row.isAddAttribute ? valueSN : -valueSN));
-            Change(side, row, noted[^1].Item2);
+            noted.Add((row, valueSN));
+            Change(side, row, valueSN, row.isAddAttribute);
         }
     }
 
-    private void Change(Property side, TeamBuffAdjustAttributeFVO row, long valueSN)
+    private void Change(Property side, TeamBuffAdjustAttributeFVO row, long valueSN, bool isAdded)
     {
-        side.AddAttributeBase(valueSN, row.attributeType, row.numberType);
+        side.AddAttributeBase(valueSN, row.attributeType, row.numberType, isAdded ? 1 : -1);
         if (row.attributeType == "CostRestore")
             eventManager.Broadcast(Enum_Event.OnCostRestoreChange);
     }

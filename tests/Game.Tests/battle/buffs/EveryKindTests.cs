@@ -1,0 +1,187 @@
+using System.Text;
+using System.Xml;
+
+namespace Game.Tests.battle.buffs;
+
+/// <summary>Makes a buff of each kind there is, from records that the kinds' own properties describe.</summary>
+public sealed class EveryKindTests : BuffTest
+{
+    private const int Kinds = 274;
+
+    private readonly int[] ids;
+    private readonly BuffFactory factory;
+    private readonly List<string> faults = [];
+
+    public EveryKindTests()
+    {
+        ids = [.. Enumerable.Range(0, Kinds).Select(_ => Buff("持续效果"))];
+        BeginWithBuffs();
+        factory = Partner.Factory<BuffFactory>();
+        factory.ClearCADicCache();
+    }
+
+    /// <summary>0 leaves every property as it is; the others fill all in, and choose other options each.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void Each_begins_and_runs_and_leaves_nothing_behind(int round)
+    {
+        Assert.Equal(Kinds, factory.ModNames.Count);
+        // Cards and sides can only hold some kinds.
+        var ofCards = ((string)factory.GetMod("抽卡")!.GetPrimaryPropertyVO("buffId")!.arg1!).Split(',', '#');
+        for (var index = 0; index < Kinds; index++)
+        {
+            var name = factory.ModNames[index];
+            Write(index, round, 20000);
+            var unit = Place(1);
+            Try(name, unit, () => Give(ids[index], unit));
+            unit.Dead();
+            if (!ofCards.Contains(name))
+                continue;
+            foreach (var holder in new IBuffSystem[] { Draw(Blow), Team })
+                Try(name, holder, () => Give(ids[index], holder));
+        }
+        Assert.Empty(faults);
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(4)]
+    [InlineData(8)]
+    public void All_that_last_get_along_on_one_unit(int round)
+    {
+        var unit = Place(1);
+        Try("all", unit, () =>
+        {
+            for (var index = 0; index < Kinds; index++)
+            {
+                // Amounts of 1, as many factors of 2 would be too much.
+                Write(index, round, 10000);
+                if (factory.GetMod(factory.ModNames[index])!.classType!.IsAssignableTo(typeof(BuffSustain)))
+                    Give(ids[index], unit);
+            }
+            Assert.InRange(unit.buffSystem.GetBuffLink().count + unit.buffSystem.GetCannotBeDispelledBuffLink().count, 100, Kinds);
+            Step(2);
+            Give(Hit, unit, Foe);
+        });
+        Assert.Empty(faults);
+    }
+
+    private void Try(string name, IBuffSystem holder, Action give)
+    {
+        Logged.Clear();
+        try
+        {
+            DispelAll(holder);
+            var before = Describe(holder);
+            give();
+            Step(8);
+            DispelAll(holder);
+            var after = Describe(holder);
+            foreach (var key in before.Keys.Union(after.Keys))
+                if (before.GetValueOrDefault(key) != after.GetValueOrDefault(key))
+                    faults.Add($"{name} on {holder.GetType().Name}: {key} {before.GetValueOrDefault(key)} -> {after.GetValueOrDefault(key)}");
+        }
+        catch (Exception failure)
+        {
+            faults.Add($"{name} on {holder.GetType().Name}: {failure}");
+        }
+        faults.AddRange(Logged.Where(line => line.StartsWith("Exception") || line.StartsWith("Error")).Select(line => $"{name}: {line}"));
+    }
+
+    private static void DispelAll(IBuffSystem holder)
+    {
+        // What ends may leave others.
+        for (var time = 0; time < 2; time++)
+        {
+            foreach (var buff in holder.buffSystem.Walk(isLiveOnly: true))
+                buff.Dispel(buff.levelMax, true);
+            Step(1);
+            StepBuffs(holder);
+        }
+    }
+
+    /// <summary>Everything that a buff may change for as long as it lasts. Wounds and prices stay.</summary>
+    private static Dictionary<string, string> Describe(IBuffSystem holder)
+    {
+        var values = new Dictionary<string, string>();
+        foreach (var (type, value) in holder.property.propertyDic)
+            if (type is not ("CurrentHp" or "CostOffset" or "TempCostOffset"))
+                values[type] = value.GetValueSN().ToString();
+        foreach (var (type, value) in Team.property.propertyDic)
+            values["team " + type] = value.GetValueSN().ToString();
+        foreach (var field in holder.GetType().GetFields())
+            if (field.FieldType == typeof(bool) && field.Name is not ("isAlive" or "isRecycled"))
+                values[field.Name] = field.GetValue(holder)!.ToString()!;
+        foreach (var type in Enum.GetNames<Enum_Buff.SpecialEffect>())
+            values["held " + type] = holder.buffSystem.Holds(type).ToString();
+        foreach (var (kind, listeners) in Events.MyEvent)
+            values["listeners of " + kind] = $"{listeners?.GetInvocationList().Length}";
+        return values;
+    }
+
+    private void Write(int index, int round, long amountSN)
+    {
+        var name = factory.ModNames[index];
+        var text = new StringBuilder($"<item id='{ids[index]}' idCN='{name}'><mod>{name}</mod>");
+        if (round > 0)
+        {
+            var place = 0;
+            Fill(factory.GetMod(name)!.propertyList, ref place, round, amountSN, text);
+        }
+        var document = new XmlDocument();
+        document.LoadXml(text.Append("</item>").ToString());
+        factory.ReplaceCA(ids[index], document.DocumentElement!);
+    }
+
+    private void Fill(List<ModPropertyVO> properties, ref int place, int round, long amountSN, StringBuilder text)
+    {
+        for (; place < properties.Count && properties[place].name != "end"; place++)
+        {
+            var property = properties[place];
+            var kind = (Enum_System.PropertyType)property.type;
+            if (property.name is "id" or "idCN" or "mod" || kind is Enum_System.PropertyType.SysButton or Enum_System.PropertyType.SysLine)
+                continue;
+            text.Append($"<{property.name}>");
+            if (kind is Enum_System.PropertyType.Array or Enum_System.PropertyType.Tree)
+            {
+                place++;
+                text.Append("<_item>");
+                Fill(properties, ref place, round, amountSN, text);
+                text.Append("</_item>");
+            }
+            else
+                text.Append(kind switch
+                {
+                    Enum_System.PropertyType.Int => property.name == "durationFrame" ? "4" : "1",
+                    Enum_System.PropertyType.Double => "1",
+                    Enum_System.PropertyType.SafeNumber => amountSN,
+                    Enum_System.PropertyType.Bool => Choose(property, round, ["True", "False"]),
+                    Enum_System.PropertyType.Enum => Choose(property, round, (string[])property.arg0!),
+                    Enum_System.PropertyType.Factory => IdOf((string)property.arg0!),
+                    _ => "",
+                });
+            text.Append($"</{property.name}>");
+        }
+    }
+
+    // Any will do, as long as it is the same each time.
+    private static string Choose(ModPropertyVO property, int round, string[] options) =>
+        options[((property.name.Sum(static letter => letter) * 7 / round) + (round * 3)) % options.Length];
+
+    private int IdOf(string name) => name.Split('#')[0] switch
+    {
+        nameof(BuffFactory) => Mark,
+        nameof(UnitFactory) => Fighter,
+        nameof(SkillFactory) => Blow,
+        nameof(CardFactory) => CardOf(Blow),
+        nameof(UnitActionFactory) => Skill,
+        nameof(ControllerFactory) => 10300900,
+        nameof(FrameEventFactory) => 10500900,
+        // Nobody sees this battle, and groups would have only one of them stay.
+        "" or nameof(EffectFactory) or nameof(SoundFactory) or nameof(BattleInfoFactory) or nameof(BuffTypeFactory) => -1,
+        var other => CBus.Instance.GetFactory(other, false, true)?.GetFactoryData().dataDic.Keys.Order().FirstOrDefault(-1) ?? -1,
+    };
+}
