@@ -6,14 +6,31 @@ Home = {
 
 function Home.Manager() return Manager("HomeManager") end
 
--- A room as its record furnishes it; every piece becomes the player's own
-local function Furnish(home, coach)
+-- The text of a layout with such pieces: { id =, ufid =, skin =, x =, y =, z = }
+function Home.Layout(pieces)
   local entries = {}
-  for place, row in ipairs(GetCA(coach.templateId).furnitures) do
-    home.next = home.next + 1
-    entries[#entries + 1] = string.format('"%d":[{"id":%d,"ufid":%d,"skinId":0,"x":%d,"y":%d,"z":0}]', place, row.id, home.next, row.x, row.y)
+  for place, each in ipairs(pieces) do
+    entries[place] = string.format('"%d":[{"id":%d,"ufid":%s,"skinId":%d,"x":%d,"y":%d,"z":%d}]', place, each.id, each.ufid, each.skin, each.x, each.y, each.z)
   end
   return "{" .. table.concat(entries, ",") .. "}"
+end
+
+-- The pieces in a layout's text
+function Home.Pieces(layout)
+  local pieces = {}
+  for id, ufid, skin, x, y, z in layout:gmatch '"id":(%d+),"ufid":(%d+),"skinId":(%d+),"x":(%-?%d+),"y":(%-?%d+),"z":(%-?%d+)' do
+    pieces[#pieces + 1] = { id = tonumber(id), ufid = ufid, skin = tonumber(skin), x = tonumber(x), y = tonumber(y), z = tonumber(z) }
+  end
+  return pieces
+end
+
+-- How a coach is furnished on the first day; take gives each piece its number.
+function Home.FirstLayout(coach, take)
+  local pieces = {}
+  for place, row in ipairs(GetCA(coach.templateId).furnitures) do
+    pieces[place] = { id = row.id, ufid = take(), skin = 0, x = row.x, y = row.y, z = 0 }
+  end
+  return Home.Layout(pieces)
 end
 
 -- What waits on the shelf at first
@@ -23,8 +40,14 @@ function Home.Data()
   local data = PlayerData.ServerData
   if not data.home then
     local home = { rooms = {}, stored = {}, next = 100 }
+    local function Take()
+      home.next = home.next + 1
+      return home.next
+    end
     for _, coach in ipairs(Records("HomeCoachFactory")) do
-      home.rooms[#home.rooms + 1] = { coach = coach.id, layout = Furnish(home, coach) }
+      if (coach.templateId or -1) > 0 then
+        home.rooms[#home.rooms + 1] = { coach = coach.id, layout = Home.FirstLayout(coach, Take) }
+      end
     end
     for _, name in ipairs(spare) do
       home.next = home.next + 1
@@ -56,7 +79,7 @@ function Home.Owned(id)
   local home, count = Home.Data(), 0
   for _, each in pairs(home.stored) do count = count + (each == id and 1 or 0) end
   for _, entry in ipairs(home.rooms) do
-    for _ in entry.layout:gmatch('"id":' .. id .. ",") do count = count + 1 end
+    for _, piece in ipairs(Home.Pieces(entry.layout)) do count = count + (piece.id == id and 1 or 0) end
   end
   return count
 end
@@ -68,6 +91,29 @@ function Home.Goods()
     if good.commodityItemList and Home.IsFurniture(good.commodityItemList[1].id) then goods[#goods + 1] = good end
   end
   return goods
+end
+
+-- The kinds of the fish in an aquarium
+function Home.Fish(ufid)
+  local home = Home.Data()
+  return home.fish and home.fish[ufid] or {}
+end
+
+function Home.AddFish(ufid, kind)
+  local home, list = Home.Data(), Home.Fish(ufid)
+  list[#list + 1] = kind
+  home.fish = home.fish or {}
+  home.fish[ufid] = list
+  PlayerData.Save()
+  Manager("HomeCreatureManager"):AddFurCreature(ufid, kind)
+end
+
+-- Lets what lives in furniture in again, after rooms were furnished
+function Home.Populate()
+  for ufid, list in pairs(Home.Data().fish or {}) do
+    Manager("HomeCreatureManager"):RemoveFurAllCreatures(ufid)
+    Manager("HomeCreatureManager"):AddFurCreatures(ufid, list)
+  end
 end
 
 -- Who lives where, and on which cell he stands at first

@@ -52,6 +52,8 @@ Properties("HomeFurnitureFactory", "", {
   { "turnedSkin", "Factory", "转过来的样子", "HomeFurnitureSkinFactory" },
 })
 
+Properties("HomeCreatureFactory", "", { { "name", "StringT", "名称" }, { "iconPath", "Png", "图标" } })
+
 Properties("QuestFactory", "任务", {
   { "name", "StringT", "名称" },
   { "iconPath", "Png", "图标" },

@@ -1,5 +1,6 @@
 -- Arranging a room with what the player owns, and trying out what is on sale
 local View = require("UIHome/UIHomeView").Group_Arrange
+local Album = require "UIHome/Album"
 
 local Arrange = { isOn = false }
 
@@ -7,8 +8,8 @@ local wallpaper, floor = 12600182, 12600176
 
 -- The room, counted from the engine, and what the home's screen does after changes and at the end
 local room, changed, over
--- The piece whose buttons show, and the drawer that is open
-local chosen, isSale = nil, false
+-- The piece whose buttons show, and the drawer that is open: Shelf, Sale or Album
+local chosen, drawer = nil, "Shelf"
 local shelf, goods = {}, {}
 -- What the player owned before, to put it all back
 local before
@@ -52,11 +53,11 @@ local function ShowSale()
 end
 
 local function Refresh()
-  View.Group_Shelf.self:SetActive(not isSale)
-  View.Group_Sale.self:SetActive(isSale)
-  View.Btn_Shelf.Img_Chosen:SetActive(not isSale)
-  View.Btn_Sale.Img_Chosen:SetActive(isSale)
-  if isSale then ShowSale() else ShowShelf() end
+  for _, name in ipairs { "Shelf", "Sale", "Album" } do
+    View["Group_" .. name].self:SetActive(name == drawer)
+    View["Btn_" .. name].Img_Chosen:SetActive(name == drawer)
+  end
+  if drawer == "Shelf" then ShowShelf() elseif drawer == "Sale" then ShowSale() else Album.Show(room) end
   changed()
 end
 
@@ -122,9 +123,9 @@ function Arrange.Piece(pos, type, ufid)
   buttons.Btn_Turn.self:SetActive((GetCA(Rooms():GetFurnitureByUfid(ufid).ca.id).turnedSkin or -1) > 0)
 end
 
--- Bends over a room's floor; with isShopping the drawer with what is on sale is open.
-function Arrange.Begin(index, isShopping, middle)
-  Arrange.isOn, room, isSale, trial, goods = true, index, isShopping, nil, Home.Goods()
+-- Bends over a room's floor with a drawer open
+function Arrange.Begin(index, opened, middle)
+  Arrange.isOn, room, drawer, trial, goods = true, index, opened, nil, Home.Goods()
   before = Json.encode(Home.Data())
   local home = Rooms()
   -- The camera keeps before the middle of the coach while it bends over the floor.
@@ -146,7 +147,9 @@ end
 
 function Arrange.Undo()
   trial = nil
+  local album = Home.Data().album
   PlayerData.ServerData.home = Json.decode(before)
+  Home.Data().album = album
   Rooms():LoadJson(room - 1, Home.Data().rooms[room].layout)
   Rooms():RefreshSpecialRoomPileUpData(room - 1)
   PlayerData.Save()
@@ -181,19 +184,44 @@ local function Buy()
   Refresh()
 end
 
+-- Furnishes the room as on a page of the album, as far as the pieces are here or on the shelf
+local function Furnish(layout)
+  local stored, pieces, missing = Home.Data().stored, {}, 0
+  for _, piece in ipairs(Home.Pieces(Rooms():GetRoomJson(room - 1))) do stored[piece.ufid] = piece.id end
+  for _, piece in ipairs(Home.Pieces(layout)) do
+    local ufid = stored[piece.ufid] == piece.id and piece.ufid or nil
+    for each, id in pairs(stored) do
+      if not ufid and id == piece.id then ufid = each end
+    end
+    if ufid then
+      stored[ufid], piece.ufid = nil, ufid
+      pieces[#pieces + 1] = piece
+    else
+      missing = missing + 1
+    end
+  end
+  Arrange.HideButtons()
+  Rooms():LoadJson(room - 1, Home.Layout(pieces))
+  Rooms():RefreshSpecialRoomPileUpData(room - 1)
+  if missing > 0 then CommonTips.Note { text = Text("Coaches/Missing", missing), icon = "icons/chair" } end
+  Refresh()
+end
+
+local function Keep()
+  Album.Keep(room, Rooms():GetRoomJson(room - 1))
+  Refresh()
+end
+
 function Arrange.Functions(whenChanged, whenOver)
   changed, over = whenChanged, whenOver
   local functions = {}
 
-  function functions.Home_Group_Arrange_Btn_Shelf_Click()
-    EndTrial()
-    isSale = false
-    Refresh()
-  end
-
-  function functions.Home_Group_Arrange_Btn_Sale_Click()
-    isSale = true
-    Refresh()
+  for _, name in ipairs { "Shelf", "Sale", "Album" } do
+    functions["Home_Group_Arrange_Btn_" .. name .. "_Click"] = function()
+      EndTrial()
+      drawer = name
+      Refresh()
+    end
   end
 
   function functions.Home_Group_Arrange_Group_Shelf_ScrollGrid_Store_SetGrid(cell, index)
@@ -254,6 +282,9 @@ function Arrange.Functions(whenChanged, whenOver)
   functions.Home_Group_Arrange_Group_Shelf_Btn_Done_Click = Done
   functions.Home_Group_Arrange_Group_Sale_Btn_Done_Click = Done
   functions.Home_Group_Arrange_Group_Sale_Btn_Buy_Click = Buy
+  functions.Home_Group_Arrange_Group_Album_Btn_Done_Click = Done
+  functions.Home_Group_Arrange_Group_Album_Btn_Keep_Click = Keep
+  for name, action in pairs(Album.Functions(Furnish, Refresh)) do functions[name] = action end
   return functions
 end
 

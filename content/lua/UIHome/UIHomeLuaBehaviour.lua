@@ -1,5 +1,6 @@
 local View = require "UIHome/UIHomeView"
 local Arrange = require "UIHome/Arrange"
+local Closer = require "UIHome/Closer"
 
 local Behaviour, Functions = {}, {}
 
@@ -52,16 +53,26 @@ local function HideWords()
   if goOn then goOn() end
 end
 
-local function ShowWords(x, y, name, text)
+-- The piece that the words are about, for a closer look
+local about
+
+local function ShowWords(x, y, name, text, piece)
   local words = View.Group_Words
+  about = piece
+  words.Btn_Closer.self:SetActive(piece ~= nil)
   words.self:SetActive(true)
   words.self:SetAnchoredPosition(CS.Engine.Vector2(math.max(-760, math.min(760, x)), math.min(250, y)))
   words.Txt_Name:SetText(name)
   words.Txt_Words:SetText(text)
 end
 
+local shownMode
+
 local function ShowPanels(mode)
+  shownMode = mode
+  View.Group_Closer.self:SetActive(mode == "Closer")
   View.Group_Bar.self:SetActive(mode ~= "Pure")
+  View.Group_Bar.Group_Train.self:SetActive(mode ~= "Closer")
   View.Group_Look.self:SetActive(mode == "Look")
   View.Txt_Sign:SetActive(mode == "Look")
   View.Group_Arrange.self:SetActive(mode == "Arrange")
@@ -99,9 +110,9 @@ end
 
 -- Somebody looks at a piece: it has something to say for itself
 function screen.Look(pos, ufid, id)
-  if Arrange.isOn or ufid == "" then return end
+  if shownMode ~= "Look" or ufid == "" then return end
   HideWords()
-  ShowWords(pos.x, pos.y + 60, GetCA(id).name, GetCA(id).describe)
+  ShowWords(pos.x, pos.y + 60, GetCA(id).name, GetCA(id).describe, Home.Manager():GetFurnitureByUfid(ufid))
 end
 
 -- Somebody is asked who he is, and stays where he is meanwhile
@@ -132,6 +143,8 @@ function Behaviour.deserialize()
   local data, coaches, layouts = Home.Data(), {}, {}
   for index, entry in ipairs(data.rooms) do coaches[index], layouts[index] = entry.coach, entry.layout end
   Home.Manager():RefreshData(coaches, layouts)
+  Home.Manager():RefreshRoomPileUpData()
+  Home.Populate()
   Home.Manager():OpenHome(0)
   Home.Board()
   Manager("HomeSceneManager"):InitEnvironment(FindRecord("HomeTrainSceneGroupFactory", "静默里的松林"), true)
@@ -142,9 +155,25 @@ end
 
 function Behaviour.ondestroy() Home.screen = nil end
 
+function Functions.Home_Group_Words_Btn_Closer_Click()
+  local piece = about
+  ShowPanels "Closer"
+  View.Group_Closer.self:SetActive(false)
+  Closer.Begin(piece, function() View.Group_Closer.self:SetActive(true) end)
+end
+
+local function StepBack()
+  View.Group_Closer.self:SetActive(false)
+  Home.Manager():CamFocusEnd(function() ShowPanels "Look" end)
+end
+
+for name, action in pairs(Closer.Functions(StepBack, ShowBar)) do Functions[name] = action end
+
 function Functions.Home_Group_Bar_Group_Header_Btn_Back_Click()
   if Arrange.isOn then
     Arrange.Undo()
+  elseif shownMode == "Closer" then
+    StepBack()
   else
     Home.Leave()
   end
@@ -152,7 +181,7 @@ end
 
 for index = 1, 4 do
   Functions["Home_Group_Bar_Group_Train_Btn_Coach" .. index .. "_Click"] = function()
-    if not Arrange.isOn and index ~= room then GoTo(index, 0.35 + 0.1 * math.abs(index - room)) end
+    if shownMode == "Look" and index ~= room then GoTo(index, 0.35 + 0.1 * math.abs(index - room)) end
   end
 end
 
@@ -172,22 +201,23 @@ end
 
 function Behaviour.update()
   if waiting and (CS.Engine.Clock.Now > patience or CS.Engine.Input.ButtonPressed(0)) then HideWords() end
-  if not Arrange.isOn then Guests.Welcome() end
+  if shownMode == "Look" then Guests.Welcome() end
   if View.Group_Bar.self.Owner.ActiveSelf or not CS.Engine.Input.ButtonReleased(0) then return end
   if isPure then ShowPanels "Look" end
   isPure = true
 end
 
-local function BeginArranging(isShopping)
+local function BeginArranging(drawer)
   ShowPanels "Arrange"
-  Arrange.Begin(room, isShopping, Middle(room))
+  Arrange.Begin(room, drawer, Middle(room))
 end
 
-function Functions.Home_Group_Look_Btn_Arrange_Click() BeginArranging(false) end
+function Functions.Home_Group_Look_Btn_Arrange_Click() BeginArranging "Shelf" end
 
-function Functions.Home_Group_Look_Btn_Furniture_Click() BeginArranging(true) end
+function Functions.Home_Group_Look_Btn_Furniture_Click() BeginArranging "Sale" end
 
 local function EndArranging()
+  Home.Populate()
   ShowPanels "Look"
   GoTo(room, 0)
 end

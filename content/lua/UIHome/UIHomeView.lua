@@ -98,6 +98,43 @@ local Home = {
         Back = nil,
         Txt_Name = nil,
         Txt_Words = nil,
+        Btn_Closer = {
+            self = nil,
+            Hover = nil,
+            Icon = nil,
+        },
+    },
+    Group_Closer = {
+        self = nil,
+        Group_Paper = {
+            self = nil,
+            Txt_Name = nil,
+            Txt_Comfort = nil,
+            Txt_Words = nil,
+            Group_Fish = {
+                self = nil,
+                Txt_Line = nil,
+                Btn_Fish1 = {
+                    self = nil,
+                    Glow = nil,
+                    Img_Icon = nil,
+                    Img_Money = nil,
+                    Txt_Price = nil,
+                },
+                Btn_Fish2 = {
+                    self = nil,
+                    Glow = nil,
+                    Img_Icon = nil,
+                    Img_Money = nil,
+                    Txt_Price = nil,
+                },
+            },
+            Btn_Back = {
+                self = nil,
+                Hover = nil,
+                Txt_Label = nil,
+            },
+        },
     },
     Group_Arrange = {
         self = nil,
@@ -109,6 +146,12 @@ local Home = {
             Img_Chosen = nil,
         },
         Btn_Sale = {
+            self = nil,
+            Icon = nil,
+            Txt_Label = nil,
+            Img_Chosen = nil,
+        },
+        Btn_Album = {
             self = nil,
             Icon = nil,
             Txt_Label = nil,
@@ -145,6 +188,22 @@ local Home = {
                 Txt_Label = nil,
                 Img_Money = nil,
                 Txt_Price = nil,
+            },
+            Btn_Done = {
+                self = nil,
+                Hover = nil,
+                Txt_Label = nil,
+            },
+        },
+        Group_Album = {
+            self = nil,
+            ScrollGrid_Pages = {
+                self = nil,
+            },
+            Btn_Keep = {
+                self = nil,
+                Hover = nil,
+                Txt_Label = nil,
             },
             Btn_Done = {
                 self = nil,

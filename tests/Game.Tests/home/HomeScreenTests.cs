@@ -97,6 +97,51 @@ public class HomeScreenTests : StartedGameTest
     }
 
     [Fact]
+    public void A_page_of_the_album_furnishes_the_room_with_what_is_at_hand()
+    {
+        Click("Look_Btn_Arrange");
+        var first = Rooms.GetRoomJson(0);
+        Click("Arrange_Btn_Album");
+        Click("Arrange_Group_Album_Btn_Keep");
+        Click("Arrange_Btn_Shelf");
+        Press(Piece("扶手椅"));
+        Hand.Release();
+        Click("Arrange_Group_Piece_Btn_Store");
+        Assert.Null(Piece("扶手椅"));
+
+        Click("Arrange_Btn_Album");
+        Click("Arrange_Group_Album_ScrollGrid_Pages_Item_Btn_Furnish", "nil, 2");
+        Assert.Equal(first, Rooms.GetRoomJson(0));
+        Click("Arrange_Group_Album_ScrollGrid_Pages_Item_Btn_Tear", "nil, 2");
+        Click("Arrange_Group_Album_Btn_Done");
+        Assert.Equal(0, Convert.ToInt32(Lua("return #Home.Data().album")));
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void A_closer_look_finds_the_fish_and_goes_back()
+    {
+        Click("Look_Btn_Furniture");
+        Try("鱼缸");
+        Click("Arrange_Group_Sale_Btn_Buy");
+        Click("Arrange_Group_Sale_Btn_Done");
+        var tank = Piece("鱼缸");
+        Lua($"Home.screen.Look(CS.Engine.Vector3(0, 0, 0), '{tank.ufid}', {tank.ca.id})");
+        Click("Words_Btn_Closer");
+        Assert.Equal((HomeMode.FocusMode, tank), (Rooms.homeMode, Rooms.focusFurniture));
+        Click("Closer_Group_Paper_Group_Fish_Btn_Fish1");
+        Assert.IsType<HomeFish>(Assert.Single(tank.viewPart.lstCreatures));
+        Click("Closer_Group_Paper_Btn_Back");
+        Assert.Equal(HomeMode.TrainInnerMode, Rooms.homeMode);
+
+        // Whoever is furnished anew keeps his fish.
+        Click("Look_Btn_Arrange");
+        Click("Arrange_Group_Shelf_Btn_Undo");
+        Assert.Single(Piece("鱼缸").viewPart.lstCreatures);
+        AssertNothingFailed();
+    }
+
+    [Fact]
     public void A_layout_is_read_back_as_it_was_written()
     {
         var text = Rooms.GetRoomJson(0);

@@ -1,0 +1,74 @@
+-- The album: rooms as they once were, to be furnished so again
+local View = require("UIHome/UIHomeView").Group_Arrange.Group_Album
+
+local Album = {}
+
+local most = 11
+
+-- The room of the picture in a screen as high as the design, and the picture on its page
+local shot, small = { width = 1640, height = 540 }, { width = 438, height = 144 }
+
+-- Pictures by the layouts that they show
+local pictures = {}
+local pages = {}
+
+local function Picture(layout)
+  if not pictures[layout] then
+    local scale = CS.Engine.Screen.Height / 1080
+    pictures[layout] = Home.Manager():GetThumbnailByRoomJson(
+      layout, math.floor(shot.width * scale), math.floor(shot.height * scale), 0, 0, small.width, small.height)
+  end
+  return pictures[layout]
+end
+
+local function Kept()
+  local home = Home.Data()
+  home.album = home.album or {}
+  return home.album
+end
+
+-- Pages are for all coaches; the first one is how this coach looked on the first day.
+function Album.Show(room)
+  local coach = GetCA(Home.Data().rooms[room].coach)
+  pages = { { name = Text("Coaches/FirstPage", coach.name), layout = Home.FirstLayout(coach, function() return 0 end) } }
+  for place, page in ipairs(Kept()) do
+    pages[place + 1] = { name = Text("Coaches/PageOf", GetCA(page.coach).name, page.day), layout = page.layout }
+  end
+  local grid = View.ScrollGrid_Pages.grid.self
+  grid:SetDataCount(#pages)
+  grid:RefreshAllElement()
+  SetUsable(View.Btn_Keep.self, #Kept() < most)
+end
+
+function Album.Keep(room, layout)
+  table.insert(Kept(), 1, { coach = Home.Data().rooms[room].coach, day = os.date "%d.%m.", layout = layout })
+  PlayerData.Save()
+  PlaySound "page"
+  CommonTips.Note { text = Text "Coaches/Kept", icon = "icons/star" }
+end
+
+function Album.Functions(furnish, refresh)
+  local functions = {}
+
+  function functions.Home_Group_Arrange_Group_Album_ScrollGrid_Pages_SetGrid(cell, index)
+    cell.RawImg_Room:SetTexture(Picture(pages[index].layout))
+    cell.Txt_Name:SetText(pages[index].name)
+    cell.Btn_Tear.self:SetActive(index > 1)
+    cell.Btn_Tear.self:SetClickParam(tostring(index))
+    cell.Btn_Furnish:SetClickParam(tostring(index))
+  end
+
+  function functions.Home_Group_Arrange_Group_Album_ScrollGrid_Pages_Item_Btn_Furnish_Click(_, index)
+    furnish(pages[tonumber(index)].layout)
+  end
+
+  function functions.Home_Group_Arrange_Group_Album_ScrollGrid_Pages_Item_Btn_Tear_Click(_, index)
+    table.remove(Kept(), tonumber(index) - 1)
+    PlayerData.Save()
+    refresh()
+  end
+
+  return functions
+end
+
+return Album

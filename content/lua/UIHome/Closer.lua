@@ -1,0 +1,61 @@
+-- A closer look at a piece of furniture, and at what lives in it
+local View = require("UIHome/UIHomeView").Group_Closer
+
+local Closer = {}
+
+local most = 6
+
+-- What the camera sees around a piece at least, how fast its view widens, and the part of it that the paper takes
+local around, slope, paper = 4.74, 0.079, 0.2
+
+local ufid, id, fish
+
+local function ShowFish()
+  local view = View.Group_Paper.Group_Fish
+  local isTank = GetCA(id).idCN == "鱼缸"
+  view.self:SetActive(isTank)
+  if not isTank then return end
+  local count = #Home.Fish(ufid)
+  view.Txt_Line:SetText(count > 0 and Text("Coaches/SomeFish", count) or Text "Coaches/NoFish")
+  for place, good in ipairs(fish) do
+    local button, price = view["Btn_Fish" .. place], Shops.Price(good)[1]
+    button.Img_Icon:SetSprite(GetCA(Shops.Contents(good)[1].id).iconPath)
+    button.Img_Money:SetSprite(ThingIcon(GetCA(price.id)))
+    button.Txt_Price:SetText(Digits(price.num))
+    SetUsable(button.self, count < most and Shops.CanTrade(good))
+  end
+end
+
+-- Goes near to a piece, beside the paper with its words
+function Closer.Begin(piece, whenThere)
+  ufid, id = piece.ufid, piece.ca.id
+  fish = { GetCA(FindRecord("CommodityFactory", "鱼/金鱼")), GetCA(FindRecord("CommodityFactory", "鱼/蓝鱼")) }
+  local record = GetCA(id)
+  View.Group_Paper.Txt_Name:SetText(record.name)
+  View.Group_Paper.Txt_Comfort:SetText(Text("Coaches/Comfort", record.comfort))
+  View.Group_Paper.Txt_Words:SetText(record.describe)
+  ShowFish()
+  -- A wide piece is looked at from further away, so that all of it fits beside the paper; and all from as high as in the room.
+  local height = piece:GetSelfHeight(true) + around
+  local whole = math.max(height, (piece.BoxBounds.Size.x + 2) * 0.8)
+  local up = whole / slope * math.tan(math.rad(record.checkCameraRotationX))
+  Home.Manager():CamFocusToFurniture(ufid, CS.Engine.Vector3(whole * 16 / 9 * paper / 2, up, (height - whole) / slope), 0.5, true, true, whenThere)
+end
+
+function Closer.Functions(stepBack, changed)
+  local functions = {}
+  for place = 1, 2 do
+    functions["Home_Group_Closer_Group_Paper_Group_Fish_Btn_Fish" .. place .. "_Click"] = function()
+      if not Shops.CanTrade(fish[place]) then return end
+      PlayerData.Pay(Shops.Price(fish[place]))
+      Home.AddFish(ufid, Shops.Contents(fish[place])[1].id)
+      PlaySound "reward"
+      ShowFish()
+      changed()
+    end
+  end
+  functions.Home_Group_Closer_Group_Paper_Btn_Back_Click = stepBack
+  return functions
+end
+
+return Closer
