@@ -93,12 +93,10 @@ public partial class UnitManager : ManagerBase
     /// <summary>Lists a unit among the dead of its side.</summary>
     public void UnregUnit(Unit unit)
     {
-        if (_living.Of(unit.selfMask) is not { } living)
+        // Death and recycling both come here: who has died already isn't counted again.
+        if (_living.Of(unit.selfMask)?.Remove(unit) != true)
             return;
-        living.Remove(unit);
-        // Death and recycling both come here.
-        if (!_dead.Of(unit.selfMask)!.Contains(unit))
-            _dead.Of(unit.selfMask)!.Add(unit);
+        _dead.Of(unit.selfMask)!.Add(unit);
         if (_levelManager.IsGameOver)
             return;
         _eventManager.Broadcast(Enum_Event.OnChangeUnitCount);

@@ -128,6 +128,19 @@ public sealed class TriggerTests : BuffTest
     }
 
     [Fact]
+    public void Somebody_who_falls_is_counted_once_though_the_body_goes_later()
+    {
+        var each = Trigger("战斗触发-单位死亡", "side=Team2 deadCount=1 cooldownFrame=0");
+        BeginWithBuffs();
+        Give(each, Hero);
+        Place(5, Enum_Unit.Side.Team2);
+        Foe.Dead();
+        for (var frame = 0; frame < 100 && !Foe.isRecycled; frame++)
+            Step(1);
+        Assert.Equal((true, 1), (Foe.isRecycled, Marks(Hero)));
+    }
+
+    [Fact]
     public void A_buff_is_kept_for_as_long_as_somebody_is_stunned()
     {
         var trigger = Trigger("战斗触发-特殊效果", "specialEffect=DotSourceUp cooldownFrame=0");
