@@ -62,6 +62,25 @@ public sealed class WaveTests : BattleTest
     }
 
     [Fact]
+    public void The_same_battle_draws_as_many_waves_again()
+    {
+        WriteLevel("随机波次关卡", "<randWaveList><_item><waveListId>80300903</waveListId></_item></randWaveList>");
+        WriteConfig("EnemyWaveFactory", $"<item id='{WaveId}' idCN='wave'><mod>基础波次</mod></item>");
+        WriteConfig("ListFactory", $"<item id='80300903' idCN='c'><mod>波次列表</mod><enemyRandWaveList><_item><enemyWaveId>{WaveId}</enemyWaveId></_item></enemyRandWaveList></item>");
+        var first = Enumerable.Range(0, 40).Select(Count).ToList();
+        Assert.Equal(first, Enumerable.Range(0, 40).Select(Count));
+        Assert.Equal([1, 2, 3], first.Distinct().Order());
+
+        int Count(int seed)
+        {
+            Server.Start(Record(LevelId, seed), null);
+            var waves = Levels.currentLevel!.GetLevelWaveNum();
+            CBus.Instance.Clear();
+            return waves;
+        }
+    }
+
+    [Fact]
     public void One_of_many_is_drawn_by_weight()
     {
         SafeMath.SetRandomSeed(3);

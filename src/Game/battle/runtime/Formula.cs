@@ -66,6 +66,14 @@ public static class Formula
     /// <summary>One roll; it always takes one number of the battle's generator.</summary>
     public static bool IsCrit(long critRateSN) => SafeMath.CountProbability(critRateSN, One);
 
+    /// <summary>A whole number from the least up to, but not including, another. It follows from the battle's random numbers and takes none of them.</summary>
+    internal static int Peek(int least, int beyond)
+    {
+        // Neighbouring seeds shall not all look alike.
+        var mixed = unchecked(SRandom.GetRandSeed() * 22695477 + 1) & 0xFFFF;
+        return least + (int)(mixed * Math.Max(0, beyond - least) >> 16);
+    }
+
     /// <summary>The frames between two normal attacks.</summary>
     public static int CountAtkSpeedInterval(long atkSpeedSN)
     {

@@ -47,7 +47,7 @@ public class LevelRandWave(LevelRandWaveCA ca) : Level(ca)
             enemyWaveIdList.Add(ca.enemyWaveList[index].enemyWaveId.id);
     }
 
-    // The number of waves doesn't come from the battle's own generator: the record names the waves that were drawn.
+    // The number of waves takes none of the battle's random numbers, but follows from them: a stored battle has as many.
     private int DrawCount(int candidates)
     {
         (minWaveLimit, maxWaveLimti) = (0, 0);
@@ -55,7 +55,7 @@ public class LevelRandWave(LevelRandWaveCA ca) : Level(ca)
             return 0;
         minWaveLimit = Math.Clamp(ca.randWaveMinLimit, 1, MostWaves);
         maxWaveLimti = Math.Min(ca.randWaveLimit, MostWaves);
-        return Random.Shared.Next(minWaveLimit, Math.Max(minWaveLimit, maxWaveLimti) + 1);
+        return Formula.Peek(minWaveLimit, Math.Max(minWaveLimit, maxWaveLimti) + 1);
     }
 
     private void MoveLateWavesBack()

@@ -13,11 +13,8 @@ public partial class AIController
     {
         _skillFrameIndex = _skillLoopDelayIndex = _skillIndex = _energySkillIndex = 0;
         _isSkillStart = false;
-        _skillListDelay = ca.isSkillDelay ? DrawDelay() : 0;
+        _skillListDelay = ca.isSkillDelay ? Formula.Peek(ca.minDelay, ca.maxDelay) : 0;
     }
-
-    // Looks at the battle's random numbers without taking one, so that a battle can be run again to the same end.
-    private int DrawDelay() => ca.minDelay + (int)((SRandom.GetRandSeed() & 0xFFFF) * Math.Max(0, ca.maxDelay - ca.minDelay) >> 16);
 
     private void HandleSkill()
     {

@@ -7,7 +7,7 @@ public class BuffScaleEffect(BuffScaleEffectCA ca) : BuffSustain(ca)
     {
         base.OnStart(target);
         var (first, last) = ((float)ca.initScale, (float)(ca.scalePreFrame * lastingFrame + ca.initScale));
-        if (ca.tag != "")
+        if (ca.tag != "" && target is Unit)
             snapshot!.SetAttributeBase((long)(last * SafeMath.safeNumberTime), ca.tag, "Number", true);
         if (target is not Unit unit || Partner.FactoryOrNone<EffectFactory>()?.Produce(owner?.GetViewExchangeEffect(ca.effectId.id) ?? ca.effectId.id) is not EffectBase effect)
             return 0;
