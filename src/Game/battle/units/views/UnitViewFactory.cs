@@ -75,7 +75,7 @@ public class UnitViewFactory : FactoryBase
     {
         schema.Line("立绘相关");
         schema.Picture("face", "角色头像", "130|130");
-        schema.Picture("gacha", "抽卡头像", "288|63");
+        schema.Picture("gacha", "抽卡头像", "130|130");
         schema.Path("resUrl", "立绘素材");
         schema.Path("roleListResUrl", "列表半身素材");
         schema.Path("skelUrl", "立绘Skel素材");
