@@ -59,6 +59,7 @@ public class Character : Component
     {
         if (Alive(hpControl))
             StartRoutine(hpControl.ShowDamage(damage));
-        StartRoutine(ShowDamage());
+        if (IsActiveAndEnabled)
+            StartRoutine(ShowDamage());
     }
 }

@@ -125,6 +125,31 @@ public class ArenaTests : StartedGameTest
         AssertNothingFailed();
     }
 
+    [Theory]
+    [InlineData("煤铲", typeof(Howitzer))]
+    [InlineData("测量弓", typeof(Snipe))]
+    [InlineData("信号灯", typeof(LaserGun))]
+    [InlineData("风箱", typeof(Flamethrower))]
+    [InlineData("劈柴斧", typeof(FlyAxe))]
+    public void What_the_crew_lends_hurts_whoever_is_near(string card, Type weapon)
+    {
+        ChooseSkill();
+        GameLoop.RunFor(0.5f);
+        Skills.skills.Clear();
+        Learn(card, 1);
+        Assert.IsType(weapon, Player.attackMode.weapon);
+        Player.attackMode.isInvincible = true;
+        var mire = Foe("泥怪");
+        for (var tenths = 0; mire.hp > mire.ca!.hp - 10; tenths++)
+        {
+            Assert.True(tenths < 80, $"It still has {mire.hp}.");
+            // Grenades fly over whoever is too near.
+            Player.Owner.Position = mire.Owner.Position + new Vector3(weapon == typeof(Howitzer) ? 5 : 2, 0, 0);
+            GameLoop.RunFor(0.1f);
+        }
+        AssertNothingFailed();
+    }
+
     [Fact]
     public void A_burst_pauses_after_each_round()
     {

@@ -62,6 +62,7 @@ public partial class AttackMode : ModeBase
         if (IsSteered)
         {
             Halt(false);
+            Stop();
             Move(master.joy!.Horizontal, master.joy.Vertical);
             return;
         }
@@ -71,7 +72,10 @@ public partial class AttackMode : ModeBase
         if (enemy is not null && weapon is not null && Vector3.Distance(place, enemy.Owner.Position) <= weapon.ca.atkRange)
             Attack();
         else
+        {
+            Stop();
             Idle();
+        }
     }
 
     /// <summary>Takes another weapon into the hand, or none.</summary>

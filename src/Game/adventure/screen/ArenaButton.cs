@@ -67,8 +67,10 @@ public class ArenaButton : Component
                 player.ChangeMode(ModeOf(deed)!.Value);
                 break;
             case ArenaDeed.Dig:
+                var isDigging = player.curMode is MineMode;
                 player.ChangeMode(enModeType.attack);
-                game.SetMineMode();
+                if (!isDigging)
+                    game.SetMineMode();
                 break;
             case ArenaDeed.Cast:
                 game.FishButton();

@@ -7,6 +7,9 @@ public class ArenaFigure : Component
     private Animator? moves;
     private string shown = "";
 
+    /// <summary>How fast it turns in the picture, in degrees a second: for what flies.</summary>
+    public float spin { get; set; }
+
     protected override void OnStarted()
     {
         (picture, figure, moves) = (Get<Renderer>(), Get<SkeletonRenderer>(), Owner.GetAbove<Animator>());
@@ -16,6 +19,8 @@ public class ArenaFigure : Component
     protected override void OnAfterFrame()
     {
         Owner.EulerAngles = Adv.HpBarControl.ToCamera;
+        if (spin != 0)
+            Owner.Rotation *= Quaternion.Euler(0, 0, (float)(Clock.Now * spin % 360));
         if (Alive(picture))
             picture.SortingOrder = order + Arena.OrderAt(Owner.Position);
         if (!Alive(figure))

@@ -25,6 +25,8 @@ public class Aliy : Character
     {
         if (c_player?.attackMode.enemy is not { } enemy || !Alive(enemy) || !Alive(agent))
             return;
+        if (!agent.IsOnGround)
+            Arena.Reattach(agent);
         Arena.Face(Owner, enemy.Owner.Position);
         agent.Destination = enemy.Owner.Position;
         if (agent.RemainingDistance <= data.stopDistance)

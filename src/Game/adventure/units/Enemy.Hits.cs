@@ -55,6 +55,8 @@ public partial class Enemy
             collider.Enabled = false;
         rigi?.Sleep();
         hpControl?.Owner.SetActive(false);
+        // Whoever is switched off doesn't end its flash by itself.
+        Tweens.After(0.1f, Show, Owner);
         Tweens.After(CorpseTime, Reward, Owner);
     }
 

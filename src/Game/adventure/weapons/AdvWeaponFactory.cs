@@ -14,6 +14,11 @@ public class AdvWeaponFactory : FactoryBase
         base.RegMods();
         RegMod("AdvWeapon", null, typeof(AdvWeaponCA));
         RegMod(Pistol, typeof(ElePistol), typeof(ElePistolCA));
+        RegMod("狙击枪", typeof(Snipe), typeof(AdvWeaponCA));
+        RegMod("榴弹炮", typeof(Howitzer), typeof(AdvWeaponCA));
+        RegMod("激光枪", typeof(LaserGun), typeof(AdvWeaponCA));
+        RegMod("喷火器", typeof(Flamethrower), typeof(AdvWeaponCA));
+        RegMod("飞斧", typeof(FlyAxe), typeof(AdvWeaponCA));
     }
 
     public override void RegProperties()

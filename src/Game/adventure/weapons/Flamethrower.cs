@@ -7,7 +7,9 @@ public class Flamethrower(CABase ca) : BeamWeapon(ca)
 
     protected override void Prepare(SceneObject beam)
     {
-        var fire = beam.GetOrAdd<FlamethrowerBullet>();
+        var place = beam.Find("Fire") ?? beam;
+        place.SetActive(true);
+        var fire = place.GetOrAdd<FlamethrowerBullet>();
         (fire.damage, fire.master) = (damage, master);
     }
 }

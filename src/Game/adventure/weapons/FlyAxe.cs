@@ -1,7 +1,20 @@
 /// <summary>An axe that is thrown.</summary>
 public class FlyAxe(CABase ca) : Weapon(ca)
 {
-    public int damage = 48;
+    private static readonly int[] damageLv = [48, 56, 64, 72];
+
     public int distance = 500;
-    public float detalTime = 1.2f;
+
+    public override AdvBullet GetBullet()
+    {
+        var axe = (AdvBullet)advBulletFactory.Produce(ca.bullet.id)!;
+        axe.ctrl!.player = true;
+        return axe;
+    }
+
+    public override void SetBulletData(Bullet bullet)
+    {
+        bullet.distance = distance;
+        Launch(bullet, DamageOf(damageLv), speed);
+    }
 }

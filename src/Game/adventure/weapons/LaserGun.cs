@@ -11,7 +11,10 @@ public class LaserGun(CABase ca) : BeamWeapon(ca)
 
     protected override void Prepare(SceneObject beam)
     {
-        var laser = beam.GetOrAdd<LaserBullet>();
+        var place = beam.Find("Ray") ?? beam;
+        place.SetActive(true);
+        var laser = place.GetOrAdd<LaserBullet>();
+        laser.chainLaser ??= place.GetBelow<ChainLaser>();
         (laser.damage, laser.master) = (damage, master);
         if (Alive(laser.chainLaser))
             laser.chainLaser.maxResearch = Mode.maxResearch;

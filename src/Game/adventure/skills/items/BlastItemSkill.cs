@@ -11,13 +11,11 @@ public class BlastItemSkill : AdvSkillBase
 
     public override enSkillType GetSkillType() => enSkillType.item;
 
-    protected virtual string Title => ca.name;
-
     public override void Init(AdvPlayer p, AdvSkillCardCA data)
     {
         base.Init(p, data);
         (damage, range, useTime) = ((int)data.value1, (float)data.value2, (int)data.value3);
-        GameManager.Inst?.AddItem(skillid, Title);
+        GameManager.Inst?.AddItem(skillid, data.name);
     }
 
     public override void Cast()

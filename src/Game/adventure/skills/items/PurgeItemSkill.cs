@@ -7,8 +7,6 @@ public class PurgeItemSkill : BlastItemSkill
 
     public override int skillid => 33;
 
-    protected override string Title => "净化之光";
-
     public override void Init(AdvPlayer p, AdvSkillCardCA data)
     {
         base.Init(p, data);
