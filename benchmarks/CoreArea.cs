@@ -44,21 +44,22 @@ public sealed class CoreArea : Area
         {
             var pack = Path.Combine(folder, "p.jab");
             PackWriter.Write(source, pack, compress: compress);
-            var plain = Path.Combine(folder, "plain");
-            using (var target = File.Create(plain))
-            {
-                using Stream packed = compress ? new ZLibStream(target, CompressionLevel.Optimal) : target;
-                using var data = File.OpenRead(file);
-                data.CopyTo(packed);
-            }
+            var start = DataStart(pack);
             Ratio($"core.expand_{(compress ? "compressed" : "plain")}_to_platform", () => UtilsJab.Decode(pack, Path.Combine(folder, "out"), 1 << 17), () =>
             {
-                using var stream = File.OpenRead(plain);
+                using var stream = File.OpenRead(pack);
+                stream.Position = start;
                 using Stream unpacked = compress ? new ZLibStream(stream, CompressionMode.Decompress) : stream;
                 using var target = File.Create(copy);
                 unpacked.CopyTo(target);
             });
         }
+    }
+
+    private static long DataStart(string pack)
+    {
+        using var reader = new BinaryReader(File.OpenRead(pack));
+        return UtilsJab.LoadHeader(reader)!.DataSectionGOffset;
     }
 
     // Half noise, half repetition, so that compression has something to do.
@@ -71,15 +72,17 @@ public sealed class CoreArea : Area
         return bytes;
     }
 
+    // Writing a file takes now this long and now that: of many pairs the middle one counts.
     private static void Ratio(string name, Action ours, Action platform)
     {
-        double mine = double.MaxValue, theirs = double.MaxValue;
-        for (var run = 0; run < 5; run++)
+        var ratios = new double[25];
+        for (var run = 0; run < ratios.Length; run++)
         {
-            mine = Math.Min(mine, Seconds(ours));
-            theirs = Math.Min(theirs, Seconds(platform));
+            var mine = Seconds(ours);
+            ratios[run] = Seconds(platform) / mine;
         }
-        AtLeast(name, theirs / mine, "ratio", 0.8);
+        Array.Sort(ratios);
+        AtLeast(name, ratios[ratios.Length / 2], "ratio", 0.8);
     }
 
     private static double Seconds(Action action)

@@ -96,7 +96,9 @@ public static partial class UtilsJab
             var source = inflater ?? pack;
             for (var left = expected; left > 0;)
             {
-                var read = source.Read(buffer, 0, (int)Math.Min(left, buffer.Length));
+                // Always a full buffer: a file that grows by odd pieces takes longer to write.
+                var wanted = (int)Math.Min(left, buffer.Length);
+                var read = source.ReadAtLeast(buffer.AsSpan(0, wanted), wanted, throwOnEndOfStream: false);
                 // A pack that is cut short shows in the file's length below.
                 if (read == 0)
                     break;

@@ -38,7 +38,7 @@ public sealed class AnimationSet
             using var document = JsonDocument.Parse(text);
             KeyReader.In("animation", () =>
             {
-                foreach (var state in document.RootElement.GetProperty("states").EnumerateObject())
+                foreach (var state in KeyReader.Need(document.RootElement, "states").EnumerateObject())
                     KeyReader.In($"state '{state.Name}'", () => set.states.Add(state.Name, AnimationState.Read(state.Name, state.Value)));
                 set.Always = AnimationStep.Read(document.RootElement, "always");
             });

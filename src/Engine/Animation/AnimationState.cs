@@ -14,7 +14,7 @@ internal sealed record AnimationState(string Name, float Length, bool IsLoop, fl
 
     public static AnimationState Read(string name, JsonElement from)
     {
-        var length = from.GetProperty("length").GetSingle();
+        var length = KeyReader.Need(from, "length").GetSingle();
         if (!(length > 0))
             throw new InvalidDataException("its length must be more than 0");
         return new(name, length, from.TryGetProperty("loop", out var loop) && loop.GetBoolean(), from.TryGetProperty("speed", out var speed) ? speed.GetSingle() : 1)

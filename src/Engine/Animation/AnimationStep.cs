@@ -10,7 +10,7 @@ internal sealed record AnimationStep(string To, string? If, string? IfNot, float
 {
     public static AnimationStep[] Read(JsonElement from, string name) => !from.TryGetProperty(name, out var steps) ? [] :
         [.. steps.EnumerateArray().Select(static step => new AnimationStep(
-            step.GetProperty("to").GetString()!, Text(step, "if"), Text(step, "ifNot"), step.TryGetProperty("at", out var at) ? at.GetSingle() : 0))];
+            KeyReader.Need(step, "to").GetString()!, Text(step, "if"), Text(step, "ifNot"), step.TryGetProperty("at", out var at) ? at.GetSingle() : 0))];
 
     private static string? Text(JsonElement from, string name) => from.TryGetProperty(name, out var value) ? value.GetString() : null;
 }

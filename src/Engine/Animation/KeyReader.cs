@@ -15,6 +15,9 @@ internal static class KeyReader
     public static Keys<Color> Colours(JsonElement list) =>
         Read(list, static value => Color.TryParse(value.GetString(), out var color) ? color : throw new InvalidDataException($"{value} is no colour"));
 
+    public static JsonElement Need(JsonElement from, string name) =>
+        from.TryGetProperty(name, out var value) ? value : throw new InvalidDataException($"there is no '{name}'");
+
     /// <summary>Runs a reader; what is wrong inside names its place.</summary>
     /// <exception cref="InvalidDataException">Something in there is wrong.</exception>
     public static void In(string place, Action read)
@@ -23,7 +26,7 @@ internal static class KeyReader
         {
             read();
         }
-        catch (Exception failure) when (failure is InvalidDataException or InvalidOperationException or FormatException or KeyNotFoundException or ArgumentException)
+        catch (Exception failure) when (failure is InvalidDataException or InvalidOperationException or FormatException or IndexOutOfRangeException or ArgumentException)
         {
             throw new InvalidDataException(failure is InvalidDataException { Data.Count: > 0 } ? $"{place}, {failure.Message}" : $"{place}: {failure.Message}", failure) { Data = { ["place"] = place } };
         }

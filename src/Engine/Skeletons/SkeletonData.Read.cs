@@ -26,7 +26,7 @@ public sealed partial class SkeletonData
         Title = Text(figure, "name") ?? "";
         var bones = new List<BoneData>();
         Bones = bones;
-        foreach (var bone in figure.GetProperty("bones").EnumerateArray())
+        foreach (var bone in KeyReader.Need(figure, "bones").EnumerateArray())
         {
             var name = Text(bone, "name") ?? "";
             KeyReader.In($"bone '{name}'", () => bones.Add(new(
@@ -34,20 +34,20 @@ public sealed partial class SkeletonData
                 Number(bone, "x", 0), Number(bone, "y", 0), Number(bone, "turn", 0), Number(bone, "scale_x", 1), Number(bone, "scale_y", 1))));
         }
         // A name in place of a part stands for that one.
-        foreach (var part in figure.GetProperty("parts").EnumerateObject())
+        foreach (var part in KeyReader.Need(figure, "parts").EnumerateObject())
             parts[part.Name] = findPart(part.Value.ValueKind == JsonValueKind.String ? part.Value.GetString()! : part.Name);
         if (parts.Where(static part => part.Value is null).Select(static part => part.Key).ToArray() is { Length: > 0 } missing)
             Log.Warning($"Skeleton '{Name}' has no picture for {string.Join(", ", missing)}.");
         var slots = new List<SlotData>();
         Slots = slots;
-        foreach (var slot in figure.GetProperty("slots").EnumerateArray())
+        foreach (var slot in KeyReader.Need(figure, "slots").EnumerateArray())
         {
             var name = Text(slot, "name") ?? "";
             KeyReader.In($"slot '{name}'", () => slots.Add(new(
                 name, Known(FindBone(Text(slot, "bone") ?? ""), Text(slot, "bone")), Part(Text(slot, "part")), Number(slot, "alpha", 1))));
         }
         // A name in place of an animation stands for that one.
-        foreach (var animation in figure.GetProperty("animations").EnumerateObject().OrderBy(static animation => animation.Value.ValueKind == JsonValueKind.String))
+        foreach (var animation in KeyReader.Need(figure, "animations").EnumerateObject().OrderBy(static animation => animation.Value.ValueKind == JsonValueKind.String))
             KeyReader.In($"animation '{animation.Name}'", () => animations.Add(animation.Name, animation.Value.ValueKind == JsonValueKind.String
                 ? FindAnimation(animation.Value.GetString()) ?? throw new InvalidDataException($"there is no animation '{animation.Value}'")
                 : Animation(animation.Name, animation.Value)));
@@ -80,7 +80,7 @@ public sealed partial class SkeletonData
                     ? KeyReader.Read(over, value => value.GetString() is { } other ? Known(FindSlot(other), other) : -1)
                     : null,
             }));
-        return new(name, from.GetProperty("length").GetSingle())
+        return new(name, KeyReader.Need(from, "length").GetSingle())
         {
             IsLoop = from.TryGetProperty("loop", out var loop) && loop.GetBoolean(),
             Travel = Number(from, "travel", 0),

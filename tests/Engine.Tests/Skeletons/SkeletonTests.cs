@@ -172,6 +172,7 @@ public class SkeletonTests : EngineTest
     [InlineData("[0.1, 35]", "[0.1]", "figure, animation 'hit', bone 'lamp': [0.1] is no key")]
     [InlineData("[0.1, \"out\"], [0.4", "[0.5, \"out\"], [0.4", "figure, animation 'hit', slot 'lamp': the key at 0.4 follows one at 0.5")]
     [InlineData("\"later\": 1,", "\"later\": 1", "line 2: it is damaged")]
+    [InlineData("\"slots\": [", "\"slits\": [", "figure: there is no 'slots'")]
     public void A_damaged_figure_says_where(string good, string bad, string message) =>
         Assert.Equal(message, Assert.Throws<InvalidDataException>(() => SkeletonData.Read(Lamp.Replace(good, bad), "lamp", pictures.GetValueOrDefault)).Message);
 
