@@ -13,6 +13,7 @@ public sealed class GameWindow : IDisposable
     private readonly Action draw;
     private bool isFullScreen;
     private bool isMinimized;
+    private bool hasFocus;
 
     /// <exception cref="InvalidOperationException">The game can't be shown here; the message says why.</exception>
     public GameWindow(WindowOptions options, bool hasSound = true)
@@ -150,6 +151,10 @@ public sealed class GameWindow : IDisposable
             Raylib.ToggleBorderlessWindowed();
         }
         Screen.WindowIs(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+        var hadFocus = hasFocus;
+        hasFocus = Raylib.IsWindowFocused();
+        if (hadFocus && !hasFocus)
+            GameLoop.LoseFocus();
         var minimized = Raylib.IsWindowMinimized();
         if (minimized == isMinimized)
             return;

@@ -56,6 +56,9 @@ public abstract class Component : Living
     /// <summary>The window was minimised (true) or is back (false).</summary>
     protected internal virtual void OnPause(bool paused) { }
 
+    /// <summary>The player has turned to another window.</summary>
+    protected internal virtual void OnFocusLost() { }
+
     /// <summary>The program is about to end; before any destroy callback.</summary>
     protected internal virtual void OnQuit() { }
 

@@ -23,7 +23,7 @@ public static class GameLoop
         Input.BeginFrame();
         Gyroscope.BeginFrame();
         RunStarts();
-        PointerEvents.Frame();
+        Guard.Run(PointerEvents.Frame);
         RunSteps(elapsed);
         RunStarts();
         Callbacks.RunFrames();
@@ -55,6 +55,13 @@ public static class GameLoop
     {
         foreach (var component in World.FindAll<Component>())
             Guard.Run(component.OnPause, paused);
+    }
+
+    /// <summary>Tells everybody that the player has turned to another window.</summary>
+    public static void LoseFocus()
+    {
+        foreach (var component in World.FindAll<Component>())
+            Guard.Run(component.OnFocusLost);
     }
 
     /// <summary>Ends everything: quit callbacks, then every scene and object.</summary>

@@ -29,8 +29,8 @@ public sealed class SceneLoad : Operation
     {
         if (progress < Ready)
         {
-            if (preparation is not null && preparation.MoveNext())
-                progress = preparation.Current is float share ? Math.Clamp(share, 0, 1) * Ready : progress;
+            if (Prepare())
+                progress = preparation?.Current is float share ? Math.Clamp(share, 0, 1) * Ready : progress;
             else
                 progress = Ready;
             return false;
@@ -39,4 +39,18 @@ public sealed class SceneLoad : Operation
     }
 
     internal void Finish() => Complete();
+
+    /// <summary>Goes on loading what the scene needs, and tells whether there is more; what fails is left to the scene itself.</summary>
+    private bool Prepare()
+    {
+        try
+        {
+            return preparation?.MoveNext() == true;
+        }
+        catch (Exception failure)
+        {
+            Log.Exception(failure);
+            return false;
+        }
+    }
 }

@@ -228,17 +228,17 @@ public abstract partial class Tween : IWaitable
 
     private bool Show(float share, bool quiet)
     {
-        var eased = Eased(returns && round % 2 == 1 ? 1 - share : share);
         try
         {
-            Apply(eased, quiet);
+            share = Eased(returns && round % 2 == 1 ? 1 - share : share);
+            Apply(share, quiet);
         }
         catch (Exception failure)
         {
             return Fail(failure);
         }
         if (!quiet)
-            Guard.Run(stepped, eased);
+            Guard.Run(stepped, share);
         return IsRunning;
     }
 

@@ -115,6 +115,20 @@ public class LifeTests : EngineTest
     }
 
     [Fact]
+    public void All_hear_of_the_end_before_anything_is_destroyed()
+    {
+        new SceneObject("a").Add<Witness>();
+        new SceneObject("b").Add<Witness>();
+        Witness.Take();
+        GameLoop.Pause(true);
+        GameLoop.Pause(false);
+        GameLoop.LoseFocus();
+        Assert.Equal("a paused, b paused, a back, b back, a left alone, b left alone", Witness.Take());
+        GameLoop.ShutDown();
+        Assert.StartsWith("a quitting, b quitting, b disabled, b destroyed", Witness.Take());
+    }
+
+    [Fact]
     public void Look_ups_find_active_objects_by_name_and_path_and_inactive_children_by_relative_path()
     {
         var canvas = new SceneObject("Canvas");

@@ -12,6 +12,12 @@ public sealed class Witness : Component
     protected internal override void OnStarted() => Hear("started");
     protected internal override void OnFixedStep() => Hear("step");
     protected internal override void OnFrame() => Hear("frame");
+    protected internal override void OnPause(bool paused) => Hear(paused ? "paused" : "back");
+
+    protected internal override void OnFocusLost() => Hear("left alone");
+
+    protected internal override void OnQuit() => Hear("quitting");
+
     protected internal override void OnDisabled() => Hear("disabled");
     protected internal override void OnDestroyed() => Hear("destroyed");
 

@@ -80,11 +80,12 @@ public class TweenPlayTests : EngineTest
     public void What_fails_is_logged_once_and_the_others_go_on()
     {
         Tweens.Value(0, 1, 1, _ => throw new InvalidOperationException("broken"));
+        Tweens.Value(0, 1, 1, _ => { }).SetEase(_ => throw new InvalidOperationException("bent"));
         Tweens.After(0.1f, () => throw new InvalidOperationException("late"));
         Tweens.MoveLocalX(thing, 10, 1);
         GameLoop.RunFor(1.1);
         Assert.Equal(10, thing.LocalPosition.x);
-        Assert.Equal(["Exception: InvalidOperationException: broken", "Exception: InvalidOperationException: late"], Logged);
+        Assert.Equal(["broken", "bent", "late"], Logged.Select(line => line.Split(' ')[^1]));
     }
 
     [Fact]

@@ -7,11 +7,7 @@ public partial class FreeCamera
 
     protected override void OnDisabled() => ReleaseInput();
 
-    protected override void OnPause(bool paused)
-    {
-        if (paused)
-            ReleaseInput();
-    }
+    protected override void OnFocusLost() => ReleaseInput();
 
     private void ReadInput()
     {
