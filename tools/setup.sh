@@ -20,6 +20,17 @@ changed_since() {
   [ ! -f "$1" ] || [ -n "$(find src authoring content tests/stages Directory.* -name obj -prune -o -name bin -prune -o -newer "$1" -print -quit)" ]
 }
 
+# Of each "one|other" the first name that the system knows, else the last.
+known_packages() {
+  local package name
+  for package in "$@"; do
+    for name in ${package//|/ }; do
+      apt-cache show "$name" > /dev/null 2>&1 && break
+    done
+    echo "$name"
+  done | xargs
+}
+
 # Installs the system libraries that a purpose (play or test) needs, or names the one command that does.
 setup() {
   command -v dotnet > /dev/null || { echo "Lanternline needs the .NET SDK 10: https://dotnet.microsoft.com/download"; return 1; }
@@ -28,7 +39,7 @@ setup() {
   wanted=$(awk -v purpose="$1" '/^#/ || !NF { next } /^\[/ { section = substr($0, 2, length($0) - 2); next }
     section == "play" || section == purpose' system-packages.txt)
   for package in $wanted; do
-    dpkg-query -W -f='${Status}' "$package" 2> /dev/null | grep -q 'ok installed' || missing+=("$package")
+    [[ $(dpkg-query -W -f='${Status} ' ${package//|/ } 2> /dev/null) == *'ok installed'* ]] || missing+=("$package")
   done
   [ ${#missing[@]} -eq 0 ] && return 0
   local as_root=()
@@ -37,12 +48,12 @@ setup() {
       as_root=(sudo)
     else
       echo "Some system libraries are missing. Install them with:"
-      echo "  sudo apt-get install ${missing[*]}"
+      echo "  sudo apt-get install $(known_packages "${missing[@]}")"
       return 1
     fi
   fi
   echo "Installing system libraries: ${missing[*]}"
   export DEBIAN_FRONTEND=noninteractive
-  { "${as_root[@]}" apt-get update -qq && "${as_root[@]}" apt-get install -y -qq --no-install-recommends "${missing[@]}"; } > /tmp/lanternline-packages.log 2>&1 \
+  { "${as_root[@]}" apt-get update -qq && "${as_root[@]}" apt-get install -y -qq --no-install-recommends $(known_packages "${missing[@]}"); } > /tmp/lanternline-packages.log 2>&1 \
     || { tail -n 20 /tmp/lanternline-packages.log; echo "The system libraries could not be installed."; return 1; }
 }
