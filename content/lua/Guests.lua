@@ -1,7 +1,5 @@
--- Who travels along in the coaches, and in which clothes. Two are aboard at a time; whoever leaves makes room for the next.
+-- Who travels along in the coaches, and in which clothes. Some come by themselves, the others are asked aboard.
 -- The same people are seen on the platform.
-Guests = {}
-
 local guests = {
   { record = "绿衣旅客", text = "Coaches/Quill" },
   { record = "紫衣旅客", text = "Coaches/Aster", skin = "plum" },
@@ -9,43 +7,85 @@ local guests = {
   { record = "灰衣旅客", text = "Coaches/Marl", skin = "slate" },
   { record = "沙衣旅客", text = "Coaches/Finch", skin = "sand" },
 }
-local aboard, pause = 2, 8
 
--- The door of the second coach towards the first, by which they come
+Guests = { count = #guests }
+
+-- How many there are at least, and how long a place stays free
+local least, pause = 2, 8
+
+-- The door of each coach towards the next, by which they come
 local door = { x = 47, y = 4 }
 
--- Who came last, and when the next one comes, or nil
-local last, nextTime
+-- What a guest leaves who was comfortable, for each ticket, and for something that he likes
+local comfortForTicket, treat = 200, 2
+
+-- When the next one comes by himself, or nil
+local nextTime
 
 local function People() return Manager "HomeCharacterManager" end
 
 local function RecordOf(index) return FindRecord("HomeCharacterFactory", guests[index].record) end
 
-local function LetIn(index, room)
-  return People():CreatePassengerCharacter(tostring(index), RecordOf(index), "", -1, room, "", 0)
+-- The rooms of those aboard, by their numbers as texts
+local function Aboard()
+  local home = Home.Data()
+  home.guests = home.guests or { ["1"] = 0, ["2"] = 0 }
+  return home.guests
 end
 
+function Guests.Get(index) return guests[index] end
+
+function Guests.IsAboard(index) return Aboard()[tostring(index)] ~= nil end
+
+-- The tag of the furniture that a guest likes
+function Guests.Taste(index) return GetCA(RecordOf(index)).favoriteFurnitureList[1].id end
+
+-- Everybody takes up his journey again.
 function Guests.Board()
-  for index = 1, aboard do LetIn(index, 0) end
-  last, nextTime = aboard, nil
+  for index, room in pairs(Aboard()) do
+    People():CreatePassengerCharacter(index, RecordOf(tonumber(index)), "", -1, room, "passenger:ride", 0)
+  end
+  nextTime = nil
+end
+
+local function LetIn(index, room, behaviour)
+  Aboard()[tostring(index)] = room
+  PlayerData.Save()
+  local guest = People():CreatePassengerCharacter(tostring(index), RecordOf(index), "", -1, room, behaviour, 0)
+  if guest then guest:SetTile(guest:GetTile(door.x, door.y)) end
+end
+
+-- Somebody comes into a coach, counted from 0, and stays there.
+function Guests.Invite(index, room) LetIn(index, room, "passenger:ride") end
+
+-- Whoever has left says thanks.
+local function Thank(index, room)
+  Aboard()[index] = nil
+  local tickets = 1 + math.floor(Home.Comfort(room + 1) / comfortForTicket)
+  if Home.Has(room + 1, Guests.Taste(tonumber(index))) then tickets = tickets + treat end
+  PlayerData.Give(GetCA(99900001, "ConfigFactory").ticketItemId, tickets)
+  CommonTips.Note { text = Text("Coaches/GotOff", Text(Guests.TextOf(index)), tickets), icon = "icons/tickets" }
 end
 
 -- Asked again and again while the coaches are shown
 function Guests.Welcome()
-  local count, free = 0, nil
-  for place = last, last + #guests - 1 do
-    local index = place % #guests + 1
-    if People():GetPassenger(tostring(index)) then count = count + 1 else free = free or index end
+  local left, count = {}, 0
+  for index, room in pairs(Aboard()) do
+    if People():GetPassenger(index) then count = count + 1 else left[index] = room end
   end
+  for index, room in pairs(left) do Thank(index, room) end
   local now = CS.Engine.Clock.Now
-  if count >= aboard then
+  if count >= least then
     nextTime = nil
   elseif not nextTime then
     nextTime = now + pause
   elseif now > nextTime then
-    last, nextTime = free, nil
-    local guest = LetIn(free, 1)
-    guest:SetTile(guest:GetTile(door.x, door.y))
+    nextTime = nil
+    local first = math.random(#guests)
+    for place = first, first + #guests - 1 do
+      local index = place % #guests + 1
+      if not Guests.IsAboard(index) then return LetIn(index, 1, "passenger:board") end
+    end
   end
 end
 

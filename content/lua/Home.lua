@@ -84,6 +84,33 @@ function Home.Owned(id)
   return count
 end
 
+-- Calls an action with each piece that stands in a room, counted from 1, until it answers true
+local function AnyPiece(room, action)
+  local shown = Home.Manager():GetRoom(room - 1)
+  for _, list in ipairs { shown.wallFurniture, shown.floorFurniture } do
+    for index = 0, list.Count - 1 do
+      if action(list[index]) then return true end
+    end
+  end
+  return false
+end
+
+-- How comfortable a room is as it stands
+function Home.Comfort(room)
+  local comfort = 0
+  AnyPiece(room, function(piece) comfort = comfort + (GetCA(piece.ca.id).comfort or 0) end)
+  return comfort
+end
+
+-- Whether a room has a piece with a tag
+function Home.Has(room, tag)
+  return AnyPiece(room, function(piece)
+    for _, row in ipairs(GetCA(piece.skinCA.id).tagList) do
+      if row.id == tag then return true end
+    end
+  end)
+end
+
 -- What the furniture man sells
 function Home.Goods()
   local goods = {}

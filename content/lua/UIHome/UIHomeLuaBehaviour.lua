@@ -1,6 +1,7 @@
 local View = require "UIHome/UIHomeView"
 local Arrange = require "UIHome/Arrange"
 local Closer = require "UIHome/Closer"
+local Invite = require "UIHome/Invite"
 
 local Behaviour, Functions = {}, {}
 
@@ -13,15 +14,6 @@ local function Coach(index) return GetCA(Home.Data().rooms[index].coach) end
 local function Middle(index)
   local shown = Home.Manager():GetRoom(index - 1)
   return shown.model.LocalPosition.x + shown:GetSize() / 2
-end
-
-local function ShowComfort()
-  local comfort = 0
-  local shown = Home.Manager():GetRoom(room - 1)
-  for _, list in ipairs { shown.wallFurniture, shown.floorFurniture } do
-    for index = 0, list.Count - 1 do comfort = comfort + (GetCA(list[index].ca.id).comfort or 0) end
-  end
-  View.Group_Bar.Group_Header.Txt_Line:SetText(Text("Coaches/Comfort", comfort))
 end
 
 local function ShowBar()
@@ -40,7 +32,7 @@ local function ShowBar()
   end
   View.Group_Look.Btn_Left:SetActive(room < #Home.Data().rooms)
   View.Group_Look.Btn_Right:SetActive(room > 1)
-  ShowComfort()
+  bar.Group_Header.Txt_Line:SetText(Text("Coaches/Comfort", Home.Comfort(room)))
 end
 
 -- Somebody who stays until his words have been read: what lets him go on, and when he has stayed long enough
@@ -71,6 +63,7 @@ local shownMode
 local function ShowPanels(mode)
   shownMode = mode
   View.Group_Closer.self:SetActive(mode == "Closer")
+  View.Group_Guests.self:SetActive(mode == "Guests")
   View.Group_Bar.self:SetActive(mode ~= "Pure")
   View.Group_Bar.Group_Train.self:SetActive(mode ~= "Closer")
   View.Group_Look.self:SetActive(mode == "Look")
@@ -172,6 +165,8 @@ for name, action in pairs(Closer.Functions(StepBack, ShowBar)) do Functions[name
 function Functions.Home_Group_Bar_Group_Header_Btn_Back_Click()
   if Arrange.isOn then
     Arrange.Undo()
+  elseif shownMode == "Guests" then
+    ShowPanels "Look"
   elseif shownMode == "Closer" then
     StepBack()
   else
@@ -189,7 +184,12 @@ function Functions.Home_Group_Look_Btn_Left_Click() GoTo(room + 1, 0.45) end
 
 function Functions.Home_Group_Look_Btn_Right_Click() GoTo(room - 1, 0.45) end
 
-function Functions.Home_Group_Look_Btn_Invite_Click() CommonTips.Note { text = Text("Coaches/NoInvite"), icon = "icons/friends" } end
+function Functions.Home_Group_Look_Btn_Invite_Click()
+  ShowPanels "Guests"
+  Invite.Show()
+end
+
+for name, action in pairs(Invite.Functions(function() return room end, function() ShowPanels "Look" end)) do Functions[name] = action end
 
 -- Nothing but the room, until the next click
 local isPure = false

@@ -205,12 +205,25 @@ public class PeopleTests : StartedGameTest
     {
         var quill = People.GetPassenger("1")!;
         Assert.Equal((0, "passenger:ride"), (quill.RoomIdx, quill.aiPart!.curTree));
-        Assert.Null(People.GetPassenger("3"));
+        var tickets = Tickets();
         quill.aiPart.nextTree = "passenger:leave";
         GameLoop.RunFor(40);
-        Assert.Equal((true, null), (quill.isRecycled, People.GetPassenger("1")));
-        var pip = People.GetPassenger("3")!;
-        Assert.Equal((0, "passenger:ride"), (pip.RoomIdx, pip.aiPart!.curTree));
+        Assert.True(quill.isRecycled);
+        // One for travelling, two for the coach, and two for its fern
+        Assert.Equal(tickets + 5, Tickets());
+        var next = Enumerable.Range(1, 5).Where(static number => number != 2).Select(static number => People.GetPassenger($"{number}")).Single(static one => one is not null)!;
+        Assert.Equal((0, "passenger:ride"), (next.RoomIdx, next.aiPart!.curTree));
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void Whoever_is_asked_aboard_comes_into_the_coach_and_is_there_again_later()
+    {
+        Lua("Guests.Invite(4, 2)");
+        Assert.Equal((2, "passenger:ride"), (People.GetPassenger("4")!.RoomIdx, People.GetPassenger("4")!.aiPart!.curTree));
+        People.RecycleAll();
+        Lua("Home.Board()");
+        Assert.Equal([0, 0, 2], new[] { "1", "2", "4" }.Select(static number => People.GetPassenger(number)!.RoomIdx));
         AssertNothingFailed();
     }
 
@@ -286,4 +299,6 @@ public class PeopleTests : StartedGameTest
         var place = Rooms.cam!.homeCamera!.WorldToScreen(at);
         Hand.MoveTo(place.x, place.y);
     }
+
+    private static int Tickets() => Convert.ToInt32(Lua("return PlayerData.Num(GetCA(99900001, 'ConfigFactory').ticketItemId)"));
 }

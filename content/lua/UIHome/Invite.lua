@@ -1,0 +1,40 @@
+-- Asking travellers aboard
+local View = require("UIHome/UIHomeView").Group_Guests.Group_Window
+
+local Invite = {}
+
+local function Dress(figure, skin)
+  figure:SetData("skeletons/traveller", "dorm_stand")
+  local skeleton = figure.Owner.Components[1].Skeleton
+  if skin then skeleton.Skin = skeleton.Data:FindSkin(skin) end
+end
+
+local function Show()
+  for index = 1, Guests.count do
+    local card, guest, isAboard = View["Group_Guest" .. index], Guests.Get(index), Guests.IsAboard(index)
+    Dress(card.Skel_Figure, guest.skin)
+    card.Txt_Name:SetText(Text(guest.text))
+    card.Txt_Words:SetText(Text(guest.text .. "Words"))
+    card.Txt_Likes:SetText(Text("Coaches/Likes", GetCA(Guests.Taste(index)).tagName))
+    card.Btn_Invite.Txt_Label:SetText(Text(isAboard and "Coaches/Aboard" or "Coaches/LetIn"))
+    SetUsable(card.Btn_Invite.self, not isAboard)
+  end
+end
+
+Invite.Show = Show
+
+-- room tells which one is shown, counted from the engine.
+function Invite.Functions(room, close)
+  local functions = { Home_Group_Guests_Group_Window_Btn_Close_Click = close }
+  for index = 1, Guests.count do
+    functions["Home_Group_Guests_Group_Window_Group_Guest" .. index .. "_Btn_Invite_Click"] = function()
+      close()
+      Guests.Invite(index, room() - 1)
+      PlaySound "notice"
+      CommonTips.Note { text = Text("Coaches/Comes", Text(Guests.Get(index).text)), icon = "icons/friends" }
+    end
+  end
+  return functions
+end
+
+return Invite
