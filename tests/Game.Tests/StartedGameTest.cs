@@ -20,7 +20,7 @@ public abstract class StartedGameTest : GameTest
     private void UseInstalledContent()
     {
         var shared = Path.Combine(Folders.Installed, "installed-for-tests");
-        var install = new ContentInstall(Folders.Installed, shared);
+        var install = new ContentInstall(Folders.Installed, shared, Path.Combine(Home, "Version.cfg"));
         if (install.IsNeeded())
             install.Run();
         Directory.CreateSymbolicLink(Path.Combine(Home, "Patch"), shared);

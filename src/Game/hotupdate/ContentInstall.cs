@@ -1,5 +1,6 @@
 /// <summary>Puts the shipped content where patches go. A list of what was installed is written last: whoever is stopped on the way begins anew.</summary>
-internal sealed class ContentInstall(string from, string to)
+/// <param name="versionFile">Says which later version has been installed over it, if any.</param>
+internal sealed class ContentInstall(string from, string to, string versionFile)
 {
     private const string ListName = "installed.txt";
 
@@ -13,11 +14,14 @@ internal sealed class ContentInstall(string from, string to)
 
     private string List => Path.Combine(to, ListName);
 
+    // A later version may do without some of the shipped files.
+    private bool IsPatched => File.Exists(versionFile) && File.ReadLines(versionFile).FirstOrDefault() != Platform.Version;
+
     /// <summary>Whether something is missing or of another build of the game.</summary>
     public bool IsNeeded()
     {
         var shipped = Shipped();
-        return !File.Exists(List) || !File.ReadLines(List).SequenceEqual(shipped.Select(file => file.Line)) || shipped.Exists(file => !File.Exists(Path.Combine(to, file.Name)));
+        return !File.Exists(List) || !File.ReadLines(List).SequenceEqual(shipped.Select(file => file.Line)) || !IsPatched && shipped.Exists(file => !File.Exists(Path.Combine(to, file.Name)));
     }
 
     public void Run()
@@ -26,6 +30,8 @@ internal sealed class ContentInstall(string from, string to)
         var shipped = Shipped();
         Directory.CreateDirectory(to);
         File.Delete(List);
+        // What was installed later goes with it, and has to be fetched again.
+        File.Delete(versionFile);
         RemoveOthers(known.Count == 0 ? [] : shipped.Select(file => Path.Combine(to, file.Name)).ToHashSet());
         var missing = shipped.FindAll(file => !known.Contains(file.Line) || !File.Exists(Path.Combine(to, file.Name)));
         Interlocked.Exchange(ref all, missing.Sum(file => file.Length) + 1);

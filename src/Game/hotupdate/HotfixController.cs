@@ -12,7 +12,7 @@ public partial class HotfixController
 
     public static HotfixController? Instance;
 
-    private readonly ContentInstall install = new(Folders.Installed, HotfixSetting.Instance.localPatchPath_l);
+    private readonly ContentInstall install = new(Folders.Installed, HotfixSetting.Instance.localPatchPath_l, HotfixSetting.Instance.versionFilePath);
     private readonly HotfixSetting _setting = HotfixSetting.Instance;
     private Component _mono = null!;
     private Action? _callback;

@@ -63,7 +63,7 @@ public class ErrorTests : GameTest
     [InlineData("Config/ConfigFactory.xml", "<root>")]
     public void Broken_data_ends_the_start_on_the_error_scene(string file, string text)
     {
-        new ContentInstall(Folders.Installed, Path.Combine(Home, "Patch")).Run();
+        new ContentInstall(Folders.Installed, Path.Combine(Home, "Patch"), Path.Combine(Home, "Version.cfg")).Run();
         File.WriteAllText(Path.Combine(Home, "Patch", file), text);
         Start();
         Assert.True(CBus.Instance.errored);

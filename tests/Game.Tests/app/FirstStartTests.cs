@@ -11,6 +11,8 @@ public class FirstStartTests : GameTest
 
     private string Patch => Path.Combine(Home, "Patch");
 
+    private string Version => Path.Combine(Home, "Version.cfg");
+
     public override void Dispose()
     {
         Folders.Installed = shipped;
@@ -94,6 +96,14 @@ public class FirstStartTests : GameTest
         Assert.Equal("another", File.ReadAllText(Path.Combine(Patch, "Script/Main.lua")));
         File.Delete(Path.Combine(Patch, "Script/Main.lua"));
         Assert.Equal(1, Install());
+
+        // A later version may delete what was shipped. A new build begins without that version.
+        File.WriteAllText(Version, "9.0.0\n");
+        File.Delete(Path.Combine(Patch, "Script/Main.lua"));
+        Assert.Equal(0, Install());
+        Ship("Asset/ui.asset", "of the next build");
+        Assert.Equal(2, Install());
+        Assert.False(File.Exists(Version));
     }
 
     private static void Ship(string name, string text)
@@ -109,7 +119,7 @@ public class FirstStartTests : GameTest
         var before = Directory.Exists(Patch) ? Directory.EnumerateFiles(Patch, "*", SearchOption.AllDirectories).ToArray() : [];
         foreach (var file in before)
             File.SetLastWriteTimeUtc(file, DateTime.UnixEpoch);
-        var install = new ContentInstall(Folders.Installed, Patch);
+        var install = new ContentInstall(Folders.Installed, Patch, Version);
         if (!install.IsNeeded())
             return 0;
         install.Run();
