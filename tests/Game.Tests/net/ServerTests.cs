@@ -99,6 +99,26 @@ public sealed class ServerTests : StartedGameTest
         Assert.Equal(expected, string.Join('&', protocol.GetData()!.Select(field => $"{field.Key}={field.Value}")));
     }
 
+    [Theory]
+    [InlineData("getUserInfo", 10010, "{\"username\":\"Hazel\",\"avatar\":\"a\"}", "OnGetUserInfoCallbackSuccess  username: Hazel lastLoginTime:  avatar: a s_avatar:")]
+    [InlineData("logout", 7, "gone", "OnLogoutCallbackError  code: 7 message: +gone")]
+    [InlineData("sdkType", 7, "B", "OnSdkTypeCallback  sdkType: B")]
+    [InlineData("login", 10010, "{\"username\":\"Hazel\",\"uid\":\"7\",\"access_token\":\"key\"}", "OnLoginCallbackSuccess  uid: 7 username: Hazel")]
+    [InlineData("AccountInvalid", 7, "", null)]
+    [InlineData("unheard of", 10010, "", null)]
+    public void Shops_answers_are_shown_but_no_keys(string type, int code, string data, string? note)
+    {
+        string? shown = null;
+        ChannelSdkInterface.Center = (_, texts) => shown = (string)texts[0];
+        new SceneObject("shop").Add<ChannelCallbackListener>().OnChannelSdkCallback(
+            JsonMapper.ToJson(new Dictionary<string, object> { ["callbackType"] = type, ["code"] = code, ["data"] = data }));
+        ChannelSdkInterface.Center = null;
+        GameLoop.RunFor(Clock.Step);
+        Assert.Equal(note, shown);
+        Assert.Contains(Logged, line => line.Contains(type));
+        Assert.DoesNotContain(Logged, line => line.Contains("key"));
+    }
+
     [Fact]
     public void Shops_answers_reach_the_script_that_waits()
     {

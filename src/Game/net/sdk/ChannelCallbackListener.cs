@@ -1,83 +1,113 @@
+using System.Text.RegularExpressions;
 using Newtonsoft.Json.Linq;
 using SDKS;
 
 /// <summary>Hears the answers of the shop's program, shows them as notes, and passes on those that the game waits for.</summary>
-public class ChannelCallbackListener : Component
+public partial class ChannelCallbackListener : Component
 {
     public const int StatusCode_Success = 10010;
 
-    // What of an answer is shown, for those that only are shown.
-    private static readonly Dictionary<string, string[]> Shown = new()
+    /// <summary>What is shown of each answer: "{data}" stands for all that came with it, any other name for a part of that.</summary>
+    /// <param name="Failure">Shown for other codes, which stand in place of "{code}".</param>
+    private sealed record Note(string Success, string? Failure);
+
+    private static readonly Dictionary<string, Note> Notes = new()
     {
-        ["getUserInfo"] = ["username", "lastLoginTime", "avatar", "s_avatar"],
-        ["captchaView"] = ["captcha_type", "image_token", "captcha_code", "challenge", "validate", "seccode", "captcha_user_id"],
-        ["accountProtect"] = ["result"],
-        ["logout"] = [],
-        ["isLogin"] = [],
-        ["isRealNameAuth"] = [],
-        ["sdkType"] = [],
-        ["channelId"] = [],
-        ["fingerprint"] = [],
-        ["agreementWithLicence"] = [],
-        ["agreementWithPrivacy"] = [],
-        ["AccountInvalid"] = [],
+        ["logout"] = Of("OnLogoutCallback", "logout: {data}"),
+        ["isLogin"] = Of("OnIsLoginCallback", "isLogin: {data}"),
+        ["isRealNameAuth"] = new("OnIsRealNameAuthCallback  isRealName: {data}", "OnIsRealNameAuthCallback  code: {code} message: +{data}"),
+        ["sdkType"] = Always("OnSdkTypeCallback  sdkType: {data}"),
+        ["channelId"] = Always("OnChannelIdCallback  channelId: {data}"),
+        ["fingerprint"] = Always("OnFingerPrintCallback  fingerPrint: {data}"),
+        ["getUserInfo"] = Of("OnGetUserInfoCallback", "username: {username} lastLoginTime: {lastLoginTime} avatar: {avatar} s_avatar:{s_avatar}"),
+        ["captchaView"] = Of("OnCaptchaViewCallback", "captcha_type: {captcha_type} image_token: {image_token} captcha_code {captcha_code} " +
+            "challenge: {challenge} validate: {validate} seccode {seccode} captcha_user_id {captcha_user_id}"),
+        ["accountProtect"] = Of("OnAccountProtectCallback", "result: {result}"),
+        ["agreementWithLicence"] = Of("OnAgreementWithLicenceCallback", "data: {data}"),
+        ["agreementWithPrivacy"] = Of("OnAgreementWithPrivacyCallback", "data: {data}"),
+        ["AccountInvalid"] = new("OnAccountInvalidCallbackSuccess {data}", null),
+        ["init"] = Of("OnInitCallback", ""),
+        ["login"] = Of("OnLoginCallback", "uid: {uid} username: {username}"),
+        ["accountUnregister"] = Always("OnAccountUnregister - code:{code}, message: +{data}"),
+        ["exit"] = Always("{data}"),
+        ["quit"] = Always("OnQuitCallback - message: +{data}"),
     };
 
     public void OnChannelSdkCallback(string jsonstr)
     {
+        Log.Info("OnChannelSdkCallback message: jsonstr=" + Secret().Replace(jsonstr, "$1"));
         var message = JObject.Parse(jsonstr);
-        var type = (string?)message["callbackType"];
         var code = (int?)message["code"] ?? -1;
         var data = message["data"]?.ToString() ?? "";
-        // An answer to a login holds the key to the account.
-        Log.Info($"OnChannelSdkCallback message: {type} {code}");
-        var status = code == StatusCode_Success ? 0 : -1;
-        switch (type)
+        switch ((string?)message["callbackType"])
         {
             case "init":
                 OnInitCallback(code, data);
                 break;
             case "login":
-                SDKsManager.Inst?.OnLogin(ReadLogin(status, data));
+                Show("login", code, data);
+                SDKsManager.Inst?.OnLogin(ReadLogin(code, data));
                 break;
             case "accountUnregister":
-                SDKsManager.Inst?.OnAccountUnregister(new() { status = status });
+                Show("accountUnregister", code, data);
+                SDKsManager.Inst?.OnAccountUnregister(new() { status = StatusOf(code) });
                 break;
-            case "exit" or "quit":
+            case "exit":
                 OnExitCallback(data);
                 break;
-            case not null when Shown.TryGetValue(type, out var fields):
-                Show(type, code, fields.Length == 0 || status != 0 ? data : Describe(JObject.Parse(data), fields));
+            case "quit":
+                Show("quit", code, data);
+                GameLoop.Quit();
+                break;
+            case { } other when Notes.ContainsKey(other):
+                Show(other, code, data);
                 break;
         }
     }
 
     protected virtual void OnInitCallback(int code, string data)
     {
-        var status = code == StatusCode_Success ? 0 : -1;
-        if (status != 0)
+        if (code != StatusCode_Success)
             Show("init", code, data);
-        SDKsManager.Inst?.OnInit(new() { status = status });
+        SDKsManager.Inst?.OnInit(new() { status = StatusOf(code) });
     }
 
     protected virtual void OnExitCallback(string data)
     {
-        ChannelSdkInterface.showToast(data);
+        Show("exit", StatusCode_Success, data);
         GameLoop.Quit();
     }
 
-    private static LoginCallbackInfo ReadLogin(int status, string data)
+    private static int StatusOf(int code) => code == StatusCode_Success ? 0 : -1;
+
+    private static LoginCallbackInfo ReadLogin(int code, string data)
     {
-        if (status != 0)
-        {
-            Show("login", status, data);
+        if (code != StatusCode_Success)
             return new();
-        }
         var user = JObject.Parse(data);
         return new() { status = 0, uid = user["uid"]!.ToString(), username = user["username"]!.ToString(), accessToken = user["access_token"]!.ToString() };
     }
 
-    private static string Describe(JObject data, string[] fields) => string.Join(' ', fields.Select(field => $"{field}: {data[field]}"));
+    private static Note Of(string handler, string success) => new($"{handler}Success  {success}", handler + "Error  code: {code} message: +{data}");
 
-    private static void Show(string type, int code, string text) => ChannelSdkInterface.showToast($"{type} code: {code} message: {text}");
+    private static Note Always(string text) => new(text, text);
+
+    private static void Show(string type, int code, string data)
+    {
+        if ((code == StatusCode_Success ? Notes[type].Success : Notes[type].Failure) is not { } note)
+            return;
+        ChannelSdkInterface.showToast(Part().Replace(note, part => part.Groups[1].Value switch
+        {
+            "data" => data,
+            "code" => $"{code}",
+            var name => $"{JObject.Parse(data)[name]}",
+        }));
+    }
+
+    [GeneratedRegex(@"\{(\w+)\}")]
+    private static partial Regex Part();
+
+    // The key to an account, also where it stands in a text within the text.
+    [GeneratedRegex("""(access_token\\*"\s*:\s*\\*")[^"\\]*""")]
+    private static partial Regex Secret();
 }

@@ -1,3 +1,4 @@
+using QV.Core.Utils;
 using SDKS;
 using SDKS.Protocol;
 
@@ -13,7 +14,7 @@ public class GameSdkMgr
 
     public void Init(EChannelSdkType channelSdkType)
     {
-        var manager = SDKsManager.Create(channelSdkType, EDataSDKType.Tracking, null);
+        var manager = SDKsManager.Create(channelSdkType, EDataSDKType.Tracking, UtilsSAssets.BuiltInResources?.Load<SdksConfig>(nameof(SdksConfig)));
         (DataSdk, ChannelSdk) = (manager.CurDataSDK, manager.CurChannelSDK);
     }
 
