@@ -54,7 +54,8 @@ internal sealed partial class PathCheck(ContentBuild build)
 
     private string? Problem(string path, Field field)
     {
-        if (path == "")
+        // What lies in no folder is an object of the map, such as the one that a pin stands on.
+        if (path == "" || field.Kind == Enum_System.PropertyType.Path && !path.Contains('/'))
             return null;
         if (!build.Places.Contains(path.ToLowerInvariant()))
             return Missing(path);

@@ -68,8 +68,8 @@ function Battles.Finish(text)
   Panels():Open("UI/BattleResult/BattleResult")
 end
 
--- Sends the whole crew to a level; the first of them leads
-function Battles.Start(level)
+-- Sends the whole crew to a level; the first of them leads. What they leave may have to end.
+function Battles.Start(level, leave)
   Battles.level = level
   Record():InitBattle(level, math.random(1, 1000000), PlayerData.GetPlayerLevel(), PlayerData.IsLevelFinished(level), false, 1, 0, 1, -1, 0, 0, nil, -1, 0, nil, 0, 0, 0, "")
   local ids = {}
@@ -77,5 +77,5 @@ function Battles.Start(level)
   table.sort(ids)
   for _, id in ipairs(ids) do Crew.Join(id) end
   Record():RegBattleFinishCallback(Battles.Finish)
-  Travel("Battle", PlayerData.ServerData.station, level)
+  Travel("Battle", PlayerData.ServerData.station, level, leave)
 end

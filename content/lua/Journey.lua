@@ -17,6 +17,8 @@ local function Oil() return GetCA(99900001, "ConfigFactory").goldItemId end
 -- The way that the player is on: its record, what has been met by its place in the list, and how far it still is
 local function Trip() return PlayerData.ServerData.trip end
 
+function Journey.IsUnderWay() return isUnderWay end
+
 local function LineFrom(station)
   for _, line in ipairs(Records("HomeLineFactory")) do
     if line.beginId == station then return line end
@@ -24,6 +26,11 @@ local function LineFrom(station)
 end
 
 function Journey.Station() return GetCA(PlayerData.ServerData.station) end
+
+function Journey.Line() return LineFrom(PlayerData.ServerData.station) end
+
+-- How far the train has come
+function Journey.Place() return length - Trains().RemainDistance end
 
 function Journey.Next() return GetCA(Journey.Station().nextStationId) end
 
@@ -70,44 +77,76 @@ end
 
 -- The record of how the train's surroundings look
 function Journey.Look()
-  local place = length - Trains().RemainDistance
-  for _, row in ipairs(LineFrom(Journey.Station().id).lineMsg) do
+  local place = Journey.Place()
+  for _, row in ipairs(Journey.Line().lineMsg) do
     if place <= row.lineMax then return row.id end
   end
 end
 
 local function Arrive()
+  Manager("LoadingManager").autoCloseLoading = true
   Manager("TrainCameraManager"):OpenCamera(map)
   Manager("TrainEnvirParamManager"):SetSpline(Journey.Look())
-  Panels():GetPanel("UI/MainUI/MainUI").Owner:SetActive(false)
-  Panels():Open("UI/Journey/Journey")
+  Wayside.Arrange(Journey.Line(), Trip())
+  Others.Pass()
+  Journey.Show()
   Trains():Drive(cruise)
 end
 
--- Goes on with the way that the player is on
-function Journey.Go()
-  isUnderWay = true
-  BehindLoading(function()
-    local trains = Trains()
-    Guests.Scatter()
-    Journey.isArranged = false
-    trains:TravelOver()
-    trains:InitBasicEnv({ 70500001, 70500002, 70500003, 70500004 }, nil, Road(), 0, Trip().remain)
-    Manager("MainManager"):SetTrainMode(true, "TrainMap", 0, Arrive)
-  end, Journey.Station().id, Journey.Next().id)
+-- Shows the journey's own panel in place of the main one
+function Journey.Show()
+  Panels():GetPanel("UI/MainUI/MainUI").Owner:SetActive(false)
+  Panels():Open("UI/Journey/Journey")
 end
 
-function Journey.Start()
-  if PlayerData.Num(Oil()) < Journey.Station().oil then
-    CommonTips.Note { text = Text("Journey/NoOil"), isBad = true }
-    return
+local function SetOut()
+  Guests.Scatter()
+  Journey.isArranged = false
+  Wayside.Leave()
+  Trains():TravelOver()
+  Trains():InitBasicEnv({ 70500001, 70500002, 70500003, 70500004 }, Plough.Mounted(), Road(), 0, Trip().remain)
+  Manager("MainManager"):SetTrainMode(true, "TrainMap", 0, Arrive)
+end
+
+-- Goes on with the way that the player is on; the screen may be covered already
+function Journey.Go()
+  local loading = Manager("LoadingManager")
+  isUnderWay = true
+  if loading.isLoading then
+    loading.autoCloseLoading = false
+    SetOut()
+  else
+    BehindLoading(SetOut, Journey.Station().id, Journey.Next().id)
   end
-  PlayerData.ServerData.trip = { remain = length, met = {} }
-  PlayerData.Give(Oil(), -Journey.Station().oil)
+end
+
+local function Leave(isDry)
+  PlayerData.ServerData.trip = { remain = length, met = {}, isDry = isDry }
+  PlayerData.Give(Oil(), -math.min(Journey.Station().oil, PlayerData.Num(Oil())))
   Journey.Go()
 end
 
+-- Nobody is left at a station: without oil another engine follows with some.
+function Journey.Start()
+  if PlayerData.Num(Oil()) >= Journey.Station().oil then
+    Leave(false)
+    return
+  end
+  CommonTips.Ask {
+    title = Text("MainUI/Leave", Journey.Station().name), text = Text("Journey/Dry"),
+    yes = Text("Journey/AskThistle"), no = Text("MainUI/Stay"), onYes = function() Leave(true) end,
+  }
+end
+
+-- Asked again and again while the journey is shown
+function Journey.Watch() Others.Watch(Trip()) end
+
 function Journey.Drive() Trains():Drive(cruise) end
+
+function Journey.Stands()
+  local state = Trains().CurrTrainState
+  return state == CS.Plume.TrainState.Stop or state == CS.Plume.TrainState.Stopping
+end
 
 function Journey.Halt() Trains():ChangeState(CS.Plume.TrainState.Stopping) end
 
@@ -118,11 +157,13 @@ local function StepOut()
   local data = PlayerData.ServerData
   local from, to = Journey.Station(), Journey.Next()
   BehindLoading(function()
+    Wayside.Leave()
     Trains():TravelOver()
     Manager("TrainCameraManager"):OpenCamera(platform)
     data.station, data.trip, isUnderWay = to.id, nil, false
     PlayerData.Give(GetCA(99900001, "ConfigFactory").ticketItemId, thanks)
     PlayerData.Did("Stop")
+    Plough.Mend(to)
     Journey.Arrange()
     Panels():GoHome()
     Panels():SetLoadingPercent(1)
@@ -139,21 +180,33 @@ function CommonTips.OpenArriveTip()
   }
 end
 
+-- What was on the rails next is gone for this trip.
+function Journey.Met()
+  local met = Trains().InternalTrainManager.EventCtrl.LevelCtrl.CurrEvent
+  if met then Trip().met[tostring(met.areaId)] = true end
+end
+
+-- Leaves the train for a fight: for a place on the rails ({ met = }) or in an adit ({ adit = })
+function Journey.Fight(level, fight)
+  local trip = Trip()
+  trip.remain = trip.remain and fight.met and trip.remain or Trains().RemainDistance
+  trip.fight, isUnderWay = fight, false
+  PlayerData.Save()
+  -- The train would go on without its crew.
+  Battles.Start(level, function() Trains():TravelOver() end)
+end
+
 -- Something is on the rails: the player fights it or pays it off.
 function Train.Event(_, event, distance, _, place)
-  local trip, price = Trip(), 40
+  local trip, price, record = Trip(), 40, GetCA(event)
   trip.remain = distance + 1
   CommonTips.Ask {
-    title = Text("Journey/Motes"),
-    text = Text("Journey/MotesWords"),
+    title = record.name,
+    text = record.isStrike and record.eventDescribe or Text("Journey/MotesWords"),
     cost = { id = Oil(), num = price },
-    yes = Text("Journey/Fight"),
-    no = Text("Journey/Spill"),
-    onYes = function()
-      trip.fight, isUnderWay = tostring(place), false
-      PlayerData.Give(Oil(), 0)
-      Battles.Start(GetCA(event).levelId)
-    end,
+    yes = Text(record.isStrike and "Journey/Cut" or "Journey/Fight"),
+    no = Text(record.isStrike and "Journey/Burn" or "Journey/Spill"),
+    onYes = function() Journey.Fight(record.levelId, { met = tostring(place) }) end,
     onNo = function()
       trip.met[tostring(place)] = true
       PlayerData.Give(Oil(), -math.min(price, PlayerData.Num(Oil())))
@@ -163,13 +216,16 @@ function Train.Event(_, event, distance, _, place)
   }
 end
 
--- After a fight, or another day, the way goes on from where the train stood
+-- After a fight, or another day, the way goes on from where the train stood. False when there is none.
 function Journey.Resume()
   local trip = Trip()
-  if not trip or isUnderWay or Manager("LoadingManager").isLoading then return end
-  if trip.fight and Battles.result and Battles.result.isWin then trip.met[trip.fight] = true end
+  if not trip then return false end
+  if trip.fight and Battles.result and Battles.result.isWin then
+    if trip.fight.met then trip.met[trip.fight.met] = true else Wayside.Deeper(trip.fight.adit) end
+  end
   trip.fight = nil
   Journey.Go()
+  return true
 end
 
 -- The player has caught a crate beside the rails.

@@ -10,7 +10,10 @@ function BehindLoading(action, from, to)
   Panels():OpenLoading("", Json.encode({ from = from, to = to }), action, "")
 end
 
--- Leaves for another scene
-function Travel(scene, from, to)
-  BehindLoading(function() CS.CBus.Instance:ChangeScene(scene) end, from, to)
+-- Leaves for another scene; what has to end before does so once the screen is covered
+function Travel(scene, from, to, leave)
+  BehindLoading(function()
+    if leave then leave() end
+    CS.CBus.Instance:ChangeScene(scene)
+  end, from, to)
 end

@@ -7,6 +7,8 @@ Kind("GuideOrderFactory", "打开面板")
 Kind("GuideOrderFactory", "指向按钮")
 Kind("QuestFactory", "任务")
 Kind("HomeStationFactory", "车站")
+Kind("AreaFactory", "区域")
+Kind("ListFactory", "路边的人")
 Kind("ConfigFactory", "新列车长")
 
 return true

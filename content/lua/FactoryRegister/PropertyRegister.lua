@@ -85,6 +85,32 @@ Properties("HomeLineFactory", "", {
   { "eventId", "Factory", "事件", "AFKEventFactory" },
   { "place", "Double", "位置", "0" },
   { "end", "String", "" },
+  { "areaId", "Factory", "沿线的地方", "AreaFactory" },
+  { "peopleId", "Factory", "路边的人", "ListFactory" },
+  { "eventHpRatio", "Double", "路障血量系数", "1" },
+})
+
+-- Where things stand beside a line: from its start, above the middle of the picture, and behind the rails
+local place = {
+  { "pos_x", "Double", "x", "0" },
+  { "pos_y", "Double", "y", "0" },
+  { "pos_z", "Double", "z", "0" },
+  { "end", "String", "" },
+}
+Properties("AreaFactory", "区域", { { "ClickEventPosList", "Array", "静默潭" }, table.unpack(place) })
+Properties("AreaFactory", "区域", { { "ClickDungeonEventPosList", "Array", "旧坑道" }, table.unpack(place) })
+Properties("AreaFactory", "区域", { { "sightList", "Array", "风景" }, { "path", "String", "模板", "" }, table.unpack(place) })
+Properties("ListFactory", "路边的人", { { "clickEventList", "Array", "位置" }, table.unpack(place) })
+Properties("ListFactory", "路边的人", { { "words", "StringT", "他说的话" }, { "itemId", "Factory", "他给的东西", "ItemFactory#SourceMaterialFactory" }, { "num", "Int", "数量", "1" } })
+
+-- A view of the map says what one sees there.
+Properties("MapSessionFactory", "", { { "title", "StringT", "标题" }, { "text", "TextT", "看到的" } })
+
+-- What a ram wears, as far as it isn't a matter of speed
+Properties("HomeWeaponFactory", "车厢撞角", {
+  { "configWinPercent", "Double", "胜率", "0" },
+  { "configNumMax", "Double", "磨损上限", "1" },
+  { "configNumPer", "Double", "磨损系数", "1" },
 })
 
 Properties("ConfigFactory", "列车配置", {

@@ -23,11 +23,6 @@ local function ShowSpeed(trains)
   View.Group_Speed.Img_Speed:SetImgWidthAndHeight(math.max(10, gauge * math.min(1, speed / fastest)), 10)
 end
 
-local function Stands(trains)
-  local state = trains.CurrTrainState
-  return state == CS.Plume.TrainState.Stop or state == CS.Plume.TrainState.Stopping
-end
-
 local function ShowMist()
   local next = Journey.Look()
   if next ~= look then wanted = 1 end
@@ -51,13 +46,22 @@ function Behaviour.update()
   ShowWay(trains)
   ShowSpeed(trains)
   ShowMist()
-  View.Btn_Halt.Txt_Label:SetText(Text(Stands(trains) and "Journey/Drive" or "Journey/Halt"))
+  Journey.Watch()
+  View.Btn_Rush.Txt_Label:SetText(Text(Plough.isReady and "Journey/Ram" or "Journey/Rush"))
+  View.Btn_Halt.Txt_Label:SetText(Text(Journey.Stands() and "Journey/Drive" or "Journey/Halt"))
 end
 
 function Functions.Journey_Btn_Halt_Click()
-  if Stands(Manager("TrainManager")) then Journey.Drive() else Journey.Halt() end
+  if Journey.Stands() then Journey.Drive() else Journey.Halt() end
 end
 
-function Functions.Journey_Btn_Rush_Click() Journey.Rush() end
+function Functions.Journey_Btn_Rush_Click()
+  if Plough.isReady then
+    Plough.Break()
+  else
+    Journey.Rush()
+    Plough.TryAgain()
+  end
+end
 
 return { Behaviour, nil, Functions }

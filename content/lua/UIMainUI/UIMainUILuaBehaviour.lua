@@ -77,14 +77,17 @@ function Behaviour.deserialize()
   Notices.Read()
   Show()
   View.Group_Platform.Group_Speech.Txt_Words:SetText(Text("MainUI/Greeting"))
-  Journey.Arrange()
+  if Journey.IsUnderWay() then
+    Journey.Show()
+  elseif not Journey.Resume() then
+    Journey.Arrange()
+  end
 end
 
 function Behaviour.disenable() Guests.Scatter() end
 
 function Behaviour.update()
   if shown ~= PlayerData.changes then Show() end
-  Journey.Resume()
   if Journey.isArranged then Guests.Cross() end
 end
 

@@ -37,6 +37,9 @@ public class InnerTrain : Train
 
     private InnerTrainCtrl Player => (InnerTrainCtrl)Row;
 
+    /// <summary>Guns turn and fire.</summary>
+    protected override void OnFrame() => Skin?.Update();
+
     public override void SetDirection()
     {
         base.SetDirection();

@@ -5,6 +5,8 @@ public partial class InnerTrainCtrl : TrainBaseCtrl
 {
     private const string Key = "InnerTrain";
 
+    private SceneObject? aim;
+
     public InnerTrainCtrl(InternalTrainManager owner) : base(owner)
     {
         StateCtrl = new(this);
@@ -93,6 +95,16 @@ public partial class InnerTrainCtrl : TrainBaseCtrl
     {
         base.PushTrain(train);
         Owner.PoolCtrl.Push(Key, train.Owner);
+    }
+
+    /// <summary>Turns the coaches' guns to what is on the rails, or lets them rest.</summary>
+    internal void Aim(SceneObject? target)
+    {
+        if (target == aim)
+            return;
+        aim = target;
+        foreach (var train in Trains ?? [])
+            train.Skin?.SetTarget(target);
     }
 
     public void KillRushTween() => Owner.LuaManager?.TrainRush?.Invoke(0, 0);

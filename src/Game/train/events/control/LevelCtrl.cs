@@ -64,6 +64,7 @@ public class LevelCtrl(EventCtrl owner) : RoadEventCtrl<TrainLevelEvent>(owner)
             SetEventAnim(TrainEventState.Stand);
         else if (Current.CurrEventState != TrainEventState.Stand)
             SetEventAnim(TrainEventState.Play);
+        Player.Aim(Journey.IsInTrainMap && Journey.HeadRemain < CurrEvent.distance + Current.ca.weaponDistance ? Current.GetChild() : null);
         if (Journey.CurrTrainState == TrainState.Event || IsMapActive && IsRamming())
             return;
         WatchTrain();

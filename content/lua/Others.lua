@@ -1,0 +1,38 @@
+-- Other trains on the line: one that passes, and the Thistle, who brings oil to whoever has run dry.
+Others = {}
+
+local engine, coach, relief = 70500011, 70500012, 70500013
+
+-- Where a dry train begins to brake, and how far behind it the Thistle is then. The map's camera "Tail" looks to where they meet.
+local stop, behind = 70, 34
+
+local function Trains() return Manager("TrainManager") end
+
+-- Somebody comes towards the player on the other track.
+function Others.Pass()
+  local trains = Trains()
+  trains:InitBasicDisplayTrainEnv({ engine, coach, coach }, false, 120, 160, 40, 50, 0, 0, math.random(200, 330), Text("Journey/Passing" .. math.random(3)))
+  trains:InitDisplayTrainSkin()
+  trains:ChangeDisplayState(CS.Plume.DisplayTrainState.Running)
+end
+
+function Others.Watch(trip)
+  if not trip or not trip.isDry or Journey.Place() < stop then return end
+  trip.isDry = false
+  CommonTips.Note { text = Text("Journey/RunDry"), icon = "icons/oil", isBad = true }
+  Trains():ChangeState(CS.Plume.TrainState.Stopping)
+  Trains():InitBasicTrailerTrain({ relief }, 3, 8, 2, 2.5, behind)
+  Trains():TrailerStart()
+  Manager("MapSessionManager"):MoveTo("Tail", true, 4, nil)
+end
+
+local function DriveOn()
+  Manager("MapSessionManager"):ResetCamera(false, 0)
+  Trains().FreeCamera:StopTrace()
+  Journey.Drive()
+end
+
+function Train.TrailerStop()
+  PlaySound("whistle")
+  CommonTips.Ask { title = Text("Journey/Thistle"), text = Text("Journey/ThistleWords"), yes = Text("Journey/Drive"), onYes = DriveOn, onNo = DriveOn }
+end

@@ -1,0 +1,67 @@
+-- The plough before the engine, and what else the coaches carry. How much it still bears is ServerData.plough.
+Plough = {}
+
+-- It can break through what lies ahead.
+Plough.isReady = false
+
+local whole = 100
+
+local function Trains() return Manager("TrainManager") end
+local function Record() return GetCA(FindRecord("HomeWeaponFactory", "犁头")) end
+
+-- The ram as the program wants it, or nil while the player has none
+function Plough.Mounted()
+  Plough.isReady = false
+  return PlayerData.ServerData.plough and { u_bid = "1", id = tostring(Record().id) } or nil
+end
+
+-- What a coach carries in its slots
+function PlayerData.GetIndexCoachWeapon(coach)
+  if coach == 0 and PlayerData.ServerData.plough then return { Record().id } end
+  if coach == 1 then return { FindRecord("HomeWeaponFactory", "信号灯") } end
+  return {}
+end
+
+function PlayerData.GetCurrentDurable() return PlayerData.ServerData.plough or 0 end
+
+-- Stations have smiths; the one at Ferrow makes ploughs.
+function Plough.Mend(station)
+  local data = PlayerData.ServerData
+  if not data.plough and station.place ~= "Ferrow" then return end
+  if data.plough ~= whole then Journey.news = Text(data.plough and "Journey/Mended" or "Journey/Plough") end
+  data.plough = whole
+end
+
+function Plough.Break() Trains():ChangeStrikeState(CS.Plume.StrikeState.Start) end
+
+-- With more steam it may do after all.
+function Plough.TryAgain()
+  if Trains().CurrStrikeState == CS.Plume.StrikeState.Fail then Trains():ChangeStrikeState(CS.Plume.StrikeState.None) end
+end
+
+function CommonTips.OpenStrikeTip(id) CommonTips.Note { text = Text(id), icon = "icons/journey", isBad = true } end
+
+function Train.TrainStrikeDisTrigger() Plough.isReady = false end
+
+function Train.StrikeReadyStep1()
+  Plough.isReady = true
+  PlaySound("whistle")
+  CommonTips.Note { text = Text("Journey/RamReady"), icon = "icons/journey" }
+end
+
+function Train.StrikeStart() Plough.isReady = false end
+
+function Train.StrikeDialogClose() Plough.isReady = false end
+
+-- The blow
+function Train.Strike()
+  local data = PlayerData.ServerData
+  local found = GetCA(FindRecord("SourceMaterialFactory", "荆棘线"))
+  data.plough = math.max(0, data.plough - Record().hpLoss)
+  Journey.Met()
+  PlaySound("wire_scrape")
+  PlayerData.Give(found.id, 3)
+  CommonTips.Note { text = Text("Journey/Rammed", found.name, 3), icon = ThingIcon(found) }
+  Trains():LevelEventFinish()
+  Journey.Drive()
+end

@@ -1,0 +1,140 @@
+-- What stands beside the line: hush pools, old adits, people who wave, and sights. What came of them is ServerData.wayside.
+Wayside = {}
+
+local poolOil = 15
+
+local function Trains() return Manager("TrainManager") end
+local function Sessions() return Manager("MapSessionManager") end
+local function Oil() return GetCA(99900001, "ConfigFactory").goldItemId end
+
+local function Data()
+  local data = PlayerData.ServerData
+  data.wayside = data.wayside or { pools = {}, adits = {}, pins = {}, flags = {} }
+  return data.wayside
+end
+
+local function Key(area, index) return area .. ":" .. math.floor(index) end
+
+local function Event(name) return FindRecord("AFKEventFactory", name) end
+
+local function Found(text, id, num)
+  PlaySound("reward")
+  PlayerData.Give(id, num)
+  local item = GetCA(id)
+  CommonTips.Note { text = Text(text, item.name, num), icon = ThingIcon(item) }
+end
+
+-- Asks while the train brakes; afterwards it drives on
+local function Ask(event, question)
+  local record = GetCA(event)
+  question.title, question.text, question.no = record.name, record.eventDescribe, Text("Journey/LeaveIt")
+  question.onNo = Journey.Drive
+  CommonTips.Ask(question)
+end
+
+local function ShowPools(line)
+  local click = {}
+  for index in ipairs(GetCA(line.areaId).ClickEventPosList) do
+    click[tostring(index - 1)] = tostring(Event(Data().pools[Key(line.areaId, index - 1)] and "潭边的灯" or "静默潭"))
+  end
+  Trains():SetPolluteData { { areaId = line.areaId, click = click } }
+end
+
+local function ShowAdits(line)
+  local click = {}
+  for index in ipairs(GetCA(line.areaId).ClickDungeonEventPosList) do
+    click[tostring(index - 1)] = { id = Event("旧坑道"), num = Data().adits[Key(line.areaId, index - 1)] or 0 }
+  end
+  Trains():SetDungeonData { { areaId = line.areaId, click = click } }
+end
+
+local function ShowPeople(line, trip)
+  local click = {}
+  if not trip.hasMet then click[line.peopleId .. ":0"] = tostring(Event("路边的人")) end
+  Trains():SetResidentData { { areaId = line.areaId, click = click } }
+end
+
+-- Puts everything beside a line. Sights stay as they are; their pins come and go.
+function Wayside.Arrange(line, trip)
+  ShowPools(line)
+  ShowAdits(line)
+  ShowPeople(line, trip)
+  for _, row in ipairs(GetCA(line.areaId).sightList) do
+    Trains():GetHomeLinePollutePathObj(row.path, "Sights", row.pos_x, row.pos_y, row.pos_z, 60)
+  end
+  for _, row in ipairs(line.mapNeedleList) do Sessions():SetGlobalNeedle(row.id) end
+end
+
+function Wayside.Leave()
+  Trains():CleanPolluteEffect()
+  Sessions():ClearSessions()
+  Sessions():ClearGlobalNeedles()
+end
+
+-- After a fight in an adit
+function Wayside.Deeper(key) Data().adits[key] = (Data().adits[key] or 0) + 1 end
+
+-- Clearing a pool lets the light spread: a lamp stays there.
+function Train.PolluteClickEvent(event, index, area)
+  if event == Event("潭边的灯") then
+    CommonTips.Note { text = Text("Journey/StillLit"), icon = "icons/lamp" }
+    Journey.Drive()
+    return
+  end
+  Ask(event, {
+    cost = { id = Oil(), num = poolOil },
+    yes = Text("Journey/Pour"),
+    onYes = function()
+      if PlayerData.Num(Oil()) < poolOil then
+        CommonTips.Note { text = Text("Journey/NoOil"), isBad = true }
+      else
+        PlayerData.Give(Oil(), -poolOil)
+        Data().pools[Key(area, index)] = true
+        Found("Journey/Poured", GetCA(99900001, "ConfigFactory").premiumItemId, 3)
+        ShowPools(Journey.Line())
+      end
+      Journey.Drive()
+    end,
+  })
+end
+
+function Train.DungeonClickEvent(event, index, area)
+  local key, level = Key(area, index), nil
+  for _, row in ipairs(GetCA(event).levelList) do
+    if row.count <= (Data().adits[key] or 0) then level = row.id end
+  end
+  Ask(event, { yes = Text("Journey/GoIn"), onYes = function() Journey.Fight(level, { adit = key }) end })
+end
+
+function Train.ClickLevelEvent(event, index)
+  local person = GetCA(Journey.Line().peopleId, "ListFactory")
+  PlayerData.ServerData.trip.hasMet = true
+  CommonTips.Ask {
+    title = GetCA(event).name, text = person.words, yes = Text("Journey/Thanks"),
+    onYes = function()
+      Found("Journey/Look", person.itemId, person.num)
+      Trains():DeleteClickEventByIndex(index)
+    end,
+  }
+end
+
+-- Pins: each view's own one is there until somebody has taken what lies behind it.
+function MapNeedleData.CheckNeedleShow(id) return not (GetCA(id).justOnce and Data().pins[tostring(id)]) end
+
+function MapNeedleData.NeedClickCheck(id)
+  local pin = GetCA(id)
+  if not pin.justOnce or Data().pins[tostring(id)] then return end
+  Data().pins[tostring(id)] = true
+  for _, row in ipairs(pin.needleAward) do Found("Journey/Look", row.id, row.num) end
+end
+
+-- What views remember, in groups
+function MapEventController.SetFlag(sid, id)
+  local event, flags = GetCA(id), Data().flags
+  if event.removeGroup or not flags[event.group] then flags[event.group] = {} end
+  for _, row in ipairs(event.opes) do flags[event.group][row.flagKey] = row.flagValue end
+  PlayerData.Save()
+  Sessions():ProtocolCallback(sid, "SetFlag", Json.encode(flags[event.group]))
+end
+
+function MapEventController.GetGroup(sid, group) Sessions():ProtocolCallback(sid, "GetGroup", Json.encode(Data().flags[group] or {})) end

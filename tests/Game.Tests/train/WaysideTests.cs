@@ -1,0 +1,104 @@
+using Plume;
+
+namespace Game.Tests.train;
+
+/// <summary>What a player meets beside the rails and on them, on the way from Ferrow to the Glass Flats.</summary>
+public class WaysideTests : StartedGameTest
+{
+    private const string Oil = "GetCA(99900001, 'ConfigFactory').goldItemId";
+
+    private static InternalTrainManager Journey => Manager<TrainManager>().InternalTrainManager!;
+
+    private void SetOut(string before = "")
+    {
+        Lua($"PlayerData.Enter('') PlayerData.ServerData.station = 83000002 {before} Travel('Main', 'Saltlamp', 'Ferrow')");
+        GameLoop.RunFor(3);
+        Lua("Journey.Start()");
+    }
+
+    private static void PutAt(float place) => Journey.ChangeBasicState(TrainState.Running, 0, 480 - place, 160, 160);
+
+    private static void Answer(string answer) => Lua($"CommonTips.prompt.{answer}() CS.CBus.Instance:GetManager('UIManager'):CloseTip('UI/Common/Prompt')");
+
+    private static TrainBaseEvent Spot(string name) => (TrainBaseEvent)World.Find(name)!.GetBelow<tarn.home.TouchHandler>()!.data!;
+
+    [Fact]
+    public void A_hush_pool_makes_way_for_a_lamp_that_stays()
+    {
+        SetOut();
+        GameLoop.RunFor(6);
+        PutAt(225);
+        var pool = (TrainPolluteClickLevelEvent)Spot("0:82800005:80800002");
+        pool.OnClickDown(pool);
+        Assert.Equal(TrainState.Stopping, Journey.CurrTrainState);
+        var oil = Convert.ToDouble(Lua($"return PlayerData.Num({Oil})"));
+        Answer("onYes");
+        GameLoop.RunFor(0.5);
+        Assert.Equal(oil - 15, Convert.ToDouble(Lua($"return PlayerData.Num({Oil})")));
+        Assert.Null(World.Find("0:82800005:80800002"));
+        Assert.NotNull(World.Find("0:82800006:80800002"));
+        AssertNothingFailed();
+    }
+
+    [Theory]
+    [InlineData("PlayerData.ServerData.plough = 100", StrikeState.Ready)]
+    [InlineData("PlayerData.ServerData.plough = 0", StrikeState.Fail)]
+    [InlineData("", StrikeState.NoHave)]
+    public void The_plough_breaks_through_brambles_while_it_bears_it(string plough, StrikeState state)
+    {
+        SetOut(plough);
+        GameLoop.RunFor(6);
+        Lua("CS.CBus.Instance:GetManager('TrainManager'):LevelEventFinish()");
+        PutAt(370);
+        GameLoop.RunFor(0.2);
+        Assert.Equal(state, Journey.CurrStrikeState);
+        if (state != StrikeState.Ready)
+            return;
+        Lua("Plough.Break()");
+        GameLoop.RunFor(9);
+        Assert.Null(Journey.EventCtrl.LevelCtrl.CurrEvent);
+        Assert.InRange(Journey.HeadRemain, 0, 480 - 420);
+        Assert.Equal(80.0, Convert.ToDouble(Lua("return PlayerData.ServerData.plough")));
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void Whoever_runs_dry_is_brought_oil_from_behind()
+    {
+        SetOut($"PlayerData.Give({Oil}, -PlayerData.Num({Oil}))");
+        Answer("onYes");
+        GameLoop.RunFor(6);
+        PutAt(66);
+        GameLoop.RunFor(20);
+        Assert.Equal((TrainState.Stop, TrailerTrainState.Stop), (Journey.CurrTrainState, Journey.TrailerTrainCtrl.StateCtrl.CurrTrainState));
+        Answer("onYes");
+        GameLoop.RunFor(1);
+        Assert.Equal(TrainState.AddSpeed, Journey.CurrTrainState);
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void A_sight_is_looked_at_from_near_and_nearer_and_the_train_goes_on()
+    {
+        SetOut();
+        GameLoop.RunFor(6);
+        Lua("CS.CBus.Instance:GetManager('TrainManager'):LevelEventFinish()");
+        PutAt(318);
+        var sessions = Manager<R.MapEvent.MapSessionManager>();
+        sessions.OnClickNeddle(World.Find("Env_UI/Pin_2") is { } pin ? pin.GetBelow<tarn.home.TouchHandler>()!.data : null);
+        GameLoop.RunFor(9);
+        Assert.Equal(16.9f, Journey.MainCamera!.FieldOfView, 0.5f);
+        Assert.Equal("seen", Lua("return PlayerData.ServerData.wayside.flags.sights['2']"));
+        sessions.OnClickNeddle(World.Find("Env_UI/Pin_2_Near")!.GetBelow<tarn.home.TouchHandler>()!.data);
+        GameLoop.RunFor(2);
+        Assert.Equal(true, Lua($"return PlayerData.ServerData.wayside.pins[tostring(FindRecord('MapNeedleFactory', '盐上的船/近看'))]"));
+        sessions.Goback();
+        GameLoop.RunFor(2);
+        Assert.Null(sessions.currentSession!.parent);
+        Lua("CS.CBus.Instance:GetManager('MapSessionManager'):GobackToMainScene()");
+        GameLoop.RunFor(1);
+        Assert.True(Panels.GetPanel("UI/Journey/Journey")!.Owner.Active);
+        Assert.False(Panels.GetPanel("UI/MainUI/MainUI")!.Owner.Active);
+        AssertNothingFailed();
+    }
+}
