@@ -115,6 +115,8 @@ public class BundleTests : EngineTest
         missing.Cancel();
         Assert.Null(Bundle.Open(path + "x", "x.asset"));
         Assert.True(missing.IsDone);
+        // Other threads' messages come with the next frame.
+        GameLoop.Frame(Clock.Step);
         Assert.Single(Logged);
     }
 

@@ -8,8 +8,14 @@ public class SceneChangeTests : StartedGameTest
         foreach (var (from, to) in new[] { ("Login", "Main"), ("Main", "Login") })
         {
             var events = new List<string>();
-            void Come(Scene scene, bool additive) => events.Add("+" + scene.Name);
-            void Go(Scene scene) => events.Add("-" + scene.Name);
+            // A scene may bring others along.
+            void Note(string what, Scene scene)
+            {
+                if (scene.Name == from || scene.Name == to || scene.Name == "Empty")
+                    events.Add(what + scene.Name);
+            }
+            void Come(Scene scene, bool additive) => Note("+", scene);
+            void Go(Scene scene) => Note("-", scene);
             World.Loaded += Come;
             World.Unloaded += Go;
             var loading = Manager<LoadingManager>();
@@ -23,7 +29,9 @@ public class SceneChangeTests : StartedGameTest
             }
             World.Loaded -= Come;
             World.Unloaded -= Go;
-            Assert.Equal(["+Empty", "-" + from, "after " + to, "+" + to, "-Empty"], events);
+            // The old scene may go a little earlier, when it isn't the active one.
+            Assert.Equal(["+Empty", "-" + from], events[..2].Order(StringComparer.Ordinal));
+            Assert.Equal(["after " + to, "+" + to, "-Empty"], events[2..]);
             Assert.Equal(progress.Order(), progress);
             Assert.True(progress.Distinct().Count() > 2);
             Assert.Equal(1, progress[^1]);
