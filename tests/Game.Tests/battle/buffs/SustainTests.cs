@@ -144,4 +144,23 @@ public sealed class SustainTests : BuffTest
         held.AddSEValueSN(-1);
         Assert.True(held.IsEnd);
     }
+
+    [Theory]
+    [InlineData("隐形", "isInvisible")]
+    [InlineData("不能被击中", "isCantBeHit")]
+    [InlineData("免疫友军", "isImmuneAlly")]
+    [InlineData("免疫敌方", "isImmuneEnemy")]
+    public void A_flag_stays_up_until_the_last_buff_that_raises_it_is_gone(string kind, string flag)
+    {
+        var buffs = Enumerable.Range(0, 3).Select(_ => Buff(kind, "bForever=True")).ToArray();
+        BeginWithBuffs();
+        var held = buffs.Select(id => Lay(id, Hero)).ToArray();
+        var raised = typeof(Unit).GetField(flag)!;
+        held[0].Dispel(1, true);
+        Assert.True((bool)raised.GetValue(Hero)!);
+        // Both in one frame.
+        held[1].Dispel(1, true);
+        held[2].Dispel(1, true);
+        Assert.False((bool)raised.GetValue(Hero)!);
+    }
 }

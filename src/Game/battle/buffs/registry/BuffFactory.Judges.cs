@@ -68,10 +68,21 @@ public partial class BuffFactory
         schema.Choice<Enum_Unit.TargetType>("targetType", "目标类型");
         RegUnitTags(schema);
         schema.Exact("halfWidth_SN", "半宽|由检索半径决定", "0");
+        RegAttributeFilter(schema);
+        RegHolderFilter(schema);
+        schema.Exact("radius_SN", "检索半径", "0");
+    }
+
+    private static void RegAttributeFilter(ModSchema schema)
+    {
         schema.Choice<Enum_Unit.AttributeType>("attributeType", "属性类型");
         schema.Choice<Enum_Buff.Condition>("condition", "条件");
         schema.Choice<Enum_Unit.AttributeNumType>("numberType", "数值类型");
         schema.Exact("number_SN", "数值", "0");
+    }
+
+    private static void RegHolderFilter(ModSchema schema)
+    {
         schema.Reference("filterBuffTypeFO", "筛选目标buff类型|填写后Buff筛选失效", nameof(BuffTypeFactory));
         schema.Reference("filterBuffFO", "筛选目标buff", nameof(BuffFactory));
         schema.Choice<Enum_Buff.JudgeType>("filterBuffJudgeType", "Buff筛选条件");
@@ -79,7 +90,6 @@ public partial class BuffFactory
         schema.Choice<Enum_Unit.Stance>("filterStance", "筛选站位");
         schema.Choice<Enum_Unit.Position>("filterPosition", "筛选位置");
         schema.Flag("isAimSelf", "以自己为目标", "False");
-        schema.Exact("radius_SN", "检索半径", "0");
     }
 
     private void RegHitJudges()

@@ -1,18 +1,7 @@
 /// <summary>Enemies can neither hit its holder nor aim at it.</summary>
-public class BuffCantBeHit(BuffCantBeHitCA ca) : BuffSustain(ca)
+public class BuffCantBeHit(BuffCantBeHitCA ca) : UnitFlagBuff(ca)
 {
-    public override int OnStart(IBuffSystem target)
-    {
-        base.OnStart(target);
-        if (target is Unit unit)
-            unit.isCantBeHit = true;
-        return 0;
-    }
+    protected override ref bool Flag(Unit unit) => ref unit.isCantBeHit;
 
-    public override void OnEnd()
-    {
-        if (IsStart && target is Unit unit)
-            unit.isCantBeHit = unit.ca.isCantBeHit;
-        base.OnEnd();
-    }
+    protected override bool IsBorn(UnitCA record) => record.isCantBeHit;
 }

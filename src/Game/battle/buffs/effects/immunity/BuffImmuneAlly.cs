@@ -1,5 +1,5 @@
 /// <summary>Allies don't choose its holder as a target.</summary>
-public class BuffImmuneAlly(BuffImmuneAllyCA ca) : ImmuneToSide(ca)
+public class BuffImmuneAlly(BuffImmuneAllyCA ca) : UnitFlagBuff(ca)
 {
     protected override ref bool Flag(Unit unit) => ref unit.isImmuneAlly;
 

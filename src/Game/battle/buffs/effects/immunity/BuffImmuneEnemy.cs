@@ -1,5 +1,5 @@
 /// <summary>Enemies don't choose its holder as a target.</summary>
-public class BuffImmuneEnemy(BuffImmuneEnemyCA ca) : ImmuneToSide(ca)
+public class BuffImmuneEnemy(BuffImmuneEnemyCA ca) : UnitFlagBuff(ca)
 {
     protected override ref bool Flag(Unit unit) => ref unit.isImmuneEnemy;
 
