@@ -108,6 +108,112 @@ public class ArenaTests : StartedGameTest
     }
 
     [Fact]
+    public void Fish_bite_at_the_water_and_get_away_from_whoever_is_slow()
+    {
+        ChooseSkill();
+        GameLoop.RunFor(0.5f);
+        var water = Arena.mapCreator!.tileDic.First(tile => tile.Value.tileType == TileType.Water).Key;
+        Player.ChangeMode(enModeType.fish);
+        Arena.FishButton();
+        GameLoop.RunFor(0.1f);
+        Assert.Equal((enFishMode.idle, true), (Player.fishMode.curMode, Arena.go_modeui[(int)enModeType.fish].Active));
+
+        Player.Owner.Position = water + Vector3.Up;
+        Arena.FishButton();
+        WaitFor(enFishMode.catchFish);
+        WaitFor(enFishMode.fail);
+        WaitFor(enFishMode.idle);
+        Assert.Equal(0, Run.found[1]);
+
+        Arena.FishButton();
+        WaitFor(enFishMode.catchFish);
+        Arena.FishButton();
+        GameLoop.RunFor(0.1f);
+        Assert.Equal(1, Run.found[1]);
+        WaitFor(enFishMode.idle);
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void A_jar_catches_fireflies_where_it_lands_and_comes_back()
+    {
+        ChooseSkill();
+        GameLoop.RunFor(0.5f);
+        Player.attackMode.isInvincible = true;
+        Player.ChangeMode(enModeType.creature);
+        Arena.OnClickThrow();
+        Arena.OnReleaseThrow();
+        for (var tenths = 0; World.FindFirst<CreatureNet>() is null; tenths++)
+        {
+            Assert.True(tenths < 30, "The jar never lands.");
+            GameLoop.RunFor(0.1f);
+        }
+        var firefly = World.FindFirst<Creature>()!;
+        firefly.Owner.Position = World.FindFirst<CreatureNet>()!.Owner.Position;
+        GameLoop.RunFor(1.5f);
+        Assert.False(Alive(firefly));
+        Assert.True(Run.found[2] > 0);
+
+        GameLoop.RunFor(3);
+        Assert.Same(Player.captureMode.go_ball, Assert.Single(World.FindAll<CaptureBall>(includeInactive: true)).Owner);
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void The_way_out_opens_when_the_boss_has_fallen()
+    {
+        ChooseSkill();
+        GameLoop.RunFor(0.5f);
+        Player.attackMode.isInvincible = true;
+        Foe("敲钟人").Hit(1000, enHitType.buff);
+        GameLoop.RunFor(1.5f);
+        Assert.True(Arena.door!.Active);
+        ChooseSkill();
+        Player.Owner.Position = Arena.door.Position;
+        GameLoop.RunFor(0.2f);
+        Assert.Equal(1, World.Find("ResultPanel")!.Get<CanvasGroup>()!.Alpha);
+
+        Arena.ChangeScene();
+        GameLoop.RunFor(0.5f);
+        Assert.Equal((1, 0), (Run.lv, Run.cur));
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void Whoever_leaves_may_still_stay()
+    {
+        ChooseSkill();
+        GameLoop.RunFor(0.2f);
+        var level = Player.levelManager!;
+        level.CountDownRevival();
+        GameLoop.RunFor(1.5f);
+        Assert.Equal("0", level.textCountRevival!.Text);
+        level.CloseRevival();
+        GameLoop.RunFor(2);
+        Assert.Equal("endless", CBus.Instance.currentScene);
+
+        level.CountDownRevival();
+        GameLoop.RunFor(8);
+        Assert.Equal("Main", CBus.Instance.currentScene);
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void Every_card_on_offer_can_be_learned_and_grow()
+    {
+        ChooseSkill();
+        GameLoop.RunFor(0.5f);
+        foreach (var row in Run.randomSkill!.config!.ca.advSkilCardList)
+        {
+            Skills.AddSkill(row.id.id);
+            Skills.AddSkill(row.id.id);
+            GameLoop.RunFor(0.1f);
+        }
+        GameLoop.RunFor(3);
+        AssertNothingFailed();
+    }
+
+    [Fact]
     public void Cards_teach_skills_and_make_them_stronger()
     {
         Skills.skills.Clear();
@@ -173,6 +279,15 @@ public class ArenaTests : StartedGameTest
         Assert.Equal([3, 6, 9, 15, 18, 21, 27], shots.Where(step => step > 0));
         Assert.False(weapon.CheckClip());
         AssertNothingFailed();
+    }
+
+    private static void WaitFor(enFishMode mode)
+    {
+        for (var tenths = 0; Player.fishMode.curMode != mode; tenths++)
+        {
+            Assert.True(tenths < 80, $"It stays at {Player.fishMode.curMode}.");
+            GameLoop.RunFor(0.1f);
+        }
     }
 
     private static void ChooseSkill() => Run.randomSkill!.skills[0].btn!.Click();

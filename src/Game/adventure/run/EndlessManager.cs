@@ -105,6 +105,9 @@ public partial class EndlessManager : SceneBase
         {
             var (height, offset) = ((float)ca.advCameraHeigh, (float)ca.advOffset);
             (follower.offset, follower.speed) = (new(offset - height, height, height - offset), (float)ca.advFollow);
+            // The first offer holds the time, and nothing would follow until it is over.
+            if (follower.player is { } player)
+                follower.Owner.Position = player.Position + follower.offset;
         }
         if (World.Find("Camera")?.Get<Camera>() is { } camera)
             camera.OrthographicSize = (float)ca.advPointOfView;

@@ -19,7 +19,12 @@ public class ArenaButton : Component
 
     protected override void OnCreated()
     {
-        if (Get<Button>() is { } button)
+        if (Get<HoldButton>() is { } hold)
+        {
+            hold.PointDown += Press;
+            hold.PointUp += Release;
+        }
+        else if (Get<Button>() is { } button)
             button.StateChanged += Follow;
     }
 
