@@ -11,7 +11,7 @@ namespace Authoring.Build;
 public sealed class ContentBuild(string contentFolder, string outputFolder)
 {
     /// <summary>Grows when the same files give other bundles.</summary>
-    private const int Format = 1;
+    private const int Format = 2;
 
     private const string ManifestName = "Asset";
     private const string StrategyName = "packingStrategy.txt";
@@ -44,18 +44,15 @@ public sealed class ContentBuild(string contentFolder, string outputFolder)
         new ConfigBuild(content, outputFolder, Faults).Run();
         var rule = new BundleRule(content.Find(StrategyName)?.Text ?? "", Faults);
         jobs = Steps.SelectMany(step => step.Plan(content, rule, Faults)).Where(job => job.Bundle != "").ToArray();
-        var places = Places = jobs.SelectMany(job => job.Provides.Select(path => (Path: path.ToLowerInvariant(), job.Bundle))).Distinct().ToLookup(place => place.Path, place => place.Bundle);
+        Places = jobs.SelectMany(job => job.Provides.Select(path => (Path: path.ToLowerInvariant(), job.Bundle))).Distinct().ToLookup(place => place.Path, place => place.Bundle);
         var known = ReadState();
         var state = new SortedDictionary<string, BundleState>(StringComparer.Ordinal);
         var bundles = jobs.GroupBy(job => job.Bundle).OrderBy(bundle => bundle.Key, StringComparer.Ordinal).ToArray();
-        // The places of all assets belong to the key: a moved picture changes the templates that show it.
-        var map = Hash(places.OrderBy(place => place.Key, StringComparer.Ordinal).SelectMany(place => place.Prepend(place.Key)));
         Parallel.ForEach(bundles, bundle =>
         {
-            var key = Hash(bundle.SelectMany(job => job.Inputs.Select(file => file.Name + file.Hash).Append(job.Settings)).Append(map).Append(Format.ToString()));
             var made = known.GetValueOrDefault(bundle.Key);
-            if (made?.Key != key || !File.Exists(PathOf(bundle.Key)))
-                made = Make(bundle.Key, key, [.. bundle], places) ?? Old(bundle.Key, made);
+            if (made is not { References: { } references } || made.Key != KeyOf(bundle, references) || !File.Exists(PathOf(bundle.Key)))
+                made = Make(bundle.Key, [.. bundle]) ?? Old(bundle.Key, made);
             if (made is null)
                 return;
             lock (state)
@@ -83,7 +80,11 @@ public sealed class ContentBuild(string contentFolder, string outputFolder)
     // While something in it can't be made, the game keeps the last good bundle; the next run tries again.
     private BundleState? Old(string name, BundleState? made) => made is not null && File.Exists(PathOf(name)) ? made with { Key = "" } : null;
 
-    private BundleState? Make(string name, string key, BuildJob[] jobs, ILookup<string, string> places)
+    // Where its references lead belongs to a bundle's key: a moved picture changes the templates that show it.
+    private string KeyOf(IEnumerable<BuildJob> jobs, string[] references) =>
+        Hash([Format.ToString(), .. jobs.SelectMany(job => job.Inputs.Select(file => file.Name + file.Hash).Append(job.Settings)), .. references.SelectMany(path => Places[path].Prepend(path))]);
+
+    private BundleState? Make(string name, BuildJob[] jobs)
     {
         var assets = new List<PackedAsset>();
         foreach (var job in jobs)
@@ -91,26 +92,27 @@ public sealed class ContentBuild(string contentFolder, string outputFolder)
                 return null;
         foreach (var twin in assets.GroupBy(asset => (asset.Name.ToLowerInvariant(), asset.Kind)).Where(same => same.Count() > 1))
             Faults.Add(string.Join(" and ", SourcesOf(jobs, twin.Key.Item1)), $"bundle '{name}' has two assets '{twin.Key.Item1}'");
-        var needed = new SortedSet<string>(StringComparer.Ordinal);
-        var packed = assets.Select(asset => (asset.Name, asset.Kind, WithReferences(asset, places, needed), asset.Bytes)).ToArray();
+        var references = assets.SelectMany(ReferencesOf).Distinct().Order(StringComparer.Ordinal).ToArray();
+        var needed = references.SelectMany(path => Places[path]).ToHashSet();
+        var packed = assets.Select(asset => (asset.Name, asset.Kind, WithReferences(asset), asset.Bytes)).ToArray();
         BundleFile.Write(PathOf(name), packed);
         needed.Remove(name);
         lock (Faults)
             Made++;
-        return new(key, [.. needed]);
+        return new(KeyOf(jobs, references), [.. needed.Order(StringComparer.Ordinal)], references);
     }
 
-    private static string WithReferences(PackedAsset asset, ILookup<string, string> places, SortedSet<string> needed)
+    private string WithReferences(PackedAsset asset)
     {
         var data = new StringBuilder(asset.Data);
-        foreach (var path in (asset.References ?? []).Select(path => path.ToLowerInvariant()).Distinct().Order(StringComparer.Ordinal))
-            foreach (var bundle in places[path])
-            {
+        foreach (var path in ReferencesOf(asset))
+            foreach (var bundle in Places[path])
                 data.Append('\n').Append(path).Append('|').Append(bundle);
-                needed.Add(bundle);
-            }
         return data.ToString();
     }
+
+    private static IEnumerable<string> ReferencesOf(PackedAsset asset) =>
+        (asset.References ?? []).Select(path => path.ToLowerInvariant()).Distinct().Order(StringComparer.Ordinal);
 
     // The manifest names what a bundle needs, and what that needs in turn.
     private void Finish(Dictionary<string, BundleState> known, SortedDictionary<string, BundleState> state)
@@ -149,5 +151,6 @@ public sealed class ContentBuild(string contentFolder, string outputFolder)
 
     /// <param name="Key">Stands for all that the bundle was made from.</param>
     /// <param name="Needs">The other bundles that its assets name.</param>
-    private sealed record BundleState(string Key, string[] Needs);
+    /// <param name="References">The paths in its assets that lead to others, or may do so some day.</param>
+    private sealed record BundleState(string Key, string[] Needs, string[] References);
 }

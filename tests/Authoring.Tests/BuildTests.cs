@@ -73,6 +73,11 @@ public sealed class BuildTests : IDisposable
         Assert.Equal(1, Build().Made);
         Write("art/pictures.txt", "ui/* border 1 2 3 4\nui/lamp border 2 2 2 2\nscene/* once\n");
         Assert.Equal(1, Build().Made);
+        Write("templates/UI/Row.xml", """<Object><AudioSource mixer="Sound/Mix" /><Image sprite="scene/near" /></Object>""");
+        Assert.Equal(1, Build().Made);
+        // A picture that others wait for changes them too.
+        Write("art/scene/near.svg", Square);
+        Assert.Equal(2, Build().Made);
         File.Delete(Path.Combine(folder, "content/templates/UI/Post.xml"));
         var build = Build();
         Assert.DoesNotContain("ui/post.asset", build.Bundles);
