@@ -104,7 +104,7 @@ local function SetOut()
   Journey.isArranged = false
   Wayside.Leave()
   Trains():TravelOver()
-  Trains():InitBasicEnv({ 70500001, 70500002, 70500003, 70500004 }, Plough.Mounted(), Road(), 0, Trip().remain)
+  Trains():InitBasicEnv(Works.Train(), Plough.Mounted(), Road(), 0, Trip().remain)
   Manager("MainManager"):SetTrainMode(true, "TrainMap", 0, Arrive)
 end
 

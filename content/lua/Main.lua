@@ -21,6 +21,7 @@ require "Others"
 require "Guides"
 require "Home"
 require "Guests"
+require "Works"
 require "Arena"
 
 -- Whoever fights stands on a shadow

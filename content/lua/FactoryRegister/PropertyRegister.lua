@@ -52,6 +52,14 @@ Properties("HomeFurnitureFactory", "", {
   { "turnedSkin", "Factory", "转过来的样子", "HomeFurnitureSkinFactory" },
 })
 
+-- The paint of a coach: which kind of coach it is for, and what it costs
+Properties("HomeCoachSkinFactory", "", {
+  { "coachType", "Factory", "车厢类型", "TagFactory" },
+  { "name", "StringT", "名称" },
+  { "iconPath", "Png", "图标" },
+  { "oil", "Int", "用多少灯油", "0" },
+})
+
 Properties("HomeCreatureFactory", "", { { "name", "StringT", "名称" }, { "iconPath", "Png", "图标" } })
 
 Properties("QuestFactory", "任务", {

@@ -191,6 +191,8 @@ end
 
 for name, action in pairs(Invite.Functions(function() return room end, function() ShowPanels "Look" end)) do Functions[name] = action end
 
+function Functions.Home_Group_Look_Btn_Paint_Click() Works.Enter() end
+
 -- Nothing but the room, until the next click
 local isPure = false
 

@@ -86,6 +86,12 @@ local Home = {
             Txt_Label = nil,
             Icon = nil,
         },
+        Btn_Paint = {
+            self = nil,
+            Hover = nil,
+            Txt_Label = nil,
+            Icon = nil,
+        },
         Btn_Look = {
             self = nil,
             Hover = nil,

@@ -1,0 +1,99 @@
+local View = require "UIWorks/UIWorksView"
+
+local Behaviour, Functions = {}, {}
+
+-- The coach before the camera, by its place behind the engine, and the paint that it is shown in
+local coach, skin = 1, nil
+
+local function Trains() return Manager "HomeTrainManager" end
+
+-- Rolls the train until the chosen coach stands in the middle
+local function Roll(seconds)
+  local trains = Trains()
+  local shown = trains.trains[trains.trains.Count - 1 - coach]
+  if not shown then return end
+  local from, to = trains.trainTran.LocalPosition.x, -shown:GetPosition().x - shown.ca.skinSize / 2
+  Manager("HomeCoachFactoryManager"):MoveTrain(seconds > 0 and from or to, to, seconds)
+end
+
+local function Refresh()
+  local oil = GetCA(99900001, "ConfigFactory").goldItemId
+  View.Group_Oil.Img_Icon:SetSprite(ThingIcon(GetCA(oil)))
+  View.Group_Oil.Txt_Num:SetText(Digits(PlayerData.Num(oil)))
+  local coaches = Works.Paints()
+  for place, paints in ipairs(coaches) do
+    View["Btn_Coach" .. place].Img_Chosen:SetActive(place == coach)
+    View["Btn_Coach" .. place].Txt_Label:SetText(GetCA(paints[1].coachType).tagName)
+  end
+  for place, paint in ipairs(coaches[coach]) do
+    local card = View["Group_Paint" .. place]
+    card.Img_Coach:SetSprite(paint.iconPath)
+    card.Txt_Name:SetText(paint.name)
+    card.Txt_State:SetText(paint.id == Works.Worn(coach) and Text "Works/Worn" or Works.Owns(paint) and Text "Works/Owned" or "")
+    card.Img_Chosen:SetActive(paint.id == skin.id)
+  end
+  View.Btn_Buy.self:SetActive(not Works.Owns(skin))
+  View.Btn_Buy.Txt_Price:SetText(Digits(skin.oil))
+  SetUsable(View.Btn_Buy.self, PlayerData.Num(oil) >= skin.oil)
+end
+
+-- Shows the chosen coach in a paint, be it hers or not
+local function Try(paint)
+  skin = paint
+  local skins = Works.Train()
+  skins[coach + 1] = paint.id
+  Trains():LoadTrains(skins, 0)
+  Roll(0)
+  Refresh()
+end
+
+local function Turn(place)
+  coach, skin = place, GetCA(Works.Worn(place))
+  Trains():LoadTrains(Works.Train(), 0)
+  Roll(1.1)
+  Refresh()
+end
+
+local function Paint()
+  Works.Wear(coach, skin)
+  CommonTips.Note { text = Text "Works/Done", icon = "icons/brush" }
+end
+
+local isThere
+
+function Behaviour.deserialize()
+  coach, skin, isThere = 1, GetCA(Works.Worn(1)), false
+  Refresh()
+end
+
+-- The train comes a little later than this panel.
+function Behaviour.update()
+  if isThere or Trains().trains.Count == 0 or not Trains().isOtherUse then return end
+  isThere = true
+  Roll(0)
+end
+
+for place = 1, 3 do
+  Functions["Works_Btn_Coach" .. place .. "_Click"] = function() Turn(place) end
+  Functions["Works_Group_Paint" .. place .. "_Btn_Try_Click"] = function()
+    local paint = Works.Paints()[coach][place]
+    if Works.Owns(paint) and paint.id ~= Works.Worn(coach) then
+      skin = paint
+      Paint()
+    end
+    Try(paint)
+  end
+end
+
+function Functions.Works_Btn_Buy_Click()
+  local price = { { id = GetCA(99900001, "ConfigFactory").goldItemId, num = skin.oil } }
+  if not PlayerData.CanPay(price) then return end
+  PlayerData.Pay(price)
+  PlaySound "reward"
+  Paint()
+  Refresh()
+end
+
+function Functions.Works_Group_Header_Btn_Back_Click() Home.Enter() end
+
+return { Behaviour, nil, Functions }

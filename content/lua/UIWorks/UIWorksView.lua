@@ -1,0 +1,76 @@
+local Works = {
+    self = nil,
+    Vignette = nil,
+    Group_Header = {
+        self = nil,
+        Btn_Back = {
+            self = nil,
+            Hover = nil,
+            Icon = nil,
+        },
+        Plate = nil,
+        Txt_Title = nil,
+        Txt_Line = nil,
+    },
+    Group_Oil = {
+        self = nil,
+        Img_Icon = nil,
+        Txt_Num = nil,
+        Btn_Add = {
+            self = nil,
+            Glow = nil,
+            Sign = nil,
+        },
+    },
+    Tray = nil,
+    Btn_Coach1 = {
+        self = nil,
+        Icon = nil,
+        Txt_Label = nil,
+        Img_Chosen = nil,
+    },
+    Btn_Coach2 = {
+        self = nil,
+        Icon = nil,
+        Txt_Label = nil,
+        Img_Chosen = nil,
+    },
+    Btn_Coach3 = {
+        self = nil,
+        Icon = nil,
+        Txt_Label = nil,
+        Img_Chosen = nil,
+    },
+    Group_Paint1 = {
+        self = nil,
+        Btn_Try = nil,
+        Img_Coach = nil,
+        Txt_Name = nil,
+        Txt_State = nil,
+        Img_Chosen = nil,
+    },
+    Group_Paint2 = {
+        self = nil,
+        Btn_Try = nil,
+        Img_Coach = nil,
+        Txt_Name = nil,
+        Txt_State = nil,
+        Img_Chosen = nil,
+    },
+    Group_Paint3 = {
+        self = nil,
+        Btn_Try = nil,
+        Img_Coach = nil,
+        Txt_Name = nil,
+        Txt_State = nil,
+        Img_Chosen = nil,
+    },
+    Btn_Buy = {
+        self = nil,
+        Hover = nil,
+        Txt_Label = nil,
+        Img_Money = nil,
+        Txt_Price = nil,
+    },
+}
+return Works

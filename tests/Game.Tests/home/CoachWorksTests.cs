@@ -1,0 +1,49 @@
+using tarn.home;
+
+namespace Game.Tests.home;
+
+/// <summary>The works in which the player's coaches are painted.</summary>
+public class CoachWorksTests : StartedGameTest
+{
+    private static HomeTrainManager Train => Manager<HomeTrainManager>();
+
+    [Fact]
+    public void A_coach_is_seen_in_a_paint_and_keeps_it_once_it_is_paid_for()
+    {
+        Lua("PlayerData.Enter('') Works.Enter()");
+        GameLoop.RunFor(8);
+        Assert.Equal(["金盏花号", "邮政厨房车", "温室车", "卧铺车"], Looks());
+        Assert.Equal(0, MiddleOf(1), 0.1f);
+
+        Click("Group_Paint2_Btn_Try");
+        Assert.Equal("邮政厨房车/冷杉绿", Looks()[1]);
+        Click("Btn_Coach3");
+        Assert.Equal("邮政厨房车", Looks()[1]);
+        Assert.Equal(0, MiddleOf(3), 0.1f);
+
+        var oil = Oil();
+        Click("Group_Paint3_Btn_Try");
+        Click("Btn_Buy");
+        Click("Btn_Coach1");
+        Assert.Equal((oil - 450, "卧铺车/花楸红"), (Oil(), Looks()[3]));
+        // What the player has is put on without a word.
+        Click("Btn_Coach3");
+        Click("Group_Paint1_Btn_Try");
+        Click("Group_Paint3_Btn_Try");
+        Assert.Equal(oil - 450, Oil());
+        Assert.Equal(70500026L, Convert.ToInt64(Lua("return Works.Train()[4]")));
+        AssertNothingFailed();
+    }
+
+    private static string[] Looks() => [.. Enumerable.Reverse(Train.trains).Select(static coach => coach.ca.idCN)];
+
+    private static float MiddleOf(int index) => Train.CentreOf(index) + (float)Train.trains.Find(coach => coach.Index == index)!.ca.skinSize / 2;
+
+    private static int Oil() => Convert.ToInt32(Lua("return PlayerData.Num(GetCA(99900001, 'ConfigFactory').goldItemId)"));
+
+    private static void Click(string button)
+    {
+        Lua($"require('UIWorks/UIWorksLuaBehaviour')[3].Works_{button}_Click()");
+        GameLoop.RunFor(1.5f);
+    }
+}
