@@ -166,6 +166,25 @@ public sealed class BuffEffectTests : CardTest
         Assert.False(Owner.isAlive);
         Give(Team.roleList[1], back, Team.roleList[1]);
         Assert.True(Owner.isAlive);
+        // Whoever holds the buff, one of its side comes back.
+        Step(1);
+        Give(Owner, end, foe);
+        Give(Team, back, Team.roleList[1]);
+        Assert.True(Owner.isAlive);
+    }
+
+    [Theory]
+    [InlineData("自身位置", 3)]
+    [InlineData("目标位置", 5)]
+    public void A_unit_is_set_down_beside_itself_or_its_target(string place, int x)
+    {
+        Fight();
+        Owner.SetCoordinate(One, 0, 0, Enum_Unit.Direction.right);
+        foe.SetCoordinate(3 * One, 0, 0, Enum_Unit.Direction.left);
+        var move = new BuffMove(new BuffMoveCA { id = 1, factory = Buffs, moveRef = place, offSetX_SN = 2 * One, offSetZ_SN = One });
+        move.SetOwner(Owner);
+        move.OnStart(foe);
+        Assert.Equal((x * One, One), (Owner.x_SN, Owner.z_SN));
     }
 
     [Fact]

@@ -87,6 +87,17 @@ public sealed class BulletTests : UnitTest
         Assert.Equal((one * 2, one * 2), (5000000 - Hp(foe), 5000000 - Hp(second)));
     }
 
+    [Fact]
+    public void A_buff_lets_its_owners_bullets_fly_faster_and_longer()
+    {
+        var change = Buff("调整子弹", $"bForever=True bulletId={Wave} speedSkillParamSN=1000 durationSkillParamSN=50000");
+        Prepare(2, $"<item id='{Wave}' idCN='wave'><mod>冲击波</mod><speedX_SN>5000</speedX_SN><durationFrame>10</durationFrame></item>");
+        owner.AddBuff(Partner.Factory<BuffFactory>().Produce(change, owner, owner.property.snapshot, null, owner, default, false, 0, -1)!);
+        var wave = Fire(Wave);
+        Step(15);
+        Assert.Equal((90000, 1), (wave.x_SN, StepsUntilOver(wave)));
+    }
+
     [Theory]
     [InlineData(Stone, "地面直线弹", "")]
     [InlineData(Bomb, "抛物线", "<ySpeedStart_SN>6000</ySpeedStart_SN>")]

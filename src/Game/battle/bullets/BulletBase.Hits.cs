@@ -47,8 +47,10 @@ public partial class BulletBase
     public long GetBuffAdjust(bool isGetSpeed)
     {
         var sum = 0L;
-        foreach (var buff in new BuffWalk(Owner?.buffSystem.GetSpecialLink("AdjustBullet"), false))
-            if (buff is BuffAdjustBullet change && change.Compare(ca.id))
+        if (Owner is null)
+            return sum;
+        foreach (BuffAdjustBullet change in Owner.buffSystem.All("AdjustBullet"))
+            if (change.Compare(ca.id))
                 sum += isGetSpeed ? change.adjustSpeedSN : change.adjustDurationSN;
         return sum;
     }

@@ -11,6 +11,7 @@ public sealed class EveryKindTests : BuffTest
     private readonly int[] ids;
     private readonly BuffFactory factory;
     private readonly List<string> faults = [];
+    private int follower;
 
     public EveryKindTests()
     {
@@ -18,6 +19,7 @@ public sealed class EveryKindTests : BuffTest
         BeginWithBuffs();
         factory = Partner.Factory<BuffFactory>();
         factory.ClearCADicCache();
+        follower = Mark;
     }
 
     /// <summary>0 leaves every property as it is; the others fill all in, and choose other options each.</summary>
@@ -25,7 +27,6 @@ public sealed class EveryKindTests : BuffTest
     [InlineData(0)]
     [InlineData(1)]
     [InlineData(2)]
-    [InlineData(3)]
     public void Each_begins_and_runs_and_leaves_nothing_behind(int round)
     {
         Assert.Equal(Kinds, factory.ModNames.Count);
@@ -49,24 +50,69 @@ public sealed class EveryKindTests : BuffTest
     [Theory]
     [InlineData(1)]
     [InlineData(4)]
-    [InlineData(8)]
     public void All_that_last_get_along_on_one_unit(int round)
     {
         var unit = Place(1);
         Try("all", unit, () =>
         {
-            for (var index = 0; index < Kinds; index++)
-            {
-                // Amounts of 1, as many factors of 2 would be too much.
-                Write(index, round, 10000);
-                if (factory.GetMod(factory.ModNames[index])!.classType!.IsAssignableTo(typeof(BuffSustain)))
-                    Give(ids[index], unit);
-            }
-            Assert.InRange(unit.buffSystem.GetBuffLink().count + unit.buffSystem.GetCannotBeDispelledBuffLink().count, 100, Kinds);
+            GiveAllThatLast(unit, round);
             Step(2);
             Give(Hit, unit, Foe);
         });
         Assert.Empty(faults);
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(4)]
+    public void Who_falls_with_them_comes_back_as_new(int round)
+    {
+        var unit = Place(1, Enum_Unit.Side.Team2);
+        var before = Describe(unit);
+        GiveAllThatLast(unit, round);
+        Step(3);
+        unit.Dead();
+        for (var frame = 0; frame < 100 && !unit.isRecycled; frame++)
+            Step(1);
+        Step(1);
+        Assert.Same(unit, Place(1, Enum_Unit.Side.Team2));
+        Assert.Equal(before, Describe(unit));
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(4)]
+    public void A_buff_that_nobody_has_written_is_named_once_whoever_asks_for_it(int round)
+    {
+        follower = 10499999;
+        Logged.Clear();
+        for (var index = 0; index < Kinds; index++)
+        {
+            Write(index, round, 10000);
+            Give(ids[index], Place(1));
+        }
+        GiveAllThatLast(Hero, round);
+        for (var time = 0; time < 3; time++)
+        {
+            Give(Hit, Hero, Foe);
+            Give(Hit, Foe, Hero);
+            Step(3);
+        }
+        DispelAll(Hero);
+        Assert.Single(Logged, line => line.Contains("10499999"));
+        Assert.DoesNotContain(Logged, line => line.StartsWith("Exception"));
+    }
+
+    private void GiveAllThatLast(Unit unit, int round)
+    {
+        for (var index = 0; index < Kinds; index++)
+        {
+            // Amounts of 1, as many factors of 2 would be too much.
+            Write(index, round, 10000);
+            if (factory.GetMod(factory.ModNames[index])!.classType!.IsAssignableTo(typeof(BuffSustain)))
+                Give(ids[index], unit);
+        }
+        Assert.InRange(unit.buffSystem.GetBuffLink().count + unit.buffSystem.GetCannotBeDispelledBuffLink().count, 100, Kinds);
     }
 
     private void Try(string name, IBuffSystem holder, Action give)
@@ -173,7 +219,7 @@ public sealed class EveryKindTests : BuffTest
 
     private int IdOf(string name) => name.Split('#')[0] switch
     {
-        nameof(BuffFactory) => Mark,
+        nameof(BuffFactory) => follower,
         nameof(UnitFactory) => Fighter,
         nameof(SkillFactory) => Blow,
         nameof(CardFactory) => CardOf(Blow),

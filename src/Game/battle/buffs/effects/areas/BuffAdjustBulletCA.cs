@@ -5,7 +5,7 @@ public class BuffAdjustBulletCA : BuffSustainCA
     public long speedSkillParamSN;
     public string speedSkillParamTag = "";
 
-    /// <summary>Kept for the data; how long bullets fly follows from the buff's own time.</summary>
+    /// <summary>By how many frames bullets fly longer.</summary>
     public long durationSkillParamSN;
 
     public string durationSkillParamTag = "";
