@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Engine;
 using Engine.Desktop;
 using Raylib_cs;
@@ -95,9 +94,9 @@ public sealed class CanvasArea : Area
         var best = double.MaxValue;
         for (var frame = 0; frame < Frames; frame++)
         {
-            var start = Stopwatch.GetTimestamp();
+            var start = ProcessorClock.Now;
             Draw(window, change);
-            best = Math.Min(best, Stopwatch.GetElapsedTime(start).TotalMilliseconds);
+            best = Math.Min(best, ProcessorClock.Now - start);
             Raylib.SwapScreenBuffer();
         }
         return best;

@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Engine;
 using Engine.Desktop;
 using Raylib_cs;
@@ -35,8 +34,8 @@ public sealed class DesktopArea : Area
         for (var alpha = 3; alpha < pixels.Length; alpha += 4)
             pixels[alpha] = 255;
         var texture = new Texture(Side * Pictures, Side, pixels) { KeepsPixels = true };
-        var bare = Raylib.LoadTextureFromImage(Raylib.GenImageWhiteNoise(Side * Pictures, Side, 0.5f));
-        Raylib.SetTextureFilter(bare, TextureFilter.Bilinear);
+        var plain = Raylib.LoadTextureFromImage(Raylib.GenImageWhiteNoise(Side * Pictures, Side, 0.5f));
+        Raylib.SetTextureFilter(plain, TextureFilter.Bilinear);
         var camera = new SceneObject().Add<Camera>();
         camera.IsOrthographic = true;
         camera.OrthographicSize = 3.6f;
@@ -49,48 +48,53 @@ public sealed class DesktopArea : Area
             sprites[index] = new("Sprite");
             sprites[index].Add<SpriteRenderer>().Sprite = pictures[index % Pictures];
         }
-        var own = double.MaxValue;
-        var theirs = double.MaxValue;
+        var own = new List<(double Frame, double Processor)>();
+        var bare = new List<(double Frame, double Processor)>();
         // In turn, so that other work on the machine troubles both.
-        for (var round = 0; round < 8; round++)
+        for (var frame = 0; frame < Frames * 10; frame++)
         {
-            own = Math.Min(own, Nanoseconds(Frames, count => DrawOwn(window, sprites, count), runs: 1));
-            theirs = Math.Min(theirs, Nanoseconds(Frames, count => DrawBare(bare, count), runs: 1));
+            own.Add(Measure(() => DrawOwn(window, sprites, frame)));
+            bare.Add(Measure(() => DrawBare(plain, frame)));
         }
-        Console.WriteLine(FormattableString.Invariant($"# a frame of {Sprites} sprites: {own / 1e6:0.00} ms, bare calls {theirs / 1e6:0.00} ms, {window.DrawCalls} draw calls"));
-        AtMost("desktop.sprites_5000_to_bare_loop", own / theirs, "times", 1.25);
+        var (ownFrame, bareFrame) = (Middle(own.Select(time => time.Frame)), Middle(bare.Select(time => time.Frame)));
+        var (ownWork, bareWork) = (Middle(own.Select(time => time.Processor)), Middle(bare.Select(time => time.Processor)));
+        Console.WriteLine(FormattableString.Invariant($"# a frame of {Sprites} sprites: {ownFrame:0.00} ms, bare calls {bareFrame:0.00} ms, {window.DrawCalls} draw calls; on the processor {ownWork:0.00} and {bareWork:0.00} ms"));
+        AtMost("desktop.sprites_5000_to_bare_loop", ownFrame / bareFrame, "times", 1.25);
         AtMost("desktop.sprites_5000_allocated", Allocated(() => DrawOwn(window, sprites, 1)), "bytes", 0);
         foreach (var sprite in sprites)
             sprite.DestroyNow();
     }
 
-    private static void DrawOwn(GameWindow window, SceneObject[] sprites, int frames)
+    private static (double Frame, double Processor) Measure(Action draw)
     {
-        for (var frame = 0; frame < frames; frame++)
-        {
-            for (var index = 0; index < sprites.Length; index++)
-            {
-                var (x, y) = PlaceOf(index, frame);
-                sprites[index].LocalPosition = new((x - 640) / 100, (360 - y) / 100, 0);
-            }
-            window.Frame(Clock.Step, takesInput: false);
-        }
+        var begun = ProcessorClock.Now;
+        var frame = Nanoseconds(1, _ => draw(), runs: 1) / 1e6;
+        return (frame, ProcessorClock.Now - begun);
     }
 
-    private static void DrawBare(Texture2D texture, int frames)
+    private static double Middle(IEnumerable<double> times) => times.Order().ElementAt(Frames * 5);
+
+    private static void DrawOwn(GameWindow window, SceneObject[] sprites, int frame)
     {
-        for (var frame = 0; frame < frames; frame++)
+        for (var index = 0; index < sprites.Length; index++)
         {
-            Raylib.PollInputEvents();
-            Raylib.ClearBackground(Raylib_cs.Color.Black);
-            for (var index = 0; index < Sprites; index++)
-            {
-                var (x, y) = PlaceOf(index, frame);
-                Raylib.DrawTexturePro(texture, new(index % Pictures * Side, 0, Side, Side), new Rectangle(x, y, Side, Side), new(Side / 2f, Side / 2f), 0, Raylib_cs.Color.White);
-            }
-            Rlgl.DrawRenderBatchActive();
-            Raylib.SwapScreenBuffer();
+            var (x, y) = PlaceOf(index, frame);
+            sprites[index].LocalPosition = new((x - 640) / 100, (360 - y) / 100, 0);
         }
+        window.Frame(Clock.Step, takesInput: false);
+    }
+
+    private static void DrawBare(Texture2D texture, int frame)
+    {
+        Raylib.PollInputEvents();
+        Raylib.ClearBackground(Raylib_cs.Color.Black);
+        for (var index = 0; index < Sprites; index++)
+        {
+            var (x, y) = PlaceOf(index, frame);
+            Raylib.DrawTexturePro(texture, new(index % Pictures * Side, 0, Side, Side), new Rectangle(x, y, Side, Side), new(Side / 2f, Side / 2f), 0, Raylib_cs.Color.White);
+        }
+        Rlgl.DrawRenderBatchActive();
+        Raylib.SwapScreenBuffer();
     }
 
     private static (float X, float Y) PlaceOf(int index, int frame) => ((index * 37 + frame * 3) % 1280, (index * 91 + frame * 2) % 720);
@@ -114,10 +118,10 @@ public sealed class DesktopArea : Area
         var best = double.MaxValue;
         for (var frame = 0; frame < Frames * 4; frame++)
         {
-            var start = Stopwatch.GetTimestamp();
+            var start = ProcessorClock.Now;
             GameLoop.Frame(Clock.Step);
             window.Draw();
-            best = Math.Min(best, Stopwatch.GetElapsedTime(start).TotalMilliseconds);
+            best = Math.Min(best, ProcessorClock.Now - start);
             Raylib.SwapScreenBuffer();
         }
         AtMost("desktop.still_rectangles_3000_until_handed_over", best, "ms", 2);

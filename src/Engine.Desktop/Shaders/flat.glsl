@@ -7,7 +7,7 @@ layout(location = 3) in vec4 added;
 uniform mat4 toPicture;
 out vec2 uv;
 out vec4 tint;
-out vec4 dark;
+flat out vec4 dark;
 out vec3 place;
 
 void main()
@@ -21,7 +21,7 @@ void main()
 // fragment
 in vec2 uv;
 in vec4 tint;
-in vec4 dark;
+flat in vec4 dark;
 in vec3 place;
 uniform int maskCount;
 uniform mat4 toMask[4];
