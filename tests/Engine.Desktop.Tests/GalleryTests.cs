@@ -4,7 +4,7 @@ namespace Engine.Desktop.Tests;
 
 public sealed class GalleryTests
 {
-    private const int Pages = 10;
+    private const int Pages = 12;
 
     /// <summary>Nothing throws on any page, and each shows something of its own.</summary>
     [Fact]

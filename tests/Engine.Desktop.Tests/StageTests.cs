@@ -23,7 +23,7 @@ public sealed class StageTests : IDisposable
     // The hand presses at the first place and lets go at the second; the picture must differ at the third.
     [Theory]
     [InlineData("bag", 1652, 500, 1652, 500, 1652, 500)]
-    [InlineData("pages", 1100, 420, 700, 420, 950, 540)]
+    [InlineData("pages", 1100, 420, 700, 420, 880, 400)]
     [InlineData("widgets", 700, 300, 820, 420, 820, 420)]
     [InlineData("figures", 960, 500, 960, 500, 804, 488)]
     [InlineData("sign", 700, 560, 1200, 560, 950, 560)]

@@ -16,8 +16,9 @@ public sealed class CamerasStage : Stage
         rider = Add(0, 0, default, default);
         rider.FieldOfView = 62;
         var dream = Add(0.5f, 0, new(8, 3, -11), new(10, -36, 0));
-        AddEffect(dream, "RadialBlur", ("_SampleCount", new(12, 0, 0, 0)), ("_Strength", new(0.12f, 0, 0, 0)));
-        AddEffect(dream, "Invert", ("_Color", new(1, 1, 1, 0.9f)));
+        AddEffect(dream, "RadialBlur", ("_SampleCount", new(12, 0, 0, 0)), ("_Strength", new(0.07f, 0, 0, 0)));
+        var bloom = dream.Owner.Add<BloomEffect>();
+        (bloom.threshold, bloom.intensity) = (0.45f, 1);
         // Nobody has written this one: the picture stays as it is.
         AddEffect(dream, "NoSuchShader");
         var portrait = AddCamera(new(1.05f, 0.5f, -4), default);

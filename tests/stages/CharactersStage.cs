@@ -21,7 +21,8 @@ public sealed class CharactersStage : Stage
     protected override void OnCreated()
     {
         AddFlatCamera();
-        Places.AddInLight("pinewatch", new(-11, -4.6f, 17, 12));
+        Places.AddInLight("pinewatch", new(-12.6f, -4.6f, 18.6f, 12));
+        AddPicture("train/engine", -152, 470, 15, 0.55f);
         Places.AddVignette(35);
         foreach (var (name, x, y) in Crew)
             players.Add(new(name, At(x, Ground + y), 1, 100 + (int)y));

@@ -129,13 +129,13 @@ public sealed class ControlsStage : Stage
         var bars = fills.Select((fill, row) => $"""
             <Object name="Bar" rect="left top 500 {76 + row * 40} 360 20">
               <Image sprite="ui/bar_back" kind="Sliced" />
-              <Object name="Fill" rect="fill 3 3"><Image sprite="ui/bar_fill_{fill}" kind="Filled" fillAmount="{0.85f - row * 0.18f}" /></Object>
+              <Object name="Fill" rect="left top 3 3 {300 - row * 64} 14"><Image sprite="ui/bar_fill_{fill}" kind="Sliced" /></Object>
             </Object>
             """);
         var waits = new[] { "attack", "shield", "heal", "speed" }.Select((icon, column) => $"""
             <Object name="Wait" rect="left top {506 + column * 92} 240 76 76">
               <Image sprite="icons/{icon}" />
-              <Object name="Left" rect="fill -2"><Image kind="Radial" fillAmount="{0.15f + column * 0.22f}" fillsClockwise="false" color="#0d1230b0" /></Object>
+              <Object name="Left" rect="fill"><Image sprite="icons/{icon}" kind="Radial" fillAmount="{0.2f + column * 0.2f}" fillsClockwise="false" color="#0d1230d0" /></Object>
             </Object>
             """);
         return Slider("Speed", 80, 0.62f) + Slider("Steps", 136, 2, "maximum='5' isWhole='true'") + Slider("Disabled", 192, 0.4f)

@@ -26,6 +26,7 @@ public sealed class EffectsStage : Stage
         whirl.Size = new(5, 5);
         whirl.Material = new("Twirl");
         whirl.Values.Set("_TwrilStrength", 80);
+        AddPanel($"<Object name='All' rect='center 1920 1080'>{Plate("A whirl", 430)}{Plate("A shock wave", 1250)}</Object>");
     }
 
     protected override void OnFrame()
@@ -33,4 +34,11 @@ public sealed class EffectsStage : Stage
         wave.Set("_DeltaTime", (float)(Clock.Now * 0.6 % 1));
         whirl.Values.Set("_RotationAmount", -(float)Clock.Now * 3);
     }
+
+    private static string Plate(string name, int x) => $"""
+        <Object name="Plate" rect="left bottom {x} 70 260 56">
+          <Image sprite="ui/panel_plain" kind="Sliced" />
+          <Object name="Text" rect="fill 0 8 0 0"><Label text="{name}" size="22" align="Middle" color="#fff4d6" /></Object>
+        </Object>
+        """;
 }

@@ -8,13 +8,14 @@ public sealed class GalleryStage : Stage
     private static readonly Type[] Pages =
     [
         typeof(PlaceStage), typeof(CharactersStage), typeof(SpritesStage), typeof(MeshesStage), typeof(ParticlesStage),
-        typeof(TextStage), typeof(ControlsStage), typeof(LinesStage), typeof(EffectsStage), typeof(CamerasStage),
+        typeof(TextStage), typeof(ControlsStage), typeof(WidgetsStage), typeof(PagesStage), typeof(LinesStage), typeof(EffectsStage), typeof(CamerasStage),
     ];
 
     private readonly List<Toggle> lamps = [];
     private CanvasGroup cover = null!;
     private double turnsAt;
     private int page = -1;
+    private bool isTurning;
 
     protected override void OnCreated()
     {
@@ -38,6 +39,7 @@ public sealed class GalleryStage : Stage
 
     protected override void OnFrame()
     {
+        MoveCover();
         var step = Input.KeyPressed(Key.Left) ? -1 : Input.KeyPressed(Key.Right) || Clock.Now >= turnsAt ? 1 : 0;
         if (step != 0)
             lamps[(page + step + Pages.Length) % Pages.Length].IsOn = true;
@@ -59,14 +61,17 @@ public sealed class GalleryStage : Stage
             return;
         page = next;
         turnsAt = Clock.Now + PageSeconds;
-        Tweens.Kill(cover);
-        Tweens.Fade(cover, 1, 0.15f).OnComplete(Show);
+        isTurning = true;
     }
 
-    private void Show()
+    // No tween: pages that end the game's parts end all tweens with them.
+    private void MoveCover()
     {
+        cover.Alpha = Math.Clamp(cover.Alpha + Clock.Delta * (isTurning ? 7 : -3.5f), 0, 1);
+        if (!isTurning || cover.Alpha < 1)
+            return;
+        isTurning = false;
         RenderSettings.Reset();
         World.Load(Pages[page].Name);
-        Tweens.Fade(cover, 0, 0.3f);
     }
 }

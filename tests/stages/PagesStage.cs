@@ -6,12 +6,12 @@ public sealed class PagesStage : PanelStage
     private const string Parts = """
         <Object name="Page_Cards" rect="center middle 0 90 1500 520">
           <UIPage />
-          <PageController cellSize="340 480" spacing="20 0" scrollDirect="Horizontal" isSnap="true" scaleCurve="0 1, 1 0.3" alphaCurve="-1 0, 0 1, 4 0" />
+          <PageController cellSize="270 480" spacing="20 0" scrollDirect="Horizontal" isSnap="true" scaleCurve="0 1, 1 0.3" alphaCurve="-4 0, 0 1, 4 0" />
           <ScrollView content="Viewport/Grid" viewport="Viewport" horizontal="true" vertical="false" />
-          <Object name="Viewport" rect="left middle 570 0 1500 520">
+          <Object name="Viewport" rect="left middle 0 0 1500 520">
             <HitArea />
             <Object name="Grid" rect="left top 1500 480" pivot="0 1">
-              <Object name="Item" rect="left top 340 480" repeat="6">
+              <Object name="Item" rect="left top 270 480" repeat="7">
                 <UIGroup />
                 <Object name="Group_Card" rect="center 224 320">
                   <UIGroup />
@@ -21,25 +21,33 @@ public sealed class PagesStage : PanelStage
                     <Label size="19" isBold="true" align="Middle" color="#fff4d6" catchesPointer="false" />
                     <UITxt />
                   </Object>
+                  <Object name="Txt_Text" rect="stretch top 18 224 18 76">
+                    <Label size="18" align="Middle" color="#fff4d6" catchesPointer="false" />
+                    <UITxt />
+                  </Object>
                 </Object>
               </Object>
             </Object>
           </Object>
         </Object>
-        <Object name="Txt_Page" rect="center middle 0 -230 600 40"><Label size="25" align="Middle" color="#b9c3e2" /><UITxt /></Object>
-        <Object name="NewPage_Scenes" rect="center bottom 0 60 1200 200">
+        <Object name="Txt_Page" rect="center middle 0 -200 1500 40"><Label size="25" align="Left" color="#b9c3e2" /><UITxt /></Object>
+        <Object name="NewPage_Scenes" rect="center bottom 0 60 1500 200">
           <UIPageNew />
-          <PageControllerNew cellSize="400 200" scrollDirect="Horizontal" isSnap="true" alphaCurve="-1 0, 0 1, 3 0" />
+          <PageControllerNew cellSize="400 200" scrollDirect="Horizontal" isSnap="true" alphaCurve="-3 0, 0 1, 3 0" />
           <ScrollView content="Viewport/Grid" viewport="Viewport" horizontal="true" vertical="false" />
-          <Object name="Viewport" rect="left middle 400 0 1200 200">
+          <Object name="Viewport" rect="left middle 0 0 1600 200">
             <HitArea />
             <Object name="Grid" rect="left top 1200 200" pivot="0 1">
               <Object name="Item" rect="left top 400 200" repeat="5">
                 <UIGroup />
-                <Object name="Layers" rect="center 300 170">
+                <Object name="Layers" rect="center 300 170"><Mask />
                   <Object name="Back" rect="center 300 170"><Image sprite="ui/panel_plain" kind="Sliced" catchesPointer="false" /></Object>
-                  <Object name="Middle" rect="center 96 96"><Image sprite="icons/map" catchesPointer="false" /></Object>
-                  <Object name="Front" rect="center 64 64"><Image sprite="icons/journey" catchesPointer="false" /></Object>
+                  <Object name="Middle" rect="center 260 120">
+                    <Object name="House" rect="left middle 10 0 110 110"><Image sprite="icons/home" catchesPointer="false" /></Object>
+                  </Object>
+                  <Object name="Front" rect="center 260 120">
+                    <Object name="Train" rect="right middle 20 0 96 96"><Image sprite="icons/journey" catchesPointer="false" /></Object>
+                  </Object>
                 </Object>
               </Object>
             </Object>
@@ -49,8 +57,9 @@ public sealed class PagesStage : PanelStage
 
     private const string Script = """
         local cards = {
-          { "borrowed_wick", "yellow", "Borrowed Wick" }, { "damp_wick", "black", "Damp Wick" }, { "full_shovel", "red", "Full Shovel" },
-          { "hold_the_light", "blue", "Hold the Light" }, { "mark_the_dark", "purple", "Mark the Dark" }, { "tea_break", "green", "Tea Break" },
+          { "borrowed_wick", "yellow", "Borrowed Wick", "Gain 2 energy.\nDraw 1 card." }, { "damp_wick", "black", "Damp Wick", "Cannot be played." },
+          { "full_shovel", "red", "Full Shovel", "Hits the front\nfoe for 180." }, { "hold_the_light", "blue", "Hold the Light", "Shields the crew\nfor 120." },
+          { "mark_the_dark", "purple", "Mark the Dark", "The marked foe\ntakes 30 more." }, { "tea_break", "green", "Tea Break", "Heals the crew\nfor 90." },
         }
 
         function Functions.Pages_Page_Cards_SetPage(cell, index)
@@ -58,6 +67,7 @@ public sealed class PagesStage : PanelStage
           cell.Group_Card.Img_Art:SetSprite("cards/art_" .. card[1])
           cell.Group_Card.Img_Glass:SetSprite("cards/card_" .. card[2])
           cell.Group_Card.Txt_Name:SetText(card[3])
+          cell.Group_Card.Txt_Text:SetText(card[4])
         end
 
         function Functions.Pages_Page_Cards_PageDragComplete(page) View.Txt_Page:SetText("Page " .. page + 1) end
@@ -68,7 +78,7 @@ public sealed class PagesStage : PanelStage
             local pages = View[name].grid.self
             pages:SetDataCount(count)
             pages:RefreshAllElement()
-            pages:LocatElementImmediate(0)
+            pages:LocatElementImmediate(3)
           end
         end
         """;

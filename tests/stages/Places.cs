@@ -12,12 +12,13 @@ public static class Places
         ["saltlamp"] = [415, 535, 950],
     };
 
-    /// <summary>Adds a place such as "pinewatch_lit", its layers ten orders apart.</summary>
+    /// <summary>Adds a place such as "pinewatch_lit", its layers ten orders apart. It goes on, mirrored, past the sides of the design.</summary>
     public static void Add(string place, int order = 0, Material? material = null)
     {
         var middles = Middles[place.Split('_')[0]];
         for (var layer = 0; layer < Layers.Length; layer++)
-            Stage.AddPicture($"scene/{place}_{Layers[layer]}", 960, middles[layer], order + layer * 10).Material = material;
+            for (var tile = 0; tile < 9; tile++)
+                AddTile($"scene/{place}_{Layers[layer]}", middles[layer], order + layer * 10, tile % 3 - 1, tile / 3 - 1).Material = material;
     }
 
     /// <summary>The place without light, and with it where a lamp shines.</summary>
@@ -35,5 +36,13 @@ public static class Places
     }
 
     /// <summary>Darkens the corners.</summary>
-    public static void AddVignette(int order) => Stage.AddPicture("scene/vignette", 960, 540, order).Size = new(19.2f, 10.8f);
+    public static void AddVignette(int order) => Stage.AddPicture("scene/vignette", 960, 540, order).Owner.Add<WholeView>();
+
+    private static SpriteRenderer AddTile(string picture, float middle, int order, int across, int down)
+    {
+        var y = down == 0 ? middle : down * Screen.DesignHeight + (Screen.DesignHeight - middle);
+        var tile = Stage.AddPicture(picture, Screen.DesignWidth * (across + 0.5f), y, order);
+        (tile.FlipX, tile.FlipY) = (across != 0, down != 0);
+        return tile;
+    }
 }

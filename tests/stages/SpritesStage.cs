@@ -1,6 +1,6 @@
 namespace Stages;
 
-/// <summary>A hand of cards, each put together from sprites and texts that sort as one, and a row of lamps with values of their own.</summary>
+/// <summary>A hand of cards, each put together from sprites and texts that sort as one, and a row of kettles with values of their own.</summary>
 public sealed class SpritesStage : Stage
 {
     private static readonly (string Color, string Art, string Name, string Text, string Cost)[] Cards =
@@ -21,13 +21,13 @@ public sealed class SpritesStage : Stage
         AddFlatCamera();
         Places.Add("harbour_lit");
         Places.AddVignette(60);
-        AddLamp("as it is", 0);
-        AddLamp("outlined", 1, ("_OutlineColor", new(1, 0.81f, 0.45f, 1)), ("_OutlineWidth", new(4, 0, 0, 0))).Material = new("Outline");
-        AddLamp("grey", 2, ("_Is_Gray", new(1, 0, 0, 0)));
-        AddLamp("flashing", 3, ("_FillColor", new(1, 1, 1, 0.75f)));
-        AddLamp("frozen", 4, ("_Black", new(0, 0.1f, 0.6f, 0)));
-        AddLamp("fading", 5, ("_Alpha", new(0.45f, 0, 0, 0)));
-        AddLamp("mirrored", 6).FlipX = true;
+        AddKettle("as it is", 0);
+        AddKettle("outlined", 1, ("_OutlineColor", new(1, 0.81f, 0.45f, 1)), ("_OutlineWidth", new(4, 0, 0, 0))).Material = new("Outline");
+        AddKettle("grey", 2, ("_Is_Gray", new(1, 0, 0, 0)));
+        AddKettle("flashing", 3, ("_FillColor", new(1, 1, 1, 0.75f)));
+        AddKettle("frozen", 4, ("_Is_Gray", new(1, 0, 0, 0)), ("_Black", new(0.05f, 0.25f, 0.5f, 0)));
+        AddKettle("fading", 5, ("_Alpha", new(0.45f, 0, 0, 0)));
+        AddKettle("mirrored", 6).FlipX = true;
         for (var index = 0; index < Cards.Length; index++)
             hand.Add(AddCard(index));
         OnFrame();
@@ -41,24 +41,24 @@ public sealed class SpritesStage : Stage
         {
             var place = index - (Cards.Length - 1) / 2f;
             var rise = MathF.Max(0, 1 - MathF.Abs(index - chosen));
-            hand[index].LocalPosition = new(place * 2.3f, -2.35f - place * place * 0.06f + rise * 0.5f, 0);
+            hand[index].LocalPosition = new(place * 2.62f, -2.2f - place * place * 0.07f + rise * 0.45f, 0);
             hand[index].LocalEulerAngles = new(0, 0, -place * 3 * (1 - rise));
-            hand[index].LocalScale = Vector3.One * (1.05f + rise * 0.2f);
+            hand[index].LocalScale = Vector3.One * (1.1f + rise * 0.18f);
             hand[index].Get<SortingGroup>()!.SortingOrder = 100 + index + (int)(rise * 2) * 10;
             hand[index].Find("Glow")!.Get<SpriteRenderer>()!.Color = new(1, 1, 1, rise);
         }
     }
 
-    private static SpriteRenderer AddLamp(string name, int index, params (string Name, Vector4 Value)[] values)
+    private static SpriteRenderer AddKettle(string name, int index, params (string Name, Vector4 Value)[] values)
     {
-        var x = 300 + index * 220;
-        var lamp = AddPicture("icons/lamp", x, 190, 80, 1.6f);
+        var x = 240 + index * 208;
+        var kettle = AddPicture("icons/kettle", x, 190, 80, 1.6f);
         foreach (var (value, vector) in values)
-            lamp.Values.Set(value, vector);
+            kettle.Values.Set(value, vector);
         var plate = AddPicture("ui/panel_plain", x, 318, 80);
         (plate.IsSliced, plate.Size) = (true, new(1.9f, 0.56f));
         AddText(null, name, x, 315, 0.22f, 0xfff4d6ff).SortingOrder = 81;
-        return lamp;
+        return kettle;
     }
 
     /// <summary>Places are those of the card's drawing, 224 × 320, from its upper left corner.</summary>

@@ -9,12 +9,13 @@ public abstract class Stage : Component
         return place.Add<Camera>();
     }
 
-    /// <summary>A camera that shows the design's 1920 × 1080 as 19.2 × 10.8 units around the origin.</summary>
+    /// <summary>A camera that shows the design's 1920 × 1080 as 19.2 × 10.8 units around the origin, and more in windows of another shape.</summary>
     protected static Camera AddFlatCamera()
     {
         var camera = AddCamera(new(0, 0, -10));
         camera.IsOrthographic = true;
-        camera.OrthographicSize = 5.4f;
+        camera.OrthographicSize = WholeDesign.HalfHeight;
+        camera.Owner.Add<WholeDesign>();
         camera.Clear = CameraClear.Color;
         return camera;
     }

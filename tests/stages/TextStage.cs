@@ -10,6 +10,7 @@ public sealed class TextStage : Stage
         <color=#9c2f1c><b>2.</b></color> Never count <i>motes</i>. They count back.
         <color=#9c2f1c><b>3.</b></color> A full lamp costs <sprite=oil> <b>120</b>; an empty one the night.
         <color=#9c2f1c><b>4.</b></color> If the bell rings <color=#2f6b8f>twice</color>, go. <color=#2f6b8f>Three times</color> isn’t ours.
+        <color=#9c2f1c><b>5.</b></color> Whoever reads this far <b>trims the wicks</b>.
         """;
 
     private const string Chinese = """
@@ -19,6 +20,7 @@ public sealed class TextStage : Stage
         <color=#9c2f1c><b>二</b></color>　不要去数飞蛾，它们也会数你。
         <color=#9c2f1c><b>三</b></color>　点满一盏灯要 <sprite=oil> <b>120</b>，灯空了，要赔上一整夜。
         <color=#9c2f1c><b>四</b></color>　铃响<color=#2f6b8f>两声</color>就出发。响<color=#2f6b8f>三声</color>，那不是我们的铃。
+        <color=#9c2f1c><b>五</b></color>　读到这儿的人，负责<b>剪灯芯</b>。
         """;
 
     private readonly List<TextRenderer> signs = [];
@@ -31,14 +33,16 @@ public sealed class TextStage : Stage
         Places.Add("harbour_lit");
         Places.AddVignette(25);
         var panel = AddPanel($"""
-            {Page("left top 120 250 800 420", English)}
-            {Page("right top 120 250 800 420", Chinese)}
+            <Object name="All" rect="center 1920 1080">
+            {Page("left top 120 240 800 400", English)}
+            {Page("right top 120 240 800 400", Chinese)}
             <Object name="Typed" rect="center bottom 0 60 1100 72">
               <Image sprite="ui/panel_plain" kind="Sliced" />
               <Object name="Text" rect="fill 40 8 40 0"><Label size="28" align="Left" color="#fff4d6" /></Object>
             </Object>
+            </Object>
             """);
-        typed = panel.Find("Typed/Text")!.Get<Label>()!;
+        typed = panel.Find("All/Typed/Text")!.Get<Label>()!;
         AddSign("Harbour light", 480, 120, 0.75f, 0xffcf73ff);
         AddSign("港口的灯", 1440, 120, 0.75f, 0xffcf73ff);
         AddSign("148", 700, 800, 0.6f, 0xffe07aff);
@@ -63,7 +67,7 @@ public sealed class TextStage : Stage
         <Object name="Page" rect="{rect}">
           <Image sprite="ui/panel_paper" kind="Sliced" />
           <Object name="Text" rect="fill 56 40 56 36">
-            <Label size="27" color="#2b2440" align="TopLeft" text="{text.Trim().Replace("&", "&amp;").Replace("<", "&lt;").Replace("\n", "&#10;")}" />
+            <Label size="28" color="#2b2440" align="TopLeft" text="{text.Trim().Replace("&", "&amp;").Replace("<", "&lt;").Replace("\n", "&#10;")}" />
           </Object>
         </Object>
         """;

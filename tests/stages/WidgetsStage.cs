@@ -57,10 +57,13 @@ public sealed class WidgetsStage : PanelStage
     [
         ("Links", "Links", $"""
             <Object name="Txt_Links" rect="stretch top 26 90 26 160"><HyperlinkText size="25" color="#fff4d6" align="TopLeft" /><UITxt /></Object>
-            {Line("Txt_Said", "", 300)}
+            {Line("Txt_Said", "", 190)}
+            <Object name="Conductor" rect="center bottom 0 57 180 180"><Image sprite="faces/wren" material="UI/Common/Round" catchesPointer="false" /></Object>
+            <Object name="Ring" rect="center bottom 0 36 222 222"><Image sprite="ui/portrait_ring" catchesPointer="false" /></Object>
             """),
         ("Carry", "Something to carry", """
-            <Object name="RawImg_Harbour" rect="center 192 108"><RawImage catchesPointer="false" /><UIRawImg resPath="scene/harbour_lit_far" isTexture="false" /></Object>
+            <Object name="Hint" rect="stretch bottom 26 30 26 40"><Label text="Drag it anywhere." size="22" color="#b9c3e2" align="Left" catchesPointer="false" /></Object>
+            <Object name="RawImg_Harbour" rect="center 320 180"><RawImage catchesPointer="false" /><UIRawImg resPath="scene/harbour_lit_far" isTexture="false" /></Object>
             <Object name="Drag_Here" rect="fill 14 14 14 80"><DragGraphicExtension /><UIDrag /></Object>
             """),
         ("Bend", "A list in a bend", $"""
@@ -80,7 +83,8 @@ public sealed class WidgetsStage : PanelStage
             """),
         ("Name", "A name", $"""
             <Use template="UI/Common/Field" name="InputField_Name" rect="stretch top 26 100 26 64"><UIInputField custom="CharLimit" /></Use>
-            {Line("Txt_Answer", "Two bytes to twelve", 190)}
+            {Line("Txt_Answer", "Two bytes to twelve", 180)}
+            <Object name="Letter" rect="center bottom 0 56 160 160"><Image sprite="items/postcard" catchesPointer="false" /></Object>
             """),
         ("Bars", "Bars that dance", $"""
             <Object name="Sound_Music"><UISound resPath="sound/music/title" /></Object>
@@ -92,10 +96,11 @@ public sealed class WidgetsStage : PanelStage
             """),
         ("Stops", "Stops", $"""
             <Use template="UI/Common/Slider" name="Slider_Steam" rect="stretch top 40 120 40 56"><UISlider sliderType="Engine" values="0 0.25 0.5 0.75 1" scrollTime="0.25" /></Use>
-            {Line("Txt_Steam", "", 190)}
+            {Line("Txt_Steam", "", 180)}
+            <Object name="Engine" rect="center bottom 0 44 300 230"><Image sprite="train/engine" keepsAspect="true" catchesPointer="false" /></Object>
             """),
         ("Land", "The land, but for its edges", """
-            <Object name="View" rect="fill 14 20 14 80">
+            <Object name="View" rect="fill 24 34 24 76">
               <UIScrollView xLimitMin="0.2" xLimitMax="0.8" />
               <ScrollView content="Window/Land" viewport="Window" horizontal="true" vertical="false" />
               <Object name="Window" rect="fill">
@@ -125,7 +130,7 @@ public sealed class WidgetsStage : PanelStage
     }
 
     private static string Box((string Name, string Title, string Parts) box, int index) => $"""
-        <Object name="Group_{box.Name}" rect="left top {40 + index % 4 * 466} {40 + index / 4 * 512} 442 488">
+        <Object name="Group_{box.Name}" rect="center {index % 4 * 466 - 699} {256 - index / 4 * 512} 442 488">
           <UIGroup /><Image sprite="ui/panel" kind="Sliced" />
           <Object name="Title" rect="stretch top 26 22 26 40"><Label text="{box.Title}" size="24" isBold="true" color="#ffcf73" align="Left" catchesPointer="false" /></Object>
           {box.Parts}
