@@ -12,12 +12,17 @@ local lines = {}
 -- Screens in a window show what one has and the way out just where notes would lie.
 local windows = { "UI/Bag/Bag", "UI/Shop/Shop", "UI/Notices/Notices", "UI/Settings/Settings" }
 
+local function IsWindowOpen()
+  for _, window in ipairs(windows) do
+    if Panels():IsPanelOpened(window) then return true end
+  end
+  return false
+end
+
 -- How far notes keep from the right and from the top. On the platform that corner belongs to the sign post; the other
 -- screens of the station have nothing there.
 local function Corner()
-  for _, window in ipairs(windows) do
-    if Panels():IsPanelOpened(window) then return 38, 12 end
-  end
+  if IsWindowOpen() then return 38, 12 end
   if CS.CBus.Instance.currentScene ~= "Main" then return 38, 126 end
   if Panels():IsPanelOpened("UI/MainUI/MainUI") then return 540, 126 end
   return 38, 40
@@ -44,7 +49,8 @@ end
 
 -- Comes from a little below, moves down for newer ones, and fades.
 local function Show(line, index)
-  line.age = line.age + 1
+  -- Above a window there is room for one.
+  line.age = math.max(line.age + 1, index > 1 and IsWindowOpen() and shown or 0)
   local come, go = math.min(1, line.age / arrive), math.max(0, (line.age - shown) / leave)
   local soft = 1 - (1 - come) ^ 3
   local right, top = Corner()
