@@ -120,6 +120,8 @@ public partial class UIManager
             _currentPanel = new(path, initParam, callbackConfirm, callbackCancel);
         if (isInvokeInitParams)
             panel.Deserialize(initParam);
+        else
+            panel.ComeBack();
         HandlePanelSortingOrder();
         panel.Owner.SetAsLastSibling();
         _eventManager?.Broadcast(Enum_Event.OpenPanel, path);

@@ -50,6 +50,25 @@ public class PanelLifeTests : ScriptedPanelTest
         Assert.NotNull(panel.Owner.GetBelow<Image>()!.Sprite);
     }
 
+    [Theory]
+    [InlineData(0.1)]
+    [InlineData(2)]
+    public void A_panel_that_closes_itself_gives_the_screen_back_to_the_one_before(double seconds)
+    {
+        var (first, second) = (Add("First", "<Object name='Img_Lamp'><Image /><UIImg resPath='icons/lamp' /></Object>", Life), Add("Second"));
+        Panels.Open(first, "new");
+        GameLoop.RunFor(1);
+        Panels.Open(second);
+        GameLoop.RunFor(seconds);
+        Told();
+        Panels.GetPanel(second)!.CloseUI();
+        GameLoop.RunFor(2);
+        var panel = Panels.GetPanel(first)!;
+        Assert.Equal((true, 1f), (panel.IsActive, panel.Owner.Get<CanvasGroup>()!.Alpha));
+        Assert.NotNull(panel.Owner.GetBelow<Image>()!.Sprite);
+        Assert.DoesNotContain("opened", Told());
+    }
+
     [Fact]
     public void Closed_panels_wait_for_a_while_and_then_go_with_their_templates()
     {

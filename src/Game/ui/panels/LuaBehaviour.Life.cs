@@ -15,21 +15,25 @@ public partial class LuaBehaviour
 
     private string? _lastParams;
     private bool _isActive;
+    private bool isClosed;
     private bool _isPlayCanvasGroupTween;
 
     /// <summary>The panel opens: its parameters reach the script and it begins to fade in.</summary>
     public void Deserialize(string? initParams)
     {
-        foreach (var button in _btnList)
-            button._interactable = true;
-        LoadDefaultRes();
+        Prepare();
         _lastParams = initParams;
         _deserialize?.Invoke(initParams);
-        if (_animator is not null || _canvasGroup is null)
+        BeginFade();
+    }
+
+    /// <summary>The panel opens again as it was left; closing has taken its pictures and its light.</summary>
+    internal void ComeBack()
+    {
+        if (!isClosed)
             return;
-        Tweens.Kill(_canvasGroup);
-        _isPlayCanvasGroupTween = true;
-        _canvasGroup.Alpha = 0;
+        Prepare();
+        BeginFade();
     }
 
     /// <summary>What the script wants back when the player returns here.</summary>
@@ -46,6 +50,7 @@ public partial class LuaBehaviour
     {
         StopGuide();
         _isActive = false;
+        isClosed = true;
         foreach (var button in _btnList)
             button._interactable = false;
         if (isNotCodeFade || _canvasGroup is null || _animator is not null)
@@ -154,6 +159,23 @@ public partial class LuaBehaviour
         var player = (CBus.Instance.GetManager("LuaManager", true) as LuaManager)?.GetPid;
         Log.Info($"OnApplicationPause::重新刷新界面，luaManager.GetPid()=={(player is null ? "null" : player())}，{TimeTool.UnixTimeStamp()}");
         _refresh?.Invoke();
+    }
+
+    private void Prepare()
+    {
+        isClosed = false;
+        foreach (var button in _btnList)
+            button._interactable = true;
+        LoadDefaultRes();
+    }
+
+    private void BeginFade()
+    {
+        if (_animator is not null || _canvasGroup is null)
+            return;
+        Tweens.Kill(_canvasGroup);
+        _isPlayCanvasGroupTween = true;
+        _canvasGroup.Alpha = 0;
     }
 
     private void TellClosed() => (CBus.Instance.GetManager("UIManager", true) as UIManager)?.AfterPanelFadeOut(this);
