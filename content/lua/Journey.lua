@@ -55,12 +55,17 @@ function Journey.Arrange()
   main:SetTrainMode(false, scene, 0, Arranged)
 end
 
+-- What waits is a fight, a pin at which the train stops, or a box.
+local function KindOf(event)
+  local record = GetCA(event)
+  return (record.levelId or 0) > 0 and "fight" or (record.triggerOrder or 0) > 0 and "pin" or "box"
+end
+
 -- What still waits on the way, the nearest first, as the program wants it
-local function Ahead(line, mod)
+local function Ahead(line, kind)
   local ahead = {}
   for index, row in ipairs(line.meetList) do
-    local isFight = GetCA(row.eventId).levelId ~= nil and GetCA(row.eventId).levelId > 0
-    if not Trip().met[tostring(index)] and (mod == "fight") == isFight then
+    if not Trip().met[tostring(index)] and KindOf(row.eventId) == kind and not Wayside.IsKnown(row.eventId) then
       ahead[#ahead + 1] = { id = row.eventId, areaId = index, distance = length - row.place, lv = 1 }
     end
   end
@@ -71,7 +76,7 @@ local function Road()
   local line = LineFrom(Journey.Station().id)
   return { {
     name = "Line", isForward = true, length = length, lineId = line.id, beginId = Journey.Station().id, targetId = Journey.Next().id,
-    events = Ahead(line, "fight"), box_events = Ahead(line, "box"),
+    events = Ahead(line, "fight"), needleEvents = Ahead(line, "pin"), box_events = Ahead(line, "box"),
   } }
 end
 
@@ -139,7 +144,10 @@ function Journey.Start()
 end
 
 -- Asked again and again while the journey is shown
-function Journey.Watch() Others.Watch(Trip()) end
+function Journey.Watch()
+  Others.Watch(Trip())
+  Wayside.Watch()
+end
 
 function Journey.Drive() Trains():Drive(cruise) end
 
@@ -152,18 +160,20 @@ function Journey.Halt() Trains():ChangeState(CS.Plume.TrainState.Stopping) end
 
 function Journey.Rush() Trains():Rush(0, full, 8, true, 30.2) end
 
--- Back on a platform
-local function StepOut()
+-- Back on a platform, of the next station or of the one that the train has left
+local function StepOut(isBack)
   local data = PlayerData.ServerData
-  local from, to = Journey.Station(), Journey.Next()
+  local from, to = Journey.Station(), isBack and Journey.Station() or Journey.Next()
   BehindLoading(function()
     Wayside.Leave()
     Trains():TravelOver()
     Manager("TrainCameraManager"):OpenCamera(platform)
     data.station, data.trip, isUnderWay = to.id, nil, false
-    PlayerData.Give(GetCA(99900001, "ConfigFactory").ticketItemId, thanks)
-    PlayerData.Did("Stop")
-    Plough.Mend(to)
+    if not isBack then
+      PlayerData.Give(GetCA(99900001, "ConfigFactory").ticketItemId, thanks)
+      PlayerData.Did("Stop")
+      Plough.Mend(to)
+    end
     Journey.Arrange()
     Panels():GoHome()
     Panels():SetLoadingPercent(1)
@@ -176,7 +186,15 @@ function CommonTips.OpenArriveTip()
     title = Text("Journey/Arrived", Journey.Next().name),
     text = Text("Journey/ArrivedWords", thanks),
     yes = Text("Journey/StepOut"),
-    onYes = StepOut,
+    onYes = function() StepOut(false) end,
+  }
+end
+
+-- The train has run back all the way.
+function Train.Back()
+  CommonTips.Ask {
+    title = Text("Journey/Arrived", Journey.Station().name), text = Text("Journey/BackWords"),
+    yes = Text("Journey/StepOut"), no = Text("Journey/Drive"), onYes = function() StepOut(true) end, onNo = Journey.Drive,
   }
 end
 
@@ -198,6 +216,10 @@ end
 
 -- Something is on the rails: the player fights it or pays it off.
 function Train.Event(_, event, distance, _, place)
+  if KindOf(event) == "pin" then
+    Wayside.Halt(event)
+    return
+  end
   local trip, price, record = Trip(), 40, GetCA(event)
   trip.remain = distance + 1
   CommonTips.Ask {
@@ -246,3 +268,4 @@ end
 function Train.KeyDrive() Journey.Drive() end
 function Train.KeyStop() Journey.Halt() end
 function Train.KeyRush() Journey.Rush() end
+function Train.KeyAstern() Trains():ChangeState(CS.Plume.TrainState.Astern) end

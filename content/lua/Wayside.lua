@@ -71,6 +71,27 @@ function Wayside.Leave()
   Sessions():ClearGlobalNeedles()
 end
 
+-- The pin at which the train has stopped, until its view opens
+local halted
+
+-- The train stops at each pin on the rails once in a life.
+function Wayside.IsKnown(event) return Data().pins[tostring(event)] == true end
+
+function Wayside.Halt(event) halted = event end
+
+-- Asked again and again while the journey is shown: brakes for a pin on the rails, and opens its view
+function Wayside.Watch()
+  if halted then
+    local event = halted
+    halted, Data().pins[tostring(event)] = nil, true
+    Trains():NeedleEventFinish()
+    Sessions():InvokeNeedleEvent(event)
+    return
+  end
+  local pin = Trains().InternalTrainManager.EventCtrl.NeedleEventCtrl.CurrEvent
+  if pin and Trains().RemainDistance < pin.distance + GetCA(pin.id).needleDistance and not Journey.Stands() then Journey.Halt() end
+end
+
 -- After a fight in an adit
 function Wayside.Deeper(key) Data().adits[key] = (Data().adits[key] or 0) + 1 end
 

@@ -1,5 +1,9 @@
 -- Record kinds that only Lua reads: CS.CBus.Instance:GetFactory(factory):RegModOutside(kind)
-local function Kind(factory, kind) CS.CBus.Instance:GetFactory(factory):RegModOutside(kind) end
+local function Kind(factory, kind)
+  local bus = CS.CBus.Instance
+  -- The map alone has only some of them.
+  if bus:HasFactory(factory) then bus:GetFactory(factory):RegModOutside(kind) end
+end
 
 Kind("TextFactory", "文本")
 Kind("GuideOrderFactory", "剧情")

@@ -1,4 +1,6 @@
 local function Properties(factory, kind, properties)
+  -- The map alone has only some of them.
+  if not CS.CBus.Instance:HasFactory(factory) then return end
   for _, property in ipairs(properties) do
     CS.CBus.Instance:GetFactory(factory):RegPropertyOutside(kind, table.unpack(property))
   end

@@ -2,7 +2,7 @@ public partial class Entrance
 {
     private void StartLua(LuaEnvironment lua)
     {
-        lua.AddLoader(LuaLoaderAndroid);
+        lua.AddLoader(FindScript);
         var data = (DataManager)_cbus!.GetManager("DataManager", false)!;
         data.RegFactoryProperty();
         if (lua.Run("return require('Main')") is not [{ } result, ..] || result.ToString() != "1")
@@ -17,9 +17,10 @@ public partial class Entrance
     }
 
     /// <summary>Finds a script by its module's name; a name that leads out of the scripts' folder finds nothing.</summary>
-    private byte[]? LuaLoaderAndroid(ref string fileName)
+    internal static byte[]? FindScript(ref string fileName)
     {
-        var folder = Path.GetFullPath(_gameSetting.isDownloadingFinish ? _gameSetting.luaPatchAddress : _gameSetting.luaFileAddress);
+        var setting = GameSetting.Instance;
+        var folder = Path.GetFullPath(setting.isDownloadingFinish ? setting.luaPatchAddress : setting.luaFileAddress);
         var path = Path.GetFullPath(Path.Combine(folder, fileName + ".lua"));
         return path.StartsWith(folder, StringComparison.Ordinal) && File.Exists(path) ? FileTool.Read(path) : null;
     }

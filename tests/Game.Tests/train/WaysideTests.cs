@@ -78,6 +78,21 @@ public class WaysideTests : StartedGameTest
     }
 
     [Fact]
+    public void At_the_first_lamp_the_train_halts_once_by_itself()
+    {
+        SetOut("PlayerData.ServerData.station = 83000005");
+        GameLoop.RunFor(6);
+        Lua("CS.CBus.Instance:GetManager('TrainManager'):LevelEventFinish()");
+        PutAt(200);
+        GameLoop.RunFor(10);
+        var sessions = Manager<R.MapEvent.MapSessionManager>();
+        Assert.Equal("第一盏灯", sessions.currentSession?.ca.idCN);
+        Assert.Null(Journey.EventCtrl.NeedleEventCtrl.CurrEvent);
+        Assert.Equal(true, Lua("return Wayside.IsKnown(FindRecord('AFKEventFactory', '第一盏灯'))"));
+        AssertNothingFailed();
+    }
+
+    [Fact]
     public void A_sight_is_looked_at_from_near_and_nearer_and_the_train_goes_on()
     {
         SetOut();

@@ -58,9 +58,15 @@ public partial class TrainScene : Component
         foreach (var lent in new[] { go_brakeEffect, go_speedEffect, go_speedEffectHide, tran_camera, go_lightingEffect })
             if (Alive(lent))
                 lent.Destroy();
+        displayManager = null;
+        if (GameSetting.Instance.runMode == "trainSceneDebug")
+        {
+            CBus.Instance.Destroy();
+            return;
+        }
         if (Listener is { } listener)
             listener.Enabled = true;
-        displayManager = null;
+        GameSetting.Instance.LoadPlayerConfig();
     }
 
     /// <summary>Registers what lives as long as the map.</summary>

@@ -1,0 +1,6 @@
+-- What scripts share when the map runs without the game around it
+require "Program"
+require "Calls"
+require "Texts"
+
+return 1

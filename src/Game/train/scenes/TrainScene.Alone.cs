@@ -1,0 +1,48 @@
+// The map without the game around it, for whoever works on it: the run mode "trainSceneDebug".
+public partial class TrainScene
+{
+    private const Enum_System.OperationType Keep = Enum_System.OperationType.None, Clean = Enum_System.OperationType.Clear, End = Enum_System.OperationType.Destroy;
+
+    /// <summary>What the map needs, in the order of its set-up. A Chinese name and a head mean a factory that only scripts read.</summary>
+    private static readonly (string Name, Enum_System.OperationType Operation, string NameCN, int Head)[] Alone =
+    [
+        ("TrainManager", End, "", 0), ("TrainCameraManager", End, "", 0), ("LoadingManager", End, "", 0), ("LodAssetLoadManager", End, "", 0),
+        ("ResManager", End, "", 0), ("SoundFactory", Keep, "", 0), ("SoundManager", End, "", 0), ("UIManager", End, "", 0),
+        ("EventManager", End, "", 0), ("DataManager", Keep, "", 0), ("LanguageManager", Keep, "", 0), ("TrainEnvirParamManager", End, "", 0),
+        ("Q3AirManagerForSimulator", End, "", 0), ("LogicManager", Keep, "", 0), ("LogicFactory", Clean, "", 0), ("CoroutineManager", End, "", 0),
+        ("LuaManager", Keep, "", 0), ("GuideManager", End, "", 0), ("ConfigFactory", Clean, "", 0), ("TrainRoadMsgFactory", Clean, "", 0),
+        ("HomeLineFactory", Clean, "", 0), ("HomeStationFactory", Keep, "车站工厂", 830), ("UnitViewFactory", Clean, "", 0), ("ParagraphFactory", Clean, "", 0),
+        ("PlotManager", Clean, "", 0), ("PlotFactory", Clean, "", 0), ("MapSessionFactory", Clean, "", 0), ("MapNeedleFactory", Clean, "", 0),
+        ("MapEventFactory", Clean, "", 0), ("MapSessionManager", End, "", 0), ("DisplayManager", Clean, "", 0), ("TextFactory", Keep, "文本工厂", 806),
+    ];
+
+    /// <summary>Sets up a bus of its own, with the scripts that the map needs.</summary>
+    public void Reg()
+    {
+        var bus = CBus.Instance;
+        foreach (var (name, operation, nameCN, head) in Alone)
+            if (head > 0)
+                bus.RegFactoryOutside(name, nameCN, head);
+            else if (name.EndsWith("Factory", StringComparison.Ordinal))
+                bus.RegFactory(name, Registrations.Factories.First(known => known.Name == name).Make(), operation);
+            else
+                bus.RegManager(name, MakeManager(name), operation);
+        bus.InitParams();
+        bus.luaEnv!.AddLoader(Entrance.FindScript);
+        bus.luaEnv.Run("require('TrainSceneMain')");
+        bus.luaEnv.Run("require('FactoryRegister/ModRegister')");
+        bus.RegFactoryProperties();
+        bus.luaEnv.Run("require('FactoryRegister/PropertyRegister')");
+        ((UIManager)bus.GetManager("UIManager")!).GetCanvas();
+        var setting = GameSetting.Instance;
+        setting.scaleFactor = MathF.Min((float)Screen.Width / setting.screenWidthDefault, (float)Screen.Height / setting.screenHeightDefault);
+        ((LuaManager)bus.GetManager("LuaManager")!).InitLuaDelegate();
+    }
+
+    private ManagerBase MakeManager(string name) => name switch
+    {
+        nameof(CoroutineManager) => new CoroutineManager(this),
+        nameof(EventManager) => new EventManager(),
+        _ => Registrations.Managers.First(known => known.Name == name).Make(),
+    };
+}
