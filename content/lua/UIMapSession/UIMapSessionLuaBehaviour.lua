@@ -4,8 +4,9 @@ local Behaviour, Functions = {}, {}
 
 local record
 
--- Where the train begins to brake: it has to clear the view, and the camera rides on it until it stands. Nil when it does.
-local brake
+-- The train has to clear the view, and the camera rides on it until it stands: this is where it stops. Nil once it does.
+local stop
+local length = 15
 
 local function Sessions() return Manager("MapSessionManager") end
 
@@ -26,16 +27,20 @@ function Behaviour.deserialize(text)
   View.Group_Header.Txt_Line:SetText(Journey.Station().name .. " – " .. Journey.Next().name)
   View.Group_Paper.Txt_Words:SetText(record.text)
   View.Group_Paper.self:SetActive(false)
-  brake = GetCA(Journey.Line().areaId).sightList[1].pos_x + 3
-  if Journey.Stands() and Journey.Place() < brake then Journey.Drive() end
+  stop = GetCA(Journey.Line().areaId).sightList[1].pos_x + length
 end
 
 function Behaviour.update()
-  if not brake or Journey.Place() < brake then return end
-  if not Journey.Stands() then Journey.Halt() end
-  if Manager("TrainManager").CurrSpeed > 0 then return end
-  brake = nil
-  if Sessions():SessionOnInit() == "break" then Arrived() else Sessions():MoveTo(Arrived) end
+  if not stop then return end
+  local speed, place = Manager("TrainManager").CurrSpeed, Journey.Place()
+  if speed == 0 and place > stop - 2 then
+    stop = nil
+    if Sessions():SessionOnInit() == "break" then Arrived() else Sessions():MoveTo(Arrived) end
+  elseif speed == 0 then
+    Journey.Drive()
+  elseif not Journey.Stands() and place + speed * speed / 5 > stop then
+    Journey.Halt()
+  end
 end
 
 function Functions.MapSession_Group_Header_Btn_Back_Click()
