@@ -85,6 +85,20 @@ public class ArenaTests : StartedGameTest
         Assert.Equal("敲钟人发怒", bellman.statusPart.curSta.idCN);
         bellman.Hit(-1000, enHitType.buff);
         Assert.Equal((300, "300/300"), (bellman.hp, Run.lbl_enemyhp!.Text));
+
+        // It goes on where it was, calls others, and lets its wheel turn at last.
+        Player.attackMode.isInvincible = true;
+        Player.attackMode.ChangeWeaon(null);
+        Player.Owner.Position = bellman.Owner.Position + new Vector3(0, 0, 3);
+        var before = bellman.master!.group!.advEnemyProducts.Count;
+        GameLoop.RunFor(3);
+        Assert.Equal(before + 2, bellman.master.group.advEnemyProducts.Count);
+        bellman.Hit(250, enHitType.buff);
+        Player.Owner.Position = bellman.Owner.Position + new Vector3(0, 0, 2);
+        GameLoop.RunFor(2);
+        Assert.Equal(3, Assert.IsType<EnemyLoopRangeWeapon>(bellman.weaponPart!.weapon).bullets.Count);
+        Lua("Arena.Leave()");
+        GameLoop.RunFor(5);
         AssertNothingFailed();
     }
 

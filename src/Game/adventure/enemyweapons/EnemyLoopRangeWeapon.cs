@@ -33,12 +33,12 @@ public class EnemyLoopRangeWeapon(CABase ca) : EnemyWeaponBase(ca)
         base.RecyclePrivate();
         foreach (var bullet in bullets)
         {
+            // With the scene the bullets may go first.
+            if (!Alive(bullet.view))
+                continue;
             // The next one who fires it wants it as it was.
-            if (Alive(bullet.view))
-            {
-                bullet.view.SetParent(null);
-                bullet.view.LocalScale = Vector3.One;
-            }
+            bullet.view.SetParent(null);
+            bullet.view.LocalScale = Vector3.One;
             bullet.ctrl!.canRefle = true;
             bullet.Recycle();
         }
