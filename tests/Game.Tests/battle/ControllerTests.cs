@@ -119,6 +119,29 @@ public sealed class ControllerTests : UnitTest
     }
 
     [Fact]
+    public void Attacks_keep_their_pause_in_later_phases()
+    {
+        BeginWithMind($"<actionList><_item><actionID>{Attack}</actionID></_item></actionList><shapeShiftList><_item><controllerID>{Mind}</controllerID></_item></shapeShiftList>");
+        var unit = PlaceWith(Mind, 0);
+        foreach (var fighter in new[] { unit, Place(1, Enum_Unit.Side.Team2) })
+            foreach (var points in new[] { "HpMax", "CurrentHp" })
+                fighter.property.SetAttributeBase(100_000_000_000, points, "Number");
+        var attacks = 0;
+        Partner.Manager<EventManager>().AddListener<int>(Enum_Event.GuidanceCondition_SwitchActionById, id => attacks += id == Attack ? 1 : 0);
+        var first = Count();
+        unit.controller!.ShapeShift();
+        Assert.InRange(first, 2, 30);
+        Assert.InRange(Count(), first - 1, first + 1);
+
+        int Count()
+        {
+            attacks = 0;
+            Step(1200);
+            return attacks;
+        }
+    }
+
+    [Fact]
     public void A_frame_in_which_nothing_changes_takes_no_memory()
     {
         BeginFight();

@@ -196,8 +196,9 @@ public partial class Unit
     private void BeginNormalAttack(UnitAction attack)
     {
         var interval = Formula.CountAtkSpeedInterval(property.GetValueSN("Accelerate"));
-        controller!.SetNormalAttackInterval(interval);
-        controller.ResetNormalAttack();
+        var acting = ActingController!;
+        acting.SetNormalAttackInterval(interval);
+        acting.ResetNormalAttack();
         attack.speedUpFrameRateSN = interval > attack.frameTotal ? SafeMath.safeNumberTime : SafeMath.DoubleToSafeNumber((double)attack.frameTotal / interval);
         foreach (BuffSelfTriggerBase trigger in Live("NormalAttack"))
             trigger.AddBuff();

@@ -8,6 +8,9 @@ public partial class Unit
     /// <summary>The record of the other form: its actions are the unit's.</summary>
     public UnitCA? polymorphUnitCA { get; private set; }
 
+    /// <summary>What decides for the unit at present: in another form and in each phase that is another one.</summary>
+    internal AIController? ActingController => (isPolymorph ? polymorphController : controller)?.Acting;
+
     /// <summary>Gives the unit one of the buff's forms.</summary>
     public void Polymorph(BuffPolymorph buff)
     {

@@ -65,7 +65,7 @@ public partial class UnitManager
     private static void KeepAiming(List<Unit> list, Unit? owner)
     {
         for (var index = list.Count - 1; index >= 0; index--)
-            if (list[index].controller is not { } controller || controller.Target != owner)
+            if (list[index].ActingController is not { } controller || controller.Target != owner)
                 list.RemoveAt(index);
     }
 

@@ -18,8 +18,8 @@ public partial class AIController : ControllerBase
     /// <summary>The action that was commanded and hasn't ended.</summary>
     public UnitAction? setAction => Acting._setAction;
 
-    // The controller of the running phase.
-    private AIController Acting => _shapeShiftController?.Acting ?? this;
+    /// <summary>The controller of the running phase.</summary>
+    internal AIController Acting => _shapeShiftController?.Acting ?? this;
 
     public override void Init()
     {

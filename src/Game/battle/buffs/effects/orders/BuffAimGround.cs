@@ -6,6 +6,6 @@ public class BuffAimGround(BuffAimGroundCA ca) : BuffSustain(ca)
     public override void Update()
     {
         base.Update();
-        owner?.controller?.AimGround(positionSN.x_SN, ca.isNANoRange);
+        owner?.ActingController?.AimGround(positionSN.x_SN, ca.isNANoRange);
     }
 }

@@ -6,6 +6,6 @@ public class BuffAimTarget(BuffAimTargetCA ca) : BuffSustain(ca)
     public override void Update()
     {
         base.Update();
-        owner?.controller?.AimTarget(target as Unit, ca.isNANoRange);
+        owner?.ActingController?.AimTarget(target as Unit, ca.isNANoRange);
     }
 }
