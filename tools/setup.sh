@@ -2,14 +2,14 @@
 
 export DOTNET_CLI_TELEMETRY_OPTOUT=1 DOTNET_NOLOGO=1
 
-# Shows a build's output only when it fails.
+# Shows a build's output only when it fails, and each line once.
 build() {
   local log
   log=$(mktemp)
   if dotnet build --nologo -v q "$@" > "$log" 2>&1; then
     rm -f "$log"
   else
-    cat "$log"
+    awk '!seen[$0]++' "$log"
     rm -f "$log"
     return 1
   fi
@@ -52,7 +52,7 @@ setup() {
       return 1
     fi
   fi
-  echo "Installing system libraries: ${missing[*]}"
+  echo "Installing system libraries: ${missing[*]##*|}"
   export DEBIAN_FRONTEND=noninteractive
   { "${as_root[@]}" apt-get update -qq && "${as_root[@]}" apt-get install -y -qq --no-install-recommends $(known_packages "${missing[@]}"); } > /tmp/lanternline-packages.log 2>&1 \
     || { tail -n 20 /tmp/lanternline-packages.log; echo "The system libraries could not be installed."; return 1; }

@@ -48,7 +48,10 @@ public static class PointerEvents
     internal static void Frame()
     {
         if (!Enabled)
+        {
+            LetGo();
             return;
+        }
         var hit = Find(Input.Pointer);
         Pointer.Position = Input.Pointer;
         Pointer.Delta = Input.PointerDelta;
@@ -165,6 +168,15 @@ public static class PointerEvents
         Pointer.IsDragging = false;
         Pointer.PressedHit = null;
         pressed = clicked = dragged = null;
+    }
+
+    /// <summary>Ends a press that nobody will hear the end of.</summary>
+    private static void LetGo()
+    {
+        if (!isDown)
+            return;
+        Pointer.IsClickCancelled = true;
+        Release();
     }
 
     private static IPointerTarget? Taker(SceneObject? from, PointerKind kind)
