@@ -5,10 +5,10 @@ namespace Adv;
 /// <summary>Says what to do now: it shows the one of its texts that is named so.</summary>
 public class ArenaHints : Component
 {
-    private const float Patience = 25;
+    private const float Patience = 25, Look = 0.2f;
 
     private Vector3? start;
-    private float time;
+    private float time, nextLook;
     private bool hasWalked;
     private string shown = " ";
 
@@ -24,6 +24,9 @@ public class ArenaHints : Component
         if (GameManager.Inst is not { c_player: { } player } game)
             return;
         time += Clock.Delta;
+        if (time < nextLook)
+            return;
+        nextLook = time + Look;
         start ??= player.Owner.Position;
         hasWalked |= Vector3.Distance(start.Value, player.Owner.Position) > 1;
         var now = player.isDeath ? "" : Now(player, game);

@@ -68,6 +68,8 @@ public class ChainLaser : Component
         Chain();
         Laser.Points.Clear();
         Laser.Points.AddRange(point);
+        if (hitted.Count == 0)
+            ShowEnd();
         if (Laser.Enabled || LaserSaver)
             return;
         LaserSaver = Laser.Enabled = true;
