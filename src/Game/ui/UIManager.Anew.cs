@@ -6,7 +6,13 @@ public partial class UIManager
         var open = _openPanelList.ToArray();
         ClearTip();
         foreach (var entry in open)
+        {
+            var before = entry.initParms;
             AddUIParams(entry);
+            // A script that keeps nothing begins as it did.
+            if (entry.initParms == "")
+                entry.initParms = before;
+        }
         foreach (var (path, panel) in _uiDic.ToArray())
         {
             if (Alive(panel) && panel.isInited && panel.Owner.ActiveSelf)

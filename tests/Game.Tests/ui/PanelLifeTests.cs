@@ -70,6 +70,18 @@ public class PanelLifeTests : ScriptedPanelTest
     }
 
     [Fact]
+    public void A_panel_made_anew_begins_with_what_it_kept_or_else_as_it_did()
+    {
+        Panels.Open(Add("First", script: Life), "new");
+        Panels.Open(Add("Second", script: "function Behaviour.deserialize(text) Tell('second', text) end"), "lamp");
+        Told();
+        Panels.OpenAnew();
+        Assert.EndsWith("second lamp", Told());
+        Panels.ClosePanel();
+        Assert.Contains("opened as it was", Told());
+    }
+
+    [Fact]
     public void Closed_panels_wait_for_a_while_and_then_go_with_their_templates()
     {
         GameSetting.Instance.WIP_PANEL_POOL_CAP = 2;
