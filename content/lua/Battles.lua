@@ -55,6 +55,13 @@ local function GoOn(level)
   if data.trip or PlayerData.IsLevelFinished(level.id) or Journey.Next().id ~= level.stationId then return end
   data.station = level.stationId
   Journey.news = Text("Journey/Free", Journey.Station().name)
+  Plough.Mend(Journey.Station())
+end
+
+-- Where the player goes from here, as a button says it
+function Battles.WayBack()
+  if PlayerData.ServerData.trip then return Text("Journey/Aboard") end
+  return Text(Journey.news and "Journey/On" or "Battle/Home", Journey.Station().name)
 end
 
 -- Back to where the train stands

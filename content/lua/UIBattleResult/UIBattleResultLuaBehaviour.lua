@@ -10,6 +10,7 @@ function Behaviour.deserialize()
   PlaySound(result.isWin and "victory" or "defeat")
   View.Img_Glow:SetActive(result.isWin)
   paper.Group_Title.Txt_Title:SetText(Text("Battle/" .. outcome))
+  paper.Btn_Home.Txt_Label:SetText(Battles.WayBack())
   paper.Txt_Words:SetText(Text("Battle/" .. outcome .. "Words", string.format("%d:%02d", math.floor(result.duration / 60), result.duration % 60)))
   crew = {}
   for id, role in pairs(result.roleInfoList) do
