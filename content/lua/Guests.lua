@@ -64,6 +64,7 @@ local function Thank(index, room)
   local tickets = 1 + math.floor(Home.Comfort(room + 1) / comfortForTicket)
   if Home.Has(room + 1, Guests.Taste(tonumber(index))) then tickets = tickets + treat end
   PlayerData.Give(GetCA(99900001, "ConfigFactory").ticketItemId, tickets)
+  Home.Lose(room + 1)
   CommonTips.Note { text = Text("Coaches/GotOff", Text(Guests.TextOf(index)), tickets), icon = "icons/tickets" }
 end
 

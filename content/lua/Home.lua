@@ -59,6 +59,36 @@ function Home.Data()
   return data.home
 end
 
+-- Calls an action with each piece that stands in a room, counted from 1, until it answers true
+local function AnyPiece(room, action)
+  local shown = Home.Manager():GetRoom(room - 1)
+  for _, list in ipairs { shown.wallFurniture, shown.floorFurniture } do
+    for index = 0, list.Count - 1 do
+      if action(list[index]) then return true end
+    end
+  end
+  return false
+end
+
+-- How comfortable a room is as it stands
+function Home.Comfort(room)
+  local comfort = 0
+  AnyPiece(room, function(piece) comfort = comfort + (GetCA(piece.ca.id).comfort or 0) end)
+  return comfort
+end
+
+local function HasTag(piece, tag)
+  for _, row in ipairs(GetCA(piece.skinCA.id).tagList) do
+    if row.id == tag then return true end
+  end
+  return false
+end
+
+-- Whether a room has a piece with a tag
+function Home.Has(room, tag)
+  return AnyPiece(room, function(piece) return HasTag(piece, tag) end)
+end
+
 -- Pieces get numbers that stay with them.
 function Home.NextUfid() return tostring(Home.Data().next + 1) end
 
@@ -82,33 +112,6 @@ function Home.Owned(id)
     for _, piece in ipairs(Home.Pieces(entry.layout)) do count = count + (piece.id == id and 1 or 0) end
   end
   return count
-end
-
--- Calls an action with each piece that stands in a room, counted from 1, until it answers true
-local function AnyPiece(room, action)
-  local shown = Home.Manager():GetRoom(room - 1)
-  for _, list in ipairs { shown.wallFurniture, shown.floorFurniture } do
-    for index = 0, list.Count - 1 do
-      if action(list[index]) then return true end
-    end
-  end
-  return false
-end
-
--- How comfortable a room is as it stands
-function Home.Comfort(room)
-  local comfort = 0
-  AnyPiece(room, function(piece) comfort = comfort + (GetCA(piece.ca.id).comfort or 0) end)
-  return comfort
-end
-
--- Whether a room has a piece with a tag
-function Home.Has(room, tag)
-  return AnyPiece(room, function(piece)
-    for _, row in ipairs(GetCA(piece.skinCA.id).tagList) do
-      if row.id == tag then return true end
-    end
-  end)
 end
 
 -- What the furniture man sells
@@ -135,8 +138,86 @@ function Home.AddFish(ufid, kind)
   Manager("HomeCreatureManager"):AddFurCreature(ufid, kind)
 end
 
+-- Flowers bear seeds again after so many seconds.
+local ripens = 600
+
+-- Calls an action with each piece of a room that stands on the floor and has a tag
+local function PiecesWith(room, tag, action)
+  local list = Home.Manager():GetRoom(room - 1).floorFurniture
+  for index = 0, list.Count - 1 do
+    if HasTag(list[index], tag) then action(list[index].ufid) end
+  end
+end
+
+-- Buttons that are new begin to show after a frame or two.
+local framesToTips = 0
+
+function Home.Step()
+  if framesToTips == 0 then return end
+  framesToTips = framesToTips - 1
+  if framesToTips == 0 then Home.Manager():ShowAllFurnitureTip() end
+end
+
+-- Puts buttons over what there is to pick or to find
+local function ShowFinds()
+  local home = Home.Data()
+  home.ripe, home.lost = home.ripe or {}, home.lost or {}
+  for room = 1, #home.rooms do
+    PiecesWith(room, FindRecord("TagFactory", "植物"), function(ufid)
+      home.ripe[ufid] = home.ripe[ufid] or 0
+      Home.Manager():GiveTip(ufid)
+    end)
+  end
+  for ufid in pairs(home.lost) do Home.Manager():GiveTip(ufid) end
+  framesToTips = 3
+end
+
+-- Whoever leaves a room may leave more than tickets there.
+function Home.Lose(room)
+  local seats = {}
+  PiecesWith(room, FindRecord("TagFactory", "座位"), function(ufid) seats[#seats + 1] = ufid end)
+  if #seats == 0 then return end
+  Home.Data().lost[seats[math.random(#seats)]] = true
+  ShowFinds()
+end
+
+-- Nothing is offered while the screen shows something else.
+local function IsShown(ufid)
+  return Home.screen and Home.screen.IsFree() and Home.Manager():GetCurRoom():GetFurniture(ufid) ~= nil
+end
+
+function HomeUpdateHandler.FurnitureTipIsActive(ufid)
+  local time = Home.Data().ripe[ufid]
+  return time ~= nil and os.time() >= time and IsShown(ufid)
+end
+
+function HomeUpdateHandler.FurnitureRubbishTipIsActive(_, ids)
+  for ufid in ids:gmatch "%d+" do
+    if Home.Data().lost[ufid] then return IsShown(ufid) end
+  end
+  return false
+end
+
+local function Find(name)
+  local item = GetCA(FindRecord("ItemFactory", name))
+  PlaySound "reward"
+  PlayerData.Give(item.id, 1)
+  CommonTips.Note { text = Text("Shop/Got", item.name, 1), icon = ThingIcon(item) }
+end
+
+function PosClickHandler.OnSpecialFurnitureClickRewards(ufid)
+  Home.Data().ripe[ufid] = os.time() + ripens
+  Find "金盏花种子"
+end
+
+function PosClickHandler.OnSpecialFurnitureCollectRubbish(_, ids)
+  for ufid in ids:gmatch "%d+" do Home.Data().lost[ufid] = nil end
+  Find "左手手套"
+end
+
 -- Lets what lives in furniture in again, after rooms were furnished
 function Home.Populate()
+  ShowFinds()
   for ufid, list in pairs(Home.Data().fish or {}) do
     Manager("HomeCreatureManager"):RemoveFurAllCreatures(ufid)
     Manager("HomeCreatureManager"):AddFurCreatures(ufid, list)

@@ -92,6 +92,8 @@ end
 
 local screen = {}
 
+function screen.IsFree() return shownMode == "Look" end
+
 function screen.Piece(...)
   if Arrange.isOn then Arrange.Piece(...) end
 end
@@ -203,7 +205,10 @@ end
 
 function Behaviour.update()
   if waiting and (CS.Engine.Clock.Now > patience or CS.Engine.Input.ButtonPressed(0)) then HideWords() end
-  if shownMode == "Look" then Guests.Welcome() end
+  if shownMode == "Look" then
+    Guests.Welcome()
+    Home.Step()
+  end
   if View.Group_Bar.self.Owner.ActiveSelf or not CS.Engine.Input.ButtonReleased(0) then return end
   if isPure then ShowPanels "Look" end
   isPure = true

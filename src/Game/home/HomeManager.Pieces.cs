@@ -3,6 +3,8 @@ namespace tarn.home;
 // What scripts change about how single pieces look.
 public partial class HomeManager
 {
+    private const string TipPath = "UI/Home/Tip";
+
     public void SetSubViewNum(int caId, int num) => GetFurnitureByCaId(caId)?.ForEach(piece => piece.SetSubViewNum(num));
 
     public void SetFurnitureTL(int caId, string tlPath) => GetFurnitureByCaId(caId)?.ForEach(piece => piece.SetFurnitureTL(tlPath));
@@ -14,6 +16,15 @@ public partial class HomeManager
     public void ChangeFurLight(string ufid, Color color) => GetFurnitureByUfid(ufid)?.ChangeLight(color);
 
     public void ChangeFurMaterial(string ufid, string path) => GetFurnitureByUfid(ufid)?.ChangeMaterial(path);
+
+    /// <summary>Puts the buttons for rewards and rubbish over a piece that has none.</summary>
+    public void GiveTip(string ufid)
+    {
+        if (GetFurnitureByUfid(ufid) is not { } piece || Alive(piece.ClickButton) || Resources.GetRes<Template>(TipPath, this)?.Instantiate() is not { } made)
+            return;
+        piece.ClickButton = made.Get<FurnitureClickButton>();
+        piece.ClickButton!.Furniture = piece;
+    }
 
     /// <summary>Where the first piece of a kind stands in the room before the camera; zero for none.</summary>
     public Vector3 GetCurRoomFurnitureTruePos(int furId)

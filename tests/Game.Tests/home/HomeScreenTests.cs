@@ -142,6 +142,24 @@ public class HomeScreenTests : StartedGameTest
     }
 
     [Fact]
+    public void Ripe_seeds_and_lost_gloves_wait_to_be_picked_up()
+    {
+        Lua("before, seeds = PlayerData.Num(FindRecord('ItemFactory', '左手手套')), PlayerData.Num(FindRecord('ItemFactory', '金盏花种子')) Home.Lose(1)");
+        GameLoop.RunFor(0.5f);
+        var tip = Piece("扶手椅").ClickButton!;
+        Assert.Equal((1, false, true), (tip.Get<CanvasGroup>()!.Alpha, tip.buttonGet!.Owner.ActiveSelf, tip.buttonRubbish!.Owner.ActiveSelf));
+        tip.CollectRubbish();
+        var planter = Rooms.GetRoom(2).floorFurniture.Find(static piece => piece.ca.idCN == "花箱")!.ClickButton!;
+        Click("Bar_Group_Train_Btn_Coach3");
+        Assert.True(planter.buttonGet!.Owner.ActiveSelf);
+        planter.FurnitureShow();
+        GameLoop.RunFor(0.1f);
+        Assert.False(tip.buttonRubbish.Owner.ActiveSelf || planter.buttonGet.Owner.ActiveSelf);
+        Assert.Equal("1 1", Lua("return PlayerData.Num(FindRecord('ItemFactory', '左手手套')) - before .. ' ' .. PlayerData.Num(FindRecord('ItemFactory', '金盏花种子')) - seeds"));
+        AssertNothingFailed();
+    }
+
+    [Fact]
     public void A_layout_is_read_back_as_it_was_written()
     {
         var text = Rooms.GetRoomJson(0);
