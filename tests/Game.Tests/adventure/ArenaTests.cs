@@ -60,6 +60,22 @@ public class ArenaTests : StartedGameTest
     }
 
     [Fact]
+    public void A_foe_that_was_hit_still_comes_to_a_player_who_stands()
+    {
+        ChooseSkill();
+        GameLoop.RunFor(0.5f);
+        Player.attackMode.ChangeWeaon(null);
+        var hound = Foe("荆犬");
+        Player.Owner.Position = hound.Owner.Position + new Vector3(0, 0, 4);
+        hound.Hit(1, enHitType.remote);
+        GameLoop.RunFor(0.3f);
+        hound.Hit(1, enHitType.remote);
+        GameLoop.RunFor(4);
+        Assert.True(Player.hp < Player.hpMax);
+        AssertNothingFailed();
+    }
+
+    [Fact]
     public void A_deadly_hit_ends_the_run_once()
     {
         ChooseSkill();

@@ -21,14 +21,14 @@ public class MovePart : PartBase
     public virtual void Move(AdvPlayer target)
     {
         var place = target.Owner.Position;
-        if (CanWalk() && target.attackMode.isSelectable && place != lastPos && master.Enabled)
+        if (IsNew(place) && CanWalk() && target.attackMode.isSelectable && master.Enabled)
             Go(place);
     }
 
     /// <param name="isDirect">Also when it was told the same before.</param>
     public void Move(Vector3 pos, bool isDirect)
     {
-        if ((pos != lastPos || isDirect) && CanWalk())
+        if ((IsNew(pos) || isDirect) && CanWalk())
             Go(pos);
     }
 
@@ -49,6 +49,9 @@ public class MovePart : PartBase
         if (Alive(agent))
             agent.IsStopped = false;
     }
+
+    // Whoever was stopped on the way has to be sent again, or a player who stands still would never be reached.
+    private bool IsNew(Vector3 place) => place != lastPos || !isMove;
 
     private bool CanWalk()
     {
