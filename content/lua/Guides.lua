@@ -1,7 +1,11 @@
 -- What the steps of lessons do. The program asks for each step and whether it is done.
-local isDone, jumpTo = true, -1
+local isDone, jumpTo, begun = true, -1, nil
 
-local function Finish() isDone = true end
+-- Only now the lesson is noted down: whoever leaves in the middle of a story sees it again.
+local function Finish()
+  isDone = true
+  if begun then PlayerData.SetGuide(begun) end
+end
 
 local Steps = {}
 
@@ -29,9 +33,8 @@ end
 function GuideOrderController.IsCurrentOrderFinish() return isDone end
 function GuideOrderController.GetJumpToOrderId() return jumpTo end
 
--- The player's data remembers the last lesson that has begun, and the program hears that it is noted down.
 function Net.SendGuideNO(_, number)
-  PlayerData.SetGuide(number)
+  begun = number
   Manager("GuideManager"):SetGuideNO(number)
 end
 

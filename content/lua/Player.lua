@@ -48,7 +48,7 @@ function PlayerData.Enter(name)
   end
 end
 
--- The number of the last lesson that has begun
+-- The number of the last lesson that the player has been through, or at least part of it
 function PlayerData.SetGuide(number)
   PlayerData.ServerData.guide = number
   Save()

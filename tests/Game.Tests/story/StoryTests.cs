@@ -70,12 +70,14 @@ public sealed class StoryTests : StartedGameTest
         Panels.Open("UI/MainUI/MainUI");
         GameLoop.RunFor(1);
         Assert.True(IsOpen(Paragraph.UI_DIALOG_PATH));
-        Assert.Equal(1L, Convert.ToInt64(Lua("return PlayerData.ServerData.guide")));
+        // Whoever leaves now hears it again.
+        Assert.Null(Lua("return PlayerData.ServerData.guide"));
         Click("Btn_Skip");
         Click("Group_Answers/Btn_1");
         Click("Btn_Skip");
         GameLoop.RunFor(1);
         Assert.True(IsOpen("UI/Guidance/Hint"));
+        Assert.Equal(1L, Convert.ToInt64(Lua("return PlayerData.ServerData.guide")));
         Panels.Open("UI/Bag/Bag");
         GameLoop.RunFor(1);
         Assert.False(IsOpen("UI/Guidance/Hint"));
