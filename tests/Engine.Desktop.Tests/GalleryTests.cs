@@ -16,6 +16,7 @@ public sealed class GalleryTests
             var lines = Enumerable.Range(0, Pages).SelectMany(page => new[] { $"at {page + 0.8} shot {page}.png", $"at {page + 0.9} key Right" });
             var (code, output) = PlayerRun.Rehearse(folder, "gallery", [.. lines]);
             Assert.True(code == 0, output);
+            Assert.DoesNotContain("There is no picture", output);
             var pictures = Enumerable.Range(0, Pages).Select(page => Colors(Path.Combine(folder, page + ".png"))).ToArray();
             Assert.All(pictures, picture => Assert.True(picture.Distinct().Count() > 20));
             Assert.Equal(Pages, pictures.Select(picture => string.Join(' ', picture)).Distinct().Count());
