@@ -40,6 +40,7 @@ public sealed class GalleryStage : Stage
     protected override void OnFrame()
     {
         MoveCover();
+        KeepLamps();
         var step = Input.KeyPressed(Key.Left) ? -1 : Input.KeyPressed(Key.Right) || Clock.Now >= turnsAt ? 1 : 0;
         if (step != 0)
             lamps[(page + step + Pages.Length) % Pages.Length].IsOn = true;
@@ -62,6 +63,15 @@ public sealed class GalleryStage : Stage
         page = next;
         turnsAt = Clock.Now + PageSeconds;
         isTurning = true;
+    }
+
+    // Pages that end the game's parts let go of all pictures with them.
+    private void KeepLamps()
+    {
+        foreach (var lamp in lamps)
+            foreach (var image in lamp.Owner.GetAllBelow<Image>())
+                if (image.Sprite is { IsUsable: false })
+                    image.Sprite = Pictures.Find(image.Name == "On" ? "ui/wave_mark_lit" : "ui/wave_mark");
     }
 
     // No tween: pages that end the game's parts end all tweens with them.
