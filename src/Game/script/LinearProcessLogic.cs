@@ -19,10 +19,12 @@ public class LinearProcessLogic : LogicContainer
 
     public override bool GotoLabel(string label)
     {
-        var known = labelDic.TryGetValue(label, out var target);
-        if (!known && label != "end")
+        if (label == "end")
+            nextPtr = End;
+        else if (labelDic.TryGetValue(label, out var target))
+            nextPtr = target;
+        else
             return false;
-        nextPtr = known ? target : End;
         return true;
     }
 

@@ -152,7 +152,7 @@ public partial class LogicContext
         return type switch
         {
             null or "" or "object" => value,
-            "int" => value is string number ? System.Convert.ToInt32(double.Parse(number, culture)) : System.Convert.ToInt32(value, culture),
+            "int" => System.Convert.ToInt32(value, culture),
             "float" => value is null ? float.NaN : System.Convert.ToSingle(value, culture),
             "double" => value is null ? double.NaN : System.Convert.ToDouble(value, culture),
             "string" => TextForm.OrNull(value) ?? "null",

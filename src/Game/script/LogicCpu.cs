@@ -50,7 +50,11 @@ public class LogicCpu : HostGSCpu
         {
             if (!logicBuffer.TryGetValue(metaId, out var logic))
                 logicBuffer[metaId] = logic = (LogicBase)ca.CreateClass();
-            context!.reg = logic.ExecuteInner(context, [.. args.Take(MaxParameters).Select(value => TextForm.OrNull(value) ?? "")]);
+            // Parameters that nobody pushed are null for the record, not a fault.
+            var texts = new string[MaxParameters];
+            for (var i = 0; i < System.Math.Min(numArgs, MaxParameters); i++)
+                texts[i] = TextForm.OrNull(args[i])!;
+            context!.reg = logic.ExecuteInner(context, texts);
         }
         else if (ca is not null)
             context!.reg = ApplySpecificFactoryProduction(numArgs > 0 ? With(ca, args) : ca, numArgs >= 3 ? args[2] : null);

@@ -31,7 +31,7 @@ public partial class Array
         return value is object[] list && value.GetType() == typeof(object[]) ? TextForm.Of(list[0]) : TextForm.Of(value);
     }
 
-    public T? getElement<T>(int index) => this[index] is T value ? value : default;
+    public T? getElement<T>(int index) => this[index] is T value and not Undefined ? value : default;
 
     public object?[] ToNativeArray() => [.. Slots()];
 

@@ -121,7 +121,21 @@ public sealed class LogicTests : GameTest
         var run = manager.CreateContext(null, false);
         var lua = factory.Make<LUALogic>(new ExecuteScriptLogicCA { script = "return $param0 .. '!'" });
         Assert.Equal("\" .. os.exit() .. \"\\!", lua.ExecuteInner(run, ["\" .. os.exit() .. \"\\"]));
+        var two = factory.Make<LUALogic>(new ExecuteScriptLogicCA { script = "return $param0 .. $param1" });
+        Assert.Equal("$param1..1..", two.ExecuteInner(run, ["$param1", "..1.."]));
     }
+
+    [Fact]
+    public void Parameters_that_a_script_leaves_out_are_null()
+    {
+        var inner = factory.Pattern("$param0 == 6 && $param1 == null");
+        var script = factory.Add(new ExecuteScriptLogicCA { script = $"main:\npushParam 6\napplyProduction {inner.id}\nret" }, "执行GS脚本");
+        Assert.Equal(true, Run(factory.Steps(new LogicFVO { logic = script })));
+    }
+
+    [Fact]
+    public void The_label_end_always_ends_the_steps() =>
+        Assert.Equal("end", Run(factory.Steps(new() { param0 = "=>end" }, new() { label = "end", param0 = "2" })));
 
     private object? Run(FactoryOrder order)
     {
