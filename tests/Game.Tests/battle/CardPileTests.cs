@@ -142,6 +142,23 @@ public sealed class CardPileTests : CardTest
     }
 
     [Fact]
+    public void A_lesson_takes_back_only_the_cards_that_it_gave()
+    {
+        Write(Tool);
+        BeginCards(blows: 0);
+        Cards.GuildanceDrawCard([new() { skill = new() { id = Tool } }, new() { skill = new() { id = Tool } }], Owner);
+        var (gone, kept) = (In(Cards.hand)[0], In(Cards.hand)[1]);
+        gone.card!.Banished(true);
+        Step(2);
+        // The pool gives the used up card's object to another one.
+        var others = Enumerable.Range(0, 5).Select(_ => Draw(Tool)).ToList();
+        Assert.Contains(gone, others);
+        Cards.GuildanceBanishedCard();
+        Assert.Equal(others, In(Cards.hand));
+        Assert.DoesNotContain(kept, others);
+    }
+
+    [Fact]
     public void Equal_cards_are_one_row_of_the_report()
     {
         BeginCards(blows: 2, tools: 1);

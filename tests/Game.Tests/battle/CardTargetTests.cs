@@ -57,4 +57,14 @@ public sealed class CardTargetTests : CardTest
         foes[2].property.SetAttributeBase(One, "CurrentHp", "Number");
         Assert.Equal([foes[2]], Draw(Tool).card!.GetTargetPositionSN(0, 0, out _, out _, out _));
     }
+
+    [Theory]
+    [InlineData("FrontRow", 1)]
+    [InlineData("BackRow", 0)]
+    public void A_filter_judges_also_the_owner_of_a_card_for_itself(string row, int found)
+    {
+        Write(Tool, $"<atkAreaType>Self</atkAreaType><isUseTargetFilter>True</isUseTargetFilter><filterStance>{row}</filterStance>", "无动作卡");
+        BeginCards();
+        Assert.Equal(found, Draw(Tool).card!.GetTargetPositionSN(0, 0, out _, out _, out _).Count);
+    }
 }

@@ -12,6 +12,9 @@ public partial class Card
 
     private readonly List<Unit> _targetList = [];
 
+    /// <summary>The owner alone, for a filter to judge.</summary>
+    private readonly List<Unit> _self = [];
+
     private protected List<Unit> TargetList => _targetList;
 
     /// <summary>The width of the ground on which the card acts.</summary>
@@ -114,8 +117,10 @@ public partial class Card
                 found = Find(actor, x_SN, attackArea_SN / 2);
                 break;
             case "Self":
-                _targetList.Add(actor);
-                return;
+                _self.Clear();
+                _self.Add(actor);
+                found = _self;
+                break;
             case "Single":
                 ChooseNearest(actor, x_SN, z_SN);
                 return;

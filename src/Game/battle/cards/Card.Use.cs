@@ -60,9 +60,12 @@ public partial class Card
         if (isAlive)
             HandleBuff(ca.inhandOverBuffId.id);
         ReleaseAction();
-        if (cardProperty?.buffSystem.GetSpecialLink("DestroyCardInHand")?.first?.item is BuffDestroyCardInHand { IsEnd: false } buff
-            && (!buff.ca.isDeadDontDestroy || isAlive))
-            Banished(true);
+        foreach (var buff in new BuffWalk(cardProperty?.buffSystem.GetSpecialLink("DestroyCardInHand"), isLiveOnly: true))
+        {
+            if (buff is BuffDestroyCardInHand destroyer && (!destroyer.ca.isDeadDontDestroy || isAlive))
+                Banished(true);
+            return;
+        }
     }
 
     /// <summary>Throws the card away: onto what was played, or back onto the deck.</summary>

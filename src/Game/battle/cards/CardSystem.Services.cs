@@ -5,7 +5,8 @@ using ViewState = Enum_Cards.CardViewState;
 // What buffs, lessons and screens ask of the cards.
 public partial class CardSystem
 {
-    private readonly List<CardProperty> _guildanceOrderCardList = [];
+    // A card that was used up may come back as somebody else's.
+    private readonly List<Held<CardProperty>> _guildanceOrderCardList = [];
 
     /// <summary>Turns a card of one skill into that of another. True when it did.</summary>
     public bool ExchangeCard(
@@ -150,7 +151,7 @@ public partial class CardSystem
             if (row.skill.GetCA<SkillActiveCA>() is { } skill && _cardFactory.ProduceCard(skill, owner) is { } card)
             {
                 var held = _cardFactory.ProduceCardProperty(card);
-                _guildanceOrderCardList.Add(held);
+                _guildanceOrderCardList.Add(new(held));
                 DealNewCard(held, Enum_Cards.CardPositionType.Hand, true);
             }
         InHandOver();
@@ -159,9 +160,9 @@ public partial class CardSystem
     /// <summary>Takes the cards of the lesson away again.</summary>
     public void GuildanceBanishedCard()
     {
-        foreach (var held in _guildanceOrderCardList)
-            if (!held.isRecycled)
-                held.card!.Banished(held.state == ViewState.InHand);
+        foreach (var given in _guildanceOrderCardList)
+            if (given.Product is { card: { } card } held)
+                card.Banished(held.state == ViewState.InHand);
         _guildanceOrderCardList.Clear();
     }
 
