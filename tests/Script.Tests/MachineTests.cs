@@ -91,6 +91,36 @@ public class MachineTests : ScriptTest
         ret $r
         """));
 
+    [Theory]
+    [InlineData("synfor $i 0 4", "endFor")]
+    [InlineData("get $o\nsynfors $i", "endFors")]
+    public void Loops_that_run_at_once_can_return_and_call(string head, string end)
+    {
+        Assert.Equal("found", Run($"""
+            $o = createObj a 1 b 2 c 3
+            {head}
+              get "going on"
+              if $true
+                ret "found"
+              endIf
+              get "too far"
+            {end}
+            ret "after"
+            """));
+        Assert.Equal("after xx", Run($"""
+            main:
+              $o = createObj a 1 b 2
+              set $r "after "
+              {head.Replace("4", "2")}
+                call more
+              {end}
+              ret $r
+            more:
+              selfAdd $r "x"
+              ret
+            """));
+    }
+
     [Fact]
     public void Functions_call_each_other()
     {

@@ -8,6 +8,7 @@ public partial class GSVirtualMachine
 
     // -1 while nothing runs, 0 in the function that a run began with.
     private int runTimeFunctionStackPtr = -1;
+    internal int Depth => runTimeFunctionStackPtr;
     internal GSFunctionState? currentFunctionState;
 
     /// <summary>Calls the code at an instruction at once.</summary>

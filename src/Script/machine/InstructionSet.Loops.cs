@@ -72,14 +72,14 @@ internal static partial class InstructionSet
 
     private static IEnumerable Keys(object? collection) => (IEnumerable)FRef.getProperty(collection, "Keys")!;
 
-    // Runs the instructions up to the loop's end at once; says whether they came to it.
+    // Runs the instructions up to the loop's end at once, with the functions that they call; says whether they came to it.
     private static bool Body(GSVirtualMachine vm, int slot, object? value, int exit)
     {
-        var start = vm._ptr;
+        var (start, depth) = (vm._ptr, vm.Depth);
         vm.localStack[slot] = value;
-        while (vm._ptr >= start && vm._ptr < exit - 1)
+        while (vm.running && (vm.Depth > depth || (vm.Depth == depth && vm._ptr >= start && vm._ptr < exit - 1)))
             vm.Step();
-        if (vm._ptr != exit - 1)
+        if (!vm.running || vm.Depth < depth || vm._ptr != exit - 1)
             return false;
         vm._ptr = start;
         return true;
