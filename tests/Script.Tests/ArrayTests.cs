@@ -11,6 +11,7 @@ public class ArrayTests : ScriptTest
         Assert.Equal(11, array.Length);
         Assert.Same(FlashCore.undefined, array[3]);
         Assert.Equal((null, 0, double.NaN), (array.getObject(3), array.getInt(3), array.getDouble(3)));
+        Assert.Null(array.getElement<object>(3));
         array[-1] = "below";
         Assert.Equal(11, array.Length);
         Assert.Equal("x", array["10"]);

@@ -93,6 +93,9 @@ public class StreamTests : ScriptTest
         Assert.False(FileUtils.isDifferentFile(new(Place("a/data.PNG")), new(Place("c/data.PNG"))));
         FileUtils.clearDirectory(root);
         Assert.Equal((0, true), (FileUtils.getListRecursive(root).Length, root.resolvePath("b").exists));
+        var gone = root.resolvePath("nowhere/text.txt");
+        gone.deleteFile();
+        Assert.False(gone.exists);
     }
 
     [Fact]

@@ -64,7 +64,7 @@ public class File : FileReference
 
     public void deleteFile()
     {
-        if (fileInfo is not null)
+        if (fileInfo is not null && System.IO.File.Exists(url))
             System.IO.File.Delete(url);
         deleteDirectory(true);
     }
