@@ -35,6 +35,8 @@ public sealed class BattleArea : Area
         }
         finally
         {
+            // After a battle the bus waits for the next scene, and ends only from there.
+            CBus.Instance.InitParams();
             CBus.Instance.Destroy();
             GameSetting.Reset();
             GameLoop.Reset();

@@ -17,7 +17,7 @@ public static unsafe class StartRun
     private const double LongestWait = 60;
 
     /// <param name="begun">When the process was started, by the clock of <see cref="Stopwatch"/>.</param>
-    /// <param name="isNewcomer">Newcomers are told a story on the main screen: they leave when it begins, and won't hear it again.</param>
+    /// <param name="isNewcomer">Newcomers are told a story on the main screen: they leave when it begins, and count as having heard it.</param>
     public static void Play(long begun, bool isNewcomer)
     {
         Log.Written += (text, stack, type) => Console.Error.WriteLine(type == LogType.Exception ? stack : text);
@@ -36,6 +36,7 @@ public static unsafe class StartRun
         if (isNewcomer)
         {
             RunUntil(window, static () => Part("UI/Dialog/Dialog", "Btn_Skip") is not null, "The first story");
+            CBus.Instance.luaEnv!.Run("PlayerData.SetGuide(1)");
             return;
         }
         RunUntilUsable(window, "UI/MainUI/MainUI", "Btn_Journey");
