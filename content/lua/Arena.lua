@@ -15,8 +15,7 @@ function HomeUpdateHandler.AdvGameOver()
 end
 
 function HomeUpdateHandler.AdvResourceGet(sort)
-  local item = GetCA(things[sort])
-  PlayerData.Give(item.id, 1)
+  PlayerData.Give(things[sort], 1)
   PlaySound("coins")
-  CommonTips.Note { text = Text("Shop/Got", item.name, 1), icon = ThingIcon(item) }
+  CommonTips.Got(things[sort], 1)
 end

@@ -199,10 +199,10 @@ function HomeUpdateHandler.FurnitureRubbishTipIsActive(_, ids)
 end
 
 local function Find(name)
-  local item = GetCA(FindRecord("ItemFactory", name))
+  local item = FindRecord("ItemFactory", name)
   PlaySound "reward"
-  PlayerData.Give(item.id, 1)
-  CommonTips.Note { text = Text("Shop/Got", item.name, 1), icon = ThingIcon(item) }
+  PlayerData.Give(item, 1)
+  CommonTips.Got(item, 1)
 end
 
 function PosClickHandler.OnSpecialFurnitureClickRewards(ufid)

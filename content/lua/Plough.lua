@@ -56,12 +56,12 @@ function Train.StrikeDialogClose() Plough.isReady = false end
 -- The blow
 function Train.Strike()
   local data = PlayerData.ServerData
-  local found = GetCA(FindRecord("SourceMaterialFactory", "荆棘线"))
+  local found = FindRecord("SourceMaterialFactory", "荆棘线")
   data.plough = math.max(0, data.plough - Record().hpLoss)
   Journey.Met()
   PlaySound("wire_scrape")
-  PlayerData.Give(found.id, 3)
-  CommonTips.Note { text = Text("Journey/Rammed", found.name, 3), icon = ThingIcon(found) }
+  PlayerData.Give(found, 3)
+  CommonTips.Got(found, 3, "Journey/Rammed")
   Trains():LevelEventFinish()
   Journey.Drive()
 end

@@ -16,6 +16,12 @@ function CommonTips.Note(note)
   Panels():OpenSpecialUI("UI/Common/Notes")
 end
 
+-- Notes what the player has got, in other words if there are some
+function CommonTips.Got(id, num, text)
+  local item = GetCA(id)
+  CommonTips.Note { text = Text(text or "Shop/Got", item.name, num), icon = ThingIcon(item) }
+end
+
 -- Asks: { title =, text =, yes =, no =, onYes =, onNo =, cost = { id =, num = } }; without "no" there is nothing to choose
 function CommonTips.Ask(prompt)
   CommonTips.prompt = prompt

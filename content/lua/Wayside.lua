@@ -20,8 +20,7 @@ local function Event(name) return FindRecord("AFKEventFactory", name) end
 local function Found(text, id, num)
   PlaySound("reward")
   PlayerData.Give(id, num)
-  local item = GetCA(id)
-  CommonTips.Note { text = Text(text, item.name, num), icon = ThingIcon(item) }
+  CommonTips.Got(id, num, text)
 end
 
 -- Asks while the train brakes; afterwards it drives on

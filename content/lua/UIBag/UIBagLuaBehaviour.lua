@@ -57,10 +57,7 @@ end
 
 function Functions.Bag_Group_Window_Group_Detail_Btn_Use_Click()
   PlaySound("reward")
-  for id, num in pairs(UseThing(chosen)) do
-    local item = GetCA(id)
-    CommonTips.Note { text = Text("Shop/Got", item.name, num), icon = ThingIcon(item) }
-  end
+  for id, num in pairs(UseThing(chosen)) do CommonTips.Got(id, num) end
   Fill()
 end
 

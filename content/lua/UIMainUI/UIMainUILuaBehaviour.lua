@@ -110,10 +110,7 @@ function Functions.MainUI_Btn_Errand_Click()
     return
   end
   PlaySound("reward")
-  for _, row in ipairs(reward) do
-    local item = GetCA(row.itemId)
-    CommonTips.Note { text = Text("Shop/Got", item.name, row.num), icon = ThingIcon(item) }
-  end
+  for _, row in ipairs(reward) do CommonTips.Got(row.itemId, row.num) end
 end
 
 for _, screen in ipairs { "Crew", "Bag", "Shop", "Notices", "Settings" } do

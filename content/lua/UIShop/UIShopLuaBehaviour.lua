@@ -92,7 +92,7 @@ function Functions.Shop_Group_Window_Group_Detail_Btn_Trade_Click()
   local got = Shops.Trade(good)
   if not got then return end
   PlaySound("reward")
-  CommonTips.Note { text = Text("Shop/Got", GetCA(got[1].id).name, got[1].num), icon = ThingIcon(GetCA(got[1].id)) }
+  CommonTips.Got(got[1].id, got[1].num)
   Refresh()
 end
 

@@ -124,7 +124,7 @@ public partial class BattleUI
             _leaderCard.SetMoveAreaPosition(new(place.x, place.y, 0));
     }
 
-    private static bool Holds(BuffSystem? buffs, string effect) => buffs?.GetSpecialLink(effect) is { count: > 0 };
+    private static bool Holds(BuffSystem? buffs, string effect) => buffs?.Holds(effect) == true;
 
     private void ShowPressed(CardWithCost? card, bool isShown)
     {

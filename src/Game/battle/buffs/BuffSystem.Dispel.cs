@@ -9,7 +9,7 @@ public partial class BuffSystem
     public int Dispel(string specialEffect, int dispelTime, bool isIncludeCantDispel)
     {
         var left = dispelTime;
-        foreach (var buff in new BuffWalk(GetSpecialLink(specialEffect), isLiveOnly: true))
+        foreach (var buff in All(specialEffect, isLiveOnly: true))
         {
             if (left < 1)
                 break;

@@ -60,9 +60,10 @@ public partial class Card
         if (isAlive)
             HandleBuff(ca.inhandOverBuffId.id);
         ReleaseAction();
-        foreach (var buff in new BuffWalk(cardProperty?.buffSystem.GetSpecialLink("DestroyCardInHand"), isLiveOnly: true))
+        // The first that still lasts decides.
+        foreach (BuffDestroyCardInHand buff in cardProperty?.buffSystem.All("DestroyCardInHand", isLiveOnly: true) ?? default)
         {
-            if (buff is BuffDestroyCardInHand destroyer && (!destroyer.ca.isDeadDontDestroy || isAlive))
+            if (!buff.ca.isDeadDontDestroy || isAlive)
                 Banished(true);
             return;
         }
@@ -168,7 +169,7 @@ public partial class Card
         if (ca.isChain)
             _battleControlManager.AddChainPoint(skillCA, level, action.ca.id, actor);
         action.SetIsSkill(true);
-        foreach (var buff in new BuffWalk(held.buffSystem.GetSpecialLink("ActionStartBuff"), isLiveOnly: true))
+        foreach (var buff in held.buffSystem.All("ActionStartBuff", isLiveOnly: true))
             if (buff is CardBuffSetStartAction start)
                 action.startBuffs.Add(new(start.ca.buffId.id, start.Level));
         action.actionData!.SetValueSN(costSN, "SpendCost", "Number", false);

@@ -105,8 +105,8 @@ public partial class CardSystem
     {
         var num = Rule("DrawCardAfterDiscardBtn");
         var isReplaced = false;
-        foreach (var buff in new BuffWalk(_teamData.buffSystem.GetSpecialLink("DiscardBtnExtra"), isLiveOnly: false))
-            isReplaced |= buff is BuffDiscardBtnExtra extra && extra.Excute(num);
+        foreach (BuffDiscardBtnExtra extra in _teamData.buffSystem.All("DiscardBtnExtra"))
+            isReplaced |= extra.Excute(num);
         if (!isReplaced)
             DrawCard(num, false, true);
     }
@@ -158,7 +158,7 @@ public partial class CardSystem
         if (card.isRecycled)
             return;
         _eventManager.Broadcast(Enum_Event.LeaderConditionDrawCard2HandCount, card, isDeck2Hand);
-        foreach (var buff in new BuffWalk(card.buffSystem.GetSpecialLink("CardEffect"), isLiveOnly: false))
+        foreach (var buff in card.buffSystem.All("CardEffect"))
             (buff as CardViewBuffEffect)?.AddEffect(card);
     }
 }

@@ -52,7 +52,7 @@ public partial class TeamData
         return living;
     }
 
-    /// <summary>Nobody has a job yet.</summary>
+    /// <summary>Whether the side has a role with a job; the fallen may count too.</summary>
     public bool CheckJob(int jobId, bool isIncludeFall) =>
         _roleList.Exists(role => (role.isAlive || isIncludeFall) && role.ca.classifyTagList.Exists(row => row.tagId.id == jobId));
 

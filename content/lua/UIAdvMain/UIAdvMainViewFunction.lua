@@ -1,5 +1,0 @@
-local View = require("UIAdvMain/UIAdvMainView")
-local DataModel = require("UIAdvMain/UIAdvMainDataModel")
-local ViewFunction = {
-}
-return ViewFunction
