@@ -24,3 +24,6 @@ public class ConditionLogicShell(ConditionLogicShellCA record) : PatternLogic(re
         return before;
     }
 }
+
+/// <summary>A condition and what follows from it.</summary>
+public class ConditionLogicShellCA : ReflectLogicCA;

@@ -1,5 +1,5 @@
-using as3;
 using as3.loomMVC.gs;
+using as3;
 
 /// <summary>Runs a script from a file; while it sleeps or waits the run goes on.</summary>
 public class LogicScript : LogicBase
@@ -74,4 +74,14 @@ public class LogicScript : LogicBase
             ? manager.asm.assemble(scriptText, manager.asmOptions, ca.id.ToString())
             : new GSAssemblerLite().assemble(scriptText, null, ca.id.ToString());
     }
+}
+
+/// <summary>A script in a file of its own.</summary>
+public class LogicScriptCA : LogicCA
+{
+    public string scriptPath = "";
+    public string scriptLabel = "";
+
+    /// <summary>A text to run in place of the file's.</summary>
+    public string debug_scriptCache = "";
 }

@@ -3,3 +3,9 @@ public class ChargeBuff(CABase ca) : AdvBuffBase(ca)
 {
     public new ChargeBuffCA ca => (ChargeBuffCA)base.ca;
 }
+
+/// <summary>Pushes back.</summary>
+public class ChargeBuffCA : AdvBuffCA
+{
+    public double distance;
+}

@@ -7,3 +7,9 @@ public class EleBuff(CABase ca) : AdvBuffBase(ca)
 
     public override SceneObject? GetFX() => MakeEffect();
 }
+
+/// <summary>Lightning that strikes when it is called.</summary>
+public class EleBuffCA : AdvBuffCA
+{
+    public int damage;
+}

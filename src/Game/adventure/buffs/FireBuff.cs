@@ -23,3 +23,12 @@ public class FireBuff(CABase ca) : AdvBuffBase(ca)
 
     public override SceneObject? GetFX() => MakeEffect();
 }
+
+/// <summary>Burns for some seconds.</summary>
+public class FireBuffCA : AdvBuffCA
+{
+    public double stillTime;
+
+    /// <summary>Each second.</summary>
+    public int damage;
+}

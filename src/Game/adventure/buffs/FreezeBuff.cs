@@ -66,3 +66,11 @@ public class FreezeBuff(CABase ca) : AdvBuffBase(ca)
             master.ani.Speed = pace;
     }
 }
+
+/// <summary>Slows for some seconds.</summary>
+public class FreezeBuffCA : AdvBuffCA
+{
+    public double downEvery;
+    public double downMax;
+    public double stillTime;
+}

@@ -5,3 +5,11 @@ public class AdvLoopBullet(CABase ca) : AdvBullet(ca)
 
     protected override void End() { }
 }
+
+/// <summary>A bullet that stays and hurts again and again.</summary>
+public class AdvLoopBulletCA : AdvBulletCA
+{
+    public double size;
+    public double time;
+    public double aeo;
+}

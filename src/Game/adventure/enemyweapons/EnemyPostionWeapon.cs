@@ -26,3 +26,10 @@ public class EnemyPostionWeapon(CABase ca) : EnemyReleaseWeapon(ca)
         weapon.Attack();
     }
 }
+
+/// <summary>Lets further weapons loose at places around the foe.</summary>
+public class EnemyPostionWeaponCA : EnemyReleaseWeaponCA
+{
+    /// <summary>A weapon of <see cref="EnemyWeaponFactory"/>.</summary>
+    public FactoryOrder bulletid = new();
+}

@@ -31,3 +31,9 @@ public class EnemySummonWeapon(CABase ca) : EnemyReleaseWeapon(ca)
         Adv.GameManager.Inst?.enemiesList.Add(unit);
     }
 }
+
+/// <summary>Calls more foes.</summary>
+public class EnemySummonWeaponCA : EnemyReleaseWeaponCA
+{
+    public FactoryOrder unitid = new();
+}

@@ -73,3 +73,9 @@ public class MineEvent(CABase ca) : Product(ca)
             advPlayer.SetMine(this);
     }
 }
+
+/// <summary>A mine, and how often one can dig in it.</summary>
+public class MineEventCA : AdvEventCA
+{
+    public int mineNum;
+}

@@ -3,3 +3,16 @@ public class MineGroup(CABase ca) : Product(ca)
 {
     public new MineGroupCA ca => (MineGroupCA)base.ca;
 }
+
+/// <summary>The mines that may appear around a place.</summary>
+public class MineGroupCA : CABase
+{
+    public List<MineArryFVO> mines = [];
+    public int range;
+}
+
+/// <summary>A mine that may appear.</summary>
+public class MineArryFVO
+{
+    public FactoryOrder id = new();
+}

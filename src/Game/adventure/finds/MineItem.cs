@@ -37,3 +37,9 @@ public class MineItem(CABase ca) : ExpItem(ca)
         ctrls = null;
     }
 }
+
+/// <summary>Ore out of a mine.</summary>
+public class MineItemCA : ExpItemCA
+{
+    public int diamond;
+}

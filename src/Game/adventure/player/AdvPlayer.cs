@@ -163,3 +163,10 @@ public class AdvPlayer : Character
         EndlessManager.Inst?.GameOver();
     }
 }
+
+/// <summary>Somebody whom the player may be.</summary>
+public class AdvPlayerCA : AdvCharacterCA
+{
+    public string name = "";
+    public string des = "";
+}

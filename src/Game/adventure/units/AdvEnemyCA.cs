@@ -13,3 +13,9 @@ public class AdvEnemyCA : AdvUnitCA
     public int coinMax;
     public List<EnemyStateFVO> enemyStateFVOs = [];
 }
+
+/// <summary>One state of a foe.</summary>
+public class EnemyStateFVO
+{
+    public FactoryOrder id = new();
+}

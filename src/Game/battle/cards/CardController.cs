@@ -92,3 +92,6 @@ public class CardController : AIController
         next.action!.SetSkillLv(next.skillCA, next.skillLevel);
     }
 }
+
+/// <summary>The record of a controller that waits for cards.</summary>
+public class CardControllerCA : AIControllerCA;

@@ -213,3 +213,6 @@ public partial class CardProperty : Product, IBuffSystem
         _eventManager.Broadcast(Enum_Event.GuildanceCondition_ChangeCard, this);
     }
 }
+
+/// <summary>The record of all cards in battle; it says nothing.</summary>
+public class CardPropertyCA : CABase;

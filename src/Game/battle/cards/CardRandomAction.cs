@@ -30,3 +30,23 @@ public class CardRandomAction : Card
         return null;
     }
 }
+
+/// <summary>The record of a card that chooses one of several actions.</summary>
+public class CardRandomActionCA : CardCA
+{
+    public List<CardRandomActionFVO> randomActionList = [];
+
+    public override void GetBattleResPath(PreloadHandler handler)
+    {
+        base.GetBattleResPath(handler);
+        foreach (var row in randomActionList)
+            handler.AddId(row.actionId);
+    }
+}
+
+/// <summary>An action that a card may choose, and how likely.</summary>
+public class CardRandomActionFVO
+{
+    public FactoryOrder actionId = new();
+    public long weight_SN;
+}

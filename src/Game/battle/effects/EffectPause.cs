@@ -42,3 +42,9 @@ public class EffectPause : EffectBase
         base.RecyclePrivate();
     }
 }
+
+/// <summary>The record of a hit-stop.</summary>
+public class EffectPauseCA : EffectCA
+{
+    public int frame;
+}

@@ -52,3 +52,105 @@ public partial class Player : Unit
             property.AddSkillParamSN(cardSkillChangeDic.GetValueOrDefault(change.skillId.id, change.skillId.id), change.tag, change.value_SN);
     }
 }
+
+/// <summary>The record of a character: one of the crew, or a foe like them.</summary>
+public class PlayerCA : UnitCA
+{
+    public string spName = "";
+    public string specialGiftDes = "";
+    public int campInt;
+    public string quality = "";
+    public int qualityInt;
+    public List<UnitCardFVO> allSkillList = [];
+    public List<UnitCardFVO> skillList = [];
+    public List<UnitNoupgradeSkillFVO> noUpgradeSkillList = [];
+    public List<UnitEquipmentSlotFVO> equipmentSlotList = [];
+    public FactoryOrder growthId = new();
+    public List<PlayerGrowthTagFVO> growthTagList = [];
+    public List<PlayerBreakThroughFVO> breakthroughList = [];
+    public List<PlayerAwakeFVO> awakeList = [];
+    public List<PlayerSkillLvUpFVO> skillLvUpList = [];
+    public List<PlayerTalentFVO> talentList = [];
+    public List<UnitSkinFVO> skinList = [];
+    public List<PlayerRewardFVO> rewardList = [];
+    public List<UnitTagFVO> classifyTagList = [];
+
+    public override void Init()
+    {
+        base.Init();
+        if (Enum.TryParse<Enum_Unit.Quality>(quality, out var stars))
+            qualityInt = (int)stars + 1;
+    }
+
+    public override void GetBattleResPath(PreloadHandler handler)
+    {
+        base.GetBattleResPath(handler);
+        foreach (var row in allSkillList)
+            handler.AddId(row.skillId);
+        foreach (var row in skillList)
+            handler.AddId(row.skillId);
+        foreach (var row in noUpgradeSkillList)
+            handler.AddId(row.skillId);
+        foreach (var row in breakthroughList)
+            handler.AddId(row.breakthroughId);
+        foreach (var row in awakeList)
+            handler.AddId(row.awakeId);
+        foreach (var row in talentList)
+            handler.AddId(row.talentId);
+    }
+}
+
+/// <summary>An awakening of a character.</summary>
+public class PlayerAwakeFVO
+{
+    public FactoryOrder awakeId = new();
+}
+
+/// <summary>A breakthrough of a character.</summary>
+public class PlayerBreakThroughFVO
+{
+    public FactoryOrder breakthroughId = new();
+}
+
+/// <summary>A parameter that grows with a character.</summary>
+public class PlayerGrowthTagFVO
+{
+    public FactoryOrder growthTagId = new();
+}
+
+/// <summary>What a character that one has already turns into.</summary>
+public class PlayerRewardFVO
+{
+    public FactoryOrder id = new();
+    public int num;
+}
+
+/// <summary>What the levels of a character's skills cost.</summary>
+public class PlayerSkillLvUpFVO
+{
+    public FactoryOrder id = new();
+}
+
+/// <summary>A talent of a character.</summary>
+public class PlayerTalentFVO
+{
+    public FactoryOrder talentId = new();
+}
+
+/// <summary>A place for one kind of equipment.</summary>
+public class UnitEquipmentSlotFVO
+{
+    public FactoryOrder tagID = new();
+}
+
+/// <summary>A skill that never levels up.</summary>
+public class UnitNoupgradeSkillFVO
+{
+    public FactoryOrder skillId = new();
+}
+
+/// <summary>A skin that a character can wear.</summary>
+public class UnitSkinFVO
+{
+    public FactoryOrder unitViewId = new();
+}

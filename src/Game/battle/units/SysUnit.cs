@@ -5,3 +5,6 @@ public class SysUnit : Unit
 
     public override void Update() { }
 }
+
+/// <summary>The record of the unit that owns the buffs of a side or of the weather.</summary>
+public class SysUnitCA : UnitCA;

@@ -29,3 +29,17 @@ public class WeatherPostEffect(WeatherPostEffectCA ca) : WeatherBase(ca)
         base.Destroy();
     }
 }
+
+/// <summary>The record of a weather that changes the whole picture.</summary>
+public class WeatherPostEffectCA : WeatherBaseCA
+{
+    public string postEffectName = "";
+    public List<PostEffectPropertyFloatFVO> floatValueList = [];
+}
+
+/// <summary>A number that a change of the whole picture takes.</summary>
+public class PostEffectPropertyFloatFVO
+{
+    public string key = "";
+    public double value;
+}

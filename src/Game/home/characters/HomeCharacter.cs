@@ -98,3 +98,83 @@ public partial class HomeCharacter(HomeCharacterCA ca) : Product(ca)
         base.Destroy();
     }
 }
+
+/// <summary>Somebody who lives in the coaches.</summary>
+public class HomeCharacterCA : CABase
+{
+    public string resDir = "";
+    public string aiTree = "test:walk", trainmanTree = "test:walk";
+    public string catchWalk = "test:walk", catchTree = "test:walk";
+
+    /// <summary>Along the coach and across it, in every step.</summary>
+    public double moveSpeed = 0.3, moveSpeedY = 0.1;
+    public List<CharacterTagFactoryFVO> characteristicList = [];
+    public List<FavoriteCoachFVO> favoriteCoachList = [];
+    public List<FavoriteFurnitureFVO> favoriteFurnitureList = [];
+    public List<FavoriteCharacterFVO> favoriteCharacterList = [];
+    public List<DislikeFurnitureFVO> dislikeFurniture = [];
+    public List<DislikeCharacterFVO> dislikeCharacter = [];
+    public string sex = "";
+    public int sexInt;
+    public string sexualOrientation = "";
+    public int sexualOrientationInt;
+    public List<ChatGroupFVO> chatGroupList = [];
+    public string shadowResDir = "";
+    public double shadowScaleX = 1, shadowScaleY = 1;
+    public string noonTimeBegin = "", noonTimeEnd = "", nightTimeBegin = "", nightTimeEnd = "";
+    public List<SpeakFVO> speakDefaultList = [];
+}
+
+/// <summary>What somebody is like.</summary>
+public class CharacterTagFactoryFVO
+{
+    public FactoryOrder id = new();
+}
+
+/// <summary>A chat that somebody may begin.</summary>
+public class ChatGroupFVO
+{
+    public FactoryOrder id = new();
+    public int weight;
+}
+
+/// <summary>Whom somebody avoids.</summary>
+public class DislikeCharacterFVO
+{
+    public FactoryOrder id = new();
+    public int weight;
+}
+
+/// <summary>Furniture that somebody avoids.</summary>
+public class DislikeFurnitureFVO
+{
+    public FactoryOrder id = new();
+    public int weight;
+}
+
+/// <summary>Whom somebody likes.</summary>
+public class FavoriteCharacterFVO
+{
+    public FactoryOrder id = new();
+    public int weight;
+}
+
+/// <summary>A kind of coach that somebody likes.</summary>
+public class FavoriteCoachFVO
+{
+    public FactoryOrder coachType = new();
+    public int weight;
+}
+
+/// <summary>Furniture that somebody likes.</summary>
+public class FavoriteFurnitureFVO
+{
+    public FactoryOrder id = new();
+    public int weight;
+}
+
+/// <summary>What somebody says to nobody in particular.</summary>
+public class SpeakFVO
+{
+    public FactoryOrder id = new();
+}

@@ -114,3 +114,11 @@ public class HomeCreature(HomeCreatureCA ca) : Product(ca)
         view.GetOrAdd<HitBox>().Size = box.Size;
     }
 }
+
+/// <summary>A small creature and the space that a touch finds it in.</summary>
+public class HomeCreatureCA : CABase
+{
+    public string resDir = "";
+    public double boundX;
+    public double boundY;
+}

@@ -11,3 +11,9 @@ public class HomePlant(HomePlantCA ca) : HomeCreature(ca)
             _animation?.Skeleton?.Play(ca.animationName, true);
     }
 }
+
+/// <summary>A plant that moves a little.</summary>
+public class HomePlantCA : HomeCreatureCA
+{
+    public string animationName = "";
+}

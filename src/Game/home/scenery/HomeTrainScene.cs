@@ -97,3 +97,24 @@ public class HomeTrainScene(HomeTrainSceneCA ca) : Product(ca)
         return (part.threeDPath, model, GetObjSize(model).x / 2);
     }
 }
+
+/// <summary>A piece of landscape that passes by as a whole.</summary>
+public class HomeTrainSceneCA : CABase
+{
+    /// <summary>How much is free before it, at least and at most.</summary>
+    public double space;
+    public double spaceMax;
+    public int min;
+    public List<HomeTrainSceneFVO> parts = [];
+}
+
+/// <summary>Where in a piece of landscape a part stands.</summary>
+public class HomeTrainSceneFVO
+{
+    public FactoryOrder fid = new();
+    public double x;
+    public double y;
+    public double z;
+    public double rot;
+    public double size;
+}

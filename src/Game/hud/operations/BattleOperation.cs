@@ -24,3 +24,6 @@ public class BattleOperation(BattleOperationCA ca) : Product(ca)
         isRefreshCard = false;
     }
 }
+
+/// <summary>The record of all operations; it says nothing.</summary>
+public class BattleOperationCA : CABase;

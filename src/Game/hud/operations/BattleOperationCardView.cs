@@ -31,3 +31,6 @@ public class BattleOperationCardView(BattleOperationCardViewCA ca) : Product(ca)
         action = BattleOperationFactory.CardViewAction.Null;
     }
 }
+
+/// <summary>The record of all moves of cards; it says nothing.</summary>
+public class BattleOperationCardViewCA : CABase;

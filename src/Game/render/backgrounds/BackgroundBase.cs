@@ -99,3 +99,76 @@ public class BackgroundBase(BackgroundBaseCA ca) : Product(ca)
         _nextLoopGO.Position = _currentLoopGO.Position + new Vector3((float)ca.loopSceneObjectWidth, 0, 0);
     }
 }
+
+/// <summary>The record of a place where battles happen.</summary>
+public class BackgroundBaseCA : CABase
+{
+    /// <summary>The place's template, or the name of its scene.</summary>
+    public string resStr = "";
+
+    public List<BackgroundBlendFVO> blendList = [];
+    public List<BGShakeFVO> shakeList = [];
+
+    /// <summary>A piece of the scene is repeated for as long as the way is.</summary>
+    public bool isLoop;
+
+    public string loopSceneObjectName = "";
+    public double loopSceneObjectWidth;
+
+    /// <summary>How far that piece moves in a frame.</summary>
+    public double moveSpeed;
+
+    /// <summary>Weathers that don't come here.</summary>
+    public List<LevelWeatherFVO> forbidWeatherList = [];
+
+    public override void GetBattleResPath(PreloadHandler handler)
+    {
+        base.GetBattleResPath(handler);
+        handler.AddRes(resStr);
+        foreach (var shake in shakeList)
+            handler.AddId(shake.shakeEffectId);
+    }
+}
+
+/// <summary>A place that is a template.</summary>
+public class BackgroundCA : BackgroundBaseCA;
+
+/// <summary>A place that is a scene of its own.</summary>
+public class Background3DCA : BackgroundBaseCA;
+
+/// <summary>A tremor that comes again and again; its times count frames.</summary>
+public class BGShakeFVO
+{
+    public FactoryOrder shakeEffectId = new();
+    public int firstDelay;
+    public int intervalStart;
+    public int intervalRandom;
+}
+
+/// <summary>A colour that lies over the whole picture.</summary>
+public class BackgroundBlendFVO
+{
+    public Enum_Blend.Enum_BlendType typeEnum;
+    public Color color = Color.White;
+    public string type = "";
+    public string hexadecimalRGB = "";
+    public double alpha;
+    public bool isUpdown;
+    public double range;
+    public bool gradient;
+
+    /// <summary>Reads the colour, with "#" or without; false when it is none.</summary>
+    public bool SetColor()
+    {
+        var isColor = Color.TryParse("#" + hexadecimalRGB.TrimStart('#'), out var parsed);
+        if (isColor)
+            color = parsed;
+        return isColor;
+    }
+
+    public void SetTypeEnum()
+    {
+        if (type is "normal" or "multiply" or "overlay")
+            typeEnum = Enum.Parse<Enum_Blend.Enum_BlendType>(type);
+    }
+}

@@ -68,3 +68,25 @@ public class TrainBoxEvent(TrainBoxEventCA ca) : StreamedEvent(ca)
     /// <summary>Along the road, from the head of the train.</summary>
     private float HowFar => MathF.Abs(_realTrainManager!.HeadRemain - Distance);
 }
+
+/// <summary>A box beside the road.</summary>
+public class TrainBoxEventCA : TrainBaseEventCA
+{
+    /// <summary>What it may look like.</summary>
+    public List<BoxPathFVO> boxPathList = [];
+
+    public List<BoxRewardFVO> boxRewardList = [];
+}
+
+/// <summary>A template that a box may look like.</summary>
+public class BoxPathFVO
+{
+    public string path = "";
+}
+
+/// <summary>A list of what a box may hold.</summary>
+public class BoxRewardFVO
+{
+    public FactoryOrder id = new();
+    public int weight;
+}

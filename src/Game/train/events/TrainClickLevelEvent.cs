@@ -77,3 +77,6 @@ public class TrainClickLevelEvent(TrainClickLevelEventCA ca) : StreamedEvent(ca)
 
     private float HowFar => _trainCtrl?.FirstTrain is { } first ? Vector3.Distance(first.Controller.Owner.Position, View!.Position) : float.MaxValue;
 }
+
+/// <summary>A place beside the road where a fight can be had.</summary>
+public class TrainClickLevelEventCA : TrainBaseEventCA;

@@ -30,3 +30,17 @@ public class TrainDungeonClickLevelEvent(TrainDungeonClickLevelEventCA ca) : Tra
         StopTrain();
     }
 }
+
+/// <summary>A place beside the road that is deeper each time.</summary>
+public class TrainDungeonClickLevelEventCA : TrainClickLevelEventCA
+{
+    public List<LevelListFVO> levelList = [];
+}
+
+/// <summary>A battle that opens after some visits to a place on the map.</summary>
+public class LevelListFVO
+{
+    public int count;
+    public FactoryOrder id = new();
+    public string modePath = "";
+}

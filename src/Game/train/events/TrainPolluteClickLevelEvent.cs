@@ -20,3 +20,6 @@ public class TrainPolluteClickLevelEvent(TrainPolluteClickLevelEventCA ca) : Tra
         StopTrain();
     }
 }
+
+/// <summary>A hush pool beside the road.</summary>
+public class TrainPolluteClickLevelEventCA : TrainClickLevelEventCA;

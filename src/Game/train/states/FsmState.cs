@@ -1,5 +1,14 @@
 namespace Plume;
 
+/// <summary>What every state machine has.</summary>
+public abstract class FsmBase
+{
+    /// <summary>The key of the present state; -1 before the first one.</summary>
+    public sbyte CurrStateType = -1;
+
+    public abstract void Dispose();
+}
+
 /// <summary>One state of a machine.</summary>
 public abstract class FsmState
 {

@@ -8,3 +8,21 @@ public class HomeStrike(HomeStrikeCA ca) : HomeWeapon(ca)
 
     public void SetUid(string strikeUid) => Uid = strikeUid;
 }
+
+/// <summary>A ram.</summary>
+public class HomeStrikeCA : HomeWeaponCA
+{
+    public int hp;
+    public int power;
+    public int hpLoss;
+    public int fixCoin;
+
+    /// <summary>What it can hit.</summary>
+    public List<StrikeTagFVO> hitEventType = [];
+}
+
+/// <summary>A kind of foe that a ram can hit.</summary>
+public class StrikeTagFVO
+{
+    public FactoryOrder id = new();
+}

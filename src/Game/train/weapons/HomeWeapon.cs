@@ -127,3 +127,9 @@ public class HomeWeapon(HomeWeaponCA ca) : Product(ca)
             tempRotate = new SceneObject("Aim");
     }
 }
+
+/// <summary>Something that a coach carries on its roof or at its front.</summary>
+public class HomeWeaponCA : CABase
+{
+    public string cannonModel = "";
+}

@@ -13,3 +13,16 @@ public class TranslateResList : Product
 
     public bool IsResInList(string path) => ca.resList.Exists(resource => resource.path == path);
 }
+
+/// <summary>Names the resources that look different in one language.</summary>
+public class TranslateResListCA : CABase
+{
+    public string languageType = "";
+    public List<TranslateResListFVO> resList = [];
+}
+
+/// <summary>One resource that looks different in a language.</summary>
+public class TranslateResListFVO
+{
+    public string path = "";
+}

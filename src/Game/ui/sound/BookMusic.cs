@@ -77,3 +77,14 @@ public class BookMusic : Product
     /// <summary>In seconds.</summary>
     public float GetLength() => Alive(_audioClip) ? _audioClip.Length : 0;
 }
+
+/// <summary>A piece of music in the handbook, with what unlocks it.</summary>
+public class BookMusicCA : CABase
+{
+    public string name = "";
+    public string condition = "";
+    public double time;
+    public string resUrl = "";
+
+    public override void GetBattleResPath(PreloadHandler handler) => handler.AddRes(resUrl);
+}

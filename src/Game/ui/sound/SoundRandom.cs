@@ -23,3 +23,25 @@ public class SoundRandom : Sound
         return ca.list[index].sound.id;
     }
 }
+
+/// <summary>A sound that is another one each time.</summary>
+public class SoundRandomCA : SoundCA
+{
+    public List<SoundRandomFVO> list = [];
+
+    /// <summary>The place of the last one.</summary>
+    internal int last = -1;
+
+    public override void GetBattleResPath(PreloadHandler handler)
+    {
+        base.GetBattleResPath(handler);
+        foreach (var entry in list)
+            handler.AddId(entry.sound);
+    }
+}
+
+/// <summary>One of the sounds that take turns.</summary>
+public class SoundRandomFVO
+{
+    public FactoryOrder sound = new();
+}

@@ -7,3 +7,35 @@ public class BuffChangeBuff(BuffChangeBuffCA ca) : BuffSustain(ca, "ExchangeBuff
     internal BuffBase? Replace(IBuffSystem holder, PointSN positionSN, int from, int fromUnitSID) =>
         _buffFactory.Produce(ca.changeBuffId.id, owner, snapshot, action, holder, positionSN, isSkill, from, fromUnitSID);
 }
+
+/// <summary>The record of a buff that comes in place of another one.</summary>
+public class BuffChangeBuffCA : BuffSustainCA
+{
+    public FactoryOrder aimBuffId = new();
+    public FactoryOrder changeBuffId = new();
+
+    public override void GetBattleResPath(PreloadHandler handler)
+    {
+        base.GetBattleResPath(handler);
+        handler.AddId(changeBuffId);
+    }
+}
+
+/// <summary>Lets its holder's next actions bring another buff in place of one.</summary>
+public class BuffExchangeInvalidBuff(BuffExchangeInvalidBuffCA ca) : BuffSustain(ca, "ExchangeInvalidBuff")
+{
+    public new BuffExchangeInvalidBuffCA ca = ca;
+}
+
+/// <summary>The record of a buff that actions bring in place of another one.</summary>
+public class BuffExchangeInvalidBuffCA : BuffSustainCA
+{
+    public FactoryOrder aimBuffId = new();
+    public FactoryOrder changeBuffId = new();
+
+    public override void GetBattleResPath(PreloadHandler handler)
+    {
+        base.GetBattleResPath(handler);
+        handler.AddId(changeBuffId);
+    }
+}

@@ -36,3 +36,9 @@ public class BuffEffectAmendment(BuffEffectAmendmentCA ca) : BuffSustain(ca, "Bu
             AmendmetAttribute(followed.Level);
     }
 }
+
+/// <summary>The record of attributes that follow another buff's level.</summary>
+public class BuffEffectAmendmentCA : BuffSustainCA
+{
+    public FactoryOrder targetBuffId = new();
+}

@@ -18,3 +18,14 @@ public class BuffRefreshTime(BuffRefreshTimeCA ca) : BuffBase(ca)
         return 0;
     }
 }
+
+/// <summary>The record of time for buffs of one record.</summary>
+public class BuffRefreshTimeCA : BuffBaseCA
+{
+    public FactoryOrder targetBuffId = new();
+
+    /// <summary>The name of an <see cref="Enum_Buff.OverlayTimeType"/>.</summary>
+    public string overlayTimeType = "";
+
+    public int frame;
+}

@@ -6,3 +6,10 @@ public class BuffTypeBase(BuffTypeBaseCA ca) : Product(ca)
     /// <summary>True when the old buff has to go, false when the new one has. Either may take something over first.</summary>
     public virtual bool Overlay(BuffSustain oldBuff, BuffSustain newBuff) => false;
 }
+
+/// <summary>The record of a group of buffs.</summary>
+public class BuffTypeBaseCA : CABase
+{
+    /// <summary>The name of an <see cref="Enum_Buff.OverlayTimeType"/>.</summary>
+    public string overlayTimeType = "";
+}

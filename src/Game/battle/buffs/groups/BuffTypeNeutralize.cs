@@ -21,3 +21,6 @@ public class BuffTypeNeutralize(BuffTypeNeutralizeCA ca) : BuffTypeBase(ca)
         return true;
     }
 }
+
+/// <summary>The record of a group whose buffs take levels from each other.</summary>
+public class BuffTypeNeutralizeCA : BuffTypeBaseCA;

@@ -14,3 +14,18 @@ public class BuffJudgeDamageSource(BuffJudgeDamageSourceCA ca) : BuffJudge(ca)
         return Comparison.HoldsOrGreater(ca.judgeType, sourceSN, value_SN);
     }
 }
+
+/// <summary>The record of a question about a source of hits.</summary>
+public class BuffJudgeDamageSourceCA : BuffBaseCA
+{
+    /// <summary>The name of an <see cref="Enum_Buff.DamageSource"/>.</summary>
+    public string damageSource = "";
+
+    public string customDataTag = "";
+
+    /// <summary>The name of an <see cref="Enum_Buff.JudgeType"/>.</summary>
+    public string judgeType = "";
+
+    public long compareValue_SN;
+    public string skillRateTag = "";
+}

@@ -20,3 +20,15 @@ public class BuffRandomCustomValue(BuffRandomCustomValueCA ca) : BuffBase(ca)
         return ca.minSN + SafeMath.Multiplication(SafeMath.Floor(randomSN * (steps + 1)), ca.stepSN);
     }
 }
+
+/// <summary>The record of a random number.</summary>
+public class BuffRandomCustomValueCA : BuffBaseCA
+{
+    public long minSN;
+    public long maxSN;
+
+    /// <summary>Only every so manieth number can come; less than 1 for all.</summary>
+    public long stepSN;
+
+    public string tag = "";
+}

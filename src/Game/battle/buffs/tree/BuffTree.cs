@@ -74,3 +74,33 @@ public class BuffTree(BuffTreeCA ca) : BuffBase(ca)
         return owner is null ? -1 : AddNext(node.buffId.id, owner);
     }
 }
+
+/// <summary>The record of a tree of buffs.</summary>
+public class BuffTreeCA : BuffBaseCA
+{
+    public BuffTreeNodeFVO? treeRoot;
+
+    public override void GetBattleResPath(PreloadHandler handler)
+    {
+        base.GetBattleResPath(handler);
+        Add(handler, treeRoot);
+    }
+
+    private static void Add(PreloadHandler handler, BuffTreeNodeFVO? node)
+    {
+        if (node is null)
+            return;
+        handler.AddId(node.buffId);
+        foreach (var child in node.childList)
+            Add(handler, (BuffTreeNodeFVO)child);
+    }
+}
+
+/// <summary>A buff in a tree, or a sound, and who gets it.</summary>
+public class BuffTreeNodeFVO : TreeNodeBase
+{
+    /// <summary>The name of an <see cref="Enum_Buff.Target"/>.</summary>
+    public string targetType = "";
+
+    public FactoryOrder buffId = new();
+}

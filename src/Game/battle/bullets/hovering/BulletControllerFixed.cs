@@ -36,3 +36,6 @@ public class BulletControllerFixed : BulletControllerBase
                     count--;
     }
 }
+
+/// <summary>The record of a ring that stands still.</summary>
+public class BulletControllerFixedCA : BulletControllerBaseCA;

@@ -73,3 +73,13 @@ public class BulletControllerRotate : BulletControllerBase
             _bulletControllerList[index].angleSN = Wrap(_bulletControllerList[0].angleSN + Round * index / _bulletControllerList.Count);
     }
 }
+
+/// <summary>The record of a ring that turns.</summary>
+public class BulletControllerRotateCA : BulletControllerBaseCA
+{
+    /// <summary>Units along the ring in a second.</summary>
+    public double speed;
+
+    /// <summary>Counter-clockwise.</summary>
+    public bool isForward;
+}

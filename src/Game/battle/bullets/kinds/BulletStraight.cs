@@ -39,3 +39,10 @@ public class BulletStraight : BulletBase
         Recycle();
     }
 }
+
+/// <summary>The record of a bullet that flies straight on.</summary>
+public class BulletStraightCA : BulletBaseCA
+{
+    public long speedY_SN;
+    public int durationFrame;
+}

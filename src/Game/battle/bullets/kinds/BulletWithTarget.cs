@@ -19,3 +19,6 @@ public class BulletWithTarget : BulletHoming
             Arrive();
     }
 }
+
+/// <summary>The record of a bullet that follows its target.</summary>
+public class BulletWithTargetCA : BulletBaseCA;

@@ -18,3 +18,6 @@ public class BulletLaserViewSkel : BulletViewSkel
 
     public override void SetRotation() => StretchRay();
 }
+
+/// <summary>The record of a ray that is a figure of bones.</summary>
+public class BulletLaserViewSkelCA : BulletViewSkelCA;

@@ -3,3 +3,120 @@ public class SkillBase(SkillBaseCA ca) : Product(ca)
 {
     public new SkillBaseCA ca = ca;
 }
+
+/// <summary>The record of a skill.</summary>
+public class SkillBaseCA : CABase
+{
+    public string name = "";
+    public string iconPath = "";
+
+    /// <summary>What the skill does; "#r" stands for each parameter.</summary>
+    public string description = "";
+
+    public string levelUpDescription = "";
+
+    /// <summary>What the skill does at a level; "#r" stands for each parameter.</summary>
+    public string detailDescription = "";
+
+    public List<SkillBaseFVO> desParamList = [];
+
+    /// <summary>One row for each level, from the first on.</summary>
+    public List<SkillParamFVO> skillParamList = [];
+
+    public List<SkillParamFVO> skillParamLvupList = [];
+
+    /// <summary>One row for each level, from the first on.</summary>
+    public List<SkillUnitAttributeFVO> attributeList = [];
+
+    public List<SkillAttributeDetailFVO> attriDetialList = [];
+
+    /// <summary>The tag that the skill gives to cards.</summary>
+    public FactoryOrder tagId = new();
+
+    public List<CardTagFVO> tagFilterList = [];
+    public string tagFilterType = "";
+
+    public override void GetBattleResPath(PreloadHandler handler)
+    {
+        base.GetBattleResPath(handler);
+        handler.AddRes(iconPath);
+        handler.AddId(tagId);
+    }
+}
+
+/// <summary>A parameter that a skill's text shows.</summary>
+public class SkillBaseFVO
+{
+    public string param = "";
+    public bool isPercent;
+}
+
+/// <summary>The parameters of a skill at one level.</summary>
+public class SkillParamFVO
+{
+    /// <summary>The names of all parameters, in the order in which they are taken over.</summary>
+    public static readonly string[] Tags = ["T", "L", "A", "B", "C", "D", "E", "F", "G", "H", "I", "J"];
+
+    public long skillRateA_SN;
+    public long skillRateB_SN;
+    public long skillRateC_SN;
+    public long skillRateD_SN;
+    public long skillRateE_SN;
+    public long skillRateF_SN;
+    public long skillRateG_SN;
+    public long skillRateH_SN;
+    public long skillRateI_SN;
+    public long skillRateJ_SN;
+    public long skillRateT_SN;
+    public long skillRateL_SN;
+
+    public long this[string tag] => tag switch
+    {
+        "A" => skillRateA_SN,
+        "B" => skillRateB_SN,
+        "C" => skillRateC_SN,
+        "D" => skillRateD_SN,
+        "E" => skillRateE_SN,
+        "F" => skillRateF_SN,
+        "G" => skillRateG_SN,
+        "H" => skillRateH_SN,
+        "I" => skillRateI_SN,
+        "J" => skillRateJ_SN,
+        "T" => skillRateT_SN,
+        "L" => skillRateL_SN,
+        _ => 0,
+    };
+}
+
+/// <summary>What a skill changes at one level.</summary>
+public class SkillUnitAttributeFVO
+{
+    public string attributeType = "";
+    public string numberType = "";
+    public long value_SN;
+    public string attributeType2 = "";
+    public string numberType2 = "";
+    public long value2_SN;
+    public string attributeType3 = "";
+    public string numberType3 = "";
+    public long value3_SN;
+}
+
+/// <summary>An attribute that is shown beside a skill or a talent.</summary>
+public class SkillAttributeDetailFVO
+{
+    public FactoryOrder tagId = new();
+    public double num;
+}
+
+/// <summary>A buff of a skill.</summary>
+public class SkillBuffListFVO
+{
+    public int buffID;
+}
+
+/// <summary>A level of a skill's owner.</summary>
+public class SkillUnitLevelFVO
+{
+    public int level;
+}

@@ -3,3 +3,15 @@ public class SkillPassive(SkillPassiveCA ca) : SkillBase(ca)
 {
     public new SkillPassiveCA ca = ca;
 }
+
+/// <summary>The record of a skill that always works.</summary>
+public class SkillPassiveCA : SkillBaseCA
+{
+    public FactoryOrder buffId = new();
+
+    public override void GetBattleResPath(PreloadHandler handler)
+    {
+        base.GetBattleResPath(handler);
+        handler.AddId(buffId);
+    }
+}

@@ -3,3 +3,61 @@ public class Equipment(EquipmentCA ca) : Product(ca)
 {
     public new EquipmentCA ca = ca;
 }
+
+/// <summary>The record of a piece of equipment.</summary>
+public class EquipmentCA : ItemCA
+{
+    public long attack_SN;
+    public long healthPoint_SN;
+    public long defence_SN;
+
+    /// <summary>What each level adds.</summary>
+    public FactoryOrder growthId = new();
+
+    public FactoryOrder typeTag = new();
+    public FactoryOrder SetId = new();
+
+    public override void GetBattleResPath(PreloadHandler handler)
+    {
+        base.GetBattleResPath(handler);
+        handler.AddId(growthId);
+        handler.AddId(SetId);
+    }
+}
+
+/// <summary>An attribute of a piece of equipment.</summary>
+public class EquipmentAttributeFVO
+{
+    public string type = "";
+    public string numType = "";
+    public double num;
+}
+
+/// <summary>Something built into a piece of equipment.</summary>
+public class EquipmentPluginFVO
+{
+    public FactoryOrder pluginId = new();
+}
+
+/// <summary>Something that may be built into a piece of equipment.</summary>
+public class EquipmentRandomPluginFVO
+{
+    public FactoryOrder pluginId = new();
+    public int weight;
+}
+
+/// <summary>One worn piece of equipment, its level, and its skills with what was rolled for them.</summary>
+internal readonly record struct EquipmentPiece(int Id, int Lv, (int Id, long ValueSN)[] Skills)
+{
+    public EquipmentCA Record => Partner.Factory<EquipmentFactory>().GetCA<EquipmentCA>(Id)!;
+
+    /// <summary>Adds what the piece is worth at its level.</summary>
+    public void AddLevels(Dictionary<string, long> sums)
+    {
+        var record = Record;
+        var growth = record.growthId.GetCA<GrowthCA>();
+        sums["Atk"] += record.attack_SN + (growth?.gAtk_SN ?? 0) * (Lv - 1);
+        sums["Def"] += record.defence_SN + (growth?.gDef_SN ?? 0) * (Lv - 1);
+        sums["HpMax"] += record.healthPoint_SN + (growth?.gHp_SN ?? 0) * (Lv - 1);
+    }
+}

@@ -3,3 +3,31 @@ public class Item(ItemCA ca) : Product(ca)
 {
     public new ItemCA ca = ca;
 }
+
+/// <summary>The record of something that can be carried.</summary>
+public class ItemCA : CABase
+{
+    public string name = "";
+    public FactoryOrder viewId = new();
+    public string quality = "";
+
+    /// <summary>The quality as a number, from 1 on; 0 for none that is known.</summary>
+    public int qualityInt;
+
+    public string des = "";
+    public string iconPath = "";
+
+    public override void Init()
+    {
+        base.Init();
+        if (Enum.TryParse<Enum_Item.ItemQuality>(quality, out var known) && Enum.IsDefined(known))
+            qualityInt = (int)known + 1;
+    }
+
+    public override void GetBattleResPath(PreloadHandler handler)
+    {
+        base.GetBattleResPath(handler);
+        handler.AddId(viewId);
+        handler.AddRes(iconPath);
+    }
+}

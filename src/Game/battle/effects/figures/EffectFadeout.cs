@@ -36,3 +36,10 @@ public class EffectFadeout : EffectSkelAlphaBase
         Values?.Set("_OffsetTime", GameSetting.Instance.frameTime * ++curFrame);
     }
 }
+
+/// <summary>The record of a figure that dissolves into shimmering air.</summary>
+public class EffectFadeoutCA : EffectCA
+{
+    public double strength;
+    public double velocity;
+}

@@ -24,3 +24,9 @@ public class EffectFrozen : EffectSkelAlphaBase
 
     public override void UpdatePrivate() => Sort();
 }
+
+/// <summary>The record of a frozen figure.</summary>
+public class EffectFrozenCA : EffectCA
+{
+    public double alpha;
+}

@@ -45,3 +45,19 @@ public class ShakeEffectPreFrame : EffectBase
         base.RecyclePrivate();
     }
 }
+
+/// <summary>The record of a shake that is written down frame by frame.</summary>
+public class ShakeEffectPreFrameCA : EffectCA
+{
+    public bool isUIShake;
+    public bool isEnvShake;
+    public List<ShakeEffectPreFrameFVO> shakeList = [];
+}
+
+/// <summary>Where the picture is pushed in one frame.</summary>
+public class ShakeEffectPreFrameFVO
+{
+    public double shakeX;
+    public double shakeY;
+    public double shakeZ;
+}

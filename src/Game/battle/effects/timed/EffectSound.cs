@@ -25,3 +25,15 @@ public class EffectSound : EffectBase
         OnEnd();
     }
 }
+
+/// <summary>The record of a sound among effects.</summary>
+public class EffectSoundCA : EffectCA
+{
+    public FactoryOrder soundId = new();
+
+    public override void GetBattleResPath(PreloadHandler handler)
+    {
+        base.GetBattleResPath(handler);
+        handler.AddId(soundId);
+    }
+}

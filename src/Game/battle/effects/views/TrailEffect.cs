@@ -47,3 +47,10 @@ public class TrailEffect : EffectParticleBase
     /// <summary>Just behind the place that it is given, where its bullet is.</summary>
     public override void SetSortOrder(int order) => base.SetSortOrder(order - 1);
 }
+
+/// <summary>The record of what a bullet leaves behind.</summary>
+public class TrailEffectCA : EffectParticleBaseCA
+{
+    /// <summary>How many steps the trail still grows after its bullet has gone.</summary>
+    public int keepFrameAfterHit;
+}

@@ -26,3 +26,36 @@ public class Chapter : Product
         Level.OpenPanel(this, UI_PATH, text, onError);
     }
 }
+
+/// <summary>One chapter: its map, its battles and the ways between them.</summary>
+public class ChapterCA : CABase
+{
+    public string resUrl = "";
+    public List<ChapterPathFVO> pathList = [];
+    public List<ChapterStageFVO> stageInfoList = [];
+    public string mainPath = "";
+    public string backgroundPath = "";
+    public bool saveProgress;
+    public int top;
+    public int bottom;
+    public int left;
+    public int right;
+}
+
+/// <summary>A way between two battles on a chapter's map.</summary>
+public class ChapterPathFVO
+{
+    public int start;
+    public int finish;
+    public string path = "";
+}
+
+/// <summary>One battle on a chapter's map.</summary>
+public class ChapterStageFVO
+{
+    public int index;
+    public FactoryOrder levelId = new();
+    public string indexDes = "";
+    public string chapterIndexDes = "";
+    public bool isSpecialLevel;
+}

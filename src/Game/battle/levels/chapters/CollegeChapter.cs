@@ -11,3 +11,6 @@ public class CollegeChapter : Chapter
         ca = (CollegeChapterCA)base.ca;
     }
 }
+
+/// <summary>One chapter of the school.</summary>
+public class CollegeChapterCA : ChapterCA;

@@ -68,3 +68,17 @@ public class LevelRandWave(LevelRandWaveCA ca) : Level(ca)
 
     private bool IsLate(int waveId) => _enemyWaveFactory.GetCA<EnemyWaveCA>(waveId)!.waveAfter;
 }
+
+/// <summary>A battle whose waves are drawn from lists.</summary>
+public class LevelRandWaveCA : LevelCA
+{
+    public int randWaveLimit;
+    public int randWaveMinLimit;
+    public List<RandWaveFVO> randWaveList = [];
+}
+
+/// <summary>One list of waves to draw from.</summary>
+public class RandWaveFVO
+{
+    public FactoryOrder waveListId = new();
+}

@@ -3,3 +3,16 @@ public class WaveList(WaveListCA ca) : Product(ca)
 {
     public new WaveListCA ca = ca;
 }
+
+/// <summary>Waves to draw from.</summary>
+public class WaveListCA : CABase
+{
+    public List<EnemyRandWaveFVO> enemyRandWaveList = [];
+}
+
+/// <summary>A wave that may be drawn.</summary>
+public class EnemyRandWaveFVO
+{
+    public FactoryOrder enemyWaveId = new();
+    public int weight;
+}

@@ -134,3 +134,6 @@ public partial class ActionData : Product
         values.Clear();
     }
 }
+
+/// <summary>The record of all that actions share; it says nothing.</summary>
+public class ActionDataCA : CABase;

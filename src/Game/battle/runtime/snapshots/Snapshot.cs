@@ -157,3 +157,9 @@ public partial class Snapshot : Product
 
     public void RemoveAdditionalBuffID(int id, int skillId, int skillLv) => additionalBuffIDs.Remove(new(id, skillId, skillLv));
 }
+
+/// <summary>The record of all snapshots; it says nothing.</summary>
+public class SnapshotCA : CABase;
+
+/// <summary>A buff that comes along with a hit, and the skill whose numbers it takes.</summary>
+public record BuffWithSkillVO(int buffId, int skillId, int skillLv);

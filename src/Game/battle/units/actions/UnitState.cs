@@ -67,3 +67,90 @@ public partial class UnitState : Product
 
     public long GetSpeedSN(int frame) => ca.speed_SN;
 }
+
+/// <summary>The record of a state: its animation, and what happens at which frame.</summary>
+public class UnitStateCA : CABase
+{
+    public string actionLevel = "";
+    public FactoryOrder viewId = new();
+    public string aniName = "";
+    public bool isLoop;
+    public long aniTime_SN;
+    public int totalFrame;
+    public string customFrameTag = "";
+    public long speed_SN;
+    public long speedY_SN;
+    public List<StateEventFVO> frameEventList = [];
+    public List<StateEventFVO> frameCritEventList = [];
+    public bool isOnlyCritEvent;
+    public List<StateEffectFVO> effectList = [];
+    public List<StateEffectFVO> effectCritList = [];
+    public bool isOnlyCritEffect;
+    public List<StateSoundFVO> soundList = [];
+    public List<StateSoundFVO> soundCritList = [];
+    public bool isOnlyCritSound;
+    public bool isYChange;
+    public List<StateYFVO> offsetYList = [];
+    public List<UnitSkelFrameFVO> keyFrameList = [];
+    public bool isSetSortingOrder;
+    public int sortingOrder;
+
+    /// <summary>Whether a critical run differs from others.</summary>
+    internal bool HasCritRows => isOnlyCritEvent || isOnlyCritEffect || isOnlyCritSound || frameCritEventList.Count + effectCritList.Count + soundCritList.Count > 0;
+
+    public override void GetBattleResPath(PreloadHandler handler)
+    {
+        base.GetBattleResPath(handler);
+        foreach (var row in frameEventList)
+            handler.AddId(row.frameEventId);
+        foreach (var row in effectList)
+            handler.AddId(row.effectId);
+        foreach (var row in soundList)
+            handler.AddId(row.soundId);
+    }
+}
+
+/// <summary>What is seen from a frame of a state on.</summary>
+public class StateEffectFVO
+{
+    public long triggerTime_SN;
+    public int triggerFrame;
+    public FactoryOrder effectId = new();
+    public double offsetX;
+    public double offsetY;
+}
+
+/// <summary>What happens at a frame of a state, and where.</summary>
+public class StateEventFVO
+{
+    public int triggerFrame;
+    public long triggerTime_SN;
+    public FactoryOrder frameEventId = new();
+    public long x_SN;
+    public long y_SN;
+    public long wHalf_SN;
+    public long hHalf_SN;
+}
+
+/// <summary>What is heard from a frame of a state on.</summary>
+public class StateSoundFVO
+{
+    public long triggerTime_SN;
+    public int triggerFrame;
+    public FactoryOrder soundId = new();
+}
+
+/// <summary>How high a unit is lifted from a frame on.</summary>
+public class StateYFVO
+{
+    public int startFrame;
+    public long offsetY_SN;
+}
+
+/// <summary>Where the root of a figure is at a frame.</summary>
+public class UnitSkelFrameFVO
+{
+    public int keyFrame;
+    public long x_SN;
+    public long y_SN;
+}

@@ -133,3 +133,6 @@ public class PropertyUnit : Product
 
     private void ResetBounds() => (minValue_SN, maxValue_SN) = (lowestSN, highestSN);
 }
+
+/// <summary>The record of all attributes; it says nothing.</summary>
+public class PropertyUnitCA : CABase;

@@ -172,3 +172,79 @@ public partial class AIController : ControllerBase
         _setAction = _lastSetAction = action;
     }
 }
+
+/// <summary>The record of a controller with skills, phases and commands.</summary>
+public class AIControllerCA : ControllerBaseCA
+{
+    public List<AISkillFVO> skillList = [];
+    public bool isInvisibleBeforeShowUp;
+    public List<AIShowUpActionFVO> showupSkillList = [];
+    public int skillLoopDelayFrame;
+    public List<AIShapeShiftingFVO> shapeShiftList = [];
+    public List<ControllerActionFVO> commandList = [];
+    public List<ControllerSkillListFVO> enemySkillList = [];
+    public bool isUseEnergy;
+    public List<AIEnergySkillFVO> energySkillList = [];
+    public long energyRestorePerFrameSN;
+    public bool isSkillDelay;
+    public int minDelay;
+    public int maxDelay;
+
+    public override void Init()
+    {
+        base.Init();
+        // Skills of the same frame keep their order.
+        skillList = [.. skillList.OrderBy(skill => skill.activeFrame)];
+    }
+
+    public override void GetBattleResPath(PreloadHandler handler)
+    {
+        base.GetBattleResPath(handler);
+        foreach (var row in skillList)
+            handler.AddId(row.actionId);
+        foreach (var row in energySkillList)
+            handler.AddId(row.actionId);
+        foreach (var row in showupSkillList)
+            handler.AddId(row.actionId);
+        foreach (var row in commandList)
+            handler.AddId(row.actionID);
+        foreach (var row in shapeShiftList)
+            handler.AddId(row.controllerID);
+    }
+}
+
+/// <summary>A skill that needs full energy.</summary>
+public class AIEnergySkillFVO
+{
+    public FactoryOrder actionId = new();
+    public bool isClearEnergy;
+    public long rangeSN;
+}
+
+/// <summary>The controller that takes over below a share of hit points.</summary>
+public class AIShapeShiftingFVO
+{
+    public long hpPercentSN;
+    public FactoryOrder controllerID = new();
+}
+
+/// <summary>An action of the entrance.</summary>
+public class AIShowUpActionFVO
+{
+    public FactoryOrder actionId = new();
+}
+
+/// <summary>A skill of the chain, its frame and its reach.</summary>
+public class AISkillFVO
+{
+    public double activeTime;
+    public int activeFrame;
+    public FactoryOrder actionId = new();
+    public long rangeSN;
+}
+
+/// <summary>A list from which a foe draws a skill.</summary>
+public class ControllerSkillListFVO
+{
+    public FactoryOrder skillListId = new();
+}

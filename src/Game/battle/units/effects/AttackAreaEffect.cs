@@ -43,3 +43,17 @@ public class AttackAreaEffect : EffectBase
 
     public void SetOrder(int order) => _render.SortingOrder = order;
 }
+
+/// <summary>The record of a sign on the ground.</summary>
+public class AttackAreaEffectCA : EffectCA
+{
+    public string resUrl = "";
+    public string materialUrl = "";
+
+    public override void GetBattleResPath(PreloadHandler handler)
+    {
+        base.GetBattleResPath(handler);
+        handler.AddRes(resUrl);
+        handler.AddRes(materialUrl);
+    }
+}

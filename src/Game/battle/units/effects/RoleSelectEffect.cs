@@ -28,3 +28,13 @@ public class RoleSelectEffect : SkelEffect
         _ => ca.aniName,
     }, ca.isLoop, 0);
 }
+
+/// <summary>The record of the ring under a chosen unit: an animation for each colour of cards.</summary>
+public class RoleSelectEffectCA : SkelEffectCA
+{
+    public string redAniName = "";
+    public string greenAniName = "";
+    public string blueAniName = "";
+    public string purpleAniName = "";
+    public string yellowAniName = "";
+}

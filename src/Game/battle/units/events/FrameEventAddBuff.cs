@@ -24,3 +24,9 @@ public class FrameEventAddBuff : FrameEventTargeted
             GiveBuff(target, owner);
     }
 }
+
+/// <summary>The record of a buff for the targets.</summary>
+public class FrameEventAddBuffCA : FrameEventCA
+{
+    public string targetType = "";
+}

@@ -9,3 +9,6 @@ public class FrameEventAddBuffToSelf : FrameEventBase
         GiveBuff(owner!, owner!);
     }
 }
+
+/// <summary>The record of a buff for whoever acts.</summary>
+public class FrameEventAddBuffToSelfCA : FrameEventCA;

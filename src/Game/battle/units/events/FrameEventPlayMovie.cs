@@ -18,3 +18,22 @@ public class FrameEventPlayMovie : FrameEventBase
             ca.moviePath, null, false, true, ca.fadeInFrame, ca.fadeOutFrame, ca.duration, ca.pauseFrame, ca.pauseStartFrame, ca.layerType, (float)ca.yOffset);
     }
 }
+
+/// <summary>The record of a film over the battle.</summary>
+public class FrameEventPlayMovieCA : FrameEventCA
+{
+    public string moviePath = "";
+    public int pauseStartFrame;
+    public int pauseFrame;
+    public int fadeInFrame;
+    public int duration;
+    public int fadeOutFrame;
+    public string layerType = "";
+    public double yOffset;
+
+    public override void GetBattleResPath(PreloadHandler handler)
+    {
+        base.GetBattleResPath(handler);
+        handler.AddRes(moviePath);
+    }
+}

@@ -20,3 +20,15 @@ public class WeatherDustStorm(WeatherDustStormCA ca) : WeatherParticle(ca)
         }
     }
 }
+
+/// <summary>The record of a dust storm.</summary>
+public class WeatherDustStormCA : WeatherBaseCA
+{
+    public List<WeatherDustStormFVO> dustStormLevel = [];
+}
+
+/// <summary>One strength of a dust storm.</summary>
+public class WeatherDustStormFVO
+{
+    public int rateOverTime;
+}

@@ -13,3 +13,15 @@ public class WeatherFog(WeatherFogCA ca) : WeatherParticle(ca)
             layer.Settings.Rate = ca.fogLevel[index].rateOverTime;
     }
 }
+
+/// <summary>The record of a fog.</summary>
+public class WeatherFogCA : WeatherBaseCA
+{
+    public List<WeatherFogFVO> fogLevel = [];
+}
+
+/// <summary>One strength of a fog.</summary>
+public class WeatherFogFVO
+{
+    public int rateOverTime;
+}

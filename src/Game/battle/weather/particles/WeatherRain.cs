@@ -48,3 +48,18 @@ public class WeatherRain(WeatherRainCA ca) : WeatherParticle(ca)
         layer.Owner.LocalPosition = layer.Owner.LocalPosition with { x = -(wind / 2) };
     }
 }
+
+/// <summary>The record of a rain.</summary>
+public class WeatherRainCA : WeatherBaseCA
+{
+    public List<WeatherRainFVO> rainLevel = [];
+}
+
+/// <summary>One strength of a rain.</summary>
+public class WeatherRainFVO
+{
+    public int windForce;
+    public int rateOverTimeFront;
+    public int rateOverTimeBack;
+    public int rateOverTimeSplash;
+}

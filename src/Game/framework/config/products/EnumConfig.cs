@@ -11,3 +11,16 @@ public class EnumConfig : ConfigBase
         ca = (EnumConfigCA)base.ca;
     }
 }
+
+/// <summary>The tags that stand for sides and jobs.</summary>
+public class EnumConfigCA : ConfigCA
+{
+    public List<EnumConfigFVO> enumSideList = [];
+    public List<EnumConfigFVO> enumJobList = [];
+}
+
+/// <summary>The tag that stands for one side or job.</summary>
+public class EnumConfigFVO
+{
+    public FactoryOrder tagId = new();
+}

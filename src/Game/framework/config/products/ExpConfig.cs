@@ -11,3 +11,9 @@ public class ExpConfig : ConfigBase
         ca = (ExpConfigCA)base.ca;
     }
 }
+
+/// <summary>What each account level needs and gives.</summary>
+public class ExpConfigCA : ConfigCA
+{
+    public List<ExpConfigFVO> expList = [];
+}

@@ -11,3 +11,24 @@ public class TextReplaceConfig : ConfigBase
         ca = (TextReplaceConfigCA)base.ca;
     }
 }
+
+/// <summary>Texts that are replaced in the data.</summary>
+public class TextReplaceConfigCA : ConfigCA
+{
+    public List<FactoryConfigFVO> factoryDataList = [];
+    public List<KeyValueConfigFVO> textReplaceList = [];
+}
+
+/// <summary>A factory property whose texts are replaced.</summary>
+public class FactoryConfigFVO
+{
+    public string factoryName = "";
+    public string propertyName = "";
+}
+
+/// <summary>One replacement of a text.</summary>
+public class KeyValueConfigFVO
+{
+    public string key = "";
+    public string value = "";
+}

@@ -39,3 +39,27 @@ public class HomeChatBubble(HomeChatBubbleCA ca) : Product(ca)
         _nextTime += content is null ? 0 : content.ca.chatTime + content.ca.waitTime;
     }
 }
+
+/// <summary>A chat, line by line.</summary>
+public class HomeChatBubbleCA : CABase
+{
+    public List<HomeChatBubbleFVO> chatList = [];
+
+    /// <summary>Who has to take part.</summary>
+    public List<HomeChatSpecifyFVO> chatSpecifyList = [];
+    public int chatNumber;
+}
+
+/// <summary>A line of a chat, and which of the talkers says it.</summary>
+public class HomeChatBubbleFVO
+{
+    public FactoryOrder id = new();
+    public int origin;
+}
+
+/// <summary>Who must take part in a chat, and as which talker.</summary>
+public class HomeChatSpecifyFVO
+{
+    public FactoryOrder id = new();
+    public int origin;
+}

@@ -22,3 +22,10 @@ public class HomeFurnitureSkinCA : CABase
     public List<FurnitureHole> furnitureHoleList = [];
     public List<HomeFurnitureAnimationInfo> animationList = [];
 }
+
+/// <summary>What people look for in furniture.</summary>
+public class FurnitureTagFVO
+{
+    public FactoryOrder id = new();
+    public int weight;
+}

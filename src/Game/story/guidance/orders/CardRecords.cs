@@ -103,3 +103,23 @@ public class OrderWeatherCA : OrderBaseCA
 {
     public int level;
 }
+
+/// <summary>A card that a lesson puts into the deck.</summary>
+public class OrderChangeCardRankFVO
+{
+    public FactoryOrder unitID = new();
+    public FactoryOrder skillID = new();
+    public int skillLv;
+}
+
+/// <summary>A card that a lesson lifts to the top of the deck.</summary>
+public class OrderChangeDeckCardFVO
+{
+    public FactoryOrder card = new();
+}
+
+/// <summary>A card that a lesson gives to the player.</summary>
+public class OrderDrawCardFVO
+{
+    public FactoryOrder skill = new();
+}

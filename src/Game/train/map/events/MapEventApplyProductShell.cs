@@ -14,3 +14,11 @@ public class MapEventApplyProductShell(MapEventApplyProductShellCA ca) : MapEven
         return true;
     }
 }
+
+/// <summary>Another record runs, with parameters.</summary>
+public class MapEventApplyProductShellCA : MapEventCA
+{
+    public FactoryOrder callee = new();
+    public string calleeArgs = "";
+    public bool disableSessionCamera;
+}

@@ -15,3 +15,12 @@ public class MapEventMoveCamera(MapEventMoveCameraCA ca) : MapEventBase(ca)
 
     public void OnMoveCompleted() => onEnd?.Invoke(this, null);
 }
+
+/// <summary>The camera moves.</summary>
+public class MapEventMoveCameraCA : MapEventCA
+{
+    public string cameraPath = "";
+    public bool cameraUseTween;
+    public int durationFrame;
+    public bool gobackToPrevPos;
+}

@@ -7,3 +7,10 @@ public class MapEventSetFlagCA : MapEventCA
     public bool removeGroup;
     public List<SetFlagFVO> opes = [];
 }
+
+/// <summary>One thing to remember.</summary>
+public class SetFlagFVO
+{
+    public string flagKey = "";
+    public string flagValue = "";
+}

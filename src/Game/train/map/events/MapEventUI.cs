@@ -30,3 +30,10 @@ public class MapEventUI(MapEventUICA ca) : MapEventBase(ca)
             Recycle();
     }
 }
+
+/// <summary>A panel opens.</summary>
+public class MapEventUICA : MapEventCA
+{
+    public string prefabPath = "";
+    public string uiArgs = "";
+}

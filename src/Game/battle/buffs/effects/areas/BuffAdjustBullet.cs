@@ -18,3 +18,16 @@ public class BuffAdjustBullet(BuffAdjustBulletCA ca) : BuffSustain(ca, "AdjustBu
     /// <summary>Whether the buff is for bullets of a record.</summary>
     public bool Compare(int bulletId) => ca.bulletId.id < 1 || ca.bulletId.id == bulletId;
 }
+
+/// <summary>The record of a change to bullets.</summary>
+public class BuffAdjustBulletCA : BuffSustainCA
+{
+    public FactoryOrder bulletId = new();
+    public long speedSkillParamSN;
+    public string speedSkillParamTag = "";
+
+    /// <summary>By how many frames bullets fly longer.</summary>
+    public long durationSkillParamSN;
+
+    public string durationSkillParamTag = "";
+}

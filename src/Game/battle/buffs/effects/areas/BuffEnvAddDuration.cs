@@ -12,3 +12,17 @@ public class BuffEnvAddDuration(BuffEnvAddDurationCA ca) : BuffBase(ca)
         return 0;
     }
 }
+
+/// <summary>The record of zones that last longer.</summary>
+public class BuffEnvAddDurationCA : BuffBaseCA
+{
+    public int frameAdd;
+    public long radiusSN;
+    public List<BuffEnvAddDurationFVO> envList = [];
+}
+
+/// <summary>A kind of zone.</summary>
+public class BuffEnvAddDurationFVO
+{
+    public FactoryOrder envId = new();
+}

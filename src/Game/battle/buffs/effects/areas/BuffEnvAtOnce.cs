@@ -10,3 +10,10 @@ public class BuffEnvAtOnce(BuffEnvAtOnceCA ca) : BuffBase(ca)
         return 0;
     }
 }
+
+/// <summary>The record of zones that hurry.</summary>
+public class BuffEnvAtOnceCA : BuffBaseCA
+{
+    public FactoryOrder env = new();
+    public int interval;
+}

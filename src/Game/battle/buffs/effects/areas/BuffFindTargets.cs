@@ -15,3 +15,9 @@ public class BuffFindTargets(BuffFindTargetsCA ca) : BuffBase(ca)
         return 0;
     }
 }
+
+/// <summary>The record of other targets.</summary>
+public class BuffFindTargetsCA : UnitSearchCA
+{
+    public bool isRandom;
+}

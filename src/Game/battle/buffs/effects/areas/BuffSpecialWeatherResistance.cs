@@ -3,3 +3,15 @@ public class BuffSpecialWeatherResistance(BuffSpecialWeatherResistanceCA ca) : B
 {
     public new BuffSpecialWeatherResistanceCA ca = ca;
 }
+
+/// <summary>The record of weather that doesn't matter.</summary>
+public class BuffSpecialWeatherResistanceCA : BuffSustainCA
+{
+    public FactoryOrder weatherId = new();
+
+    public override void GetBattleResPath(PreloadHandler handler)
+    {
+        base.GetBattleResPath(handler);
+        handler.AddId(weatherId);
+    }
+}

@@ -64,3 +64,27 @@ public class CardViewBuffEffect(CardViewBuffEffectCA ca) : BuffSustain(ca, "Card
         return true;
     }
 }
+
+/// <summary>The record of effects on a card.</summary>
+public class CardViewBuffEffectCA : BuffSustainCA
+{
+    public List<CardViewBuffEffectFVO> effectList = [];
+
+    public override void GetBattleResPath(PreloadHandler handler)
+    {
+        base.GetBattleResPath(handler);
+        foreach (var row in effectList)
+        {
+            handler.AddId(row.effectId);
+            handler.AddId(row.leaderEffectId);
+        }
+    }
+}
+
+/// <summary>The effect of a level, for common cards and for the leader's.</summary>
+public class CardViewBuffEffectFVO
+{
+    public int level;
+    public FactoryOrder effectId = new();
+    public FactoryOrder leaderEffectId = new();
+}

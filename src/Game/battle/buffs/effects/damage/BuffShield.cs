@@ -31,3 +31,15 @@ public class BuffShield(BuffShieldCA ca) : BuffSustainWithValue(ca, "Shield")
 
     protected override long CountSEValueSNPrivate(long atkSN, long skillRateSN) => Formula.CountShield(atkSN, skillRateSN * Level, snapshot!);
 }
+
+/// <summary>The record of a shield.</summary>
+public class BuffShieldCA : BuffSustainWithValueCA
+{
+    public FactoryOrder hitEffect = new();
+
+    public override void GetBattleResPath(PreloadHandler handler)
+    {
+        base.GetBattleResPath(handler);
+        handler.AddId(hitEffect);
+    }
+}

@@ -22,3 +22,22 @@ public class BuffStrongShield(BuffStrongShieldCA ca) : BuffSustain(ca, "StrongSh
         return ca.isImmune ? 0 : Math.Max(capSN, SafeMath.safeNumberTime);
     }
 }
+
+/// <summary>The record of a cap on hits.</summary>
+public class BuffStrongShieldCA : BuffSustainCA
+{
+    /// <summary>The share of the most hit points that one hit may take.</summary>
+    public long skillParamSN;
+
+    public string skillParamTag = "";
+    public FactoryOrder buffId = new();
+
+    /// <summary>A hit above the cap does nothing at all.</summary>
+    public bool isImmune;
+
+    public override void GetBattleResPath(PreloadHandler handler)
+    {
+        base.GetBattleResPath(handler);
+        handler.AddId(buffId);
+    }
+}

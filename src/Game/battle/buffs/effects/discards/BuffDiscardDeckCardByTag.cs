@@ -16,3 +16,6 @@ public class BuffDiscardDeckCardByTag(BuffDiscardDeckCardByTagCA ca) : BuffDisca
         Note(chosen.Count);
     }
 }
+
+/// <summary>The record of tags of cards that leave the deck.</summary>
+public class BuffDiscardDeckCardByTagCA : BuffDiscardCardByTagCA;

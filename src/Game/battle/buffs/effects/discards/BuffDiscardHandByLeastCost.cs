@@ -42,3 +42,15 @@ public class BuffDiscardHandByLeastCost(BuffDiscardHandByLeastCostCA ca) : BuffR
         card.card?.Discard(true, isSkill, false, ca.cardBuff.id > 0 ? ProduceNext(ca.cardBuff.id, target) : null);
     }
 }
+
+/// <summary>The record of the cheapest cards.</summary>
+public class BuffDiscardHandByLeastCostCA : BuffRecordDataBaseCA
+{
+    public int count;
+    public string countType = "";
+    public FactoryOrder cardBuff = new();
+    public FactoryOrder targetBuff = new();
+
+    /// <summary>Dearer cards follow until there are enough.</summary>
+    public bool isEnough;
+}

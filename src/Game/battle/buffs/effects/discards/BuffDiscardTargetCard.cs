@@ -9,3 +9,6 @@ public class BuffDiscardTargetCard(BuffDiscardTargetCardCA ca) : BuffBase(ca)
         return 0;
     }
 }
+
+/// <summary>The record of a card that goes.</summary>
+public class BuffDiscardTargetCardCA : BuffBaseCA;

@@ -10,3 +10,9 @@ public class BuffDestoryCardByUnit(BuffDestoryCardByUnitCA ca) : DestroyCards(ca
                 card.card.Banished(isInHand);
     }
 }
+
+/// <summary>The record of one unit's cards.</summary>
+public class BuffDestoryCardByUnitCA : DestroyCardsCA
+{
+    public FactoryOrder unitId = new();
+}

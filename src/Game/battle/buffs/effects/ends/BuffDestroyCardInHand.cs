@@ -3,3 +3,9 @@ public class BuffDestroyCardInHand(BuffDestroyCardInHandCA ca) : BuffSustain(ca,
 {
     public new BuffDestroyCardInHandCA ca = ca;
 }
+
+/// <summary>The record of the end of a card in the hand.</summary>
+public class BuffDestroyCardInHandCA : BuffSustainCA
+{
+    public bool isDeadDontDestroy;
+}

@@ -19,3 +19,11 @@ public abstract class DestroyCards(DestroyCardsCA ca) : BuffBase(ca)
 
     protected abstract void Banish(LinkHead<CardProperty> pile, bool isInHand);
 }
+
+/// <summary>From which piles cards go.</summary>
+public abstract class DestroyCardsCA : BuffBaseCA
+{
+    public bool isIncludeHand;
+    public bool isIncludeDeck;
+    public bool isIncludeGrave;
+}

@@ -8,3 +8,6 @@ public class BuffKillUnit(BuffKillUnitCA ca) : BuffBase(ca)
         return 0;
     }
 }
+
+/// <summary>The record of an end.</summary>
+public class BuffKillUnitCA : BuffBaseCA;

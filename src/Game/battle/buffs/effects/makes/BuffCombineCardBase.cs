@@ -24,3 +24,6 @@ public class BuffCombineCardBase(BuffCombineCardBaseCA ca) : BuffSustain(ca)
 
     public virtual void OnCopyCard(CardProperty cardProperty) { }
 }
+
+/// <summary>The record of cards that go together.</summary>
+public class BuffCombineCardBaseCA : BuffSustainCA;

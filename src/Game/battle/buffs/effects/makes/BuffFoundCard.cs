@@ -27,3 +27,9 @@ public class BuffFoundCard(BuffFoundCardCA ca) : BuffBase(ca)
         return 0;
     }
 }
+
+/// <summary>The record of new cards to choose from.</summary>
+public class BuffFoundCardCA : BuffBaseCA
+{
+    public List<UnitCardFVO> skillList = [];
+}

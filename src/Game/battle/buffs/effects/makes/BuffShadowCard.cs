@@ -21,3 +21,6 @@ public class BuffShadowCard(BuffShadowCardCA ca) : BuffBase(ca)
         held.Recycle();
     }
 }
+
+/// <summary>The record of an echo.</summary>
+public class BuffShadowCardCA : BuffBaseCA;

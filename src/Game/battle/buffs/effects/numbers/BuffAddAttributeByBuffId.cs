@@ -30,3 +30,19 @@ public class BuffAddAttributeByBuffId(BuffAddAttributeByBuffIdCA ca) : BuffSusta
                 target.property.AddAttributeBase(row.value_SN, row.attributeType, row.numberType, isAddAttribute ? 1 : -1);
     }
 }
+
+/// <summary>The record of numbers that come with another buff.</summary>
+public class BuffAddAttributeByBuffIdCA : BuffSustainCA
+{
+    public FactoryOrder buff = new();
+    public List<BuffAddAttributeByBuffIdFVO> attributeList = [];
+}
+
+/// <summary>A number that comes with a level of the other buff.</summary>
+public class BuffAddAttributeByBuffIdFVO
+{
+    public string attributeType = "";
+    public string numberType = "";
+    public long value_SN;
+    public int level;
+}

@@ -28,3 +28,19 @@ public class BuffAddSkillParam(BuffAddSkillParamCA ca) : BuffSustain(ca)
         }
     }
 }
+
+/// <summary>The record of what skills are worth.</summary>
+public class BuffAddSkillParamCA : BuffSustainCA
+{
+    public List<BuffAddSkillParamFVO> skillParamList = [];
+}
+
+/// <summary>A parameter of one skill, or of all.</summary>
+public class BuffAddSkillParamFVO
+{
+    public FactoryOrder skillId = new();
+    public string tag = "";
+    public long valueSN;
+    public string valueTag = "";
+    public bool isDercase;
+}

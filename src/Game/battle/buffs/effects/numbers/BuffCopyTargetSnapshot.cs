@@ -11,3 +11,9 @@ public class BuffCopyTargetSnapshot(BuffCopyTargetSnapshotCA ca) : BuffBase(ca)
         return 0;
     }
 }
+
+/// <summary>The record of whose numbers count.</summary>
+public class BuffCopyTargetSnapshotCA : BuffBaseCA
+{
+    public FactoryOrder targetBuffId = new();
+}

@@ -27,3 +27,18 @@ public class BuffUseSkill(BuffUseSkillCA ca) : BuffBase(ca)
         return 0;
     }
 }
+
+/// <summary>The record of a skill that is used at once.</summary>
+public class BuffUseSkillCA : BuffBaseCA
+{
+    /// <summary>The name of an <see cref="Enum_Buff.SkillSelect"/>.</summary>
+    public string skillSelect = "";
+
+    public FactoryOrder buffId = new();
+
+    public override void GetBattleResPath(PreloadHandler handler)
+    {
+        base.GetBattleResPath(handler);
+        handler.AddId(buffId);
+    }
+}

@@ -31,3 +31,30 @@ public class BuffWithFrameEvent(BuffWithFrameEventCA ca) : BuffBase(ca)
         return new(positionSN.x_SN + row.x_SN, positionSN.y_SN + row.y_SN, positionSN.z_SN);
     }
 }
+
+/// <summary>The record of what happens.</summary>
+public class BuffWithFrameEventCA : BuffBaseCA
+{
+    public List<BuffWithFrameEventFVO> frameEventList = [];
+
+    public override void GetBattleResPath(PreloadHandler handler)
+    {
+        base.GetBattleResPath(handler);
+        foreach (var row in frameEventList)
+            handler.AddId(row.frameEventId);
+    }
+}
+
+/// <summary>One thing that happens, and where.</summary>
+public class BuffWithFrameEventFVO
+{
+    public FactoryOrder frameEventId = new();
+    public long x_SN;
+    public long y_SN;
+    public long wHalf_SN;
+    public long hHalf_SN;
+    public bool isUseTargetPosition;
+
+    /// <summary>Where the card was seen that was played.</summary>
+    public bool isUseCardViewPosition;
+}

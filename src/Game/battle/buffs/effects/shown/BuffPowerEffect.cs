@@ -48,3 +48,16 @@ public class BuffPowerEffect(BuffPowerEffectCA ca) : BuffSustain(ca)
             hud.AddEnergyBarEffect(_effect);
     }
 }
+
+/// <summary>The record of something at the glass.</summary>
+public class BuffPowerEffectCA : BuffSustainCA
+{
+    public FactoryOrder effectId = new();
+    public bool isAbovePowerBar;
+
+    public override void GetBattleResPath(PreloadHandler handler)
+    {
+        base.GetBattleResPath(handler);
+        handler.AddId(effectId);
+    }
+}

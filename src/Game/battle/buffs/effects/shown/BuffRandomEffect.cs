@@ -13,3 +13,25 @@ public class BuffRandomEffect(BuffRandomEffectCA ca) : BuffBase(ca)
         return 0;
     }
 }
+
+/// <summary>The record of several things to see.</summary>
+public class BuffRandomEffectCA : BuffBaseCA
+{
+    public List<BuffRandomEffectFVO> randomEffectList = [];
+
+    public override void GetBattleResPath(PreloadHandler handler)
+    {
+        base.GetBattleResPath(handler);
+        foreach (var row in randomEffectList)
+            handler.AddId(row.effectId);
+    }
+}
+
+/// <summary>One thing to see.</summary>
+public class BuffRandomEffectFVO
+{
+    public FactoryOrder effectId = new();
+    public string effectPointType = "";
+    public double offsetX;
+    public double offsetY;
+}

@@ -69,3 +69,23 @@ public class BuffSkillVideo(BuffSkillVideoCA ca) : BuffSustain(ca)
         OEF.Instance.isEffectPause = false;
     }
 }
+
+/// <summary>The record of a film.</summary>
+public class BuffSkillVideoCA : BuffSustainCA
+{
+    public string videoPath = "";
+
+    /// <summary>By rising frames.</summary>
+    public List<BuffSkillVideoFVO> buffList = [];
+
+    public string loopVideoPath = "";
+    public int fadeInFrame;
+    public int fadeOutFrame;
+}
+
+/// <summary>A buff that comes with a frame of the film.</summary>
+public class BuffSkillVideoFVO
+{
+    public int frame;
+    public FactoryOrder buffId = new();
+}

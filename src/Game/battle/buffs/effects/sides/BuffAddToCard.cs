@@ -11,3 +11,15 @@ public class BuffAddToCard(BuffAddToCardCA ca) : BuffBase(ca)
         return 0;
     }
 }
+
+/// <summary>The record of a buff for a card.</summary>
+public class BuffAddToCardCA : BuffBaseCA
+{
+    public FactoryOrder buffId = new();
+
+    public override void GetBattleResPath(PreloadHandler handler)
+    {
+        base.GetBattleResPath(handler);
+        handler.AddId(buffId);
+    }
+}

@@ -58,3 +58,23 @@ public class BuffAdjustTeamAttribute(BuffAdjustTeamAttributeCA ca) : BuffSustain
             eventManager.Broadcast(Enum_Event.OnCostRestoreChange);
     }
 }
+
+/// <summary>The record of what a side can do with cards.</summary>
+public class BuffAdjustTeamAttributeCA : BuffSustainCA
+{
+    public List<TeamBuffAdjustAttributeFVO> adjustTeamAttribute = [];
+}
+
+/// <summary>One of a side's numbers.</summary>
+public class TeamBuffAdjustAttributeFVO
+{
+    /// <summary>The name of an <see cref="Enum_Unit.TeamAttritebuteType"/>.</summary>
+    public string attributeType = "";
+
+    public string numberType = "";
+    public long value_SN;
+    public string rateTag = "";
+
+    /// <summary>It grows while the buff lasts; otherwise it shrinks.</summary>
+    public bool isAddAttribute;
+}

@@ -26,3 +26,10 @@ public class BuffUseCard(BuffUseCardCA ca) : BuffBase(ca)
         }
     }
 }
+
+/// <summary>The record of cards that play themselves.</summary>
+public class BuffUseCardCA : BuffBaseCA
+{
+    public bool isContainDeck;
+    public bool isContainHand;
+}

@@ -13,3 +13,24 @@ public class BuffCallSummon(BuffCallSummonCA ca) : BuffCallSummonBase(ca)
         return 0;
     }
 }
+
+/// <summary>The record of a creature.</summary>
+public class BuffCallSummonCA : BuffCallSummonBaseCA
+{
+    public FactoryOrder summonID = new();
+    public bool isSummonSelf;
+    public List<SummonSkinFVO> skinList = [];
+
+    public override void GetBattleResPath(PreloadHandler handler)
+    {
+        base.GetBattleResPath(handler);
+        handler.AddId(summonID);
+    }
+}
+
+/// <summary>The skin of a summoned helper that goes with the skin of whoever calls it.</summary>
+public class SummonSkinFVO
+{
+    public FactoryOrder ownerSkinId = new();
+    public FactoryOrder selfSkinId = new();
+}

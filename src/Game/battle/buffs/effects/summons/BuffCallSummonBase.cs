@@ -60,3 +60,26 @@ public class BuffCallSummonBase(BuffCallSummonBaseCA ca) : BuffBase(ca)
         }
     }
 }
+
+/// <summary>The record of where creatures come and what they are worth.</summary>
+public class BuffCallSummonBaseCA : BuffBaseCA
+{
+    public FactoryOrder buffId = new();
+    public bool isFixedPosition;
+    public long offsetX_SN;
+    public long randomOffsetX_SN;
+    public long offsetZ_SN;
+    public long randomOffsetZ_SN;
+    public List<BuffCallSummonBaseFVO> propertyList = [];
+}
+
+/// <summary>A number that a creature gets from whoever calls it.</summary>
+public class BuffCallSummonBaseFVO
+{
+    public string propertyType = "";
+    public string numType = "";
+    public string sourcesProperty = "";
+    public string customDataTag = "";
+    public long skillRateFactorSN;
+    public string skillRateTag = "";
+}

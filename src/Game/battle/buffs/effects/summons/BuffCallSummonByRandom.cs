@@ -13,3 +13,31 @@ public class BuffCallSummonByRandom(BuffCallSummonByRandomCA ca) : BuffCallSummo
         return 0;
     }
 }
+
+/// <summary>The record of several creatures.</summary>
+public class BuffCallSummonByRandomCA : BuffCallSummonBaseCA
+{
+    public List<BuffCallSummonByRandomFVO> summonList = [];
+    public List<SummonUnitSkinFVO> skinUnitList = [];
+
+    public override void GetBattleResPath(PreloadHandler handler)
+    {
+        base.GetBattleResPath(handler);
+        foreach (var row in summonList)
+            handler.AddId(row.summonId);
+    }
+}
+
+/// <summary>One of the creatures.</summary>
+public class BuffCallSummonByRandomFVO
+{
+    public FactoryOrder summonId = new();
+}
+
+/// <summary>The skin of one of several helpers that goes with the skin of whoever calls it.</summary>
+public class SummonUnitSkinFVO
+{
+    public FactoryOrder ownerSkinId = new();
+    public FactoryOrder unitId = new();
+    public FactoryOrder selfSkinId = new();
+}

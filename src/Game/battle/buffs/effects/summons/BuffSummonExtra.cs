@@ -3,3 +3,17 @@ public class BuffSummonExtra(BuffSummonExtraCA ca) : BuffSustain(ca, "SummonExtr
 {
     public new BuffSummonExtraCA ca = ca;
 }
+
+/// <summary>The record of what creatures bring with them.</summary>
+public class BuffSummonExtraCA : BuffSustainCA
+{
+    public FactoryOrder summonId = new();
+    public FactoryOrder buffId = new();
+
+    public override void GetBattleResPath(PreloadHandler handler)
+    {
+        base.GetBattleResPath(handler);
+        handler.AddId(summonId);
+        handler.AddId(buffId);
+    }
+}

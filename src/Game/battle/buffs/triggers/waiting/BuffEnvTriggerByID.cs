@@ -15,3 +15,11 @@ public class BuffEnvTriggerByID(BuffEnvTriggerByIDCA ca) : BuffSustain(ca)
             AddNext(isAddEnv ? ca.addEnvBuff.id : ca.removeEnvBuff.id, target);
     }
 }
+
+/// <summary>The record of buffs that come with zones on the ground.</summary>
+public class BuffEnvTriggerByIDCA : BuffSustainCA
+{
+    public FactoryOrder env = new();
+    public FactoryOrder addEnvBuff = new();
+    public FactoryOrder removeEnvBuff = new();
+}

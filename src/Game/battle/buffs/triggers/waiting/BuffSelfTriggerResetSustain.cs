@@ -36,3 +36,11 @@ public class BuffSelfTriggerResetSustain(BuffSelfTriggerResetSustainCA ca) : Buf
             due.Enqueue(frame + ca.frame);
     }
 }
+
+/// <summary>The record of a buff that answers another one later.</summary>
+public class BuffSelfTriggerResetSustainCA : BuffSustainCA
+{
+    public FactoryOrder targetBuff = new();
+    public int frame;
+    public FactoryOrder backtrackBuff = new();
+}

@@ -30,3 +30,6 @@ public class RandomSelect : Composite
 
     protected override enNodeState OnExecute(enExecute executeType) => m_lastNodeState;
 }
+
+/// <summary>One child by chance.</summary>
+public class RandomSelectCA : ParentNodeCA;

@@ -19,3 +19,9 @@ public class RunningCounter : Decorator
 
     protected override enNodeState OnExecute(enExecute executeType) => m_lastNodeState;
 }
+
+/// <summary>Counts how many such nodes are at work.</summary>
+public class RunningCounterCA : DecoratorCA
+{
+    public Value<int> counter = new(0, enValueRegion.tree);
+}

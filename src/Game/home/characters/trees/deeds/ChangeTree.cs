@@ -20,3 +20,10 @@ public class ChangeTree : Deed<ChangeTreeCA>
         return mind.curTree == cfg.aiTree || mind.nextTree == "" ? enNodeState.success : enNodeState.running;
     }
 }
+
+/// <summary>Whose behaviour changes, and to which; none ends it, "last" is the one before.</summary>
+public class ChangeTreeCA : NodeCA
+{
+    public ValueCharacter target = new(enValueRegion.tree);
+    public string aiTree = "";
+}

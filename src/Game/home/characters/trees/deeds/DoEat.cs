@@ -31,3 +31,12 @@ public class DoEat : Deed<DoEatCA>
         return enNodeState.running;
     }
 }
+
+/// <summary>Where to eat, and how long.</summary>
+public class DoEatCA : NodeCA
+{
+    public ValueFurniture fur = new(enValueRegion.tree);
+    public Value<float> time = new(1, enValueRegion.constant);
+    public Value<int> count = new(1, enValueRegion.constant);
+    public Value<bool> skipCheckBone = new(true, enValueRegion.constant);
+}

@@ -24,3 +24,10 @@ public class ShowEmotion : Deed<ShowEmotionCA>
         return enNodeState.success;
     }
 }
+
+/// <summary>A feeling to show.</summary>
+public class ShowEmotionCA : NodeCA
+{
+    public string animeName = "";
+    public Value<float> still = new(-1, enValueRegion.tree);
+}

@@ -20,3 +20,10 @@ public class FindFavoriteFurniture : Question<FindFavoriteFurnitureCA>
         .Where(taste => furniture.skinCA?.tagList.Exists(tag => tag.id.id == taste.id.id) == true)
         .Select(taste => taste.weight).DefaultIfEmpty().Max();
 }
+
+/// <summary>Whose taste counts.</summary>
+public class FindFavoriteFurnitureCA : ConditionalCA
+{
+    public ValueCharacter role = new(enValueRegion.tree);
+    public ValueFurniture furniture = new(enValueRegion.tree);
+}

@@ -5,3 +5,6 @@ public class AddRoleGroupMgr : Deed<AddRoleGroupMgrCA>
 {
     protected override enNodeState Do(AddRoleGroupMgrCA cfg) => enNodeState.success;
 }
+
+/// <summary>A group to be known to all.</summary>
+public class AddRoleGroupMgrCA : NodeCA;

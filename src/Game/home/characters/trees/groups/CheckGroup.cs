@@ -11,3 +11,10 @@ public class CheckGroup : Question<CheckGroupCA>
         return true;
     }
 }
+
+/// <summary>Furniture that needs several.</summary>
+public class CheckGroupCA : ConditionalCA
+{
+    public ValueFurniture furniture = new(enValueRegion.tree);
+    public ValueGroup group = new(enValueRegion.tree);
+}

@@ -36,3 +36,10 @@ public class GroupDoWork : Deed<GroupDoWorkCA>
         return enNodeState.success;
     }
 }
+
+/// <summary>Who uses which furniture together.</summary>
+public class GroupDoWorkCA : NodeCA
+{
+    public ValueGroup group = new(enValueRegion.tree);
+    public ValueFurniture fur = new(enValueRegion.tree);
+}

@@ -23,3 +23,10 @@ public class GroupMove : Deed<GroupMoveCA>
         return areThere ? enNodeState.success : enNodeState.running;
     }
 }
+
+/// <summary>Who goes to which furniture together.</summary>
+public class GroupMoveCA : NodeCA
+{
+    public ValueGroup group = new(enValueRegion.tree);
+    public ValueFurniture fur = new(enValueRegion.tree);
+}

@@ -38,3 +38,9 @@ public class MakeGroup : Deed<MakeGroupCA>
         return enNodeState.running;
     }
 }
+
+/// <summary>What a group is needed for.</summary>
+public class MakeGroupCA : NodeCA
+{
+    public ValueFurniture target = new(enValueRegion.tree);
+}

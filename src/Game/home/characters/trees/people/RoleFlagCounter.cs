@@ -25,3 +25,10 @@ public class RoleFlagCounter : Decorator
             GetValue(CfgEx.r)?.AddFlag(CfgEx.flag, change);
     }
 }
+
+/// <summary>A flag that somebody carries while something goes on.</summary>
+public class RoleFlagCounterCA : DecoratorCA
+{
+    public ValueCharacter r = new(enValueRegion.constant);
+    public string flag = "";
+}

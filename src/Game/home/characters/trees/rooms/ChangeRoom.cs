@@ -63,3 +63,9 @@ public class ChangeRoom : Deed<ChangeRoomCA>
         return enNodeState.running;
     }
 }
+
+/// <summary>The coach to go to.</summary>
+public class ChangeRoomCA : NodeCA
+{
+    public ValueRoom room = new(enValueRegion.tree);
+}

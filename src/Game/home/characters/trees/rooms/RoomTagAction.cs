@@ -15,3 +15,13 @@ public class RoomTagAction : Deed<RoomTagActionCA>
         return enNodeState.success;
     }
 }
+
+/// <summary>A mark of a coach, and what becomes of it.</summary>
+public class RoomTagActionCA : NodeCA
+{
+    public Value<string> tagName = new("", enValueRegion.constant);
+    public Value<int> tagValue = new(1, enValueRegion.constant);
+    public ValueRoom target = new(enValueRegion.tree);
+    public enTagOpt opt;
+    public string[] enTagOptName = ["增", "删", "改", "减"];
+}

@@ -38,3 +38,9 @@ public class DoAutomaticTalk : Deed<DoAutomaticTalkCA>
         return talk.isOver() ? enNodeState.success : enNodeState.running;
     }
 }
+
+/// <summary>Who talks to himself.</summary>
+public class DoAutomaticTalkCA : NodeCA
+{
+    public ValueCharacter talker = new(enValueRegion.constant);
+}

@@ -11,3 +11,11 @@ public class DoTalk : Deed<DoTalkCA>
         return enNodeState.success;
     }
 }
+
+/// <summary>A picture that somebody thinks of.</summary>
+public class DoTalkCA : NodeCA
+{
+    public ValueCharacter talker = new(enValueRegion.tree);
+    public string words = "";
+    public Value<float> time = new(3, enValueRegion.constant);
+}

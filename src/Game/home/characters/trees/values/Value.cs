@@ -1,5 +1,42 @@
 namespace Simple.BehaviorTree;
 
+/// <summary>A declared value, or a node's way to one.</summary>
+[JsonCanInherit]
+public abstract class ValueBase
+{
+    public static readonly string[] RegionTypeName = ["常量", "树变量", "全局变量"];
+
+    public string name = "";
+    public enValueRegion region;
+    public enValueType type = enValueType.max;
+
+    private Node? curNode;
+
+    /// <summary>The node that reads now; none outside of a read.</summary>
+    public Node? CurNode { get => curNode; protected set => curNode = value; }
+}
+
+/// <summary>A value of one kind, with what it yields by itself.</summary>
+public abstract class ValueBase<T> : ValueBase
+{
+    public abstract T? Val { get; }
+
+    public T? GetVal(Node? node)
+    {
+        CurNode = node;
+        var value = Val;
+        CurNode = null;
+        return value;
+    }
+
+    /// <summary>A choice that no table knows: told, and nothing comes of it.</summary>
+    protected static T? Unknown(Enum choice)
+    {
+        Engine.Log.Error($"未知的类型:{choice}");
+        return default;
+    }
+}
+
 /// <summary>A plain number, flag or text.</summary>
 public class Value<T> : ValueBase<T>
 {
@@ -24,4 +61,194 @@ public class Value<T> : ValueBase<T>
     }
 
     public override T? Val => v;
+}
+
+/// <summary>Somebody in the coaches.</summary>
+public class ValueCharacter : ValueBase<HomeCharacter>
+{
+    public static readonly string[] ValueRoleType = ["无", "自己", "目标"];
+
+    public enValueCharacter roleType = enValueCharacter.self;
+
+    public ValueCharacter() { }
+
+    public ValueCharacter(enValueRegion region)
+    {
+        this.region = region;
+        type = enValueType.Character;
+    }
+
+    public ValueCharacter(enValueCharacter roleType) : this(enValueRegion.constant) => this.roleType = roleType;
+
+    public bool IsAlwaysNull => region == enValueRegion.constant && roleType == enValueCharacter.none;
+
+    public override HomeCharacter? Val => CurNode is not { } node ? null : roleType switch
+    {
+        enValueCharacter.none => null,
+        enValueCharacter.self => node.GetOwner<HomeCharacter>(),
+        enValueCharacter.target => node.GetOwner<HomeCharacter>()?.targetCharacter,
+        _ => Unknown(roleType),
+    };
+}
+
+/// <summary>A piece of furniture; only other nodes can give one.</summary>
+public class ValueFurniture : ValueBase<HomeFurniture>
+{
+    public static readonly string[] ValueTileType = ["无"];
+
+    public enValueFurniture tileType;
+
+    public ValueFurniture() { }
+
+    public ValueFurniture(enValueRegion region)
+    {
+        this.region = region;
+        type = enValueType.Furniture;
+    }
+
+    public ValueFurniture(enValueFurniture tileType) : this(enValueRegion.constant) => this.tileType = tileType;
+
+    public override HomeFurniture? Val => CurNode is null || tileType == enValueFurniture.none ? null : Unknown(tileType);
+}
+
+/// <summary>Several who do something together.</summary>
+public class ValueGroup : ValueBase<HomeGroup>
+{
+    public static readonly string[] ValueRoleType = ["无", "自己"];
+
+    public enValueGroup groupType = enValueGroup.self;
+
+    public ValueGroup() { }
+
+    public ValueGroup(enValueRegion region)
+    {
+        this.region = region;
+        type = enValueType.Group;
+    }
+
+    public override HomeGroup? Val => CurNode is not { } node ? null : groupType switch
+    {
+        enValueGroup.none => null,
+        enValueGroup.self => node.GetOwner<HomeGroup>(),
+        _ => Unknown(groupType),
+    };
+}
+
+/// <summary>Keeps shared values; each comes into being when somebody first asks for it.</summary>
+public class ValueMgr
+{
+    private readonly Dictionary<string, ShareValueBase> m_values = [];
+    private ValueMgrCfg? m_cfg;
+
+    public ShareValueBase<T>? GetValue<T>(string name)
+    {
+        if (m_cfg is null)
+            return null;
+        if (m_values.TryGetValue(name, out var known))
+        {
+            if (known is not ShareValueBase<T>)
+                Engine.Log.Error($"行为树变量类型异常，实际类型:{known.GetType()},目标类型:{typeof(ShareValueBase<T>)}");
+            return known as ShareValueBase<T>;
+        }
+        if (m_cfg.Get<T>(name) is not { } declared)
+        {
+            Engine.Log.Error($"行为树找不到变量，是不是名字或者类型不正确:{name}");
+            return null;
+        }
+        var made = ValueMgrCfg.CreateShareValue(declared);
+        if (made is not null)
+            m_values.Add(name, made);
+        return made;
+    }
+
+    public void SetCfg(ValueMgrCfg cfg) => m_cfg = cfg;
+
+    public void Reset()
+    {
+        foreach (var value in m_values.Values)
+            value.Reset();
+    }
+
+    public void Clear() => m_values.Clear();
+}
+
+/// <summary>A coach.</summary>
+public class ValueRoom : ValueBase<RoomVO>
+{
+    public static readonly string[] ValueRoomType = ["无", "当前"];
+
+    public enValueRoom roomType = enValueRoom.self;
+
+    public ValueRoom() { }
+
+    public ValueRoom(enValueRegion region)
+    {
+        this.region = region;
+        type = enValueType.Room;
+    }
+
+    public ValueRoom(enValueRoom roomType) : this(enValueRegion.constant) => this.roomType = roomType;
+
+    public bool IsAlwaysNull => region == enValueRegion.constant && roomType == enValueRoom.none;
+
+    public override RoomVO? Val => CurNode is not { } node ? null : roomType switch
+    {
+        enValueRoom.none => null,
+        enValueRoom.self => RoomOf(node.GetOwner<HomeCharacter>()),
+        _ => Unknown(roomType),
+    };
+
+    public static RoomVO? RoomOf(HomeCharacter? character) => character?.curTile is { } tile
+        ? ((HomeManager)CBus.Instance.GetManager("HomeManager")!).GetRoom(tile.roomIdx)
+        : null;
+}
+
+/// <summary>An object of the loaded scenes, looked for once.</summary>
+public class ValueSceneObject : ValueBase<SceneObject>
+{
+    public string path = "";
+
+    private bool cache;
+    private SceneObject? v;
+
+    public ValueSceneObject() => type = enValueType.SceneObject;
+
+    public override SceneObject? Val
+    {
+        get
+        {
+            if (cache)
+                return v;
+            cache = true;
+            v = path == "" ? null : World.Find(path);
+            if (v is null && path != "")
+                Engine.Log.Info($"行为树找不到游戏对象值里设定的游戏对象，请确定场景里有这个游戏对象:{path}");
+            return v;
+        }
+    }
+}
+
+/// <summary>A cell of a coach.</summary>
+public class ValueTile : ValueBase<TileVO>
+{
+    public static readonly string[] ValueTileType = ["无", "出口"];
+
+    public enValueTile tileType;
+
+    public ValueTile() { }
+
+    public ValueTile(enValueRegion region)
+    {
+        this.region = region;
+        type = enValueType.Tile;
+    }
+
+    public ValueTile(enValueTile tileType) : this(enValueRegion.constant) => this.tileType = tileType;
+
+    public override TileVO? Val => CurNode is not { } node ? null : tileType switch
+    {
+        enValueTile.none => null,
+        enValueTile.outdoor => node.GetOwner<TileVO>(),
+        _ => Unknown(tileType),
+    };
 }

@@ -22,3 +22,9 @@ public class Leave : Deed<LeaveCA>
         return enNodeState.success;
     }
 }
+
+/// <summary>The ways out.</summary>
+public class LeaveCA : NodeCA
+{
+    public List<Vector2> exitPos = [];
+}

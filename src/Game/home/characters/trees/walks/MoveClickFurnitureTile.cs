@@ -19,3 +19,12 @@ public class MoveClickFurnitureTile : Deed<MoveClickFurnitureTileCA>
         return Walk(who, place);
     }
 }
+
+/// <summary>Who goes to the place that he was given.</summary>
+public class MoveClickFurnitureTileCA : ConditionalCA
+{
+    public ValueTile tile = new(enValueRegion.tree);
+    public ValueCharacter character = new(enValueRegion.tree);
+    public ValueFurniture furniture = new(enValueRegion.tree);
+    public float time;
+}

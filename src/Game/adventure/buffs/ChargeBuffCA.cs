@@ -1,5 +1,0 @@
-/// <summary>Pushes back.</summary>
-public class ChargeBuffCA : AdvBuffCA
-{
-    public double distance;
-}

@@ -1,5 +1,0 @@
-/// <summary>Lightning that strikes when it is called.</summary>
-public class EleBuffCA : AdvBuffCA
-{
-    public int damage;
-}

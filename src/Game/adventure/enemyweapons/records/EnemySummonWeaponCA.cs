@@ -1,5 +1,0 @@
-/// <summary>Calls more foes.</summary>
-public class EnemySummonWeaponCA : EnemyReleaseWeaponCA
-{
-    public FactoryOrder unitid = new();
-}

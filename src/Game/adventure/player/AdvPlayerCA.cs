@@ -1,6 +1,0 @@
-/// <summary>Somebody whom the player may be.</summary>
-public class AdvPlayerCA : AdvCharacterCA
-{
-    public string name = "";
-    public string des = "";
-}

@@ -1,7 +1,0 @@
-namespace Adv;
-
-/// <summary>Plain balls.</summary>
-public class BallSkill : OrbitSkill
-{
-    public override int skillid => 2;
-}

@@ -1,0 +1,67 @@
+namespace Adv;
+
+/// <summary>Every hit costs the player less.</summary>
+public class DefenceSkill : CountSkill
+{
+    public override int skillid => 31;
+
+    protected override void Apply(int number) => Mode.defand = number;
+}
+
+/// <summary>Promises more finds.</summary>
+public class DiamondSkill : AdvSkillBase
+{
+    public int dimmondPlus = 1;
+
+    public override int skillid => 23;
+
+    public override void Init(AdvPlayer p, AdvSkillCardCA data)
+    {
+        base.Init(p, data);
+        dimmondPlus = (int)data.value1;
+        Cast();
+    }
+
+    public override void Upgrade()
+    {
+        base.Upgrade();
+        dimmondPlus += (int)ca.level1;
+    }
+}
+
+/// <summary>Weapons gain a level.</summary>
+public class RemoteLevelSkill : AdvSkillBase
+{
+    public int plus = 1;
+
+    public override int skillid => 9;
+
+    public override void Init(AdvPlayer p, AdvSkillCardCA data)
+    {
+        base.Init(p, data);
+        plus = (int)data.value1;
+        Cast();
+    }
+
+    public override void Cast()
+    {
+        base.Cast();
+        Mode.remoteWeaponLv++;
+    }
+}
+
+/// <summary>Bullets go on to the next foe.</summary>
+public class RetargetSkill : CountSkill
+{
+    public override int skillid => 6;
+
+    protected override void Apply(int number) => Mode.maxResearch = number;
+}
+
+/// <summary>Shots fan out.</summary>
+public class SideShotSkill : CountSkill
+{
+    public override int skillid => 7;
+
+    protected override void Apply(int number) => master.sideCnt = number;
+}

@@ -1,4 +1,0 @@
-namespace Adv;
-
-/// <summary>The player takes up a throwing axe.</summary>
-public class AxeSkill : WeaponSkill<FlyAxe>;

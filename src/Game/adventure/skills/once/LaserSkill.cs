@@ -1,4 +1,0 @@
-namespace Adv;
-
-/// <summary>The player takes up a signal beam.</summary>
-public class LaserSkill : WeaponSkill<LaserGun>;

@@ -1,5 +1,0 @@
-/// <summary>One state of a foe.</summary>
-public class EnemyStateFVO
-{
-    public FactoryOrder id = new();
-}

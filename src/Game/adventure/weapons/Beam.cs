@@ -1,0 +1,49 @@
+/// <summary>A weapon with one lasting beam in place of bullets.</summary>
+public abstract class BeamWeapon(CABase ca) : Weapon(ca)
+{
+    private SceneObject? beam;
+
+    public override void InitBullet(Vector3 pos, Vector3 rot)
+    {
+        if (Alive(beam))
+            return;
+        beam = ((AdvBullet)advBulletFactory.Produce(Beam)!).view!;
+        Offset(beam, pos, rot);
+        Prepare(beam);
+    }
+
+    public override void Attack()
+    {
+        base.Attack();
+        beam?.SetActive(true);
+    }
+
+    public override void Stop() => beam?.SetActive(false);
+
+    /// <summary>Gives a new beam what it hurts with.</summary>
+    protected abstract void Prepare(SceneObject beam);
+}
+
+/// <summary>Keeps a beam at the player and lets it hurt in pulses.</summary>
+public abstract class BeamBullet : Component
+{
+    public AdvPlayer? master;
+
+    /// <summary>Seconds between two pulses.</summary>
+    public float deltaTime = 0.1f;
+
+    public float curTime;
+
+    /// <summary>Hits count now.</summary>
+    public bool nextPer;
+
+    protected override void OnAfterFrame()
+    {
+        if (Alive(master))
+            (Owner.Position, Owner.Rotation) = (master.Owner.Position, master.Owner.Rotation);
+        if (nextPer)
+            (nextPer, curTime) = (false, deltaTime);
+        curTime -= Clock.Delta;
+        nextPer = curTime < 0;
+    }
+}

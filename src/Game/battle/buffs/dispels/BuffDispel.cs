@@ -1,0 +1,138 @@
+/// <summary>Takes levels from certain buffs of its holder, and notes how many for later buffs of the action.</summary>
+public abstract class BuffDispelBase(BuffDispelBaseCA ca) : BuffBase(ca)
+{
+    public new BuffDispelBaseCA ca = ca;
+
+    public override int OnStart(IBuffSystem target)
+    {
+        base.OnStart(target);
+        AddSnapshotValueSN(SafeMath.IntToSafeNumber(DispelFrom(target)), "DispelLevel", "Number");
+        OnEnd();
+        return 0;
+    }
+
+    /// <summary>Says how many levels have gone.</summary>
+    protected abstract int DispelFrom(IBuffSystem holder);
+}
+
+/// <summary>The record of a dispel.</summary>
+public class BuffDispelBaseCA : BuffBaseCA
+{
+    /// <summary>How many levels go.</summary>
+    public int dispelTime;
+}
+
+/// <summary>Ends all of its holder's buffs that can be dispelled.</summary>
+public class BuffDispelAllBuff(BuffDispelAllBuffCA ca) : BuffBase(ca)
+{
+    public override int OnStart(IBuffSystem target)
+    {
+        base.OnStart(target);
+        AddSnapshotValueSN(SafeMath.IntToSafeNumber(target.Dispel()), "DispelLevel", "Number");
+        OnEnd();
+        return 0;
+    }
+}
+
+/// <summary>The record of an end to all buffs.</summary>
+public class BuffDispelAllBuffCA : BuffBaseCA;
+
+/// <summary>Ends all good buffs, or all bad ones.</summary>
+public class BuffDispelByBaseEffect(BuffDispelByBaseEffectCA ca) : BuffDispelBase(ca)
+{
+    public new BuffDispelByBaseEffectCA ca = ca;
+
+    protected override int DispelFrom(IBuffSystem holder) => holder.DispelByBaseEffect(ca.targetEffect, ca.isIncludeCantDispel, ca.isTriggerDispelEffect);
+}
+
+/// <summary>The record of an end to all good buffs, or to all bad ones.</summary>
+public class BuffDispelByBaseEffectCA : BuffDispelBaseCA
+{
+    /// <summary>The name of an <see cref="Enum_Buff.BaseEffect"/>.</summary>
+    public string targetEffect = "";
+
+    public bool isIncludeCantDispel;
+    public bool isTriggerDispelEffect;
+}
+
+/// <summary>Takes levels from the buff that holds a group's place.</summary>
+public class BuffDispelByBuffType(BuffDispelByBuffTypeCA ca) : BuffDispelBase(ca)
+{
+    public new BuffDispelByBuffTypeCA ca = ca;
+
+    protected override int DispelFrom(IBuffSystem holder) => holder.DispelByBuffType(ca.targetBuffTypeId.id, ca.dispelTime, ca.isTriggerDispelEffect);
+}
+
+/// <summary>The record of a dispel by group.</summary>
+public class BuffDispelByBuffTypeCA : BuffDispelBaseCA
+{
+    public FactoryOrder targetBuffTypeId = new();
+    public bool isTriggerDispelEffect;
+}
+
+/// <summary>Takes levels from each buff of one record.</summary>
+public class BuffDispelById(BuffDispelByIdCA ca) : BuffDispelBase(ca)
+{
+    public new BuffDispelByIdCA ca = ca;
+
+    protected override int DispelFrom(IBuffSystem holder)
+    {
+        var levels = 0;
+        foreach (var buff in holder.buffSystem.Walk(isLiveOnly: true))
+            if (buff.ca.id == ca.targetBuffId.id)
+                levels += buff.Dispel(ca.dispelTime, ca.isTriggerDispelEffect);
+        return levels;
+    }
+}
+
+/// <summary>The record of a dispel of one buff.</summary>
+public class BuffDispelByIdCA : BuffDispelBaseCA
+{
+    public FactoryOrder targetBuffId = new();
+    public bool isTriggerDispelEffect;
+}
+
+/// <summary>Takes levels from each buff whose tags fit.</summary>
+public class BuffDispelByTag(BuffDispelByTagCA ca) : BuffDispelBase(ca)
+{
+    public new BuffDispelByTagCA ca = ca;
+
+    protected override int DispelFrom(IBuffSystem holder)
+    {
+        if (ca.targetTagIds.Count == 0)
+            return 0;
+        var levels = 0;
+        var buffs = ca.isDispelCantDispel ? holder.buffSystem.Walk(isLiveOnly: true) : new BuffWalk(holder.buffSystem.GetBuffLink(), isLiveOnly: true);
+        foreach (var buff in buffs)
+            if (CompareTool.CardTagCompare(buff.ca.typeTagList, ca.targetTagIds, ca.judgeType, false))
+                levels += buff.Dispel(ca.dispelTime, ca.isTriggerDispelEffect);
+        return levels;
+    }
+}
+
+/// <summary>The record of a dispel by tag.</summary>
+public class BuffDispelByTagCA : BuffDispelBaseCA
+{
+    public List<CardTagFVO> targetTagIds = [];
+
+    /// <summary>The name of an <see cref="Enum_Buff.CheckTagType"/>.</summary>
+    public string judgeType = "";
+
+    public bool isTriggerDispelEffect;
+    public bool isDispelCantDispel;
+}
+
+/// <summary>Takes levels from the buffs of one effect type together.</summary>
+public class BuffDispelByType(BuffDispelByTypeCA ca) : BuffDispelBase(ca)
+{
+    public new BuffDispelByTypeCA ca = ca;
+
+    protected override int DispelFrom(IBuffSystem holder) => holder.Dispel(ca.targetSpecialType, ca.dispelTime);
+}
+
+/// <summary>The record of a dispel by effect type.</summary>
+public class BuffDispelByTypeCA : BuffDispelBaseCA
+{
+    /// <summary>The name of an <see cref="Enum_Buff.SpecialEffect"/>.</summary>
+    public string targetSpecialType = "";
+}

@@ -1,0 +1,78 @@
+/// <summary>Holds a card's cost where it is.</summary>
+public class CardBuffLockCost(CardBuffLockCostCA ca) : BuffSustain(ca, "LockCardCost")
+{
+    public new CardBuffLockCostCA ca = ca;
+}
+
+/// <summary>The record of a cost that stays.</summary>
+public class CardBuffLockCostCA : BuffSustainCA
+{
+    public long lockCost_SN;
+}
+
+/// <summary>Changes what the card that holds it costs.</summary>
+public class CardBuffSetCost(CardBuffSetCostCA ca) : BuffBase(ca)
+{
+    public new CardBuffSetCostCA ca = ca;
+
+    public override int OnStart(IBuffSystem target)
+    {
+        base.OnStart(target);
+        (target as CardProperty)?.AddCostSN(ca.cost_SN, ca.isTempCost);
+        return 0;
+    }
+}
+
+/// <summary>The record of another cost.</summary>
+public class CardBuffSetCostCA : BuffBaseCA
+{
+    public long cost_SN;
+
+    /// <summary>Only until the card leaves the hand.</summary>
+    public bool isTempCost;
+}
+
+/// <summary>Keeps one card of the hand and throws the others away.</summary>
+public class CardBuffReserveCardByCost(CardBuffReserveCardByCostCA ca) : BuffBase(ca)
+{
+    public new CardBuffReserveCardByCostCA ca = ca;
+
+    public override int OnStart(IBuffSystem target)
+    {
+        base.OnStart(target);
+        if (CardPick.CardsOf(target) is not { } cards)
+            return 0;
+        var hand = CardPick.Of(cards.hand);
+        var playable = hand.FindAll(static card => card.card?.ca.color != "Black");
+        var costSN = ca.condition is "Max" or "Min" ? CardPick.CostOf(playable, ca.condition, 0) : ca.cost_SN;
+        var candidates = playable.FindAll(card => CardPick.HasExactCost(card, ca.condition, costSN));
+        var discarded = hand.FindAll(card => !candidates.Contains(card));
+        // A number is drawn in any case, so that battles stay alike.
+        var kept = CardPick.Draw(candidates.Count);
+        if (candidates.Count > 0)
+            candidates.RemoveAt(kept);
+        discarded.AddRange(candidates);
+        foreach (var card in discarded)
+        {
+            card.card?.Discard(ca.isToGrave, isSkill, false, null);
+            if (ca.buffId.id > 0)
+                AddNext(ca.buffId.id, target);
+        }
+        return 0;
+    }
+}
+
+/// <summary>The record of the card that stays.</summary>
+public class CardBuffReserveCardByCostCA : BuffBaseCA
+{
+    public string condition = "";
+    public long cost_SN;
+    public bool isToGrave;
+    public FactoryOrder buffId = new();
+
+    public override void GetBattleResPath(PreloadHandler handler)
+    {
+        base.GetBattleResPath(handler);
+        handler.AddId(buffId);
+    }
+}

@@ -1,0 +1,156 @@
+/// <summary>Gives a buff to cards; which ones, its kinds decide.</summary>
+public abstract class CardBuffAddBuff(BuffBaseCA ca) : BuffBase(ca)
+{
+    /// <summary>Gives a buff to a card, which the action then aims at.</summary>
+    protected void AddToCard(int buffId, CardProperty card)
+    {
+        snapshot!.SetTargetCard(card.card, -1);
+        if (_buffFactory.Produce(buffId, owner, snapshot, action, card, default, false, from, fromUnitSID) is { } next)
+            card.AddBuff(next);
+    }
+}
+
+/// <summary>Gives a buff to cards of a certain cost.</summary>
+public class CardBuffAddBuffByCost(CardBuffAddBuffByCostCA ca) : BuffBase(ca)
+{
+    public new CardBuffAddBuffByCostCA ca = ca;
+
+    public override int OnStart(IBuffSystem target)
+    {
+        base.OnStart(target);
+        if (CardPick.CardsOf(target) is not { } side || ca.buffId.id < 1)
+            return 0;
+        var cards = CardPick.Of(ca.source switch { "Deck" => side.deck, "Grave" => side.graveyard, _ => side.hand });
+        var costSN = CardPick.CostOf(cards, ca.condition, ca.cost_SN);
+        foreach (var card in cards.FindAll(card => CardPick.HasExactCost(card, ca.condition, costSN)))
+        {
+            AddNext(ca.buffId.id, card);
+            if (ca.isOnlyOne)
+                break;
+        }
+        return 0;
+    }
+}
+
+/// <summary>The record of a buff for cards by their cost.</summary>
+public class CardBuffAddBuffByCostCA : BuffBaseCA
+{
+    public string source = "";
+    public string condition = "";
+    public long cost_SN;
+    public FactoryOrder buffId = new();
+    public bool isOnlyOne;
+
+    public override void GetBattleResPath(PreloadHandler handler)
+    {
+        base.GetBattleResPath(handler);
+        handler.AddId(buffId);
+    }
+}
+
+/// <summary>Gives a buff to the card in one place of the hand.</summary>
+public class CardBuffAddBuffByIndex(CardBuffAddBuffByIndexCA ca) : CardBuffAddBuff(ca)
+{
+    public new CardBuffAddBuffByIndexCA ca = ca;
+
+    public override int OnStart(IBuffSystem target)
+    {
+        base.OnStart(target);
+        if (CardPick.CardsOf(target) is not { } cards)
+            return 0;
+        var hand = CardPick.Of(cards.hand);
+        var place = ca.handIndex < 0 ? ca.handIndex + hand.Count : ca.handIndex;
+        if (hand.Find(card => card.handIndexLogical == place) is { } found)
+            AddToCard(ca.buffId.id, found);
+        return 0;
+    }
+}
+
+/// <summary>The record of a buff for one place of the hand.</summary>
+public class CardBuffAddBuffByIndexCA : BuffBaseCA
+{
+    /// <summary>From 0, or from -1, counted from the other end.</summary>
+    public int handIndex;
+
+    public FactoryOrder buffId = new();
+
+    public override void GetBattleResPath(PreloadHandler handler)
+    {
+        base.GetBattleResPath(handler);
+        handler.AddId(buffId);
+    }
+}
+
+/// <summary>Gives a buff to some cards of the hand, any of them.</summary>
+public class CardBuffAddBuffByRandom(CardBuffAddBuffByRandomCA ca) : CardBuffAddBuff(ca)
+{
+    public new CardBuffAddBuffByRandomCA ca = ca;
+
+    public override int OnStart(IBuffSystem target)
+    {
+        base.OnStart(target);
+        if (CardPick.CardsOf(target) is not { } cards || ca.count < 1)
+            return 0;
+        foreach (var card in Choose(CardPick.Of(cards.hand)))
+            AddToCard(ca.buffId.id, card);
+        return 0;
+    }
+
+    // Draws those who get it, or those who don't, whichever are fewer.
+    private List<CardProperty> Choose(List<CardProperty> hand)
+    {
+        var rest = hand.Count - ca.count;
+        if (rest <= 0)
+            return hand;
+        var places = Enumerable.Range(0, hand.Count).ToArray();
+        var open = hand.Count;
+        for (var draws = Math.Min(rest, ca.count); draws > 0; draws--)
+        {
+            var place = CardPick.Draw(open--);
+            (places[place], places[open]) = (places[open], places[place]);
+        }
+        var chosen = rest >= ca.count ? places[^ca.count..] : places[..ca.count];
+        return hand.FindAll(card => chosen.Contains(card.handIndexLogical));
+    }
+}
+
+/// <summary>The record of a buff for some cards.</summary>
+public class CardBuffAddBuffByRandomCA : BuffBaseCA
+{
+    public int count;
+    public FactoryOrder buffId = new();
+
+    public override void GetBattleResPath(PreloadHandler handler)
+    {
+        base.GetBattleResPath(handler);
+        handler.AddId(buffId);
+    }
+}
+
+/// <summary>Gives a buff to all of its owner's cards in some piles.</summary>
+public class CardBuffAddBuffToLocation(CardBuffAddBuffToLocationCA ca) : BuffBase(ca)
+{
+    public new CardBuffAddBuffToLocationCA ca = ca;
+
+    public override int OnStart(IBuffSystem target)
+    {
+        base.OnStart(target);
+        if (CardPick.CardsOf(owner) is not { } cards || ca.buff.id < 1)
+            return 0;
+        foreach (var (pile, isIncluded) in new[] { (cards.deck, ca.isIncludeDeck), (cards.hand, ca.isIncludeHand), (cards.graveyard, ca.isIncludeGrave) })
+            if (isIncluded)
+                foreach (var card in CardPick.Of(pile).FindAll(card => card.card?.owner == owner))
+                    if (ProduceNext(ca.buff.id, target) is { } next)
+                        card.AddBuff(next);
+        return 0;
+    }
+}
+
+/// <summary>The record of a buff for cards by where they lie.</summary>
+public class CardBuffAddBuffToLocationCA : BuffBaseCA
+{
+    public bool isIncludeDeck;
+    public bool isIncludeHand;
+    public bool isIncludeGrave;
+    public FactoryOrder buff = new();
+}

@@ -1,0 +1,134 @@
+/// <summary>Gives a buff to whoever begins the card's action.</summary>
+public class CardBuffSetStartAction(CardBuffSetStartActionCA ca) : BuffSustain(ca, "ActionStartBuff")
+{
+    public new CardBuffSetStartActionCA ca = ca;
+}
+
+/// <summary>The record of a buff that comes with a card's action.</summary>
+public class CardBuffSetStartActionCA : BuffSustainCA
+{
+    public FactoryOrder buffId = new();
+
+    public override void GetBattleResPath(PreloadHandler handler)
+    {
+        base.GetBattleResPath(handler);
+        handler.AddId(buffId);
+    }
+}
+
+/// <summary>Gives a card tags, or takes them, as long as it lasts.</summary>
+public class CardBuffSetTag(CardBuffSetTagCA ca) : BuffSustain(ca)
+{
+    public new CardBuffSetTagCA ca = ca;
+
+    public override int OnStart(IBuffSystem target)
+    {
+        base.OnStart(target);
+        (target as CardProperty)?.card?.SetTagList(ca.tagList, ca.isAdd);
+        return 0;
+    }
+
+    public override void OnEnd()
+    {
+        if (IsStart && !IsEnd)
+            (target as CardProperty)?.card?.SetTagList(ca.tagList, !ca.isAdd);
+        base.OnEnd();
+    }
+}
+
+/// <summary>The record of tags for a card.</summary>
+public class CardBuffSetTagCA : BuffSustainCA
+{
+    public List<CardTagFVO> tagList = [];
+    public bool isAdd;
+}
+
+/// <summary>Lifts a card to the top of the deck.</summary>
+public class CardBuffTopById(CardBuffTopByIdCA ca) : BuffBase(ca)
+{
+    public new CardBuffTopByIdCA ca = ca;
+
+    public override int OnStart(IBuffSystem target)
+    {
+        base.OnStart(target);
+        if (ca.cardId.id > 0)
+            CardPick.CardsOf(target)?.TopDeckCard(ca.cardId.id, ca.appearEffect.id);
+        return 0;
+    }
+}
+
+/// <summary>The record of the card on top.</summary>
+public class CardBuffTopByIdCA : BuffBaseCA
+{
+    public FactoryOrder cardId = new();
+    public FactoryOrder appearEffect = new();
+}
+
+/// <summary>Gives its holder more or fewer cards of a skill.</summary>
+public class CardBuffChangeNum(CardBuffChangeNumCA ca) : BuffSustain(ca, "ExchangeCardNum")
+{
+    public new CardBuffChangeNumCA ca = ca;
+    public int skill1NumOffset;
+    public int skill2NumOffset;
+    public int skill3NumOffset;
+
+    public override void CountSkillParam()
+    {
+        base.CountSkillParam();
+        skill1NumOffset = SafeMath.SafeNumberToInt(ParamOr(ca.numSkillTag1, ca.numSkill_SN1));
+        skill2NumOffset = SafeMath.SafeNumberToInt(ParamOr(ca.numSkillTag2, ca.numSkill_SN2));
+        skill3NumOffset = SafeMath.SafeNumberToInt(ParamOr(ca.numSkillTag3, ca.numSkill_SN3));
+    }
+}
+
+/// <summary>The record of more cards for skills.</summary>
+public class CardBuffChangeNumCA : BuffSustainCA
+{
+    public long numSkill_SN1;
+    public string numSkillTag1 = "";
+    public long numSkill_SN2;
+    public string numSkillTag2 = "";
+    public long numSkill_SN3;
+    public string numSkillTag3 = "";
+}
+
+/// <summary>Charges a card: it becomes the next one of its chain.</summary>
+public class CardBuffCharge(CardBuffChargeCA ca) : BuffBase(ca)
+{
+    public new CardBuffChargeCA ca = ca;
+
+    private int _chargeTime;
+
+    public override void SetSnapshot(Snapshot? snapshot)
+    {
+        base.SetSnapshot(snapshot);
+        var isCustom = ca.source == "CustomData";
+        _chargeTime = snapshot is null ? 0
+            : Math.Max(0, SafeMath.SafeNumberToInt(Formula.GetValueSNBySource(isCustom ? ca.customDataTag : ca.source, ca.rateFactorSN, snapshot, isCustom, null, null)));
+    }
+
+    public override int OnStart(IBuffSystem target)
+    {
+        this.target = target;
+        if (target is not CardProperty { card: CardCharge card } held || card.ca is not CardChargeCA { chargeSkillId.id: > 0 } record)
+            return 0;
+        var (steps, last) = (0, -1);
+        for (CardChargeCA? at = record; steps < _chargeTime && at?.chargeSkillId.GetCA<SkillActiveCA>() is { } skill; steps++)
+        {
+            last = skill.id;
+            at = skill.cardID.GetCA<CardCA>() as CardChargeCA;
+        }
+        eventManager.Broadcast(Enum_Event.CardCharge, held, steps);
+        if (steps > 0)
+            held.ChangeCard(last, card.owner, false, false);
+        return 0;
+    }
+}
+
+/// <summary>The record of how far a card is charged.</summary>
+public class CardBuffChargeCA : BuffBaseCA
+{
+    public string source = "";
+    public string customDataTag = "";
+    public long rateFactorSN;
+}

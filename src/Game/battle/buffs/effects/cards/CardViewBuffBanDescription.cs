@@ -1,2 +1,0 @@
-/// <summary>A card doesn't explain itself.</summary>
-public class CardViewBuffBanDescription(CardViewBuffBanDescriptionCA ca) : BuffSustain(ca, "CardViewBanDescription");

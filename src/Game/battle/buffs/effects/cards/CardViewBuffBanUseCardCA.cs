@@ -1,2 +1,0 @@
-/// <summary>The record of a card that can't be used.</summary>
-public class CardViewBuffBanUseCardCA : BuffSustainCA;

@@ -1,0 +1,77 @@
+/// <summary>Gives a buff to what is seen of a card.</summary>
+public class CardViewBuffAddBuffById(CardViewBuffAddBuffByIdCA ca) : BuffBase(ca)
+{
+    public new CardViewBuffAddBuffByIdCA ca = ca;
+
+    public override int OnStart(IBuffSystem target)
+    {
+        base.OnStart(target);
+        if (target is not CardProperty card)
+            return 0;
+        if (ca.isSyncLogic)
+            AddNext(ca.buff.id, card);
+        // Nobody would see it on the other side.
+        if (card.IsSeen && ProduceNext(ca.buff.id, card) is { } next)
+            card.Show(BattleOperationFactory.CardViewAction.AddCardViewBuff, -1, next);
+        return 0;
+    }
+}
+
+/// <summary>The record of a buff for what is seen.</summary>
+public class CardViewBuffAddBuffByIdCA : BuffBaseCA
+{
+    public FactoryOrder buff = new();
+
+    /// <summary>The card itself gets it, too.</summary>
+    public bool isSyncLogic;
+
+    public override void GetBattleResPath(PreloadHandler handler)
+    {
+        base.GetBattleResPath(handler);
+        handler.AddId(buff);
+    }
+}
+
+/// <summary>A card doesn't explain itself.</summary>
+public class CardViewBuffBanDescription(CardViewBuffBanDescriptionCA ca) : BuffSustain(ca, "CardViewBanDescription");
+
+/// <summary>The record of a card without words.</summary>
+public class CardViewBuffBanDescriptionCA : BuffSustainCA;
+
+/// <summary>The player can't use a card, or all cards of a unit.</summary>
+public class CardViewBuffBanUseCard(CardViewBuffBanUseCardCA ca) : BuffSustain(ca, "CardViewBanUse");
+
+/// <summary>The record of a card that can't be used.</summary>
+public class CardViewBuffBanUseCardCA : BuffSustainCA;
+
+/// <summary>Takes a buff from what is seen of a card.</summary>
+public class CardViewBuffDispelBuffById(CardViewBuffDispelBuffByIdCA ca) : BuffBase(ca)
+{
+    public new CardViewBuffDispelBuffByIdCA ca = ca;
+
+    public override int OnStart(IBuffSystem target)
+    {
+        base.OnStart(target);
+        if (target is not CardProperty card)
+            return 0;
+        if (ca.isSyncLogic && card.Dispel(ca.buff.id, ca.dispelTime, ca.isTriggerDispelEffect) is > 0 and var levels)
+            AddSnapshotValueSN(SafeMath.IntToSafeNumber(levels), "DispelLevel", "Number");
+        card.Show(BattleOperationFactory.CardViewAction.DispelCardViewBuff, -1, this);
+        return 0;
+    }
+}
+
+/// <summary>The record of a buff that takes another one from a card.</summary>
+public class CardViewBuffDispelBuffByIdCA : BuffBaseCA
+{
+    public FactoryOrder buff = new();
+    public int dispelTime;
+    public bool isTriggerDispelEffect;
+    public bool isSyncLogic;
+
+    public override void GetBattleResPath(PreloadHandler handler)
+    {
+        base.GetBattleResPath(handler);
+        handler.AddId(buff);
+    }
+}

@@ -1,5 +1,0 @@
-/// <summary>The record of a pace.</summary>
-public class BuffSetAutoDrawCardIntervalCA : BuffSustainCA
-{
-    public long frameSN;
-}

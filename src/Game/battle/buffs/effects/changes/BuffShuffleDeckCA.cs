@@ -1,2 +1,0 @@
-/// <summary>The record of a shuffle.</summary>
-public class BuffShuffleDeckCA : BuffBaseCA;

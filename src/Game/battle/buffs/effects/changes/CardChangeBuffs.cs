@@ -1,0 +1,121 @@
+/// <summary>Lets its holder play another card in place of one.</summary>
+public class BuffChangeCardLasting(BuffChangeCardLastingCA ca) : BuffSustain(ca, "ExchangeCard")
+{
+    public new BuffChangeCardLastingCA ca = ca;
+}
+
+/// <summary>The record of a card that another one replaces, each by its skill.</summary>
+public class BuffChangeCardLastingCA : BuffSustainCA
+{
+    public FactoryOrder originalCardID = new();
+    public FactoryOrder destinationCardID = new();
+
+    public override void GetBattleResPath(PreloadHandler handler)
+    {
+        base.GetBattleResPath(handler);
+        handler.AddId(destinationCardID);
+    }
+}
+
+/// <summary>Cards become again what they were made as.</summary>
+public class BuffChangeCardToOriginal(BuffChangeCardToOriginalCA ca) : BuffBase(ca)
+{
+    public new BuffChangeCardToOriginalCA ca = ca;
+
+    public override int OnStart(IBuffSystem target)
+    {
+        base.OnStart(target);
+        if (CardPick.CardsOf(target) is { } cards)
+            ca.Exchange(cards, ca.originalCardID.id, true, false);
+        return 0;
+    }
+}
+
+/// <summary>The record of cards that become themselves again.</summary>
+public class BuffChangeCardToOriginalCA : CardExchangeCA;
+
+/// <summary>Turns the cards of one skill into those of another.</summary>
+public class BuffExchangeCard(BuffExchangeCardCA ca) : BuffBase(ca)
+{
+    public new BuffExchangeCardCA ca = ca;
+
+    public override int OnStart(IBuffSystem target)
+    {
+        base.OnStart(target);
+        if (CardPick.CardsOf(target) is { } cards)
+            ca.Exchange(cards, ca.destinationCardID.id, ca.isFindOriginalCard, ca.isChangeOrigin);
+        return 0;
+    }
+}
+
+/// <summary>The record of cards that become others.</summary>
+public class BuffExchangeCardCA : CardExchangeCA
+{
+    public FactoryOrder destinationCardID = new();
+
+    /// <summary>Looks at the skill from which a card was made.</summary>
+    public bool isFindOriginalCard;
+
+    /// <summary>The card stays what it becomes.</summary>
+    public bool isChangeOrigin;
+
+    public override void GetBattleResPath(PreloadHandler handler)
+    {
+        base.GetBattleResPath(handler);
+        handler.AddId(destinationCardID);
+    }
+}
+
+/// <summary>Turns one card into that of another skill.</summary>
+public class BuffExchangeCardById(BuffExchangeCardByIdCA ca) : BuffBase(ca)
+{
+    public new BuffExchangeCardByIdCA ca = ca;
+
+    public override int OnStart(IBuffSystem target)
+    {
+        base.OnStart(target);
+        if (ca.destinationCardID.id > 0 && target is CardProperty { card: { owner: not null, skillCA: { } skill } } held && CardPick.CardsOf(target) is { } cards)
+            cards.ExchangeCard(held, skill.id, ca.destinationCardID.id, ca.isDispelAll, true, false, ca.isChangeOrigin);
+        return 0;
+    }
+}
+
+/// <summary>The record of a card that becomes another.</summary>
+public class BuffExchangeCardByIdCA : BuffBaseCA
+{
+    public FactoryOrder destinationCardID = new();
+    public bool isDispelAll;
+    public bool isChangeOrigin;
+
+    public override void GetBattleResPath(PreloadHandler handler)
+    {
+        base.GetBattleResPath(handler);
+        handler.AddId(destinationCardID);
+    }
+}
+
+/// <summary>The record of which cards change: where they lie, and what comes with it.</summary>
+public class CardExchangeCA : BuffBaseCA
+{
+    public FactoryOrder originalCardID = new();
+    public bool bHand;
+    public bool bLibrary;
+    public bool bGraveyard;
+    public bool isChangeLeaderCard;
+    public bool isChangeLeaderCardCondition;
+    public bool isDispelAll;
+
+    internal void Exchange(CardSystem cards, int skillId, bool isByOrigin, bool isChangeOrigin)
+    {
+        void Pile(Enum_Cards.CardPositionType pile, bool isIncluded)
+        {
+            if (isIncluded)
+                cards.ExchangeCard(
+                    originalCardID.id, skillId, pile, isDispelAll, isByOrigin || pile == Enum_Cards.CardPositionType.LeaderCard, isChangeOrigin, isChangeLeaderCardCondition);
+        }
+        Pile(Enum_Cards.CardPositionType.Hand, bHand);
+        Pile(Enum_Cards.CardPositionType.Deck, bLibrary);
+        Pile(Enum_Cards.CardPositionType.Grave, bGraveyard);
+        Pile(Enum_Cards.CardPositionType.LeaderCard, isChangeLeaderCard);
+    }
+}

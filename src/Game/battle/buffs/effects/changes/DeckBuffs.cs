@@ -1,0 +1,71 @@
+/// <summary>Lets the player choose a card of the deck.</summary>
+public class BuffChooseDeckCard(BuffChooseDeckCardCA ca) : BuffBase(ca)
+{
+    public new BuffChooseDeckCardCA ca = ca;
+
+    private int _cardNum;
+
+    public override void CountSkillParam() => _cardNum = snapshot?.GetSkillParamSN(ca.cardNumTag) is >= 1 and var numSN ? SafeMath.SafeNumberToInt(numSN) : ca.cardNum;
+
+    public override int OnStart(IBuffSystem target)
+    {
+        base.OnStart(target);
+        var battle = Partner.Manager<BattleControlManager>();
+        (battle.isOpenCardChoosePanel, battle.chooseCardPanelCardNum) = (true, _cardNum);
+        return 0;
+    }
+}
+
+/// <summary>The record of a choice from the deck.</summary>
+public class BuffChooseDeckCardCA : BuffBaseCA
+{
+    public int cardNum;
+    public string cardNumTag = "";
+}
+
+/// <summary>Shuffles the deck of its holder's side.</summary>
+public class BuffShuffleDeck(BuffShuffleDeckCA ca) : BuffBase(ca)
+{
+    public override int OnStart(IBuffSystem target)
+    {
+        base.OnStart(target);
+        CardPick.CardsOf(target)?.ShuffleCards(false);
+        return 0;
+    }
+}
+
+/// <summary>The record of a shuffle.</summary>
+public class BuffShuffleDeckCA : BuffBaseCA;
+
+/// <summary>New cards come at another pace.</summary>
+public class BuffSetAutoDrawCardInterval(BuffSetAutoDrawCardIntervalCA ca) : BuffSustain(ca)
+{
+    private const string Interval = "AutoDrawInterval";
+
+    public new BuffSetAutoDrawCardIntervalCA ca = ca;
+
+    private long _valueSN;
+
+    private Property? Side => target is null ? null : Partner.Manager<BattleControlManager>().GetTeamData(target.GetTeamNO())?.property;
+
+    public override int OnStart(IBuffSystem target)
+    {
+        base.OnStart(target);
+        _valueSN = Side is { } side ? side.GetValueSN(Interval) - ca.frameSN : 0;
+        Side?.AddAttributeBase(-_valueSN, Interval, "Number");
+        return 0;
+    }
+
+    public override void OnEnd()
+    {
+        if (IsStart && !IsEnd)
+            Side?.AddAttributeBase(_valueSN, Interval, "Number");
+        base.OnEnd();
+    }
+}
+
+/// <summary>The record of a pace.</summary>
+public class BuffSetAutoDrawCardIntervalCA : BuffSustainCA
+{
+    public long frameSN;
+}

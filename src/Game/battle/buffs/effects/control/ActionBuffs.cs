@@ -1,0 +1,205 @@
+/// <summary>Makes a unit flinch, and shows that it was interrupted.</summary>
+public class BuffBreakAction(BuffBreakActionCA ca) : BuffStrikeAction(ca)
+{
+    public new BuffBreakActionCA ca = ca;
+
+    protected override void AddBuff()
+    {
+        if (target is Unit unit)
+            EffectPlace.Show(owner, unit, ca.effectId.id, ca.effectPointType, ca.offsetX, ca.offsetY);
+    }
+}
+
+/// <summary>The record of an interruption.</summary>
+public class BuffBreakActionCA : BuffStrikeActionCA
+{
+    public string effectPointType = "";
+    public double offsetX;
+    public double offsetY;
+    public FactoryOrder effectId = new();
+
+    public override void GetBattleResPath(PreloadHandler handler)
+    {
+        base.GetBattleResPath(handler);
+        handler.AddId(effectId);
+    }
+}
+
+/// <summary>Has a unit do something next.</summary>
+public class BuffChangeAction(BuffChangeActionCA ca) : BuffBase(ca)
+{
+    public new BuffChangeActionCA ca = ca;
+
+    public override int OnStart(IBuffSystem target)
+    {
+        base.OnStart(target);
+        if (target is not Unit { controller: { } controller } unit || ca.ActionId.id < 1)
+            return 0;
+        var last = unit.currentAction;
+        var next = unit.GetAction(ca.ActionId.id);
+        next.isForceChange = ca.isForceChange;
+        if (snapshot!.skillId > 0)
+            next.SetSkillLv(Partner.Factory<SkillFactory>().GetCA<SkillBaseCA>(snapshot.skillId), snapshot.skillLv);
+        next.SetIsSkill(isSkill);
+        controller.SetAction(next, controller.Target, controller.targetX_SN, controller.targetY_SN, controller.targetZ_SN);
+        if (last is null)
+            return 0;
+        next.isLeaderCard = last.isLeaderCard;
+        next.CopyCardProperty(last);
+        if (last.isUseFixedDirection)
+            next.SetDirection(last.direction, last.targetXOffsetSN);
+        return 0;
+    }
+}
+
+/// <summary>The record of what a unit does next.</summary>
+public class BuffChangeActionCA : BuffBaseCA
+{
+    public FactoryOrder ActionId = new();
+    public bool isForceChange;
+
+    public override void GetBattleResPath(PreloadHandler handler)
+    {
+        base.GetBattleResPath(handler);
+        handler.AddId(ActionId);
+    }
+}
+
+/// <summary>Makes a unit flinch, unless a shield takes the blow or it is doing something more important.</summary>
+public class BuffStrikeAction : BuffBase
+{
+    public new BuffStrikeActionCA ca = null!;
+
+    public BuffStrikeAction(BuffStrikeActionCA ca) : base(ca) { }
+
+    public override void Init()
+    {
+        base.Init();
+        ca = (BuffStrikeActionCA)base.ca;
+    }
+
+    public override bool CheckCanAddBuff(Unit target) => !target.buffSystem.Holds("SuperArmor");
+
+    public override int OnStart(IBuffSystem target)
+    {
+        base.OnStart(target);
+        if (target is Unit unit && unit.CountShield(null) < 1 && unit.ChangeAction(ChooseAction(), false))
+        {
+            unit.currentAction!.SetFrameMax(ca.stateFrameMax);
+            AddBuff();
+        }
+        OnEnd();
+        return 0;
+    }
+
+    /// <summary>What else happens to who flinches.</summary>
+    protected virtual void AddBuff() { }
+
+    private Enum_Unit.BaseAction ChooseAction()
+    {
+        var bendsBack = ca.actionType == nameof(Enum_Unit.ActionType.StaggerBack)
+            || ca.actionType == nameof(Enum_Unit.ActionType.StaggerRandom) && SafeMath.RandomSN() > SafeMath.safeNumberTime / 2;
+        return bendsBack ? Enum_Unit.BaseAction.AttackedBack : Enum_Unit.BaseAction.Attacked;
+    }
+}
+
+/// <summary>The record of how a blow makes somebody flinch.</summary>
+public class BuffStrikeActionCA : BuffBaseCA
+{
+    public string actionType = "";
+
+    /// <summary>Cuts the flinching short after so many frames; below 1 it lasts as long as it is.</summary>
+    public int stateFrameMax;
+}
+
+/// <summary>Makes its holder's figure tremble as long as the attacker lives.</summary>
+public class BuffStrikeShake(BuffStrikeShakeCA ca) : BuffSustain(ca, "Stagger")
+{
+    public new BuffStrikeShakeCA ca = ca;
+
+    private int shakeFrame;
+    private int direction;
+
+    public override bool CheckCanAddBuff(Unit target) => !target.buffSystem.Holds("SuperArmor");
+
+    public override void InitParams()
+    {
+        base.InitParams();
+        (shakeFrame, direction) = (0, 1);
+    }
+
+    public override int OnStart(IBuffSystem target)
+    {
+        base.OnStart(target);
+        if ((target as Unit)?.currentAction?.actionLevel > (int)Enum_Unit.ActionLevel.NormalAttack)
+            Dispel(1, true);
+        return 0;
+    }
+
+    public override void Update()
+    {
+        base.Update();
+        if (owner is { isAlive: true } && !IsEnd)
+            SingleShake();
+    }
+
+    public override void OnEnd()
+    {
+        base.OnEnd();
+        (target as Unit)?.view?.ShakeView(0);
+    }
+
+    private void SingleShake()
+    {
+        if (ca.shakeLastFrame < 1)
+            return;
+        shakeFrame++;
+        if (shakeFrame > ca.shakeLastFrame)
+            (direction, shakeFrame) = (-direction, -ca.shakeLastFrame);
+        else if (shakeFrame == 0)
+            direction = -direction;
+        (target as Unit)?.view?.ShakeView(ca.shakeOffsetX / ca.shakeLastFrame * shakeFrame * direction * (int)snapshot!.direction);
+    }
+}
+
+/// <summary>The record of a tremble: how far, and in how many frames.</summary>
+public class BuffStrikeShakeCA : BuffSustainCA
+{
+    public double shakeOffsetX;
+    public int shakeLastFrame;
+}
+
+/// <summary>Lets its holder do something else instead.</summary>
+public class BuffExchangeTargetAction(BuffExchangeTargetActionCA ca) : BuffSustain(ca, "ExchangeAction")
+{
+    public new BuffExchangeTargetActionCA ca = ca;
+
+    /// <summary>What replaces an action, or none.</summary>
+    public BuffExchangeActionVO? Judge(int actionId)
+    {
+        foreach (var row in ca.changeActionList)
+            if (row.sourceActionID.id == actionId)
+                return row;
+        return null;
+    }
+}
+
+/// <summary>The record of other actions.</summary>
+public class BuffExchangeTargetActionCA : BuffSustainCA
+{
+    public List<BuffExchangeActionVO> changeActionList = [];
+
+    public override void GetBattleResPath(PreloadHandler handler)
+    {
+        base.GetBattleResPath(handler);
+        foreach (var row in changeActionList)
+            handler.AddId(row.targetActionID);
+    }
+}
+
+/// <summary>An action, and what replaces it.</summary>
+public class BuffExchangeActionVO
+{
+    public FactoryOrder sourceActionID = new();
+    public FactoryOrder targetActionID = new();
+}

@@ -1,2 +1,0 @@
-/// <summary>The record of being out of reach.</summary>
-public class BuffCantBeHitCA : BuffSustainCA;

@@ -1,2 +1,0 @@
-/// <summary>Its holder can't walk.</summary>
-public class BuffCantMove(BuffCantMoveCA ca) : BuffSustain(ca, "BanMove");

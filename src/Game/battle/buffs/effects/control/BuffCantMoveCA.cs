@@ -1,2 +1,0 @@
-/// <summary>The record of a ban on walking.</summary>
-public class BuffCantMoveCA : BuffSustainCA;

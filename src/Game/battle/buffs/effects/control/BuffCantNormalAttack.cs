@@ -1,2 +1,0 @@
-/// <summary>Its holder makes no normal attacks.</summary>
-public class BuffCantNormalAttack(BuffCantNormalAttackCA ca) : BuffSustain(ca, "BanNormalAttack");

@@ -1,2 +1,0 @@
-/// <summary>The record of a ban on normal attacks.</summary>
-public class BuffCantNormalAttackCA : BuffSustainCA;

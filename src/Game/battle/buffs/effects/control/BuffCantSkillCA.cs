@@ -1,2 +1,0 @@
-/// <summary>The record of a ban on skills.</summary>
-public class BuffCantSkillCA : BuffSustainCA;

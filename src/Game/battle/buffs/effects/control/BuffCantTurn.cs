@@ -1,2 +1,0 @@
-/// <summary>Its holder doesn't turn round.</summary>
-public class BuffCantTurn(BuffCantTurnCA ca) : BuffSustain(ca, "BanTurn");

@@ -1,2 +1,0 @@
-/// <summary>The record of a ban on turning.</summary>
-public class BuffCantTurnCA : BuffSustainCA;

@@ -1,2 +1,0 @@
-/// <summary>Its holder stands as if frozen.</summary>
-public class BuffFreeze(BuffFreezeCA ca) : BuffSustain(ca, "Freeze");

@@ -1,2 +1,0 @@
-/// <summary>The record of frost.</summary>
-public class BuffFreezeCA : BuffSustainCA;

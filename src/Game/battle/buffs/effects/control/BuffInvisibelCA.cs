@@ -1,2 +1,0 @@
-/// <summary>The record of being unseen.</summary>
-public class BuffInvisibelCA : BuffSustainCA;

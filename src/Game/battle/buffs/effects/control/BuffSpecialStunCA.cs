@@ -1,2 +1,0 @@
-/// <summary>The record of a stun that armour doesn't stop.</summary>
-public class BuffSpecialStunCA : BuffSustainCA;

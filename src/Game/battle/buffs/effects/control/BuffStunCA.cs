@@ -1,2 +1,0 @@
-/// <summary>The record of a stun.</summary>
-public class BuffStunCA : BuffSustainCA;

@@ -1,2 +1,0 @@
-/// <summary>The record of a taunt.</summary>
-public class BuffTauntCA : BuffSustainCA;

@@ -1,0 +1,108 @@
+/// <summary>Enemies can neither hit its holder nor aim at it.</summary>
+public class BuffCantBeHit(BuffCantBeHitCA ca) : UnitFlagBuff(ca)
+{
+    protected override ref bool Flag(Unit unit) => ref unit.isCantBeHit;
+
+    protected override bool IsBorn(UnitCA record) => record.isCantBeHit;
+}
+
+/// <summary>The record of being out of reach.</summary>
+public class BuffCantBeHitCA : BuffSustainCA;
+
+/// <summary>Its holder can't walk.</summary>
+public class BuffCantMove(BuffCantMoveCA ca) : BuffSustain(ca, "BanMove");
+
+/// <summary>The record of a ban on walking.</summary>
+public class BuffCantMoveCA : BuffSustainCA;
+
+/// <summary>Its holder makes no normal attacks.</summary>
+public class BuffCantNormalAttack(BuffCantNormalAttackCA ca) : BuffSustain(ca, "BanNormalAttack");
+
+/// <summary>The record of a ban on normal attacks.</summary>
+public class BuffCantNormalAttackCA : BuffSustainCA;
+
+/// <summary>Its holder uses no skills.</summary>
+public class BuffCantSkill(BuffCantSkillCA ca) : BuffSustain(ca, "BanSkill");
+
+/// <summary>The record of a ban on skills.</summary>
+public class BuffCantSkillCA : BuffSustainCA;
+
+/// <summary>Its holder doesn't turn round.</summary>
+public class BuffCantTurn(BuffCantTurnCA ca) : BuffSustain(ca, "BanTurn");
+
+/// <summary>The record of a ban on turning.</summary>
+public class BuffCantTurnCA : BuffSustainCA;
+
+/// <summary>Makes its holder's cards dearer.</summary>
+public class BuffImprison(BuffImprisonCA ca) : BuffSustain(ca, "Imprison")
+{
+    public new BuffImprisonCA ca = ca;
+
+    public long costSN { get; private set; }
+
+    public override void SetSnapshot(Snapshot? snapshot)
+    {
+        base.SetSnapshot(snapshot);
+        costSN = ca.cost_SN;
+    }
+
+    public bool Compare(Card card) => CompareTool.CardTagCompare(card, ca.tagList, ca.tagType, false);
+}
+
+/// <summary>The record of dearer cards.</summary>
+public class BuffImprisonCA : BuffSustainCA
+{
+    public long cost_SN;
+    public List<CardTagFVO> tagList = [];
+
+    /// <summary>The name of an <see cref="Enum_Buff.CheckTagType"/>.</summary>
+    public string tagType = "";
+}
+
+/// <summary>Enemies don't see its holder.</summary>
+public class BuffInvisibel(BuffInvisibelCA ca) : UnitFlagBuff(ca, "Invisible")
+{
+    protected override ref bool Flag(Unit unit) => ref unit.isInvisible;
+
+    protected override bool IsBorn(UnitCA record) => false;
+}
+
+/// <summary>The record of being unseen.</summary>
+public class BuffInvisibelCA : BuffSustainCA;
+
+/// <summary>Nothing interrupts its holder.</summary>
+public class BuffSuperArmor(BuffSuperArmorCA ca) : BuffSustain(ca, "SuperArmor")
+{
+    public new BuffSuperArmorCA ca = ca;
+
+    private UnitViewSkel? Figure => ca.enableOutline ? (target as Unit)?.view as UnitViewSkel : null;
+
+    public override int OnStart(IBuffSystem target)
+    {
+        base.OnStart(target);
+        Figure?.SetOutlineColor(ca.lineColorRNormalized, ca.lineColorGNormalized, ca.lineColorBNormalized, (float)ca.lineColorA, (float)ca.outlineWidth);
+        return 0;
+    }
+
+    public override void RecyclePrivate()
+    {
+        if (IsStart)
+            Figure?.SetOutlineColor(0, 0, 0, 0, 0);
+        base.RecyclePrivate();
+    }
+}
+
+/// <summary>The record of armour, and of the line around who wears it.</summary>
+public class BuffSuperArmorCA : BuffSustainCA
+{
+    public bool enableOutline;
+    public int lineColorR;
+    public int lineColorG;
+    public int lineColorB;
+    public double lineColorA;
+    public double outlineWidth;
+
+    public float lineColorRNormalized => lineColorR / 255f;
+    public float lineColorGNormalized => lineColorG / 255f;
+    public float lineColorBNormalized => lineColorB / 255f;
+}

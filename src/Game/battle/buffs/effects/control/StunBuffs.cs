@@ -1,0 +1,61 @@
+/// <summary>Marks its holder as stunned, and tells how often that happened.</summary>
+public abstract class StunBase(BuffSustainCA ca) : BuffSustain(ca, "Stun")
+{
+    public override int OnStart(IBuffSystem target)
+    {
+        base.OnStart(target);
+        if (target is Unit unit)
+            Stun(unit);
+        Tell();
+        return 0;
+    }
+
+    public override void Overlay(BuffSustain buff)
+    {
+        base.Overlay(buff);
+        Tell();
+    }
+
+    protected virtual void Stun(Unit unit) { }
+
+    private void Tell()
+    {
+        if (target is Unit unit)
+            eventManager.Broadcast(Enum_Event.LeaderConditionAddStunTime, unit);
+    }
+}
+
+/// <summary>Stops its holder.</summary>
+public class BuffStun(BuffStunCA ca) : StunBase(ca)
+{
+    public override bool CheckCanAddBuff(Unit target) => !target.buffSystem.Holds("SuperArmor");
+
+    protected override void Stun(Unit unit) => unit.ChangeAction(Enum_Unit.BaseAction.Stun, false);
+}
+
+/// <summary>The record of a stun.</summary>
+public class BuffStunCA : BuffSustainCA;
+
+/// <summary>Stops its holder once it has done what it is doing. Armour is no help.</summary>
+public class BuffSpecialStun(BuffSpecialStunCA ca) : StunBase(ca);
+
+/// <summary>The record of a stun that armour doesn't stop.</summary>
+public class BuffSpecialStunCA : BuffSustainCA;
+
+/// <summary>Its holder stands as if frozen.</summary>
+public class BuffFreeze(BuffFreezeCA ca) : BuffSustain(ca, "Freeze");
+
+/// <summary>The record of frost.</summary>
+public class BuffFreezeCA : BuffSustainCA;
+
+/// <summary>Takes the damage that shields have left, until it breaks.</summary>
+public class BuffEnergyBar(BuffEnergyBarCA ca) : BuffSustainWithValue(ca, "StaggerBar");
+
+/// <summary>The record of a bar that breaks.</summary>
+public class BuffEnergyBarCA : BuffSustainWithValueCA;
+
+/// <summary>Its holder attacks whoever has given it.</summary>
+public class BuffTaunt(BuffTauntCA ca) : BuffSustain(ca, "Taunt");
+
+/// <summary>The record of a taunt.</summary>
+public class BuffTauntCA : BuffSustainCA;

@@ -1,5 +1,0 @@
-/// <summary>An additional blow.</summary>
-public class BuffAdditionalAttackFVO
-{
-    public FactoryOrder additionalBuffId = new();
-}

@@ -1,0 +1,138 @@
+/// <summary>Changes the numbers with which certain hits are worked out.</summary>
+public class BuffAdjustDamageAttributeBase(BuffAdjustDamageAttributeBaseCA ca) : BuffSustain(ca, "AdjustAttribute")
+{
+    public new BuffAdjustDamageAttributeBaseCA ca = ca;
+
+    public void AdjustAttribute(BuffDamage damage)
+    {
+        if (damage.GetSnapshot() is not { isAdjustOnlyOne: true } values || !Compare(damage))
+            return;
+        foreach (var row in ca.attributeList)
+            values.AddAttributeBase(ParamOr(row.tag, row.value_SN), row.attributeType, row.numberType);
+    }
+
+    /// <summary>Whether the hit is one of those.</summary>
+    public virtual bool Compare(BuffDamage damage) => false;
+}
+
+/// <summary>The record of other numbers for hits.</summary>
+public class BuffAdjustDamageAttributeBaseCA : BuffSustainCA
+{
+    public List<BuffAdjustDamageAttributeBaseFVO> attributeList = [];
+
+    /// <summary>For hits that the holder deals; otherwise for those that the holder takes.</summary>
+    public bool isAimSelfMakeDammage;
+}
+
+/// <summary>A number that changes, and by how much.</summary>
+public class BuffAdjustDamageAttributeBaseFVO
+{
+    public string attributeType = "";
+    public string numberType = "";
+    public string tag = "";
+    public long value_SN;
+}
+
+/// <summary>For the hits of one record.</summary>
+public class BuffAdjustDamageAttributeByDamageId(BuffAdjustDamageAttributeByDamageIdCA ca) : BuffAdjustDamageAttributeBase(ca)
+{
+    public new BuffAdjustDamageAttributeByDamageIdCA ca = ca;
+
+    public override bool Compare(BuffDamage damage) => damage.ca.id == ca.buff.id;
+}
+
+/// <summary>The record of other numbers for one kind of hit.</summary>
+public class BuffAdjustDamageAttributeByDamageIdCA : BuffAdjustDamageAttributeBaseCA
+{
+    public FactoryOrder buff = new();
+}
+
+/// <summary>For hits of one type.</summary>
+public class BuffAdjustDamageAttributeByDamageType(BuffAdjustDamageAttributeByDamageTypeCA ca) : BuffAdjustDamageAttributeBase(ca)
+{
+    public new BuffAdjustDamageAttributeByDamageTypeCA ca = ca;
+
+    public override bool Compare(BuffDamage damage) => damage.ca.type == ca.damageType;
+}
+
+/// <summary>The record of other numbers for a type of hit.</summary>
+public class BuffAdjustDamageAttributeByDamageTypeCA : BuffAdjustDamageAttributeBaseCA
+{
+    public string damageType = "";
+}
+
+/// <summary>For hits from near or from afar.</summary>
+public class BuffAdjustDamageAttributeByDistance(BuffAdjustDamageAttributeByDistanceCA ca) : BuffAdjustDamageAttributeBase(ca)
+{
+    public new BuffAdjustDamageAttributeByDistanceCA ca = ca;
+
+    public override bool Compare(BuffDamage damage)
+    {
+        if (damage.owner is not { } owner || damage.target is not Unit hit || owner == hit)
+            return false;
+        var distanceSN = Math.Abs(owner.x_SN - hit.x_SN);
+        return ca.judgeType switch
+        {
+            "Less" => distanceSN < ca.distance_SN,
+            "Equal" => distanceSN == ca.distance_SN,
+            _ => distanceSN > ca.distance_SN,
+        };
+    }
+}
+
+/// <summary>The record of other numbers for hits from a distance.</summary>
+public class BuffAdjustDamageAttributeByDistanceCA : BuffAdjustDamageAttributeBaseCA
+{
+    public string judgeType = "";
+    public long distance_SN;
+}
+
+/// <summary>For hits by whoever holds a certain buff.</summary>
+public class BuffAdjustDamageAttributeByOwner(BuffAdjustDamageAttributeByOwnerCA ca) : BuffAdjustDamageAttributeBase(ca)
+{
+    public new BuffAdjustDamageAttributeByOwnerCA ca = ca;
+
+    public override bool Compare(BuffDamage damage) => damage.owner?.buffSystem.GetSpecifiedBuff(ca.buff.id) is not null;
+}
+
+/// <summary>The record of other numbers for hits by those who hold a buff.</summary>
+public class BuffAdjustDamageAttributeByOwnerCA : BuffAdjustDamageAttributeBaseCA
+{
+    public FactoryOrder buff = new();
+}
+
+/// <summary>For hits on whoever holds a certain buff.</summary>
+public class BuffAdjustDamageAttributeByTarget(BuffAdjustDamageAttributeByTargetCA ca) : BuffAdjustDamageAttributeBase(ca)
+{
+    public new BuffAdjustDamageAttributeByTargetCA ca = ca;
+
+    public override bool Compare(BuffDamage damage) => (damage.target as Unit)?.buffSystem.GetSpecifiedBuff(ca.buff.id) is not null;
+}
+
+/// <summary>The record of other numbers for hits on those who hold a buff.</summary>
+public class BuffAdjustDamageAttributeByTargetCA : BuffAdjustDamageAttributeBaseCA
+{
+    public FactoryOrder buff = new();
+}
+
+/// <summary>For hits about which another buff says yes.</summary>
+public class BuffAdjustDamageAttributeCombineJudgeBuff(BuffAdjustDamageAttributeCombineJudgeBuffCA ca) : BuffAdjustDamageAttributeBase(ca)
+{
+    public new BuffAdjustDamageAttributeCombineJudgeBuffCA ca = ca;
+
+    public override bool Compare(BuffDamage damage)
+    {
+        var asked = ca.tTarget == "Owner" ? damage.owner : damage.target;
+        return asked is not null && Give(_buffFactory.Produce(
+            ca.judgeBuff.id, damage.owner, damage.GetSnapshot(), damage.action, damage.target, damage.positionSN, damage.isSkill, damage.from, damage.fromUnitSID), asked) == 1;
+    }
+}
+
+/// <summary>The record of other numbers for hits that a judge picks.</summary>
+public class BuffAdjustDamageAttributeCombineJudgeBuffCA : BuffAdjustDamageAttributeBaseCA
+{
+    public FactoryOrder judgeBuff = new();
+
+    /// <summary>The name of an <see cref="Enum_Buff.Target"/>: who is asked.</summary>
+    public string tTarget = "";
+}

@@ -1,2 +1,0 @@
-/// <summary>Nothing softens magic on its holder.</summary>
-public class BuffIgnoreMagicReduce(BuffIgnoreMagicReduceCA ca) : BuffSustain(ca, "IgnoreMagicReduce");

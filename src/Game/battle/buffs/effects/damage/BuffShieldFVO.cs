@@ -1,5 +1,0 @@
-/// <summary>One kind of shield.</summary>
-public class BuffShieldFVO
-{
-    public FactoryOrder buffId = new();
-}

@@ -1,0 +1,294 @@
+/// <summary>Brings cards into the hand: from the top of the deck, or those that it looks for.</summary>
+public class BuffDrawCardBase(BuffDrawCardBaseCA ca) : BuffBase(ca)
+{
+    public new BuffDrawCardBaseCA ca = ca;
+
+    private long _cardNumRateSN;
+    private bool _isDrawCard;
+
+    protected CardSystem Cards { get; private set; } = null!;
+
+    public override void CountSkillParam() => _cardNumRateSN = ParamOr(ca.cardNumRateTag, ca.cardNum_SN);
+
+    public override int OnStart(IBuffSystem target)
+    {
+        base.OnStart(target);
+        _isDrawCard = false;
+        if (CardPick.CardsOf(target) is { } cards)
+        {
+            Cards = cards;
+            cards.InHandStart();
+            DrawCard();
+            cards.InHandOver();
+        }
+        return !ca.isJudge ? 0 : _isDrawCard ? 1 : 2;
+    }
+
+    protected virtual void DrawCard()
+    {
+        var num = CountWanted();
+        // A deck that was filled again on the way is looked through once more.
+        for (var pass = 0; pass < 2 && num > 0; pass++)
+        {
+            var hasDrawn = ca.cardSource == "StandardDraw";
+            num = ca.cardSource switch
+            {
+                "StandardDraw" => DrawStandard(num),
+                "PrecedenceDeck" => SearchCard(SearchCard(num, true), false),
+                "PrecedenceGraveyard" => SearchCard(SearchCard(num, false), true),
+                "OnlyDeck" => SearchCard(num, true),
+                "OnlyGraveyard" => SearchCard(num, false),
+                _ => num,
+            };
+            if (num > 0 && ca.isRandomDeck)
+            {
+                num = DrawStandard(num);
+                hasDrawn = true;
+            }
+            if (!hasDrawn)
+                break;
+        }
+        if (num > 0 && ca.isRandomGrave)
+            RandomDrawCardFromGrave(num);
+    }
+
+    /// <summary>Whether the buff looks for this card.</summary>
+    protected virtual bool Compare(LinkNode<CardProperty> node) => CardPick.HasCost(node.item!, ca.condition, ca.cost_SN);
+
+    protected void DealCardToHand(LinkNode<CardProperty> node, Enum_Cards.CardViewState state)
+    {
+        var card = node.item!;
+        if (!Cards.DealCard(node, state, true, ca.isOverHandNum))
+            return;
+        NoteCard(card, AddSnapshotValueSN);
+        AddBuff(card);
+        _isDrawCard = true;
+    }
+
+    /// <summary>Counts a card for later buffs of the action: as one more, and for each of its tags.</summary>
+    internal static void NoteCard(CardProperty card, Action<long, string, string> note)
+    {
+        note(SafeMath.safeNumberTime, "DrawCardNum", "Number");
+        foreach (var tag in card.card?.TagList ?? [])
+            if (tag.tagId.id > 0 && tag.tagId.GetCA<TagCA>() is { } record)
+                note(SafeMath.safeNumberTime, record.tagName, "Number");
+    }
+
+    private int CountWanted()
+    {
+        var room = Math.Max(0, Cards.GetHandCardNumLeft());
+        if (ca.isCardNumFillHand)
+            return room;
+        var isCustom = ca.source == "CustomData";
+        var num = SafeMath.SafeNumberToInt(Formula.GetValueSNBySource(isCustom ? ca.customDataTag : ca.source, _cardNumRateSN, snapshot!, isCustom, owner, null));
+        return ca.isOverHandNum ? num : Math.Min(num, room);
+    }
+
+    private int DrawStandard(int num) => Cards.DrawCard(num, AddBuff, true, true, true, ca.isOverHandNum);
+
+    // The card that was just played lies on top of the others.
+    private LinkNode<CardProperty>? GetCard(bool isFromDeck)
+    {
+        if (!isFromDeck)
+            return snapshot!.isLeaderCard || ca.isReturnInHand ? Cards.graveyard.first : Cards.graveyard.first?.next;
+        Cards.CheckDeck();
+        return Cards.deck.first;
+    }
+
+    private int SearchCard(int num, bool isFromDeck)
+    {
+        if (num < 1)
+            return num;
+        var found = CardPick.From(GetCard(isFromDeck)).FindAll(node => Compare(node) && (ca.isReturnInHand || !snapshot!.IsSourceCard(node)));
+        CardPick.Keep(found, num, ca.isRandom);
+        Take(found, isFromDeck ? Enum_Cards.CardViewState.SearchFromDeck : Enum_Cards.CardViewState.SearchFromGrave);
+        return num - found.Count;
+    }
+
+    private void RandomDrawCardFromGrave(int num)
+    {
+        var found = CardPick.From(Cards.graveyard.first).FindAll(node => !snapshot!.IsSourceCard(node));
+        CardPick.Keep(found, num, true);
+        Take(found, Enum_Cards.CardViewState.SearchFromGrave);
+    }
+
+    private void Take(List<LinkNode<CardProperty>> found, Enum_Cards.CardViewState state)
+    {
+        foreach (var node in found)
+        {
+            var card = node.item!.card;
+            node.Remove(false, false);
+            DealCardToHand(node, state);
+            snapshot!.SetTargetCard(card, -1);
+        }
+    }
+
+    private void AddBuff(CardProperty card)
+    {
+        if (ca.buffId.id > 0)
+        {
+            snapshot!.SetTargetCard(card.card, -1);
+            AddNext(ca.buffId.id, card);
+        }
+        if (ca.targetBuffId.id > 0)
+            AddNext(ca.targetBuffId.id, target);
+    }
+}
+
+/// <summary>The record of cards for the hand: from where, how many, and which.</summary>
+public class BuffDrawCardBaseCA : BuffBaseCA
+{
+    /// <summary>The name of an <see cref="Enum_Buff.CardSource"/>.</summary>
+    public string cardSource = "";
+
+    /// <summary>The name of an <see cref="Enum_Buff.DamageSource"/>.</summary>
+    public string source = "FixedValue";
+
+    public string customDataTag = "";
+    public long cardNum_SN;
+    public string cardNumRateTag = "";
+
+    /// <summary>The name of an <see cref="Enum_Buff.Condition"/>.</summary>
+    public string condition = "";
+
+    public long cost_SN;
+
+    /// <summary>What is missing comes from the top of the deck.</summary>
+    public bool isRandomDeck;
+
+    /// <summary>What is still missing comes from what was played.</summary>
+    public bool isRandomGrave;
+
+    public bool isCardNumFillHand;
+    public FactoryOrder buffId = new();
+    public FactoryOrder targetBuffId = new();
+
+    /// <summary>A tree of buffs branches at whether a card has come.</summary>
+    public bool isJudge;
+
+    public bool isRandom;
+
+    /// <summary>The card that brought this about may come back.</summary>
+    public bool isReturnInHand;
+
+    public bool isOverHandNum;
+
+    public override void GetBattleResPath(PreloadHandler handler)
+    {
+        base.GetBattleResPath(handler);
+        handler.AddId(buffId);
+        handler.AddId(targetBuffId);
+    }
+}
+
+/// <summary>Looks for its owner's own cards.</summary>
+public class BuffDrawCardBelongToSelf(BuffDrawCardBaseCA ca) : BuffDrawCardBase(ca)
+{
+    protected override bool Compare(LinkNode<CardProperty> node) => base.Compare(node) && owner is not null && node.item!.card?.owner == owner;
+}
+
+/// <summary>Looks for the cards of one skill.</summary>
+public class BuffDrawCardById(BuffDrawCardByIdCA ca) : BuffDrawCardBase(ca)
+{
+    public new BuffDrawCardByIdCA ca = ca;
+
+    protected override bool Compare(LinkNode<CardProperty> node) => base.Compare(node) && node.item!.card?.skillCA?.id == ca.skillId.id;
+}
+
+/// <summary>The record of the cards of one skill.</summary>
+public class BuffDrawCardByIdCA : BuffDrawCardBaseCA
+{
+    public FactoryOrder skillId = new();
+
+    public override void GetBattleResPath(PreloadHandler handler)
+    {
+        base.GetBattleResPath(handler);
+        handler.AddId(skillId);
+    }
+}
+
+/// <summary>Looks for the cards of one of its owner's skills.</summary>
+public class BuffDrawCardBySkill(BuffDrawCardBySkillCA ca) : BuffDrawCardBase(ca)
+{
+    public new BuffDrawCardBySkillCA ca = ca;
+
+    protected override bool Compare(LinkNode<CardProperty> node)
+    {
+        var place = ca.skillSelect switch { "Skill2" => 1, "Skill3" => 2, _ => 0 };
+        return owner is Player player && place < player.ca.skillList.Count && node.item!.originalSkillID == player.ca.skillList[place].skillId.id;
+    }
+}
+
+/// <summary>The record of the cards of a skill by its place.</summary>
+public class BuffDrawCardBySkillCA : BuffDrawCardBaseCA
+{
+    /// <summary>The name of an <see cref="Enum_Buff.SkillSelect"/>.</summary>
+    public string skillSelect = "";
+}
+
+/// <summary>Looks for cards with certain tags.</summary>
+public class BuffDrawCardByTags(BuffDrawCardByTagsCA ca) : BuffDrawCardBase(ca)
+{
+    public new BuffDrawCardByTagsCA ca = ca;
+
+    protected override bool Compare(LinkNode<CardProperty> node) =>
+        (!ca.isSelf || node.item!.card?.owner == owner) && base.Compare(node) && CardPick.HasTags(node.item!, ca.tagList, ca.tagType);
+}
+
+/// <summary>The record of cards with certain tags.</summary>
+public class BuffDrawCardByTagsCA : BuffDrawCardBaseCA
+{
+    public List<CardTagFVO> tagList = [];
+    public string tagType = "";
+    public bool isSelf;
+}
+
+/// <summary>Brings the dearest card of a pile.</summary>
+public class BuffDrawCardWithMaxCost(BuffDrawCardWithMaxCostCA ca) : BuffDrawCardBase(ca)
+{
+    public new BuffDrawCardWithMaxCostCA ca = ca;
+
+    protected override void DrawCard()
+    {
+        if (!Cards.IsHandCardNotFull(ca.isOverHandNum))
+            return;
+        var isFromDeck = ca.cardSource switch
+        {
+            "PrecedenceDeck" => Cards.deck.count > 0,
+            "PrecedenceGraveyard" => Cards.graveyard.count == 0,
+            "OnlyGraveyard" => false,
+            _ => true,
+        };
+        if (isFromDeck)
+            Cards.CheckDeck();
+        var nodes = CardPick.From((isFromDeck ? Cards.deck : Cards.graveyard).first);
+        if (nodes.Count == 0)
+            return;
+        var mostSN = nodes.Max(static node => node.item!.GetCostSN(true));
+        nodes.RemoveAll(node => node.item!.GetCostSN(true) != mostSN);
+        var chosen = nodes[ca.isRandom && nodes.Count > 1 ? CardPick.Draw(nodes.Count) : 0];
+        chosen.Remove(false, false);
+        DealCardToHand(chosen, isFromDeck ? Enum_Cards.CardViewState.SearchFromDeck : Enum_Cards.CardViewState.SearchFromGrave);
+    }
+}
+
+/// <summary>The record of the dearest card.</summary>
+public class BuffDrawCardWithMaxCostCA : BuffDrawCardBaseCA;
+
+/// <summary>Puts one of its holder's tactics into the deck.</summary>
+public class BuffDrawTeamCard(BuffDrawTeamCardCA ca) : BuffBase(ca)
+{
+    public override int OnStart(IBuffSystem target)
+    {
+        base.OnStart(target);
+        if (CardPick.CardsOf(target) is { } cards && CardPick.From(cards.teamCardLink.first).Find(node => node.item!.card?.owner == target) is { } node)
+        {
+            node.Remove(false, false);
+            cards.DealCard(node, Enum_Cards.CardViewState.CreateToDeck, true, false);
+        }
+        return 0;
+    }
+}
+
+/// <summary>The record of a tactic.</summary>
+public class BuffDrawTeamCardCA : BuffBaseCA;

@@ -1,2 +1,0 @@
-/// <summary>The record of the dearest card.</summary>
-public class BuffDrawCardWithMaxCostCA : BuffDrawCardBaseCA;

@@ -1,2 +1,0 @@
-/// <summary>The record of a tactic.</summary>
-public class BuffDrawTeamCardCA : BuffBaseCA;

@@ -1,2 +1,0 @@
-/// <summary>No hit meets its holder.</summary>
-public class BuffEvasion(BuffEvasionCA ca) : BuffSustain(ca, "Evasion");

@@ -1,2 +1,0 @@
-/// <summary>The record of evasion.</summary>
-public class BuffEvasionCA : BuffSustainCA;

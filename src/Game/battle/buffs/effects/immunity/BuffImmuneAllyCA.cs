@@ -1,2 +1,0 @@
-/// <summary>The record of being left alone by allies.</summary>
-public class BuffImmuneAllyCA : BuffSustainCA;

@@ -1,2 +1,0 @@
-/// <summary>The record of being left alone by enemies.</summary>
-public class BuffImmuneEnemyCA : BuffSustainCA;

@@ -1,2 +1,0 @@
-/// <summary>Keeps buffs of one effect type away from its holder.</summary>
-public class BuffImmuneSpecialEffect(BuffImmuneSpecialEffectCA ca) : BuffImmuneEffect(ca, "ImmuneSpecialEffect");

@@ -1,2 +1,0 @@
-/// <summary>The record of shared hits.</summary>
-public class BuffInjureToShareCA : BuffSustainCA;

@@ -1,0 +1,141 @@
+/// <summary>Allies don't choose its holder as a target.</summary>
+public class BuffImmuneAlly(BuffImmuneAllyCA ca) : UnitFlagBuff(ca)
+{
+    protected override ref bool Flag(Unit unit) => ref unit.isImmuneAlly;
+
+    protected override bool IsBorn(UnitCA record) => record.isImmuneAlly;
+}
+
+/// <summary>The record of being left alone by allies.</summary>
+public class BuffImmuneAllyCA : BuffSustainCA;
+
+/// <summary>Keeps one buff away from its holder.</summary>
+public class BuffImmuneById(BuffImmuneByIdCA ca) : BuffSustain(ca, "ImmuneBuff")
+{
+    public new BuffImmuneByIdCA ca = ca;
+
+    public bool Compare(BuffBase buff) => buff.ca.id == ca.buff.id;
+}
+
+/// <summary>The record of an immunity to one buff.</summary>
+public class BuffImmuneByIdCA : BuffSustainCA
+{
+    public FactoryOrder buff = new();
+}
+
+/// <summary>Keeps hits away from its holder, and may answer each with a buff.</summary>
+public class BuffImmuneDamage(BuffImmuneDamageCA ca) : BuffSustain(ca, "ImmuneDamage")
+{
+    public new BuffImmuneDamageCA ca = ca;
+
+    /// <summary>Whether the hit is kept away. The buff's own answer gets through.</summary>
+    public bool TryImmuneDamage(BuffDamage buff)
+    {
+        if (buff.ca.id == ca.buff.id)
+            return false;
+        DoImmuneDamage(buff);
+        if (ca.isImmuneOnlyOne)
+            Dispel(levelMax, false);
+        return true;
+    }
+
+    public virtual void DoImmuneDamage(BuffDamage buff) => AddBuff(buff);
+
+    public void AddBuff(BuffDamage buff)
+    {
+        if (ca.buff.id < 1 || owner is null)
+            return;
+        if (ca.isFromSelf)
+            Give(_buffFactory.Produce(
+                ca.buff.id, buff.owner, buff.GetSnapshot(), buff.action, owner, buff.positionSN, buff.isSkill, buff.from, buff.fromUnitSID), owner);
+        else
+            AddNext(ca.buff.id, owner);
+    }
+}
+
+/// <summary>The record of an immunity to damage.</summary>
+public class BuffImmuneDamageCA : BuffSustainCA
+{
+    public bool isImmuneOnlyOne;
+
+    /// <summary>The answer comes with the hit's own numbers.</summary>
+    public bool isFromSelf;
+
+    public FactoryOrder buff = new();
+    public bool isShowImmune;
+}
+
+/// <summary>Answers only certain hits.</summary>
+public class BuffImmuneDamageAddBuffById(BuffImmuneDamageAddBuffByIdCA ca) : BuffImmuneDamage(ca)
+{
+    public new BuffImmuneDamageAddBuffByIdCA ca = ca;
+
+    public override void DoImmuneDamage(BuffDamage buff)
+    {
+        if (buff.ca.id == ca.specificBuff.id)
+            AddBuff(buff);
+    }
+}
+
+/// <summary>The record of an answer to certain hits.</summary>
+public class BuffImmuneDamageAddBuffByIdCA : BuffImmuneDamageCA
+{
+    public FactoryOrder specificBuff = new();
+}
+
+/// <summary>Keeps good buffs away from its holder, or bad ones.</summary>
+public class BuffImmuneEffect(BuffImmuneEffectCA ca, string effectType) : BuffSustain(ca, effectType)
+{
+    public new BuffImmuneEffectCA ca = ca;
+
+    public BuffImmuneEffect(BuffImmuneEffectCA ca) : this(ca, "ImmuneEffect") { }
+}
+
+/// <summary>The record of an immunity to good buffs, or to bad ones.</summary>
+public class BuffImmuneEffectCA : BuffSustainCA
+{
+    /// <summary>The name of an <see cref="Enum_Buff.BaseEffect"/>, or of an effect type.</summary>
+    public string immuneEffect = "";
+}
+
+/// <summary>Enemies don't choose its holder as a target.</summary>
+public class BuffImmuneEnemy(BuffImmuneEnemyCA ca) : UnitFlagBuff(ca)
+{
+    protected override ref bool Flag(Unit unit) => ref unit.isImmuneEnemy;
+
+    protected override bool IsBorn(UnitCA record) => record.isImmuneEnemy;
+}
+
+/// <summary>The record of being left alone by enemies.</summary>
+public class BuffImmuneEnemyCA : BuffSustainCA;
+
+/// <summary>Keeps away the hit that would kill.</summary>
+public class BuffImmuneLethalDamage(BuffImmuneLethalDamageCA ca) : BuffSustain(ca, "ImmuneLethalDamage")
+{
+    public new BuffImmuneLethalDamageCA ca = ca;
+
+    public void AddBuff()
+    {
+        if (ca.buff.id > 0)
+            AddNext(ca.buff.id, target);
+    }
+}
+
+/// <summary>The record of an immunity to the last hit.</summary>
+public class BuffImmuneLethalDamageCA : BuffSustainCA
+{
+    public FactoryOrder buff = new();
+    public bool isShowImmuneDamage;
+}
+
+/// <summary>Keeps buffs of one effect type away from its holder.</summary>
+public class BuffImmuneSpecialEffect(BuffImmuneSpecialEffectCA ca) : BuffImmuneEffect(ca, "ImmuneSpecialEffect");
+
+/// <summary>The record of an immunity to an effect type.</summary>
+public class BuffImmuneSpecialEffectCA : BuffImmuneEffectCA;
+
+/// <summary>No hit meets its holder.</summary>
+public class BuffEvasion(BuffEvasionCA ca) : BuffSustain(ca, "Evasion");
+
+/// <summary>The record of evasion.</summary>
+public class BuffEvasionCA : BuffSustainCA;

@@ -1,2 +1,0 @@
-/// <summary>The record of an end.</summary>
-public class BuffKillUnitCA : BuffBaseCA;

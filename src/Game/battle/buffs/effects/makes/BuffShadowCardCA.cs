@@ -1,2 +1,0 @@
-/// <summary>The record of an echo.</summary>
-public class BuffShadowCardCA : BuffBaseCA;

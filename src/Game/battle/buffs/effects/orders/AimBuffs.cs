@@ -1,0 +1,42 @@
+/// <summary>Whoever it comes from keeps aiming at a spot on the ground.</summary>
+public class BuffAimGround(BuffAimGroundCA ca) : BuffSustain(ca)
+{
+    public new BuffAimGroundCA ca = ca;
+
+    public override void Update()
+    {
+        base.Update();
+        owner?.ActingController?.AimGround(positionSN.x_SN, ca.isNANoRange);
+    }
+}
+
+/// <summary>The record of a fixed spot.</summary>
+public class BuffAimGroundCA : BuffSustainCA
+{
+    public bool isNANoRange;
+}
+
+/// <summary>Whoever it comes from keeps aiming at its holder.</summary>
+public class BuffAimTarget(BuffAimTargetCA ca) : BuffSustain(ca)
+{
+    public new BuffAimTargetCA ca = ca;
+
+    public override void Update()
+    {
+        base.Update();
+        owner?.ActingController?.AimTarget(target as Unit, ca.isNANoRange);
+    }
+}
+
+/// <summary>The record of a fixed target.</summary>
+public class BuffAimTargetCA : BuffSustainCA
+{
+    /// <summary>Normal attacks need no way to the target.</summary>
+    public bool isNANoRange;
+}
+
+/// <summary>Attacks on anybody choose its holder first.</summary>
+public class BuffMarkTarget(BuffMarkTargetCA ca) : BuffSustain(ca, "MarkTarget");
+
+/// <summary>The record of a mark.</summary>
+public class BuffMarkTargetCA : BuffSustainCA;

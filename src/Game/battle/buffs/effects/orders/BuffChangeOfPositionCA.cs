@@ -1,2 +1,0 @@
-/// <summary>The record of changed places.</summary>
-public class BuffChangeOfPositionCA : BuffBaseCA;

@@ -1,2 +1,0 @@
-/// <summary>The record of a mark.</summary>
-public class BuffMarkTargetCA : BuffSustainCA;

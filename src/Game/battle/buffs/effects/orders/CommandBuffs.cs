@@ -1,0 +1,41 @@
+/// <summary>Has a unit carry out one of the commands that it knows.</summary>
+public class BuffCommandTarget(BuffCommandTargetCA ca) : BuffBase(ca)
+{
+    public new BuffCommandTargetCA ca = ca;
+
+    public override int OnStart(IBuffSystem target)
+    {
+        base.OnStart(target);
+        (target as Unit)?.controller?.ExcuteCommand(ca.commandIndex);
+        return 0;
+    }
+}
+
+/// <summary>The record of a command.</summary>
+public class BuffCommandTargetCA : BuffBaseCA
+{
+    public int commandIndex;
+}
+
+/// <summary>Gives a unit another mind.</summary>
+public class BuffChangeController(BuffChangeControllerCA ca) : BuffBase(ca)
+{
+    public new BuffChangeControllerCA ca = ca;
+
+    public override int OnStart(IBuffSystem target)
+    {
+        base.OnStart(target);
+        if (target is not Unit unit || ca.controllerId.id < 1 || Partner.Factory<ControllerFactory>().Produce(ca.controllerId.id) is not AIController next)
+            return 0;
+        var last = unit.controller;
+        unit.SetController(next);
+        last?.Recycle();
+        return 0;
+    }
+}
+
+/// <summary>The record of another mind.</summary>
+public class BuffChangeControllerCA : BuffBaseCA
+{
+    public FactoryOrder controllerId = new();
+}

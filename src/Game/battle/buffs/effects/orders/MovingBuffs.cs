@@ -1,0 +1,112 @@
+/// <summary>Sets its owner down a little way from where it stands, or from the unit that gets the buff.</summary>
+public class BuffMove(BuffMoveCA ca) : BuffBase(ca)
+{
+    public new BuffMoveCA ca = ca;
+
+    public override int OnStart(IBuffSystem target)
+    {
+        base.OnStart(target);
+        if ((ca.moveRef == nameof(Enum_Buff.BuffMoveRef.目标位置) ? target as Unit : owner) is { } from)
+            owner?.Blink(from.x_SN + ca.offSetX_SN, from.z_SN + ca.offSetZ_SN);
+        return 0;
+    }
+}
+
+/// <summary>The record of a short way.</summary>
+public class BuffMoveCA : BuffBaseCA
+{
+    /// <summary>The name of an <see cref="Enum_Buff.BuffMoveRef"/>.</summary>
+    public string moveRef = "";
+
+    public long offSetX_SN;
+    public long offSetZ_SN;
+}
+
+/// <summary>Two units change places.</summary>
+public class BuffChangeOfPosition(BuffChangeOfPositionCA ca) : BuffBase(ca)
+{
+    public override int OnStart(IBuffSystem target)
+    {
+        base.OnStart(target);
+        if (owner is null || target is not Unit unit)
+            return 0;
+        var (xSN, ySN, zSN) = (owner.x_SN, owner.y_SN, owner.z_SN);
+        owner.SetCoordinate(unit.x_SN, unit.y_SN, unit.z_SN, owner.direction);
+        unit.SetCoordinate(xSN, ySN, zSN, unit.direction);
+        return 0;
+    }
+}
+
+/// <summary>The record of changed places.</summary>
+public class BuffChangeOfPositionCA : BuffBaseCA;
+
+/// <summary>Lets its holder drift.</summary>
+public class BuffCoordinateMove(BuffCoordinateMoveCA ca) : BuffSustain(ca)
+{
+    public new BuffCoordinateMoveCA ca = ca;
+
+    private long _speedX_SN;
+    private long _speedY_SN;
+    private long _speedZ_SN;
+
+    public override void InitParams()
+    {
+        base.InitParams();
+        _speedX_SN = Draw(ca.speedX_SN, ca.randomX_SN);
+        _speedY_SN = Draw(ca.speedY_SN, ca.randomY_SN);
+        _speedZ_SN = Draw(ca.speedZ_SN, ca.randomZ_SN);
+    }
+
+    public override void Update()
+    {
+        base.Update();
+        (target as Unit)?.CoordinateMove(_speedX_SN, _speedY_SN, _speedZ_SN);
+    }
+
+    private static long Draw(long speedSN, long randomSN) => speedSN + SafeMath.Multiplication(SafeMath.RandomSN(), randomSN);
+}
+
+/// <summary>The record of a drift: how fast, and how much that differs.</summary>
+public class BuffCoordinateMoveCA : BuffSustainCA
+{
+    public long speedX_SN;
+    public long randomX_SN;
+    public long speedY_SN;
+    public long randomY_SN;
+    public long speedZ_SN;
+    public long randomZ_SN;
+}
+
+/// <summary>Puts whoever it comes from next to the target.</summary>
+public class BuffBlink(BuffBlinkCA ca) : BuffBase(ca)
+{
+    public new BuffBlinkCA ca = ca;
+
+    public override int OnStart(IBuffSystem target)
+    {
+        base.OnStart(target);
+        if (owner is null)
+            return 0;
+        var (xSN, zSN) = (snapshot!.targetX_SN + ca.offsetXSN, snapshot.targetZ_SN + ca.offsetZSN);
+        if (ca.isFixedPosition)
+            (xSN, zSN) = (Partner.Manager<LevelManager>().GetFightAreaCenterX_SN() + ca.offsetXSN, ca.offsetZSN);
+        else if (snapshot.target is { } aim)
+        {
+            var place = aim.GetUnitOffsetPosition();
+            (xSN, zSN) = (place.x_SN + ca.offsetXSN * (int)aim.direction, place.z_SN + ca.offsetZSN);
+        }
+        owner.Blink(xSN, ca.isZNotChange ? owner.z_SN : zSN);
+        return 0;
+    }
+}
+
+/// <summary>The record of a sudden change of place.</summary>
+public class BuffBlinkCA : BuffBaseCA
+{
+    /// <summary>Counted from the middle of the fight.</summary>
+    public bool isFixedPosition;
+
+    public bool isZNotChange;
+    public long offsetXSN;
+    public long offsetZSN;
+}

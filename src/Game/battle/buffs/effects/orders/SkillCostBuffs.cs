@@ -1,0 +1,59 @@
+/// <summary>The holder's side can throw its hand away at once.</summary>
+public class BuffResteCD(BuffResteCDCA ca) : BuffBase(ca)
+{
+    public override int OnStart(IBuffSystem target)
+    {
+        base.OnStart(target);
+        Partner.Manager<BattleControlManager>().ResetCardsInterverl(target.GetTeamNO(), 0);
+        return 0;
+    }
+}
+
+/// <summary>The record of a button that is ready.</summary>
+public class BuffResteCDCA : BuffBaseCA;
+
+/// <summary>A card costs again what its record says.</summary>
+public class BuffRestoreSkillCost(BuffRestoreSkillCostCA ca) : BuffBase(ca)
+{
+    public new BuffRestoreSkillCostCA ca = ca;
+
+    public override int OnStart(IBuffSystem target)
+    {
+        base.OnStart(target);
+        Partner.Manager<BattleControlManager>().GetTeamData(target.GetTeamNO())?.RemoveAdjustCostDic(ca.cardId.id);
+        return 0;
+    }
+}
+
+/// <summary>The record of a card with its own cost.</summary>
+public class BuffRestoreSkillCostCA : BuffBaseCA
+{
+    public FactoryOrder cardId = new();
+}
+
+/// <summary>Changes for a whole side what certain cards cost.</summary>
+public class BuffSetSkillCost(BuffSetSkillCostCA ca) : BuffBase(ca)
+{
+    public new BuffSetSkillCostCA ca = ca;
+
+    public override int OnStart(IBuffSystem target)
+    {
+        base.OnStart(target);
+        foreach (var row in ca.adjustCostList)
+            Partner.Manager<BattleControlManager>().AddAdjustCostDic(row.cardId.id, row.cost_SN, target.GetTeamNO());
+        return 0;
+    }
+}
+
+/// <summary>The record of other costs.</summary>
+public class BuffSetSkillCostCA : BuffBaseCA
+{
+    public List<BuffSetSkillCostFVO> adjustCostList = [];
+}
+
+/// <summary>A card, and how much more it costs.</summary>
+public class BuffSetSkillCostFVO
+{
+    public FactoryOrder cardId = new();
+    public long cost_SN;
+}

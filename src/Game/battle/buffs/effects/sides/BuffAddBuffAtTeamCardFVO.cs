@@ -1,5 +1,0 @@
-/// <summary>A buff for cards.</summary>
-public class BuffAddBuffAtTeamCardFVO
-{
-    public FactoryOrder buff = new();
-}

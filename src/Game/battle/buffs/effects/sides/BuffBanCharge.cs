@@ -1,2 +1,0 @@
-/// <summary>Its holder gains no energy.</summary>
-public class BuffBanCharge(BuffBanChargeCA ca) : BuffSustain(ca, "BanCharge");

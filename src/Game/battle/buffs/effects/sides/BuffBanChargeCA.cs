@@ -1,2 +1,0 @@
-/// <summary>The record of a ban on energy.</summary>
-public class BuffBanChargeCA : BuffSustainCA;

@@ -1,0 +1,78 @@
+/// <summary>Changes a unit's own energy.</summary>
+public class BuffAddEnergy(BuffAddEnergyCA ca) : BuffBase(ca)
+{
+    public new BuffAddEnergyCA ca = ca;
+
+    public override int OnStart(IBuffSystem target)
+    {
+        base.OnStart(target);
+        (target as Unit)?.ChangeEnergy(ca.energySN);
+        return 0;
+    }
+}
+
+/// <summary>The record of energy.</summary>
+public class BuffAddEnergyCA : BuffBaseCA
+{
+    public long energySN;
+}
+
+/// <summary>Gives a unit as much energy as it gains in some frames.</summary>
+public class BuffAddEnergyByRevertSpeed(BuffAddEnergyByRevertSpeedCA ca) : BuffBase(ca)
+{
+    public new BuffAddEnergyByRevertSpeedCA ca = ca;
+
+    public override int OnStart(IBuffSystem target)
+    {
+        base.OnStart(target);
+        if (target is Unit { controller: { } controller } unit)
+            unit.ChangeEnergy(SafeMath.Multiplication(controller.ca.energyRestorePerFrameSN, ca.rateSN));
+        return 0;
+    }
+}
+
+/// <summary>The record of energy by frames.</summary>
+public class BuffAddEnergyByRevertSpeedCA : BuffBaseCA
+{
+    public long rateSN;
+}
+
+/// <summary>Empties the glass of the holder's side.</summary>
+public class BuffUseAllCost(BuffUseAllCostCA ca) : BuffBase(ca)
+{
+    public new BuffUseAllCostCA ca = ca;
+
+    public override int OnStart(IBuffSystem target)
+    {
+        base.OnStart(target);
+        var battle = Partner.Manager<BattleControlManager>();
+        var heldSN = battle.GetCurAllCostSN(target.GetTeamNO());
+        if (ca.isRecord)
+            eventManager.Broadcast(Enum_Event.Record_CostUse, SafeMath.SafeNumberToInt(heldSN));
+        battle.AddCost(-heldSN, false, target.GetTeamNO(), false);
+        AddSnapshotValueSN(heldSN, "SpendCost", "Number");
+        return 0;
+    }
+}
+
+/// <summary>The record of an empty glass.</summary>
+public class BuffUseAllCostCA : BuffBaseCA
+{
+    public bool isRecord;
+}
+
+/// <summary>Notes that a skill was used, for those that follow on others.</summary>
+public class BuffAddChain(BuffAddChainCA ca) : BuffBase(ca)
+{
+    public override int OnStart(IBuffSystem target)
+    {
+        base.OnStart(target);
+        if (action is not null && owner is not null && snapshot!.skillId > 0)
+            Partner.Manager<BattleControlManager>().AddChainPoint(
+                Partner.Factory<SkillFactory>().GetCA<SkillActiveCA>(snapshot.skillId), snapshot.skillLv, action.ca.id, owner);
+        return 0;
+    }
+}
+
+/// <summary>The record of a link in a chain.</summary>
+public class BuffAddChainCA : BuffBaseCA;

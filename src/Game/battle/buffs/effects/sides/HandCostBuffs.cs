@@ -1,0 +1,75 @@
+/// <summary>Changes the cost of cards by their place in the hand.</summary>
+public class BuffAdjustHandCardByIndex(BuffAdjustHandCardByIndexCA ca) : BuffAdjustHandCost(ca)
+{
+    public new BuffAdjustHandCardByIndexCA ca = ca;
+
+    public override bool Compare(CardProperty card)
+    {
+        if (ca.handIndexStart == 0 || ca.handNum == 0)
+            return false;
+        if (ca.handIndexStart > 0)
+            return card.handIndexLogical + 1 >= ca.handIndexStart && card.handIndexLogical + 1 < ca.handIndexStart + ca.handNum;
+        var count = target is null ? 0 : Partner.Manager<BattleControlManager>().GetTeamData(target.GetTeamNO())?.cardSystem.GetHandCardNum() ?? 0;
+        var fromLeft = card.handIndexLogical - count;
+        return fromLeft <= ca.handIndexStart && fromLeft > ca.handIndexStart - ca.handNum;
+    }
+}
+
+/// <summary>The record of other costs for cards by their place.</summary>
+public class BuffAdjustHandCardByIndexCA : BuffAdjustHandCostCA
+{
+    /// <summary>From 1, counted from the right, or from -1, counted from the left.</summary>
+    public int handIndexStart;
+
+    public int handNum;
+}
+
+/// <summary>Changes the cost of cards in the hand.</summary>
+public class BuffAdjustHandCost(BuffAdjustHandCostCA ca) : BuffSustain(ca, "AdjustHandCost")
+{
+    public new BuffAdjustHandCostCA ca = ca;
+
+    public virtual bool Compare(CardProperty card) => true;
+}
+
+/// <summary>The record of a buff that changes the cost of cards in the hand.</summary>
+public class BuffAdjustHandCostCA : BuffSustainCA
+{
+    public long cost_SN;
+}
+
+/// <summary>Changes the cost of dear cards, or of cheap ones.</summary>
+public class BuffAdjustHandCostByCost(BuffAdjustHandCostByCostCA ca) : BuffAdjustHandCost(ca)
+{
+    public new BuffAdjustHandCostByCostCA ca = ca;
+
+    public override bool Compare(CardProperty card) => ca.condition switch
+    {
+        "Greater" => card.card?.ca.cost_SN > ca.target_Cost_SN,
+        "Less" => card.card?.ca.cost_SN < ca.target_Cost_SN,
+        "Equal" => card.card?.ca.cost_SN == ca.target_Cost_SN,
+        _ => true,
+    };
+}
+
+/// <summary>The record of other costs for cards by their cost.</summary>
+public class BuffAdjustHandCostByCostCA : BuffAdjustHandCostCA
+{
+    public long target_Cost_SN;
+    public string condition = "";
+}
+
+/// <summary>Changes the cost of cards with certain tags.</summary>
+public class BuffAdjustHandCostByTag(BuffAdjustHandCostByTagCA ca) : BuffAdjustHandCost(ca)
+{
+    public new BuffAdjustHandCostByTagCA ca = ca;
+
+    public override bool Compare(CardProperty card) => card.card is { } held && CompareTool.CardTagCompare(held, ca.tagList, ca.tagType, false);
+}
+
+/// <summary>The record of other costs for cards by their tags.</summary>
+public class BuffAdjustHandCostByTagCA : BuffAdjustHandCostCA
+{
+    public List<CardTagFVO> tagList = [];
+    public string tagType = "";
+}

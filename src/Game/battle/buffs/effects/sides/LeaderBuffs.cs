@@ -1,0 +1,57 @@
+/// <summary>Its holder gains no energy.</summary>
+public class BuffBanCharge(BuffBanChargeCA ca) : BuffSustain(ca, "BanCharge");
+
+/// <summary>The record of a ban on energy.</summary>
+public class BuffBanChargeCA : BuffSustainCA;
+
+/// <summary>Charges the leader's card.</summary>
+public class LeaderBuffAddProcessById(LeaderBuffAddProcessByIdCA ca) : BuffBase(ca)
+{
+    public new LeaderBuffAddProcessByIdCA ca = ca;
+
+    public override int OnStart(IBuffSystem target)
+    {
+        base.OnStart(target);
+        eventManager.Broadcast(Enum_Event.LeaderAddProcessById, ca.leaderId.id, ca.progress);
+        return 0;
+    }
+}
+
+/// <summary>The record of a charge.</summary>
+public class LeaderBuffAddProcessByIdCA : BuffBaseCA
+{
+    public FactoryOrder leaderId = new();
+    public int progress;
+}
+
+/// <summary>The leader's card can't be played, nor charged.</summary>
+public class BuffBanLeaderCard(BuffBanLeaderCardCA ca) : BuffSustain(ca)
+{
+    private bool isRecordEnable;
+
+    private CardSystem? Cards => target is null ? null : Partner.Manager<BattleControlManager>().GetTeamData(target.GetTeamNO())?.cardSystem;
+
+    public override int OnStart(IBuffSystem target)
+    {
+        base.OnStart(target);
+        isRecordEnable = Cards is { isLeaderCardEnable: true };
+        Cards?.BuffBanProgressing(false);
+        if (isRecordEnable)
+            Cards!.SetLeaderCardEnable(false);
+        return 0;
+    }
+
+    public override void OnEnd()
+    {
+        if (IsStart && !IsEnd)
+        {
+            if (isRecordEnable)
+                Cards?.SetLeaderCardEnable(true);
+            Cards?.BuffBanProgressing(true);
+        }
+        base.OnEnd();
+    }
+}
+
+/// <summary>The record of a ban on the leader's card.</summary>
+public class BuffBanLeaderCardCA : BuffSustainCA;

@@ -1,2 +1,0 @@
-/// <summary>The record of a group whose buffs don't mind each other.</summary>
-public class BuffTypeCoexistCA : BuffTypeBaseCA;

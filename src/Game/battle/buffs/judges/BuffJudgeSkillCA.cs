@@ -1,2 +1,0 @@
-/// <summary>The record of a question about skills.</summary>
-public class BuffJudgeSkillCA : BuffBaseCA;

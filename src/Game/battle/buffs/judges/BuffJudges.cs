@@ -1,0 +1,126 @@
+/// <summary>Asks how many levels of a buff its holder has.</summary>
+public class BuffJudgeBuffLevel(BuffJudgeBuffLevelCA ca) : BuffJudge(ca)
+{
+    public new BuffJudgeBuffLevelCA ca = ca;
+
+    protected override bool IsMet(IBuffSystem holder) =>
+        holder is Unit unit && Comparison.Holds(ca.judgeType, unit.buffSystem.GetBuffLevel(ca.judgeBuffId.id), ca.judgeLevel);
+}
+
+/// <summary>The record of a question about the levels of a buff.</summary>
+public class BuffJudgeBuffLevelCA : BuffBaseCA
+{
+    public FactoryOrder judgeBuffId = new();
+    public int judgeLevel;
+
+    /// <summary>The name of an <see cref="Enum_Buff.JudgeType"/>.</summary>
+    public string judgeType = "";
+}
+
+/// <summary>Asks how many buffs of a list its holder has.</summary>
+public class BuffJudgeBuffList(BuffJudgeBuffListCA ca) : BuffJudge(ca)
+{
+    public new BuffJudgeBuffListCA ca = ca;
+
+    protected override bool IsMet(IBuffSystem holder)
+    {
+        var found = 0;
+        foreach (var row in ca.buffList)
+            found += holder.buffSystem.GetSpecifiedBuff(row.buffId.id) is null ? 0 : 1;
+        return Comparison.Holds(ca.compareType, found, ca.num);
+    }
+}
+
+/// <summary>The record of a question about a list of buffs.</summary>
+public class BuffJudgeBuffListCA : BuffBaseCA
+{
+    public List<BuffJudgeBuffListFVO> buffList = [];
+
+    /// <summary>The name of an <see cref="Enum_Buff.JudgeType"/>.</summary>
+    public string compareType = "";
+
+    public int num;
+}
+
+/// <summary>A buff that is asked for.</summary>
+public class BuffJudgeBuffListFVO
+{
+    public FactoryOrder buffId = new();
+}
+
+/// <summary>Asks whether its holder has a buff of a group.</summary>
+public class BuffJudgeBuffType(BuffJudgeBuffTypeCA ca) : BuffJudge(ca)
+{
+    public new BuffJudgeBuffTypeCA ca = ca;
+
+    protected override bool IsMet(IBuffSystem holder) => holder is Unit unit && unit.buffSystem.GetBuffByBuffType(ca.buffTypeFO.id) is not null;
+}
+
+/// <summary>The record of a question about a group of buffs.</summary>
+public class BuffJudgeBuffTypeCA : BuffBaseCA
+{
+    public FactoryOrder buffTypeFO = new();
+}
+
+/// <summary>Asks whether its holder has a bad buff that can be dispelled.</summary>
+public class BuffJudgeTargetHasDebuff(BuffJudgeTargetHasDebuffCA ca) : BuffJudge(ca)
+{
+    protected override bool IsMet(IBuffSystem holder)
+    {
+        foreach (var buff in new BuffWalk(holder.buffSystem.GetBuffLink(), isLiveOnly: false))
+            if (buff.ca.baseEffect == nameof(Enum_Buff.BaseEffect.NegativeEffect))
+                return true;
+        return false;
+    }
+}
+
+/// <summary>The record of a question about bad buffs.</summary>
+public class BuffJudgeTargetHasDebuffCA : BuffBaseCA;
+
+/// <summary>Asks how many levels of a buff its holder's side has as a whole.</summary>
+public class BuffJudgeTeamBuffLevel(BuffJudgeTeamBuffLevelCA ca) : BuffJudge(ca)
+{
+    public new BuffJudgeTeamBuffLevelCA ca = ca;
+
+    protected override bool IsMet(IBuffSystem holder) =>
+        Comparison.Holds(ca.judgeType, TeamOf(holder)?.buffSystem.GetBuffLevel(ca.buff.id) ?? 0, ca.level);
+}
+
+/// <summary>The record of a question about a side's buff.</summary>
+public class BuffJudgeTeamBuffLevelCA : BuffBaseCA
+{
+    public FactoryOrder buff = new();
+
+    /// <summary>The name of an <see cref="Enum_Buff.JudgeType"/>.</summary>
+    public string judgeType = "";
+
+    public int level;
+}
+
+/// <summary>Asks for a tag: whether a unit has it, or how often the action has noted it.</summary>
+public class BuffJudgeTag(BuffJudgeTagCA ca) : BuffJudge(ca)
+{
+    public new BuffJudgeTagCA ca = ca;
+
+    protected override bool IsMet(IBuffSystem holder) => Comparison.Holds(ca.judgeType, CountTags(holder), ca.judgeTagNum);
+
+    private int CountTags(IBuffSystem holder)
+    {
+        if (holder is not Unit unit)
+            return ca.judgeTagId.GetCA<TagCA>() is { } tag ? SafeMath.SafeNumberToInt(snapshot!.GetValueSN(tag.tagName, false)) : 0;
+        foreach (var row in unit.ca.tagList)
+            if (row.tagId.id == ca.judgeTagId.id)
+                return 1;
+        return 0;
+    }
+}
+
+/// <summary>The record of a question about a tag.</summary>
+public class BuffJudgeTagCA : BuffBaseCA
+{
+    public FactoryOrder judgeTagId = new();
+    public int judgeTagNum;
+
+    /// <summary>The name of an <see cref="Enum_Buff.JudgeType"/>.</summary>
+    public string judgeType = "";
+}

@@ -1,0 +1,74 @@
+/// <summary>Asks whether the action is a critical one.</summary>
+public class BuffJudgeCrit(BuffJudgeCritCA ca) : BuffJudge(ca)
+{
+    protected override bool IsMet(IBuffSystem holder) => snapshot!.isCrit;
+}
+
+/// <summary>The record of a question about critical hits.</summary>
+public class BuffJudgeCritCA : BuffBaseCA;
+
+/// <summary>Asks whether it comes from a skill.</summary>
+public class BuffJudgeSkill(BuffJudgeSkillCA ca) : BuffJudge(ca)
+{
+    protected override bool IsMet(IBuffSystem holder) => isSkill;
+}
+
+/// <summary>The record of a question about skills.</summary>
+public class BuffJudgeSkillCA : BuffBaseCA;
+
+/// <summary>Asks for the kind of the hit.</summary>
+public class BuffJudgeDamageType(BuffJudgeDamageTypeCA ca) : BuffJudge(ca)
+{
+    public new BuffJudgeDamageTypeCA ca = ca;
+
+    protected override bool IsMet(IBuffSystem holder) => snapshot!.damageType == ca.damageType;
+}
+
+/// <summary>The record of a question about the kind of a hit.</summary>
+public class BuffJudgeDamageTypeCA : BuffBaseCA
+{
+    /// <summary>The name of an <see cref="Enum_Buff.DamageType"/>.</summary>
+    public string damageType = "";
+}
+
+/// <summary>Asks how many whole points of energy its holder's side has.</summary>
+public class BuffJudgeCost(BuffJudgeCostCA ca) : BuffJudge(ca)
+{
+    public new BuffJudgeCostCA ca = ca;
+    public long value_SN;
+
+    public override void CountSkillParam() => value_SN = ParamOr(ca.skillRateTag, ca.compareValue_SN);
+
+    protected override bool IsMet(IBuffSystem holder) =>
+        Comparison.HoldsOrGreater(ca.judgeType, Partner.Manager<BattleControlManager>().GetCurAllCostSN(holder.GetTeamNO()), value_SN);
+}
+
+/// <summary>The record of a question about energy.</summary>
+public class BuffJudgeCostCA : BuffBaseCA
+{
+    /// <summary>The name of an <see cref="Enum_Buff.JudgeType"/>.</summary>
+    public string judgeType = "";
+
+    public long compareValue_SN;
+    public string skillRateTag = "";
+}
+
+/// <summary>Asks how fast the player's side gets its energy.</summary>
+public class BuffJudgeCostRestore(BuffJudgeCostRestoreCA ca) : BuffJudge(ca)
+{
+    public new BuffJudgeCostRestoreCA ca = ca;
+
+    protected override bool IsMet(IBuffSystem holder) => Comparison.HoldsForCostRestore(ca.judgeType, ca.compareValue_SN, ca.compareWithTeamData);
+}
+
+/// <summary>The record of a question about how fast energy comes.</summary>
+public class BuffJudgeCostRestoreCA : BuffBaseCA
+{
+    /// <summary>The name of an <see cref="Enum_Buff.JudgeType"/>.</summary>
+    public string judgeType = "";
+
+    public long compareValue_SN;
+
+    /// <summary>Compares with what the crew brings together, not with the number.</summary>
+    public bool compareWithTeamData;
+}

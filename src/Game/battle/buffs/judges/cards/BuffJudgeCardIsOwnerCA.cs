@@ -1,2 +1,0 @@
-/// <summary>The record of a question about a card's owner.</summary>
-public class BuffJudgeCardIsOwnerCA : BuffBaseCA;

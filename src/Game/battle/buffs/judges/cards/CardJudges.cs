@@ -1,0 +1,125 @@
+/// <summary>Asks how far the card can be charged.</summary>
+public class BuffJudgeCardChargeTotal(BuffJudgeCardChargeTotalCA ca) : BuffJudge(ca)
+{
+    public new BuffJudgeCardChargeTotalCA ca = ca;
+
+    protected override bool IsMet(IBuffSystem holder) =>
+        snapshot!.targetCard is CardCharge card && Comparison.Holds(ca.compareType, card.chargeTotal, ca.chargeTotal);
+}
+
+/// <summary>The record of a question about how far a card can be charged.</summary>
+public class BuffJudgeCardChargeTotalCA : BuffBaseCA
+{
+    public int chargeTotal;
+
+    /// <summary>The name of an <see cref="Enum_Buff.JudgeType"/>.</summary>
+    public string compareType = "";
+}
+
+/// <summary>Asks whether the card has the colour of the card that holds it.</summary>
+public class BuffJudgeCardColor(BuffJudgeCardColorCA ca) : BuffJudge(ca)
+{
+    public new BuffJudgeCardColorCA ca = ca;
+
+    protected override bool IsMet(IBuffSystem holder) =>
+        holder is CardProperty { card: { } own } && snapshot!.targetCard is { } card && own.ca.color == card.ca.color == ca.isSameColor;
+}
+
+/// <summary>The record of a question about two cards' colours.</summary>
+public class BuffJudgeCardColorCA : BuffBaseCA
+{
+    public bool isSameColor;
+}
+
+/// <summary>Asks what the card costs by its record. Only three words ask; any other is always met.</summary>
+public class BuffJudgeCardCost(BuffJudgeCardCostCA ca) : BuffJudge(ca)
+{
+    public new BuffJudgeCardCostCA ca = ca;
+
+    protected override bool IsMet(IBuffSystem holder) => ca.condition is not ("Greater" or "Less" or "Equal")
+        || snapshot!.targetCard is { } card && Comparison.Holds(ca.condition, card.ca.cost_SN, ca.target_Cost_SN);
+}
+
+/// <summary>The record of a question about a card's cost.</summary>
+public class BuffJudgeCardCostCA : BuffBaseCA
+{
+    /// <summary>The name of an <see cref="Enum_Buff.Condition"/>.</summary>
+    public string condition = "";
+
+    public long target_Cost_SN;
+}
+
+/// <summary>Asks how far the card is charged.</summary>
+public class BuffJudgeCardCurrentCharge(BuffJudgeCardCurrentChargeCA ca) : BuffJudge(ca)
+{
+    public new BuffJudgeCardCurrentChargeCA ca = ca;
+
+    protected override bool IsMet(IBuffSystem holder) =>
+        snapshot!.targetCard is CardCharge card && Comparison.Holds(ca.compareType, card.currentCharge, ca.currentCharge);
+}
+
+/// <summary>The record of a question about a card's charge.</summary>
+public class BuffJudgeCardCurrentChargeCA : BuffBaseCA
+{
+    public int currentCharge;
+
+    /// <summary>The name of an <see cref="Enum_Buff.JudgeType"/>.</summary>
+    public string compareType = "";
+}
+
+/// <summary>Asks whether the card is its holder's.</summary>
+public class BuffJudgeCardIsOwner(BuffJudgeCardIsOwnerCA ca) : BuffJudge(ca)
+{
+    protected override bool IsMet(IBuffSystem holder) => snapshot!.targetCard is { owner: { } cardOwner } && cardOwner == holder;
+}
+
+/// <summary>The record of a question about a card's owner.</summary>
+public class BuffJudgeCardIsOwnerCA : BuffBaseCA;
+
+/// <summary>Asks how many cards of a kind its holder's side has.</summary>
+public class BuffJudgeCardNum(BuffJudgeCardNumCA ca) : BuffJudge(ca)
+{
+    public new BuffJudgeCardNumCA ca = ca;
+
+    protected override bool IsMet(IBuffSystem holder) =>
+        TeamOf(holder) is { } team && Comparison.Holds(ca.judgeType, ca.CountCards(team.cardSystem), ca.cardNum);
+}
+
+/// <summary>The record of a question about the number of cards.</summary>
+public class BuffJudgeCardNumCA : CardCountCA
+{
+    /// <summary>The name of an <see cref="Enum_Buff.JudgeType"/>.</summary>
+    public string judgeType = "";
+
+    public int cardNum;
+}
+
+/// <summary>Asks how many cards of a kind its holder's side has; a word that says nothing asks for more.</summary>
+public class BuffJudgeCardNumByTag(BuffJudgeCardNumByTagCA ca) : BuffJudge(ca)
+{
+    public new BuffJudgeCardNumByTagCA ca = ca;
+
+    protected override bool IsMet(IBuffSystem holder) =>
+        TeamOf(holder) is { } team && Comparison.HoldsOrGreater(ca.judgeType, ca.CountCards(team.cardSystem), ca.cardNum);
+}
+
+/// <summary>The record of a question about the number of cards with a tag.</summary>
+public class BuffJudgeCardNumByTagCA : BuffJudgeCardNumCA;
+
+/// <summary>Asks for the tags of the card that the action aims at.</summary>
+public class BuffJudgeCardTag(BuffJudgeCardTagCA ca) : BuffJudge(ca)
+{
+    public new BuffJudgeCardTagCA ca = ca;
+
+    protected override bool IsMet(IBuffSystem holder) =>
+        snapshot!.targetCard is { } card && CompareTool.CardTagCompare(card, ca.judgeTagList, ca.judgeType, false);
+}
+
+/// <summary>The record of a question about a card's tags.</summary>
+public class BuffJudgeCardTagCA : BuffBaseCA
+{
+    public List<CardTagFVO> judgeTagList = [];
+
+    /// <summary>The name of an <see cref="Enum_Buff.CheckTagType"/>.</summary>
+    public string judgeType = "";
+}

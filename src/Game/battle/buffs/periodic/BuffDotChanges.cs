@@ -1,0 +1,146 @@
+/// <summary>Adds levels to a buff that its holder has.</summary>
+public class BuffAddBuffLevel(BuffAddDotLevelCA ca) : BuffBase(ca)
+{
+    public new BuffAddDotLevelCA ca = ca;
+
+    public override int OnStart(IBuffSystem target)
+    {
+        base.OnStart(target);
+        if (target is Unit unit)
+            foreach (var buff in new BuffWalk(unit.buffSystem.GetBuffLink(), isLiveOnly: true))
+                if (buff.ca.id == ca.buffId)
+                {
+                    buff.AddLevel(ca.level);
+                    break;
+                }
+        OnEnd();
+        return 0;
+    }
+}
+
+/// <summary>The record of levels for another buff.</summary>
+public class BuffAddDotLevelCA : BuffBaseCA
+{
+    public int buffId;
+    public int level;
+}
+
+/// <summary>Changes when a periodic buff acts next.</summary>
+public class BuffAdjustDotFrame(BuffAdjustDotFrameCA ca) : BuffBase(ca)
+{
+    public new BuffAdjustDotFrameCA ca = ca;
+
+    public override int OnStart(IBuffSystem target)
+    {
+        base.OnStart(target);
+        if (ca.buff.id > 0 && target.buffSystem.GetSpecifiedBuff(ca.buff.id) is BuffDot dot)
+            dot.SetIntervalFrame(SafeMath.SafeNumberToInt(ParamOr(ca.tag, ca.frameSN)));
+        OnEnd();
+        return 0;
+    }
+}
+
+/// <summary>The record of a change to when a periodic buff acts next.</summary>
+public class BuffAdjustDotFrameCA : BuffBaseCA
+{
+    public FactoryOrder buff = new();
+    public string tag = "";
+    public long frameSN;
+}
+
+/// <summary>Raises a number of the periodic buffs that its holder gives.</summary>
+public class BuffSetDotAttribute(BuffSetDotAttributeCA ca) : BuffSustain(ca, "DotSourceUp")
+{
+    public new BuffSetDotAttributeCA ca = ca;
+}
+
+/// <summary>The record of what raises periodic buffs.</summary>
+public class BuffSetDotAttributeCA : BuffSustainCA
+{
+    /// <summary>The name of an <see cref="Enum_Buff.DamageSource"/>.</summary>
+    public string attributeType = "";
+
+    /// <summary>The name of an <see cref="Enum_Unit.AttributeNumType"/>.</summary>
+    public string numberType = "";
+
+    public long number_SN;
+    public FactoryOrder dotBuffId = new();
+}
+
+/// <summary>Ends periodic buffs, and gives out what they still had to give at a faster pace.</summary>
+public class BuffSpeedUpDot(BuffSpeedUpDotCA ca) : BuffSustain(ca)
+{
+    public new BuffSpeedUpDotCA ca = ca;
+
+    private readonly List<CopyBuffParam> taken = [];
+    private int frame;
+
+    public override void InitParams()
+    {
+        base.InitParams();
+        frame = 0;
+    }
+
+    public override void RecyclePrivate()
+    {
+        Forget();
+        base.RecyclePrivate();
+    }
+
+    public override int OnStart(IBuffSystem target)
+    {
+        base.OnStart(target);
+        Forget();
+        foreach (var buff in target.buffSystem.Walk(isLiveOnly: true))
+            if (buff is BuffDot dot && dot.ca.id == ca.buffFO.id)
+            {
+                var values = Partner.Factory<SnapshotFactory>().NewSnapshot();
+                values.Clone(dot.snapshot!, true);
+                taken.Add(new CopyBuffParam(dot.GetTimeLeft(), dot.ca, values));
+                dot.Dispel(dot.Level, true);
+            }
+        return 1;
+    }
+
+    public override void Update()
+    {
+        base.Update();
+        if (++frame < ca.intarval)
+            return;
+        frame = 0;
+        var isDone = true;
+        foreach (var dot in taken)
+        {
+            if (--dot.dotTimeLeft < 0)
+                break;
+            isDone = false;
+            HandleBuff(dot.dotCA.dotEffectList, dot.dotSnapshot, false);
+        }
+        if (isDone)
+            Dispel(levelMax, false);
+    }
+
+    private void Forget()
+    {
+        foreach (var dot in taken)
+            dot.dotSnapshot.Recycle();
+        taken.Clear();
+    }
+}
+
+/// <summary>The record of what lets periodic buffs act faster.</summary>
+public class BuffSpeedUpDotCA : BuffSustainCA
+{
+    public FactoryOrder buffFO = new();
+
+    /// <summary>Frames between two times.</summary>
+    public int intarval;
+}
+
+/// <summary>What is left of a periodic buff that was ended before its time.</summary>
+public class CopyBuffParam(int dotTimeLeft, BuffDotCA dotCA, Snapshot dotSnapshot)
+{
+    public int dotTimeLeft = dotTimeLeft;
+    public BuffDotCA dotCA = dotCA;
+    public Snapshot dotSnapshot = dotSnapshot;
+}

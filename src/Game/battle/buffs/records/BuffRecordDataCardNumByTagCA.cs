@@ -1,2 +1,0 @@
-/// <summary>The record of a note about cards.</summary>
-public class BuffRecordDataCardNumByTagCA : CardCountCA;

@@ -1,5 +1,0 @@
-/// <summary>The record of a note about zones on the ground.</summary>
-public class BuffRecordEnvCountByIDCA : BuffRecordDataBaseCA
-{
-    public FactoryOrder env = new();
-}

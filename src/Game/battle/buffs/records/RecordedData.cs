@@ -1,0 +1,121 @@
+/// <summary>Notes a number under a name, for later buffs of the same action.</summary>
+public class BuffRecordDataBase(BuffRecordDataBaseCA ca) : BuffBase(ca)
+{
+    public new BuffRecordDataBaseCA ca = ca;
+
+    protected virtual void RecordData(long valueSN, bool isAddAttribute)
+    {
+        if (string.IsNullOrEmpty(ca.tag))
+            return;
+        if (isAddAttribute || ca.isAdditive)
+            snapshot!.AddAttributeBase(valueSN, ca.tag, "Number", true);
+        else
+            snapshot!.SetAttributeBase(valueSN, ca.tag, "Number", true);
+    }
+}
+
+/// <summary>The record of a buff that notes a number.</summary>
+public class BuffRecordDataBaseCA : BuffBaseCA
+{
+    /// <summary>The number's name.</summary>
+    public string tag = "";
+
+    /// <summary>Adds to what is noted there already.</summary>
+    public bool isAdditive;
+}
+
+/// <summary>Notes how many levels of a buff the action's targets have together.</summary>
+public class BuffRecordDataAllTargetBuffLevelSum(BuffRecordDataAllTargetBuffLevelSumCA ca) : BuffRecordMeasure(ca)
+{
+    public new BuffRecordDataAllTargetBuffLevelSumCA ca = ca;
+
+    protected override long? MeasureSN(IBuffSystem holder)
+    {
+        var levels = 0;
+        foreach (var unit in snapshot!.targetList)
+            levels += unit.buffSystem.GetBuffLevel(ca.buffFO.id);
+        return SafeMath.IntToSafeNumber(levels);
+    }
+}
+
+/// <summary>The record of a note about a buff of all targets.</summary>
+public class BuffRecordDataAllTargetBuffLevelSumCA : BuffRecordDataBaseCA
+{
+    public FactoryOrder buffFO = new();
+}
+
+/// <summary>Notes how many cards of a kind its holder's side has.</summary>
+public class BuffRecordDataCardNumByTag(BuffRecordDataCardNumByTagCA ca) : BuffRecordMeasure(ca)
+{
+    public new BuffRecordDataCardNumByTagCA ca = ca;
+
+    protected override long? MeasureSN(IBuffSystem holder) =>
+        Partner.Manager<BattleControlManager>().GetTeamData(holder.GetTeamNO()) is { } team ? SafeMath.IntToSafeNumber(ca.CountCards(team.cardSystem)) : null;
+}
+
+/// <summary>The record of a note about cards.</summary>
+public class BuffRecordDataCardNumByTagCA : CardCountCA;
+
+/// <summary>Notes a number from which hits start.</summary>
+public class BuffRecordDataDamageSource(BuffRecordDataDamageSourceCA ca) : BuffRecordMeasure(ca)
+{
+    public new BuffRecordDataDamageSourceCA ca = ca;
+
+    protected override long? MeasureSN(IBuffSystem holder) =>
+        Formula.GetValueSNBySource(ca.source, SafeMath.safeNumberTime, snapshot!, false, holder as Unit, owner);
+}
+
+/// <summary>The record of a note about a source of hits.</summary>
+public class BuffRecordDataDamageSourceCA : BuffRecordDataBaseCA
+{
+    /// <summary>The name of an <see cref="Enum_Buff.DamageSource"/>.</summary>
+    public string source = "";
+}
+
+/// <summary>Notes what is left of its holder's shields.</summary>
+public class BuffRecordDataTargetShield(BuffRecordDataTargetShieldCA ca) : BuffRecordMeasure(ca)
+{
+    public new BuffRecordDataTargetShieldCA ca = ca;
+
+    protected override long? MeasureSN(IBuffSystem holder) => (holder as Unit)?.CountShield(ca.buffShieldList);
+}
+
+/// <summary>The record of a note about shields.</summary>
+public class BuffRecordDataTargetShieldCA : BuffRecordDataBaseCA
+{
+    /// <summary>The shields that count; without any, all do.</summary>
+    public List<BuffShieldFVO> buffShieldList = [];
+}
+
+/// <summary>One kind of shield.</summary>
+public class BuffShieldFVO
+{
+    public FactoryOrder buffId = new();
+}
+
+/// <summary>Notes how many units of a kind are around its holder.</summary>
+public class BuffRecordDataUnitCountByTag(BuffRecordDataUnitCountByTagCA ca) : BuffRecordMeasure(ca)
+{
+    public new BuffRecordDataUnitCountByTagCA ca = ca;
+
+    protected override long? MeasureSN(IBuffSystem holder) =>
+        holder is Unit unit && owner is not null ? SafeMath.IntToSafeNumber(ca.CountAround(unit, owner)) : null;
+}
+
+/// <summary>The record of a note about the units around.</summary>
+public class BuffRecordDataUnitCountByTagCA : UnitCountCA;
+
+/// <summary>Measures one thing and notes it, or leaves the note as it is where there is nothing to measure.</summary>
+public abstract class BuffRecordMeasure(BuffRecordDataBaseCA ca) : BuffRecordDataBase(ca)
+{
+    public override int OnStart(IBuffSystem target)
+    {
+        base.OnStart(target);
+        if (MeasureSN(target) is { } valueSN)
+            RecordData(valueSN, false);
+        OnEnd();
+        return 0;
+    }
+
+    protected abstract long? MeasureSN(IBuffSystem holder);
+}

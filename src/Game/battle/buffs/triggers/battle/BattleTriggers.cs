@@ -1,0 +1,97 @@
+/// <summary>Waits for each fight.</summary>
+public class BuffTriggerBattleStart(BuffTriggerBattleStartCA ca) : BuffTriggerBase(ca, Enum_Event.BattleStatus_BattleStart);
+
+/// <summary>The record of a buff that waits for each fight.</summary>
+public class BuffTriggerBattleStartCA : BuffTriggerBaseCA;
+
+/// <summary>Waits until the energy of a side, whichever it is, passes a number.</summary>
+public class BuffTriggerChangeCost(BuffTriggerChangeCostCA ca) : BuffTriggerBase(ca, Enum_Event.AdjustBattleCost)
+{
+    public new BuffTriggerChangeCostCA ca = ca;
+
+    public override void AddListener() => eventManager.AddListener<long>(_triggerEvent, AdjustCost);
+
+    public override void RemoveListener() => eventManager.RemoveListener<long>(_triggerEvent, AdjustCost);
+
+    private void AdjustCost(long cost_SN)
+    {
+        if (Comparison.HoldsOrGreater(ca.judgeType, cost_SN, ca.cost_SN))
+            AddBuff();
+    }
+}
+
+/// <summary>The record of a buff that waits for energy.</summary>
+public class BuffTriggerChangeCostCA : BuffTriggerBaseCA
+{
+    /// <summary>The name of an <see cref="Enum_Buff.JudgeType"/>.</summary>
+    public string judgeType = "";
+
+    public long cost_SN;
+}
+
+/// <summary>Waits until somebody comes onto the field or leaves it.</summary>
+public class BuffTriggerChangeUnitCount(BuffTriggerChangeUnitCountCA ca) : BuffTriggerBase(ca, Enum_Event.OnChangeUnitCount);
+
+/// <summary>The record of a buff that waits until somebody comes or leaves.</summary>
+public class BuffTriggerChangeUnitCountCA : BuffTriggerBaseCA;
+
+/// <summary>Waits until the player's side gets its energy faster, or slower.</summary>
+public class BuffTriggerCostRestoreChange(BuffTriggerCostRestoreChangeCA ca) : BuffTriggerBase(ca, Enum_Event.OnCostRestoreChange)
+{
+    public new BuffTriggerCostRestoreChangeCA ca = ca;
+
+    public override void AddListener() => eventManager.AddListener(_triggerEvent, Check);
+
+    public override void RemoveListener() => eventManager.RemoveListener(_triggerEvent, Check);
+
+    private void Check()
+    {
+        if (Comparison.HoldsForCostRestore(ca.condition, ca.fixNum, ca.compareWithTeamData))
+            AddBuff();
+    }
+}
+
+/// <summary>The record of a buff that waits for faster or slower energy.</summary>
+public class BuffTriggerCostRestoreChangeCA : BuffTriggerBaseCA
+{
+    /// <summary>The name of an <see cref="Enum_Buff.JudgeType"/>.</summary>
+    public string condition = "";
+
+    public long fixNum;
+
+    /// <summary>Compares with what the crew brings together, not with the number.</summary>
+    public bool compareWithTeamData;
+}
+
+/// <summary>Waits until the hand can be thrown away again.</summary>
+public class BuffTriggerDiscardCardActive(BuffTriggerBaseCA ca) : BuffTriggerBase(ca, Enum_Event.OnDiscardCardActive);
+
+/// <summary>Waits for the end of each fight.</summary>
+public class BuffTriggerFightEnd(BuffTriggerFightEndCA ca) : BuffTriggerBase(ca, Enum_Event.BattleStatus_BattleEnd);
+
+/// <summary>The record of a buff that waits for the end of each fight.</summary>
+public class BuffTriggerFightEndCA : BuffTriggerBaseCA;
+
+/// <summary>Waits for the second fight.</summary>
+public class BuffTriggerFirstAdjust(BuffTriggerFirstAdjustCA ca) : BuffTriggerBase(ca, Enum_Event.BattleStatus_FirstAdjust);
+
+/// <summary>The record of a buff that waits for the second fight.</summary>
+public class BuffTriggerFirstAdjustCA : BuffTriggerBaseCA;
+
+/// <summary>Waits for the first fight.</summary>
+public class BuffTriggerFirstBattleStart(BuffTriggerFirstBattleStartCA ca) : BuffTriggerBase(ca, Enum_Event.BattleStatus_FirstBattleStart);
+
+/// <summary>The record of a buff that waits for the first fight.</summary>
+public class BuffTriggerFirstBattleStartCA : BuffTriggerBaseCA;
+
+/// <summary>Waits until somebody throws the whole hand away.</summary>
+public class BuffTriggerPressDiscardBtn(BuffTriggerPressDiscardBtnCA ca) : BuffTriggerBase(ca, Enum_Event.PressDiscardCardBtn);
+
+/// <summary>The record of a buff that waits until a hand is thrown away.</summary>
+public class BuffTriggerPressDiscardBtnCA : BuffTriggerBaseCA;
+
+/// <summary>Waits until a deck is shuffled.</summary>
+public class BuffTriggrtCardShuffle(BuffTriggrtCardShuffleCA ca) : BuffTriggerBase(ca, Enum_Event.CardShuffle);
+
+/// <summary>The record of a buff that waits until a deck is shuffled.</summary>
+public class BuffTriggrtCardShuffleCA : BuffTriggerBaseCA;

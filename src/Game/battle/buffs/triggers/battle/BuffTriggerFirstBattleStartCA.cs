@@ -1,2 +1,0 @@
-/// <summary>The record of a buff that waits for the first fight.</summary>
-public class BuffTriggerFirstBattleStartCA : BuffTriggerBaseCA;

@@ -1,2 +1,0 @@
-/// <summary>The record of a buff that waits until a deck is shuffled.</summary>
-public class BuffTriggrtCardShuffleCA : BuffTriggerBaseCA;

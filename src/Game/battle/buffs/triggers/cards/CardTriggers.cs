@@ -1,0 +1,155 @@
+/// <summary>Waits until a card is about to be played.</summary>
+public class BuffTriggerBeforeUseCard(BuffTriggerBeforeUseCardCA ca) : BuffTriggerCardBase(ca, Enum_Event.BeforeUseCard);
+
+/// <summary>The record of a buff that waits until a card is about to be played.</summary>
+public class BuffTriggerBeforeUseCardCA : BuffTriggerCardBaseCA;
+
+/// <summary>Waits until a card turns into another one.</summary>
+public class BuffTriggerChangeCard(BuffTriggerChangeCardCA ca) : BuffTriggerCardBase(ca, Enum_Event.GuildanceCondition_ChangeCard);
+
+/// <summary>The record of a buff that waits until a card turns into another one.</summary>
+public class BuffTriggerChangeCardCA : BuffTriggerCardBaseCA;
+
+/// <summary>Waits until a card is thrown away.</summary>
+public class BuffTriggerDiscard(BuffTriggerDiscardCA ca) : BuffTriggerBase(ca, Enum_Event.DiscardCard)
+{
+    public new BuffTriggerDiscardCA ca = ca;
+
+    public override void AddListener() => eventManager.AddListener<Card, bool, bool>(_triggerEvent, ListenerCallBack);
+
+    public override void RemoveListener() => eventManager.RemoveListener<Card, bool, bool>(_triggerEvent, ListenerCallBack);
+
+    private void ListenerCallBack(Card card, bool isSkill, bool isDiscardBtn)
+    {
+        if (ca.isIgnoreDeadCard && card.owner is not { isAlive: true })
+            return;
+        if (ca.isIncludeSkill != isSkill && ca.isIncludeDiscardBtn != isDiscardBtn)
+            return;
+        snapshot!.SetTargetCard(card, -1);
+        snapshot.actionData?.SetCard(card);
+        AddBuff();
+    }
+}
+
+/// <summary>The record of a buff that waits until a card is thrown away. One flag that fits is enough.</summary>
+public class BuffTriggerDiscardCA : BuffTriggerCardBaseCA
+{
+    public bool isIncludeSkill;
+    public bool isIncludeDiscardBtn;
+}
+
+/// <summary>Waits until a card is made.</summary>
+public class BuffTriggerDrawCard(BuffTriggerDrawCardCA ca) : BuffTriggerCardBase(ca, Enum_Event.GuildanceCondition_CreateCard);
+
+/// <summary>The record of a buff that waits until a card is made.</summary>
+public class BuffTriggerDrawCardCA : BuffTriggerCardBaseCA;
+
+/// <summary>Waits until a card leaves the battle.</summary>
+public class BuffTriggerExiled(BuffTriggerExiledCA ca) : BuffTriggerCardBase(ca, Enum_Event.ExiledCard);
+
+/// <summary>The record of a buff that waits until a card leaves the battle.</summary>
+public class BuffTriggerExiledCA : BuffTriggerCardBaseCA;
+
+/// <summary>Waits until a card comes into a hand.</summary>
+public class BuffTriggerGetCard(BuffTriggerGetCardCA ca) : BuffTriggerCardBase(ca, Enum_Event.GuildanceCondition_GetCardInHand);
+
+/// <summary>The record of a buff that waits until a card comes into a hand.</summary>
+public class BuffTriggerGetCardCA : BuffTriggerCardBaseCA;
+
+/// <summary>Waits until a hand has a new card: another one, or one that has changed.</summary>
+public class BuffTriggerGetCardInHandByAnyWay(BuffTriggerCardBaseCA ca) : BuffTriggerCardBase(ca, Enum_Event.GetCardInHand_AnyWay);
+
+/// <summary>Waits until a hand has lost a card, in whichever way.</summary>
+public class BuffTriggerLoseCardFromHandByAnyWay(BuffTriggerCardBaseCA ca) : BuffTriggerCardBase(ca, Enum_Event.LoseCardFromHand_AnyWay);
+
+/// <summary>Waits until its side's hand has so many of the card that has just come, and shows an effect on all of them.</summary>
+public class BuffTriggerSameCardInHand(BuffTriggerSameCardInHandCA ca) : BuffTriggerCardBase(ca, Enum_Event.GuildanceCondition_GetCardInHand)
+{
+    public new BuffTriggerSameCardInHandCA ca = ca;
+
+    private readonly List<CardProperty> same = [];
+
+    public override void ListenerCallBack(CardProperty cardProperty)
+    {
+        if (target is null || Partner.Manager<BattleControlManager>().GetTeamData(target.GetTeamNO()) is not { } team)
+            return;
+        same.Clear();
+        for (var node = team.cardSystem.hand.first; node is not null; node = node.next)
+            if (CardSystem.IsSameCard(node.item!.card!.ca.id, cardProperty.card!.ca.id))
+                same.Add(node.item);
+        if (!Comparison.HoldsOrGreater(ca.judgeType, same.Count, ca.handCount))
+            return;
+        SetCard(cardProperty);
+        foreach (var card in same)
+            Show(card);
+    }
+
+    private void Show(CardProperty card)
+    {
+        var effect = ProduceNext(ca.cardEffect.id, target);
+        if (effect is CardViewBuffEffect)
+            card.AddBuff(effect);
+        else
+            effect?.Recycle();
+    }
+}
+
+/// <summary>The record of a buff that waits for several of one card in the hand.</summary>
+public class BuffTriggerSameCardInHandCA : BuffTriggerCardBaseCA
+{
+    /// <summary>The name of an <see cref="Enum_Buff.JudgeType"/>.</summary>
+    public string judgeType = "";
+
+    public int handCount;
+    public FactoryOrder cardEffect = new();
+
+    public override void GetBattleResPath(PreloadHandler handler)
+    {
+        base.GetBattleResPath(handler);
+        handler.AddId(cardEffect);
+    }
+}
+
+/// <summary>Waits until a card was played. The card that it saw last, at first the one from which it comes, doesn't count.</summary>
+public class BuffTriggerUseCard(BuffTriggerUseCardCA ca) : BuffTriggerCardBase(ca, Enum_Event.AfterUseCard)
+{
+    public new BuffTriggerUseCardCA ca = ca;
+
+    public override void ListenerCallBack(CardProperty cardProperty)
+    {
+        if (cardProperty.cardUniqueId != -1 && snapshot!.actionData?.sourceCard?.cardProperty?.cardUniqueId == cardProperty.cardUniqueId)
+            return;
+        Aim(cardProperty.card, !ca.isNotUseCardActionData);
+        var isDead = ca.isIgnoreDeadCard && cardProperty.card?.owner is not { isAlive: true };
+        if (!isDead && (!ca.isLeaderCard || cardProperty.isLeaderCard))
+            AddBuff();
+    }
+}
+
+/// <summary>The record of a buff that waits until a card was played.</summary>
+public class BuffTriggerUseCardCA : BuffTriggerCardBaseCA
+{
+    /// <summary>Only leaders' cards count.</summary>
+    public bool isLeaderCard;
+
+    /// <summary>What the card's action notes down stays unknown.</summary>
+    public bool isNotUseCardActionData;
+}
+
+/// <summary>Waits until so many cards with certain tags were played in a row.</summary>
+public class BuffTriggerUseSameCardByTag(BuffTriggerUseSameCardByTagCA ca) : BuffTriggerUseSameCard(ca)
+{
+    public new BuffTriggerUseSameCardByTagCA ca = ca;
+
+    public override void ListenerCallBack(CardProperty cardProperty) =>
+        Count(cardProperty, CompareTool.CardTagCompare(cardProperty.card!, ca.tagList, ca.tagType, false));
+}
+
+/// <summary>The record of a buff that waits for cards with certain tags in a row.</summary>
+public class BuffTriggerUseSameCardByTagCA : BuffTriggerUseSameCardCA
+{
+    public List<CardTagFVO> tagList = [];
+
+    /// <summary>The name of an <see cref="Enum_Buff.CheckTagType"/>.</summary>
+    public string tagType = "";
+}

@@ -1,2 +1,0 @@
-/// <summary>Answers hits that its holder has parried.</summary>
-public class BuffSelfTriggerParry(BuffSelfTriggerParryCA ca) : BuffSelfTriggerBase(ca, "ParryTrigger");

@@ -1,0 +1,185 @@
+/// <summary>Answers heals.</summary>
+public class BuffSelfTriggerBeenHealed(BuffSelfTriggerBeenHealedCA ca) : BuffSelfTriggerBase(ca, "GetHealed")
+{
+    public new BuffSelfTriggerBeenHealedCA ca = ca;
+}
+
+/// <summary>The record of an answer to heals.</summary>
+public class BuffSelfTriggerBeenHealedCA : BuffSelfTriggerBaseCA
+{
+    /// <summary>What heals by itself doesn't count.</summary>
+    public bool ignoreRecover;
+}
+
+/// <summary>Comes whenever a certain buff starts, on whomever.</summary>
+public class BuffSelfTriggerByID(BuffSelfTriggerByIDCA ca) : BuffSelfTriggerBase(ca)
+{
+    public new BuffSelfTriggerByIDCA ca = ca;
+
+    protected override Enum_Event? TriggerEvent => Enum_Event.OnBuffTrigger;
+
+    public override void AddListener() => eventManager.AddListener<BuffBase>(Enum_Event.OnBuffTrigger, Check);
+
+    public override void RemoveListener() => eventManager.RemoveListener<BuffBase>(Enum_Event.OnBuffTrigger, Check);
+
+    private void Check(BuffBase buff)
+    {
+        if (buff.ca.id == ca.buff.id && (!ca.isSelf || buff.owner == owner))
+            AddBuff();
+    }
+}
+
+/// <summary>The record of a buff that comes with another one.</summary>
+public class BuffSelfTriggerByIDCA : BuffSelfTriggerBaseCA
+{
+    public FactoryOrder buff = new();
+
+    /// <summary>Only buffs of the same owner count.</summary>
+    public bool isSelf;
+}
+
+/// <summary>Answers the hit that would kill; a heal then saves its holder.</summary>
+public class BuffSelfTriggerGetDeadlyDamage(BuffSelfTriggerGetDeadlyDamageCA ca) : BuffSelfTriggerBase(ca, "DeadlyDamage");
+
+/// <summary>The record of an answer to the hit that would kill.</summary>
+public class BuffSelfTriggerGetDeadlyDamageCA : BuffSelfTriggerBaseCA;
+
+/// <summary>Comes when its holder, or another one of the same record on the player's side, has killed.</summary>
+public class BuffSelfTriggerKillWithSkill(BuffSelfTriggerKillWithSkillCA ca) : BuffSelfTriggerBase(ca)
+{
+    public new BuffSelfTriggerKillWithSkillCA ca = ca;
+
+    protected override Enum_Event? TriggerEvent => Enum_Event.Kill;
+
+    public override void AddListener() => eventManager.AddListener<Unit, Unit, bool, Snapshot>(Enum_Event.Kill, OnKill);
+
+    public override void RemoveListener() => eventManager.RemoveListener<Unit, Unit, bool, Snapshot>(Enum_Event.Kill, OnKill);
+
+    private void OnKill(Unit? killer, Unit killed, bool isSkillHit, Snapshot? killSnapshot)
+    {
+        if (ca.isSkill && !isSkillHit || target is not Unit holder)
+            return;
+        snapshot!.actionData?.SetCard(killSnapshot?.actionData?.sourceCard);
+        var isOwn = killer is { Side: Enum_Unit.Side.Team1 } && killer.ca.id == holder.ca.id;
+        if (isOwn && (!ca.isEnemyOnly || killed.Side == Enum_Unit.Side.Team2))
+            AddBuff();
+    }
+}
+
+/// <summary>The record of a buff that comes with a kill.</summary>
+public class BuffSelfTriggerKillWithSkillCA : BuffSelfTriggerBaseCA
+{
+    public bool isEnemyOnly;
+
+    /// <summary>Only kills with skills count.</summary>
+    public bool isSkill;
+}
+
+/// <summary>Comes with its holder's normal attacks.</summary>
+public class BuffSelfTriggerNormalAttack(BuffSelfTriggerNormalAttackCA ca) : BuffSelfTriggerBase(ca, "NormalAttack");
+
+/// <summary>The record of a buff that comes with normal attacks.</summary>
+public class BuffSelfTriggerNormalAttackCA : BuffSelfTriggerBaseCA;
+
+/// <summary>Answers hits that its holder has parried.</summary>
+public class BuffSelfTriggerParry(BuffSelfTriggerParryCA ca) : BuffSelfTriggerBase(ca, "ParryTrigger");
+
+/// <summary>The record of an answer to parried hits.</summary>
+public class BuffSelfTriggerParryCA : BuffSelfTriggerBaseCA;
+
+/// <summary>Comes at its holder's death, just before it.</summary>
+public class BuffSelfTriggerUnitKilled(BuffSelfTriggerUnitKilledCA ca) : BuffSelfTriggerBase(ca)
+{
+    protected override Enum_Event? TriggerEvent => Enum_Event.UnitKilled;
+
+    public override void AddListener() => eventManager.AddListener<Unit>(Enum_Event.UnitKilled, Check);
+
+    public override void RemoveListener() => eventManager.RemoveListener<Unit>(Enum_Event.UnitKilled, Check);
+
+    private void Check(Unit unit)
+    {
+        if (target is Unit holder && holder.sid == unit.sid)
+            AddBuff();
+    }
+}
+
+/// <summary>The record of a buff that comes at its holder's death.</summary>
+public class BuffSelfTriggerUnitKilledCA : BuffSelfTriggerBaseCA;
+
+/// <summary>Comes with its holder's skills.</summary>
+public class BuffSelfTriggerUseSkill(BuffSelfTriggerUseSkillCA ca) : BuffSelfTriggerBase(ca, "UseSkillTrigger");
+
+/// <summary>The record of a buff that comes with skills.</summary>
+public class BuffSelfTriggerUseSkillCA : BuffSelfTriggerBaseCA;
+
+/// <summary>Comes with each change of the weather.</summary>
+public class BuffSelfTriggerWeatherChange(BuffSelfTriggerWeatherChangeCA ca) : BuffSelfTriggerBase(ca)
+{
+    protected override Enum_Event? TriggerEvent => Enum_Event.WeatherChange;
+
+    public override void AddListener() => eventManager.AddListener(Enum_Event.WeatherChange, AddBuff);
+
+    public override void RemoveListener() => eventManager.RemoveListener(Enum_Event.WeatherChange, AddBuff);
+}
+
+/// <summary>The record of a buff that comes with a change of the weather.</summary>
+public class BuffSelfTriggerWeatherChangeCA : BuffSelfTriggerBaseCA;
+
+/// <summary>Answers hits, or only those of certain kinds.</summary>
+public class BuffSefTriggerGetDamage(BuffSefTriggerGetDamageCA ca) : BuffSelfTriggerBase(ca, "GetDamage")
+{
+    public new BuffSefTriggerGetDamageCA ca = ca;
+
+    public override void AddBuff()
+    {
+        if (ca.typeList.Count == 0 || IsListed(snapshot!.damageType))
+            base.AddBuff();
+    }
+
+    private bool IsListed(string damageType)
+    {
+        foreach (var row in ca.typeList)
+            if (row.type == damageType)
+                return true;
+        return false;
+    }
+}
+
+/// <summary>The record of an answer to hits.</summary>
+public class BuffSefTriggerGetDamageCA : BuffSelfTriggerBaseCA
+{
+    public List<DamageTypeFVO> typeList = [];
+}
+
+/// <summary>A kind of damage.</summary>
+public class DamageTypeFVO
+{
+    /// <summary>The name of an <see cref="Enum_Buff.DamageType"/>.</summary>
+    public string type = "";
+}
+
+/// <summary>Adds to what its holder's hits do: a buff for the holder, and one for whoever is hit.</summary>
+public class BuffSefTriggerSetDamage(BuffSefTriggerSetDamageCA ca) : BuffSelfTriggerBase(ca, "SetDamage")
+{
+    public new BuffSefTriggerSetDamageCA ca = ca;
+
+    public void Add2Buff(Unit damageTarget)
+    {
+        if (!BeginCooldown())
+            return;
+        AddNext(ca.buffId.id, target);
+        AddNext(ca.targetBuffId.id, damageTarget);
+    }
+}
+
+/// <summary>The record of an addition to hits.</summary>
+public class BuffSefTriggerSetDamageCA : BuffSelfTriggerBaseCA
+{
+    public FactoryOrder targetBuffId = new();
+
+    public override void GetBattleResPath(PreloadHandler handler)
+    {
+        base.GetBattleResPath(handler);
+        handler.AddId(targetBuffId);
+    }
+}

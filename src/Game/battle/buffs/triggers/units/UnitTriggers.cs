@@ -1,0 +1,208 @@
+/// <summary>Waits until a certain buff of somebody reaches a level, its first and its end included.</summary>
+public class BuffTriggerBuffLevel(BuffTriggerBuffLevelCA ca) : BuffTriggerByTargetTypeBase(ca, Enum_Event.BuffLevelChange)
+{
+    public new BuffTriggerBuffLevelCA ca = ca;
+
+    public override void AddListener() => eventManager.AddListener<BuffSustain, int>(_triggerEvent, Check);
+
+    public override void RemoveListener() => eventManager.RemoveListener<BuffSustain, int>(_triggerEvent, Check);
+
+    public virtual void Check(BuffSustain buff, int buffLvDiff)
+    {
+        if (buff.target is Unit unit)
+            Compare(unit, buff.ca.id, buff.Level);
+    }
+
+    public void Compare(Unit tUnit, int id, int level)
+    {
+        if (id == ca.judgeBuffId.id && CheckTargetType(tUnit) && Comparison.Holds(ca.judgeType, level, ca.judgeLevel))
+            AddBuff();
+    }
+}
+
+/// <summary>The record of a buff that waits for another one's level.</summary>
+public class BuffTriggerBuffLevelCA : BuffTriggerByTargetTypeBaseCA
+{
+    public FactoryOrder judgeBuffId = new();
+    public int judgeLevel;
+
+    /// <summary>The name of an <see cref="Enum_Buff.JudgeType"/>.</summary>
+    public string judgeType = "";
+}
+
+/// <summary>Waits until any buff of a group reaches a level.</summary>
+public class BuffTriggerBuffLevelByType(BuffTriggerBuffLevelByTypeCA ca) : BuffTriggerBuffLevel(ca)
+{
+    public override void Check(BuffSustain buff, int buffLvDiff)
+    {
+        if (buff.target is Unit unit)
+            Compare(unit, buff.ca.buffTypeFO.id, unit.buffSystem.GetBuffLevel(buff.ca.id));
+    }
+}
+
+/// <summary>The record of a buff that waits for the level of a group's buff.</summary>
+public class BuffTriggerBuffLevelByTypeCA : BuffTriggerBuffLevelCA;
+
+/// <summary>Waits until so many of a side have left the field.</summary>
+public class BuffTriggerDead(BuffTriggerDeadCA ca) : BuffTriggerBase(ca, Enum_Event.UnregUnit)
+{
+    public new BuffTriggerDeadCA ca = ca;
+
+    private int deadCount;
+
+    public override void InitParams()
+    {
+        base.InitParams();
+        deadCount = 0;
+    }
+
+    public override void AddListener() => eventManager.AddListener<Unit>(_triggerEvent, Count);
+
+    public override void RemoveListener() => eventManager.RemoveListener<Unit>(_triggerEvent, Count);
+
+    private void Count(Unit unit)
+    {
+        if (unit.Side != ca.sideEnum || unit is Summon && !ca.isIncludeSummon || ++deadCount != ca.deadCount)
+            return;
+        deadCount = 0;
+        AddBuff();
+    }
+}
+
+/// <summary>The record of a buff that counts the fallen of a side.</summary>
+public class BuffTriggerDeadCA : BuffTriggerBaseCA
+{
+    /// <summary>The name of an <see cref="Enum_Unit.Side"/>.</summary>
+    public string side = "";
+
+    public int deadCount;
+    public bool isIncludeSummon;
+
+    /// <summary>The side itself.</summary>
+    public Enum_Unit.Side sideEnum;
+
+    public override void Init()
+    {
+        base.Init();
+        sideEnum = side is "Team1" or "Team2" or "Team3" ? Enum.Parse<Enum_Unit.Side>(side) : Enum_Unit.Side.TeamSys;
+    }
+}
+
+/// <summary>Waits until its holder has left the field, or somebody else has.</summary>
+public class BuffTriggerDeadByCamp(BuffTriggerDeadByCampCA ca) : BuffTriggerBase(ca, Enum_Event.UnregUnit)
+{
+    public new BuffTriggerDeadByCampCA ca = ca;
+
+    public override void AddListener() => eventManager.AddListener<Unit>(_triggerEvent, Check);
+
+    public override void RemoveListener() => eventManager.RemoveListener<Unit>(_triggerEvent, Check);
+
+    private void Check(Unit unit)
+    {
+        if (ca.camp == "Everyone" || ca.camp == "Self" && unit == target || ca.camp == "ExceptSelf" && unit != target)
+            AddBuff();
+    }
+}
+
+/// <summary>The record of a buff that waits until its holder has fallen, or somebody else.</summary>
+public class BuffTriggerDeadByCampCA : BuffTriggerBaseCA
+{
+    /// <summary>The name of an <see cref="Enum_Buff.TargetType"/>.</summary>
+    public string camp = "";
+}
+
+/// <summary>Waits until somebody gets a first shield.</summary>
+public class BuffTriggerGetShield(BuffTriggerGetShieldCA ca) : BuffTriggerLoseShield(ca, Enum_Event.GetShield);
+
+/// <summary>The record of a buff that waits for a first shield.</summary>
+public class BuffTriggerGetShieldCA : BuffTriggerLoseShieldCA;
+
+/// <summary>Waits until a hit, or a heal, leaves somebody with few hit points.</summary>
+public class BuffTriggerHpBelow(BuffTriggerHpBelowCA ca) : BuffTriggerByTargetTypeBase(ca, Enum_Event.GuildanceCondition_HP)
+{
+    public new BuffTriggerHpBelowCA ca = ca;
+
+    public override void AddListener() => eventManager.AddListener<Unit>(_triggerEvent, Check);
+
+    public override void RemoveListener() => eventManager.RemoveListener<Unit>(_triggerEvent, Check);
+
+    private void Check(Unit unit)
+    {
+        if (CheckTargetType(unit) && unit.property.GetHpPercentSN() < ca.percent_SN)
+            AddBuff();
+    }
+}
+
+/// <summary>The record of a buff that waits for few hit points.</summary>
+public class BuffTriggerHpBelowCA : BuffTriggerByTargetTypeBaseCA
+{
+    public long percent_SN;
+}
+
+/// <summary>Waits until somebody of a job has fallen.</summary>
+public class BuffTriggerJobKilled(BuffTriggerJobKilledCA ca) : BuffTriggerBase(ca, Enum_Event.JobKilled)
+{
+    public new BuffTriggerJobKilledCA ca = ca;
+
+    public override void AddListener() => eventManager.AddListener<int>(_triggerEvent, Fall);
+
+    public override void RemoveListener() => eventManager.RemoveListener<int>(_triggerEvent, Fall);
+
+    public virtual void Fall(int jobId)
+    {
+        if (jobId == ca.jobId.id)
+            AddBuff();
+    }
+}
+
+/// <summary>The record of a buff that waits until somebody of a job has fallen.</summary>
+public class BuffTriggerJobKilledCA : BuffTriggerBaseCA
+{
+    public FactoryOrder jobId = new();
+}
+
+/// <summary>Waits until somebody loses the last shield.</summary>
+public class BuffTriggerLoseShield(BuffTriggerLoseShieldCA ca, Enum_Event triggerEvent) : BuffTriggerByTargetTypeBase(ca, triggerEvent)
+{
+    public BuffTriggerLoseShield(BuffTriggerLoseShieldCA ca) : this(ca, Enum_Event.LoseShield) { }
+
+    public override void AddListener() => eventManager.AddListener<Unit>(_triggerEvent, Check);
+
+    public override void RemoveListener() => eventManager.RemoveListener<Unit>(_triggerEvent, Check);
+
+    private void Check(Unit unit)
+    {
+        if (CheckTargetType(unit))
+            AddBuff();
+    }
+}
+
+/// <summary>The record of a buff that waits for the loss of a shield.</summary>
+public class BuffTriggerLoseShieldCA : BuffTriggerByTargetTypeBaseCA;
+
+/// <summary>Gives its holder a buff whenever a unit gets one of an effect type, and takes a level back when one loses it.</summary>
+public class BuffTriggerSpecialEffect(BuffTriggerSpecialEffectCA ca) : BuffTriggerBase(ca, Enum_Event.SetSpecialEffect)
+{
+    public new BuffTriggerSpecialEffectCA ca = ca;
+
+    public override void AddListener() => eventManager.AddListener<string, bool>(_triggerEvent, SetBuff);
+
+    public override void RemoveListener() => eventManager.RemoveListener<string, bool>(_triggerEvent, SetBuff);
+
+    private void SetBuff(string effect, bool isAddBuff)
+    {
+        if (effect != ca.specialEffect || target is not Unit unit)
+            return;
+        if (isAddBuff)
+            AddBuff();
+        else
+            unit.buffSystem.GetSpecifiedBuff(ca.buffId.id)?.Dispel(1, true);
+    }
+}
+
+/// <summary>The record of a buff that waits for an effect type.</summary>
+public class BuffTriggerSpecialEffectCA : BuffTriggerBaseCA
+{
+    /// <summary>The name of an <see cref="Enum_Buff.SpecialEffect"/>.</summary>
+    public string specialEffect = "";
+}

@@ -1,2 +1,0 @@
-/// <summary>The record of a ring that stands still.</summary>
-public class BulletControllerFixedCA : BulletControllerBaseCA;

@@ -1,5 +1,0 @@
-/// <summary>A moment at which a ray hits.</summary>
-public class BulletLaserFVO
-{
-    public int hitFrame;
-}

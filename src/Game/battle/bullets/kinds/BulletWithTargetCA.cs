@@ -1,2 +1,0 @@
-/// <summary>The record of a bullet that follows its target.</summary>
-public class BulletWithTargetCA : BulletBaseCA;

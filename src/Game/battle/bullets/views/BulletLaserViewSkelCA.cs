@@ -1,2 +1,0 @@
-/// <summary>The record of a ray that is a figure of bones.</summary>
-public class BulletLaserViewSkelCA : BulletViewSkelCA;

@@ -1,0 +1,275 @@
+/// <summary>Counts the steps by which the leader's card is charged.</summary>
+public class LeaderCardConditionCardCharge : LeaderCardConditionBase
+{
+    public LeaderCardConditionCardCharge(LeaderCardConditionBaseCA ca) : base(ca) { }
+
+    public override void AddListener() => _eventManager.AddListener<CardProperty, int>(Enum_Event.CardCharge, Count);
+
+    public override void RemoveListener() => _eventManager.RemoveListener<CardProperty, int>(Enum_Event.CardCharge, Count);
+
+    private void Count(CardProperty card, int steps)
+    {
+        if (card.isLeaderCard)
+            AddProgress(steps);
+    }
+}
+
+/// <summary>The record of a condition that counts the steps by which the leader's card is charged.</summary>
+public class LeaderCardConditionCardChargeCA : LeaderCardConditionBaseCA;
+
+/// <summary>Counts cards that are made, or made into others.</summary>
+public class LeaderCardConditionCreateCardCount : LeaderCardConditionBase
+{
+    public new LeaderCardConditionCreateCardCountCA ca = null!;
+
+    public LeaderCardConditionCreateCardCount(LeaderCardConditionCreateCardCountCA ca) : base(ca) { }
+
+    protected override bool IsTimed => ca.isTimeProg;
+
+    public override void Init()
+    {
+        base.Init();
+        ca = (LeaderCardConditionCreateCardCountCA)base.ca;
+    }
+
+    public override void AddListener()
+    {
+        _eventManager.AddListener<CardProperty>(Enum_Event.GuildanceCondition_CreateCard, Count);
+        _eventManager.AddListener<CardProperty>(Enum_Event.GuildanceCondition_ChangeCard, Count);
+    }
+
+    public override void RemoveListener()
+    {
+        _eventManager.RemoveListener<CardProperty>(Enum_Event.GuildanceCondition_CreateCard, Count);
+        _eventManager.RemoveListener<CardProperty>(Enum_Event.GuildanceCondition_ChangeCard, Count);
+    }
+
+    private void Count(CardProperty card)
+    {
+        if (card.card is { } own && CompareTool.CardTagCompare(own, ca.tagList, ca.tagType, false))
+            AddProgress(ca.progAddNum);
+    }
+}
+
+/// <summary>The record of a condition that counts cards that are made, or made into others.</summary>
+public class LeaderCardConditionCreateCardCountCA : LeaderCardConditionBaseCA
+{
+    public List<CardTagFVO> tagList = [];
+    public string tagType = "";
+    public bool isTimeProg;
+    public int progAddNum;
+}
+
+/// <summary>Counts thrown away cards with certain tags.</summary>
+public class LeaderCardConditionDiscardCardByTag : LeaderCardConditionBase
+{
+    public new LeaderCardConditionDiscardCardByTagCA ca = null!;
+
+    public LeaderCardConditionDiscardCardByTag(LeaderCardConditionDiscardCardByTagCA ca) : base(ca) { }
+
+    public override void Init()
+    {
+        base.Init();
+        ca = (LeaderCardConditionDiscardCardByTagCA)base.ca;
+    }
+
+    public override void AddListener() => _eventManager.AddListener<Card, bool, bool>(Enum_Event.DiscardCard, Count);
+
+    public override void RemoveListener() => _eventManager.RemoveListener<Card, bool, bool>(Enum_Event.DiscardCard, Count);
+
+    private void Count(Card card, bool isSkill, bool isDiscardBtn)
+    {
+        if (CompareTool.CardTagCompare(card, ca.tagList, ca.tagType, false))
+            AddProgress(1);
+    }
+}
+
+/// <summary>The record of a condition that counts thrown away cards with certain tags.</summary>
+public class LeaderCardConditionDiscardCardByTagCA : LeaderCardConditionBaseCA
+{
+    public List<CardTagFVO> tagList = [];
+    public string tagType = "";
+}
+
+/// <summary>Counts the cards that come into a hand.</summary>
+public class LeaderCardConditionDrawCardCount : LeaderCardConditionBase
+{
+    public new LeaderCardConditionDrawCardCountCA ca = null!;
+
+    public LeaderCardConditionDrawCardCount(LeaderCardConditionDrawCardCountCA ca) : base(ca) { }
+
+    protected override bool IsTimed => ca.isTimeProg;
+
+    public override void Init()
+    {
+        base.Init();
+        ca = (LeaderCardConditionDrawCardCountCA)base.ca;
+    }
+
+    public override void AddListener() => _eventManager.AddListener<CardProperty, bool>(Enum_Event.LeaderConditionDrawCard2HandCount, Count);
+
+    public override void RemoveListener() => _eventManager.RemoveListener<CardProperty, bool>(Enum_Event.LeaderConditionDrawCard2HandCount, Count);
+
+    private void Count(CardProperty card, bool isFromDeck)
+    {
+        if ((isFromDeck || !ca.isOnlyDeck) && card.card is { } own && CompareTool.CardTagCompare(own, ca.tagList, ca.tagType, false))
+            AddProgress(ca.progAddNum);
+    }
+}
+
+/// <summary>The record of a condition that counts the cards that come into a hand.</summary>
+public class LeaderCardConditionDrawCardCountCA : LeaderCardConditionBaseCA
+{
+    public bool isOnlyDeck;
+    public List<CardTagFVO> tagList = [];
+    public string tagType = "";
+    public bool isTimeProg;
+    public int progAddNum;
+}
+
+/// <summary>Counts cards with certain tags that leave the battle.</summary>
+public class LeaderCardConditionExiledCardByTag : LeaderCardConditionBase
+{
+    public new LeaderCardConditionExiledCardByTagCA ca = null!;
+
+    public LeaderCardConditionExiledCardByTag(LeaderCardConditionExiledCardByTagCA ca) : base(ca) { }
+
+    public override void Init()
+    {
+        base.Init();
+        ca = (LeaderCardConditionExiledCardByTagCA)base.ca;
+    }
+
+    public override void AddListener() => _eventManager.AddListener<CardProperty>(Enum_Event.ExiledCard, Count);
+
+    public override void RemoveListener() => _eventManager.RemoveListener<CardProperty>(Enum_Event.ExiledCard, Count);
+
+    private void Count(CardProperty card)
+    {
+        if (card.card is { } own && CompareTool.CardTagCompare(own, ca.tagList, ca.tagType, false))
+            AddProgress(1);
+    }
+}
+
+/// <summary>The record of a condition that counts cards with certain tags that leave the battle.</summary>
+public class LeaderCardConditionExiledCardByTagCA : LeaderCardConditionDiscardCardByTagCA;
+
+/// <summary>Counts the cards that are played, except the leader's own.</summary>
+public class LeaderCardConditionUseCard : LeaderCardConditionBase
+{
+    public new LeaderCardConditionUseCardCA ca = null!;
+
+    public LeaderCardConditionUseCard(LeaderCardConditionUseCardCA ca) : base(ca) { }
+
+    public override void Init()
+    {
+        base.Init();
+        ca = (LeaderCardConditionUseCardCA)base.ca;
+    }
+
+    public override void AddListener() => _eventManager.AddListener<CardProperty>(Enum_Event.AfterUseCard, Count);
+
+    public override void RemoveListener() => _eventManager.RemoveListener<CardProperty>(Enum_Event.AfterUseCard, Count);
+
+    private void Count(CardProperty card)
+    {
+        if (card.isLeaderCard)
+            return;
+        if ((ca.cardId.id < 1 || ca.cardId.id == card.card?.ca.id) && IsCostFitting(card.GetCostSN(true)))
+            AddProgress(1);
+        else if (ca.isContinuous)
+            SetProgress(0);
+    }
+
+    private bool IsCostFitting(long costSN) => ca.condition switch
+    {
+        "Equal" => costSN == ca.cost_SN,
+        "Greater" => costSN > ca.cost_SN,
+        "Less" => costSN < ca.cost_SN,
+        _ => false,
+    };
+}
+
+/// <summary>The record of a condition that counts the cards that are played, except the leader's own.</summary>
+public class LeaderCardConditionUseCardCA : LeaderCardConditionBaseCA
+{
+    public FactoryOrder cardId = new();
+    public string condition = "";
+    public long cost_SN;
+
+    /// <summary>Any other card in between starts the count anew.</summary>
+    public bool isContinuous;
+}
+
+/// <summary>Counts played cards that have certain tags and lack others.</summary>
+public class LeaderCardConditionUseCardByTag : LeaderCardConditionBase
+{
+    public new LeaderCardConditionUseCardByTagCA ca = null!;
+
+    public LeaderCardConditionUseCardByTag(LeaderCardConditionUseCardByTagCA ca) : base(ca) { }
+
+    protected override bool IsTimed => ca.isTimeProg;
+
+    public override void Init()
+    {
+        base.Init();
+        ca = (LeaderCardConditionUseCardByTagCA)base.ca;
+    }
+
+    public override void AddListener() => _eventManager.AddListener<CardProperty>(Enum_Event.AfterUseCard, Count);
+
+    public override void RemoveListener() => _eventManager.RemoveListener<CardProperty>(Enum_Event.AfterUseCard, Count);
+
+    private void Count(CardProperty card)
+    {
+        if (card.card is { } own && CompareTool.CardTagCompare(own, ca.reverseTagList, ca.reverseTagType, true) && CompareTool.CardTagCompare(own, ca.tagList, ca.tagType, false))
+            AddProgress(Math.Max(ca.progAddNum, 1));
+        else if (ca.isContinue)
+            SetProgress(0);
+    }
+}
+
+/// <summary>The record of a condition that counts played cards that have certain tags and lack others.</summary>
+public class LeaderCardConditionUseCardByTagCA : LeaderCardConditionBaseCA
+{
+    public List<CardTagFVO> tagList = [];
+    public string tagType = "";
+
+    /// <summary>Any other card in between starts the count anew.</summary>
+    public bool isContinue;
+
+    public List<CardTagFVO> reverseTagList = [];
+    public string reverseTagType = "";
+    public bool isTimeProg;
+    public int progAddNum;
+}
+
+/// <summary>Counts how often a deck is shuffled.</summary>
+public class LeaderCardConditionShuffle : LeaderCardConditionBase
+{
+    public LeaderCardConditionShuffle(LeaderCardConditionShuffleCA ca) : base(ca) { }
+
+    public override void AddListener() => _eventManager.AddListener(Enum_Event.CardShuffle, Count);
+
+    public override void RemoveListener() => _eventManager.RemoveListener(Enum_Event.CardShuffle, Count);
+
+    private void Count() => AddProgress(1);
+}
+
+/// <summary>The record of a condition that counts how often a deck is shuffled.</summary>
+public class LeaderCardConditionShuffleCA : LeaderCardConditionBaseCA;
+
+/// <summary>Counts how often the hand is thrown away.</summary>
+public class LeaderCardConditionPressDiscardBtn : LeaderCardConditionBase
+{
+    public LeaderCardConditionPressDiscardBtn(LeaderCardConditionPressDiscardBtnCA ca) : base(ca) { }
+
+    public override void AddListener() => _eventManager.AddListener(Enum_Event.PressDiscardCardBtn, Count);
+
+    public override void RemoveListener() => _eventManager.RemoveListener(Enum_Event.PressDiscardCardBtn, Count);
+
+    private void Count() => AddProgress(1);
+}
+
+/// <summary>The record of a condition that counts how often the hand is thrown away.</summary>
+public class LeaderCardConditionPressDiscardBtnCA : LeaderCardConditionBaseCA;

@@ -1,0 +1,33 @@
+/// <summary>Counts the energy that cards take.</summary>
+public class LeaderCardConditionAddCost : LeaderCardConditionBase
+{
+    public LeaderCardConditionAddCost(LeaderCardConditionAddCostCA ca) : base(ca) { }
+
+    public override void AddListener() => _eventManager.AddListener<int>(Enum_Event.LeaderConditionAddCost, Count);
+
+    public override void RemoveListener() => _eventManager.RemoveListener<int>(Enum_Event.LeaderConditionAddCost, Count);
+
+    private void Count(int cost) => AddProgress(cost);
+}
+
+/// <summary>The record of a condition that counts the energy that cards take.</summary>
+public class LeaderCardConditionAddCostCA : LeaderCardConditionBaseCA;
+
+/// <summary>Follows the energy.</summary>
+public class LeaderCardConditionAdjustCost : LeaderCardConditionBase
+{
+    public LeaderCardConditionAdjustCost(LeaderCardConditionAdjustCostCA ca) : base(ca) { }
+
+    public override void AddListener() => _eventManager.AddListener<long>(Enum_Event.AdjustBattleCost, Follow);
+
+    public override void RemoveListener() => _eventManager.RemoveListener<long>(Enum_Event.AdjustBattleCost, Follow);
+
+    private void Follow(long cost_SN)
+    {
+        BuffBanProgressing(true);
+        SetProgress(SafeMath.SafeNumberToInt(cost_SN));
+    }
+}
+
+/// <summary>The record of a condition that follows the energy.</summary>
+public class LeaderCardConditionAdjustCostCA : LeaderCardConditionBaseCA;

@@ -1,0 +1,222 @@
+/// <summary>Counts how often foes are stunned.</summary>
+public class LeaderCardConditionAddStunTime : LeaderCardConditionBase
+{
+    public LeaderCardConditionAddStunTime(LeaderCardConditionAddStunTimeCA ca) : base(ca) { }
+
+    public override void AddListener() => _eventManager.AddListener<Unit>(Enum_Event.LeaderConditionAddStunTime, Count);
+
+    public override void RemoveListener() => _eventManager.RemoveListener<Unit>(Enum_Event.LeaderConditionAddStunTime, Count);
+
+    private void Count(Unit unit)
+    {
+        if (unit.Side == Enum_Unit.Side.Team2)
+            AddProgress(1);
+    }
+}
+
+/// <summary>The record of a condition that counts how often foes are stunned.</summary>
+public class LeaderCardConditionAddStunTimeCA : LeaderCardConditionBaseCA;
+
+/// <summary>Counts what the shields of the side absorb.</summary>
+public class LeaderCardConditionAllyShieldAbsorb : LeaderCardConditionBase
+{
+    public LeaderCardConditionAllyShieldAbsorb(LeaderCardConditionAllyShieldAbsorbCA ca) : base(ca) { }
+
+    public override void AddListener() => _eventManager.AddListener<Unit, int>(Enum_Event.ShieldAbsorb, Count);
+
+    public override void RemoveListener() => _eventManager.RemoveListener<Unit, int>(Enum_Event.ShieldAbsorb, Count);
+
+    private void Count(Unit unit, int amount)
+    {
+        if (unit.selfMask == Leader?.selfMask)
+            AddProgress(amount);
+    }
+}
+
+/// <summary>The record of a condition that counts what the shields of the side absorb.</summary>
+public class LeaderCardConditionAllyShieldAbsorbCA : LeaderCardConditionBaseCA;
+
+/// <summary>Counts seconds.</summary>
+public class LeaderCardConditionWaitSecond : LeaderCardConditionBase
+{
+    public LeaderCardConditionWaitSecond(LeaderCardConditionWaitSecondCA ca) : base(ca) { }
+
+    protected override bool IsTimed => true;
+}
+
+/// <summary>The record of a condition that counts seconds.</summary>
+public class LeaderCardConditionWaitSecondCA : LeaderCardConditionBaseCA;
+
+/// <summary>Never charges by itself: only buffs and lessons can.</summary>
+public class LeaderCardConditionBan : LeaderCardConditionBase
+{
+    public LeaderCardConditionBan(LeaderCardConditionBanCA ca) : base(ca) { }
+}
+
+/// <summary>The record of a condition that never charges by itself: only buffs and lessons can.</summary>
+public class LeaderCardConditionBanCA : LeaderCardConditionBaseCA;
+
+/// <summary>Counts the heals of certain units.</summary>
+public class LeaderCardConditionHealUnit : LeaderCardConditionBase
+{
+    public new LeaderCardConditionHealUnitCA ca = null!;
+
+    public LeaderCardConditionHealUnit(LeaderCardConditionHealUnitCA ca) : base(ca) { }
+
+    protected override bool IsTimed => ca.isTimeProg;
+
+    public override void Init()
+    {
+        base.Init();
+        ca = (LeaderCardConditionHealUnitCA)base.ca;
+    }
+
+    public override void AddListener() => _eventManager.AddListener<Unit>(Enum_Event.OnHeal, Count);
+
+    public override void RemoveListener() => _eventManager.RemoveListener<Unit>(Enum_Event.OnHeal, Count);
+
+    private void Count(Unit unit)
+    {
+        if (CheckUnitSide(ca.targetType, unit) && CompareTool.CheckUnitTag(ca.tagList, unit.ca.tagList, ca.tagType))
+            AddProgress(ca.progAddNum);
+    }
+}
+
+/// <summary>The record of a condition that counts the heals of certain units.</summary>
+public class LeaderCardConditionHealUnitCA : LeaderCardConditionBaseCA
+{
+    public string targetType = "";
+    public List<UnitTagFVO> tagList = [];
+    public string tagType = "";
+    public bool isTimeProg;
+    public int progAddNum;
+}
+
+/// <summary>Counts those whom the skills of one of the player's crew kill.</summary>
+public class LeaderCardConditionKillWithSkill : LeaderCardConditionBase
+{
+    public new LeaderCardConditionKillWithSkillCA ca = null!;
+
+    public LeaderCardConditionKillWithSkill(LeaderCardConditionKillWithSkillCA ca) : base(ca) { }
+
+    public override void Init()
+    {
+        base.Init();
+        ca = (LeaderCardConditionKillWithSkillCA)base.ca;
+    }
+
+    public override void AddListener() => _eventManager.AddListener<Unit, Unit, bool, Snapshot>(Enum_Event.Kill, Count);
+
+    public override void RemoveListener() => _eventManager.RemoveListener<Unit, Unit, bool, Snapshot>(Enum_Event.Kill, Count);
+
+    private void Count(Unit killer, Unit killed, bool isSkill, Snapshot snapshot)
+    {
+        if (isSkill && killer.Side == Enum_Unit.Side.Team1 && killer.ca.id == ca.buffOwnerId.id && (!ca.OnlyEnemy || killed.Side == Enum_Unit.Side.Team2))
+            AddProgress(1);
+    }
+}
+
+/// <summary>The record of a condition that counts those whom the skills of one of the player's crew kill.</summary>
+public class LeaderCardConditionKillWithSkillCA : LeaderCardConditionBaseCA
+{
+    public FactoryOrder buffOwnerId = new();
+    public bool OnlyEnemy;
+}
+
+/// <summary>Follows the level of one of the leader's buffs.</summary>
+public class LeaderCardConditionLeaderBuffLevel : LeaderCardConditionBase
+{
+    public new LeaderCardConditionLeaderBuffLevelCA ca = null!;
+
+    public LeaderCardConditionLeaderBuffLevel(LeaderCardConditionLeaderBuffLevelCA ca) : base(ca) { }
+
+    public override void Init()
+    {
+        base.Init();
+        ca = (LeaderCardConditionLeaderBuffLevelCA)base.ca;
+    }
+
+    public override void AddListener() => _eventManager.AddListener<BuffSustain, int>(Enum_Event.BuffLevelChange, Follow);
+
+    public override void RemoveListener() => _eventManager.RemoveListener<BuffSustain, int>(Enum_Event.BuffLevelChange, Follow);
+
+    private void Follow(BuffSustain buff, int difference)
+    {
+        if (buff.ca.id == ca.buffFO.id && buff.target is Unit holder && holder == Leader)
+            SetProgress(buff.Level);
+    }
+}
+
+/// <summary>The record of a condition that follows the level of one of the leader's buffs.</summary>
+public class LeaderCardConditionLeaderBuffLevelCA : LeaderCardConditionBaseCA
+{
+    public FactoryOrder buffFO = new();
+}
+
+/// <summary>Counts the levels that the player's crew gives or takes.</summary>
+public class LeaderCardConditionMakeBuffChange : LeaderCardConditionBase
+{
+    public new LeaderCardConditionMakeBuffChangeCA ca = null!;
+
+    public LeaderCardConditionMakeBuffChange(LeaderCardConditionMakeBuffChangeCA ca) : base(ca) { }
+
+    protected override bool IsTimed => ca.isTimeProg;
+
+    public override void Init()
+    {
+        base.Init();
+        ca = (LeaderCardConditionMakeBuffChangeCA)base.ca;
+    }
+
+    public override void AddListener() => _eventManager.AddListener<BuffSustain, int>(Enum_Event.BuffLevelChange, Count);
+
+    public override void RemoveListener() => _eventManager.RemoveListener<BuffSustain, int>(Enum_Event.BuffLevelChange, Count);
+
+    private void Count(BuffSustain buff, int difference)
+    {
+        if (buff.ca.id == ca.buffFO.id && buff.owner?.Side == Enum_Unit.Side.Team1 && (difference > 0 ? ca.isPositive : ca.isNegative))
+            AddProgress(Math.Abs(difference) * ca.progAddNum);
+    }
+}
+
+/// <summary>The record of a condition that counts the levels that the player's crew gives or takes.</summary>
+public class LeaderCardConditionMakeBuffChangeCA : LeaderCardConditionBaseCA
+{
+    public FactoryOrder buffFO = new();
+    public bool isPositive;
+    public bool isNegative;
+    public bool isTimeProg;
+    public int progAddNum;
+}
+
+/// <summary>Counts certain units that fall.</summary>
+public class LeaderCardConditionUnitKilled : LeaderCardConditionBase
+{
+    public new LeaderCardConditionUnitKilledCA ca = null!;
+
+    public LeaderCardConditionUnitKilled(LeaderCardConditionUnitKilledCA ca) : base(ca) { }
+
+    public override void Init()
+    {
+        base.Init();
+        ca = (LeaderCardConditionUnitKilledCA)base.ca;
+    }
+
+    public override void AddListener() => _eventManager.AddListener<Unit>(Enum_Event.UnitKilled, Count);
+
+    public override void RemoveListener() => _eventManager.RemoveListener<Unit>(Enum_Event.UnitKilled, Count);
+
+    private void Count(Unit unit)
+    {
+        if (CheckUnitSide(ca.targetType, unit) && CompareTool.CheckUnitTag(ca.tagList, unit.ca.tagList, ca.tagType))
+            AddProgress(1);
+    }
+}
+
+/// <summary>The record of a condition that counts certain units that fall.</summary>
+public class LeaderCardConditionUnitKilledCA : LeaderCardConditionBaseCA
+{
+    public string targetType = "";
+    public List<UnitTagFVO> tagList = [];
+    public string tagType = "";
+}

@@ -1,2 +1,0 @@
-/// <summary>The record of a condition that counts what the shields of the side absorb.</summary>
-public class LeaderCardConditionAllyShieldAbsorbCA : LeaderCardConditionBaseCA;

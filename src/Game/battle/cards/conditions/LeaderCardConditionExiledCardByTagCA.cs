@@ -1,2 +1,0 @@
-/// <summary>The record of a condition that counts cards with certain tags that leave the battle.</summary>
-public class LeaderCardConditionExiledCardByTagCA : LeaderCardConditionDiscardCardByTagCA;

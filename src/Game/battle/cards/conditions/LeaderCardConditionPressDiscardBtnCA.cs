@@ -1,2 +1,0 @@
-/// <summary>The record of a condition that counts how often the hand is thrown away.</summary>
-public class LeaderCardConditionPressDiscardBtnCA : LeaderCardConditionBaseCA;

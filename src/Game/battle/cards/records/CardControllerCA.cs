@@ -1,2 +1,0 @@
-/// <summary>The record of a controller that waits for cards.</summary>
-public class CardControllerCA : AIControllerCA;

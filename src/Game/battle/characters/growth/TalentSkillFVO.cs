@@ -1,5 +1,0 @@
-/// <summary>A skill that comes with it.</summary>
-public class TalentSkillFVO
-{
-    public FactoryOrder skillId = new();
-}

@@ -1,6 +1,0 @@
-/// <summary>A parameter that a skill's text shows.</summary>
-public class SkillBaseFVO
-{
-    public string param = "";
-    public bool isPercent;
-}

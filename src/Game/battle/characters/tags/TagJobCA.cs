@@ -1,5 +1,0 @@
-/// <summary>The record of a trade.</summary>
-public class TagJobCA : TagCA
-{
-    public string jobName = "";
-}

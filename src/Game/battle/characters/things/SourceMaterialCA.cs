@@ -1,2 +1,0 @@
-/// <summary>The record of a material.</summary>
-public class SourceMaterialCA : ItemCA;

@@ -1,2 +1,0 @@
-/// <summary>One chapter of the school.</summary>
-public class CollegeChapterCA : ChapterCA;

@@ -1,5 +1,0 @@
-/// <summary>A battle of the school.</summary>
-public class CollegeLevel(CollegeLevelCA ca) : Level(ca)
-{
-    public new CollegeLevelCA ca = ca;
-}

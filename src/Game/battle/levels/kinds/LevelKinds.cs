@@ -1,0 +1,106 @@
+/// <summary>A battle between two players: what they do travels to the other side first.</summary>
+public class ArenaLevel(ArenaLevelCA ca) : Level(ca)
+{
+    public new ArenaLevelCA ca = ca;
+}
+
+/// <summary>A battle between two players.</summary>
+public class ArenaLevelCA : LevelCA;
+
+/// <summary>A battle of the battle centre.</summary>
+public class BattleCenterLevel(BattleCenterLevelCA ca) : Level(ca)
+{
+    public new BattleCenterLevelCA ca = ca;
+}
+
+/// <summary>A battle of the battle centre.</summary>
+public class BattleCenterLevelCA : LevelCA;
+
+/// <summary>A battle of the school.</summary>
+public class CollegeLevel(CollegeLevelCA ca) : Level(ca)
+{
+    public new CollegeLevelCA ca = ca;
+}
+
+/// <summary>A battle of the school.</summary>
+public class CollegeLevelCA : LevelCA;
+
+/// <summary>A step of the story without a fight: it is won as soon as the first wave would be met.</summary>
+public class PlotLevel(PlotLevelCA ca) : Level(ca)
+{
+    public new PlotLevelCA ca = ca;
+
+    public override void LineUp()
+    {
+        _battleControlManager.ChangeState(BattleControlManager.State.Victory);
+        _levelManager.GameOver(true, false);
+    }
+}
+
+/// <summary>A step of the story without a fight.</summary>
+public class PlotLevelCA : LevelCA;
+
+/// <summary>A battle for materials.</summary>
+public class ResourceLevel(ResourceLevelCA ca) : Level(ca)
+{
+    public new ResourceLevelCA ca = ca;
+}
+
+/// <summary>A battle for materials.</summary>
+public class ResourceLevelCA : LevelCA;
+
+/// <summary>A battle that keeps the line safe.</summary>
+public class SecurityLevel(SecurityLevelCA ca) : LevelRandWave(ca)
+{
+    public new SecurityLevelCA ca = ca;
+}
+
+/// <summary>A battle that keeps the line safe.</summary>
+public class SecurityLevelCA : LevelRandWaveCA;
+
+/// <summary>A battle of the proving ground.</summary>
+public class TestLevel(TestLevelCA ca) : Level(ca)
+{
+    public new TestLevelCA ca = ca;
+}
+
+/// <summary>A battle of the proving ground.</summary>
+public class TestLevelCA : LevelCA;
+
+/// <summary>A battle in which the crew holds one place.</summary>
+public class LevelDefence(LevelDefenceCA ca) : Level(ca)
+{
+    public new LevelDefenceCA ca = ca;
+
+    public override void CreateFightAreaCenter() => fightAreaCenterList.Add(0);
+}
+
+/// <summary>A battle in which the crew holds one place.</summary>
+public class LevelDefenceCA : LevelCA;
+
+/// <summary>A battle without end in one place: whoever still stands when the time is up has won.</summary>
+public class LevelTimeLimit(LevelTimeLimitCA ca) : Level(ca)
+{
+    public new LevelTimeLimitCA ca = ca;
+
+    public override void InitParams()
+    {
+        base.InitParams();
+        OEF.Instance.Add(this, Update);
+    }
+
+    public override void CreateFightAreaCenter() => fightAreaCenterList.Add(0);
+
+    public override bool IsHaveNextWave(int currentEnemyWave) => true;
+
+    public override EnemyWaveCA GetEnemyWaveCA(int waveIndex) => base.GetEnemyWaveCA(waveIndex % ca.enemyWaveList.Count);
+
+    public void Update()
+    {
+        if (GetCountdownFrame() < 0 && !_levelManager.IsGameOver)
+            _levelManager.GameOver(true, true);
+    }
+}
+
+/// <summary>A battle that is won by lasting long enough.</summary>
+public class LevelTimeLimitCA : LevelCA;

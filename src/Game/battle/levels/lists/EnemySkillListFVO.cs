@@ -1,6 +1,0 @@
-/// <summary>A passive skill that may be drawn.</summary>
-public class EnemySkillListFVO
-{
-    public FactoryOrder skillId = new();
-    public int weight;
-}

@@ -1,5 +1,0 @@
-/// <summary>A battle that must be won first.</summary>
-public class LevelConditionFVO
-{
-    public FactoryOrder condition = new();
-}

@@ -1,5 +1,0 @@
-/// <summary>Foes to draw one from.</summary>
-public class LevelEnemyListCA : CABase
-{
-    public List<LevelEnemyListFVO> enemyList = [];
-}

@@ -1,2 +1,0 @@
-/// <summary>A battle between two players.</summary>
-public class ArenaLevelCA : LevelCA;

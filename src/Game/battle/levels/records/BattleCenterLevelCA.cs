@@ -1,2 +1,0 @@
-/// <summary>A battle of the battle centre.</summary>
-public class BattleCenterLevelCA : LevelCA;

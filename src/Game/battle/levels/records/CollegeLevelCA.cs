@@ -1,2 +1,0 @@
-/// <summary>A battle of the school.</summary>
-public class CollegeLevelCA : LevelCA;

@@ -1,2 +1,0 @@
-/// <summary>A battle in which the crew holds one place.</summary>
-public class LevelDefenceCA : LevelCA;

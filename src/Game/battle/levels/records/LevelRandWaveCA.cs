@@ -1,7 +1,0 @@
-/// <summary>A battle whose waves are drawn from lists.</summary>
-public class LevelRandWaveCA : LevelCA
-{
-    public int randWaveLimit;
-    public int randWaveMinLimit;
-    public List<RandWaveFVO> randWaveList = [];
-}

@@ -1,2 +1,0 @@
-/// <summary>A battle that is won by lasting long enough.</summary>
-public class LevelTimeLimitCA : LevelCA;

@@ -1,2 +1,0 @@
-/// <summary>A step of the story without a fight.</summary>
-public class PlotLevelCA : LevelCA;

@@ -1,2 +1,0 @@
-/// <summary>A battle for materials.</summary>
-public class ResourceLevelCA : LevelCA;

@@ -1,2 +1,0 @@
-/// <summary>A battle that keeps the line safe.</summary>
-public class SecurityLevelCA : LevelRandWaveCA;

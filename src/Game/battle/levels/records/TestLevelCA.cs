@@ -1,2 +1,0 @@
-/// <summary>A battle of the proving ground.</summary>
-public class TestLevelCA : LevelCA;

@@ -1,5 +1,0 @@
-/// <summary>A background that a battle may have.</summary>
-public class LevelBgFVO
-{
-    public FactoryOrder id = new();
-}

@@ -1,5 +1,0 @@
-/// <summary>One list of waves to draw from.</summary>
-public class RandWaveFVO
-{
-    public FactoryOrder waveListId = new();
-}

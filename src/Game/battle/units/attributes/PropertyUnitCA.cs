@@ -1,2 +1,0 @@
-/// <summary>The record of all attributes; it says nothing.</summary>
-public class PropertyUnitCA : CABase;

@@ -1,2 +1,0 @@
-/// <summary>The record of a boss's controller.</summary>
-public class BossControllerCA : AIControllerCA;

@@ -1,2 +1,0 @@
-/// <summary>The record of a buff for whoever acts.</summary>
-public class FrameEventAddBuffToSelfCA : FrameEventCA;

@@ -1,5 +1,0 @@
-/// <summary>A portrait for the story.</summary>
-public class PortraitPlotResFVO
-{
-    public string plotResUrl = "";
-}

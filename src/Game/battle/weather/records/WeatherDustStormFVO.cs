@@ -1,5 +1,0 @@
-/// <summary>One strength of a dust storm.</summary>
-public class WeatherDustStormFVO
-{
-    public int rateOverTime;
-}

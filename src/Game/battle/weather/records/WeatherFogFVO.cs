@@ -1,5 +1,0 @@
-/// <summary>One strength of a fog.</summary>
-public class WeatherFogFVO
-{
-    public int rateOverTime;
-}

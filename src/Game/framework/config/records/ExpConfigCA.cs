@@ -1,5 +1,0 @@
-/// <summary>What each account level needs and gives.</summary>
-public class ExpConfigCA : ConfigCA
-{
-    public List<ExpConfigFVO> expList = [];
-}

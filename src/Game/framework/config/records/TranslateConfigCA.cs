@@ -1,5 +1,0 @@
-/// <summary>The languages that the game speaks.</summary>
-public class TranslateConfigCA : ConfigCA
-{
-    public List<TranslateConfigFVO> list = [];
-}

@@ -1,6 +1,0 @@
-/// <summary>One guide in the order of guides.</summary>
-public class GuideConfigFVO
-{
-    public int guideNO;
-    public FactoryOrder guideId = new();
-}

@@ -1,5 +1,0 @@
-/// <summary>One material that raises potential.</summary>
-public class VelocrestConfigFVO
-{
-    public FactoryOrder sourceMaterialId = new();
-}

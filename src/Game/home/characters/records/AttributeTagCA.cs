@@ -1,7 +1,0 @@
-namespace tarn.home;
-
-/// <summary>A trait.</summary>
-public class AttributeTagCA : CABase
-{
-    public string name = "";
-}

@@ -1,8 +1,0 @@
-namespace tarn.home;
-
-/// <summary>Whom somebody avoids.</summary>
-public class DislikeCharacterFVO
-{
-    public FactoryOrder id = new();
-    public int weight;
-}

@@ -1,8 +1,0 @@
-namespace tarn.home;
-
-/// <summary>Furniture that somebody likes.</summary>
-public class FavoriteFurnitureFVO
-{
-    public FactoryOrder id = new();
-    public int weight;
-}

@@ -1,7 +1,0 @@
-namespace tarn.home;
-
-/// <summary>What somebody says to nobody in particular.</summary>
-public class SpeakFVO
-{
-    public FactoryOrder id = new();
-}

@@ -1,0 +1,41 @@
+namespace tarn.home.state;
+
+/// <summary>Has only just come, and stands there until there is something to do.</summary>
+public class BornState(StateMachine rsm) : CharacterState(rsm)
+{
+    public override enCharacterStates staType => enCharacterStates.born;
+
+    public override void Enter(object? param) => animePart?.Play("dorm_stand", true);
+}
+
+/// <summary>Stands still while clothes are chosen.</summary>
+public class ChangeSkinState(StateMachine rsm) : CharacterState(rsm)
+{
+    public override enCharacterStates staType => enCharacterStates.changeSkin;
+
+    public override void Enter(object? param) => animePart?.Play("dorm_stand", true);
+}
+
+/// <summary>Nothing yet.</summary>
+public class EmptyState(StateMachine rsm) : CharacterState(rsm)
+{
+    public override enCharacterStates staType => enCharacterStates.empty;
+
+    public override void Do(object? param) => animePart?.Play("dorm_walk", true);
+}
+
+/// <summary>Goes away.</summary>
+public class LeaveState(StateMachine rsm) : CharacterState(rsm)
+{
+    public override enCharacterStates staType => enCharacterStates.leave;
+
+    public override void Do(object? param) => animePart?.Play("dorm_walk", true);
+}
+
+/// <summary>Waits for others.</summary>
+public class WaitState(StateMachine rsm) : CharacterState(rsm)
+{
+    public override enCharacterStates staType => enCharacterStates.wait;
+
+    public override void Enter(object? param) => animePart?.Play("dorm_default", true);
+}

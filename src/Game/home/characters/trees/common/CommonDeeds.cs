@@ -1,0 +1,77 @@
+namespace Simple.BehaviorTree;
+
+/// <summary>A place for something that happens; nothing does. No behaviour can name this kind yet.</summary>
+public class Event : Conditional
+{
+    private int m_field;
+
+    public EventCA CfgEx => (EventCA)Cfg;
+
+    public int Field { get => m_field; set => m_field = value; }
+
+    public int FieldRead => m_field;
+}
+
+/// <summary>Something that may happen.</summary>
+public class EventCA : ConditionalCA;
+
+/// <summary>Succeeds while an object of the scene is switched on.</summary>
+public class IsActiveSelf : Conditional
+{
+    public IsActiveSelfCA CfgEx => (IsActiveSelfCA)Cfg;
+
+    protected override enNodeState OnExecute(enExecute executeType) =>
+        GetValue(CfgEx.go) is { } target && Alive(target) && target.ActiveSelf ? enNodeState.success : enNodeState.failure;
+}
+
+/// <summary>Asks whether an object is switched on.</summary>
+public class IsActiveSelfCA : ConditionalCA
+{
+    public ValueSceneObject go = new();
+}
+
+/// <summary>Writes a line to the log.</summary>
+public class Log : Aciton
+{
+    public LogCA CfgEx => (LogCA)Cfg;
+
+    protected override enNodeState OnExecute(enExecute executeType)
+    {
+        Engine.Log.Info($"{GetOwner<HomeCharacter>()?.ca.idCN}:{Tree.BehaviorName}:{GetValue(CfgEx.log)}");
+        return enNodeState.success;
+    }
+}
+
+/// <summary>A line for the log.</summary>
+public class LogCA : NodeCA
+{
+    public Value<string> log = new("空", enValueRegion.constant);
+}
+
+/// <summary>Waits for some real seconds; the game's speed shortens them.</summary>
+public class Wait : Aciton
+{
+    private double beginTime = -1;
+
+    public WaitCA CfgEx => (WaitCA)Cfg;
+
+    protected override void OnPush() => beginTime = Clock.RealNow;
+
+    protected override void OnPop() => beginTime = -1;
+
+    protected override enNodeState OnExecute(enExecute executeType)
+    {
+        if (beginTime == -1)
+        {
+            LogError("没有先push再执行，或者是被回收后扔执行");
+            return enNodeState.failure;
+        }
+        return Clock.RealNow - beginTime > GetValue(CfgEx.waitTime) / Clock.Scale ? enNodeState.success : enNodeState.running;
+    }
+}
+
+/// <summary>A while of doing nothing.</summary>
+public class WaitCA : NodeCA
+{
+    public Value<float> waitTime = new(5, enValueRegion.constant);
+}

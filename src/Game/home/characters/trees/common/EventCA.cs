@@ -1,4 +1,0 @@
-namespace Simple.BehaviorTree;
-
-/// <summary>Something that may happen.</summary>
-public class EventCA : ConditionalCA;

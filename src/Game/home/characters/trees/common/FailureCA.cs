@@ -1,4 +1,0 @@
-namespace Simple.BehaviorTree;
-
-/// <summary>Failure, whatever its child comes to.</summary>
-public class FailureCA : DecoratorCA;

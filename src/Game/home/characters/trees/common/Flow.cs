@@ -1,0 +1,177 @@
+namespace Simple.BehaviorTree;
+
+/// <summary>Runs its children in turn until one fails.</summary>
+public class Sequence : Composite
+{
+    private enNodeState m_lastNodeState;
+
+    public SequenceCA CfgEx => (SequenceCA)Cfg;
+
+    public override void OnChildPop(int childIdx, enNodeState childState)
+    {
+        if (IsFinished(childIdx, childState))
+            m_lastNodeState = childState;
+    }
+
+    protected override void OnPush() => m_lastNodeState = enNodeState.success;
+
+    protected override int OnGetNextChildIdx(int counter) => m_lastNodeState == enNodeState.success ? base.OnGetNextChildIdx(counter) : -1;
+
+    protected override enNodeState OnExecute(enExecute executeType) => m_lastNodeState;
+}
+
+/// <summary>One child after the other, until one fails.</summary>
+public class SequenceCA : ParentNodeCA;
+
+/// <summary>Runs its children in turn until one succeeds.</summary>
+public class Selector : Composite
+{
+    private enNodeState m_lastNodeState;
+
+    public SelectorCA CfgEx => (SelectorCA)Cfg;
+
+    public override void OnChildPop(int childIdx, enNodeState childState)
+    {
+        if (IsFinished(childIdx, childState))
+            m_lastNodeState = childState;
+    }
+
+    protected override void OnPush() => m_lastNodeState = enNodeState.failure;
+
+    protected override int OnGetNextChildIdx(int counter) => m_lastNodeState == enNodeState.failure ? base.OnGetNextChildIdx(counter) : -1;
+
+    protected override enNodeState OnExecute(enExecute executeType) => m_lastNodeState;
+}
+
+/// <summary>One child after the other, until one succeeds.</summary>
+public class SelectorCA : ParentNodeCA;
+
+/// <summary>Runs its children side by side until all have succeeded at once.</summary>
+public class Parallel : Composite
+{
+    public ParallelCA CfgEx => (ParallelCA)Cfg;
+
+    public override bool CanRuning => true;
+
+    protected override int OnGetNextChildIdx(int counter) => -1;
+
+    protected override enNodeState OnExecute(enExecute executeType)
+    {
+        if (ChildrenIdx.TrueForAll(idx => Tree.GetNode(idx).State == enNodeState.success))
+            return enNodeState.success;
+        foreach (var idx in ChildrenIdx)
+            if (Tree.GetNode(idx) is { IsInStack: false, Cfg.ingore: false })
+                Tree.AddStack(idx);
+        return enNodeState.running;
+    }
+
+    // What still runs beside it must not outlive it.
+    protected override void OnPop() => Tree.CloseStacksBelow(this);
+}
+
+/// <summary>All children at the same time.</summary>
+public class ParallelCA : ParentNodeCA;
+
+/// <summary>Turns its child's result round.</summary>
+public class Inverter : Decorator
+{
+    private enNodeState m_lastNodeState;
+
+    public InverterCA CfgEx => (InverterCA)Cfg;
+
+    public override void OnChildPop(int childIdx, enNodeState childState) => m_lastNodeState = childState;
+
+    protected override void OnPush() => m_lastNodeState = enNodeState.success;
+
+    protected override enNodeState OnExecute(enExecute executeType) => m_lastNodeState switch
+    {
+        enNodeState.success => enNodeState.failure,
+        enNodeState.failure => enNodeState.success,
+        var other => other,
+    };
+}
+
+/// <summary>The opposite of its child.</summary>
+public class InverterCA : DecoratorCA;
+
+/// <summary>Always fails.</summary>
+public class Failure : Decorator
+{
+    public FailureCA CfgEx => (FailureCA)Cfg;
+
+    protected override enNodeState OnExecute(enExecute executeType) => enNodeState.failure;
+}
+
+/// <summary>Failure, whatever its child comes to.</summary>
+public class FailureCA : DecoratorCA;
+
+/// <summary>Always succeeds.</summary>
+public class Success : Decorator
+{
+    public SuccessCA CfgEx => (SuccessCA)Cfg;
+
+    protected override enNodeState OnExecute(enExecute executeType) => enNodeState.success;
+}
+
+/// <summary>Success, whatever its child comes to.</summary>
+public class SuccessCA : DecoratorCA;
+
+/// <summary>Compares a moment with the clock, both in ticks.</summary>
+public class TimeLimit : Comparison<TimeLimitCA>
+{
+    protected override bool Test(TimeLimitCA cfg) =>
+        Math.Abs((float)DateTime.Now.Ticks - GetValue(cfg.v)) >= cfg.limit == cfg.overSuccess;
+}
+
+/// <summary>Asks whether a moment is far from now.</summary>
+public class TimeLimitCA : ComparisonCA
+{
+    public Value<float> v = new(0, enValueRegion.tree);
+    public float limit = 1;
+    public bool overSuccess = true;
+}
+
+/// <summary>Runs its children again and again; a failure ends only its round.</summary>
+public class Repeater : Decorator
+{
+    private int m_count;
+    private enNodeState m_lastNodeState;
+
+    public RepeaterCA CfgEx => (RepeaterCA)Cfg;
+
+    private bool CanLoop => GetValue(CfgEx.loop) is var loop && (loop == -1 || m_count < loop);
+
+    public override void OnChildPop(int childIdx, enNodeState childState)
+    {
+        if (IsFinished(childIdx, childState))
+            m_lastNodeState = childState;
+    }
+
+    protected override void OnPush()
+    {
+        m_count = 1;
+        m_lastNodeState = enNodeState.success;
+    }
+
+    protected override int OnGetNextChildIdx(int counter)
+    {
+        var hasFailed = m_lastNodeState != enNodeState.success;
+        if (hasFailed && !CanLoop)
+            return -1;
+        if (hasFailed || m_childCounter >= ChildrenIdx.Count && ChildrenIdx.Count > 0 && CanLoop)
+        {
+            m_childCounter = 0;
+            m_count++;
+            m_lastNodeState = enNodeState.success;
+        }
+        return base.OnGetNextChildIdx(m_childCounter);
+    }
+
+    protected override enNodeState OnExecute(enExecute executeType) => m_lastNodeState;
+}
+
+/// <summary>Its child several times; -1 for ever.</summary>
+public class RepeaterCA : DecoratorCA
+{
+    public Value<int> loop = new(1, enValueRegion.constant);
+}

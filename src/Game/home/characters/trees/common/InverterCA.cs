@@ -1,4 +1,0 @@
-namespace Simple.BehaviorTree;
-
-/// <summary>The opposite of its child.</summary>
-public class InverterCA : DecoratorCA;

@@ -1,7 +1,0 @@
-namespace Simple.BehaviorTree;
-
-/// <summary>Asks whether an object is switched on.</summary>
-public class IsActiveSelfCA : ConditionalCA
-{
-    public ValueSceneObject go = new();
-}

@@ -1,4 +1,0 @@
-namespace Simple.BehaviorTree;
-
-/// <summary>All children at the same time.</summary>
-public class ParallelCA : ParentNodeCA;

@@ -1,4 +1,0 @@
-namespace Simple.BehaviorTree;
-
-/// <summary>Success, whatever its child comes to.</summary>
-public class SuccessCA : DecoratorCA;

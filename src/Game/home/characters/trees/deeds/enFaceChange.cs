@@ -1,9 +1,0 @@
-namespace Simple.BehaviorTree;
-
-/// <summary>Which way to turn.</summary>
-public enum enFaceChange
-{
-    left,
-    right,
-    back,
-}

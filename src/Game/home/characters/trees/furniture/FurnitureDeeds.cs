@@ -1,0 +1,129 @@
+namespace Simple.BehaviorTree;
+
+/// <summary>Finds the first free furniture that is good for something.</summary>
+public class FindFurnitureByTag : Question<FindFurnitureByTagCA>
+{
+    protected override bool Test(FindFurnitureByTagCA cfg)
+    {
+        if (GetValue(cfg.character) is not { } who || ValueRoom.RoomOf(who) is not { } room)
+            return false;
+        var tag = GetValue(cfg.tag);
+        foreach (var furniture in room.floorFurniture)
+            if (furniture.skinCA?.tagList.Exists(one => one.id.id == tag) == true && furniture.CanAddUser(who) && furniture.PlacesFor(who).Keys.FirstOrDefault() is { } place)
+            {
+                SetValue(cfg.tile, place);
+                SetValue(cfg.furniture, furniture);
+                return true;
+            }
+        return false;
+    }
+}
+
+/// <summary>Who needs furniture for what.</summary>
+public class FindFurnitureByTagCA : ConditionalCA
+{
+    public Value<int> tag = new(0, enValueRegion.constant);
+    public ValueCharacter character = new(enValueRegion.tree);
+    public ValueFurniture furniture = new(enValueRegion.tree);
+    public ValueTile tile = new(enValueRegion.tree);
+}
+
+/// <summary>Finds room on the floor for a piece of furniture.</summary>
+public class FindFurnitureSetTile : Question<FindFurnitureSetTileCA>
+{
+    protected override bool Test(FindFurnitureSetTileCA cfg)
+    {
+        if (GetValue(cfg.furniture) is not { } furniture)
+            return false;
+        var place = Home?.GetRoom(furniture.roomIdx).GetEmptySizeTile(furniture.ca.x, furniture.ca.y);
+        SetValue(cfg.tile, place);
+        return place is not null;
+    }
+}
+
+/// <summary>Furniture that needs a place.</summary>
+public class FindFurnitureSetTileCA : ConditionalCA
+{
+    public ValueFurniture furniture = new(enValueRegion.tree);
+    public ValueTile tile = new(enValueRegion.tree);
+}
+
+/// <summary>Finds some furniture to use in somebody's room, and a way there.</summary>
+public class FindFurnitureTile : Question<FindFurnitureTileCA>
+{
+    protected override bool Test(FindFurnitureTileCA cfg)
+    {
+        if (GetValue(cfg.character) is not { } who || ValueRoom.RoomOf(who) is not { floorFurniture.Count: > 0 } room)
+            return false;
+        var found = GetValue(cfg.isReception) ? room.GetReception() : Home?.GetRandomToOpFurniture(who);
+        if (found is null || found == who.workPart?.lastWork || found.GetCanReachToOpTile(who) is not { } place)
+            return false;
+        SetValue(cfg.furniture, found);
+        SetValue(cfg.tile, place);
+        return true;
+    }
+}
+
+/// <summary>Who looks for something to use.</summary>
+public class FindFurnitureTileCA : ConditionalCA
+{
+    public ValueTile tile = new(enValueRegion.tree);
+    public ValueCharacter character = new(enValueRegion.tree);
+    public ValueFurniture furniture = new(enValueRegion.tree);
+    public Value<bool> isReception = new(false, enValueRegion.constant);
+}
+
+/// <summary>Lets a piece of furniture move.</summary>
+public class PlayFurnitureAnimation : Question<PlayFurnitureAnimationCA>
+{
+    protected override bool Test(PlayFurnitureAnimationCA cfg)
+    {
+        if (GetValue(cfg.furniture)?.view is not { } view || !Alive(view) || GetValue(cfg.animationName) is not { Length: > 0 } name
+            || view.Get<Animator>() is not { } animator)
+            return false;
+        animator.Play(name);
+        return true;
+    }
+}
+
+/// <summary>Furniture that moves.</summary>
+public class PlayFurnitureAnimationCA : ConditionalCA
+{
+    public ValueFurniture furniture = new(enValueRegion.tree);
+    public Value<string> animationName = new("", enValueRegion.constant);
+}
+
+/// <summary>Puts furniture into the owner's hands and leaves its place as it is. No behaviour can name this kind yet.</summary>
+public class SetDownChair : Deed<SetDownChairCA>
+{
+    protected override enNodeState Do(SetDownChairCA cfg)
+    {
+        if (Me is not { pickPart: { } hands } || Home is null || GetValue(cfg.target) is not { } furniture)
+            return enNodeState.failure;
+        hands.SetPick(furniture);
+        return enNodeState.success;
+    }
+}
+
+/// <summary>Furniture to hold.</summary>
+public class SetDownChairCA : NodeCA
+{
+    public ValueFurniture target = new(enValueRegion.tree);
+}
+
+/// <summary>Remembers furniture under another name.</summary>
+public class SetFurnitureValue : Deed<SetFurnitureValueCA>
+{
+    protected override enNodeState Do(SetFurnitureValueCA cfg)
+    {
+        SetValue(cfg.furnitureB, GetValue(cfg.furnitureA));
+        return enNodeState.success;
+    }
+}
+
+/// <summary>Furniture to remember under another name.</summary>
+public class SetFurnitureValueCA : NodeCA
+{
+    public ValueFurniture furnitureA = new(enValueRegion.tree);
+    public ValueFurniture furnitureB = new(enValueRegion.tree);
+}

@@ -1,4 +1,0 @@
-namespace Simple.BehaviorTree;
-
-/// <summary>A group to be known to all.</summary>
-public class AddRoleGroupMgrCA : NodeCA;

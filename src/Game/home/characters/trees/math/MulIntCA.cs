@@ -1,8 +1,0 @@
-namespace Simple.BehaviorTree;
-
-/// <summary>Two whole numbers for a product.</summary>
-public class MulIntCA() : CalculationCA<int>(0)
-{
-    public Value<int> v1 = new(0, enValueRegion.constant);
-    public Value<int> v2 = new(0, enValueRegion.constant);
-}

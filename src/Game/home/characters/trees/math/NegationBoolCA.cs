@@ -1,4 +1,0 @@
-namespace Simple.BehaviorTree;
-
-/// <summary>A flag to turn round.</summary>
-public class NegationBoolCA() : CalculationCA<bool>(false);

@@ -1,4 +1,0 @@
-namespace Simple.BehaviorTree;
-
-/// <summary>Heads or tails.</summary>
-public class RandomBoolCA() : CalculationCA<bool>(false);

@@ -1,0 +1,137 @@
+namespace Simple.BehaviorTree;
+
+/// <summary>Stores the sum of two broken numbers.</summary>
+public class AddFloat : Calculation<AddFloatCA, float>
+{
+    protected override float Result(AddFloatCA cfg) => GetValue(cfg.v1) + GetValue(cfg.v2);
+}
+
+/// <summary>Two broken numbers for a sum.</summary>
+public class AddFloatCA() : CalculationCA<float>(0)
+{
+    public Value<float> v1 = new(0, enValueRegion.constant);
+    public Value<float> v2 = new(0, enValueRegion.constant);
+}
+
+/// <summary>Stores the sum of two whole numbers.</summary>
+public class AddInt : Calculation<AddIntCA, int>
+{
+    protected override int Result(AddIntCA cfg) => unchecked(GetValue(cfg.v1) + GetValue(cfg.v2));
+}
+
+/// <summary>Two whole numbers for a sum.</summary>
+public class AddIntCA() : CalculationCA<int>(0)
+{
+    public Value<int> v1 = new(0, enValueRegion.constant);
+    public Value<int> v2 = new(0, enValueRegion.constant);
+}
+
+/// <summary>Stores two texts as one.</summary>
+public class AddString : Calculation<AddStringCA, string>
+{
+    protected override string? Result(AddStringCA cfg) => GetValue(cfg.v1) + GetValue(cfg.v2);
+}
+
+/// <summary>Two texts to join.</summary>
+public class AddStringCA() : CalculationCA<string>("")
+{
+    public Value<string> v1 = new("", enValueRegion.constant);
+    public Value<string> v2 = new("", enValueRegion.constant);
+}
+
+/// <summary>Stores the difference of two broken numbers.</summary>
+public class SubFloat : Calculation<SubFloatCA, float>
+{
+    protected override float Result(SubFloatCA cfg) => GetValue(cfg.v1) - GetValue(cfg.v2);
+}
+
+/// <summary>Two broken numbers for a difference.</summary>
+public class SubFloatCA() : CalculationCA<float>(0)
+{
+    public Value<float> v1 = new(0, enValueRegion.constant);
+    public Value<float> v2 = new(1, enValueRegion.constant);
+}
+
+/// <summary>Stores the difference of two whole numbers.</summary>
+public class SubInt : Calculation<SubIntCA, int>
+{
+    protected override int Result(SubIntCA cfg) => unchecked(GetValue(cfg.v1) - GetValue(cfg.v2));
+}
+
+/// <summary>Two whole numbers for a difference.</summary>
+public class SubIntCA() : CalculationCA<int>(0)
+{
+    public Value<int> v1 = new(0, enValueRegion.constant);
+    public Value<int> v2 = new(1, enValueRegion.constant);
+}
+
+/// <summary>Stores the product of two broken numbers.</summary>
+public class MulFloat : Calculation<MulFloatCA, float>
+{
+    protected override float Result(MulFloatCA cfg) => GetValue(cfg.v1) * GetValue(cfg.v2);
+}
+
+/// <summary>Two broken numbers for a product.</summary>
+public class MulFloatCA() : CalculationCA<float>(0)
+{
+    public Value<float> v1 = new(0, enValueRegion.constant);
+    public Value<float> v2 = new(0, enValueRegion.constant);
+}
+
+/// <summary>Stores the product of two whole numbers.</summary>
+public class MulInt : Calculation<MulIntCA, int>
+{
+    protected override int Result(MulIntCA cfg) => unchecked(GetValue(cfg.v1) * GetValue(cfg.v2));
+}
+
+/// <summary>Two whole numbers for a product.</summary>
+public class MulIntCA() : CalculationCA<int>(0)
+{
+    public Value<int> v1 = new(0, enValueRegion.constant);
+    public Value<int> v2 = new(0, enValueRegion.constant);
+}
+
+/// <summary>Stores the quotient of two broken numbers.</summary>
+public class DivFloat : Calculation<DivFloatCA, float>
+{
+    protected override float Result(DivFloatCA cfg) => GetValue(cfg.v1) / GetValue(cfg.v2);
+}
+
+/// <summary>Two broken numbers for a quotient.</summary>
+public class DivFloatCA() : CalculationCA<float>(0)
+{
+    public Value<float> v1 = new(0, enValueRegion.constant);
+    public Value<float> v2 = new(1, enValueRegion.constant);
+}
+
+/// <summary>Stores the quotient of two whole numbers.</summary>
+public class DivInt : Calculation<DivIntCA, int>
+{
+    protected override int Result(DivIntCA cfg)
+    {
+        var dividend = GetValue(cfg.v1);
+        return GetValue(cfg.v2) switch
+        {
+            0 => 0,
+            // The smallest number has no positive twin.
+            -1 => unchecked(-dividend),
+            var divisor => dividend / divisor,
+        };
+    }
+}
+
+/// <summary>Two whole numbers for a quotient.</summary>
+public class DivIntCA() : CalculationCA<int>(0)
+{
+    public Value<int> v1 = new(0, enValueRegion.constant);
+    public Value<int> v2 = new(1, enValueRegion.constant);
+}
+
+/// <summary>Turns a stored flag round.</summary>
+public class NegationBool : Calculation<NegationBoolCA, bool>
+{
+    protected override bool Result(NegationBoolCA cfg) => !GetValue(cfg.ret);
+}
+
+/// <summary>A flag to turn round.</summary>
+public class NegationBoolCA() : CalculationCA<bool>(false);

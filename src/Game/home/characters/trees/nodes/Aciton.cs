@@ -1,4 +1,0 @@
-namespace Simple.BehaviorTree;
-
-/// <summary>A node that does something.</summary>
-public abstract class Aciton : Node;

@@ -1,0 +1,140 @@
+namespace Simple.BehaviorTree;
+
+/// <summary>Asks whether somebody keeps the desk.</summary>
+public class CheckRoleReceptionist : Deed<CheckRoleReceptionistCA>
+{
+    protected override enNodeState Do(CheckRoleReceptionistCA cfg) => Tell(GetValue(cfg.role) is { isReceptionist: true });
+}
+
+/// <summary>Who may be at the desk.</summary>
+public class CheckRoleReceptionistCA : NodeCA
+{
+    public ValueCharacter role = new(enValueRegion.tree);
+}
+
+/// <summary>Asks whether somebody has one of some traits.</summary>
+public class CheckRoleTag : Deed<CheckRoleTagCA>
+{
+    protected override enNodeState Do(CheckRoleTagCA cfg) =>
+        Tell(GetValue(cfg.role)?.ca.characteristicList.Exists(trait => cfg.attrTags.Contains(trait.id.id)) == true);
+}
+
+/// <summary>Traits that somebody may have.</summary>
+public class CheckRoleTagCA : NodeCA
+{
+    public ValueCharacter role = new(enValueRegion.tree);
+    public List<int> attrTags = [];
+}
+
+/// <summary>Compares somebody's mark with a number.</summary>
+public class CheckTag : Deed<CheckTagCA>
+{
+    protected override enNodeState Do(CheckTagCA cfg)
+    {
+        if (GetValue(cfg.target) is not { tagPart: { } tags })
+            return enNodeState.failure;
+        cfg.showValue = tags.Find(GetValue(cfg.tagName) ?? "");
+        return Tell(Compare(cfg.showValue, cfg.comp, GetValue(cfg.tagValue)));
+    }
+}
+
+/// <summary>A mark of somebody, and a number to compare it with.</summary>
+public class CheckTagCA : NodeCA
+{
+    public ValueCharacter target = new(enValueRegion.tree);
+    public Value<string> tagName = new("", enValueRegion.constant);
+    public enCompare comp;
+    public Value<int> tagValue = new(0, enValueRegion.constant);
+
+    /// <summary>What the editor shows: the number read last, of whomever.</summary>
+    public int showValue;
+}
+
+/// <summary>Finds something to use on the owner's own cell.</summary>
+public class CheckTileFurnitureInteract : Deed<CheckTileFurnitureInteractCA>
+{
+    protected override enNodeState Do(CheckTileFurnitureInteractCA cfg)
+    {
+        if (Me is not { curTile: { } here } me)
+            return enNodeState.failure;
+        foreach (var furniture in here.homeFurniture)
+            if (furniture.CanAddUser(me) && furniture.GetOpTileVoAry() is [var place, ..])
+            {
+                SetValue(cfg.tile, place);
+                SetValue(cfg.furniture, furniture);
+                return enNodeState.success;
+            }
+        return enNodeState.failure;
+    }
+}
+
+/// <summary>What can be used here, and from where.</summary>
+public class CheckTileFurnitureInteractCA : NodeCA
+{
+    public ValueTile tile = new(enValueRegion.tree);
+    public ValueFurniture furniture = new(enValueRegion.tree);
+}
+
+/// <summary>Asks whether two are the same.</summary>
+public class CompareRole : Comparison<CompareRoleCfg>
+{
+    protected override enNodeState OnExecute(enExecute executeType) =>
+        CfgEx.alwaysSuccess || IsThere(CfgEx.v1) && IsThere(CfgEx.v2) ? base.OnExecute(executeType) : enNodeState.failure;
+
+    protected override bool Test(CompareRoleCfg cfg) => Compare(GetValue(cfg.v1) == GetValue(cfg.v2), cfg.comp);
+
+    private bool IsThere(ValueCharacter value) => value.IsAlwaysNull || GetValue(value) is not null;
+}
+
+/// <summary>Two who may be the same.</summary>
+public class CompareRoleCfg : ComparisonCA
+{
+    public ValueCharacter v1 = new(enValueCharacter.none);
+    public ValueCharacter v2 = new(enValueRegion.tree);
+    public enBoolCompare comp;
+}
+
+/// <summary>Asks whether somebody carries a flag.</summary>
+public class IsRoleFlagExist : Comparison<IsRoleFlagExistCA>
+{
+    protected override enNodeState OnExecute(enExecute executeType) =>
+        GetValue(CfgEx.r) is null ? Tell(CfgEx.alwaysSuccess) : base.OnExecute(executeType);
+
+    protected override bool Test(IsRoleFlagExistCA cfg) => GetValue(cfg.r)!.GetFlag(cfg.flag) != 0;
+}
+
+/// <summary>Whose flag to look at.</summary>
+public class IsRoleFlagExistCA : ComparisonCA
+{
+    public ValueCharacter r = new(enValueRegion.constant);
+    public string flag = "";
+}
+
+/// <summary>Measures in cells how far apart two are.</summary>
+public class RoleDistance : Deed<RoleDistanceCA>
+{
+    protected override enNodeState Do(RoleDistanceCA cfg)
+    {
+        var one = GetValue(cfg.v1);
+        var other = GetValue(cfg.v2);
+        SetValue(cfg.ret, one is null || other is null ? 0 : Vector2.Distance(one.GetPos(), other.GetPos()));
+        return Tell(one is not null && other is not null);
+    }
+}
+
+/// <summary>Two with some way between them.</summary>
+public class RoleDistanceCA : NodeCA
+{
+    public ValueCharacter v1 = new(enValueRegion.constant);
+    public ValueCharacter v2 = new(enValueRegion.constant);
+    public Value<float> ret = new(0, enValueRegion.tree);
+}
+
+/// <summary>What becomes of a mark.</summary>
+public enum enTagOpt
+{
+    add,
+    delete,
+    change,
+    minus,
+}

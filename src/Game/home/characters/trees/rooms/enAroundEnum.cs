@@ -1,8 +1,0 @@
-namespace Simple.BehaviorTree;
-
-/// <summary>On which side to look.</summary>
-public enum enAroundEnum
-{
-    left,
-    right,
-}

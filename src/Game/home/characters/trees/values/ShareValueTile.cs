@@ -1,9 +1,0 @@
-namespace Simple.BehaviorTree;
-
-/// <summary>A cell that several nodes mean.</summary>
-public class ShareValueTile : ShareValueBase<TileVO>
-{
-    public TileVO? r;
-
-    public override TileVO? ShareVal { get => r; set => r = value; }
-}

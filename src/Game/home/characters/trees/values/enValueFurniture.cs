@@ -1,8 +1,0 @@
-namespace Simple.BehaviorTree;
-
-/// <summary>Which furniture a value means by itself: none.</summary>
-public enum enValueFurniture
-{
-    none,
-    max,
-}

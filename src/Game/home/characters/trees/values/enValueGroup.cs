@@ -1,9 +1,0 @@
-namespace Simple.BehaviorTree;
-
-/// <summary>Which group a value means by itself.</summary>
-public enum enValueGroup
-{
-    none,
-    self,
-    max,
-}

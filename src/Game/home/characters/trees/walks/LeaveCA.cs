@@ -1,7 +1,0 @@
-namespace Simple.BehaviorTree;
-
-/// <summary>The ways out.</summary>
-public class LeaveCA : NodeCA
-{
-    public List<Vector2> exitPos = [];
-}

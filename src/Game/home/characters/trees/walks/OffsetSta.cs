@@ -1,9 +1,0 @@
-namespace Simple.BehaviorTree;
-
-/// <summary>How far a shift has come.</summary>
-public enum OffsetSta
-{
-    ready,
-    moving,
-    finish,
-}

@@ -1,5 +1,0 @@
-/// <summary>A plant that moves a little.</summary>
-public class HomePlantCA : HomeCreatureCA
-{
-    public string animationName = "";
-}

@@ -1,4 +1,0 @@
-namespace tarn.home;
-
-/// <summary>The desk at which passengers ask.</summary>
-public class HomeInformationDeskCA : HomeFurnitureCA;

@@ -1,7 +1,0 @@
-namespace tarn.home;
-
-/// <summary>Where furniture goes.</summary>
-public enum HomePlaceType
-{
-    Floor, Wall,
-}

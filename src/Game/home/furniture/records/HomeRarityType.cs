@@ -1,7 +1,0 @@
-namespace tarn.home;
-
-/// <summary>How rare furniture is.</summary>
-public enum HomeRarityType
-{
-    White, Blue, Purple, Golden,
-}

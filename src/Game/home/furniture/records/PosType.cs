@@ -1,7 +1,0 @@
-namespace tarn.home;
-
-/// <summary>A kind of compartment.</summary>
-public class PosType
-{
-    public FactoryOrder type = new();
-}

@@ -1,2 +1,0 @@
-/// <summary>The record of all operations; it says nothing.</summary>
-public class BattleOperationCA : CABase;

@@ -1,5 +1,0 @@
-/// <summary>Steps, one after the other.</summary>
-public class LinearProcessLogicCA : LogicCA
-{
-    public List<LogicFVO>? logics;
-}

@@ -1,0 +1,83 @@
+namespace Plume;
+
+/// <summary>A state of the train beside the player's.</summary>
+public abstract class DisplayTrainBase(DisplayTrainCtrl owner) : TrainBase<DisplayTrainCtrl>(owner);
+
+/// <summary>No other train is on its way.</summary>
+public class DisplayTrainNone(DisplayTrainCtrl owner) : DisplayTrainBase(owner)
+{
+    public override void OnEnter() => Owner.StateCtrl.ClearParam();
+}
+
+/// <summary>The other train runs at its speed.</summary>
+public class DisplayTrainRunning(DisplayTrainCtrl owner) : DisplayTrainBase(owner)
+{
+    public override void OnUpdate()
+    {
+        Owner.CheckStop();
+        Owner.CheckArrival();
+    }
+}
+
+/// <summary>The other train stands.</summary>
+public class DisplayTrainStop(DisplayTrainCtrl owner) : DisplayTrainBase(owner)
+{
+    public override void OnEnter()
+    {
+        base.OnEnter();
+        Owner.CurrSpeed = Owner.TargetSpeed = 0;
+    }
+}
+
+/// <summary>The other train brakes.</summary>
+public class DisplayTrainStopping(DisplayTrainCtrl owner) : DisplayTrainBase(owner)
+{
+    private float _frameAcce;
+
+    public override void OnEnter()
+    {
+        base.OnEnter();
+        Owner.TargetSpeed = 0;
+        _frameAcce = Owner.SpeedDec * GameSetting.Instance.frameTime;
+    }
+
+    public override void OnUpdate()
+    {
+        Owner.CheckArrival();
+        if (Owner.CurrSpeed < Owner.TargetSpeed)
+        {
+            Owner.CurrSpeed = Owner.TargetSpeed;
+            Owner.StateCtrl.ChangeState(DisplayTrainState.Stop, false);
+        }
+        else
+            Owner.CurrSpeed = Owner.CurrSpeed <= 0 ? 0 : Owner.CurrSpeed - _frameAcce;
+    }
+}
+
+/// <summary>The other train keeps the speed that it was given until its time has come.</summary>
+public class DisplayTrainWaiting(DisplayTrainCtrl owner) : DisplayTrainBase(owner);
+
+/// <summary>The other train gathers speed.</summary>
+public class DisplayTrainAddSpeed(DisplayTrainCtrl owner) : DisplayTrainBase(owner)
+{
+    private float _frameAcce;
+
+    public override void OnEnter()
+    {
+        base.OnEnter();
+        _frameAcce = Owner.SpeedAdd * GameSetting.Instance.frameTime;
+    }
+
+    public override void OnUpdate()
+    {
+        if (Owner.CurrSpeed >= Owner.TargetSpeed)
+        {
+            Owner.CurrSpeed = Owner.TargetSpeed;
+            Owner.StateCtrl.ChangeState(DisplayTrainState.Running, false);
+            return;
+        }
+        Owner.CurrSpeed += _frameAcce;
+        Owner.CheckStop();
+        Owner.CheckArrival();
+    }
+}

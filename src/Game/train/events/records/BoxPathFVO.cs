@@ -1,5 +1,0 @@
-/// <summary>A template that a box may look like.</summary>
-public class BoxPathFVO
-{
-    public string path = "";
-}

@@ -1,2 +1,0 @@
-/// <summary>A hush pool beside the road.</summary>
-public class TrainPolluteClickLevelEventCA : TrainClickLevelEventCA;

@@ -1,5 +1,0 @@
-/// <summary>A town on the way.</summary>
-public class TrainStationEventCA : TrainBaseEventCA
-{
-    public FactoryOrder stationId = new();
-}

@@ -1,8 +1,0 @@
-namespace R.MapEvent;
-
-/// <summary>What a pin gives.</summary>
-public class MapNeedleAwardInfo
-{
-    public FactoryOrder id = new();
-    public int num;
-}

@@ -1,7 +1,0 @@
-namespace R.MapEvent;
-
-/// <summary>Names a pin.</summary>
-public class MapNeedleInfo
-{
-    public FactoryOrder id = new();
-}

@@ -1,5 +1,0 @@
-/// <summary>One resource that looks different in a language.</summary>
-public class TranslateResListFVO
-{
-    public string path = "";
-}
