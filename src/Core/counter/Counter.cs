@@ -30,7 +30,11 @@ public abstract class Counter<TCounter, TType> : CounterBase<TType> where TCount
 
     public override void Init(CounterType iType, TType iDstValue, CounterUpdated? iOnCounterUpdated, CounterMode iMode, bool iLoop, long iInterval)
     {
-        (Type, DstValue, Mode, Loop, Interval) = (iType, iDstValue, iMode, iLoop, iInterval);
+        Type = iType;
+        DstValue = iDstValue;
+        Mode = iMode;
+        Loop = iLoop;
+        Interval = iInterval;
         Pausing = false;
         State = CounterState.Idle;
         Value = Mode == CounterMode.CountUp ? default! : DstValue;

@@ -15,7 +15,10 @@ public sealed class Bundle : Living
 
     private Bundle(string path, string name, string? key, FileStream file)
     {
-        (this.path, Name, this.key, this.file) = (path, name, key, file);
+        this.path = path;
+        Name = name;
+        this.key = key;
+        this.file = file;
         (var all, opened) = BundleFile.Read(file, key);
         foreach (var entry in all)
         {

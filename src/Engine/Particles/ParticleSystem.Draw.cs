@@ -78,7 +78,10 @@ public sealed partial class ParticleSystem
             corners[1] = new(farLeft, 0, 1, farColor);
             corners[2] = new(farRight, 1, 1, farColor);
             corners[3] = new(nearRight, 1, 0, nearColor);
-            (near, nearLeft, nearRight, nearColor) = (far, farLeft, farRight, farColor);
+            near = far;
+            nearLeft = farLeft;
+            nearRight = farRight;
+            nearColor = farColor;
         }
     }
 

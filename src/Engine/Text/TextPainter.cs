@@ -61,7 +61,10 @@ internal sealed class TextPainter
         /// <param name="pixel">Where the text's origin lies on the screen when letters must stand on whole pixels.</param>
         public Pen(DrawList list, TextLayout layout, in TextLook look, in Matrix4x4 place, float scale, (float X, float Y)? pixel)
         {
-            (this.list, this.layout, this.scale, this.pixel) = (list, layout, scale, pixel);
+            this.list = list;
+            this.layout = layout;
+            this.scale = scale;
+            this.pixel = pixel;
             this.look = ref look;
             origin = new(place.M41, place.M42, place.M43);
             across = new Vector3(place.M11, place.M12, place.M13) / scale;

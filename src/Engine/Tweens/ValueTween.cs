@@ -14,7 +14,10 @@ internal sealed class ValueTween<T> : Tween
 
     public ValueTween(object? target, float seconds, Blend<T> blend, Func<T> get, Action<T> set, T to) : base(target, seconds)
     {
-        (this.blend, this.get, this.set, given) = (blend, get, set, to);
+        this.blend = blend;
+        this.get = get;
+        this.set = set;
+        given = to;
         Enlist();
     }
 

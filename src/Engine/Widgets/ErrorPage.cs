@@ -23,7 +23,10 @@ public static class ErrorPage
         (title.Text, title.Size, title.IsBold) = (Platform.SpeaksChinese ? "游戏停了下来" : "The game has stopped", 46, true);
         title.Color = Color.FromBits(0xffcf73ff);
         var report = Add<Label>("Text", Margin, 2 * Margin, Margin, 2 * Margin);
-        (report.Text, report.Size, report.SmallestSize, report.IsRich) = (text, 22, 14, false);
+        report.Text = text;
+        report.Size = 22;
+        report.SmallestSize = 14;
+        report.IsRich = false;
         report.Color = Color.FromBits(0xfff4d6ff);
         AddQuit();
     }
@@ -35,7 +38,11 @@ public static class ErrorPage
         face.Owner.Add<Button>().Clicked += GameLoop.Quit;
         var label = new SceneObject("Label", face.Owner).Add<Label>();
         label.Rect.Fill();
-        (label.Text, label.Size, label.IsBold, label.Align, label.CatchesPointer) = (Platform.SpeaksChinese ? "退出" : "Quit", 30, true, TextAlign.Middle, false);
+        label.Text = Platform.SpeaksChinese ? "退出" : "Quit";
+        label.Size = 30;
+        label.IsBold = true;
+        label.Align = TextAlign.Middle;
+        label.CatchesPointer = false;
         label.Color = Color.FromBits(0x3a1a0eff);
     }
 

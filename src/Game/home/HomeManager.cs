@@ -92,7 +92,12 @@ public partial class HomeManager : ManagerBase
         lockRoomIndex = -1;
         _moveFurniture = null;
         _moveCharacter = null;
-        (homeTran, tempCamera, tempRoom, rt, cam, config) = (null, null, null, null, null, null);
+        homeTran = null;
+        tempCamera = null;
+        tempRoom = null;
+        rt = null;
+        cam = null;
+        config = null;
         focusSeq?.Kill();
         focusSeq = null;
         if (BehaviorTreeMgr.IsExist)

@@ -52,7 +52,11 @@ public partial class ServerConnectManager : ManagerBase
     {
         base.Clear();
         _protocolWaitQueue.Clear();
-        (_coroutineManager, _uiManager, _luaManager, _protocolFactory, _repeatProtocol) = (null, null, null, null, null);
+        _coroutineManager = null;
+        _uiManager = null;
+        _luaManager = null;
+        _protocolFactory = null;
+        _repeatProtocol = null;
     }
 
     public override void Destroy()

@@ -21,6 +21,9 @@ public class PerformanceOverlay : Component
             return;
         var seconds = Stopwatch.GetElapsedTime(last).TotalSeconds;
         text.Text = $"{frames / seconds:0} fps\n{slowest * 1000:0} ms\n{Environment.WorkingSet >> 20} MB\n{GC.GetTotalMemory(false) >> 20} MB GC";
-        (last, frames, slowest, next) = (Stopwatch.GetTimestamp(), 0, 0, Clock.RealNow + Interval);
+        last = Stopwatch.GetTimestamp();
+        frames = 0;
+        slowest = 0;
+        next = Clock.RealNow + Interval;
     }
 }

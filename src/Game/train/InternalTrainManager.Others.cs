@@ -32,7 +32,10 @@ public partial class InternalTrainManager
         var train = TrailerTrainCtrl;
         train.LoadTrainsBasic(skinIds, distance, place);
         train.Direction = last.Direction;
-        (train.CurrSpeed, train.TargetSpeed, train.SpeedAdd, train.SpeedDec) = (currSpeed, targetSpeed, speedAdd, speedDec);
+        train.CurrSpeed = currSpeed;
+        train.TargetSpeed = targetSpeed;
+        train.SpeedAdd = speedAdd;
+        train.SpeedDec = speedDec;
         train.StateCtrl.ChangeState(TrailerTrainState.Waiting, false);
         train.LoadTrainsSkin();
     }

@@ -33,8 +33,14 @@ public partial class InternalTrainManager
     {
         var ca = trainConfigCa = TrainCA!;
         (_chromatismIntensity, _chromatismTime) = (ca.chromatismIntensity, ca.chromatismTime);
-        (_lensIntensity1, _chromatismTime1, _lensIntensity2, _chromatismTime2) = (ca.lensIntensity1, ca.chromatismTime1, ca.lensIntensity2, ca.chromatismTime2);
-        (_viewField1, _viewFieldTime1, _viewField2, _viewFieldTime2) = (ca.viewField1, ca.viewFieldTime1, ca.viewField2, ca.viewFieldTime2);
+        _lensIntensity1 = ca.lensIntensity1;
+        _chromatismTime1 = ca.chromatismTime1;
+        _lensIntensity2 = ca.lensIntensity2;
+        _chromatismTime2 = ca.chromatismTime2;
+        _viewField1 = ca.viewField1;
+        _viewFieldTime1 = ca.viewFieldTime1;
+        _viewField2 = ca.viewField2;
+        _viewFieldTime2 = ca.viewFieldTime2;
         _viewTime = GameSetting.Instance.currentVisualTrainFPSNum;
     }
 

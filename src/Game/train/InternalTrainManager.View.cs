@@ -28,7 +28,10 @@ public partial class InternalTrainManager
     /// <summary>Takes over what the map has for the train.</summary>
     public void InitBase(SceneObject? go_brakeEffect, SceneObject? goSpeedEffect, SceneObject? goSpeedHide, SceneObject tranCamera, SceneObject? goCar, SceneObject? goLightingEffect)
     {
-        (GoBrakeEffect, GoSpeedEffect, GoSpeedHide, GoLightingEffect) = (go_brakeEffect, goSpeedEffect, goSpeedHide, goLightingEffect);
+        GoBrakeEffect = go_brakeEffect;
+        GoSpeedEffect = goSpeedEffect;
+        GoSpeedHide = goSpeedHide;
+        GoLightingEffect = goLightingEffect;
         TranCamera = tranCamera;
         tranCamera.SetActive(true);
         FreeCamera = tranCamera.Get<FreeCamera>();

@@ -57,7 +57,10 @@ public class Line : AirObject
 
     private void Through(double x0, double y0, double x1, double y1, double upright)
     {
-        (p1x, p1y, p2x, p2y) = (x0, y0, x1, y1);
+        p1x = x0;
+        p1y = y0;
+        p2x = x1;
+        p2y = y1;
         k = x0 == x1 ? upright : (y1 - y0) / (x1 - x0);
         if (Math.abs(k) < 0.0001)
             k = k > 0 ? 0.0001 : -0.0001;

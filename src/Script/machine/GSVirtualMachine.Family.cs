@@ -46,9 +46,16 @@ public partial class GSVirtualMachine
     public virtual void clear(bool clearStack = true)
     {
         shutTree();
-        (reg, _script, sleepTimer, paused, parent) = (null, null, 0, false, null);
+        reg = null;
+        _script = null;
+        sleepTimer = 0;
+        paused = false;
+        parent = null;
         localStack.Length = 0;
-        (optimizedCommandList, typesList, argLengthList, argsList) = ([], [], [], []);
+        optimizedCommandList = [];
+        typesList = [];
+        argLengthList = [];
+        argsList = [];
         runTimeFunctionStackPtr = -1;
         ForsWorkspaces.Clear();
         (_ptr, running) = (1, false);
@@ -66,8 +73,16 @@ public partial class GSVirtualMachine
         running = false;
         if (_script is not null)
             Meta["vm"] = null;
-        (_script, commandSet, onFunction, offFunction, endCallback, endCallbackArgs) = (null, null, null, null, null, null);
-        (optimizedCommandList, typesList, argLengthList, argsList) = ([], [], [], []);
+        _script = null;
+        commandSet = null;
+        onFunction = null;
+        offFunction = null;
+        endCallback = null;
+        endCallbackArgs = null;
+        optimizedCommandList = [];
+        typesList = [];
+        argLengthList = [];
+        argsList = [];
         ForsWorkspaces.Clear();
         destroied = true;
     }

@@ -14,7 +14,13 @@ public partial class GSVirtualMachine
     internal void StartFors(int keySlot, int workspaceSlot, Array keys)
     {
         if (ForsWorkspaces.TryPop(out var workspace))
-            (workspace.keySymbol, workspace.keys, workspace.Length, workspace.ptr, workspace.keyPtr) = (keySlot, keys, keys.Length, _ptr, 0);
+        {
+            workspace.keySymbol = keySlot;
+            workspace.keys = keys;
+            workspace.Length = keys.Length;
+            workspace.ptr = _ptr;
+            workspace.keyPtr = 0;
+        }
         else
             workspace = new(keySlot, keys, _ptr);
         localStack[keySlot] = keys[0];

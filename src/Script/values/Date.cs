@@ -20,13 +20,22 @@ public class Date
             return;
         }
         (fullYear, this.month, this.date) = (value, month, date);
-        (hours, minutes, seconds, milliseconds) = (hour, minute, second, millisecond);
+        hours = hour;
+        minutes = minute;
+        seconds = second;
+        milliseconds = millisecond;
     }
 
     public Date(DateTime dt)
     {
-        (fullYear, month, date, day) = (dt.Year, dt.Month - 1, dt.Day, (int)dt.DayOfWeek);
-        (hours, minutes, seconds, milliseconds) = (dt.Hour, dt.Minute, dt.Second, dt.Millisecond);
+        fullYear = dt.Year;
+        month = dt.Month - 1;
+        date = dt.Day;
+        day = (int)dt.DayOfWeek;
+        hours = dt.Hour;
+        minutes = dt.Minute;
+        seconds = dt.Second;
+        milliseconds = dt.Millisecond;
         time = System.Math.Truncate((dt - new DateTime(1970, 1, 1)).TotalMilliseconds);
     }
 }

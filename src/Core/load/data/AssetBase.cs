@@ -38,7 +38,10 @@ public abstract partial class AssetBase : JsonData<AssetBase>, IAssetBase
 
     public virtual void SetInfo(string? iKey, int iOptions, SignalGroupType iSignalGroup, bool iAsync, float iCoolTime)
     {
-        (Key, Options, Async, CoolTime) = (iKey, iOptions, iAsync, iCoolTime);
+        Key = iKey;
+        Options = iOptions;
+        Async = iAsync;
+        CoolTime = iCoolTime;
         if (Delay)
             CountDown = TimeCounter.Create(OnCountDown, iCoolTime, CounterMode.CountDown, false, ReportInterval);
         _dstNotifyDstGroup = iSignalGroup;

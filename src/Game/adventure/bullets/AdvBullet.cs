@@ -34,7 +34,10 @@ public class AdvBullet(CABase ca) : Product(ca)
     {
         var bullet = ctrl!;
         (bullet.damage, bullet.player, bullet.isRemote) = (damage, false, enHitType.remote);
-        (bullet.distance, bullet.maxRef, bullet.maxResearch, bullet.throughTime) = (Bullet.Endless, 0, 0, 0);
+        bullet.distance = Bullet.Endless;
+        bullet.maxRef = 0;
+        bullet.maxResearch = 0;
+        bullet.throughTime = 0;
         view!.SetParent(null);
         if (Alive(bullet.rigid))
             bullet.rigid.Velocity = view.Forward * bullet.sp;

@@ -24,7 +24,10 @@ public class Creature : Component
 
     public void Init()
     {
-        (ani, agent, rigi, collider) = (Owner.GetBelow<Animator>(), Get<Walker>(), Get<Body>(), Owner.GetBelow<Collider>());
+        ani = Owner.GetBelow<Animator>();
+        agent = Get<Walker>();
+        rigi = Get<Body>();
+        collider = Owner.GetBelow<Collider>();
         skinMesh = [.. Owner.GetAllBelow<Renderer>()];
         (player, c_player) = (Adv.GameManager.Inst?.player, Adv.GameManager.Inst?.c_player);
         if (Alive(agent))

@@ -50,14 +50,21 @@ public class AdvPlayer : Character
         skinMesh = skinnedMeshes = [.. Owner.GetAllBelow<Renderer>(includeInactive: true)];
         resManager = Partner.ManagerOrNone<ResManager>();
         levelManager = World.FindFirst<Adv.LevelManager>();
-        (data, rig, agent, ani) = (ca, Get<Body>(), Get<Walker>(), ani ?? Owner.GetBelow<Animator>());
+        data = ca;
+        rig = Get<Body>();
+        agent = Get<Walker>();
+        ani = ani ?? Owner.GetBelow<Animator>();
         joy = World.Find("Joystick")?.Get<Joystick>();
         hpControl = Owner.Find("HPBar")?.Get<Adv.HpBarControl>();
         (hpMax, hp, speed) = (ca.hp, ca.hp, ca.speed);
         if (Alive(hpControl))
             hpControl.type = Adv.HpBarType.player;
         ShowHp();
-        (attackMode, captureMode, fishMode, mineMode, curMode) = (new(), new(), new(), new(), null);
+        attackMode = new();
+        captureMode = new();
+        fishMode = new();
+        mineMode = new();
+        curMode = null;
         foreach (var mode in new ModeBase[] { attackMode, captureMode, fishMode, mineMode })
             mode.Init(this);
         ChangeMode(enModeType.attack);

@@ -79,7 +79,10 @@ public partial class EndlessManager : SceneBase
         // The offer still sees the old level.
         randomSkill?.Owner.SetActive(true);
         lv++;
-        (cur, expMax, cntMax, dataManager!.level) = (0, lv * 10, lv * 10, lv);
+        cur = 0;
+        expMax = lv * 10;
+        cntMax = lv * 10;
+        dataManager!.level = lv;
         ShowExp();
     }
 

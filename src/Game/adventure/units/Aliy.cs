@@ -67,7 +67,10 @@ public class Aliy : Character
 
     protected override void OnStarted()
     {
-        (ani, agent, rigi, collider) = (Owner.GetBelow<Animator>(), Get<Walker>(), Get<Body>(), Owner.GetBelow<Collider>());
+        ani = Owner.GetBelow<Animator>();
+        agent = Get<Walker>();
+        rigi = Get<Body>();
+        collider = Owner.GetBelow<Collider>();
         skinMesh = skinnedMeshes = [.. Owner.GetAllBelow<Renderer>()];
         hp = hpMax = data.hpMax;
         (player, c_player) = (Adv.GameManager.Inst?.player, Adv.GameManager.Inst?.c_player);

@@ -25,7 +25,10 @@ public class BoxAI : Aliy
             var body = shot.GetOrAdd<Body>();
             body.AddForce(Owner.Forward * data.bulletSpeed);
             var flight = shot.GetOrAdd<Bullet>();
-            (flight.rigid, flight.isRemote, flight.player, flight.damage) = (body, enHitType.remote, true, data.attack);
+            flight.rigid = body;
+            flight.isRemote = enHitType.remote;
+            flight.player = true;
+            flight.damage = data.attack;
             flight.OnDestory = shot.Destroy;
             flight.Init();
         }

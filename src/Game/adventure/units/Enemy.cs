@@ -46,7 +46,10 @@ public partial class Enemy : Character
         ani = Owner.GetBelow<Animator>(includeInactive: true);
         skinMesh = skinnedMeshes = [.. Owner.GetAllBelow<Renderer>(includeInactive: true)];
         (isDeath, rigi, collider) = (false, Get<Body>(), Owner.GetBelow<Collider>(includeInactive: true));
-        (hp, hpMax, hittedTime, enemyStatus) = (ca.hp, ca.hp, 0, EnemyStatus.idle);
+        hp = ca.hp;
+        hpMax = ca.hp;
+        hittedTime = 0;
+        enemyStatus = EnemyStatus.idle;
         (player, c_player) = (Adv.GameManager.Inst?.player, Adv.GameManager.Inst?.c_player);
         size = KX.Basic.Random.Range((float)ca.sizeMin, (float)ca.sizeMax);
         Owner.LocalScale *= size;

@@ -46,7 +46,11 @@ public partial class FactoryBase
     {
         if (CADic.ContainsKey(id))
             return;
-        (ca.id, ca.idCN, ca.mod, ca.modVO, ca.factory) = (id, mod, mod, GetMod(mod), this);
+        ca.id = id;
+        ca.idCN = mod;
+        ca.mod = mod;
+        ca.modVO = GetMod(mod);
+        ca.factory = this;
         ca.Init();
         CADic[id] = ca;
     }

@@ -25,7 +25,10 @@ public class HomeCoachFactoryManager : ManagerBase
     {
         ForgetPreviews();
         sceneName = "";
-        (_homeTrainManager, _trainCameraManager, _mainManager, _homeCoachSkinFactory) = (null, null, null, null);
+        _homeTrainManager = null;
+        _trainCameraManager = null;
+        _mainManager = null;
+        _homeCoachSkinFactory = null;
         base.Clear();
     }
 

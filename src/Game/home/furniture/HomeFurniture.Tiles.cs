@@ -88,7 +88,10 @@ public partial class HomeFurniture
             var isInside = compareX > left && compareX < right;
             if (!isInside && distance >= best)
                 continue;
-            (leftClamp, rightClamp, best, isFound) = (left, right, distance, true);
+            leftClamp = left;
+            rightClamp = right;
+            best = distance;
+            isFound = true;
             if (isInside)
                 return true;
         }

@@ -23,7 +23,10 @@ public class FindPath
     /// <summary>The turns of the way up to its end, or none when there is no way.</summary>
     public List<TileVO>? GetPath(HomeCharacter? src, HomeMapVO map, TileVO startNode, TileVO targetNode, int sl)
     {
-        (master, safeLevel, _startNode, _targetNode) = (src, sl, startNode, targetNode);
+        master = src;
+        safeLevel = sl;
+        _startNode = startNode;
+        _targetNode = targetNode;
         (map.master, map.safeLevel) = (src, sl);
         if (src is not null)
             (src.safeFurniture1, src.safeFurniture2) = (startNode.homeFurniture.FirstOrDefault(), targetNode.homeFurniture.FirstOrDefault());

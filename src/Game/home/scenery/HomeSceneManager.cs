@@ -36,7 +36,10 @@ public class HomeSceneManager : ManagerBase
         group?.Recycle();
         group = null;
         UnLoadSkyBox();
-        (trainManager, homeManager, resManager, sceneTran) = (null, null, null, null);
+        trainManager = null;
+        homeManager = null;
+        resManager = null;
+        sceneTran = null;
         base.Clear();
     }
 

@@ -34,7 +34,12 @@ public static class MultiThreadAndContinueDowload
     public static void DowloadRes(string remoteURL, string localPath, string configFile)
     {
         Destory();
-        (_remoteURL, _localPath, _index, _currentDowloadedSize, totalSize, isDownloadFinish) = (remoteURL + "/", localPath + "/", 0, 0, 0, false);
+        _remoteURL = remoteURL + "/";
+        _localPath = localPath + "/";
+        _index = 0;
+        _currentDowloadedSize = 0;
+        totalSize = 0;
+        isDownloadFinish = false;
         stopping = new();
         var stop = stopping.Token;
         foreach (var fields in File.ReadLines(configFile).Where(line => line != "").Select(line => line.Split('#')))

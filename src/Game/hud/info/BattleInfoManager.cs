@@ -27,7 +27,10 @@ public class BattleInfoManager : ManagerBase
         foreach (var number in _comboNumDic.Values.ToArray())
             number.Recycle();
         _comboNumDic.Clear();
-        (_uIManager, _dataManager, _replayManager, _battleInfoFactory) = (null, null, null, null);
+        _uIManager = null;
+        _dataManager = null;
+        _replayManager = null;
+        _battleInfoFactory = null;
         base.Clear();
     }
 

@@ -68,7 +68,11 @@ public class BattleTag : Product
         resManager.UnloadRes(ca.resStr, true, ca.resStr);
         if (Alive(_view))
             _view.DestroyNow();
-        (_view, _bg, _icon, _name, _nameGroup) = (null, null, null, null, null);
+        _view = null;
+        _bg = null;
+        _icon = null;
+        _name = null;
+        _nameGroup = null;
         ClearOwner();
         base.Destroy();
     }

@@ -27,7 +27,11 @@ public class SceneryRow : Component
         for (var place = First; place < First + Count; place++)
         {
             var copy = new SceneObject(Sprite.Name, Owner) { Layer = Owner.Layer, LocalPosition = new(place * width, 0, 0) }.Add<SpriteRenderer>();
-            (copy.Sprite, copy.Material, copy.Color, copy.SortingOrder, copy.FlipX) = (Sprite, Material, Color, SortingOrder, IsMirrored && place % 2 != 0);
+            copy.Sprite = Sprite;
+            copy.Material = Material;
+            copy.Color = Color;
+            copy.SortingOrder = SortingOrder;
+            copy.FlipX = IsMirrored && place % 2 != 0;
             Copies.Add(copy);
         }
     }

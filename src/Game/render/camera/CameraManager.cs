@@ -42,7 +42,10 @@ public class CameraManager : ManagerBase
         Tweens.Kill(this);
         if (Alive(MainCamera))
             (MainCamera.Owner.Position, MainCamera.Owner.LocalEulerAngles) = (mainCameraOriginPosition, mainCameraOriginRotation);
-        (_shakeManager, _weatherManager, _cameraFocusEffect, _rotationUpdate) = (null, null, null, null);
+        _shakeManager = null;
+        _weatherManager = null;
+        _cameraFocusEffect = null;
+        _rotationUpdate = null;
         MainCamera = UICamera = null;
     }
 

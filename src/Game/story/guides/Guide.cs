@@ -27,7 +27,11 @@ public class Guide(GuideCA record) : Product(record)
         _eventManager = CBus.Instance.GetManager("EventManager", true) as EventManager;
         _luaManager = (LuaManager)CBus.Instance.GetManager("LuaManager", false)!;
         triggerPanelNames = ca.triggerPanelName.Split('#', StringSplitOptions.RemoveEmptyEntries);
-        (isRunning, isFinish, _timer, _orderIndex, recordGuideNo) = (false, false, 0, 0, -1);
+        isRunning = false;
+        isFinish = false;
+        _timer = 0;
+        _orderIndex = 0;
+        recordGuideNo = -1;
         if (triggerPanelNames.Length > 0)
             _eventManager?.AddListener<string>(Enum_Event.OpenPanel, OnOpenPanel);
         if (ca.isEndLoading)

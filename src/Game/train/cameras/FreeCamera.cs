@@ -105,7 +105,18 @@ public partial class FreeCamera : Component
         if (configs?.GetCA(99900001, false) is DefaultConfigCA config && (configs.GetCA(99900054, false) as TrainCameraConfigCA)?.trainCameraList.FirstOrDefault() is { } view)
             Take(config, view);
         else
-            (maxFieldOfView, offset, height, fieldOfView, minFieldOfView, minRot, maxRot, heightScale, m_yaw, _viewMasterDistance) = (56, -25, 1.8f, 56, 40, 5, 185, 0.5f, -180, 500);
+        {
+            maxFieldOfView = 56;
+            offset = -25;
+            height = 1.8f;
+            fieldOfView = 56;
+            minFieldOfView = 40;
+            minRot = 5;
+            maxRot = 185;
+            heightScale = 0.5f;
+            m_yaw = -180;
+            _viewMasterDistance = 500;
+        }
         if (m_camera is not null)
             m_camera.FieldOfView = fieldOfView;
     }

@@ -63,7 +63,10 @@ public class RainbowController
     public void Clear()
     {
         OEF.Instance.Remove(this);
-        (ca, _rainbow, _trainCameraTransform, _prevRotation) = (null, null, null, Quaternion.Identity);
+        ca = null;
+        _rainbow = null;
+        _trainCameraTransform = null;
+        _prevRotation = Quaternion.Identity;
     }
 
     public void Destroy() => Clear();

@@ -94,7 +94,10 @@ public class TrainBaseEvent(TrainBaseEventCA ca) : Product(ca)
     protected SceneObject Place(SceneObject model)
     {
         model.SetParent(View, keepWorld: false);
-        (model.LocalPosition, model.LocalRotation, model.LocalScale, model.Name) = (Vector3.Zero, Quaternion.Identity, Vector3.One, "event");
+        model.LocalPosition = Vector3.Zero;
+        model.LocalRotation = Quaternion.Identity;
+        model.LocalScale = Vector3.One;
+        model.Name = "event";
         var scale = (float)ca.modelScale;
         (View!.LocalRotation, View.LocalScale) = (Quaternion.Identity, new(scale, scale, scale));
         return model;

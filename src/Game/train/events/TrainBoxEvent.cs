@@ -22,7 +22,10 @@ public class TrainBoxEvent(TrainBoxEventCA ca) : StreamedEvent(ca)
     /// <summary>Puts the box beside the road, a little to the side of where it belongs.</summary>
     public void SetInfo(PathEvent box, int sid, int index, SceneObject parent)
     {
-        (_info, _sid, Index, Distance) = (box, sid, index, box.distance);
+        _info = box;
+        _sid = sid;
+        Index = index;
+        Distance = box.distance;
         (ObjState, IsClick) = (ObjState.UnLoad, false);
         var along = (float)ca.modelOffset + KX.Basic.Random.Range((float)ca.vOffsetMin, (float)ca.vOffsetMax);
         var side = KX.Basic.Random.Range((float)ca.hOffsetMin, (float)ca.hOffsetMax);

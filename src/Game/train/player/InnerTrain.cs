@@ -128,7 +128,10 @@ public class InnerTrain : Train
     {
         var made = new SceneObject("spot light", view) { LocalPosition = LightPlace, LocalEulerAngles = new(15, 180, 0) };
         var light = made.Add<Light>();
-        (light.Shape, light.Range, light.Intensity, light.Angle) = (LightShape.Cone, 10, 6, 100);
+        light.Shape = LightShape.Cone;
+        light.Range = 10;
+        light.Intensity = 6;
+        light.Angle = 100;
         made.SetActive(false);
         return made;
     }

@@ -86,6 +86,9 @@ public partial class SoundManager
         source.Pan = from.Pan;
         source.SpatialBlend = from.SpatialBlend;
         var own = source.Owner.GetOrAdd<SoundRandomValue>();
-        (own.volumeMin, own.volumeMax, own.pitchMin, own.pitchMax) = (values.volumeMin, values.volumeMax, values.pitchMin, values.pitchMax);
+        own.volumeMin = values.volumeMin;
+        own.volumeMax = values.volumeMax;
+        own.pitchMin = values.pitchMin;
+        own.pitchMax = values.pitchMax;
     }
 }

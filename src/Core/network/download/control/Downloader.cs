@@ -168,8 +168,15 @@ public sealed partial class Downloader : Threader.Threader, IDownloader
     {
         base.Dispose();
         Target = null;
-        (DownloadedSize, Options, MoveFile, TimeOut, BufferSize) = (0, 0, false, 0, 0);
-        (_overWrite, _lastOverWrite, _retryMaxNum, RetryCount) = (true, false, 1, 0);
+        DownloadedSize = 0;
+        Options = 0;
+        MoveFile = false;
+        TimeOut = 0;
+        BufferSize = 0;
+        _overWrite = true;
+        _lastOverWrite = false;
+        _retryMaxNum = 1;
+        RetryCount = 0;
     }
 
     public bool ResetTarget(IDownloadInfo? iTarget, bool iForceContinue)
@@ -186,7 +193,10 @@ public sealed partial class Downloader : Threader.Threader, IDownloader
         }
         Target = iTarget;
         iTarget.Downloading = true;
-        (_state, DownloadedSize, _overWrite, RetryCount) = (DownloadState.Ok, 0, true, _retryMaxNum);
+        _state = DownloadState.Ok;
+        DownloadedSize = 0;
+        _overWrite = true;
+        RetryCount = _retryMaxNum;
         Stopped = Paused = Canceled = Interrupted = false;
         return true;
     }

@@ -61,7 +61,10 @@ public sealed class DownloadDesc : JsonData<DownloadDesc>, IDownloadDesc<Downloa
         dateTxt = author = null;
         patchVer.Clear();
         originVer.Clear();
-        (descVer, totalSize, crc, totalCount) = (0, 0, 0, 0);
+        descVer = 0;
+        totalSize = 0;
+        crc = 0;
+        totalCount = 0;
         list.Clear();
     }
 

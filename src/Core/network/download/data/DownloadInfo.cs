@@ -58,7 +58,11 @@ public sealed partial class DownloadInfo : JsonData<DownloadInfo>, IDownloadInfo
         if (string.IsNullOrEmpty(iUrl) || string.IsNullOrEmpty(iDownloadPath) || string.IsNullOrEmpty(iSavePath) || iSize <= 0 ||
             iCrcCheckCode <= 0 && string.IsNullOrEmpty(iMd5CheckCode))
             return false;
-        (url, version, downloadPath, savePath, size) = (iUrl, iVersion, iDownloadPath, iSavePath, iSize);
+        url = iUrl;
+        version = iVersion;
+        downloadPath = iDownloadPath;
+        savePath = iSavePath;
+        size = iSize;
         (crcCheckCode, md5CheckCode, fileName) = (iCrcCheckCode, iMd5CheckCode, KeyOf(iUrl, iVersion));
         Downloaded = false;
         return true;

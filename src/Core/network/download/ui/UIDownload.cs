@@ -59,7 +59,12 @@ public abstract class UIDownload : Component
     public void StopDownload()
     {
         lock (_safeLock)
-            (DownloadedCount, TotalCount, DownloadedSize, TotalSize) = (0, 0, 0, 0);
+        {
+            DownloadedCount = 0;
+            TotalCount = 0;
+            DownloadedSize = 0;
+            TotalSize = 0;
+        }
         UpdateProgress(0);
         foreach (var text in new[] { ProgressStatus, DownloadTxtStatus })
             if (Alive(text))
@@ -148,7 +153,11 @@ public abstract class UIDownload : Component
     {
         lock (_safeLock)
         {
-            (DownloadedCount, TotalCount, DownloadedSize, TotalSize, CostTime) = (iDownloadedCount, iTotalCount, iDownloadedSize, iTotalSize, iCostTime);
+            DownloadedCount = iDownloadedCount;
+            TotalCount = iTotalCount;
+            DownloadedSize = iDownloadedSize;
+            TotalSize = iTotalSize;
+            CostTime = iCostTime;
             if (!string.IsNullOrEmpty(iCurrent?.FileName))
                 DownloadStatus = $"{iCurrent.FileName}({UtilsMath.GetDataDisplaySize(iCurrent.Size, true)})";
         }

@@ -27,7 +27,10 @@ public abstract class ShotSkill : AdvSkillBase
 
     public virtual void SetBulletData(Bullet b)
     {
-        (b.player, b.isRemote, b.maxRef, b.maxResearch) = (true, enHitType.remote, Mode.remoteRef, Mode.maxResearch);
+        b.player = true;
+        b.isRemote = enHitType.remote;
+        b.maxRef = Mode.remoteRef;
+        b.maxResearch = Mode.maxResearch;
         b.rigid!.Velocity = b.Owner.Forward * speed;
         b.sp = speed;
         b.Init();

@@ -14,7 +14,10 @@ public class BlockSkill : AdvSkillBase
     public override void Init(AdvPlayer p, AdvSkillCardCA data)
     {
         base.Init(p, data);
-        (time, curTime, down, still) = ((float)data.value1, (float)data.value1, (int)data.value2, (float)data.value3);
+        time = (float)data.value1;
+        curTime = (float)data.value1;
+        down = (int)data.value2;
+        still = (float)data.value3;
     }
 
     public override void Cast(Enemy e)

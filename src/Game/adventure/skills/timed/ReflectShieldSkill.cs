@@ -13,7 +13,10 @@ public class ReflectShieldSkill : AdvSkillBase
     public override void Init(AdvPlayer p, AdvSkillCardCA data)
     {
         base.Init(p, data);
-        (time, curTime, hpPercent, still) = ((float)data.value1, (float)data.value1, (float)data.value2, (float)data.value3);
+        time = (float)data.value1;
+        curTime = (float)data.value1;
+        hpPercent = (float)data.value2;
+        still = (float)data.value3;
     }
 
     public override void Cast()

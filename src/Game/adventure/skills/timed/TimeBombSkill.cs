@@ -27,7 +27,10 @@ public class TimeBombSkill : AdvSkillBase
         var place = effect.go_fx!;
         (place.Position, place.Rotation) = (master.Owner.Position, master.Owner.Rotation);
         var bomb = place.GetOrAdd<TimeBoomer>();
-        (bomb.effect, bomb.damage, bomb.distance, bomb.timer) = (effect, damage, distance, Fuse);
+        bomb.effect = effect;
+        bomb.damage = damage;
+        bomb.distance = distance;
+        bomb.timer = Fuse;
         bomb.Arm();
     }
 

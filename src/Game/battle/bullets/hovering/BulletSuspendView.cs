@@ -63,7 +63,10 @@ public class BulletSuspendView : Product, ISetSortOrder
         resManager.UnloadRes(ca.resUrl, ca.isPrefab, this);
         if (Alive(_view))
             _view.DestroyNow();
-        (_layerManager, _battleControlManager, _render, _sortingGroup) = (null, null, null, null);
+        _layerManager = null;
+        _battleControlManager = null;
+        _render = null;
+        _sortingGroup = null;
         base.Destroy();
     }
 

@@ -88,7 +88,10 @@ public class BossStatus : Component
         public Pieces(SceneObject panel)
         {
             T Find<T>(string path) where T : class => panel.Find(path)!.Get<T>()!;
-            (Name, HpBar, ShieldBar, EnergyBar) = (Find<Label>("Name/Text"), Find<Image>("Hp/Bar"), Find<Image>("Hp/Bar/Shield"), Find<Image>("Energy/Bar"));
+            Name = Find<Label>("Name/Text");
+            HpBar = Find<Image>("Hp/Bar");
+            ShieldBar = Find<Image>("Hp/Bar/Shield");
+            EnergyBar = Find<Image>("Energy/Bar");
             (HpTip, Energy) = (panel.Find("Hp/Bar/Origin")!, panel.Find("Energy")!);
             var tween = Find<Image>("Hp/Tween");
             Trail = new(share => tween.FillAmount = share);

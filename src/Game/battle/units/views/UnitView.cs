@@ -95,7 +95,12 @@ public abstract partial class UnitView : Product, ISetSortOrder
         if (Alive(_hpBar))
             _hpBar.Owner.DestroyNow();
         resManager.UnloadRes(config?.hpBarPrefab, true, this);
-        (_owner, _hpBar, _bossStatus, _uiManager, _layerManager, config) = (null, null, null, null, null, null);
+        _owner = null;
+        _hpBar = null;
+        _bossStatus = null;
+        _uiManager = null;
+        _layerManager = null;
+        config = null;
         base.Destroy();
     }
 

@@ -89,6 +89,10 @@ public partial class AnimePart : CharacterPart
             model.Destroy();
         if (Alive(shadowModel))
             shadowModel.Destroy();
-        (spriteRenderer, leftHandBone, rightHandBone, hitBone, animationNames) = (null, null, null, null, []);
+        spriteRenderer = null;
+        leftHandBone = null;
+        rightHandBone = null;
+        hitBone = null;
+        animationNames = [];
     }
 }

@@ -126,7 +126,12 @@ public class EffectPart : CharacterPart
     {
         if (Alive(childSceneObject))
             childSceneObject.Destroy();
-        (childSceneObject, touchHandler, childTouchHandler, resPath, isOutLine, curTime) = (null, null, null, "", false, 0);
+        childSceneObject = null;
+        touchHandler = null;
+        childTouchHandler = null;
+        resPath = "";
+        isOutLine = false;
+        curTime = 0;
     }
 
     // Whoever can be carried is put down by the release, so that only a click without a lift counts.

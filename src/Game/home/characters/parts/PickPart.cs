@@ -84,7 +84,10 @@ public class PickPart : CharacterPart
 
     public override void OnDestroy()
     {
-        (leftPick, rightPick, leftPickTF, rightPickTF) = (null, null, null, null);
+        leftPick = null;
+        rightPick = null;
+        leftPickTF = null;
+        rightPickTF = null;
         ReleaseOrderDrink();
         ReleaseOrderFood();
     }

@@ -68,7 +68,10 @@ public class TalkPart : CharacterPart
             totalTime = _timer = -1;
             return;
         }
-        (_contentList, _switchState, _timer, _talkIndex) = (contentList, switchState, 0, 0);
+        _contentList = contentList;
+        _switchState = switchState;
+        _timer = 0;
+        _talkIndex = 0;
         curTime = totalTime = (float)contentList.Sum(static line => line.chatTime);
         Place(1);
         if (talkBubble?.automaticTalk?.Find("Img_BG")?.Get<SpriteRenderer>() is { } paper)

@@ -40,20 +40,30 @@ public class WorkPart : CharacterPart
 
     public void SetOpData(HomeFurniture newWork, float startTime, float duringTime, TileVO tile, int index)
     {
-        (opStartTime, opTime, opTile, opIndex, workTime) = (startTime, duringTime, tile, index, 0);
+        opStartTime = startTime;
+        opTime = duringTime;
+        opTile = tile;
+        opIndex = index;
+        workTime = 0;
         SetWork(newWork);
     }
 
     public void ResetOpData()
     {
         SetWork(null);
-        (opTile, opStartTime, opTime, opIndex) = (null, 0, 0, -1);
+        opTile = null;
+        opStartTime = 0;
+        opTime = 0;
+        opIndex = -1;
     }
 
     public void WorkOver()
     {
         SetWork(null);
-        (opTile, opStartTime, opTime, workTime) = (null, 0, 0, 0);
+        opTile = null;
+        opStartTime = 0;
+        opTime = 0;
+        workTime = 0;
     }
 
     public void SetOpTime(float time) => (opTime, workTime) = (time, 0);

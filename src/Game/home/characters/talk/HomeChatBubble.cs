@@ -24,7 +24,11 @@ public class HomeChatBubble(HomeChatBubbleCA ca) : Product(ca)
 
     public void PlayBubble(HomeCharacter owner, HomeCharacter target)
     {
-        (_isPlay, _index, _owner, Target, _nextTime) = (true, -1, owner, target, Clock.Now);
+        _isPlay = true;
+        _index = -1;
+        _owner = owner;
+        Target = target;
+        _nextTime = Clock.Now;
         OEF.Instance.Add(this, Update);
     }
 

@@ -131,6 +131,9 @@ public abstract class RoadEventCtrl<T>(EventCtrl owner) : BaseEventCtrl(owner) w
         foreach (var shown in _dictionary.Values)
             shown.Destroy();
         _dictionary.Clear();
-        (Current, _currEvent, _isEvent, _eventIndex) = (null, null, false, -1);
+        Current = null;
+        _currEvent = null;
+        _isEvent = false;
+        _eventIndex = -1;
     }
 }

@@ -107,7 +107,10 @@ public partial class MapSessionManager
     {
         if (Eye?.Owner.Get<SessionCamera>() is not { } look)
             return;
-        (look.minX, look.maxX, look.minY, look.maxY) = (rotationMinX, rotationMaxX, rotationMinY, rotationMaxY);
+        look.minX = rotationMinX;
+        look.maxX = rotationMaxX;
+        look.minY = rotationMinY;
+        look.maxY = rotationMaxY;
         look.Enabled = enabled;
     }
 

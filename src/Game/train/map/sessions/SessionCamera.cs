@@ -33,7 +33,12 @@ public class SessionCamera : Component
     protected override void OnFrame()
     {
         if (Input.ButtonPressed())
-            (_rotX, _rotY, _startInputCaputure, _startRotateToOrigin) = (origin.x, origin.y, true, false);
+        {
+            _rotX = origin.x;
+            _rotY = origin.y;
+            _startInputCaputure = true;
+            _startRotateToOrigin = false;
+        }
         if (_startInputCaputure)
         {
             _rotY = Math.Clamp(_rotY + Input.PointerDelta.x * PerPixel * sensitivity, origin.y - minY, origin.y + maxY);

@@ -24,7 +24,11 @@ public partial class BuffDamage(BuffDamageCA ca) : BuffBase(ca)
     public override void InitParams()
     {
         base.InitParams();
-        (level, _injureToShareCount, isDotUpdate, _isBlock, _isCrit) = (1, 0, false, false, ca.isMustCrit);
+        level = 1;
+        _injureToShareCount = 0;
+        isDotUpdate = false;
+        _isBlock = false;
+        _isCrit = ca.isMustCrit;
     }
 
     public override void SetSnapshot(Snapshot? snapshot)

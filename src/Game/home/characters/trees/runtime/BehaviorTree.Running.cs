@@ -5,7 +5,7 @@ public partial class BehaviorTree
     // A behaviour that never rests would hold the whole game; it goes on in the next tick.
     private const int Step_Limit = 10000;
 
-    private int m_steps;
+    private int steps;
 
     /// <summary>Lets the tree decide once.</summary>
     public void CallUpdate()
@@ -13,7 +13,7 @@ public partial class BehaviorTree
         if (!Enabled || !m_isPlaying || m_isUpdating)
             return;
         m_isUpdating = true;
-        m_steps = 0;
+        steps = 0;
         try
         {
             // The main stack comes last; those opened meanwhile wait for the next time.
@@ -78,7 +78,7 @@ public partial class BehaviorTree
     {
         for (var childIdx = parent.GetNextChildIdx(); childIdx != -1; childIdx = parent.GetNextChildIdx())
         {
-            if (++m_steps > Step_Limit)
+            if (++steps > Step_Limit)
                 return enNodeState.running;
             if (m_nodes[childIdx].Cfg.Ingore)
                 continue;
