@@ -1,11 +1,5 @@
 /// <summary>The base of the products that hold a global config record.</summary>
 public class ConfigBase(ConfigCA ca) : Product(ca)
 {
-    public new ConfigCA ca = null!;
-
-    public override void Init()
-    {
-        base.Init();
-        ca = (ConfigCA)base.ca;
-    }
+    public new ConfigCA ca => (ConfigCA)base.ca;
 }

@@ -1,15 +1,7 @@
 /// <summary>The cameras and cards of the arena.</summary>
-public class AdvConfig : ConfigBase
+public class AdvConfig(AdvConfigCA ca) : ConfigBase(ca)
 {
-    public new AdvConfigCA ca = null!;
-
-    public AdvConfig(AdvConfigCA ca) : base(ca) { }
-
-    public override void Init()
-    {
-        base.Init();
-        ca = (AdvConfigCA)base.ca;
-    }
+    public new AdvConfigCA ca => (AdvConfigCA)base.ca;
 }
 
 /// <summary>The cameras and cards of the arena.</summary>

@@ -1,15 +1,7 @@
 /// <summary>The damage formula's constant of each level.</summary>
-public class DamageFormulaConstantConfig : ConfigBase
+public class DamageFormulaConstantConfig(DamageFormulaConstantConfigCA ca) : ConfigBase(ca)
 {
-    public new DamageFormulaConstantConfigCA ca = null!;
-
-    public DamageFormulaConstantConfig(DamageFormulaConstantConfigCA ca) : base(ca) { }
-
-    public override void Init()
-    {
-        base.Init();
-        ca = (DamageFormulaConstantConfigCA)base.ca;
-    }
+    public new DamageFormulaConstantConfigCA ca => (DamageFormulaConstantConfigCA)base.ca;
 }
 
 /// <summary>The damage formula's constant of each level.</summary>

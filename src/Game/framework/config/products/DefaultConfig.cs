@@ -1,15 +1,7 @@
 /// <summary>The default settings of the game.</summary>
-public class DefaultConfig : ConfigBase
+public class DefaultConfig(DefaultConfigCA ca) : ConfigBase(ca)
 {
-    public new DefaultConfigCA ca = null!;
-
-    public DefaultConfig(DefaultConfigCA ca) : base(ca) { }
-
-    public override void Init()
-    {
-        base.Init();
-        ca = (DefaultConfigCA)base.ca;
-    }
+    public new DefaultConfigCA ca => (DefaultConfigCA)base.ca;
 }
 
 /// <summary>The default settings of the game.</summary>

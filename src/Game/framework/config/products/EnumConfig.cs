@@ -1,15 +1,7 @@
 /// <summary>The tags that stand for sides and jobs.</summary>
-public class EnumConfig : ConfigBase
+public class EnumConfig(EnumConfigCA ca) : ConfigBase(ca)
 {
-    public new EnumConfigCA ca = null!;
-
-    public EnumConfig(EnumConfigCA ca) : base(ca) { }
-
-    public override void Init()
-    {
-        base.Init();
-        ca = (EnumConfigCA)base.ca;
-    }
+    public new EnumConfigCA ca => (EnumConfigCA)base.ca;
 }
 
 /// <summary>The tags that stand for sides and jobs.</summary>

@@ -1,15 +1,7 @@
 /// <summary>What each account level needs and gives.</summary>
-public class ExpConfig : ConfigBase
+public class ExpConfig(ExpConfigCA ca) : ConfigBase(ca)
 {
-    public new ExpConfigCA ca = null!;
-
-    public ExpConfig(ExpConfigCA ca) : base(ca) { }
-
-    public override void Init()
-    {
-        base.Init();
-        ca = (ExpConfigCA)base.ca;
-    }
+    public new ExpConfigCA ca => (ExpConfigCA)base.ca;
 }
 
 /// <summary>What each account level needs and gives.</summary>

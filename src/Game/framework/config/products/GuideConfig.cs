@@ -1,15 +1,7 @@
 /// <summary>The order of the guides.</summary>
-public class GuideConfig : ConfigBase
+public class GuideConfig(GuideConfigCA ca) : ConfigBase(ca)
 {
-    public new GuideConfigCA ca = null!;
-
-    public GuideConfig(GuideConfigCA ca) : base(ca) { }
-
-    public override void Init()
-    {
-        base.Init();
-        ca = (GuideConfigCA)base.ca;
-    }
+    public new GuideConfigCA ca => (GuideConfigCA)base.ca;
 }
 
 /// <summary>The order of the guides.</summary>

@@ -1,15 +1,7 @@
 /// <summary>The measures and cameras of the home in the train.</summary>
-public class HomeConfig : ConfigBase
+public class HomeConfig(HomeConfigCA ca) : ConfigBase(ca)
 {
-    public new HomeConfigCA ca = null!;
-
-    public HomeConfig(HomeConfigCA ca) : base(ca) { }
-
-    public override void Init()
-    {
-        base.Init();
-        ca = (HomeConfigCA)base.ca;
-    }
+    public new HomeConfigCA ca => (HomeConfigCA)base.ca;
 }
 
 /// <summary>The measures and cameras of the home in the train.</summary>

@@ -1,15 +1,7 @@
 /// <summary>The notices of the notice board.</summary>
-public class NoticeConfig : ConfigBase
+public class NoticeConfig(NoticeConfigCA ca) : ConfigBase(ca)
 {
-    public new NoticeConfigCA ca = null!;
-
-    public NoticeConfig(NoticeConfigCA ca) : base(ca) { }
-
-    public override void Init()
-    {
-        base.Init();
-        ca = (NoticeConfigCA)base.ca;
-    }
+    public new NoticeConfigCA ca => (NoticeConfigCA)base.ca;
 }
 
 /// <summary>The notices of the notice board.</summary>

@@ -1,15 +1,7 @@
 /// <summary>The graphics options and the defaults of each device.</summary>
-public class SetConfig : ConfigBase
+public class SetConfig(SetConfigCA ca) : ConfigBase(ca)
 {
-    public new SetConfigCA ca = null!;
-
-    public SetConfig(SetConfigCA ca) : base(ca) { }
-
-    public override void Init()
-    {
-        base.Init();
-        ca = (SetConfigCA)base.ca;
-    }
+    public new SetConfigCA ca => (SetConfigCA)base.ca;
 }
 
 /// <summary>The graphics options and the defaults of each device.</summary>

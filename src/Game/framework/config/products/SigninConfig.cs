@@ -1,15 +1,7 @@
 /// <summary>The daily and event sign-ins.</summary>
-public class SigninConfig : ConfigBase
+public class SigninConfig(SigninConfigCA ca) : ConfigBase(ca)
 {
-    public new SigninConfigCA ca = null!;
-
-    public SigninConfig(SigninConfigCA ca) : base(ca) { }
-
-    public override void Init()
-    {
-        base.Init();
-        ca = (SigninConfigCA)base.ca;
-    }
+    public new SigninConfigCA ca => (SigninConfigCA)base.ca;
 }
 
 /// <summary>The daily and event sign-ins.</summary>

@@ -1,15 +1,7 @@
 /// <summary>Texts that are replaced in the data.</summary>
-public class TextReplaceConfig : ConfigBase
+public class TextReplaceConfig(TextReplaceConfigCA ca) : ConfigBase(ca)
 {
-    public new TextReplaceConfigCA ca = null!;
-
-    public TextReplaceConfig(TextReplaceConfigCA ca) : base(ca) { }
-
-    public override void Init()
-    {
-        base.Init();
-        ca = (TextReplaceConfigCA)base.ca;
-    }
+    public new TextReplaceConfigCA ca => (TextReplaceConfigCA)base.ca;
 }
 
 /// <summary>Texts that are replaced in the data.</summary>

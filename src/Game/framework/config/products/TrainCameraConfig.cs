@@ -1,15 +1,7 @@
 /// <summary>The cameras of the train view.</summary>
-public class TrainCameraConfig : ConfigBase
+public class TrainCameraConfig(TrainCameraConfigCA ca) : ConfigBase(ca)
 {
-    public new TrainCameraConfigCA ca = null!;
-
-    public TrainCameraConfig(TrainCameraConfigCA ca) : base(ca) { }
-
-    public override void Init()
-    {
-        base.Init();
-        ca = (TrainCameraConfigCA)base.ca;
-    }
+    public new TrainCameraConfigCA ca => (TrainCameraConfigCA)base.ca;
 }
 
 /// <summary>The cameras of the train view.</summary>

@@ -1,15 +1,7 @@
 /// <summary>How the train moves and is seen.</summary>
-public class TrainConfig : ConfigBase
+public class TrainConfig(TrainConfigCA ca) : ConfigBase(ca)
 {
-    public new TrainConfigCA ca = null!;
-
-    public TrainConfig(TrainConfigCA ca) : base(ca) { }
-
-    public override void Init()
-    {
-        base.Init();
-        ca = (TrainConfigCA)base.ca;
-    }
+    public new TrainConfigCA ca => (TrainConfigCA)base.ca;
 }
 
 /// <summary>How the train moves and is seen.</summary>

@@ -1,15 +1,7 @@
 /// <summary>The languages that the game speaks.</summary>
-public class TranslateConfig : ConfigBase
+public class TranslateConfig(TranslateConfigCA ca) : ConfigBase(ca)
 {
-    public new TranslateConfigCA ca = null!;
-
-    public TranslateConfig(TranslateConfigCA ca) : base(ca) { }
-
-    public override void Init()
-    {
-        base.Init();
-        ca = (TranslateConfigCA)base.ca;
-    }
+    public new TranslateConfigCA ca => (TranslateConfigCA)base.ca;
 
     /// <summary>The pack of resources that look different in a language, or -1.</summary>
     public int FindTranslateResListIdByLanguage(string? languageType) =>
