@@ -1,8 +1,5 @@
 /// <summary>The cameras and cards of the arena.</summary>
-public class AdvConfig(AdvConfigCA ca) : ConfigBase(ca)
-{
-    public new AdvConfigCA ca => (AdvConfigCA)base.ca;
-}
+public class AdvConfig(AdvConfigCA ca) : ConfigBase<AdvConfigCA>(ca);
 
 /// <summary>The cameras and cards of the arena.</summary>
 public class AdvConfigCA : ConfigCA

@@ -1,5 +1,5 @@
 /// <summary>The constants of every battle.</summary>
-public class BattleConfig(BattleConfigCA ca) : ConfigBase(ca)
+public class BattleConfig(BattleConfigCA ca) : ConfigBase<BattleConfigCA>(ca)
 {
     /// <summary>The digits of a card's usual cost, of a lowered one and of a raised one.</summary>
     public BattleInfoNumberCA? cardCostNormalCA;
@@ -8,8 +8,6 @@ public class BattleConfig(BattleConfigCA ca) : ConfigBase(ca)
 
     /// <summary>How much stronger foes are at each level.</summary>
     public GrowthAttributeMultiCA? growthAttributeMultiCA;
-
-    public new BattleConfigCA ca => (BattleConfigCA)base.ca;
 
     public override void InitParams()
     {

@@ -1,8 +1,5 @@
 /// <summary>The damage formula's constant of each level.</summary>
-public class DamageFormulaConstantConfig(DamageFormulaConstantConfigCA ca) : ConfigBase(ca)
-{
-    public new DamageFormulaConstantConfigCA ca => (DamageFormulaConstantConfigCA)base.ca;
-}
+public class DamageFormulaConstantConfig(DamageFormulaConstantConfigCA ca) : ConfigBase<DamageFormulaConstantConfigCA>(ca);
 
 /// <summary>The damage formula's constant of each level.</summary>
 public class DamageFormulaConstantConfigCA : ConfigCA

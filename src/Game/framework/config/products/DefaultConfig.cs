@@ -1,8 +1,5 @@
 /// <summary>The default settings of the game.</summary>
-public class DefaultConfig(DefaultConfigCA ca) : ConfigBase(ca)
-{
-    public new DefaultConfigCA ca => (DefaultConfigCA)base.ca;
-}
+public class DefaultConfig(DefaultConfigCA ca) : ConfigBase<DefaultConfigCA>(ca);
 
 /// <summary>The default settings of the game.</summary>
 public class DefaultConfigCA : ConfigCA

@@ -1,8 +1,5 @@
 /// <summary>The tags that stand for sides and jobs.</summary>
-public class EnumConfig(EnumConfigCA ca) : ConfigBase(ca)
-{
-    public new EnumConfigCA ca => (EnumConfigCA)base.ca;
-}
+public class EnumConfig(EnumConfigCA ca) : ConfigBase<EnumConfigCA>(ca);
 
 /// <summary>The tags that stand for sides and jobs.</summary>
 public class EnumConfigCA : ConfigCA

@@ -1,8 +1,5 @@
 /// <summary>What each account level needs and gives.</summary>
-public class ExpConfig(ExpConfigCA ca) : ConfigBase(ca)
-{
-    public new ExpConfigCA ca => (ExpConfigCA)base.ca;
-}
+public class ExpConfig(ExpConfigCA ca) : ConfigBase<ExpConfigCA>(ca);
 
 /// <summary>What each account level needs and gives.</summary>
 public class ExpConfigCA : ConfigCA

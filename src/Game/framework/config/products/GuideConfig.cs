@@ -1,8 +1,5 @@
 /// <summary>The order of the guides.</summary>
-public class GuideConfig(GuideConfigCA ca) : ConfigBase(ca)
-{
-    public new GuideConfigCA ca => (GuideConfigCA)base.ca;
-}
+public class GuideConfig(GuideConfigCA ca) : ConfigBase<GuideConfigCA>(ca);
 
 /// <summary>The order of the guides.</summary>
 public class GuideConfigCA : ConfigCA

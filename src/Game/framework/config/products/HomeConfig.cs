@@ -1,8 +1,5 @@
 /// <summary>The measures and cameras of the home in the train.</summary>
-public class HomeConfig(HomeConfigCA ca) : ConfigBase(ca)
-{
-    public new HomeConfigCA ca => (HomeConfigCA)base.ca;
-}
+public class HomeConfig(HomeConfigCA ca) : ConfigBase<HomeConfigCA>(ca);
 
 /// <summary>The measures and cameras of the home in the train.</summary>
 public class HomeConfigCA : ConfigCA

@@ -1,8 +1,5 @@
 /// <summary>The notices of the notice board.</summary>
-public class NoticeConfig(NoticeConfigCA ca) : ConfigBase(ca)
-{
-    public new NoticeConfigCA ca => (NoticeConfigCA)base.ca;
-}
+public class NoticeConfig(NoticeConfigCA ca) : ConfigBase<NoticeConfigCA>(ca);
 
 /// <summary>The notices of the notice board.</summary>
 public class NoticeConfigCA : ConfigCA

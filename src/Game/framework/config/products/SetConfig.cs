@@ -1,8 +1,5 @@
 /// <summary>The graphics options and the defaults of each device.</summary>
-public class SetConfig(SetConfigCA ca) : ConfigBase(ca)
-{
-    public new SetConfigCA ca => (SetConfigCA)base.ca;
-}
+public class SetConfig(SetConfigCA ca) : ConfigBase<SetConfigCA>(ca);
 
 /// <summary>The graphics options and the defaults of each device.</summary>
 public class SetConfigCA : ConfigCA

@@ -1,8 +1,5 @@
 /// <summary>The daily and event sign-ins.</summary>
-public class SigninConfig(SigninConfigCA ca) : ConfigBase(ca)
-{
-    public new SigninConfigCA ca => (SigninConfigCA)base.ca;
-}
+public class SigninConfig(SigninConfigCA ca) : ConfigBase<SigninConfigCA>(ca);
 
 /// <summary>The daily and event sign-ins.</summary>
 public class SigninConfigCA : ConfigCA

@@ -1,8 +1,5 @@
 /// <summary>Texts that are replaced in the data.</summary>
-public class TextReplaceConfig(TextReplaceConfigCA ca) : ConfigBase(ca)
-{
-    public new TextReplaceConfigCA ca => (TextReplaceConfigCA)base.ca;
-}
+public class TextReplaceConfig(TextReplaceConfigCA ca) : ConfigBase<TextReplaceConfigCA>(ca);
 
 /// <summary>Texts that are replaced in the data.</summary>
 public class TextReplaceConfigCA : ConfigCA

@@ -1,8 +1,5 @@
 /// <summary>The cameras of the train view.</summary>
-public class TrainCameraConfig(TrainCameraConfigCA ca) : ConfigBase(ca)
-{
-    public new TrainCameraConfigCA ca => (TrainCameraConfigCA)base.ca;
-}
+public class TrainCameraConfig(TrainCameraConfigCA ca) : ConfigBase<TrainCameraConfigCA>(ca);
 
 /// <summary>The cameras of the train view.</summary>
 public class TrainCameraConfigCA : ConfigCA

@@ -1,8 +1,5 @@
 /// <summary>How the train moves and is seen.</summary>
-public class TrainConfig(TrainConfigCA ca) : ConfigBase(ca)
-{
-    public new TrainConfigCA ca => (TrainConfigCA)base.ca;
-}
+public class TrainConfig(TrainConfigCA ca) : ConfigBase<TrainConfigCA>(ca);
 
 /// <summary>How the train moves and is seen.</summary>
 public class TrainConfigCA : ConfigCA

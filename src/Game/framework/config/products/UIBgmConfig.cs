@@ -1,10 +1,8 @@
 /// <summary>The sounds of controls and the music of panels.</summary>
-public class UIBgmConfig(UIBgmConfigCA ca) : ConfigBase(ca)
+public class UIBgmConfig(UIBgmConfigCA ca) : ConfigBase<UIBgmConfigCA>(ca)
 {
     /// <summary>The music of each panel, by its template's path.</summary>
     private Dictionary<string, int> _uiBgmList = null!;
-
-    public new UIBgmConfigCA ca => (UIBgmConfigCA)base.ca;
 
     public override void Init()
     {
