@@ -21,9 +21,9 @@ public static partial class CheckCommand
     {
         LoadAll(build);
         RecordCheck.Run(build.Content, build.OutputFolder, build.Faults);
-        ScriptCheck.Run(build.Content, build.Faults);
         ScriptCalls.Run(build.Content, build.Faults);
         NameCheck.Run(build.Faults);
+        ScriptCheck.Run(build);
         PathCheck.Run(build);
         BehaviourCheck.Run(build);
         TextCheck.Run(build.Content, build.Faults);

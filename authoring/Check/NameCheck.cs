@@ -24,11 +24,11 @@ internal static class NameCheck
                 continue;
             var (name, members) = line.Split(": ") is [var first, var rest] ? (first, rest.Split(' ')) : (line, []);
             if (Holders.Select(holder => holder.GetType(name)).FirstOrDefault(found => found is not null) is not { } type)
-                faults.Add("authoring/Check/names.txt", $"others know a type '{name}', and it is gone");
+                faults.Add("authoring/Check/names.txt", $"others call '{name}', and it is gone");
             else
                 foreach (var member in members)
                     if (!Has(type, member))
-                        faults.Add("authoring/Check/names.txt", $"others know '{name}.{member}', and it is gone");
+                        faults.Add("authoring/Check/names.txt", $"others call '{name}.{member}', and it is gone");
         }
     }
 

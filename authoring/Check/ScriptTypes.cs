@@ -50,8 +50,8 @@ internal static class ScriptTypes
             return new(Object: called.Type);
         if (called.Gives is not { } result)
             return null;
-        var isAsked = (result == typeof(ManagerBase) || result == typeof(FactoryBase)) && Named.TryGetValue(argument, out var asked) && asked.IsAssignableTo(result);
-        return new(Object: isAsked ? Named[argument] : result);
+        var asked = result == typeof(ManagerBase) || result == typeof(FactoryBase) ? Array.Find(Known, type => type.Name == argument && type.IsAssignableTo(result)) : null;
+        return new(Object: asked ?? result);
     }
 
     private static ScriptThing? Meaning(MemberInfo[] members) => members[0] switch
