@@ -18,7 +18,7 @@ public class BookMusic : Product
     public override void InitParams()
     {
         base.InitParams();
-        _soundManager = CBus.Instance.GetManager("SoundManager", true) as SoundManager;
+        _soundManager = Partner.ManagerOrNone<SoundManager>();
         if (!Alive(_audioClip))
             _audioClip = resManager.GetRes<AudioClip>(ca.resUrl);
     }
@@ -37,7 +37,7 @@ public class BookMusic : Product
 
     public override void Destroy()
     {
-        (CBus.Instance.GetManager("ResManager", true) as ResManager)?.UnloadRes(ca.resUrl, false, ca.resUrl);
+        Partner.ManagerOrNone<ResManager>()?.UnloadRes(ca.resUrl, false, ca.resUrl);
         base.Destroy();
     }
 
