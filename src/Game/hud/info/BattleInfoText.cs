@@ -27,7 +27,7 @@ public class BattleInfoText : BattleInfoBase
 /// <summary>The record of a floating word.</summary>
 public class BattleInfoTextCA : BattleInfoBaseCA
 {
-    public FactoryOrder textId = new();
+    [Reference<BattleTextFactory>("文字")] public FactoryOrder textId = new();
 
     public override void GetBattleResPath(PreloadHandler handler)
     {

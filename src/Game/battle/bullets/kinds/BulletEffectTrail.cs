@@ -44,5 +44,5 @@ public class BulletEffectTrail : BulletWithTarget
 public class BulletEffectTrailCA : BulletWithTargetCA
 {
     /// <summary>Steps from start to end.</summary>
-    public long frame_SN;
+    [Property("飞行帧数")] public long frame_SN = 10000;
 }

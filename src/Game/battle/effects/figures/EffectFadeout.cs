@@ -40,6 +40,6 @@ public class EffectFadeout : EffectSkelAlphaBase
 /// <summary>The record of a figure that dissolves into shimmering air.</summary>
 public class EffectFadeoutCA : EffectCA
 {
-    public double strength;
-    public double velocity;
+    public double strength = 1;
+    public double velocity = 1;
 }

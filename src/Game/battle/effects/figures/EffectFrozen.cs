@@ -28,5 +28,5 @@ public class EffectFrozen : EffectSkelAlphaBase
 /// <summary>The record of a frozen figure.</summary>
 public class EffectFrozenCA : EffectCA
 {
-    public double alpha;
+    public double alpha = 1;
 }

@@ -70,7 +70,7 @@ public class ShakeEffectBase : EffectBase
 public class ShakeEffectBaseCA : EffectCA
 {
     /// <summary>The name of an <see cref="Enum_Common.Axis"/>.</summary>
-    public string axis = "";
+    public string axis = nameof(Enum_Common.Axis.x);
 
     public double amplitude;
 
@@ -81,5 +81,5 @@ public class ShakeEffectBaseCA : EffectCA
     public int time;
 
     public bool isUIShake;
-    public bool isEnvShake;
+    public bool isEnvShake = true;
 }

@@ -50,7 +50,7 @@ public class ShakeEffectPreFrame : EffectBase
 public class ShakeEffectPreFrameCA : EffectCA
 {
     public bool isUIShake;
-    public bool isEnvShake;
+    public bool isEnvShake = true;
     public List<ShakeEffectPreFrameFVO> shakeList = [];
 }
 

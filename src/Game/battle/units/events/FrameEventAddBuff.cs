@@ -28,5 +28,5 @@ public class FrameEventAddBuff : FrameEventTargeted
 /// <summary>The record of a buff for the targets.</summary>
 public class FrameEventAddBuffCA : FrameEventCA
 {
-    public string targetType = "";
+    [Choice<Enum_Unit.CreateBulletTargetType>("目标类型")] public string targetType = nameof(Enum_Unit.CreateBulletTargetType.CurrentTarget);
 }

@@ -33,7 +33,7 @@ public class FrameEventAttack : FrameEventBase
 /// <summary>The record of a blow.</summary>
 public class FrameEventAttackCA : FrameEventCA
 {
-    public FactoryOrder hitSoundID = new();
+    [Reference<SoundFactory>("击中音效")] public FactoryOrder hitSoundID = new();
 
     public override void GetBattleResPath(PreloadHandler handler)
     {
