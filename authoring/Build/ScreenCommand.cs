@@ -1,4 +1,3 @@
-using Engine;
 using Plume;
 
 namespace Authoring.Build;
@@ -14,13 +13,8 @@ public static class ScreenCommand
         build.Run();
         if (BuildCommand.Report(build.Faults) is > 0 and var result)
             return result;
-        if (Find(build, path) is not { } template)
+        if (new ScreenTemplates(build).Make(path) is not { } screen)
             return Fail($"There is no template '{path}'.");
-        // The names of callbacks begin below a canvas; what is switched off runs no scripts.
-        var canvas = new SceneObject("Canvas");
-        canvas.SetActive(false);
-        var screen = template.Instantiate(canvas);
-        screen.Name = template.Root.Name;
         if (screen.Get<LuaBehaviour>() is not { } panel)
             return Fail($"'{path}' is no screen: its object has no LuaBehaviour.");
         var scripts = Path.Combine(BuildCommand.FolderOf(args, "content"), "lua") + "/";
@@ -30,14 +24,6 @@ public static class ScreenCommand
             File.WriteAllText(file, File.ReadAllText(file).ReplaceLineEndings("\n").TrimEnd() + "\n");
         Console.WriteLine($"The scripts of '{path}' are in {scripts}{panel._luaScript}.");
         return 0;
-    }
-
-    private static Template? Find(ContentBuild build, string path)
-    {
-        ComponentTypes.Register(typeof(LuaBehaviour).Assembly);
-        var bundles = build.Bundles.ToDictionary(name => name, name => Bundle.Open(build.PathOf(name), name));
-        var rule = new BundleRule(File.ReadAllText(build.PathOf("packingStrategy.txt")), build.Faults);
-        return bundles.GetValueOrDefault(rule.Find(path, ResManager.ResType.Template))?.Load<Template>(path[(path.LastIndexOf('/') + 1)..].ToLowerInvariant());
     }
 
     private static int Fail(string why)

@@ -21,7 +21,7 @@ public static partial class CheckCommand
     {
         LoadAll(build);
         RecordCheck.Run(build.Content, build.OutputFolder, build.Faults);
-        ScriptCheck.Run(build.Content, build.Faults);
+        ScriptCheck.Run(build);
         PathCheck.Run(build);
         BehaviourCheck.Run(build);
         TextCheck.Run(build.Content, build.Faults);

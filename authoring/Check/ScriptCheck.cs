@@ -9,16 +9,20 @@ namespace Authoring.Check;
 /// <summary>Reads every script, and finds out whether the functions are there that the program and its panels call.</summary>
 internal static class ScriptCheck
 {
-    public static void Run(ContentFolder content, Faults faults)
+    public static void Run(ContentBuild build)
     {
+        var (content, faults) = (build.Content, build.Faults);
         using var factories = new GameFactories(content);
         var lua = CBus.Instance.luaEnv!;
         foreach (var script in content.In("lua", ".lua"))
             // Read, but not run.
             faults.Try(script.Name, () => lua.Run($"return function(...) {script.Text}\nend", script.PathBelow("lua")));
         faults.Try("lua/Main.lua", () => CheckCalls(lua, faults));
+        var screens = new ScreenCheck(build);
         foreach (var template in content.In("templates", ".xml"))
-            CheckPanels(template, content, faults);
+            CheckPanels(template, content, faults, screens);
+        screens.Run(lua);
+        Bundle.UnloadAll();
     }
 
     private static void CheckCalls(LuaEnvironment lua, Faults faults)
@@ -32,7 +36,7 @@ internal static class ScriptCheck
         manager.Destroy();
     }
 
-    private static void CheckPanels(SourceFile template, ContentFolder content, Faults faults)
+    private static void CheckPanels(SourceFile template, ContentFolder content, Faults faults, ScreenCheck screens)
     {
         // A template that can't be read was named when it was built.
         if (template.TryReadXml() is not { } root)
@@ -40,9 +44,11 @@ internal static class ScriptCheck
         foreach (var panel in root.DescendantsAndSelf("LuaBehaviour"))
         {
             var script = (string?)panel.Attribute("_luaScript") ?? "UI" + ((string?)panel.Parent!.Attribute("name") ?? Path.GetFileNameWithoutExtension(template.Name));
-            foreach (var part in new[] { "View", "LuaBehaviour" })
-                if (content.Find($"lua/{script}/{script}{part}.lua") is null)
-                    faults.Add(WrittenRecord.PlaceOf(template.Name, panel), $"its panel needs the script '{script}/{script}{part}.lua'");
+            var missing = new[] { "View", "LuaBehaviour" }.Select(part => $"{script}/{script}{part}.lua").Where(file => content.Find($"lua/{file}") is null).ToArray();
+            foreach (var file in missing)
+                faults.Add(WrittenRecord.PlaceOf(template.Name, panel), $"its panel needs the script '{file}'");
+            if (missing.Length == 0)
+                screens.Read(template, script);
         }
     }
 }

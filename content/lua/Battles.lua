@@ -2,7 +2,10 @@
 Battles = {}
 
 -- The last battle's level, its result as the program wrote it, and what it gave: { found = { { id =, num = } … }, exp =, risen = { [id] = levels } }
-Battles.level, Battles.result, Battles.gain = nil, nil, nil
+WithEachPlayer(function()
+  Battles.level, Battles.result, Battles.gain = nil, nil, nil
+  CS.GameSetting.Instance.processSpeed = 1
+end)
 
 local function Record() return Manager("ReplayManager") end
 

@@ -21,6 +21,7 @@ local comfortForTicket, treat = 200, 2
 
 -- When the next one comes by himself, or nil
 local nextTime
+WithEachPlayer(function() nextTime = nil end)
 
 local function People() return Manager "HomeCharacterManager" end
 

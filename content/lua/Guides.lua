@@ -1,5 +1,6 @@
 -- What the steps of lessons do. The program asks for each step and whether it is done.
-local isDone, jumpTo, begun = true, -1, nil
+local isDone, jumpTo, begun
+WithEachPlayer(function() isDone, jumpTo, begun = true, -1, nil end)
 
 -- Only now the lesson is noted down: whoever leaves in the middle of a story sees it again.
 local function Finish()

@@ -150,7 +150,8 @@ local function PiecesWith(room, tag, action)
 end
 
 -- Buttons that are new begin to show after a frame or two.
-local framesToTips = 0
+local framesToTips
+WithEachPlayer(function() framesToTips = 0 end)
 
 function Home.Step()
   if framesToTips == 0 then return end

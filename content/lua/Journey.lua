@@ -9,7 +9,7 @@ local thanks = 6
 local map, platform = 0, 1
 
 -- The train is on its way, or about to be.
-local isUnderWay = false
+local isUnderWay
 
 local function Trains() return Manager("TrainManager") end
 local function Oil() return GetCA(99900001, "ConfigFactory").goldItemId end
@@ -39,6 +39,8 @@ Journey.isArranged = false
 
 -- What there is to say at the next station, or nil
 Journey.news = nil
+
+WithEachPlayer(function() isUnderWay, Journey.news = false, nil end)
 
 local function Arranged()
   Journey.isArranged, Manager("LoadingManager").autoCloseLoading = true, true

@@ -1,5 +1,6 @@
 -- What all scripts share
 require "Program"
+require "Screens"
 require "Calls"
 require "Texts"
 require "Sounds"

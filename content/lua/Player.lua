@@ -4,6 +4,15 @@ PlayerData.name = ""
 -- name, lv, exp, station, errand, guide; items and roles by their ids as texts; seen: what has been looked at
 PlayerData.ServerData = {}
 
+-- How what scripts remember of a player begins
+local beginnings = {}
+
+-- For whatever a script remembers of the player beside ServerData: the action says how it begins, at once and with each player.
+function WithEachPlayer(begin)
+  beginnings[#beginnings + 1] = begin
+  begin()
+end
+
 -- Grows with every change, so that a screen knows when to look again
 PlayerData.changes = 0
 
@@ -34,6 +43,7 @@ local function Begin(name)
 end
 
 function PlayerData.Enter(name)
+  PlayerData.ClearLua()
   PlayerData.name = name
   local known = name ~= "" and Json.decode(CS.LocalPlayers.Read(name))
   PlayerData.ServerData = known or Begin(name)
@@ -42,9 +52,7 @@ function PlayerData.Enter(name)
   if name ~= "" and not known and CS.GameSetting.Instance.setConfigCA then CS.GameSetting.Instance:SavePlayerConfig() end
   CS.GameSetting.Instance:LoadPlayerSetting()
   if name ~= "" then
-    local guides = Manager("GuideManager")
-    guides:ClearGuide()
-    guides:SetGuideNO(PlayerData.ServerData.guide or 0)
+    Manager("GuideManager"):SetGuideNO(PlayerData.ServerData.guide or 0)
   end
 end
 
@@ -171,6 +179,11 @@ function PlayerData.IsLevelFinished(level)
   return (PlayerData.ServerData.won or {})[tostring(level)] ~= nil
 end
 
+-- The one place that forgets the player, be it in the scripts or in the program
 function PlayerData.ClearLua()
   PlayerData.name, PlayerData.ServerData = "", {}
+  for _, begin in ipairs(beginnings) do begin() end
+  Manager("GuideManager"):ClearGuide()
+  Manager("PlotManager"):ForgetAnswers()
+  Manager("MapSessionManager"):ForgetPlayer()
 end

@@ -2,7 +2,7 @@
 Plough = {}
 
 -- It can break through what lies ahead.
-Plough.isReady = false
+WithEachPlayer(function() Plough.isReady = false end)
 
 local whole = 100
 

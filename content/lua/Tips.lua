@@ -7,8 +7,7 @@ local function Words(content, isText)
 end
 
 -- What the prompt and the notes show next; their panels fetch it
-CommonTips.prompt = nil
-CommonTips.notes = {}
+WithEachPlayer(function() CommonTips.prompt, CommonTips.notes = nil, {} end)
 
 -- A short note at the upper right: { text =, icon =, isBad = }
 function CommonTips.Note(note)

@@ -1,5 +1,6 @@
 -- What scripts share when the map runs without the game around it
 require "Program"
+require "Screens"
 require "Calls"
 require "Texts"
 

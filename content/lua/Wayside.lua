@@ -72,6 +72,7 @@ end
 
 -- The pin at which the train has stopped, until its view opens
 local halted
+WithEachPlayer(function() halted = nil end)
 
 -- The train stops at each pin on the rails once in a life.
 function Wayside.IsKnown(event) return Data().pins[tostring(event)] == true end

@@ -180,6 +180,9 @@ public sealed class BuildTests : IDisposable
         Write("templates/Glow/Lost.mat", "shader Glwo\n_Mask ui/lost\n_Width 2");
         Write("scenes/Hall.xml", """<Object><Object name="Lamp"><UIImg resPath="ui/sun" /></Object></Object>""");
         Write("lua/UISign/UISignView.lua", "return {} -- nothing yet");
+        Write("templates/UI/Desk.xml", """<Object name="Desk"><LuaBehaviour /><Object name="Btn_Ring"><UIBtn /></Object></Object>""");
+        Write("lua/UIDesk/UIDeskView.lua", "return {}");
+        Write("lua/UIDesk/UIDeskLuaBehaviour.lua", "return { {}, nil, { Desk_Btn_Ring_Click = print, Desk_Btn_Rung_Click = print } }");
         Write("lua/Main.lua", "PlayerData = { GetPid = function() return 'ui/' .. 'x' end }\nlocal pictures = { 'ui/door', \"UI/Lost\", 'Some/Text' }\nlocal function Ask() return Text('UI/Lamp') .. Text('UI/' .. 'x') end");
         Write("lua/Torn.lua", "local = 1");
         Write("config/people.xml", """<config><HomeCharacterFactory id="70000001" idCN="灯" mod="角色" aiTree="crew:day" trainmanTree="crew:night" /></config>""");
@@ -201,6 +204,7 @@ public sealed class BuildTests : IDisposable
             "config/rules.xml, line 1: ConfigFactory 99900008 '战斗': upArrow: there is no 'ui/gone'",
             "lua/Main.lua, line 2: there is no 'UI/Lost'",
             "lua/Main.lua, line 3: there is no text 'UI/Lamp'",
+            "lua/UIDesk/UIDeskLuaBehaviour.lua: no widget of its template calls 'Desk_Btn_Rung_Click'",
             "resources/ai/crew.json, node 1: no behaviour can have a SetTrainmanCA",
             "resources/ai/crew.json, node 2: its behaviour declares no Tile 'place'",
             "scenes/Hall.xml, line 1: resPath: there is no 'ui/sun'",

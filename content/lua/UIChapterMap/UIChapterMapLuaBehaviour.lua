@@ -37,7 +37,7 @@ function Behaviour.deserialize(text)
   View.self:SetToWorldCanvas()
   View.self:ResetMapTransform()
   View.camera.Enabled = true
-  if chapter ~= GetCA(tonumber(text)) or #levels == 0 then
+  if chapter ~= GetCA(tonumber(text)) then
     chapter, levels = GetCA(tonumber(text)), {}
     for _, station in ipairs(Records("HomeStationFactory")) do Write(station) end
     for _, path in ipairs(chapter.pathList) do Lay(path) end

@@ -1,4 +1,5 @@
 local View = require "UIMainUI/UIMainUIView"
+local DataModel = require "UIMainUI/UIMainUIDataModel"
 
 local Behaviour, Functions = {}, {}
 
@@ -92,10 +93,9 @@ function Behaviour.update()
 end
 
 -- Wren has something else to say each time, and starts over.
-local said = 0
-
 function Functions.MainUI_Group_Platform_Btn_Wren_Click()
-  said = said % 4 + 1
+  local said = DataModel.said % 4 + 1
+  DataModel.said = said
   View.Group_Platform.Group_Speech.Txt_Words:SetTweenContent(Text("MainUI/Wren" .. said))
   View.Group_Platform.Skel_Wren:SetAction(said % 2 == 1 and "talk" or "wave", false, true)
   View.Group_Platform.Skel_Wren:SetAction("stand", true, false)

@@ -61,11 +61,6 @@ local function Show(line, index)
   return go < 1
 end
 
--- The panel goes with its scene, this script stays.
-function Behaviour.awake()
-  lines = {}
-end
-
 function Behaviour.deserialize()
   for _, note in ipairs(CommonTips.notes) do Add(note) end
   CommonTips.notes = {}

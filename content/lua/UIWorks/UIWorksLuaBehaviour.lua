@@ -59,10 +59,10 @@ local function Paint()
   CommonTips.Note { text = Text "Works/Done", icon = "icons/brush" }
 end
 
-local isThere
+local isThere = false
 
 function Behaviour.deserialize()
-  coach, skin, isThere = 1, GetCA(Works.Worn(1)), false
+  skin = GetCA(Works.Worn(coach))
   Refresh()
 end
 

@@ -1,6 +1,9 @@
 /// <summary>Whoever fights in the arena: the player, foes and friends.</summary>
 public class Character : Component
 {
+    /// <summary>No hit leaves anybody more health than this.</summary>
+    protected const float HpCap = 10_000;
+
     private readonly List<(Renderer Shown, Material? Own)> covered = [];
 
     /// <summary>What <see cref="AddMaterial"/> covers.</summary>

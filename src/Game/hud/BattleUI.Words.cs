@@ -44,9 +44,9 @@ public partial class BattleUI
         var leader = card.isLeaderCard ? 1 : 0;
         var text = new StringBuilder();
         text.Append(CultureInfo.InvariantCulture, $"{{\"id\":\n{card.skillCA?.id ?? 0}");
-        text.Append(",\"cardDes\":\"").Append(property.GetCardDes().Replace("\"", "\\\"").Replace("\n", "\\n").Replace("\r", "\\r")).Append('"');
+        text.Append(",\"cardDes\":\"").Append(StringTool.Escaped(property.GetCardDes())).Append('"');
         text.Append(CultureInfo.InvariantCulture, $",\"captain\":{leader},\"isLeaderCard\":{leader},\"type\":1");
-        text.Append(",\"tag\":\"").Append(_currentPlayerTeamData!.GetCardTag(card)).Append('"');
+        text.Append(",\"tag\":\"").Append(StringTool.Escaped(_currentPlayerTeamData!.GetCardTag(card))).Append('"');
         text.Append(",\"Deck\":[").AppendJoin(',', GetCardSystemData(Cards!.deck.first)).Append(']');
         text.Append(",\"Hand\":[").AppendJoin(',', GetCardSystemData(Cards.hand.first)).Append(']');
         text.Append(",\"Grave\":[").AppendJoin(',', GetCardSystemData(Cards.graveyard.first)).Append(']');

@@ -261,6 +261,23 @@ public class ArenaTests : StartedGameTest
         AssertNothingFailed();
     }
 
+    [Fact]
+    public void The_apron_needs_a_rest_before_and_after_it_helps()
+    {
+        ChooseSkill();
+        Skills.skills.Clear();
+        Learn("铁皮围裙", 1);
+        Player.attackMode.isInvincible = true;
+        var apron = (BlockSkill)Skills.skills[0];
+        Assert.Equal([0, 1, 0, 0, 1], new[] { 2.8f, 0.3f, 1.1f, 2.8f, 0.3f }.Select(seconds =>
+        {
+            GameLoop.RunFor(seconds);
+            if (Player.attackMode.defandPercent == 0)
+                apron.Cast(null!);
+            return Player.attackMode.defandPercent;
+        }));
+    }
+
     [Theory]
     [InlineData("煤铲", typeof(Howitzer))]
     [InlineData("测量弓", typeof(Snipe))]

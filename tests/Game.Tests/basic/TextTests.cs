@@ -65,8 +65,8 @@ public class TextTests : Listening
     [Fact]
     public void HandMadeJsonStaysReadable()
     {
-        string[] texts = ["say \"hi\"", "one\\ntwo", "a\\", "a\\\"b", "C:\\dir", "tab\t", "\\u12", "火车"];
-        string[] read = ["say \"hi\"", "one\ntwo", "a\\", "a\"b", "C:\\dir", "tab\t", "\\u12", "火车"];
+        string[] texts = ["say \"hi\"", "one\\ntwo", "a\\", "a\\\"b", "C:\\dir", "tab\t", "two\r\nlines", "\\u12", "火车"];
+        string[] read = ["say \"hi\"", "one\ntwo", "a\\", "a\"b", "C:\\dir", "tab\t", "two\r\nlines", "\\u12", "火车"];
         var builder = new StringBuilder("{");
         for (var index = 0; index < texts.Length; index++)
             StringTool.AppendJsonKV(builder, index.ToString(), texts[index], true);

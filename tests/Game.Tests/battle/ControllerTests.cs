@@ -30,7 +30,7 @@ public sealed class ControllerTests : UnitTest
         Assert.Same(ahead, unit.controller.Target);
         var far = Place(20, Enum_Unit.Side.Team2);
         aside.ca.line = 3;
-        far.ca = new UnitCA { line = -1 };
+        ((Product)far).ca = new UnitCA { id = far.ca.id, factory = far.ca.factory, line = -1 };
         unit.controller.FindNearestTarget();
         Assert.Same(far, unit.controller.Target);
         var neutral = Place(50, Enum_Unit.Side.Team3);

@@ -119,6 +119,34 @@ public class PanelScriptTests : StartedGameTest
     }
 
     [Fact]
+    public void All_scripts_of_a_screen_begin_anew_with_its_panel_but_for_its_data()
+    {
+        foreach (var part in new[] { "Bell", "UIPierDataModel" })
+            Lua($"package.preload['UIPier/{part}'] = function() return {{ count = 0 }} end");
+        const string script = """
+            local bell, data = require "UIPier/Bell", require "UIPier/UIPierDataModel"
+            local functions = {}
+            function functions.Pier_Btn_Good_Click()
+                bell.count, data.count = bell.count + 1, data.count + 1
+                told = bell.count .. " " .. data.count
+            end
+            return { {}, nil, functions }
+            """;
+        static object? Click(LuaBehaviour panel)
+        {
+            panel.Owner.Find("Btn_Good")!.Get<UIBtn>()!.BtnClick();
+            return Lua("return told");
+        }
+
+        var panel = Open("Pier", Buttons, script);
+        Assert.Equal(["1 1", "2 2"], [Click(panel), Click(panel)]);
+        panel.HotFix();
+        Assert.Equal(["1 3", "2 4"], [Click(panel), Click(panel)]);
+        panel.Owner.DestroyNow();
+        Assert.Equal("1 5", Click(Open("Pier", Buttons)));
+    }
+
+    [Fact]
     public void A_saved_script_counts_at_once_and_a_broken_one_not_at_all()
     {
         var folder = Path.Combine(Home, "Patch", "Script");

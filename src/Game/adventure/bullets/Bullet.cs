@@ -4,7 +4,7 @@ public class Bullet : Component, IContactTarget
     /// <summary>From here on there is no limit to the way.</summary>
     public const float Endless = 9999;
 
-    private const float Ageless = 1000, Sight = 30;
+    private const float Ageless = 1000;
     private const int ThroughWalls = 999;
 
     public float damage;
@@ -54,7 +54,7 @@ public class Bullet : Component, IContactTarget
     /// <summary>Turns to the nearest other foe.</summary>
     public bool DoResearch()
     {
-        if (maxResearch <= 0 || Adv.GameManager.Inst?.GetCloseEnemy(Owner.Position, lastHitted, Sight) is not { } next)
+        if (maxResearch <= 0 || Adv.GameManager.Inst?.GetCloseEnemy(Owner.Position, lastHitted, Adv.GameManager.Sight) is not { } next)
             return false;
         Arena.Face(Owner, next.Owner.Position);
         if (Alive(rigid))

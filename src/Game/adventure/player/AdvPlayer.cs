@@ -1,8 +1,6 @@
 /// <summary>The player's figure in the arena. It is always about one of four things: fighting, catching, fishing or digging.</summary>
 public class AdvPlayer : Character
 {
-    private const float HpCap = 10000;
-
     public AdvPlayerProduct? advPlayer;
     public AdvPlayerCA? data;
     public Walker? agent;

@@ -2,7 +2,6 @@
 public partial class AttackMode : ModeBase
 {
     private const int Pistol = 70900001;
-    private const float Sight = 30;
 
     public SceneObject? go_light;
 
@@ -68,7 +67,7 @@ public partial class AttackMode : ModeBase
         }
         Halt(true);
         var place = master.Owner.Position;
-        enemy = Adv.GameManager.Inst?.GetCloseEnemy(place, null, Sight);
+        enemy = Adv.GameManager.Inst?.GetCloseEnemy(place, null, Adv.GameManager.Sight);
         if (enemy is not null && weapon is not null && Vector3.Distance(place, enemy.Owner.Position) <= weapon.ca.atkRange)
             Attack();
         else

@@ -3,6 +3,9 @@ namespace Adv;
 /// <summary>Runs the play: the player, the foes that live, and what the buttons do.</summary>
 public partial class GameManager : Component
 {
+    /// <summary>How far the player and his bullets look for foes.</summary>
+    public const float Sight = 30;
+
     private const int PlayerId = 71300003;
 
     public static GameManager? Inst { get; set; }

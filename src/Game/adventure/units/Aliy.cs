@@ -1,7 +1,7 @@
 /// <summary>A friend who goes for whatever the player fights.</summary>
 public class Aliy : Character
 {
-    private const float HpCap = 10000, Push = 30;
+    private const float Push = 30;
 
     public AliyData data = new();
     public Walker? agent;

@@ -1,6 +1,6 @@
 public partial class Enemy
 {
-    private const float HpCap = 10000, Push = 30, CorpseTime = 3;
+    private const float Push = 30, CorpseTime = 3;
 
     // The skills that answer to a hit, by its kind.
     private static readonly int[][] Answers = [[21, 29, 41], [20, 41], []];

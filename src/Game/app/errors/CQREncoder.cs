@@ -1,5 +1,5 @@
-using System.IO.Compression;
 using System.Text;
+using LoomC.DataStruct.Binary;
 
 namespace LoomC.Encoders;
 
@@ -37,7 +37,7 @@ public class CQREncoder
         Echo($"压缩前ba体积={bytes.Length}");
         if (compress)
         {
-            bytes = Deflate(bytes);
+            bytes = BinaryUtils.Compress(bytes);
             Echo($"压缩后ba体积={bytes.Length}");
         }
         return encodeByteArray(bytes);
@@ -66,14 +66,6 @@ public class CQREncoder
         cells[place] = Black;
         EchoCode(ba, side, place, count, levels);
         return Draw(cells, side);
-    }
-
-    internal static byte[] Deflate(byte[] bytes)
-    {
-        using var packed = new MemoryStream();
-        using (var deflate = new DeflateStream(packed, CompressionLevel.Optimal))
-            deflate.Write(bytes);
-        return packed.ToArray();
     }
 
     /// <summary>Each three bytes are eight digits, the highest first.</summary>

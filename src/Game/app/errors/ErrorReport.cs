@@ -1,5 +1,6 @@
 using System.Text;
 using System.Text.Json;
+using LoomC.DataStruct.Binary;
 using LoomC.Encoders;
 
 /// <summary>What the game sends home about the failure that ended play.</summary>
@@ -21,7 +22,7 @@ internal static class ErrorReport
     ]);
 
     /// <summary>Packs a text so that it travels as plain letters.</summary>
-    public static string Transcode(string text) => Convert.ToBase64String(CQREncoder.Deflate(Encoding.UTF8.GetBytes(text)));
+    public static string Transcode(string text) => Convert.ToBase64String(BinaryUtils.Compress(text));
 
     private static string Feature(string luaLog, int traceLength)
     {

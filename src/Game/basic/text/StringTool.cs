@@ -33,11 +33,21 @@ public static partial class StringTool
                 builder.Append(letter).Append(text[++index]);
             else if (letter is '"' or '\\')
                 builder.Append('\\').Append(letter);
+            else if (letter is '\n' or '\r')
+                builder.Append(letter == '\n' ? "\\n" : "\\r");
             else if (letter < ' ')
                 builder.Append(CultureInfo.InvariantCulture, $"\\u{(int)letter:x4}");
             else
                 builder.Append(letter);
         }
+    }
+
+    /// <summary>The inside of a JSON string, as <see cref="AppendEscaped"/> writes it.</summary>
+    internal static string Escaped(string? text)
+    {
+        var builder = new StringBuilder(text?.Length ?? 0);
+        AppendEscaped(builder, text);
+        return builder.ToString();
     }
 
     public static bool IsNumeric(string value) => value != "" && Numeric().IsMatch(value);

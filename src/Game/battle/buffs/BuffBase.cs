@@ -4,8 +4,6 @@
 /// </summary>
 public class BuffBase(BuffBaseCA ca) : Product(ca)
 {
-    public new BuffBaseCA ca = ca;
-
     /// <summary>The unit from which the buff comes, or -1.</summary>
     public int fromUnitSID = -1;
 
@@ -21,6 +19,8 @@ public class BuffBase(BuffBaseCA ca) : Product(ca)
 
     protected readonly EventManager eventManager = Partner.Manager<EventManager>();
     protected readonly BuffFactory _buffFactory = Partner.Factory<BuffFactory>();
+
+    public new BuffBaseCA ca => (BuffBaseCA)base.ca;
 
     /// <summary>For whom the buff acts. Sides, cards and the weather may have nobody.</summary>
     public Unit? owner { get; private set; }

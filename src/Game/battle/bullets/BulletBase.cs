@@ -1,8 +1,6 @@
 /// <summary>Something that flies to whoever it is for and gives them a buff, which does the rest. It steps with the battle.</summary>
-public partial class BulletBase : Product
+public partial class BulletBase(BulletBaseCA ca) : Product(ca)
 {
-    public new BulletBaseCA ca = null!;
-
     /// <summary>The buff that is handed on; below 1 there is none.</summary>
     public int buffId;
 
@@ -33,7 +31,7 @@ public partial class BulletBase : Product
     private Action update = null!;
     private Unit? _owner;
 
-    public BulletBase(BulletBaseCA ca) : base(ca) { }
+    public new BulletBaseCA ca => (BulletBaseCA)base.ca;
 
     /// <summary>What is seen of it, or none.</summary>
     public BulletView? View { get; private set; }
@@ -50,7 +48,6 @@ public partial class BulletBase : Product
     public override void Init()
     {
         base.Init();
-        ca = (BulletBaseCA)base.ca;
         update = Update;
         _hitTestManager = Partner.Manager<HitTestManager>();
         _levelManager = Partner.Manager<LevelManager>();

@@ -1,5 +1,5 @@
 /// <summary>What a card does: it ties a card's record to the skill that it plays and to the unit that plays it.</summary>
-public partial class Card : Product
+public partial class Card(CardCA ca) : Product(ca)
 {
     public const long costMin_SN = 0;
     public const long costMax_SN = 990000;
@@ -9,7 +9,6 @@ public partial class Card : Product
 
     private const long NoTargetZSN = -30000;
 
-    public new CardCA ca = null!;
     public Unit? owner;
     public SkillActiveCA? skillCA;
 
@@ -45,7 +44,7 @@ public partial class Card : Product
     /// <summary>The owner has got the action, and gives it back.</summary>
     private bool _isCommanded;
 
-    public Card(CardCA ca) : base(ca) { }
+    public new CardCA ca => (CardCA)base.ca;
 
     public string cardType { get; private set; } = "";
 
@@ -70,7 +69,6 @@ public partial class Card : Product
     public override void Init()
     {
         base.Init();
-        ca = (CardCA)base.ca;
         _dataManager = Partner.Manager<DataManager>();
         _eventManager = Partner.Manager<EventManager>();
         _battleControlManager = Partner.Manager<BattleControlManager>();

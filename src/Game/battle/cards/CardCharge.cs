@@ -1,17 +1,10 @@
 /// <summary>A card that becomes the next one of its chain when it is charged.</summary>
-public class CardCharge : Card
+public class CardCharge(CardChargeCA ca) : Card(ca)
 {
-    public new CardChargeCA ca = null!;
     public int chargeTotal;
     public int currentCharge;
 
-    public CardCharge(CardChargeCA ca) : base(ca) { }
-
-    public override void Init()
-    {
-        base.Init();
-        ca = (CardChargeCA)base.ca;
-    }
+    public new CardChargeCA ca => (CardChargeCA)base.ca;
 
     public override void InitParams()
     {

@@ -1,11 +1,9 @@
 /// <summary>The controller of a unit that acts when its cards are played.</summary>
-public class CardController : AIController
+public class CardController(CardControllerCA ca) : AIController(ca)
 {
-    public new CardControllerCA ca = null!;
-
     private LinkHead<ControllerActionListVO> _actionWaitLink = null!;
 
-    public CardController(CardControllerCA ca) : base(ca) { }
+    public new CardControllerCA ca => (CardControllerCA)base.ca;
 
     /// <summary>The frames that the played cards still ask for. Nobody waits for them.</summary>
     public int CardCDFrame { get; private set; }
@@ -15,7 +13,6 @@ public class CardController : AIController
     public override void Init()
     {
         base.Init();
-        ca = (CardControllerCA)base.ca;
         _actionWaitLink = new();
     }
 

@@ -1,9 +1,7 @@
 /// <summary>A card whose owner needn't do anything: its buff comes at once, and its own record says for whom.</summary>
-public class CardNoAction : Card
+public class CardNoAction(CardNoActionCA ca) : Card(ca)
 {
-    public new CardNoActionCA ca = null!;
-
-    public CardNoAction(CardNoActionCA ca) : base(ca) { }
+    public new CardNoActionCA ca => (CardNoActionCA)base.ca;
 
     private protected override UnitActionCA? ActionCA => null;
 
@@ -12,12 +10,6 @@ public class CardNoAction : Card
     private protected override string TargetType => ca.targetType;
 
     private protected override bool IsFiltered => ca.isUseTargetFilter;
-
-    public override void Init()
-    {
-        base.Init();
-        ca = (CardNoActionCA)base.ca;
-    }
 
     public override void CountAttackArea() => CountAttackArea(ca.radius_SN, ca.distance_SN);
 

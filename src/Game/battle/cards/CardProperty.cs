@@ -1,11 +1,9 @@
 /// <summary>One card in battle: what it does now, where it lies, and what has been done to it.</summary>
-public partial class CardProperty : Product, IBuffSystem
+public partial class CardProperty(CardPropertyCA ca) : Product(ca), IBuffSystem
 {
     private static readonly string[] UnitAttributes = Enum.GetNames<Enum_Unit.AttributeType>();
     private static readonly string[] CardAttributes = Enum.GetNames<Enum_Cards.CardPropertyType>();
     private static int auto_id;
-
-    public new CardPropertyCA ca = null!;
 
     /// <summary>Tells cards apart: it is new wherever the card comes to.</summary>
     public int cardUniqueId;
@@ -36,7 +34,7 @@ public partial class CardProperty : Product, IBuffSystem
     private EventManager _eventManager = null!;
     private CardProperty? _oldCardProperty;
 
-    public CardProperty(CardPropertyCA ca) : base(ca) { }
+    public new CardPropertyCA ca => (CardPropertyCA)base.ca;
 
     public Card? card { get; private set; }
 
@@ -52,7 +50,6 @@ public partial class CardProperty : Product, IBuffSystem
     public override void Init()
     {
         base.Init();
-        ca = (CardPropertyCA)base.ca;
         RecycleHook = Recycle;
         _skillFactory = Partner.Factory<SkillFactory>();
         _cardFactory = Partner.Factory<CardFactory>();

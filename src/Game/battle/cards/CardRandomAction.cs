@@ -1,18 +1,10 @@
 /// <summary>A card whose owner does one of several things.</summary>
-public class CardRandomAction : Card
+public class CardRandomAction(CardRandomActionCA ca) : Card(ca)
 {
-    public new CardRandomActionCA ca = null!;
-
-    public CardRandomAction(CardRandomActionCA ca) : base(ca) { }
+    public new CardRandomActionCA ca => (CardRandomActionCA)base.ca;
 
     /// <summary>Before the action is chosen, the first one shows how far the card reaches.</summary>
     private protected override UnitActionCA? ActionCA => base.ActionCA ?? ((CardRandomActionCA)base.ca).randomActionList.Get(0)?.actionId.GetCA<UnitActionCA>();
-
-    public override void Init()
-    {
-        base.Init();
-        ca = (CardRandomActionCA)base.ca;
-    }
 
     /// <summary>Takes one number of the battle's generator.</summary>
     private protected override FactoryOrder? ChooseAction()

@@ -2,12 +2,10 @@
 /// Something that is seen for a while. Whoever makes one gives it an owner and a place and starts it with
 /// <see cref="Excute"/>; it steps with the battle and gives itself back at its end. Effects never change the battle.
 /// </summary>
-public partial class EffectBase : Product
+public partial class EffectBase(EffectCA ca) : Product(ca)
 {
     private static readonly int EffectLayer = Layers.Number("Effect");
     private static readonly int UILayer = Layers.Number("UI");
-
-    public new EffectCA ca = null!;
 
     /// <summary>Stands on the lane and turns with the owner.</summary>
     protected SceneObject _container = null!;
@@ -20,12 +18,11 @@ public partial class EffectBase : Product
     private Action update = null!;
     private Action updateUI = null!;
 
-    public EffectBase(EffectCA ca) : base(ca) { }
+    public new EffectCA ca => (EffectCA)base.ca;
 
     public override void Init()
     {
         base.Init();
-        ca = (EffectCA)base.ca;
         (update, updateUI) = (Update, UpdateUIEffect);
         _container = new SceneObject(ca.idCN) { Layer = EffectLayer };
         _view = new SceneObject("View", _container) { Layer = EffectLayer };

@@ -1,18 +1,15 @@
 /// <summary>Lets the battle stand still for a moment, as a heavy hit does. The first of several to end sets it going again.</summary>
-public class EffectPause : EffectBase
+public class EffectPause(EffectPauseCA ca) : EffectBase(ca)
 {
-    public new EffectPauseCA ca = null!;
-
     private EffectManager _effectManager = null!;
     private int _frameIndex;
     private bool isStarted;
 
-    public EffectPause(EffectPauseCA ca) : base(ca) { }
+    public new EffectPauseCA ca => (EffectPauseCA)base.ca;
 
     public override void Init()
     {
         base.Init();
-        ca = (EffectPauseCA)base.ca;
         _effectManager = Partner.Manager<EffectManager>();
     }
 

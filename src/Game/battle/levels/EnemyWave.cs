@@ -1,7 +1,7 @@
 /// <summary>A wave of foes. Battles read its record alone.</summary>
 public class EnemyWave(EnemyWaveCA ca) : Product(ca)
 {
-    public new EnemyWaveCA ca = ca;
+    public new EnemyWaveCA ca => (EnemyWaveCA)base.ca;
 }
 
 /// <summary>One fight of a battle: who appears where, and how strong.</summary>

@@ -5,8 +5,6 @@ public partial class Level : Product
 {
     public const string UI_PATH = "UI/Squads/Squads";
 
-    public new LevelCA ca = null!;
-
     /// <summary>The wave's opening has ended, and no script has said so.</summary>
     public bool isStartGuildanceFinish;
 
@@ -35,6 +33,8 @@ public partial class Level : Product
 
     public Level(LevelCA ca) : base(ca) => CreateFightAreaCenter();
 
+    public new LevelCA ca => (LevelCA)base.ca;
+
     /// <summary>Says whether the player has won this battle before; a first time always has its scripts and its own crew.</summary>
     public bool isFinished
     {
@@ -51,12 +51,6 @@ public partial class Level : Product
     public bool isUseLevelRole => _isUseLevelRole;
 
     public bool isCanQuit => _isCanQuit;
-
-    public override void Init()
-    {
-        base.Init();
-        ca = (LevelCA)base.ca;
-    }
 
     public override void InitParams()
     {

@@ -1,8 +1,6 @@
 /// <summary>A unit with a character's growth, equipment and cards: one of the crew, or a foe like them.</summary>
-public partial class Player : Unit
+public partial class Player(PlayerCA ca) : Unit(ca)
 {
-    public new PlayerCA ca = null!;
-
     /// <summary>How many of the character's cards come into the deck; -1 for as many as the record says.</summary>
     public int card1Num;
 
@@ -15,12 +13,11 @@ public partial class Player : Unit
     /// <summary>What breakthroughs and talents add to the parameters of skills.</summary>
     public List<TalentParamChangeFVO> skillParamsChangeList = null!;
 
-    public Player(PlayerCA ca) : base(ca) { }
+    public new PlayerCA ca => (PlayerCA)base.ca;
 
     public override void Init()
     {
         base.Init();
-        ca = (PlayerCA)base.ca;
         cardSkillChangeDic = [];
         skillParamsChangeList = [];
         _tempPassiveSkill = [];

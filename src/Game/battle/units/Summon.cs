@@ -1,7 +1,6 @@
 /// <summary>A unit that another one has called into the battle.</summary>
-public class Summon : Unit
+public class Summon(SummonCA ca) : Unit(ca)
 {
-    public new SummonCA ca = null!;
     public Unit? owner;
 
     /// <summary>The card whose action called it, or -1.</summary>
@@ -9,15 +8,9 @@ public class Summon : Unit
 
     public string summonActionDataUniqueId = "";
 
-    public Summon(SummonCA ca) : base(ca) { }
+    public new SummonCA ca => (SummonCA)base.ca;
 
     public Unit? Owner => owner;
-
-    public override void Init()
-    {
-        base.Init();
-        ca = (SummonCA)base.ca;
-    }
 
     public override void InitParams()
     {

@@ -1,9 +1,8 @@
 /// <summary>Somebody who fights: one of the crew, a foe, a summoned helper.</summary>
-public partial class Unit : Product, IBuffSystem
+public partial class Unit(UnitCA ca) : Product(ca), IBuffSystem
 {
     private static int nextSid = 1;
 
-    public new UnitCA ca = null!;
     public int lv;
 
     /// <summary>Tells unit objects apart; a pooled one keeps it.</summary>
@@ -63,7 +62,7 @@ public partial class Unit : Product, IBuffSystem
     private bool _isDeadHandled;
     private bool _isEnd;
 
-    public Unit(UnitCA ca) : base(ca) { }
+    public new UnitCA ca => (UnitCA)base.ca;
 
     public Property property { get; private set; } = null!;
 
@@ -94,7 +93,6 @@ public partial class Unit : Product, IBuffSystem
     public override void Init()
     {
         base.Init();
-        ca = (UnitCA)base.ca;
         sid = nextSid++;
         FetchPartners();
         property = new Property();

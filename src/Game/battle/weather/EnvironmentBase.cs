@@ -1,8 +1,6 @@
 /// <summary>A zone on the ground that gives a buff to whoever stands in it, for a while.</summary>
 public class EnvironmentBase(EnvironmentBaseCA ca) : Product(ca)
 {
-    public new EnvironmentBaseCA ca = ca;
-
     /// <summary>Frames until the next buff.</summary>
     public int intervalIndex;
 
@@ -24,6 +22,8 @@ public class EnvironmentBase(EnvironmentBaseCA ca) : Product(ca)
 
     private EffectBase? _effect;
     private Snapshot? _snapshot;
+
+    public new EnvironmentBaseCA ca => (EnvironmentBaseCA)base.ca;
 
     public long xSN => x_SN;
 

@@ -1,18 +1,10 @@
 /// <summary>A weather. This one shows nothing; its record's buff is all it does.</summary>
-public class WeatherBase : Product
+public class WeatherBase(WeatherBaseCA ca) : Product(ca)
 {
-    public new WeatherBaseCA ca = null!;
-
     /// <summary>What is left of it is dying away.</summary>
     public bool stoppingWeather;
 
-    public WeatherBase(WeatherBaseCA ca) : base(ca) { }
-
-    public override void Init()
-    {
-        base.Init();
-        ca = (WeatherBaseCA)base.ca;
-    }
+    public new WeatherBaseCA ca => (WeatherBaseCA)base.ca;
 
     /// <summary>Chooses a strength, from 1 on, at once or over some frames.</summary>
     public virtual void SetLevel(int level, int waitFrame) { }

@@ -1,9 +1,9 @@
 /// <summary>A weather that changes the whole picture.</summary>
 public class WeatherPostEffect(WeatherPostEffectCA ca) : WeatherBase(ca)
 {
-    public new WeatherPostEffectCA ca = ca;
-
     private PostProcessBase? _postEffect;
+
+    public new WeatherPostEffectCA ca => (WeatherPostEffectCA)base.ca;
 
     public override void InitParams()
     {

@@ -1,12 +1,12 @@
 /// <summary>A weather that is shown by effects: one as it comes, one as long as it stays, one as it goes.</summary>
 public class WeatherWithEffect(WeatherWithEffectCA ca) : WeatherBase(ca)
 {
-    public new WeatherWithEffectCA ca = ca;
-
     private EffectBase? _effect;
     private long _x_SN;
     private long _y_SN;
     private long _z_SN;
+
+    public new WeatherWithEffectCA ca => (WeatherWithEffectCA)base.ca;
 
     public long xSN => _x_SN;
 

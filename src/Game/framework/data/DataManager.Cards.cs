@@ -1,5 +1,3 @@
-using System.Text;
-
 namespace R;
 
 public partial class DataManager
@@ -31,8 +29,7 @@ public partial class DataManager
     {
         var id = _cardSkillChangeDic.GetValueOrDefault(cardId, cardId);
         var text = Partner.Factory<SkillFactory>().GetSkillDes(id, CountParameters(id));
-        var quoted = new StringBuilder(text).Replace("\\", "\\\\").Replace("\"", "\\\"").Replace("\n", "\\n").Replace("\r", "\\r");
-        return $"{{\n\"id\":\"{id}\",\n\"des\":\"{quoted}\",\n}}";
+        return $"{{\n\"id\":\"{id}\",\n\"des\":\"{StringTool.Escaped(text)}\",\n}}";
     }
 
     private void TakeChanges(List<TalentSkillChangeFVO> skills, List<TalentParamChangeFVO> parameters)

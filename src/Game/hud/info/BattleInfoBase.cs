@@ -1,12 +1,10 @@
 /// <summary>Something that floats over the battle for a while and gives itself back. It goes on while the battle stands still.</summary>
-public class BattleInfoBase : Product
+public class BattleInfoBase(BattleInfoBaseCA ca) : Product(ca)
 {
     internal const int Layer = 18;
 
     private const float PerHundred = 0.01f;
     private const float Depth = -5;
-
-    public new BattleInfoBaseCA ca = null!;
 
     protected BattleTextFactory _battleTextFactory = null!;
     protected BattleInfoManager _battleInfoManager = null!;
@@ -24,12 +22,11 @@ public class BattleInfoBase : Product
     private float _offSetY;
     private Action update = null!;
 
-    public BattleInfoBase(BattleInfoBaseCA ca) : base(ca) { }
+    public new BattleInfoBaseCA ca => (BattleInfoBaseCA)base.ca;
 
     public override void Init()
     {
         base.Init();
-        ca = (BattleInfoBaseCA)base.ca;
         update = Update;
         _battleTextFactory = Partner.Factory<BattleTextFactory>();
         _battleInfoManager = Partner.Manager<BattleInfoManager>();

@@ -1,9 +1,7 @@
 /// <summary>A number that grows with every hit of a combo; its digits hop one after another.</summary>
-public class BattleInfoComboNumber : BattleInfoNumber
+public class BattleInfoComboNumber(BattleInfoComboNumberCA ca) : BattleInfoNumber(ca)
 {
     private const float HopHeight = 50;
-
-    public new BattleInfoComboNumberCA ca = null!;
 
     /// <summary>The next digit to hop.</summary>
     public int mStartIndex;
@@ -18,13 +16,7 @@ public class BattleInfoComboNumber : BattleInfoNumber
     private int _number;
     private BattleControlManager? _battleControlManager;
 
-    public BattleInfoComboNumber(BattleInfoComboNumberCA ca) : base(ca) { }
-
-    public override void Init()
-    {
-        base.Init();
-        ca = (BattleInfoComboNumberCA)base.ca;
-    }
+    public new BattleInfoComboNumberCA ca => (BattleInfoComboNumberCA)base.ca;
 
     public override void InitParams()
     {

@@ -1,10 +1,8 @@
 using System.Globalization;
 
 /// <summary>A number that floats over the battle, made of pictures of digits.</summary>
-public class BattleInfoNumber : BattleInfoBase
+public class BattleInfoNumber(BattleInfoNumberCA ca) : BattleInfoBase(ca)
 {
-    public new BattleInfoNumberCA ca = null!;
-
     /// <summary>Between two digits, in units of the world.</summary>
     public float interval;
 
@@ -14,12 +12,11 @@ public class BattleInfoNumber : BattleInfoBase
     private SceneObject _numArea = null!;
     private SceneObject _tagArea = null!;
 
-    public BattleInfoNumber(BattleInfoNumberCA ca) : base(ca) { }
+    public new BattleInfoNumberCA ca => (BattleInfoNumberCA)base.ca;
 
     public override void Init()
     {
         base.Init();
-        ca = (BattleInfoNumberCA)base.ca;
         _numList = [];
         _container.Name = "DamageNumber";
         var made = resManager.GetRes<Template>(ca.prefab)?.Instantiate(_container);

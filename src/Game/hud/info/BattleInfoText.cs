@@ -1,16 +1,13 @@
 /// <summary>A word that floats over the battle.</summary>
-public class BattleInfoText : BattleInfoBase
+public class BattleInfoText(BattleInfoTextCA ca) : BattleInfoBase(ca)
 {
-    public new BattleInfoTextCA ca = null!;
-
     private BattleTextBase? _battleText;
 
-    public BattleInfoText(BattleInfoTextCA ca) : base(ca) { }
+    public new BattleInfoTextCA ca => (BattleInfoTextCA)base.ca;
 
     public override void Init()
     {
         base.Init();
-        ca = (BattleInfoTextCA)base.ca;
         _battleText = (BattleTextBase?)_battleTextFactory.Produce(ca.textId.id);
         _battleText?.SetParent(_container);
         _battleText?.SetLocalPosition(0, 0, 0, 0, null);

@@ -1,11 +1,9 @@
 using Plume;
 
 /// <summary>The name of a buff that rises over a unit and fades. It moves with the battle.</summary>
-public class BattleTag : Product
+public class BattleTag(BattleTagCA ca) : Product(ca)
 {
     private const float Depth = -5;
-
-    public new BattleTagCA ca = null!;
 
     /// <summary>The picture whose list the tag is in, or none.</summary>
     public UnitView? _owner;
@@ -20,7 +18,7 @@ public class BattleTag : Product
     private int _curFrame;
     private Action update = null!;
 
-    public BattleTag(BattleTagCA ca) : base(ca) { }
+    public new BattleTagCA ca => (BattleTagCA)base.ca;
 
     public float _x => _view?.LocalPosition.x ?? 0;
 
@@ -31,7 +29,6 @@ public class BattleTag : Product
     public override void Init()
     {
         base.Init();
-        ca = (BattleTagCA)base.ca;
         update = Update;
         _view = resManager.GetRes<Template>(ca.resStr)?.Instantiate();
         var back = _view?.Child(0);

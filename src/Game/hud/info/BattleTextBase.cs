@@ -1,10 +1,8 @@
 /// <summary>One picture of a floating number or word, such as a digit.</summary>
-public class BattleTextBase : Product
+public class BattleTextBase(BattleTextBaseCA ca) : Product(ca)
 {
     private const int SortingOrder = 10010;
     private const float UnitsPerPixel = 0.01f;
-
-    public new BattleTextBaseCA ca = null!;
 
     /// <summary>In units of the world.</summary>
     public float width;
@@ -14,7 +12,7 @@ public class BattleTextBase : Product
     private Vector3 _localPosition;
     private Vector3 _localScale;
 
-    public BattleTextBase(BattleTextBaseCA ca) : base(ca) { }
+    public new BattleTextBaseCA ca => (BattleTextBaseCA)base.ca;
 
     public float x => _view.LocalPosition.x;
 
@@ -25,7 +23,6 @@ public class BattleTextBase : Product
     public override void Init()
     {
         base.Init();
-        ca = (BattleTextBaseCA)base.ca;
         width = (float)(ca.scale * ca.width) * UnitsPerPixel;
         height = (float)(ca.scale * ca.height) * UnitsPerPixel;
         _view = new SceneObject(ca.idCN) { Layer = BattleInfoBase.Layer };

@@ -29,6 +29,13 @@ public class PlotManager : ManagerBase
         base.Clear();
     }
 
+    /// <summary>The next player has answered nothing yet.</summary>
+    public void ForgetAnswers()
+    {
+        selectionDictionary = new Answers();
+        SetSelection(-1, "", -1);
+    }
+
     public void SetSelection(int questionPlotId, string name, int index)
     {
         if (!string.IsNullOrEmpty(name))

@@ -98,6 +98,9 @@ public partial class LuaBehaviour
         }
     }
 
+    /// <summary>The names of all functions that the widgets below an object may call.</summary>
+    internal static IEnumerable<string> CallBacksBelow(SceneObject thing) => thing.GetAllBelow<UIBase>(includeInactive: true).SelectMany(CallBacksOf);
+
     private static IEnumerable<string> CallBacksOf(UIBase widget) => widget switch
     {
         UIBtn button =>

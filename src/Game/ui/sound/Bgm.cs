@@ -1,20 +1,12 @@
 /// <summary>The music of a place. There is one at a time, and it goes on until another takes its place.</summary>
-public class Bgm : Sound
+public class Bgm(BgmCA ca) : Sound(ca)
 {
     private const float SecondsAfterIntro = 1.2f;
-
-    public new BgmCA ca = null!;
 
     private bool _isLooping;
     private bool _isIntro;
 
-    public Bgm(BgmCA ca) : base(ca) { }
-
-    public override void Init()
-    {
-        base.Init();
-        ca = (BgmCA)base.ca;
-    }
+    public new BgmCA ca => (BgmCA)base.ca;
 
     public override void RecyclePrivate()
     {

@@ -1,19 +1,12 @@
 /// <summary>A piece of music that plays in the handbook, from any place on.</summary>
-public class BookMusic : Product
+public class BookMusic(BookMusicCA ca) : Product(ca)
 {
-    public new BookMusicCA ca = null!;
     public AudioSource? audioSource;
 
     private SoundManager? _soundManager;
     private AudioClip? _audioClip;
 
-    public BookMusic(BookMusicCA ca) : base(ca) { }
-
-    public override void Init()
-    {
-        base.Init();
-        ca = (BookMusicCA)base.ca;
-    }
+    public new BookMusicCA ca => (BookMusicCA)base.ca;
 
     public override void InitParams()
     {

@@ -1,8 +1,6 @@
 /// <summary>A sound that plays once or until it is stopped, on a source that the sound manager lends it.</summary>
-public class Sound : Product
+public class Sound(SoundCA ca) : Product(ca)
 {
-    public new SoundCA ca = null!;
-
     /// <summary>Seconds in which the sound fades when it is stopped.</summary>
     public float delayDuration;
 
@@ -17,17 +15,11 @@ public class Sound : Product
     private Action? _endCallBack;
     private Tween? _fade;
 
-    public Sound(SoundCA ca) : base(ca) { }
+    public new SoundCA ca => (SoundCA)base.ca;
 
     public bool isPause => _isPause;
 
     public bool IsStop => _isStop;
-
-    public override void Init()
-    {
-        base.Init();
-        ca = (SoundCA)base.ca;
-    }
 
     public override void InitParams()
     {

@@ -1,15 +1,7 @@
 /// <summary>Stands for one of several sounds; it never plays itself.</summary>
-public class SoundRandom : Sound
+public class SoundRandom(SoundRandomCA ca) : Sound(ca)
 {
-    public new SoundRandomCA ca = null!;
-
-    public SoundRandom(SoundRandomCA ca) : base(ca) { }
-
-    public override void Init()
-    {
-        base.Init();
-        ca = (SoundRandomCA)base.ca;
-    }
+    public new SoundRandomCA ca => (SoundRandomCA)base.ca;
 
     /// <summary>The id of the next sound: any of them, but never the last one again when there are others.</summary>
     internal int Draw()

@@ -3,7 +3,8 @@ namespace Adv;
 /// <summary>Heals a little, and makes the player's bonuses larger for a moment.</summary>
 public class BoostSkill : AdvSkillBase
 {
-    private float curTime, mper, aper;
+    private SkillTimer timer;
+    private float mper, aper;
 
     public float plus = 0.1f;
     public float heal = 0.006f;
@@ -43,10 +44,7 @@ public class BoostSkill : AdvSkillBase
 
     public override void Update()
     {
-        if (!isActive)
-            return;
-        curTime += Clock.Delta;
-        if (curTime > time)
+        if (isActive && timer.Passes(time))
             Cancel();
     }
 }

@@ -5,7 +5,7 @@ public class GuardianSkill : AdvSkillBase, IResGCKey
 {
     private const string Glow = "Adv/Effect/Prefabs/material/Custom_fx_wudi";
 
-    private float curTime;
+    private SkillTimer timer;
 
     public float time = 2;
     public float heal = 0.15f;
@@ -50,12 +50,7 @@ public class GuardianSkill : AdvSkillBase, IResGCKey
 
     public override void Update()
     {
-        if (useAble || !isActive)
-            return;
-        curTime += Clock.Delta;
-        if (curTime <= time)
-            return;
-        Cancel();
-        curTime = 0;
+        if (!useAble && isActive && timer.Passes(time))
+            Cancel();
     }
 }

@@ -3,9 +3,7 @@ namespace Adv;
 /// <summary>Sends lightning through the nearest foe from time to time.</summary>
 public class ShockShotSkill : ShotSkill
 {
-    private const float Sight = 30;
-
-    private float curTime;
+    private SkillTimer timer;
 
     public float time = 6;
 
@@ -20,7 +18,7 @@ public class ShockShotSkill : ShotSkill
     public override void Cast()
     {
         base.Cast();
-        if (GameManager.Inst?.GetCloseEnemy(master.Owner.Position, null, Sight) is { } enemy)
+        if (GameManager.Inst?.GetCloseEnemy(master.Owner.Position, null, GameManager.Sight) is { } enemy)
             FireAt(enemy);
     }
 
@@ -34,10 +32,7 @@ public class ShockShotSkill : ShotSkill
 
     public override void Update()
     {
-        curTime += Clock.Delta;
-        if (curTime <= time)
-            return;
-        curTime = 0;
-        Cast();
+        if (timer.Passes(time))
+            Cast();
     }
 }

@@ -3,7 +3,8 @@ namespace Adv;
 /// <summary>Blocks a share of every hit for a while.</summary>
 public class BlockSkill : AdvSkillBase
 {
-    private float curTime, curStill;
+    private SkillTimer timer;
+    private bool isReady, isBlocking;
 
     public float time = 3;
     public int down = 100;
@@ -15,24 +16,26 @@ public class BlockSkill : AdvSkillBase
     {
         base.Init(p, data);
         time = (float)data.value1;
-        curTime = (float)data.value1;
         down = (int)data.value2;
         still = (float)data.value3;
     }
 
     public override void Cast(Enemy e)
     {
-        if (curTime > 0)
+        if (!isReady)
             return;
         base.Cast(e);
         ShowFX(resId, 0);
-        (curStill, Mode.defandPercent) = (still, down);
+        timer.Restart();
+        isBlocking = true;
+        Mode.defandPercent = down;
     }
 
     public override void Cancel()
     {
         base.Cancel();
-        (Mode.defandPercent, curTime) = (0, time);
+        isReady = isBlocking = false;
+        Mode.defandPercent = 0;
     }
 
     public override void Upgrade()
@@ -43,13 +46,12 @@ public class BlockSkill : AdvSkillBase
 
     public override void Update()
     {
-        if (curStill <= 0)
+        if (isBlocking)
         {
-            curTime -= Clock.Delta;
-            return;
+            if (timer.Passes(still))
+                Cancel();
         }
-        curStill -= Clock.Delta;
-        if (curStill <= 0)
-            Cancel();
+        else if (!isReady)
+            isReady = timer.Passes(time);
     }
 }

@@ -3,7 +3,7 @@ namespace Adv;
 /// <summary>After a hit foes lose sight of the player for a moment.</summary>
 public class HideOnHitSkill : AdvSkillBase
 {
-    private float curTime;
+    private SkillTimer timer;
 
     public float time = 1;
 
@@ -23,12 +23,7 @@ public class HideOnHitSkill : AdvSkillBase
 
     public override void Update()
     {
-        if (!isActive)
-            return;
-        curTime += Clock.Delta;
-        if (curTime <= time)
-            return;
-        Cancel();
-        curTime = 0;
+        if (isActive && timer.Passes(time))
+            Cancel();
     }
 }

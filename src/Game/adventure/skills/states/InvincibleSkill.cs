@@ -3,7 +3,7 @@ namespace Adv;
 /// <summary>Nothing hurts the player for a moment.</summary>
 public class InvincibleSkill : AdvSkillBase
 {
-    private float curTime;
+    private SkillTimer timer;
 
     public float time = 1;
 
@@ -24,12 +24,7 @@ public class InvincibleSkill : AdvSkillBase
 
     public override void Update()
     {
-        if (!isActive)
-            return;
-        curTime += Clock.Delta;
-        if (curTime <= time)
-            return;
-        Cancel();
-        curTime = 0;
+        if (isActive && timer.Passes(time))
+            Cancel();
     }
 }

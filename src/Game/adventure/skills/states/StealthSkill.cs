@@ -3,7 +3,8 @@ namespace Adv;
 /// <summary>Foes lose sight of the player for long.</summary>
 public class StealthSkill : AdvSkillBase
 {
-    private float curTime;
+    private SkillTimer timer;
+    private bool isHidden;
 
     public float time = 15;
     public int cnt;
@@ -22,12 +23,15 @@ public class StealthSkill : AdvSkillBase
         if (isActive)
             return;
         base.Cast();
-        (curTime, Mode.isSelectable) = (time, false);
+        timer.Restart();
+        isHidden = true;
+        Mode.isSelectable = false;
     }
 
     public override void Cancel()
     {
         base.Cancel();
+        isHidden = false;
         Mode.isSelectable = true;
         if (--cnt <= 0)
             UseUp();
@@ -42,10 +46,7 @@ public class StealthSkill : AdvSkillBase
 
     public override void Update()
     {
-        if (curTime <= 0)
-            return;
-        curTime -= Clock.Delta;
-        if (curTime < 0)
+        if (isHidden && timer.Passes(time))
             Cancel();
     }
 }

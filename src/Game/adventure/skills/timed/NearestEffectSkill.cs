@@ -3,9 +3,8 @@ namespace Adv;
 /// <summary>Shows its effect on the nearest foe, from time to time and whenever the player is hit.</summary>
 public class NearestEffectSkill : AdvSkillBase
 {
-    private const float Sight = 30;
-
-    private float curTime;
+    private SkillTimer timer;
+    private float wait;
 
     public float time = 3;
 
@@ -14,13 +13,13 @@ public class NearestEffectSkill : AdvSkillBase
     public override void Init(AdvPlayer p, AdvSkillCardCA data)
     {
         base.Init(p, data);
-        time = curTime = (float)data.value1;
+        time = wait = (float)data.value1;
     }
 
     public override void Cast()
     {
         base.Cast();
-        if (GameManager.Inst?.GetCloseEnemy(master.Owner.Position, null, Sight) is not { } enemy)
+        if (GameManager.Inst?.GetCloseEnemy(master.Owner.Position, null, GameManager.Sight) is not { } enemy)
             return;
         ShowFX(resId, 0);
         go_fx!.Position = enemy.Owner.Position;
@@ -34,10 +33,9 @@ public class NearestEffectSkill : AdvSkillBase
 
     public override void Update()
     {
-        curTime -= Clock.Delta;
-        if (curTime >= 0)
+        if (!timer.Passes(wait))
             return;
-        curTime = time;
+        wait = time;
         Cast();
     }
 }

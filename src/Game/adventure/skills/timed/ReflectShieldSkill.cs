@@ -3,7 +3,8 @@ namespace Adv;
 /// <summary>A shield that sends bullets back: it comes, stays for a while, and goes.</summary>
 public class ReflectShieldSkill : AdvSkillBase
 {
-    private float curTime, curStillTime;
+    private SkillTimer timer;
+    private float wait;
     private RefShield? shield;
 
     public float time = 6;
@@ -14,7 +15,6 @@ public class ReflectShieldSkill : AdvSkillBase
     {
         base.Init(p, data);
         time = (float)data.value1;
-        curTime = (float)data.value1;
         hpPercent = (float)data.value2;
         still = (float)data.value3;
     }
@@ -48,19 +48,12 @@ public class ReflectShieldSkill : AdvSkillBase
 
     public override void Update()
     {
+        if (!timer.Passes(wait))
+            return;
+        wait = useAble ? time : still;
         if (useAble)
-        {
-            curStillTime -= Clock.Delta;
-            if (curStillTime >= 0)
-                return;
             Cancel();
-            curTime = time;
-            return;
-        }
-        curTime -= Clock.Delta;
-        if (curTime >= 0)
-            return;
-        Cast();
-        curStillTime = still;
+        else
+            Cast();
     }
 }

@@ -5,7 +5,7 @@ public class TimeBombSkill : AdvSkillBase
 {
     private const float Fuse = 3;
 
-    private float curTime;
+    private SkillTimer timer;
 
     public float time = 5;
     public float damage = 50;
@@ -42,10 +42,7 @@ public class TimeBombSkill : AdvSkillBase
 
     public override void Update()
     {
-        curTime += Clock.Delta;
-        if (curTime <= time)
-            return;
-        curTime = 0;
-        Cast();
+        if (timer.Passes(time))
+            Cast();
     }
 }

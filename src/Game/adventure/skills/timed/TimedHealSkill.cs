@@ -3,7 +3,7 @@ namespace Adv;
 /// <summary>Heals again and again.</summary>
 public class TimedHealSkill : AdvSkillBase
 {
-    private float curTime;
+    private SkillTimer timer;
 
     public float percent = 25;
     public float time = 10;
@@ -31,12 +31,7 @@ public class TimedHealSkill : AdvSkillBase
 
     public override void Update()
     {
-        if (!isActive)
-            return;
-        curTime += Clock.Delta;
-        if (curTime <= time)
-            return;
-        curTime = 0;
-        Cast();
+        if (isActive && timer.Passes(time))
+            Cast();
     }
 }

@@ -1,7 +1,7 @@
 /// <summary>Changes how long other buffs of its holder last, as they begin or get more time.</summary>
 public class BuffAdjustSustainBase(BuffAdjustSustainBaseCA ca) : BuffSustain(ca, "AdjustSustain")
 {
-    public new BuffAdjustSustainBaseCA ca = ca;
+    public new BuffAdjustSustainBaseCA ca => (BuffAdjustSustainBaseCA)base.ca;
 
     /// <summary>Whether it is for that buff.</summary>
     public virtual bool Compare(BuffSustain buff) => false;

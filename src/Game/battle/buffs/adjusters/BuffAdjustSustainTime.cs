@@ -1,9 +1,9 @@
 /// <summary>Adds time to the buffs of one group that its holder has now.</summary>
 public class BuffAdjustSustainTimeByBuffType(BuffAdjustSustainTimeByBuffTypeCA ca) : BuffBase(ca)
 {
-    public new BuffAdjustSustainTimeByBuffTypeCA ca = ca;
-
     private int frame;
+
+    public new BuffAdjustSustainTimeByBuffTypeCA ca => (BuffAdjustSustainTimeByBuffTypeCA)base.ca;
 
     public override void CountSkillParam()
     {
@@ -33,7 +33,7 @@ public class BuffAdjustSustainTimeByBuffTypeCA : BuffBaseCA
 /// <summary>Changes how long buffs of one group last.</summary>
 public class BuffAdjustSustainTimeByBuffTypeSustain(BuffAdjustSustainTimeByBuffTypeSustainCA ca) : BuffAdjustSustainBase(ca)
 {
-    public new BuffAdjustSustainTimeByBuffTypeSustainCA ca = ca;
+    public new BuffAdjustSustainTimeByBuffTypeSustainCA ca => (BuffAdjustSustainTimeByBuffTypeSustainCA)base.ca;
 
     public override bool Compare(BuffSustain buff) => buff.ca.buffTypeFO.id == ca.buffType.id;
 }
@@ -47,7 +47,7 @@ public class BuffAdjustSustainTimeByBuffTypeSustainCA : BuffAdjustSustainBaseCA
 /// <summary>Changes how long buffs of one record last.</summary>
 public class BuffAdjustSustainTimeById(BuffAdjustSustainTimeByIdCA ca) : BuffAdjustSustainBase(ca)
 {
-    public new BuffAdjustSustainTimeByIdCA ca = ca;
+    public new BuffAdjustSustainTimeByIdCA ca => (BuffAdjustSustainTimeByIdCA)base.ca;
 
     public override bool Compare(BuffSustain buff) => buff.ca.id == ca.buff.id;
 }
@@ -61,7 +61,7 @@ public class BuffAdjustSustainTimeByIdCA : BuffAdjustSustainBaseCA
 /// <summary>Changes how long buffs of one effect type last.</summary>
 public class BuffAdjustSustainTimeByType(BuffAdjustSustainTimeByTypeCA ca) : BuffAdjustSustainBase(ca)
 {
-    public new BuffAdjustSustainTimeByTypeCA ca = ca;
+    public new BuffAdjustSustainTimeByTypeCA ca => (BuffAdjustSustainTimeByTypeCA)base.ca;
 
     public override bool Compare(BuffSustain buff) => buff.effectType == ca.buffType;
 }

@@ -1,9 +1,9 @@
 /// <summary>Its level, and with it its attributes, follow another buff that its owner has.</summary>
 public class BuffEffectAmendment(BuffEffectAmendmentCA ca) : BuffSustain(ca, "BuffFixer")
 {
-    public new BuffEffectAmendmentCA ca = ca;
-
     private int lastLevel;
+
+    public new BuffEffectAmendmentCA ca => (BuffEffectAmendmentCA)base.ca;
 
     public override int OnStart(IBuffSystem target)
     {

@@ -1,10 +1,10 @@
 /// <summary>Gives its holder a buff so many times, at a pace.</summary>
 public class BuffLoop(BuffLoopCA ca) : BuffSustain(ca)
 {
-    public new BuffLoopCA ca = ca;
-
     private int times;
     private int loopFrame;
+
+    public new BuffLoopCA ca => (BuffLoopCA)base.ca;
 
     public override void CountSkillParam()
     {

@@ -1,7 +1,7 @@
 /// <summary>Gives its holder's buffs of one record their time back, or more of it.</summary>
 public class BuffRefreshTime(BuffRefreshTimeCA ca) : BuffBase(ca)
 {
-    public new BuffRefreshTimeCA ca = ca;
+    public new BuffRefreshTimeCA ca => (BuffRefreshTimeCA)base.ca;
 
     public override int OnStart(IBuffSystem target)
     {

@@ -1,7 +1,7 @@
 /// <summary>Takes levels from certain buffs of its holder, and notes how many for later buffs of the action.</summary>
 public abstract class BuffDispelBase(BuffDispelBaseCA ca) : BuffBase(ca)
 {
-    public new BuffDispelBaseCA ca = ca;
+    public new BuffDispelBaseCA ca => (BuffDispelBaseCA)base.ca;
 
     public override int OnStart(IBuffSystem target)
     {
@@ -40,7 +40,7 @@ public class BuffDispelAllBuffCA : BuffBaseCA;
 /// <summary>Ends all good buffs, or all bad ones.</summary>
 public class BuffDispelByBaseEffect(BuffDispelByBaseEffectCA ca) : BuffDispelBase(ca)
 {
-    public new BuffDispelByBaseEffectCA ca = ca;
+    public new BuffDispelByBaseEffectCA ca => (BuffDispelByBaseEffectCA)base.ca;
 
     protected override int DispelFrom(IBuffSystem holder) => holder.DispelByBaseEffect(ca.targetEffect, ca.isIncludeCantDispel, ca.isTriggerDispelEffect);
 }
@@ -56,7 +56,7 @@ public class BuffDispelByBaseEffectCA : BuffDispelBaseCA
 /// <summary>Takes levels from the buff that holds a group's place.</summary>
 public class BuffDispelByBuffType(BuffDispelByBuffTypeCA ca) : BuffDispelBase(ca)
 {
-    public new BuffDispelByBuffTypeCA ca = ca;
+    public new BuffDispelByBuffTypeCA ca => (BuffDispelByBuffTypeCA)base.ca;
 
     protected override int DispelFrom(IBuffSystem holder) => holder.DispelByBuffType(ca.targetBuffTypeId.id, ca.dispelTime, ca.isTriggerDispelEffect);
 }
@@ -71,7 +71,7 @@ public class BuffDispelByBuffTypeCA : BuffDispelBaseCA
 /// <summary>Takes levels from each buff of one record.</summary>
 public class BuffDispelById(BuffDispelByIdCA ca) : BuffDispelBase(ca)
 {
-    public new BuffDispelByIdCA ca = ca;
+    public new BuffDispelByIdCA ca => (BuffDispelByIdCA)base.ca;
 
     protected override int DispelFrom(IBuffSystem holder)
     {
@@ -93,7 +93,7 @@ public class BuffDispelByIdCA : BuffDispelBaseCA
 /// <summary>Takes levels from each buff whose tags fit.</summary>
 public class BuffDispelByTag(BuffDispelByTagCA ca) : BuffDispelBase(ca)
 {
-    public new BuffDispelByTagCA ca = ca;
+    public new BuffDispelByTagCA ca => (BuffDispelByTagCA)base.ca;
 
     protected override int DispelFrom(IBuffSystem holder)
     {
@@ -123,7 +123,7 @@ public class BuffDispelByTagCA : BuffDispelBaseCA
 /// <summary>Takes levels from the buffs of one effect type together.</summary>
 public class BuffDispelByType(BuffDispelByTypeCA ca) : BuffDispelBase(ca)
 {
-    public new BuffDispelByTypeCA ca = ca;
+    public new BuffDispelByTypeCA ca => (BuffDispelByTypeCA)base.ca;
 
     protected override int DispelFrom(IBuffSystem holder) => holder.Dispel(ca.targetSpecialType, ca.dispelTime);
 }

@@ -1,7 +1,7 @@
 /// <summary>A group whose buffs take levels from each other; the one with more stays with the rest.</summary>
 public class BuffTypeNeutralize(BuffTypeNeutralizeCA ca) : BuffTypeBase(ca)
 {
-    public new BuffTypeNeutralizeCA ca = ca;
+    public new BuffTypeNeutralizeCA ca => (BuffTypeNeutralizeCA)base.ca;
 
     public override bool Overlay(BuffSustain oldBuff, BuffSustain newBuff)
     {

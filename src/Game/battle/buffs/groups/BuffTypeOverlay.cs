@@ -1,7 +1,7 @@
 /// <summary>A group in which one buff takes the other's place, its time and perhaps its value.</summary>
 public class BuffTypeOverlay(BuffTypeOverlayCA ca) : BuffTypeBase(ca)
 {
-    public new BuffTypeOverlayCA ca = ca;
+    public new BuffTypeOverlayCA ca => (BuffTypeOverlayCA)base.ca;
 
     public override bool Overlay(BuffSustain oldBuff, BuffSustain newBuff)
     {

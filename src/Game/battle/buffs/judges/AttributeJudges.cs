@@ -1,8 +1,9 @@
 /// <summary>Asks about one of its holder's numbers.</summary>
 public class BuffJudgeAttribute(BuffJudgeAttributeCA ca) : BuffJudge(ca)
 {
-    public new BuffJudgeAttributeCA ca = ca;
     public long value_SN;
+
+    public new BuffJudgeAttributeCA ca => (BuffJudgeAttributeCA)base.ca;
 
     public override void CountSkillParam() => value_SN = ParamOr(ca.valueTag, ca.value_SN);
 
@@ -22,7 +23,7 @@ public class BuffJudgeAttributeCA : BuffBaseCA
 /// <summary>Asks how a number of its owner compares with one of its holder.</summary>
 public class BuffJudgeAttributeSelfAndTarget(BuffJudgeAttributeSelfAndTargetCA ca) : BuffJudge(ca)
 {
-    public new BuffJudgeAttributeSelfAndTargetCA ca = ca;
+    public new BuffJudgeAttributeSelfAndTargetCA ca => (BuffJudgeAttributeSelfAndTargetCA)base.ca;
 
     protected override bool IsMet(IBuffSystem holder) => holder is Unit unit && owner is not null
         && Comparison.Holds(ca.judgeType, owner.property.GetValueSN(ca.ownerAttributeType), unit.property.GetValueSN(ca.targetAttributeType));
@@ -39,7 +40,7 @@ public class BuffJudgeAttributeSelfAndTargetCA : BuffBaseCA
 /// <summary>Asks about the share of hit points that its holder has left.</summary>
 public class BuffJudgeHpPrecent(BuffJudgeHpPrecentCA ca) : BuffJudge(ca)
 {
-    public new BuffJudgeHpPrecentCA ca = ca;
+    public new BuffJudgeHpPrecentCA ca => (BuffJudgeHpPrecentCA)base.ca;
 
     protected override bool IsMet(IBuffSystem holder) => Comparison.Holds(ca.judgeType, holder.property.GetHpPercentSN(), ParamOr(ca.tag, ca.value_SN));
 }
@@ -55,9 +56,9 @@ public class BuffJudgeHpPrecentCA : BuffBaseCA
 /// <summary>Asks for luck. The chance grows until it comes true.</summary>
 public class BuffJudgeProbability(BuffJudgeProbabilityCA ca) : BuffJudge(ca)
 {
-    public new BuffJudgeProbabilityCA ca = ca;
-
     private long judgeRateSN;
+
+    public new BuffJudgeProbabilityCA ca => (BuffJudgeProbabilityCA)base.ca;
 
     public override void CountSkillParam() => judgeRateSN = ParamOr(ca.judgeRateTag, ca.judgeRate_SN);
 

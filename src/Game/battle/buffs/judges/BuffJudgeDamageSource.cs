@@ -1,8 +1,9 @@
 /// <summary>Asks about a number from which hits start.</summary>
 public class BuffJudgeDamageSource(BuffJudgeDamageSourceCA ca) : BuffJudge(ca)
 {
-    public new BuffJudgeDamageSourceCA ca = ca;
     public long value_SN;
+
+    public new BuffJudgeDamageSourceCA ca => (BuffJudgeDamageSourceCA)base.ca;
 
     public override void CountSkillParam() => value_SN = ParamOr(ca.skillRateTag, ca.compareValue_SN);
 

@@ -1,7 +1,7 @@
 /// <summary>Asks how many levels of a buff its holder has.</summary>
 public class BuffJudgeBuffLevel(BuffJudgeBuffLevelCA ca) : BuffJudge(ca)
 {
-    public new BuffJudgeBuffLevelCA ca = ca;
+    public new BuffJudgeBuffLevelCA ca => (BuffJudgeBuffLevelCA)base.ca;
 
     protected override bool IsMet(IBuffSystem holder) =>
         holder is Unit unit && Comparison.Holds(ca.judgeType, unit.buffSystem.GetBuffLevel(ca.judgeBuffId.id), ca.judgeLevel);
@@ -18,7 +18,7 @@ public class BuffJudgeBuffLevelCA : BuffBaseCA
 /// <summary>Asks how many buffs of a list its holder has.</summary>
 public class BuffJudgeBuffList(BuffJudgeBuffListCA ca) : BuffJudge(ca)
 {
-    public new BuffJudgeBuffListCA ca = ca;
+    public new BuffJudgeBuffListCA ca => (BuffJudgeBuffListCA)base.ca;
 
     protected override bool IsMet(IBuffSystem holder)
     {
@@ -48,7 +48,7 @@ public class BuffJudgeBuffListFVO
 /// <summary>Asks whether its holder has a buff of a group.</summary>
 public class BuffJudgeBuffType(BuffJudgeBuffTypeCA ca) : BuffJudge(ca)
 {
-    public new BuffJudgeBuffTypeCA ca = ca;
+    public new BuffJudgeBuffTypeCA ca => (BuffJudgeBuffTypeCA)base.ca;
 
     protected override bool IsMet(IBuffSystem holder) => holder is Unit unit && unit.buffSystem.GetBuffByBuffType(ca.buffTypeFO.id) is not null;
 }
@@ -77,7 +77,7 @@ public class BuffJudgeTargetHasDebuffCA : BuffBaseCA;
 /// <summary>Asks how many levels of a buff its holder's side has as a whole.</summary>
 public class BuffJudgeTeamBuffLevel(BuffJudgeTeamBuffLevelCA ca) : BuffJudge(ca)
 {
-    public new BuffJudgeTeamBuffLevelCA ca = ca;
+    public new BuffJudgeTeamBuffLevelCA ca => (BuffJudgeTeamBuffLevelCA)base.ca;
 
     protected override bool IsMet(IBuffSystem holder) =>
         Comparison.Holds(ca.judgeType, TeamOf(holder)?.buffSystem.GetBuffLevel(ca.buff.id) ?? 0, ca.level);
@@ -94,7 +94,7 @@ public class BuffJudgeTeamBuffLevelCA : BuffBaseCA
 /// <summary>Asks for a tag: whether a unit has it, or how often the action has noted it.</summary>
 public class BuffJudgeTag(BuffJudgeTagCA ca) : BuffJudge(ca)
 {
-    public new BuffJudgeTagCA ca = ca;
+    public new BuffJudgeTagCA ca => (BuffJudgeTagCA)base.ca;
 
     protected override bool IsMet(IBuffSystem holder) => Comparison.Holds(ca.judgeType, CountTags(holder), ca.judgeTagNum);
 

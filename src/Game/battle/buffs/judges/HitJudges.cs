@@ -19,7 +19,7 @@ public class BuffJudgeSkillCA : BuffBaseCA;
 /// <summary>Asks for the kind of the hit.</summary>
 public class BuffJudgeDamageType(BuffJudgeDamageTypeCA ca) : BuffJudge(ca)
 {
-    public new BuffJudgeDamageTypeCA ca = ca;
+    public new BuffJudgeDamageTypeCA ca => (BuffJudgeDamageTypeCA)base.ca;
 
     protected override bool IsMet(IBuffSystem holder) => snapshot!.damageType == ca.damageType;
 }
@@ -33,8 +33,9 @@ public class BuffJudgeDamageTypeCA : BuffBaseCA
 /// <summary>Asks how many whole points of energy its holder's side has.</summary>
 public class BuffJudgeCost(BuffJudgeCostCA ca) : BuffJudge(ca)
 {
-    public new BuffJudgeCostCA ca = ca;
     public long value_SN;
+
+    public new BuffJudgeCostCA ca => (BuffJudgeCostCA)base.ca;
 
     public override void CountSkillParam() => value_SN = ParamOr(ca.skillRateTag, ca.compareValue_SN);
 
@@ -53,7 +54,7 @@ public class BuffJudgeCostCA : BuffBaseCA
 /// <summary>Asks how fast the player's side gets its energy.</summary>
 public class BuffJudgeCostRestore(BuffJudgeCostRestoreCA ca) : BuffJudge(ca)
 {
-    public new BuffJudgeCostRestoreCA ca = ca;
+    public new BuffJudgeCostRestoreCA ca => (BuffJudgeCostRestoreCA)base.ca;
 
     protected override bool IsMet(IBuffSystem holder) => Comparison.HoldsForCostRestore(ca.judgeType, ca.compareValue_SN, ca.compareWithTeamData);
 }

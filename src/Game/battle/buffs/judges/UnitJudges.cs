@@ -18,7 +18,7 @@ public class UnitCountCA : UnitSearchCA
 /// <summary>Asks how many units of a kind are around its holder.</summary>
 public class BuffJudgeUnitCount(BuffJudgeUnitCountCA ca) : BuffJudge(ca)
 {
-    public new BuffJudgeUnitCountCA ca = ca;
+    public new BuffJudgeUnitCountCA ca => (BuffJudgeUnitCountCA)base.ca;
 
     protected override bool IsMet(IBuffSystem holder) =>
         holder is Unit unit && owner is not null && Comparison.HoldsOrGreater(ca.judgeCondition, ca.CountAround(unit, owner), ca.count);
@@ -34,7 +34,7 @@ public class BuffJudgeUnitCountCA : UnitCountCA
 /// <summary>Asks whether nobody of its holder's side is left.</summary>
 public class BuffJudgeSurvival(BuffJudgeSurvivalCA ca) : BuffJudge(ca)
 {
-    public new BuffJudgeSurvivalCA ca = ca;
+    public new BuffJudgeSurvivalCA ca => (BuffJudgeSurvivalCA)base.ca;
 
     protected override bool IsMet(IBuffSystem holder)
     {
@@ -58,7 +58,7 @@ public class BuffJudgeTeam(BuffJudgeTeamCA ca) : BuffJudge(ca)
 {
     private const int Neutral = (int)Enum_Unit.Side.Team3;
 
-    public new BuffJudgeTeamCA ca = ca;
+    public new BuffJudgeTeamCA ca => (BuffJudgeTeamCA)base.ca;
 
     protected override bool IsMet(IBuffSystem holder)
     {
@@ -82,7 +82,7 @@ public class BuffJudgeTeamCA : BuffBaseCA
 /// <summary>Asks whether its holder's side has somebody of a job.</summary>
 public class BuffJudgeJob(BuffJudgeJobCA ca) : BuffJudge(ca)
 {
-    public new BuffJudgeJobCA ca = ca;
+    public new BuffJudgeJobCA ca => (BuffJudgeJobCA)base.ca;
 
     protected override bool IsMet(IBuffSystem holder) => Partner.Manager<BattleControlManager>().CheckJob(ca.jobId.id, ca.isIncludeFall, holder.GetTeamNO());
 }
@@ -99,7 +99,7 @@ public class BuffJudgeJobCA : BuffBaseCA
 /// <summary>Asks whether somebody has fallen, or is alive.</summary>
 public class BuffJudgeDeadByUnitId(BuffJudgeDeadByUnitIdCA ca) : BuffJudge(ca)
 {
-    public new BuffJudgeDeadByUnitIdCA ca = ca;
+    public new BuffJudgeDeadByUnitIdCA ca => (BuffJudgeDeadByUnitIdCA)base.ca;
 
     protected override bool IsMet(IBuffSystem holder)
     {
@@ -129,7 +129,7 @@ public class BuffJudgeDeadByUnitIdCA : BuffBaseCA
 /// <summary>Asks what its holder is doing.</summary>
 public class BuffJudgeCurrentAction(BuffJudgeCurrentActionCA ca) : BuffJudge(ca)
 {
-    public new BuffJudgeCurrentActionCA ca = ca;
+    public new BuffJudgeCurrentActionCA ca => (BuffJudgeCurrentActionCA)base.ca;
 
     protected override bool IsMet(IBuffSystem holder) => holder is Unit { currentAction: { } action } && action.ca.id == ca.actionId.id;
 }
@@ -143,7 +143,7 @@ public class BuffJudgeCurrentActionCA : BuffBaseCA
 /// <summary>Asks for the weather.</summary>
 public class BuffJudgeWeather(BuffJudgeWeatherCA ca) : BuffJudge(ca)
 {
-    public new BuffJudgeWeatherCA ca = ca;
+    public new BuffJudgeWeatherCA ca => (BuffJudgeWeatherCA)base.ca;
 
     protected override bool IsMet(IBuffSystem holder) => Partner.ManagerOrNone<WeatherManager>()?.GetCurWeatherId() == ca.weather.id;
 }

@@ -1,11 +1,11 @@
 /// <summary>Gives out buffs again and again while it lasts.</summary>
 public class BuffDot(BuffDotCA ca) : BuffSustain(ca)
 {
-    public new BuffDotCA ca = ca;
-
     // Frames since the last time, and how many it takes until the next.
     private int frame;
     private int intervalFrame;
+
+    public new BuffDotCA ca => (BuffDotCA)base.ca;
 
     public override void InitParams()
     {

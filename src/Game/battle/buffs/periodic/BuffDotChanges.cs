@@ -1,7 +1,7 @@
 /// <summary>Adds levels to a buff that its holder has.</summary>
 public class BuffAddBuffLevel(BuffAddDotLevelCA ca) : BuffBase(ca)
 {
-    public new BuffAddDotLevelCA ca = ca;
+    public new BuffAddDotLevelCA ca => (BuffAddDotLevelCA)base.ca;
 
     public override int OnStart(IBuffSystem target)
     {
@@ -28,7 +28,7 @@ public class BuffAddDotLevelCA : BuffBaseCA
 /// <summary>Changes when a periodic buff acts next.</summary>
 public class BuffAdjustDotFrame(BuffAdjustDotFrameCA ca) : BuffBase(ca)
 {
-    public new BuffAdjustDotFrameCA ca = ca;
+    public new BuffAdjustDotFrameCA ca => (BuffAdjustDotFrameCA)base.ca;
 
     public override int OnStart(IBuffSystem target)
     {
@@ -51,7 +51,7 @@ public class BuffAdjustDotFrameCA : BuffBaseCA
 /// <summary>Raises a number of the periodic buffs that its holder gives.</summary>
 public class BuffSetDotAttribute(BuffSetDotAttributeCA ca) : BuffSustain(ca, "DotSourceUp")
 {
-    public new BuffSetDotAttributeCA ca = ca;
+    public new BuffSetDotAttributeCA ca => (BuffSetDotAttributeCA)base.ca;
 }
 
 /// <summary>The record of what raises periodic buffs.</summary>
@@ -68,10 +68,10 @@ public class BuffSetDotAttributeCA : BuffSustainCA
 /// <summary>Ends periodic buffs, and gives out what they still had to give at a faster pace.</summary>
 public class BuffSpeedUpDot(BuffSpeedUpDotCA ca) : BuffSustain(ca)
 {
-    public new BuffSpeedUpDotCA ca = ca;
-
     private readonly List<CopyBuffParam> taken = [];
     private int frame;
+
+    public new BuffSpeedUpDotCA ca => (BuffSpeedUpDotCA)base.ca;
 
     public override void InitParams()
     {

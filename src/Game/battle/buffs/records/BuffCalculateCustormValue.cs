@@ -4,7 +4,7 @@ using System.Text.RegularExpressions;
 /// <summary>Notes the result of a formula for the action.</summary>
 public class BuffCalculateCustormValue(BuffCalculateCustormValueCA ca) : BuffBase(ca)
 {
-    public new BuffCalculateCustormValueCA ca = ca;
+    public new BuffCalculateCustormValueCA ca => (BuffCalculateCustormValueCA)base.ca;
 
     public override int OnStart(IBuffSystem target)
     {

@@ -1,7 +1,7 @@
 /// <summary>Notes a random number for the action.</summary>
 public class BuffRandomCustomValue(BuffRandomCustomValueCA ca) : BuffBase(ca)
 {
-    public new BuffRandomCustomValueCA ca = ca;
+    public new BuffRandomCustomValueCA ca => (BuffRandomCustomValueCA)base.ca;
 
     public override int OnStart(IBuffSystem target)
     {

@@ -11,7 +11,7 @@ public class BuffRecordAdjustCardCostCA : BuffRecordDataBaseCA;
 /// <summary>Notes what the card that holds it costs.</summary>
 public class BuffRecordCardCost(BuffRecordCardCostCA ca) : BuffRecordMeasure(ca)
 {
-    public new BuffRecordCardCostCA ca = ca;
+    public new BuffRecordCardCostCA ca => (BuffRecordCardCostCA)base.ca;
 
     protected override long? MeasureSN(IBuffSystem holder) => (holder as CardProperty)?.GetCostSN(ca.isIgnoreLockCost);
 }
@@ -26,7 +26,7 @@ public class BuffRecordCardCostCA : BuffRecordDataBaseCA
 /// <summary>Notes how many levels of a buff somebody has, unless there are none.</summary>
 public class BuffRecordBuffLevel(BuffRecordBuffLevelCA ca) : BuffRecordMeasure(ca)
 {
-    public new BuffRecordBuffLevelCA ca = ca;
+    public new BuffRecordBuffLevelCA ca => (BuffRecordBuffLevelCA)base.ca;
 
     protected override long? MeasureSN(IBuffSystem holder) =>
         (ca.targetType == "Owner" ? owner : holder)?.buffSystem.GetBuffLevel(ca.buffId.id) is > 0 and var levels ? SafeMath.IntToSafeNumber(levels) : null;
@@ -42,7 +42,7 @@ public class BuffRecordBuffLevelCA : BuffRecordDataBaseCA
 /// <summary>Notes how many zones of a kind lie on the ground.</summary>
 public class BuffRecordEnvCountByID(BuffRecordEnvCountByIDCA ca) : BuffRecordMeasure(ca)
 {
-    public new BuffRecordEnvCountByIDCA ca = ca;
+    public new BuffRecordEnvCountByIDCA ca => (BuffRecordEnvCountByIDCA)base.ca;
 
     protected override long? MeasureSN(IBuffSystem holder) =>
         SafeMath.IntToSafeNumber(Partner.ManagerOrNone<WeatherManager>()?.GetEnvCountByID(ca.env.id) ?? 0);
@@ -57,7 +57,7 @@ public class BuffRecordEnvCountByIDCA : BuffRecordDataBaseCA
 /// <summary>Adds up what its holder's periodic buff would take at its next turn.</summary>
 public class BuffRecordDotDamage(BuffRecordDotDamageCA ca) : BuffRecordDataBase(ca)
 {
-    public new BuffRecordDotDamageCA ca = ca;
+    public new BuffRecordDotDamageCA ca => (BuffRecordDotDamageCA)base.ca;
 
     public override int OnStart(IBuffSystem target)
     {

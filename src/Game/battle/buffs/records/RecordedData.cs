@@ -1,7 +1,7 @@
 /// <summary>Notes a number under a name, for later buffs of the same action.</summary>
 public class BuffRecordDataBase(BuffRecordDataBaseCA ca) : BuffBase(ca)
 {
-    public new BuffRecordDataBaseCA ca = ca;
+    public new BuffRecordDataBaseCA ca => (BuffRecordDataBaseCA)base.ca;
 
     protected virtual void RecordData(long valueSN, bool isAddAttribute)
     {
@@ -27,7 +27,7 @@ public class BuffRecordDataBaseCA : BuffBaseCA
 /// <summary>Notes how many levels of a buff the action's targets have together.</summary>
 public class BuffRecordDataAllTargetBuffLevelSum(BuffRecordDataAllTargetBuffLevelSumCA ca) : BuffRecordMeasure(ca)
 {
-    public new BuffRecordDataAllTargetBuffLevelSumCA ca = ca;
+    public new BuffRecordDataAllTargetBuffLevelSumCA ca => (BuffRecordDataAllTargetBuffLevelSumCA)base.ca;
 
     protected override long? MeasureSN(IBuffSystem holder)
     {
@@ -47,7 +47,7 @@ public class BuffRecordDataAllTargetBuffLevelSumCA : BuffRecordDataBaseCA
 /// <summary>Notes how many cards of a kind its holder's side has.</summary>
 public class BuffRecordDataCardNumByTag(BuffRecordDataCardNumByTagCA ca) : BuffRecordMeasure(ca)
 {
-    public new BuffRecordDataCardNumByTagCA ca = ca;
+    public new BuffRecordDataCardNumByTagCA ca => (BuffRecordDataCardNumByTagCA)base.ca;
 
     protected override long? MeasureSN(IBuffSystem holder) =>
         Partner.Manager<BattleControlManager>().GetTeamData(holder.GetTeamNO()) is { } team ? SafeMath.IntToSafeNumber(ca.CountCards(team.cardSystem)) : null;
@@ -59,7 +59,7 @@ public class BuffRecordDataCardNumByTagCA : CardCountCA;
 /// <summary>Notes a number from which hits start.</summary>
 public class BuffRecordDataDamageSource(BuffRecordDataDamageSourceCA ca) : BuffRecordMeasure(ca)
 {
-    public new BuffRecordDataDamageSourceCA ca = ca;
+    public new BuffRecordDataDamageSourceCA ca => (BuffRecordDataDamageSourceCA)base.ca;
 
     protected override long? MeasureSN(IBuffSystem holder) =>
         Formula.GetValueSNBySource(ca.source, SafeMath.safeNumberTime, snapshot!, false, holder as Unit, owner);
@@ -74,7 +74,7 @@ public class BuffRecordDataDamageSourceCA : BuffRecordDataBaseCA
 /// <summary>Notes what is left of its holder's shields.</summary>
 public class BuffRecordDataTargetShield(BuffRecordDataTargetShieldCA ca) : BuffRecordMeasure(ca)
 {
-    public new BuffRecordDataTargetShieldCA ca = ca;
+    public new BuffRecordDataTargetShieldCA ca => (BuffRecordDataTargetShieldCA)base.ca;
 
     protected override long? MeasureSN(IBuffSystem holder) => (holder as Unit)?.CountShield(ca.buffShieldList);
 }
@@ -96,7 +96,7 @@ public class BuffShieldFVO
 /// <summary>Notes how many units of a kind are around its holder.</summary>
 public class BuffRecordDataUnitCountByTag(BuffRecordDataUnitCountByTagCA ca) : BuffRecordMeasure(ca)
 {
-    public new BuffRecordDataUnitCountByTagCA ca = ca;
+    public new BuffRecordDataUnitCountByTagCA ca => (BuffRecordDataUnitCountByTagCA)base.ca;
 
     protected override long? MeasureSN(IBuffSystem holder) =>
         holder is Unit unit && owner is not null ? SafeMath.IntToSafeNumber(ca.CountAround(unit, owner)) : null;

@@ -4,8 +4,6 @@
 /// </summary>
 public partial class BuffSustain(BuffSustainCA ca, string effectType) : BuffBase(ca)
 {
-    public new BuffSustainCA ca = ca;
-
     /// <summary>The whole duration, to which a reset returns.</summary>
     public int lastingFrame;
 
@@ -22,6 +20,8 @@ public partial class BuffSustain(BuffSustainCA ca, string effectType) : BuffBase
     private bool isEnding;
 
     public BuffSustain(BuffSustainCA ca) : this(ca, "Null") { }
+
+    public new BuffSustainCA ca => (BuffSustainCA)base.ca;
 
     /// <summary>How many frames are left.</summary>
     public int CurrentFrame { get; set; }

@@ -1,10 +1,10 @@
 /// <summary>A lasting buff with an amount that is used up, such as a shield.</summary>
 public class BuffSustainWithValue(BuffSustainWithValueCA ca, string effectType) : BuffSustain(ca, effectType)
 {
-    public new BuffSustainWithValueCA ca = ca;
-
     private long seValueMax_SN;
     private long skillRateSN;
+
+    public new BuffSustainWithValueCA ca => (BuffSustainWithValueCA)base.ca;
 
     /// <summary>What is left.</summary>
     public long seValue_SN { get; private set; }

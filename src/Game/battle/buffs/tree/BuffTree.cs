@@ -4,9 +4,9 @@
 /// </summary>
 public class BuffTree(BuffTreeCA ca) : BuffBase(ca)
 {
-    public new BuffTreeCA ca = ca;
-
     private readonly SnapshotFactory snapshotFactory = Partner.Factory<SnapshotFactory>();
+
+    public new BuffTreeCA ca => (BuffTreeCA)base.ca;
 
     public override void InitParams()
     {

@@ -1,9 +1,9 @@
 /// <summary>Gives its holder another buff at a moment of the holder's own fight. Whoever brings that moment about calls it.</summary>
 public class BuffSelfTriggerBase(BuffSelfTriggerBaseCA ca, string effectType = "Null") : BuffSustain(ca, effectType)
 {
-    public new BuffSelfTriggerBaseCA ca = ca;
-
     private Cooldown cooldown;
+
+    public new BuffSelfTriggerBaseCA ca => (BuffSelfTriggerBaseCA)base.ca;
 
     public override int OnStart(IBuffSystem target)
     {

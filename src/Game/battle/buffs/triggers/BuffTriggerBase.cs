@@ -1,11 +1,11 @@
 /// <summary>Waits for an event of the battle, and gives its holder another buff each time.</summary>
 public class BuffTriggerBase(BuffTriggerBaseCA ca, Enum_Event triggerEvent) : BuffSustain(ca)
 {
-    public new BuffTriggerBaseCA ca = ca;
-
     protected readonly Enum_Event _triggerEvent = triggerEvent;
 
     private Cooldown cooldown;
+
+    public new BuffTriggerBaseCA ca => (BuffTriggerBaseCA)base.ca;
 
     protected override Enum_Event? TriggerEvent => _triggerEvent;
 

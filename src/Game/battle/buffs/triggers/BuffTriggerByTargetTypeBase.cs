@@ -1,7 +1,7 @@
 /// <summary>Waits until something happens to certain units, as its holder sees them.</summary>
 public class BuffTriggerByTargetTypeBase(BuffTriggerByTargetTypeBaseCA ca, Enum_Event triggerEvent) : BuffTriggerBase(ca, triggerEvent)
 {
-    public new BuffTriggerByTargetTypeBaseCA ca = ca;
+    public new BuffTriggerByTargetTypeBaseCA ca => (BuffTriggerByTargetTypeBaseCA)base.ca;
 
     /// <summary>Whether a unit is one of those who count.</summary>
     public bool CheckTargetType(Unit unit) => target is Unit holder && ca.side switch

@@ -1,7 +1,7 @@
 /// <summary>Waits until something happens to a card, of whichever side, and lets the other buff know the card.</summary>
 public class BuffTriggerCardBase(BuffTriggerCardBaseCA ca, Enum_Event triggerEvent) : BuffTriggerBase(ca, triggerEvent)
 {
-    public new BuffTriggerCardBaseCA ca = ca;
+    public new BuffTriggerCardBaseCA ca => (BuffTriggerCardBaseCA)base.ca;
 
     public override void AddListener() => eventManager.AddListener<CardProperty>(_triggerEvent, ListenerCallBack);
 

@@ -8,8 +8,6 @@ public abstract class BulletControllerBase : Product
 
     private static readonly int UnitLayer = Layers.Number("Unit");
 
-    public new BulletControllerBaseCA ca = null!;
-
     protected readonly List<BulletControllerInfo> _bulletControllerList = [];
 
     private BattleControlManager _battleControlManager = null!;
@@ -19,6 +17,8 @@ public abstract class BulletControllerBase : Product
     private Unit? _owner;
 
     protected BulletControllerBase(BulletControllerBaseCA ca) : base(ca) { }
+
+    public new BulletControllerBaseCA ca => (BulletControllerBaseCA)base.ca;
 
     /// <summary>Whom the ring surrounds. The ring goes with them, and they aren't reused before.</summary>
     public Unit? owner
@@ -41,7 +41,6 @@ public abstract class BulletControllerBase : Product
     public override void Init()
     {
         base.Init();
-        ca = (BulletControllerBaseCA)base.ca;
         update = Update;
         _battleControlManager = Partner.Manager<BattleControlManager>();
         if (Partner.FactoryOrNone<BulletViewFactory>() is null)

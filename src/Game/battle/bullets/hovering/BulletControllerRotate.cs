@@ -1,16 +1,13 @@
 /// <summary>A ring that turns; its bullets always keep the same distance from each other.</summary>
-public class BulletControllerRotate : BulletControllerBase
+public class BulletControllerRotate(BulletControllerRotateCA ca) : BulletControllerBase(ca)
 {
-    public new BulletControllerRotateCA ca = null!;
-
     private long turnPerStepSN;
 
-    public BulletControllerRotate(BulletControllerRotateCA ca) : base(ca) { }
+    public new BulletControllerRotateCA ca => (BulletControllerRotateCA)base.ca;
 
     public override void Init()
     {
         base.Init();
-        ca = (BulletControllerRotateCA)base.ca;
         var turn = ca.radius == 0 ? 0 : ca.speed / (ca.radius * GameSetting.Instance.fps) * 180 / Math.PI;
         turnPerStepSN = SafeMath.DoubleToSafeNumber(ca.isForward ? turn : -turn);
     }

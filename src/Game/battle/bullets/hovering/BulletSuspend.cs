@@ -1,15 +1,13 @@
 /// <summary>Hovers on one of its owner's rings until its time is up or somebody lets it fire.</summary>
-public class BulletSuspend : BulletBase
+public class BulletSuspend(BulletSuspendCA ca) : BulletBase(ca)
 {
-    public new BulletSuspendCA ca = null!;
-
     private FrameEventFactory _frameEventFactory = null!;
     private BulletViewFactory? _bulletViewFactory;
     private BulletSuspendView? _suspendView;
     private PointSN place;
     private int _frame;
 
-    public BulletSuspend(BulletSuspendCA ca) : base(ca) { }
+    public new BulletSuspendCA ca => (BulletSuspendCA)base.ca;
 
     private BulletControllerBase? Ring =>
         Owner?.bulletControllerList is { } rings && ca.controllerIndex >= 1 && ca.controllerIndex <= rings.Count ? rings[ca.controllerIndex - 1] : null;
@@ -17,7 +15,6 @@ public class BulletSuspend : BulletBase
     public override void Init()
     {
         base.Init();
-        ca = (BulletSuspendCA)base.ca;
         _frameEventFactory = Partner.Factory<FrameEventFactory>();
         _bulletViewFactory = Partner.FactoryOrNone<BulletViewFactory>();
     }

@@ -1,9 +1,7 @@
 /// <summary>What is seen of a hovering bullet: a figure or a copy of a template that hangs on the ring.</summary>
-public class BulletSuspendView : Product, ISetSortOrder
+public class BulletSuspendView(BulletSuspendViewCA ca) : Product(ca), ISetSortOrder
 {
     private static readonly int UnitLayer = Layers.Number("Unit");
-
-    public new BulletSuspendViewCA ca = null!;
 
     private BattleControlManager? _battleControlManager;
     private LayerManager? _layerManager;
@@ -14,14 +12,13 @@ public class BulletSuspendView : Product, ISetSortOrder
     private SortingGroup? _sortingGroup;
     private Action update = null!;
 
-    public BulletSuspendView(BulletSuspendViewCA ca) : base(ca) { }
+    public new BulletSuspendViewCA ca => (BulletSuspendViewCA)base.ca;
 
     public int GetSortOrder => _render?.SortingOrder ?? _sortingGroup?.SortingOrder ?? 0;
 
     public override void Init()
     {
         base.Init();
-        ca = (BulletSuspendViewCA)base.ca;
         update = Update;
         _layerManager = Partner.ManagerOrNone<LayerManager>();
         _battleControlManager = Partner.ManagerOrNone<BattleControlManager>();

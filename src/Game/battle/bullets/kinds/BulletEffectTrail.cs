@@ -1,17 +1,9 @@
 /// <summary>Flies to its target in a certain time and hits nobody: it is there to be seen.</summary>
-public class BulletEffectTrail : BulletWithTarget
+public class BulletEffectTrail(BulletEffectTrailCA ca) : BulletWithTarget(ca)
 {
-    public new BulletEffectTrailCA ca = null!;
-
     private long _frameIndexSN;
 
-    public BulletEffectTrail(BulletEffectTrailCA ca) : base(ca) { }
-
-    public override void Init()
-    {
-        base.Init();
-        ca = (BulletEffectTrailCA)base.ca;
-    }
+    public new BulletEffectTrailCA ca => (BulletEffectTrailCA)base.ca;
 
     public override void InitParams()
     {

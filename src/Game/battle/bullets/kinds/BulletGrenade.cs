@@ -1,21 +1,13 @@
 /// <summary>Is thrown in a high curve to a place on the ground.</summary>
-public class BulletGrenade : BulletToGround
+public class BulletGrenade(BulletGrenadeCA ca) : BulletToGround(ca)
 {
     private const long SameRow_SN = 10000;
-
-    public new BulletGrenadeCA ca = null!;
 
     private long _aSpeedY_SN;
     private bool _isOwnerLeft;
     private bool _isOwnerRow;
 
-    public BulletGrenade(BulletGrenadeCA ca) : base(ca) { }
-
-    public override void Init()
-    {
-        base.Init();
-        ca = (BulletGrenadeCA)base.ca;
-    }
+    public new BulletGrenadeCA ca => (BulletGrenadeCA)base.ca;
 
     public override void CountSpeed()
     {

@@ -1,19 +1,11 @@
 /// <summary>A ray from its owner to its target, which hits again and again as long as it lasts.</summary>
-public class BulletLaser : BulletBase
+public class BulletLaser(BulletLaserCA ca) : BulletBase(ca)
 {
-    public new BulletLaserCA ca = null!;
-
     private Held<EffectBase> _hitEffect;
     private int interval;
     private int hitIndex;
 
-    public BulletLaser(BulletLaserCA ca) : base(ca) { }
-
-    public override void Init()
-    {
-        base.Init();
-        ca = (BulletLaserCA)base.ca;
-    }
+    public new BulletLaserCA ca => (BulletLaserCA)base.ca;
 
     public override void InitParams()
     {

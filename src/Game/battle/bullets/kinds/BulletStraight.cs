@@ -1,17 +1,9 @@
 /// <summary>Flies straight on for a while and then gives its own owner the buff.</summary>
-public class BulletStraight : BulletBase
+public class BulletStraight(BulletStraightCA ca) : BulletBase(ca)
 {
-    public new BulletStraightCA ca = null!;
-
     private int _durationIndex;
 
-    public BulletStraight(BulletStraightCA ca) : base(ca) { }
-
-    public override void Init()
-    {
-        base.Init();
-        ca = (BulletStraightCA)base.ca;
-    }
+    public new BulletStraightCA ca => (BulletStraightCA)base.ca;
 
     public override void InitParams()
     {

@@ -1,9 +1,7 @@
 /// <summary>Flies straight to a place on the ground and hits everybody around it, perhaps several times.</summary>
-public partial class BulletToGround : BulletBase
+public partial class BulletToGround(BulletToGroundCA ca) : BulletBase(ca)
 {
     private const float InFront = 0.2f;
-
-    public new BulletToGroundCA ca = null!;
 
     /// <summary>Steps left until it comes down.</summary>
     protected int _durationIndex;
@@ -12,13 +10,7 @@ public partial class BulletToGround : BulletBase
     private int hitTimes;
     private int intervalFrame;
 
-    public BulletToGround(BulletToGroundCA ca) : base(ca) { }
-
-    public override void Init()
-    {
-        base.Init();
-        ca = (BulletToGroundCA)base.ca;
-    }
+    public new BulletToGroundCA ca => (BulletToGroundCA)base.ca;
 
     public override void InitParams()
     {

@@ -1,15 +1,13 @@
 /// <summary>Flies in a curve over the screen and gives its owner the buff when it comes. Where it flies changes nothing in the battle.</summary>
-public class BulletUI : BulletBase
+public class BulletUI(BulletUICA ca) : BulletBase(ca)
 {
-    public new BulletUICA ca = null!;
-
     private CameraManager? _cameraManager;
     private int _durationIndex;
     private long _aSpeedX_SN;
     private long _aSpeedY_SN;
     private bool _isHandleBuff;
 
-    public BulletUI(BulletUICA ca) : base(ca) { }
+    public new BulletUICA ca => (BulletUICA)base.ca;
 
     // The bullet's own place depends on the screen.
     protected override PointSN HitPlace => Owner?.GetUnitOffsetPosition() ?? base.HitPlace;
@@ -17,7 +15,6 @@ public class BulletUI : BulletBase
     public override void Init()
     {
         base.Init();
-        ca = (BulletUICA)base.ca;
         _cameraManager = Partner.ManagerOrNone<CameraManager>();
     }
 

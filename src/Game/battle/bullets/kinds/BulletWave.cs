@@ -1,9 +1,7 @@
 /// <summary>Runs along the lane, perhaps back and forth, and hits whomever it passes.</summary>
-public class BulletWave : BulletBase
+public class BulletWave(BulletWaveCA ca) : BulletBase(ca)
 {
     private const long FarAhead_SN = 300000;
-
-    public new BulletWaveCA ca = null!;
 
     private readonly List<Unit> _ignoreList = [];
     private int _playFrameIndex;
@@ -13,12 +11,11 @@ public class BulletWave : BulletBase
     private long _hitRectXSN;
     private long _hitRectHalfWidthSN;
 
-    public BulletWave(BulletWaveCA ca) : base(ca) { }
+    public new BulletWaveCA ca => (BulletWaveCA)base.ca;
 
     public override void Init()
     {
         base.Init();
-        ca = (BulletWaveCA)base.ca;
         _hitRectXSN = (ca.xlSN + ca.xrSN) / 2;
         _hitRectHalfWidthSN = Math.Abs(ca.xlSN - ca.xrSN) / 2;
     }

@@ -1,9 +1,7 @@
 /// <summary>Leaves to any side, turns faster and faster towards its target, and hits when it passes through it.</summary>
-public class BulletWithTargetRandom : BulletHoming
+public class BulletWithTargetRandom(BulletWithTargetRandomCA ca) : BulletHoming(ca)
 {
     private const long Round = 360 * SafeMath.safeNumberTime;
-
-    public new BulletWithTargetRandomCA ca = null!;
 
     // Degrees, towards the target's side and upwards; the flips mirror them.
     private long _curAngle;
@@ -12,13 +10,7 @@ public class BulletWithTargetRandom : BulletHoming
     private bool _xFlip;
     private bool _disableRotation;
 
-    public BulletWithTargetRandom(BulletWithTargetRandomCA ca) : base(ca) { }
-
-    public override void Init()
-    {
-        base.Init();
-        ca = (BulletWithTargetRandomCA)base.ca;
-    }
+    public new BulletWithTargetRandomCA ca => (BulletWithTargetRandomCA)base.ca;
 
     public override void InitParams()
     {

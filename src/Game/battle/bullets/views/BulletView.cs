@@ -1,9 +1,7 @@
 /// <summary>What is seen of a bullet: it follows the bullet, glides where that jumps, and turns with its flight.</summary>
-public partial class BulletView : Product, ISetSortOrder
+public partial class BulletView(BulletViewCA ca) : Product(ca), ISetSortOrder
 {
     private static readonly int UnitLayer = Layers.Number("Unit");
-
-    public new BulletViewCA ca = null!;
 
     /// <summary>Stands on the lane.</summary>
     protected SceneObject _container = null!;
@@ -18,7 +16,7 @@ public partial class BulletView : Product, ISetSortOrder
     private float offsetZ;
     private Action update = null!;
 
-    public BulletView(BulletViewCA ca) : base(ca) { }
+    public new BulletViewCA ca => (BulletViewCA)base.ca;
 
     public BulletBase? Owner { get; set; }
 
@@ -28,7 +26,6 @@ public partial class BulletView : Product, ISetSortOrder
     public override void Init()
     {
         base.Init();
-        ca = (BulletViewCA)base.ca;
         update = Update;
         _layerManager = Partner.ManagerOrNone<LayerManager>();
         _battleControlManager = Partner.ManagerOrNone<BattleControlManager>();

@@ -1,18 +1,15 @@
 /// <summary>A bullet that is a figure of bones.</summary>
-public class BulletViewSkel : BulletView
+public class BulletViewSkel(BulletViewSkelCA ca) : BulletView(ca)
 {
-    public new BulletViewSkelCA ca = null!;
-
     protected SkeletonRenderer _render = null!;
 
-    public BulletViewSkel(BulletViewSkelCA ca) : base(ca) { }
+    public new BulletViewSkelCA ca => (BulletViewSkelCA)base.ca;
 
     public int GetSortOrder => _render.SortingOrder;
 
     public override void Init()
     {
         base.Init();
-        ca = (BulletViewSkelCA)base.ca;
         _render = _view.Add<SkeletonRenderer>();
         _render.Data = resManager.GetRes<SkeletonData>(ca.resUrl, this);
     }

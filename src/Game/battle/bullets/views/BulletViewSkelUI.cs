@@ -1,18 +1,15 @@
 /// <summary>A bullet on the canvas that is a figure of bones.</summary>
-public class BulletViewSkelUI : BulletView
+public class BulletViewSkelUI(BulletViewSkelCA ca) : BulletView(ca)
 {
     private const string matPath = "Shader/Skel/SkeletonGraphicDefault";
 
-    public new BulletViewSkelCA ca = null!;
-
     private SkeletonGraphic _ani = null!;
 
-    public BulletViewSkelUI(BulletViewSkelCA ca) : base(ca) { }
+    public new BulletViewSkelCA ca => (BulletViewSkelCA)base.ca;
 
     public override void Init()
     {
         base.Init();
-        ca = (BulletViewSkelCA)base.ca;
         _container.Add<RectLayout>();
         _ani = _view.Add<SkeletonGraphic>();
         (_ani.IsAutomatic, _ani.CatchesPointer) = (false, false);

@@ -1,18 +1,15 @@
 /// <summary>A bullet that is a copy of a template.</summary>
-public class BulletViewTemplate : BulletView
+public class BulletViewTemplate(BulletViewTemplateCA ca) : BulletView(ca)
 {
-    public new BulletViewTemplateCA ca = null!;
-
     private SceneObject? _template;
     private List<TrailRenderer> trails = [];
     private SortingGroup _sortingGroup = null!;
 
-    public BulletViewTemplate(BulletViewTemplateCA ca) : base(ca) { }
+    public new BulletViewTemplateCA ca => (BulletViewTemplateCA)base.ca;
 
     public override void Init()
     {
         base.Init();
-        ca = (BulletViewTemplateCA)base.ca;
         _sortingGroup = _view.Add<SortingGroup>();
         _template = resManager.GetRes<Template>(ca.resUrl, this)?.Instantiate(_view);
         if (_template is null)

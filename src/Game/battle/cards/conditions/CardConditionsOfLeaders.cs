@@ -18,19 +18,11 @@ public class LeaderCardConditionCardCharge : LeaderCardConditionBase
 public class LeaderCardConditionCardChargeCA : LeaderCardConditionBaseCA;
 
 /// <summary>Counts cards that are made, or made into others.</summary>
-public class LeaderCardConditionCreateCardCount : LeaderCardConditionBase
+public class LeaderCardConditionCreateCardCount(LeaderCardConditionCreateCardCountCA ca) : LeaderCardConditionBase(ca)
 {
-    public new LeaderCardConditionCreateCardCountCA ca = null!;
-
-    public LeaderCardConditionCreateCardCount(LeaderCardConditionCreateCardCountCA ca) : base(ca) { }
+    public new LeaderCardConditionCreateCardCountCA ca => (LeaderCardConditionCreateCardCountCA)base.ca;
 
     protected override bool IsTimed => ca.isTimeProg;
-
-    public override void Init()
-    {
-        base.Init();
-        ca = (LeaderCardConditionCreateCardCountCA)base.ca;
-    }
 
     public override void AddListener()
     {
@@ -61,17 +53,9 @@ public class LeaderCardConditionCreateCardCountCA : LeaderCardConditionBaseCA
 }
 
 /// <summary>Counts thrown away cards with certain tags.</summary>
-public class LeaderCardConditionDiscardCardByTag : LeaderCardConditionBase
+public class LeaderCardConditionDiscardCardByTag(LeaderCardConditionDiscardCardByTagCA ca) : LeaderCardConditionBase(ca)
 {
-    public new LeaderCardConditionDiscardCardByTagCA ca = null!;
-
-    public LeaderCardConditionDiscardCardByTag(LeaderCardConditionDiscardCardByTagCA ca) : base(ca) { }
-
-    public override void Init()
-    {
-        base.Init();
-        ca = (LeaderCardConditionDiscardCardByTagCA)base.ca;
-    }
+    public new LeaderCardConditionDiscardCardByTagCA ca => (LeaderCardConditionDiscardCardByTagCA)base.ca;
 
     public override void AddListener() => _eventManager.AddListener<Card, bool, bool>(Enum_Event.DiscardCard, Count);
 
@@ -92,19 +76,11 @@ public class LeaderCardConditionDiscardCardByTagCA : LeaderCardConditionBaseCA
 }
 
 /// <summary>Counts the cards that come into a hand.</summary>
-public class LeaderCardConditionDrawCardCount : LeaderCardConditionBase
+public class LeaderCardConditionDrawCardCount(LeaderCardConditionDrawCardCountCA ca) : LeaderCardConditionBase(ca)
 {
-    public new LeaderCardConditionDrawCardCountCA ca = null!;
-
-    public LeaderCardConditionDrawCardCount(LeaderCardConditionDrawCardCountCA ca) : base(ca) { }
+    public new LeaderCardConditionDrawCardCountCA ca => (LeaderCardConditionDrawCardCountCA)base.ca;
 
     protected override bool IsTimed => ca.isTimeProg;
-
-    public override void Init()
-    {
-        base.Init();
-        ca = (LeaderCardConditionDrawCardCountCA)base.ca;
-    }
 
     public override void AddListener() => _eventManager.AddListener<CardProperty, bool>(Enum_Event.LeaderConditionDrawCard2HandCount, Count);
 
@@ -128,17 +104,9 @@ public class LeaderCardConditionDrawCardCountCA : LeaderCardConditionBaseCA
 }
 
 /// <summary>Counts cards with certain tags that leave the battle.</summary>
-public class LeaderCardConditionExiledCardByTag : LeaderCardConditionBase
+public class LeaderCardConditionExiledCardByTag(LeaderCardConditionExiledCardByTagCA ca) : LeaderCardConditionBase(ca)
 {
-    public new LeaderCardConditionExiledCardByTagCA ca = null!;
-
-    public LeaderCardConditionExiledCardByTag(LeaderCardConditionExiledCardByTagCA ca) : base(ca) { }
-
-    public override void Init()
-    {
-        base.Init();
-        ca = (LeaderCardConditionExiledCardByTagCA)base.ca;
-    }
+    public new LeaderCardConditionExiledCardByTagCA ca => (LeaderCardConditionExiledCardByTagCA)base.ca;
 
     public override void AddListener() => _eventManager.AddListener<CardProperty>(Enum_Event.ExiledCard, Count);
 
@@ -155,17 +123,9 @@ public class LeaderCardConditionExiledCardByTag : LeaderCardConditionBase
 public class LeaderCardConditionExiledCardByTagCA : LeaderCardConditionDiscardCardByTagCA;
 
 /// <summary>Counts the cards that are played, except the leader's own.</summary>
-public class LeaderCardConditionUseCard : LeaderCardConditionBase
+public class LeaderCardConditionUseCard(LeaderCardConditionUseCardCA ca) : LeaderCardConditionBase(ca)
 {
-    public new LeaderCardConditionUseCardCA ca = null!;
-
-    public LeaderCardConditionUseCard(LeaderCardConditionUseCardCA ca) : base(ca) { }
-
-    public override void Init()
-    {
-        base.Init();
-        ca = (LeaderCardConditionUseCardCA)base.ca;
-    }
+    public new LeaderCardConditionUseCardCA ca => (LeaderCardConditionUseCardCA)base.ca;
 
     public override void AddListener() => _eventManager.AddListener<CardProperty>(Enum_Event.AfterUseCard, Count);
 
@@ -202,19 +162,11 @@ public class LeaderCardConditionUseCardCA : LeaderCardConditionBaseCA
 }
 
 /// <summary>Counts played cards that have certain tags and lack others.</summary>
-public class LeaderCardConditionUseCardByTag : LeaderCardConditionBase
+public class LeaderCardConditionUseCardByTag(LeaderCardConditionUseCardByTagCA ca) : LeaderCardConditionBase(ca)
 {
-    public new LeaderCardConditionUseCardByTagCA ca = null!;
-
-    public LeaderCardConditionUseCardByTag(LeaderCardConditionUseCardByTagCA ca) : base(ca) { }
+    public new LeaderCardConditionUseCardByTagCA ca => (LeaderCardConditionUseCardByTagCA)base.ca;
 
     protected override bool IsTimed => ca.isTimeProg;
-
-    public override void Init()
-    {
-        base.Init();
-        ca = (LeaderCardConditionUseCardByTagCA)base.ca;
-    }
 
     public override void AddListener() => _eventManager.AddListener<CardProperty>(Enum_Event.AfterUseCard, Count);
 

@@ -57,19 +57,11 @@ public class LeaderCardConditionBan : LeaderCardConditionBase
 public class LeaderCardConditionBanCA : LeaderCardConditionBaseCA;
 
 /// <summary>Counts the heals of certain units.</summary>
-public class LeaderCardConditionHealUnit : LeaderCardConditionBase
+public class LeaderCardConditionHealUnit(LeaderCardConditionHealUnitCA ca) : LeaderCardConditionBase(ca)
 {
-    public new LeaderCardConditionHealUnitCA ca = null!;
-
-    public LeaderCardConditionHealUnit(LeaderCardConditionHealUnitCA ca) : base(ca) { }
+    public new LeaderCardConditionHealUnitCA ca => (LeaderCardConditionHealUnitCA)base.ca;
 
     protected override bool IsTimed => ca.isTimeProg;
-
-    public override void Init()
-    {
-        base.Init();
-        ca = (LeaderCardConditionHealUnitCA)base.ca;
-    }
 
     public override void AddListener() => _eventManager.AddListener<Unit>(Enum_Event.OnHeal, Count);
 
@@ -93,17 +85,9 @@ public class LeaderCardConditionHealUnitCA : LeaderCardConditionBaseCA
 }
 
 /// <summary>Counts those whom the skills of one of the player's crew kill.</summary>
-public class LeaderCardConditionKillWithSkill : LeaderCardConditionBase
+public class LeaderCardConditionKillWithSkill(LeaderCardConditionKillWithSkillCA ca) : LeaderCardConditionBase(ca)
 {
-    public new LeaderCardConditionKillWithSkillCA ca = null!;
-
-    public LeaderCardConditionKillWithSkill(LeaderCardConditionKillWithSkillCA ca) : base(ca) { }
-
-    public override void Init()
-    {
-        base.Init();
-        ca = (LeaderCardConditionKillWithSkillCA)base.ca;
-    }
+    public new LeaderCardConditionKillWithSkillCA ca => (LeaderCardConditionKillWithSkillCA)base.ca;
 
     public override void AddListener() => _eventManager.AddListener<Unit, Unit, bool, Snapshot>(Enum_Event.Kill, Count);
 
@@ -124,17 +108,9 @@ public class LeaderCardConditionKillWithSkillCA : LeaderCardConditionBaseCA
 }
 
 /// <summary>Follows the level of one of the leader's buffs.</summary>
-public class LeaderCardConditionLeaderBuffLevel : LeaderCardConditionBase
+public class LeaderCardConditionLeaderBuffLevel(LeaderCardConditionLeaderBuffLevelCA ca) : LeaderCardConditionBase(ca)
 {
-    public new LeaderCardConditionLeaderBuffLevelCA ca = null!;
-
-    public LeaderCardConditionLeaderBuffLevel(LeaderCardConditionLeaderBuffLevelCA ca) : base(ca) { }
-
-    public override void Init()
-    {
-        base.Init();
-        ca = (LeaderCardConditionLeaderBuffLevelCA)base.ca;
-    }
+    public new LeaderCardConditionLeaderBuffLevelCA ca => (LeaderCardConditionLeaderBuffLevelCA)base.ca;
 
     public override void AddListener() => _eventManager.AddListener<BuffSustain, int>(Enum_Event.BuffLevelChange, Follow);
 
@@ -154,19 +130,11 @@ public class LeaderCardConditionLeaderBuffLevelCA : LeaderCardConditionBaseCA
 }
 
 /// <summary>Counts the levels that the player's crew gives or takes.</summary>
-public class LeaderCardConditionMakeBuffChange : LeaderCardConditionBase
+public class LeaderCardConditionMakeBuffChange(LeaderCardConditionMakeBuffChangeCA ca) : LeaderCardConditionBase(ca)
 {
-    public new LeaderCardConditionMakeBuffChangeCA ca = null!;
-
-    public LeaderCardConditionMakeBuffChange(LeaderCardConditionMakeBuffChangeCA ca) : base(ca) { }
+    public new LeaderCardConditionMakeBuffChangeCA ca => (LeaderCardConditionMakeBuffChangeCA)base.ca;
 
     protected override bool IsTimed => ca.isTimeProg;
-
-    public override void Init()
-    {
-        base.Init();
-        ca = (LeaderCardConditionMakeBuffChangeCA)base.ca;
-    }
 
     public override void AddListener() => _eventManager.AddListener<BuffSustain, int>(Enum_Event.BuffLevelChange, Count);
 
@@ -190,17 +158,9 @@ public class LeaderCardConditionMakeBuffChangeCA : LeaderCardConditionBaseCA
 }
 
 /// <summary>Counts certain units that fall.</summary>
-public class LeaderCardConditionUnitKilled : LeaderCardConditionBase
+public class LeaderCardConditionUnitKilled(LeaderCardConditionUnitKilledCA ca) : LeaderCardConditionBase(ca)
 {
-    public new LeaderCardConditionUnitKilledCA ca = null!;
-
-    public LeaderCardConditionUnitKilled(LeaderCardConditionUnitKilledCA ca) : base(ca) { }
-
-    public override void Init()
-    {
-        base.Init();
-        ca = (LeaderCardConditionUnitKilledCA)base.ca;
-    }
+    public new LeaderCardConditionUnitKilledCA ca => (LeaderCardConditionUnitKilledCA)base.ca;
 
     public override void AddListener() => _eventManager.AddListener<Unit>(Enum_Event.UnitKilled, Count);
 

@@ -1,10 +1,9 @@
 /// <summary>Something that charges the leader's card: it hears what happens, counts, and reports when it is enough.</summary>
-public class LeaderCardConditionBase : Product
+public class LeaderCardConditionBase(LeaderCardConditionBaseCA ca) : Product(ca)
 {
     /// <summary>What has to be looked up is looked up in every tenth frame.</summary>
     private const int _updateInterval = 10;
 
-    public new LeaderCardConditionBaseCA ca = null!;
     public bool isFinished;
     public TeamData? teamData;
 
@@ -17,7 +16,7 @@ public class LeaderCardConditionBase : Product
     /// <summary>Without it, nothing counts.</summary>
     private bool _isProgressing;
 
-    public LeaderCardConditionBase(LeaderCardConditionBaseCA ca) : base(ca) { }
+    public new LeaderCardConditionBaseCA ca => (LeaderCardConditionBaseCA)base.ca;
 
     /// <summary>It may pass the maximum, and fall below nothing.</summary>
     public int Progress { get; private set; }
@@ -31,7 +30,6 @@ public class LeaderCardConditionBase : Product
     public override void Init()
     {
         base.Init();
-        ca = (LeaderCardConditionBaseCA)base.ca;
         _eventManager = Partner.Manager<EventManager>();
         _battleControlManager = Partner.Manager<BattleControlManager>();
     }

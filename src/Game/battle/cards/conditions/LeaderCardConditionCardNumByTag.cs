@@ -1,15 +1,7 @@
 /// <summary>Looks whether the side has so many cards with certain tags.</summary>
-public class LeaderCardConditionCardNumByTag : LeaderCardConditionBase
+public class LeaderCardConditionCardNumByTag(LeaderCardConditionCardNumByTagCA ca) : LeaderCardConditionBase(ca)
 {
-    public new LeaderCardConditionCardNumByTagCA ca = null!;
-
-    public LeaderCardConditionCardNumByTag(LeaderCardConditionCardNumByTagCA ca) : base(ca) { }
-
-    public override void Init()
-    {
-        base.Init();
-        ca = (LeaderCardConditionCardNumByTagCA)base.ca;
-    }
+    public new LeaderCardConditionCardNumByTagCA ca => (LeaderCardConditionCardNumByTagCA)base.ca;
 
     public override void InitParams()
     {

@@ -1,7 +1,7 @@
 /// <summary>An awakening of a character. Screens read its record.</summary>
 public class Awake(AwakeCA ca) : Product(ca)
 {
-    public new AwakeCA ca = ca;
+    public new AwakeCA ca => (AwakeCA)base.ca;
 }
 
 /// <summary>The record of an awakening: what it needs and what it opens.</summary>

@@ -1,7 +1,7 @@
 /// <summary>A breakthrough of a character. Battles read its record.</summary>
 public class Breakthrough(BreakthroughCA ca) : Product(ca)
 {
-    public new BreakthroughCA ca = ca;
+    public new BreakthroughCA ca => (BreakthroughCA)base.ca;
 }
 
 /// <summary>The record of a breakthrough.</summary>

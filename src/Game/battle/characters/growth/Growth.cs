@@ -1,7 +1,7 @@
 /// <summary>What levels add. Battles read its record.</summary>
 public class Growth(GrowthCA ca) : Product(ca)
 {
-    public new GrowthCA ca = ca;
+    public new GrowthCA ca => (GrowthCA)base.ca;
 }
 
 /// <summary>What a level adds.</summary>
@@ -15,7 +15,7 @@ public class GrowthCA : CABase
 /// <summary>How much stronger foes are at each level.</summary>
 public class GrowthAttributeMulti(GrowthAttributeMultiCA ca) : Product(ca)
 {
-    public new GrowthAttributeMultiCA ca = ca;
+    public new GrowthAttributeMultiCA ca => (GrowthAttributeMultiCA)base.ca;
 }
 
 /// <summary>How much stronger foes are at each level.</summary>
@@ -35,7 +35,7 @@ public class GrowthMultiFVO
 /// <summary>A parameter that grows with the level.</summary>
 public class GrowthTag(GrowthTagCA ca) : Product(ca)
 {
-    public new GrowthTagCA ca = ca;
+    public new GrowthTagCA ca => (GrowthTagCA)base.ca;
 }
 
 /// <summary>A parameter that grows with the level: one row for each.</summary>

@@ -1,7 +1,7 @@
 /// <summary>A talent of a character. Battles read its record.</summary>
 public class Talent(TalentCA ca) : Product(ca)
 {
-    public new TalentCA ca = ca;
+    public new TalentCA ca => (TalentCA)base.ca;
 }
 
 /// <summary>The record of a talent.</summary>

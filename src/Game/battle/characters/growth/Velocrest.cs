@@ -1,7 +1,7 @@
 /// <summary>The potential of a character.</summary>
 public class Velocrest(VelocrestCA ca) : Product(ca)
 {
-    public new VelocrestCA ca = ca;
+    public new VelocrestCA ca => (VelocrestCA)base.ca;
 }
 
 /// <summary>The record of a potential: its levels and what they bring.</summary>

@@ -1,7 +1,7 @@
 /// <summary>A skill that a card plays.</summary>
 public class SkillActive(SkillActiveCA ca) : SkillBase(ca)
 {
-    public new SkillActiveCA ca = ca;
+    public new SkillActiveCA ca => (SkillActiveCA)base.ca;
 }
 
 /// <summary>The record of a skill that a card plays.</summary>

@@ -1,7 +1,7 @@
 /// <summary>A skill. Battles read its record.</summary>
 public class SkillBase(SkillBaseCA ca) : Product(ca)
 {
-    public new SkillBaseCA ca = ca;
+    public new SkillBaseCA ca => (SkillBaseCA)base.ca;
 }
 
 /// <summary>The record of a skill.</summary>

@@ -1,7 +1,7 @@
 /// <summary>A list of skills to choose from.</summary>
 public class SkillList(SkillListCA ca) : Product(ca)
 {
-    public new SkillListCA ca = ca;
+    public new SkillListCA ca => (SkillListCA)base.ca;
 }
 
 /// <summary>The record of a list of skills to choose from.</summary>

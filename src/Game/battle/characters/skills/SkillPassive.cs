@@ -1,7 +1,7 @@
 /// <summary>A skill that always works.</summary>
 public class SkillPassive(SkillPassiveCA ca) : SkillBase(ca)
 {
-    public new SkillPassiveCA ca = ca;
+    public new SkillPassiveCA ca => (SkillPassiveCA)base.ca;
 }
 
 /// <summary>The record of a skill that always works.</summary>

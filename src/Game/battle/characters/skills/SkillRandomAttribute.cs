@@ -1,7 +1,7 @@
 /// <summary>A skill whose strength is rolled for each piece of equipment.</summary>
 public class SkillRandomAttribute(SkillRandomAttributeCA ca) : SkillPassive(ca)
 {
-    public new SkillRandomAttributeCA ca = ca;
+    public new SkillRandomAttributeCA ca => (SkillRandomAttributeCA)base.ca;
 }
 
 /// <summary>The record of a skill whose strength is rolled for each piece of equipment.</summary>

@@ -1,7 +1,7 @@
 /// <summary>A tag. Its record is what counts.</summary>
 public class Tag(TagCA ca) : Product(ca)
 {
-    public new TagCA ca = ca;
+    public new TagCA ca => (TagCA)base.ca;
 }
 
 /// <summary>The record of a tag.</summary>
@@ -22,7 +22,7 @@ public class TagCA : CABase
 /// <summary>A tag of an attribute.</summary>
 public class TagAttr(TagAttrCA ca) : Product(ca)
 {
-    public new TagAttrCA ca = ca;
+    public new TagAttrCA ca => (TagAttrCA)base.ca;
 }
 
 /// <summary>The record of an attribute's tag.</summary>
@@ -39,7 +39,7 @@ public class TagAttrCA : CABase
 /// <summary>What somebody does for a living.</summary>
 public class TagJob(TagJobCA ca) : Tag(ca)
 {
-    public new TagJobCA ca = ca;
+    public new TagJobCA ca => (TagJobCA)base.ca;
 }
 
 /// <summary>The record of a trade.</summary>
@@ -51,7 +51,7 @@ public class TagJobCA : TagCA
 /// <summary>Where somebody belongs.</summary>
 public class TagSide(TagSideCA ca) : Tag(ca)
 {
-    public new TagSideCA ca = ca;
+    public new TagSideCA ca => (TagSideCA)base.ca;
 }
 
 /// <summary>The record of where somebody belongs.</summary>

@@ -1,7 +1,7 @@
 /// <summary>A piece of equipment. Battles read its record.</summary>
 public class Equipment(EquipmentCA ca) : Product(ca)
 {
-    public new EquipmentCA ca = ca;
+    public new EquipmentCA ca => (EquipmentCA)base.ca;
 }
 
 /// <summary>The record of a piece of equipment.</summary>

@@ -1,7 +1,7 @@
 /// <summary>A set of equipment.</summary>
 public class EquipmentSetBase(EquipmentSetBaseCA ca) : Product(ca)
 {
-    public new EquipmentSetBaseCA ca = ca;
+    public new EquipmentSetBaseCA ca => (EquipmentSetBaseCA)base.ca;
 }
 
 /// <summary>The record of a set of equipment: the skills of two and of three pieces.</summary>
@@ -16,7 +16,7 @@ public class EquipmentSetBaseCA : CABase
 /// <summary>What equipment is worth as experience.</summary>
 public class EquipmentTemplateBase(EquipmentTemplateBaseCA ca) : Product(ca)
 {
-    public new EquipmentTemplateBaseCA ca = ca;
+    public new EquipmentTemplateBaseCA ca => (EquipmentTemplateBaseCA)base.ca;
 }
 
 /// <summary>The record of what equipment is worth as experience.</summary>
@@ -35,7 +35,7 @@ public class EquipmentTemplateListFVO
 /// <summary>A maker of equipment.</summary>
 public class ManufacturerBase(ManufacturerBaseCA ca) : Product(ca)
 {
-    public new ManufacturerBaseCA ca = ca;
+    public new ManufacturerBaseCA ca => (ManufacturerBaseCA)base.ca;
 }
 
 /// <summary>The record of a maker of equipment.</summary>

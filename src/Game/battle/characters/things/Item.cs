@@ -1,7 +1,7 @@
 /// <summary>Something that can be carried. Its record is what counts.</summary>
 public class Item(ItemCA ca) : Product(ca)
 {
-    public new ItemCA ca = ca;
+    public new ItemCA ca => (ItemCA)base.ca;
 }
 
 /// <summary>The record of something that can be carried.</summary>

@@ -1,7 +1,7 @@
 /// <summary>A material.</summary>
 public class SourceMaterial(SourceMaterialCA ca) : Product(ca)
 {
-    public new SourceMaterialCA ca = ca;
+    public new SourceMaterialCA ca => (SourceMaterialCA)base.ca;
 }
 
 /// <summary>The record of a material.</summary>
@@ -10,7 +10,7 @@ public class SourceMaterialCA : ItemCA;
 /// <summary>A material that raises potential.</summary>
 public class VelocrestSourceMaterial(VelocrestSourceMaterialCA ca) : SourceMaterial(ca)
 {
-    public new VelocrestSourceMaterialCA ca = ca;
+    public new VelocrestSourceMaterialCA ca => (VelocrestSourceMaterialCA)base.ca;
 }
 
 /// <summary>The record of a material that raises potential.</summary>
@@ -22,7 +22,7 @@ public class VelocrestSourceMaterialCA : SourceMaterialCA
 /// <summary>Something that can be used up.</summary>
 public class UseableItem(UseableItemCA ca) : Item(ca)
 {
-    public new UseableItemCA ca = ca;
+    public new UseableItemCA ca => (UseableItemCA)base.ca;
 }
 
 /// <summary>The record of something that turns into other things when it is used.</summary>
@@ -45,7 +45,7 @@ public class UseableItemExchangeFVO
 /// <summary>How a thing looks.</summary>
 public class ItemView(ItemViewCA ca) : Product(ca)
 {
-    public new ItemViewCA ca = ca;
+    public new ItemViewCA ca => (ItemViewCA)base.ca;
 }
 
 /// <summary>The record of how a thing looks.</summary>

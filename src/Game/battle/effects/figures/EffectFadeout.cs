@@ -1,19 +1,11 @@
 /// <summary>Lets its owner's figure dissolve into shimmering air, until somebody ends it.</summary>
-public class EffectFadeout : EffectSkelAlphaBase
+public class EffectFadeout(EffectFadeoutCA ca) : EffectSkelAlphaBase(ca)
 {
-    public new EffectFadeoutCA ca = null!;
-
     private int curFrame;
 
-    public EffectFadeout(EffectFadeoutCA ca) : base(ca) { }
+    public new EffectFadeoutCA ca => (EffectFadeoutCA)base.ca;
 
     protected override string matResUrl => "Shader/Skel/DistortionGrabMat";
-
-    public override void Init()
-    {
-        base.Init();
-        ca = (EffectFadeoutCA)base.ca;
-    }
 
     public override void InitParams()
     {

@@ -1,17 +1,9 @@
 /// <summary>Shows its owner's figure frozen as it was, until somebody ends it.</summary>
-public class EffectFrozen : EffectSkelAlphaBase
+public class EffectFrozen(EffectFrozenCA ca) : EffectSkelAlphaBase(ca)
 {
-    public new EffectFrozenCA ca = null!;
-
-    public EffectFrozen(EffectFrozenCA ca) : base(ca) { }
+    public new EffectFrozenCA ca => (EffectFrozenCA)base.ca;
 
     protected override string matResUrl => "Shader/Skel/FrozenMat";
-
-    public override void Init()
-    {
-        base.Init();
-        ca = (EffectFrozenCA)base.ca;
-    }
 
     public override void ExcutePrivate()
     {

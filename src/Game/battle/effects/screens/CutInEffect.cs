@@ -1,23 +1,20 @@
 using Plume;
 
 /// <summary>Shows over the battle who plays which skill. Newer ones push the older ones aside.</summary>
-public class CutInEffect : TemplateEffect
+public class CutInEffect(CutInEffectCA ca) : TemplateEffect(ca)
 {
     private const float _posYTweenTime = 0.16f;
-
-    public new CutInEffectCA ca = null!;
 
     private Label? _skillName;
     private UISkel? _bg;
     private Image? _headImg;
     private string _currentHeadPath = "";
 
-    public CutInEffect(CutInEffectCA ca) : base(ca) { }
+    public new CutInEffectCA ca => (CutInEffectCA)base.ca;
 
     public override void Init()
     {
         base.Init();
-        ca = (CutInEffectCA)base.ca;
         _skillName = templateInstance?.Find(ca.skillNameNodeName)?.Get<Label>();
         _headImg = templateInstance?.Find(ca.headNodeName)?.Get<Image>();
         _bg = templateInstance?.Find(ca.bgSkelNodeName)?.Get<UISkel>();

@@ -1,19 +1,16 @@
 /// <summary>Turns the colours of the screen round for a moment. A newer one ends the one before.</summary>
-public class InvertColorEffect : PostEffectBase
+public class InvertColorEffect(EffectShineCA ca) : PostEffectBase(ca)
 {
-    public new EffectShineCA ca = null!;
-
     private PostEffectManager _postEffectManager = null!;
     private Swell alpha;
 
-    public InvertColorEffect(EffectShineCA ca) : base(ca) { }
+    public new EffectShineCA ca => (EffectShineCA)base.ca;
 
     protected override Enum_PostProcess.EffectType Type => Enum_PostProcess.EffectType.InvertColor;
 
     public override void Init()
     {
         base.Init();
-        ca = (EffectShineCA)base.ca;
         _postEffectManager = Partner.Manager<PostEffectManager>();
     }
 

@@ -1,23 +1,20 @@
 /// <summary>Blurs the screen outwards from its middle and clears it again. A newer one ends the one before.</summary>
-public class RadialBlurEffect : PostEffectBase
+public class RadialBlurEffect(RadialBlurEffectCA ca) : PostEffectBase(ca)
 {
     private const float _sampleCount = 10;
-
-    public new RadialBlurEffectCA ca = null!;
 
     private PostEffectManager _postEffectManager = null!;
     private float startFrameSize;
     private float endFrameSize;
     private bool stateChanged;
 
-    public RadialBlurEffect(RadialBlurEffectCA ca) : base(ca) { }
+    public new RadialBlurEffectCA ca => (RadialBlurEffectCA)base.ca;
 
     protected override Enum_PostProcess.EffectType Type => Enum_PostProcess.EffectType.RadialBlur;
 
     public override void Init()
     {
         base.Init();
-        ca = (RadialBlurEffectCA)base.ca;
         _postEffectManager = Partner.Manager<PostEffectManager>();
     }
 

@@ -1,13 +1,11 @@
 /// <summary>A wave that runs over the screen from where the effect is. All waves share one: a newer one takes it over.</summary>
-public class ShockWaveEffect : PostEffectBase
+public class ShockWaveEffect(ShockWaveEffectCA ca) : PostEffectBase(ca)
 {
-    public new ShockWaveEffectCA ca = null!;
-
     protected float frameSlice;
     private float force;
     private float atten;
 
-    public ShockWaveEffect(ShockWaveEffectCA ca) : base(ca) { }
+    public new ShockWaveEffectCA ca => (ShockWaveEffectCA)base.ca;
 
     protected override Enum_PostProcess.EffectType Type => Enum_PostProcess.EffectType.ShockWave;
 
@@ -16,12 +14,6 @@ public class ShockWaveEffect : PostEffectBase
     protected virtual float StartForce => 40;
 
     protected virtual int Pass => 0;
-
-    public override void Init()
-    {
-        base.Init();
-        ca = (ShockWaveEffectCA)base.ca;
-    }
 
     public override void InitParams()
     {

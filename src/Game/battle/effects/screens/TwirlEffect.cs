@@ -1,21 +1,18 @@
 /// <summary>A whirl that draws in what lies behind it.</summary>
-public class TwirlEffect : EffectViewBase
+public class TwirlEffect(TwirlEffectCA ca) : EffectViewBase(ca)
 {
     private const string resUrl = "CommonEffect/TwirlEffect/Twirl";
-
-    public new TwirlEffectCA ca = null!;
 
     private SceneObject? _mask;
     private Renderer? _renderer;
     private float _rotationAmount;
     private Swell strength;
 
-    public TwirlEffect(TwirlEffectCA ca) : base(ca) { }
+    public new TwirlEffectCA ca => (TwirlEffectCA)base.ca;
 
     public override void Init()
     {
         base.Init();
-        ca = (TwirlEffectCA)base.ca;
         _mask = resManager.GetRes<Template>(resUrl, this)?.Instantiate(_view);
         _renderer = _mask?.Get<Renderer>();
     }

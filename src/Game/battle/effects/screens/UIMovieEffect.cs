@@ -1,10 +1,8 @@
 using Plume;
 
 /// <summary>A film in a panel of its own, which comes and goes softly.</summary>
-public class UIMovieEffect : EffectViewBase
+public class UIMovieEffect(UIMovieEffectCA ca) : EffectViewBase(ca)
 {
-    public new UIMovieEffectCA ca = null!;
-
     private SceneObject? effect;
     private UIVideo? videoController;
     private RawImage? rawImg;
@@ -12,12 +10,11 @@ public class UIMovieEffect : EffectViewBase
     private float maxAlpha;
     private Swell alpha;
 
-    public UIMovieEffect(UIMovieEffectCA ca) : base(ca) { }
+    public new UIMovieEffectCA ca => (UIMovieEffectCA)base.ca;
 
     public override void Init()
     {
         base.Init();
-        ca = (UIMovieEffectCA)base.ca;
         effect = resManager.GetRes<Template>(ca.resUrl, this)?.Instantiate(_view);
         videoController = effect?.GetBelow<UIVideo>(includeInactive: true);
         rawImg = videoController?.Owner.GetBelow<RawImage>(includeInactive: true);

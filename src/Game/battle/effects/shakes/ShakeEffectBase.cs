@@ -1,8 +1,6 @@
 /// <summary>Shakes the camera or the battle's screen along one axis: out, back, to the other side and back, each swing smaller than the last.</summary>
-public class ShakeEffectBase : EffectBase
+public class ShakeEffectBase(ShakeEffectBaseCA ca) : EffectBase(ca)
 {
-    public new ShakeEffectBaseCA ca = null!;
-
     /// <summary>How far the picture is pushed now.</summary>
     public double shake;
 
@@ -15,12 +13,11 @@ public class ShakeEffectBase : EffectBase
     private int _currentState;
     private int _currentFrame;
 
-    public ShakeEffectBase(ShakeEffectBaseCA ca) : base(ca) { }
+    public new ShakeEffectBaseCA ca => (ShakeEffectBaseCA)base.ca;
 
     public override void Init()
     {
         base.Init();
-        ca = (ShakeEffectBaseCA)base.ca;
         _shakeManager = Partner.Manager<ShakeManager>();
     }
 

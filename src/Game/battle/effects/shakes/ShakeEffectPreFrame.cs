@@ -1,20 +1,17 @@
 /// <summary>Shakes the camera or the battle's screen as its record says frame by frame.</summary>
-public class ShakeEffectPreFrame : EffectBase
+public class ShakeEffectPreFrame(ShakeEffectPreFrameCA ca) : EffectBase(ca)
 {
-    public new ShakeEffectPreFrameCA ca = null!;
-
     /// <summary>How far the picture is pushed now, by axis.</summary>
     public Dictionary<string, double> shakeDic = null!;
 
     private ShakeManager _shakeManager = null!;
     private int _currentFrame;
 
-    public ShakeEffectPreFrame(ShakeEffectPreFrameCA ca) : base(ca) { }
+    public new ShakeEffectPreFrameCA ca => (ShakeEffectPreFrameCA)base.ca;
 
     public override void Init()
     {
         base.Init();
-        ca = (ShakeEffectPreFrameCA)base.ca;
         _shakeManager = Partner.Manager<ShakeManager>();
         shakeDic = [];
     }

@@ -1,18 +1,15 @@
 /// <summary>Lets one effect come down again and again around its place. Those that have come down go on without it.</summary>
-public class EffectBomb : EffectBase
+public class EffectBomb(EffectBombCA ca) : EffectBase(ca)
 {
-    public new EffectBombCA ca = null!;
-
     private EffectFactory effectFactory = null!;
     private int intervalIndex;
     private int playTimeIndex;
 
-    public EffectBomb(EffectBombCA ca) : base(ca) { }
+    public new EffectBombCA ca => (EffectBombCA)base.ca;
 
     public override void Init()
     {
         base.Init();
-        ca = (EffectBombCA)base.ca;
         effectFactory = Partner.Factory<EffectFactory>();
     }
 

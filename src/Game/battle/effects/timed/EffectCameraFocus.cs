@@ -1,8 +1,6 @@
 /// <summary>Moves the battle's camera towards a place and back. A newer one takes over from the one before.</summary>
-public class EffectCameraFocus : EffectViewBase
+public class EffectCameraFocus(EffectCameraFocusCA ca) : EffectViewBase(ca)
 {
-    public new EffectCameraFocusCA ca = null!;
-
     private CameraManager cameraManager = null!;
     private Vector3 target;
     private Vector3 goal;
@@ -15,12 +13,11 @@ public class EffectCameraFocus : EffectViewBase
     private bool isMove;
     private bool isRegistered;
 
-    public EffectCameraFocus(EffectCameraFocusCA ca) : base(ca) { }
+    public new EffectCameraFocusCA ca => (EffectCameraFocusCA)base.ca;
 
     public override void Init()
     {
         base.Init();
-        ca = (EffectCameraFocusCA)base.ca;
         cameraManager = Partner.Manager<CameraManager>();
     }
 

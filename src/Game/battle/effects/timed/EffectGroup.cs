@@ -1,21 +1,18 @@
 /// <summary>Several effects that are shown together, perhaps several times. It lasts as long as the last of them.</summary>
-public class EffectGroup : EffectBase
+public class EffectGroup(EffectGroupCA ca) : EffectBase(ca)
 {
-    public new EffectGroupCA ca = null!;
-
     private readonly List<Held<EffectBase>> childEffectList = [];
     private EffectFactory effectFactory = null!;
     private int playTimeIndex;
     private int delayTurnIndex;
 
-    public EffectGroup(EffectGroupCA ca) : base(ca) { }
+    public new EffectGroupCA ca => (EffectGroupCA)base.ca;
 
     private bool isAllEffectPlayed => playTimeIndex <= 0;
 
     public override void Init()
     {
         base.Init();
-        ca = (EffectGroupCA)base.ca;
         effectFactory = Partner.Factory<EffectFactory>();
     }
 

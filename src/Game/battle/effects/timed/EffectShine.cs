@@ -1,19 +1,16 @@
 /// <summary>A flash over the whole screen.</summary>
-public class EffectShine : EffectViewBase
+public class EffectShine(EffectShineCA ca) : EffectViewBase(ca)
 {
-    public new EffectShineCA ca = null!;
-
     private CameraManager cameraManager = null!;
     private SpriteRenderer renderer = null!;
     private Texture? white;
     private Swell alpha;
 
-    public EffectShine(EffectShineCA ca) : base(ca) { }
+    public new EffectShineCA ca => (EffectShineCA)base.ca;
 
     public override void Init()
     {
         base.Init();
-        ca = (EffectShineCA)base.ca;
         cameraManager = Partner.Manager<CameraManager>();
         renderer = _view.Add<SpriteRenderer>();
         white = new Texture(1, 1, [255, 255, 255, 255], "White");

@@ -1,16 +1,13 @@
 /// <summary>Lets a sound be heard, which then plays on by itself.</summary>
-public class EffectSound : EffectBase
+public class EffectSound(EffectSoundCA ca) : EffectBase(ca)
 {
-    public new EffectSoundCA ca = null!;
-
     private SoundManager soundManager = null!;
 
-    public EffectSound(EffectSoundCA ca) : base(ca) { }
+    public new EffectSoundCA ca => (EffectSoundCA)base.ca;
 
     public override void Init()
     {
         base.Init();
-        ca = (EffectSoundCA)base.ca;
         soundManager = Partner.Manager<SoundManager>();
     }
 

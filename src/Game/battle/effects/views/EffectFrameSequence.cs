@@ -1,15 +1,7 @@
 /// <summary>A place for a sequence of pictures, which others show.</summary>
-public class EffectFrameSequence : EffectBase
+public class EffectFrameSequence(EffectFrameSequenceCA ca) : EffectBase(ca)
 {
-    public new EffectFrameSequenceCA ca = null!;
-
-    public EffectFrameSequence(EffectFrameSequenceCA ca) : base(ca) { }
-
-    public override void Init()
-    {
-        base.Init();
-        ca = (EffectFrameSequenceCA)base.ca;
-    }
+    public new EffectFrameSequenceCA ca => (EffectFrameSequenceCA)base.ca;
 }
 
 /// <summary>The record of a sequence of pictures.</summary>

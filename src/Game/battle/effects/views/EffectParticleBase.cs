@@ -1,9 +1,7 @@
 /// <summary>An effect of particles. It is over when the last of them has gone.</summary>
-public class EffectParticleBase : EffectViewBase
+public class EffectParticleBase(EffectParticleBaseCA ca) : EffectViewBase(ca)
 {
     private const float SlowMotion = 0.3f;
-
-    public new EffectParticleBaseCA ca = null!;
 
     private List<ParticleSystem> systems = [];
     private readonly List<float> speeds = [];
@@ -15,14 +13,13 @@ public class EffectParticleBase : EffectViewBase
     private int _totalScaleFrame;
     private FrameTween _scale;
 
-    public EffectParticleBase(EffectParticleBaseCA ca) : base(ca) { }
+    public new EffectParticleBaseCA ca => (EffectParticleBaseCA)base.ca;
 
     public bool IsPlaying => systems.Exists(static system => system.IsPlaying);
 
     public override void Init()
     {
         base.Init();
-        ca = (EffectParticleBaseCA)base.ca;
         if (resManager.GetRes<Template>(ca.prefabUrl, this) is not { } template)
             return;
         var instance = template.Instantiate(_view);

@@ -1,9 +1,7 @@
 /// <summary>An effect that is a figure of bones: it plays an animation once, or again and again.</summary>
-public partial class SkelEffect : EffectViewBase
+public partial class SkelEffect(SkelEffectCA ca) : EffectViewBase(ca)
 {
     private static readonly Material Additive = new("") { IsAdditive = true };
-
-    public new SkelEffectCA ca = null!;
 
     protected SkeletonRenderer _render = null!;
 
@@ -11,14 +9,13 @@ public partial class SkelEffect : EffectViewBase
     private int _currentFrame;
     private int _totalFrame;
 
-    public SkelEffect(SkelEffectCA ca) : base(ca) { }
+    public new SkelEffectCA ca => (SkelEffectCA)base.ca;
 
     private int LastFrame => ca.isLoop ? ca.loopFrame : _totalFrame;
 
     public override void Init()
     {
         base.Init();
-        ca = (SkelEffectCA)base.ca;
         _render = _view.Add<SkeletonRenderer>();
         _render.Data = resManager.GetRes<SkeletonData>(ca.resUrl, this);
         if (ca.useAdditive)

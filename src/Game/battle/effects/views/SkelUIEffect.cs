@@ -1,20 +1,17 @@
 /// <summary>A figure of bones on a canvas. It moves on while the battle stands still.</summary>
-public class SkelUIEffect : EffectBase
+public class SkelUIEffect(SkelEffectCA ca) : EffectBase(ca)
 {
     private const string matPath = "Shader/Skel/SkeletonGraphicDefault";
-
-    public new SkelEffectCA ca = null!;
 
     private SkeletonGraphic _ani = null!;
     private BattleControlManager? _battleControlManager;
     private int _currentFrame;
 
-    public SkelUIEffect(SkelEffectCA ca) : base(ca) { }
+    public new SkelEffectCA ca => (SkelEffectCA)base.ca;
 
     public override void Init()
     {
         base.Init();
-        ca = (SkelEffectCA)base.ca;
         _ani = _view.Add<SkeletonGraphic>();
         (_ani.IsAutomatic, _ani.CatchesPointer) = (false, false);
         _ani.Material = resManager.GetRes<Material>(matPath, this);

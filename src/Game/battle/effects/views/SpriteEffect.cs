@@ -1,18 +1,15 @@
 /// <summary>An effect that is one picture, such as a unit's shadow.</summary>
-public class SpriteEffect : EffectViewBase
+public class SpriteEffect(SpriteEffectCA ca) : EffectViewBase(ca)
 {
     private static readonly int SignLayer = Layers.Number("AttackSign");
 
-    public new SpriteEffectCA ca = null!;
-
     private SpriteRenderer _render = null!;
 
-    public SpriteEffect(SpriteEffectCA ca) : base(ca) { }
+    public new SpriteEffectCA ca => (SpriteEffectCA)base.ca;
 
     public override void Init()
     {
         base.Init();
-        ca = (SpriteEffectCA)base.ca;
         _view.Layer = SignLayer;
         _render = _view.Add<SpriteRenderer>();
         _render.Sprite = resManager.GetRes<Sprite>(ca.resUrl, this);

@@ -1,20 +1,17 @@
 /// <summary>An effect that is a copy of a template, which moves by its own animator in real time.</summary>
-public class TemplateEffect : EffectViewBase
+public class TemplateEffect(TemplateEffectCA ca) : EffectViewBase(ca)
 {
-    public new TemplateEffectCA ca = null!;
-
     protected SceneObject? templateInstance;
 
     private Animator? animator;
     private Renderer[] renderers = [];
     private int durationIndex;
 
-    public TemplateEffect(TemplateEffectCA ca) : base(ca) { }
+    public new TemplateEffectCA ca => (TemplateEffectCA)base.ca;
 
     public override void Init()
     {
         base.Init();
-        ca = (TemplateEffectCA)base.ca;
         if (ca.selfAdaptive)
             CoverScreen();
         templateInstance = resManager.GetRes<Template>(ca.resUrl, this)?.Instantiate(_view);

@@ -1,20 +1,17 @@
 /// <summary>What a bullet leaves behind on its way.</summary>
-public class TrailEffect : EffectParticleBase
+public class TrailEffect(TrailEffectCA ca) : EffectParticleBase(ca)
 {
-    public new TrailEffectCA ca = null!;
-
     private EventManager _eventManager = null!;
     private Action pause = null!;
 
     /// <summary>Steps left after the bullet has gone, or -1 while it flies.</summary>
     private int keepFrame;
 
-    public TrailEffect(TrailEffectCA ca) : base(ca) { }
+    public new TrailEffectCA ca => (TrailEffectCA)base.ca;
 
     public override void Init()
     {
         base.Init();
-        ca = (TrailEffectCA)base.ca;
         _eventManager = Partner.Manager<EventManager>();
         pause = PauseParticle;
     }

@@ -1,7 +1,7 @@
 /// <summary>Hard battles that follow one another. Screens read its record alone.</summary>
 public class LevelChain(LevelChainCA ca) : Product(ca)
 {
-    public new LevelChainCA ca = ca;
+    public new LevelChainCA ca => (LevelChainCA)base.ca;
 }
 
 /// <summary>Hard battles that follow one another, for one price and one reward.</summary>

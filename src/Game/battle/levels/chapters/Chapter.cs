@@ -1,20 +1,13 @@
 /// <summary>A chapter as the world map opens it.</summary>
-public class Chapter : Product
+public class Chapter(ChapterCA ca) : Product(ca)
 {
     public const string UI_PATH = "UI/InsZone/InsZone";
 
-    public new ChapterCA ca = null!;
     public Action<object?, object?>? onEnd;
     public Action<object?, object?, bool>? onCancel;
     public object? context;
 
-    public Chapter(ChapterCA ca) : base(ca) { }
-
-    public override void Init()
-    {
-        base.Init();
-        ca = (ChapterCA)base.ca;
-    }
+    public new ChapterCA ca => (ChapterCA)base.ca;
 
     /// <summary>Opens the chapter's map.</summary>
     public override void OnApply(object? context, object? args, Action<object?, object?>? onEnd, Action<object?, object?, bool>? onCancel, Action<object?, Exception>? onError)

@@ -1,15 +1,7 @@
 /// <summary>A chapter of the school as the world map opens it.</summary>
-public class CollegeChapter : Chapter
+public class CollegeChapter(CollegeChapterCA ca) : Chapter(ca)
 {
-    public new CollegeChapterCA ca = null!;
-
-    public CollegeChapter(CollegeChapterCA ca) : base(ca) { }
-
-    public override void Init()
-    {
-        base.Init();
-        ca = (CollegeChapterCA)base.ca;
-    }
+    public new CollegeChapterCA ca => (CollegeChapterCA)base.ca;
 }
 
 /// <summary>One chapter of the school.</summary>

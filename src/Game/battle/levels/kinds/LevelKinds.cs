@@ -1,7 +1,7 @@
 /// <summary>A battle between two players: what they do travels to the other side first.</summary>
 public class ArenaLevel(ArenaLevelCA ca) : Level(ca)
 {
-    public new ArenaLevelCA ca = ca;
+    public new ArenaLevelCA ca => (ArenaLevelCA)base.ca;
 }
 
 /// <summary>A battle between two players.</summary>
@@ -10,7 +10,7 @@ public class ArenaLevelCA : LevelCA;
 /// <summary>A battle of the battle centre.</summary>
 public class BattleCenterLevel(BattleCenterLevelCA ca) : Level(ca)
 {
-    public new BattleCenterLevelCA ca = ca;
+    public new BattleCenterLevelCA ca => (BattleCenterLevelCA)base.ca;
 }
 
 /// <summary>A battle of the battle centre.</summary>
@@ -19,7 +19,7 @@ public class BattleCenterLevelCA : LevelCA;
 /// <summary>A battle of the school.</summary>
 public class CollegeLevel(CollegeLevelCA ca) : Level(ca)
 {
-    public new CollegeLevelCA ca = ca;
+    public new CollegeLevelCA ca => (CollegeLevelCA)base.ca;
 }
 
 /// <summary>A battle of the school.</summary>
@@ -28,7 +28,7 @@ public class CollegeLevelCA : LevelCA;
 /// <summary>A step of the story without a fight: it is won as soon as the first wave would be met.</summary>
 public class PlotLevel(PlotLevelCA ca) : Level(ca)
 {
-    public new PlotLevelCA ca = ca;
+    public new PlotLevelCA ca => (PlotLevelCA)base.ca;
 
     public override void LineUp()
     {
@@ -43,7 +43,7 @@ public class PlotLevelCA : LevelCA;
 /// <summary>A battle for materials.</summary>
 public class ResourceLevel(ResourceLevelCA ca) : Level(ca)
 {
-    public new ResourceLevelCA ca = ca;
+    public new ResourceLevelCA ca => (ResourceLevelCA)base.ca;
 }
 
 /// <summary>A battle for materials.</summary>
@@ -52,7 +52,7 @@ public class ResourceLevelCA : LevelCA;
 /// <summary>A battle that keeps the line safe.</summary>
 public class SecurityLevel(SecurityLevelCA ca) : LevelRandWave(ca)
 {
-    public new SecurityLevelCA ca = ca;
+    public new SecurityLevelCA ca => (SecurityLevelCA)base.ca;
 }
 
 /// <summary>A battle that keeps the line safe.</summary>
@@ -61,7 +61,7 @@ public class SecurityLevelCA : LevelRandWaveCA;
 /// <summary>A battle of the proving ground.</summary>
 public class TestLevel(TestLevelCA ca) : Level(ca)
 {
-    public new TestLevelCA ca = ca;
+    public new TestLevelCA ca => (TestLevelCA)base.ca;
 }
 
 /// <summary>A battle of the proving ground.</summary>
@@ -70,7 +70,7 @@ public class TestLevelCA : LevelCA;
 /// <summary>A battle in which the crew holds one place.</summary>
 public class LevelDefence(LevelDefenceCA ca) : Level(ca)
 {
-    public new LevelDefenceCA ca = ca;
+    public new LevelDefenceCA ca => (LevelDefenceCA)base.ca;
 
     public override void CreateFightAreaCenter() => fightAreaCenterList.Add(0);
 }
@@ -81,7 +81,7 @@ public class LevelDefenceCA : LevelCA;
 /// <summary>A battle without end in one place: whoever still stands when the time is up has won.</summary>
 public class LevelTimeLimit(LevelTimeLimitCA ca) : Level(ca)
 {
-    public new LevelTimeLimitCA ca = ca;
+    public new LevelTimeLimitCA ca => (LevelTimeLimitCA)base.ca;
 
     public override void InitParams()
     {

@@ -3,13 +3,13 @@ public class LevelRandWave(LevelRandWaveCA ca) : Level(ca)
 {
     private const int MostWaves = 3;
 
-    public new LevelRandWaveCA ca = ca;
-
     /// <summary>The bounds between which the number of waves was drawn.</summary>
     public int maxWaveLimti;
     public int minWaveLimit;
 
     public List<int> enemyWaveIdList = [];
+
+    public new LevelRandWaveCA ca => (LevelRandWaveCA)base.ca;
 
     public override void InitParams()
     {

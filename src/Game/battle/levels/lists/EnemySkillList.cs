@@ -1,7 +1,7 @@
 /// <summary>Passive skills of which a foe gets one. Battles read its record alone.</summary>
 public class EnemySkillList(EnemySkillListCA ca) : Product(ca)
 {
-    public new EnemySkillListCA ca = ca;
+    public new EnemySkillListCA ca => (EnemySkillListCA)base.ca;
 }
 
 /// <summary>Passive skills of which a foe gets one.</summary>

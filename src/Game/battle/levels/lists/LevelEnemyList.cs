@@ -1,7 +1,7 @@
 /// <summary>Foes to draw one from. Battles read its record alone.</summary>
 public class LevelEnemyList(LevelEnemyListCA ca) : Product(ca)
 {
-    public new LevelEnemyListCA ca = ca;
+    public new LevelEnemyListCA ca => (LevelEnemyListCA)base.ca;
 }
 
 /// <summary>Foes to draw one from.</summary>

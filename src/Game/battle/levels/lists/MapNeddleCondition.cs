@@ -1,7 +1,7 @@
 /// <summary>What a pin on the world map waits for. The map reads its record alone.</summary>
 public class MapNeddleCondition(MapNeddleConditionCA ca) : Product(ca)
 {
-    public new MapNeddleConditionCA ca = ca;
+    public new MapNeddleConditionCA ca => (MapNeddleConditionCA)base.ca;
 }
 
 /// <summary>What a pin on the world map waits for.</summary>

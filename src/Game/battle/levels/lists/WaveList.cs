@@ -1,7 +1,7 @@
 /// <summary>Waves to draw from. Battles read its record alone.</summary>
 public class WaveList(WaveListCA ca) : Product(ca)
 {
-    public new WaveListCA ca = ca;
+    public new WaveListCA ca => (WaveListCA)base.ca;
 }
 
 /// <summary>Waves to draw from.</summary>

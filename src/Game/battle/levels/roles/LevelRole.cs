@@ -1,7 +1,7 @@
 /// <summary>One of the crew that a battle brings along. Screens read its record alone.</summary>
 public class LevelRole(LevelRoleCA ca) : Product(ca)
 {
-    public new LevelRoleCA ca = ca;
+    public new LevelRoleCA ca => (LevelRoleCA)base.ca;
 }
 
 /// <summary>One of the crew that a battle brings along, with skills, equipment and cards.</summary>

@@ -1,6 +1,7 @@
 using System.Globalization;
 using System.IO.Compression;
 using System.Text;
+using LoomC.DataStruct.Binary;
 
 /// <summary>All that a battle needs to run again: its place, its seed, both crews, and what the players did in which frame.</summary>
 public partial class Replay
@@ -63,10 +64,7 @@ public partial class Replay
     public string Compress(string text)
     {
         var plain = Encoding.UTF8.GetBytes(text);
-        using var packed = new MemoryStream();
-        using (var deflate = new DeflateStream(packed, CompressionLevel.Optimal))
-            deflate.Write(plain);
-        var bytes = packed.ToArray();
+        var bytes = BinaryUtils.Compress(plain);
         Log.Info($"录像压缩体积={plain.Length}=>{bytes.Length}");
         return Convert.ToBase64String(bytes);
     }

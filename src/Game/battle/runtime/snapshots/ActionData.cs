@@ -1,9 +1,8 @@
 /// <summary>What the snapshots of one action share: the skill's parameters, the card, the energy it took. It ends with the last who holds it.</summary>
-public partial class ActionData : Product
+public partial class ActionData(ActionDataCA ca) : Product(ca)
 {
     private static readonly string[] SkillParams = ["A", "B", "C", "D", "E", "F", "G", "H", "I", "J", "T", "L"];
 
-    public new ActionDataCA ca = null!;
     public List<UnitActionHitBuffVO> damageHitBuffList = [];
     public List<int> tempDamageHitBuffList = [];
     public List<int> tempHealHitBuffList = [];
@@ -15,7 +14,7 @@ public partial class ActionData : Product
     private CardFactory? cardFactory;
     private ReferenceCounter refCounter = null!;
 
-    public ActionData(ActionDataCA ca) : base(ca) { }
+    public new ActionDataCA ca => (ActionDataCA)base.ca;
 
     /// <summary>The skill's parameters and whatever buffs note down, by name.</summary>
     public Dictionary<string, PropertyUnit> customPropertyDic { get; } = [];
@@ -32,7 +31,6 @@ public partial class ActionData : Product
     public override void Init()
     {
         base.Init();
-        ca = (ActionDataCA)base.ca;
         snapshotFactory = Partner.Factory<SnapshotFactory>();
         cardFactory = Partner.FactoryOrNone<CardFactory>();
         refCounter = new ReferenceCounter(Recycle);

@@ -1,9 +1,8 @@
 /// <summary>The numbers of whoever acts, as they were when the action began, and whom the action is for.</summary>
-public partial class Snapshot : Product
+public partial class Snapshot(SnapshotCA ca) : Product(ca)
 {
     private static readonly string[] Keys = [.. Enum.GetNames<Enum_Buff.DamageSource>().Where(Enum_Buff.CheckIsInSnapshot)];
 
-    public new SnapshotCA ca = null!;
     public bool isCrit;
     public bool isLeaderCard;
     public Enum_Unit.Direction direction = Enum_Unit.Direction.right;
@@ -40,7 +39,7 @@ public partial class Snapshot : Product
     private int _skillLv = 1;
     private int _skillId = -1;
 
-    public Snapshot(SnapshotCA ca) : base(ca) { }
+    public new SnapshotCA ca => (SnapshotCA)base.ca;
 
     public int skillLv => _skillLv;
 
@@ -65,7 +64,6 @@ public partial class Snapshot : Product
     public override void Init()
     {
         base.Init();
-        ca = (SnapshotCA)base.ca;
         snapshotFactory = Partner.Factory<SnapshotFactory>();
         for (var index = 0; index < Keys.Length; index++)
             propertyDic[Keys[index]] = values[index] = snapshotFactory.NewValue(Keys[index]);

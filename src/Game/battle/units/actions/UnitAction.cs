@@ -1,8 +1,6 @@
 /// <summary>Something that a unit does: one state after the other. A pooled action keeps its states.</summary>
-public partial class UnitAction : Product
+public partial class UnitAction(UnitActionCA ca) : Product(ca)
 {
-    public new UnitActionCA ca = null!;
-
     /// <summary>What the buffs and bullets of this run share.</summary>
     public ActionData? actionData;
 
@@ -34,7 +32,7 @@ public partial class UnitAction : Product
     private Card? _card;
     private string _comboId = "";
 
-    public UnitAction(UnitActionCA ca) : base(ca) { }
+    public new UnitActionCA ca => (UnitActionCA)base.ca;
 
     /// <summary>Who acts; the unit's parameters for all skills come with it.</summary>
     public Unit? owner
@@ -77,7 +75,6 @@ public partial class UnitAction : Product
     public override void Init()
     {
         base.Init();
-        ca = (UnitActionCA)base.ca;
         _snapshotFactory = Partner.Factory<SnapshotFactory>();
         _unitManager = Partner.Manager<UnitManager>();
         _hitTestManager = Partner.Manager<HitTestManager>();

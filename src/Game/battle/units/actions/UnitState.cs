@@ -1,7 +1,6 @@
 /// <summary>One part of an action: an animation with what happens, is seen and is heard at its frames.</summary>
-public partial class UnitState : Product
+public partial class UnitState(UnitStateCA ca) : Product(ca)
 {
-    public new UnitStateCA ca = null!;
     public UnitAction? action;
 
     /// <summary>The view has yet to start the animation.</summary>
@@ -10,7 +9,7 @@ public partial class UnitState : Product
     private Unit? _owner;
     private int _actionLevel;
 
-    public UnitState(UnitStateCA ca) : base(ca) { }
+    public new UnitStateCA ca => (UnitStateCA)base.ca;
 
     public Unit? owner
     {
@@ -26,7 +25,6 @@ public partial class UnitState : Product
     public override void Init()
     {
         base.Init();
-        ca = (UnitStateCA)base.ca;
         _actionLevel = (int)Enum.Parse<Enum_Unit.ActionLevel>(ca.actionLevel);
         InitEvents();
         _zeroBonePos = [];

@@ -1,15 +1,7 @@
 /// <summary>A state that only follows certain actions.</summary>
-public class UnitStateTransition : UnitState
+public class UnitStateTransition(UnitStateTransitionCA ca) : UnitState(ca)
 {
-    public new UnitStateTransitionCA ca = null!;
-
-    public UnitStateTransition(UnitStateTransitionCA ca) : base(ca) { }
-
-    public override void Init()
-    {
-        base.Init();
-        ca = (UnitStateTransitionCA)base.ca;
-    }
+    public new UnitStateTransitionCA ca => (UnitStateTransitionCA)base.ca;
 
     /// <summary>As important as the whole action.</summary>
     public override int GetActionLevel() => action!.actionLevel;

@@ -1,8 +1,6 @@
 /// <summary>The controller of most units: normal attacks, a chain of skills, an entrance, phases and commands.</summary>
-public partial class AIController : ControllerBase
+public partial class AIController(AIControllerCA ca) : ControllerBase(ca)
 {
-    public new AIControllerCA ca = null!;
-
     /// <summary>Some are hidden until their entrance.</summary>
     public bool isVisible;
 
@@ -13,19 +11,13 @@ public partial class AIController : ControllerBase
     private UnitAction? _lastSetAction;
     private Unit? _setTarget;
 
-    public AIController(AIControllerCA ca) : base(ca) { }
+    public new AIControllerCA ca => (AIControllerCA)base.ca;
 
     /// <summary>The action that was commanded and hasn't ended.</summary>
     public UnitAction? setAction => Acting._setAction;
 
     /// <summary>The controller of the running phase.</summary>
     internal AIController Acting => _shapeShiftController?.Acting ?? this;
-
-    public override void Init()
-    {
-        base.Init();
-        ca = (AIControllerCA)base.ca;
-    }
 
     public override void InitParams()
     {

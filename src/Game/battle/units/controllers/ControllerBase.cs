@@ -1,7 +1,6 @@
 /// <summary>Decides, frame after frame, what a unit does: it follows orders, keeps a target and picks attacks.</summary>
-public partial class ControllerBase : Product
+public partial class ControllerBase(ControllerBaseCA ca) : Product(ca)
 {
-    public new ControllerBaseCA ca = null!;
     public Unit? owner;
 
     /// <summary>How far a normal attack reaches.</summary>
@@ -24,7 +23,7 @@ public partial class ControllerBase : Product
     private int _normalAttackInterval;
     private int _normalAttackIntervalIndex;
 
-    public ControllerBase(ControllerBaseCA ca) : base(ca) { }
+    public new ControllerBaseCA ca => (ControllerBaseCA)base.ca;
 
     /// <summary>The pause after an attack is over.</summary>
     protected bool IsAttackReady => _normalAttackIntervalIndex <= 0;
@@ -32,7 +31,6 @@ public partial class ControllerBase : Product
     public override void Init()
     {
         base.Init();
-        ca = (ControllerBaseCA)base.ca;
         _battleControlManager = Partner.Manager<BattleControlManager>();
         _levelManager = Partner.Manager<LevelManager>();
         _unitManager = Partner.Manager<UnitManager>();

@@ -1,20 +1,17 @@
 /// <summary>Shows on the ground where a card will act.</summary>
-public class AttackAreaEffect : EffectBase
+public class AttackAreaEffect(AttackAreaEffectCA ca) : EffectBase(ca)
 {
     private const int FirstOrder = -9;
     private static readonly int SignLayer = Layers.Number("AttackSign");
 
-    public new AttackAreaEffectCA ca = null!;
-
     private SpriteRenderer _render = null!;
     private Quaternion lying;
 
-    public AttackAreaEffect(AttackAreaEffectCA ca) : base(ca) { }
+    public new AttackAreaEffectCA ca => (AttackAreaEffectCA)base.ca;
 
     public override void Init()
     {
         base.Init();
-        ca = (AttackAreaEffectCA)base.ca;
         _view.Layer = SignLayer;
         _render = _view.Add<SpriteRenderer>();
         _render.Sprite = resManager.GetRes<Sprite>(ca.resUrl, this);

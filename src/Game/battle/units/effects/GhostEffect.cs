@@ -1,8 +1,6 @@
 /// <summary>A picture of a unit that stays where it was and fades.</summary>
-public class GhostEffect : EffectViewBase
+public class GhostEffect(GhostEffectCA ca) : EffectViewBase(ca)
 {
-    public new GhostEffectCA ca = null!;
-
     private GhostEffectManager? _ghostEffectManager;
     private PosedMeshRenderer _meshRenderer = null!;
     private PosedMesh? taken;
@@ -12,12 +10,11 @@ public class GhostEffect : EffectViewBase
     private float _alpha;
     private float _perFadeValue;
 
-    public GhostEffect(GhostEffectCA ca) : base(ca) { }
+    public new GhostEffectCA ca => (GhostEffectCA)base.ca;
 
     public override void Init()
     {
         base.Init();
-        ca = (GhostEffectCA)base.ca;
         _ghostEffectManager = Partner.ManagerOrNone<GhostEffectManager>();
         _meshRenderer = _view.Add<PosedMeshRenderer>();
         _ghostMaterial = resManager.GetRes<Shader>(ca.shaderPath, this) is { } shader ? new(shader.Name) : null;

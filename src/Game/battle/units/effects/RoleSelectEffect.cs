@@ -1,15 +1,7 @@
 /// <summary>The ring under a unit that a card is aimed at, in the card's colour.</summary>
-public class RoleSelectEffect : SkelEffect
+public class RoleSelectEffect(RoleSelectEffectCA ca) : SkelEffect(ca)
 {
-    public new RoleSelectEffectCA ca = null!;
-
-    public RoleSelectEffect(RoleSelectEffectCA ca) : base(ca) { }
-
-    public override void Init()
-    {
-        base.Init();
-        ca = (RoleSelectEffectCA)base.ca;
-    }
+    public new RoleSelectEffectCA ca => (RoleSelectEffectCA)base.ca;
 
     public override void InitParams()
     {

@@ -1,13 +1,11 @@
 /// <summary>Pushes the picture of a unit that was hit, and lets it come back.</summary>
-public class RoleShakeEffect : EffectBase
+public class RoleShakeEffect(RoleShakeEffectCA ca) : EffectBase(ca)
 {
-    public new RoleShakeEffectCA ca = null!;
-
     private bool _isFinishHalf;
     private int _frameIndex;
     private float _xOffsetBase;
 
-    public RoleShakeEffect(RoleShakeEffectCA ca) : base(ca) { }
+    public new RoleShakeEffectCA ca => (RoleShakeEffectCA)base.ca;
 
     /// <summary>How far the picture is pushed, the way the blow went.</summary>
     public float xOffSet => _xOffsetBase * direction;
@@ -16,12 +14,6 @@ public class RoleShakeEffect : EffectBase
     public int duration { get; private set; }
 
     public float xPerFrame { get; private set; }
-
-    public override void Init()
-    {
-        base.Init();
-        ca = (RoleShakeEffectCA)base.ca;
-    }
 
     public override void InitParams()
     {

@@ -1,15 +1,7 @@
 /// <summary>Gives a buff to targets of the action.</summary>
-public class FrameEventAddBuff : FrameEventTargeted
+public class FrameEventAddBuff(FrameEventAddBuffCA ca) : FrameEventTargeted(ca)
 {
-    public new FrameEventAddBuffCA ca = null!;
-
-    public FrameEventAddBuff(FrameEventAddBuffCA ca) : base(ca) { }
-
-    public override void Init()
-    {
-        base.Init();
-        ca = (FrameEventAddBuffCA)base.ca;
-    }
+    public new FrameEventAddBuffCA ca => (FrameEventAddBuffCA)base.ca;
 
     public override void Excute(Snapshot snapshot, long xSN, long y_SN, long z_SN)
     {

@@ -1,17 +1,14 @@
 /// <summary>Hits everybody in a rectangle.</summary>
-public class FrameEventAttack : FrameEventBase
+public class FrameEventAttack(FrameEventAttackCA ca) : FrameEventBase(ca)
 {
-    public new FrameEventAttackCA ca = null!;
-
     private readonly List<Unit> _targetList = [];
     private HitTestManager _hitTestManager = null!;
 
-    public FrameEventAttack(FrameEventAttackCA ca) : base(ca) { }
+    public new FrameEventAttackCA ca => (FrameEventAttackCA)base.ca;
 
     public override void Init()
     {
         base.Init();
-        ca = (FrameEventAttackCA)base.ca;
         _hitTestManager = Partner.Manager<HitTestManager>();
     }
 

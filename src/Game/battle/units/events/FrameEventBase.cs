@@ -1,7 +1,6 @@
 /// <summary>What an action does to the battle at one of its frames: it gives buffs and sends bullets.</summary>
 public abstract class FrameEventBase : Product
 {
-    public new FrameEventCA ca = null!;
     public bool isSkill;
     public Unit? owner;
     public UnitAction? action;
@@ -20,10 +19,11 @@ public abstract class FrameEventBase : Product
 
     protected FrameEventBase(FrameEventCA ca) : base(ca) { }
 
+    public new FrameEventCA ca => (FrameEventCA)base.ca;
+
     public override void Init()
     {
         base.Init();
-        ca = (FrameEventCA)base.ca;
         _buffFactory = Partner.Factory<BuffFactory>();
         battleControlManager = Partner.Manager<BattleControlManager>();
     }

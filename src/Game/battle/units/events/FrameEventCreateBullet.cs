@@ -1,8 +1,6 @@
 /// <summary>Sends a bullet to each chosen target.</summary>
-public class FrameEventCreateBullet : FrameEventTargeted
+public class FrameEventCreateBullet(FrameEventCreateBulletCA ca) : FrameEventTargeted(ca)
 {
-    public new FrameEventCreateBulletCA ca = null!;
-
     private readonly List<Unit> _targetList = [];
     private BulletFactory _bulletFactory = null!;
     private HitTestManager _hitTestManager = null!;
@@ -10,12 +8,11 @@ public class FrameEventCreateBullet : FrameEventTargeted
     private LevelManager _levelManager = null!;
     private int targetMask;
 
-    public FrameEventCreateBullet(FrameEventCreateBulletCA ca) : base(ca) { }
+    public new FrameEventCreateBulletCA ca => (FrameEventCreateBulletCA)base.ca;
 
     public override void Init()
     {
         base.Init();
-        ca = (FrameEventCreateBulletCA)base.ca;
         _bulletFactory = Partner.Factory<BulletFactory>();
         _hitTestManager = Partner.Manager<HitTestManager>();
         _unitManager = Partner.Manager<UnitManager>();

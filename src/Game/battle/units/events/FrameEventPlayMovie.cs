@@ -1,15 +1,7 @@
 /// <summary>Shows a film over the battle.</summary>
-public class FrameEventPlayMovie : FrameEventBase
+public class FrameEventPlayMovie(FrameEventPlayMovieCA ca) : FrameEventBase(ca)
 {
-    public new FrameEventPlayMovieCA ca = null!;
-
-    public FrameEventPlayMovie(FrameEventPlayMovieCA ca) : base(ca) { }
-
-    public override void Init()
-    {
-        base.Init();
-        ca = (FrameEventPlayMovieCA)base.ca;
-    }
+    public new FrameEventPlayMovieCA ca => (FrameEventPlayMovieCA)base.ca;
 
     public override void Excute(Snapshot snapshot, long xSN, long y_SN, long z_SN)
     {

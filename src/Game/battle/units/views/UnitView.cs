@@ -3,8 +3,6 @@ public abstract partial class UnitView : Product, ISetSortOrder
 {
     private static readonly int UnitLayer = Layers.Number("Unit");
 
-    public new UnitViewCA ca = null!;
-
     /// <summary>Another form takes this view's place: the bar of a boss stays.</summary>
     public bool isPolymorph;
 
@@ -23,6 +21,8 @@ public abstract partial class UnitView : Product, ISetSortOrder
     private Action updateView = null!;
 
     protected UnitView(UnitViewCA ca) : base(ca) { }
+
+    public new UnitViewCA ca => (UnitViewCA)base.ca;
 
     /// <summary>The unit shown. Whoever gets one shows its numbers at once.</summary>
     public Unit? Owner
@@ -44,7 +44,6 @@ public abstract partial class UnitView : Product, ISetSortOrder
     public override void Init()
     {
         base.Init();
-        ca = (UnitViewCA)base.ca;
         (update, updateView) = (Update, UpdateView);
         _battleControlManager = Partner.Manager<BattleControlManager>();
         _uiManager = Partner.ManagerOrNone<BattleUIManager>();

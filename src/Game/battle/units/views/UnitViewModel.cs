@@ -1,20 +1,17 @@
 /// <summary>A unit drawn as a model in space, which its own animator moves.</summary>
-public class UnitViewModel : UnitView
+public class UnitViewModel(UnitViewModelCA ca) : UnitView(ca)
 {
-    public new UnitViewModelCA ca = null!;
-
     public Animator? animator;
 
     private List<Renderer> _renderers = [];
     private SortingGroup? _sortingGroup;
     private Color? _specialColorBeHit;
 
-    public UnitViewModel(UnitViewModelCA ca) : base(ca) { }
+    public new UnitViewModelCA ca => (UnitViewModelCA)base.ca;
 
     public override void Init()
     {
         base.Init();
-        ca = (UnitViewModelCA)base.ca;
         _specialColorBeHit = HitColour(ca.useSpecialBeHitColor, ca.r, ca.g, ca.b, ca.a);
         if (resManager.GetRes<Template>(ca.resUrl, this)?.Instantiate(_view) is not { } model)
             return;

@@ -1,9 +1,7 @@
 /// <summary>A unit drawn as a figure of bones. Its animations go exactly as far as the battle does.</summary>
-public partial class UnitViewSkel : UnitView, IGhostEffect, IFadeoutEffect
+public partial class UnitViewSkel(UnitViewSkelCA ca) : UnitView(ca), IGhostEffect, IFadeoutEffect
 {
     private const float Nothing = 0.01f;
-
-    public new UnitViewSkelCA ca = null!;
 
     private SkeletonRenderer _render = null!;
     private SkeletonRenderer? _specialShadow;
@@ -12,14 +10,13 @@ public partial class UnitViewSkel : UnitView, IGhostEffect, IFadeoutEffect
     private Bone? _zeroBone;
     private Color? _specialColorBeHit;
 
-    public UnitViewSkel(UnitViewSkelCA ca) : base(ca) { }
+    public new UnitViewSkelCA ca => (UnitViewSkelCA)base.ca;
 
     public Skeleton? Skeleton => _render.Skeleton;
 
     public override void Init()
     {
         base.Init();
-        ca = (UnitViewSkelCA)base.ca;
         _render = AddFigure(_view);
         (hitBone, _zeroBone) = (_render.Skeleton?.FindBone("hit"), _render.Skeleton?.FindBone("zero"));
         _sharedMaterial = [_render.Material];

@@ -1,7 +1,7 @@
 /// <summary>Dust in front of everything and behind it.</summary>
 public class WeatherDustStorm(WeatherDustStormCA ca) : WeatherParticle(ca)
 {
-    public new WeatherDustStormCA ca = ca;
+    public new WeatherDustStormCA ca => (WeatherDustStormCA)base.ca;
 
     protected override int LevelCount => ca.dustStormLevel.Count;
 

@@ -1,7 +1,7 @@
 /// <summary>Fog.</summary>
 public class WeatherFog(WeatherFogCA ca) : WeatherParticle(ca)
 {
-    public new WeatherFogCA ca = ca;
+    public new WeatherFogCA ca => (WeatherFogCA)base.ca;
 
     protected override int LevelCount => ca.fogLevel.Count;
 

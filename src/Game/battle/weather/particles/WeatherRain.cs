@@ -1,11 +1,11 @@
 /// <summary>Rain with wind, which splashes on the ground.</summary>
 public class WeatherRain(WeatherRainCA ca) : WeatherParticle(ca)
 {
-    public new WeatherRainCA ca = ca;
-
     private ParticleSystem? _rainFront;
     private ParticleSystem? _rainBack;
     private ParticleSystem? _rainSplash;
+
+    public new WeatherRainCA ca => (WeatherRainCA)base.ca;
 
     protected override int LevelCount => ca.rainLevel.Count;
 

@@ -1,8 +1,6 @@
 /// <summary>Snow in layers, with drifting fog. It can grow and fade from strength to strength.</summary>
 public sealed class WeatherSnow(WeatherSnowCA ca) : WeatherParticle(ca)
 {
-    public new WeatherSnowCA ca = ca;
-
     private readonly Dictionary<string, ParticleSystem> _snow = [];
     private readonly Dictionary<string, ParticleSystem> _fog = [];
     private readonly WeatherSnowFVO _lvOffset = new();
@@ -12,6 +10,8 @@ public sealed class WeatherSnow(WeatherSnowCA ca) : WeatherParticle(ca)
 
     /// <summary>Frames until the next strength is reached.</summary>
     private int count;
+
+    public new WeatherSnowCA ca => (WeatherSnowCA)base.ca;
 
     protected override int LevelCount => ca.snowLevel.Count;
 

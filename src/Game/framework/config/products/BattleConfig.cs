@@ -1,8 +1,6 @@
 /// <summary>The constants of every battle.</summary>
-public class BattleConfig : ConfigBase
+public class BattleConfig(BattleConfigCA ca) : ConfigBase<BattleConfigCA>(ca)
 {
-    public new BattleConfigCA ca = null!;
-
     /// <summary>The digits of a card's usual cost, of a lowered one and of a raised one.</summary>
     public BattleInfoNumberCA? cardCostNormalCA;
     public BattleInfoNumberCA? cardCostBuffCA;
@@ -10,14 +8,6 @@ public class BattleConfig : ConfigBase
 
     /// <summary>How much stronger foes are at each level.</summary>
     public GrowthAttributeMultiCA? growthAttributeMultiCA;
-
-    public BattleConfig(BattleConfigCA ca) : base(ca) { }
-
-    public override void Init()
-    {
-        base.Init();
-        ca = (BattleConfigCA)base.ca;
-    }
 
     public override void InitParams()
     {

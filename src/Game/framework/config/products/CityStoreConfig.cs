@@ -1,5 +1,5 @@
 /// <summary>The cameras of the station store.</summary>
-public class CityStoreConfig(CityStoreConfigCA ca) : ConfigBase(ca);
+public class CityStoreConfig(CityStoreConfigCA ca) : ConfigBase<CityStoreConfigCA>(ca);
 
 /// <summary>The cameras of the station store.</summary>
 public class CityStoreConfigCA : ConfigCA

@@ -1,16 +1,5 @@
 /// <summary>The damage formula's constant of each level.</summary>
-public class DamageFormulaConstantConfig : ConfigBase
-{
-    public new DamageFormulaConstantConfigCA ca = null!;
-
-    public DamageFormulaConstantConfig(DamageFormulaConstantConfigCA ca) : base(ca) { }
-
-    public override void Init()
-    {
-        base.Init();
-        ca = (DamageFormulaConstantConfigCA)base.ca;
-    }
-}
+public class DamageFormulaConstantConfig(DamageFormulaConstantConfigCA ca) : ConfigBase<DamageFormulaConstantConfigCA>(ca);
 
 /// <summary>The damage formula's constant of each level.</summary>
 public class DamageFormulaConstantConfigCA : ConfigCA

@@ -1,16 +1,5 @@
 /// <summary>What each account level needs and gives.</summary>
-public class ExpConfig : ConfigBase
-{
-    public new ExpConfigCA ca = null!;
-
-    public ExpConfig(ExpConfigCA ca) : base(ca) { }
-
-    public override void Init()
-    {
-        base.Init();
-        ca = (ExpConfigCA)base.ca;
-    }
-}
+public class ExpConfig(ExpConfigCA ca) : ConfigBase<ExpConfigCA>(ca);
 
 /// <summary>What each account level needs and gives.</summary>
 public class ExpConfigCA : ConfigCA

@@ -1,16 +1,5 @@
 /// <summary>The graphics options and the defaults of each device.</summary>
-public class SetConfig : ConfigBase
-{
-    public new SetConfigCA ca = null!;
-
-    public SetConfig(SetConfigCA ca) : base(ca) { }
-
-    public override void Init()
-    {
-        base.Init();
-        ca = (SetConfigCA)base.ca;
-    }
-}
+public class SetConfig(SetConfigCA ca) : ConfigBase<SetConfigCA>(ca);
 
 /// <summary>The graphics options and the defaults of each device.</summary>
 public class SetConfigCA : ConfigCA

@@ -1,16 +1,5 @@
 /// <summary>How the train moves and is seen.</summary>
-public class TrainConfig : ConfigBase
-{
-    public new TrainConfigCA ca = null!;
-
-    public TrainConfig(TrainConfigCA ca) : base(ca) { }
-
-    public override void Init()
-    {
-        base.Init();
-        ca = (TrainConfigCA)base.ca;
-    }
-}
+public class TrainConfig(TrainConfigCA ca) : ConfigBase<TrainConfigCA>(ca);
 
 /// <summary>How the train moves and is seen.</summary>
 public class TrainConfigCA : ConfigCA

@@ -1,16 +1,6 @@
 /// <summary>The languages that the game speaks.</summary>
-public class TranslateConfig : ConfigBase
+public class TranslateConfig(TranslateConfigCA ca) : ConfigBase<TranslateConfigCA>(ca)
 {
-    public new TranslateConfigCA ca = null!;
-
-    public TranslateConfig(TranslateConfigCA ca) : base(ca) { }
-
-    public override void Init()
-    {
-        base.Init();
-        ca = (TranslateConfigCA)base.ca;
-    }
-
     /// <summary>The pack of resources that look different in a language, or -1.</summary>
     public int FindTranslateResListIdByLanguage(string? languageType) =>
         string.IsNullOrEmpty(languageType) ? -1 : ca.list.Find(language => language.languageType == languageType)?.translateResListId.id ?? -1;

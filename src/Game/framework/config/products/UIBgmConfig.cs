@@ -1,17 +1,12 @@
 /// <summary>The sounds of controls and the music of panels.</summary>
-public class UIBgmConfig : ConfigBase
+public class UIBgmConfig(UIBgmConfigCA ca) : ConfigBase<UIBgmConfigCA>(ca)
 {
-    public new UIBgmConfigCA ca = null!;
-
     /// <summary>The music of each panel, by its template's path.</summary>
     private Dictionary<string, int> _uiBgmList = null!;
-
-    public UIBgmConfig(UIBgmConfigCA ca) : base(ca) { }
 
     public override void Init()
     {
         base.Init();
-        ca = (UIBgmConfigCA)base.ca;
         _uiBgmList = [];
         foreach (var entry in ca.uiBgmList)
             _uiBgmList[entry.PrefabUrl.Replace('\\', '/')] = entry.soundId.id;

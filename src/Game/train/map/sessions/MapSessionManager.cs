@@ -41,6 +41,14 @@ public partial class MapSessionManager : ManagerBase
         globalFlagObj ??= new Flags();
     }
 
+    /// <summary>The next player has been nowhere yet, and no script remembers anything of him.</summary>
+    public void ForgetPlayer()
+    {
+        visitTimeDic.Clear();
+        sessionFlagObj = new Flags();
+        globalFlagObj = new Flags();
+    }
+
     public override void Clear()
     {
         MapSessionBase.mapSessionManager = MapEventBase.mapSessionManager = null;

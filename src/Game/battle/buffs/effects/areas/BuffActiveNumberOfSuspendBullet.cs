@@ -1,7 +1,7 @@
 /// <summary>Sends off bullets that hover around a unit.</summary>
 public class BuffActiveNumberOfSuspendBullet(BuffActiveNumberOfSuspendBulletCA ca) : BuffBase(ca)
 {
-    public new BuffActiveNumberOfSuspendBulletCA ca = ca;
+    public new BuffActiveNumberOfSuspendBulletCA ca => (BuffActiveNumberOfSuspendBulletCA)base.ca;
 
     public override int OnStart(IBuffSystem target)
     {

@@ -1,7 +1,7 @@
 /// <summary>Makes a zone that acts on those who stand in it.</summary>
 public class BuffAddEnv(BuffAddEnvCA ca) : BuffBase(ca)
 {
-    public new BuffAddEnvCA ca = ca;
+    public new BuffAddEnvCA ca => (BuffAddEnvCA)base.ca;
 
     public override int OnStart(IBuffSystem target)
     {

@@ -1,7 +1,7 @@
 /// <summary>Gives a buff to the player's side as a whole.</summary>
 public class BuffAddToTeam(BuffAddToTeamCA ca) : BuffBase(ca)
 {
-    public new BuffAddToTeamCA ca = ca;
+    public new BuffAddToTeamCA ca => (BuffAddToTeamCA)base.ca;
 
     public override int OnStart(IBuffSystem target)
     {

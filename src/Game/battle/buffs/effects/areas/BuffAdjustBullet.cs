@@ -1,7 +1,7 @@
 /// <summary>Makes its holder's bullets faster or slower, and waves longer or shorter.</summary>
 public class BuffAdjustBullet(BuffAdjustBulletCA ca) : BuffSustain(ca, "AdjustBullet")
 {
-    public new BuffAdjustBulletCA ca = ca;
+    public new BuffAdjustBulletCA ca => (BuffAdjustBulletCA)base.ca;
 
     public long adjustSpeedSN { get; private set; }
 

@@ -1,7 +1,7 @@
 /// <summary>Brings other weather for a while.</summary>
 public class BuffChangeWeather(BuffChangeWeatherCA ca) : BuffBase(ca)
 {
-    public new BuffChangeWeatherCA ca = ca;
+    public new BuffChangeWeatherCA ca => (BuffChangeWeatherCA)base.ca;
 
     public override int OnStart(IBuffSystem target)
     {

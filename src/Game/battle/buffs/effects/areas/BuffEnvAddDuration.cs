@@ -1,7 +1,7 @@
 /// <summary>Lets the zones nearby last longer.</summary>
 public class BuffEnvAddDuration(BuffEnvAddDurationCA ca) : BuffBase(ca)
 {
-    public new BuffEnvAddDurationCA ca = ca;
+    public new BuffEnvAddDurationCA ca => (BuffEnvAddDurationCA)base.ca;
 
     public override int OnStart(IBuffSystem target)
     {

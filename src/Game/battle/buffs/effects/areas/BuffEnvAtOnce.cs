@@ -1,7 +1,7 @@
 /// <summary>Lets zones act in quick succession.</summary>
 public class BuffEnvAtOnce(BuffEnvAtOnceCA ca) : BuffBase(ca)
 {
-    public new BuffEnvAtOnceCA ca = ca;
+    public new BuffEnvAtOnceCA ca => (BuffEnvAtOnceCA)base.ca;
 
     public override int OnStart(IBuffSystem target)
     {

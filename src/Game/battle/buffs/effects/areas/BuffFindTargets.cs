@@ -1,7 +1,7 @@
 /// <summary>Chooses anew at whom the rest of the action is aimed.</summary>
 public class BuffFindTargets(BuffFindTargetsCA ca) : BuffBase(ca)
 {
-    public new BuffFindTargetsCA ca = ca;
+    public new BuffFindTargetsCA ca => (BuffFindTargetsCA)base.ca;
 
     public override int OnStart(IBuffSystem target)
     {

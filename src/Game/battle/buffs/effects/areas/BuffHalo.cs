@@ -3,9 +3,9 @@ public class BuffHalo(BuffHaloCA ca) : BuffSustain(ca)
 {
     private readonly List<Unit> _targetList = [];
 
-    public new BuffHaloCA ca = ca;
-
     private int _intervalFrame;
+
+    public new BuffHaloCA ca => (BuffHaloCA)base.ca;
 
     public override void InitParams()
     {

@@ -1,7 +1,7 @@
 /// <summary>Gives a buff to all around its holder, once.</summary>
 public class BuffSearchUnitAddBuff(BuffSearchUnitAddBuffCA ca) : BuffBase(ca)
 {
-    public new BuffSearchUnitAddBuffCA ca = ca;
+    public new BuffSearchUnitAddBuffCA ca => (BuffSearchUnitAddBuffCA)base.ca;
 
     public override int OnStart(IBuffSystem target)
     {

@@ -1,7 +1,7 @@
 /// <summary>Marks its holder as used to one kind of weather.</summary>
 public class BuffSpecialWeatherResistance(BuffSpecialWeatherResistanceCA ca) : BuffSustain(ca, "WeatherResistance")
 {
-    public new BuffSpecialWeatherResistanceCA ca = ca;
+    public new BuffSpecialWeatherResistanceCA ca => (BuffSpecialWeatherResistanceCA)base.ca;
 }
 
 /// <summary>The record of weather that doesn't matter.</summary>

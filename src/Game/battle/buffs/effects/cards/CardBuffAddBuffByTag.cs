@@ -1,7 +1,7 @@
 /// <summary>Gives a buff to cards with certain tags.</summary>
 public class CardBuffAddBuffByTag(CardBuffAddBuffByTagCA ca) : CardBuffAddBuff(ca)
 {
-    public new CardBuffAddBuffByTagCA ca = ca;
+    public new CardBuffAddBuffByTagCA ca => (CardBuffAddBuffByTagCA)base.ca;
 
     public override int OnStart(IBuffSystem target)
     {

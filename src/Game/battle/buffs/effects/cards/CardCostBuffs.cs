@@ -1,7 +1,7 @@
 /// <summary>Holds a card's cost where it is.</summary>
 public class CardBuffLockCost(CardBuffLockCostCA ca) : BuffSustain(ca, "LockCardCost")
 {
-    public new CardBuffLockCostCA ca = ca;
+    public new CardBuffLockCostCA ca => (CardBuffLockCostCA)base.ca;
 }
 
 /// <summary>The record of a cost that stays.</summary>
@@ -13,7 +13,7 @@ public class CardBuffLockCostCA : BuffSustainCA
 /// <summary>Changes what the card that holds it costs.</summary>
 public class CardBuffSetCost(CardBuffSetCostCA ca) : BuffBase(ca)
 {
-    public new CardBuffSetCostCA ca = ca;
+    public new CardBuffSetCostCA ca => (CardBuffSetCostCA)base.ca;
 
     public override int OnStart(IBuffSystem target)
     {
@@ -36,7 +36,7 @@ public class CardBuffSetCostCA : BuffBaseCA
 /// <summary>Keeps one card of the hand and throws the others away.</summary>
 public class CardBuffReserveCardByCost(CardBuffReserveCardByCostCA ca) : BuffBase(ca)
 {
-    public new CardBuffReserveCardByCostCA ca = ca;
+    public new CardBuffReserveCardByCostCA ca => (CardBuffReserveCardByCostCA)base.ca;
 
     public override int OnStart(IBuffSystem target)
     {

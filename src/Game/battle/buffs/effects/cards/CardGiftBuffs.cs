@@ -13,7 +13,7 @@ public abstract class CardBuffAddBuff(BuffBaseCA ca) : BuffBase(ca)
 /// <summary>Gives a buff to cards of a certain cost.</summary>
 public class CardBuffAddBuffByCost(CardBuffAddBuffByCostCA ca) : BuffBase(ca)
 {
-    public new CardBuffAddBuffByCostCA ca = ca;
+    public new CardBuffAddBuffByCostCA ca => (CardBuffAddBuffByCostCA)base.ca;
 
     public override int OnStart(IBuffSystem target)
     {
@@ -51,7 +51,7 @@ public class CardBuffAddBuffByCostCA : BuffBaseCA
 /// <summary>Gives a buff to the card in one place of the hand.</summary>
 public class CardBuffAddBuffByIndex(CardBuffAddBuffByIndexCA ca) : CardBuffAddBuff(ca)
 {
-    public new CardBuffAddBuffByIndexCA ca = ca;
+    public new CardBuffAddBuffByIndexCA ca => (CardBuffAddBuffByIndexCA)base.ca;
 
     public override int OnStart(IBuffSystem target)
     {
@@ -86,7 +86,7 @@ public class CardBuffAddBuffByIndexCA : BuffBaseCA
 /// <summary>Gives a buff to some cards of the hand, any of them.</summary>
 public class CardBuffAddBuffByRandom(CardBuffAddBuffByRandomCA ca) : CardBuffAddBuff(ca)
 {
-    public new CardBuffAddBuffByRandomCA ca = ca;
+    public new CardBuffAddBuffByRandomCA ca => (CardBuffAddBuffByRandomCA)base.ca;
 
     public override int OnStart(IBuffSystem target)
     {
@@ -134,7 +134,7 @@ public class CardBuffAddBuffByRandomCA : BuffBaseCA
 /// <summary>Gives a buff to all of its owner's cards in some piles.</summary>
 public class CardBuffAddBuffToLocation(CardBuffAddBuffToLocationCA ca) : BuffBase(ca)
 {
-    public new CardBuffAddBuffToLocationCA ca = ca;
+    public new CardBuffAddBuffToLocationCA ca => (CardBuffAddBuffToLocationCA)base.ca;
 
     public override int OnStart(IBuffSystem target)
     {

@@ -1,7 +1,7 @@
 /// <summary>Gives a buff to whoever begins the card's action.</summary>
 public class CardBuffSetStartAction(CardBuffSetStartActionCA ca) : BuffSustain(ca, "ActionStartBuff")
 {
-    public new CardBuffSetStartActionCA ca = ca;
+    public new CardBuffSetStartActionCA ca => (CardBuffSetStartActionCA)base.ca;
 }
 
 /// <summary>The record of a buff that comes with a card's action.</summary>
@@ -19,7 +19,7 @@ public class CardBuffSetStartActionCA : BuffSustainCA
 /// <summary>Gives a card tags, or takes them, as long as it lasts.</summary>
 public class CardBuffSetTag(CardBuffSetTagCA ca) : BuffSustain(ca)
 {
-    public new CardBuffSetTagCA ca = ca;
+    public new CardBuffSetTagCA ca => (CardBuffSetTagCA)base.ca;
 
     public override int OnStart(IBuffSystem target)
     {
@@ -48,7 +48,7 @@ public class CardBuffSetTagCA : BuffSustainCA
 /// <summary>Lifts a card to the top of the deck.</summary>
 public class CardBuffTopById(CardBuffTopByIdCA ca) : BuffBase(ca)
 {
-    public new CardBuffTopByIdCA ca = ca;
+    public new CardBuffTopByIdCA ca => (CardBuffTopByIdCA)base.ca;
 
     public override int OnStart(IBuffSystem target)
     {
@@ -69,10 +69,11 @@ public class CardBuffTopByIdCA : BuffBaseCA
 /// <summary>Gives its holder more or fewer cards of a skill.</summary>
 public class CardBuffChangeNum(CardBuffChangeNumCA ca) : BuffSustain(ca, "ExchangeCardNum")
 {
-    public new CardBuffChangeNumCA ca = ca;
     public int skill1NumOffset;
     public int skill2NumOffset;
     public int skill3NumOffset;
+
+    public new CardBuffChangeNumCA ca => (CardBuffChangeNumCA)base.ca;
 
     public override void CountSkillParam()
     {
@@ -99,9 +100,9 @@ public class CardBuffChangeNumCA : BuffSustainCA
 /// <summary>Charges a card: it becomes the next one of its chain.</summary>
 public class CardBuffCharge(CardBuffChargeCA ca) : BuffBase(ca)
 {
-    public new CardBuffChargeCA ca = ca;
-
     private int _chargeTime;
+
+    public new CardBuffChargeCA ca => (CardBuffChargeCA)base.ca;
 
     public override void SetSnapshot(Snapshot? snapshot)
     {

@@ -1,9 +1,9 @@
 /// <summary>Shows an effect on the card that holds it, another one at each level.</summary>
 public class CardViewBuffEffect(CardViewBuffEffectCA ca) : BuffSustain(ca, "CardEffect")
 {
-    public new CardViewBuffEffectCA ca = ca;
-
     private int _effectId = -1;
+
+    public new CardViewBuffEffectCA ca => (CardViewBuffEffectCA)base.ca;
 
     public override void InitParams()
     {

@@ -1,7 +1,7 @@
 /// <summary>Gives a buff to what is seen of a card.</summary>
 public class CardViewBuffAddBuffById(CardViewBuffAddBuffByIdCA ca) : BuffBase(ca)
 {
-    public new CardViewBuffAddBuffByIdCA ca = ca;
+    public new CardViewBuffAddBuffByIdCA ca => (CardViewBuffAddBuffByIdCA)base.ca;
 
     public override int OnStart(IBuffSystem target)
     {
@@ -47,7 +47,7 @@ public class CardViewBuffBanUseCardCA : BuffSustainCA;
 /// <summary>Takes a buff from what is seen of a card.</summary>
 public class CardViewBuffDispelBuffById(CardViewBuffDispelBuffByIdCA ca) : BuffBase(ca)
 {
-    public new CardViewBuffDispelBuffByIdCA ca = ca;
+    public new CardViewBuffDispelBuffByIdCA ca => (CardViewBuffDispelBuffByIdCA)base.ca;
 
     public override int OnStart(IBuffSystem target)
     {

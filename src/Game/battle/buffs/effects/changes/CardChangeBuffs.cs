@@ -1,7 +1,7 @@
 /// <summary>Lets its holder play another card in place of one.</summary>
 public class BuffChangeCardLasting(BuffChangeCardLastingCA ca) : BuffSustain(ca, "ExchangeCard")
 {
-    public new BuffChangeCardLastingCA ca = ca;
+    public new BuffChangeCardLastingCA ca => (BuffChangeCardLastingCA)base.ca;
 }
 
 /// <summary>The record of a card that another one replaces, each by its skill.</summary>
@@ -20,7 +20,7 @@ public class BuffChangeCardLastingCA : BuffSustainCA
 /// <summary>Cards become again what they were made as.</summary>
 public class BuffChangeCardToOriginal(BuffChangeCardToOriginalCA ca) : BuffBase(ca)
 {
-    public new BuffChangeCardToOriginalCA ca = ca;
+    public new BuffChangeCardToOriginalCA ca => (BuffChangeCardToOriginalCA)base.ca;
 
     public override int OnStart(IBuffSystem target)
     {
@@ -37,7 +37,7 @@ public class BuffChangeCardToOriginalCA : CardExchangeCA;
 /// <summary>Turns the cards of one skill into those of another.</summary>
 public class BuffExchangeCard(BuffExchangeCardCA ca) : BuffBase(ca)
 {
-    public new BuffExchangeCardCA ca = ca;
+    public new BuffExchangeCardCA ca => (BuffExchangeCardCA)base.ca;
 
     public override int OnStart(IBuffSystem target)
     {
@@ -69,7 +69,7 @@ public class BuffExchangeCardCA : CardExchangeCA
 /// <summary>Turns one card into that of another skill.</summary>
 public class BuffExchangeCardById(BuffExchangeCardByIdCA ca) : BuffBase(ca)
 {
-    public new BuffExchangeCardByIdCA ca = ca;
+    public new BuffExchangeCardByIdCA ca => (BuffExchangeCardByIdCA)base.ca;
 
     public override int OnStart(IBuffSystem target)
     {

@@ -1,9 +1,9 @@
 /// <summary>Lets the player choose a card of the deck.</summary>
 public class BuffChooseDeckCard(BuffChooseDeckCardCA ca) : BuffBase(ca)
 {
-    public new BuffChooseDeckCardCA ca = ca;
-
     private int _cardNum;
+
+    public new BuffChooseDeckCardCA ca => (BuffChooseDeckCardCA)base.ca;
 
     public override void CountSkillParam() => _cardNum = snapshot?.GetSkillParamSN(ca.cardNumTag) is >= 1 and var numSN ? SafeMath.SafeNumberToInt(numSN) : ca.cardNum;
 
@@ -42,9 +42,9 @@ public class BuffSetAutoDrawCardInterval(BuffSetAutoDrawCardIntervalCA ca) : Buf
 {
     private const string Interval = "AutoDrawInterval";
 
-    public new BuffSetAutoDrawCardIntervalCA ca = ca;
-
     private long _valueSN;
+
+    public new BuffSetAutoDrawCardIntervalCA ca => (BuffSetAutoDrawCardIntervalCA)base.ca;
 
     private Property? Side => target is null ? null : Partner.Manager<BattleControlManager>().GetTeamData(target.GetTeamNO())?.property;
 

@@ -1,7 +1,7 @@
 /// <summary>Makes a unit flinch, and shows that it was interrupted.</summary>
 public class BuffBreakAction(BuffBreakActionCA ca) : BuffStrikeAction(ca)
 {
-    public new BuffBreakActionCA ca = ca;
+    public new BuffBreakActionCA ca => (BuffBreakActionCA)base.ca;
 
     protected override void AddBuff()
     {
@@ -28,7 +28,7 @@ public class BuffBreakActionCA : BuffStrikeActionCA
 /// <summary>Has a unit do something next.</summary>
 public class BuffChangeAction(BuffChangeActionCA ca) : BuffBase(ca)
 {
-    public new BuffChangeActionCA ca = ca;
+    public new BuffChangeActionCA ca => (BuffChangeActionCA)base.ca;
 
     public override int OnStart(IBuffSystem target)
     {
@@ -66,17 +66,9 @@ public class BuffChangeActionCA : BuffBaseCA
 }
 
 /// <summary>Makes a unit flinch, unless a shield takes the blow or it is doing something more important.</summary>
-public class BuffStrikeAction : BuffBase
+public class BuffStrikeAction(BuffStrikeActionCA ca) : BuffBase(ca)
 {
-    public new BuffStrikeActionCA ca = null!;
-
-    public BuffStrikeAction(BuffStrikeActionCA ca) : base(ca) { }
-
-    public override void Init()
-    {
-        base.Init();
-        ca = (BuffStrikeActionCA)base.ca;
-    }
+    public new BuffStrikeActionCA ca => (BuffStrikeActionCA)base.ca;
 
     public override bool CheckCanAddBuff(Unit target) => !target.buffSystem.Holds("SuperArmor");
 
@@ -115,10 +107,10 @@ public class BuffStrikeActionCA : BuffBaseCA
 /// <summary>Makes its holder's figure tremble as long as the attacker lives.</summary>
 public class BuffStrikeShake(BuffStrikeShakeCA ca) : BuffSustain(ca, "Stagger")
 {
-    public new BuffStrikeShakeCA ca = ca;
-
     private int shakeFrame;
     private int direction;
+
+    public new BuffStrikeShakeCA ca => (BuffStrikeShakeCA)base.ca;
 
     public override bool CheckCanAddBuff(Unit target) => !target.buffSystem.Holds("SuperArmor");
 
@@ -172,7 +164,7 @@ public class BuffStrikeShakeCA : BuffSustainCA
 /// <summary>Lets its holder do something else instead.</summary>
 public class BuffExchangeTargetAction(BuffExchangeTargetActionCA ca) : BuffSustain(ca, "ExchangeAction")
 {
-    public new BuffExchangeTargetActionCA ca = ca;
+    public new BuffExchangeTargetActionCA ca => (BuffExchangeTargetActionCA)base.ca;
 
     /// <summary>What replaces an action, or none.</summary>
     public BuffExchangeActionVO? Judge(int actionId)

@@ -1,7 +1,7 @@
 /// <summary>Throws a unit into the air.</summary>
 public class BuffKnockUp(BuffKnockUpCA ca) : BuffBase(ca)
 {
-    public new BuffKnockUpCA ca = ca;
+    public new BuffKnockUpCA ca => (BuffKnockUpCA)base.ca;
 
     public override int OnStart(IBuffSystem target)
     {

@@ -1,7 +1,7 @@
 /// <summary>Gives its holder another form for a while.</summary>
 public class BuffPolymorph(BuffPolymorphCA ca) : BuffSustain(ca, "Polymorph")
 {
-    public new BuffPolymorphCA ca = ca;
+    public new BuffPolymorphCA ca => (BuffPolymorphCA)base.ca;
 
     public override int OnStart(IBuffSystem target)
     {

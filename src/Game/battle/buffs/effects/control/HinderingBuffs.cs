@@ -36,7 +36,7 @@ public class BuffCantTurnCA : BuffSustainCA;
 /// <summary>Makes its holder's cards dearer.</summary>
 public class BuffImprison(BuffImprisonCA ca) : BuffSustain(ca, "Imprison")
 {
-    public new BuffImprisonCA ca = ca;
+    public new BuffImprisonCA ca => (BuffImprisonCA)base.ca;
 
     public long costSN { get; private set; }
 
@@ -74,7 +74,7 @@ public class BuffInvisibelCA : BuffSustainCA;
 /// <summary>Nothing interrupts its holder.</summary>
 public class BuffSuperArmor(BuffSuperArmorCA ca) : BuffSustain(ca, "SuperArmor")
 {
-    public new BuffSuperArmorCA ca = ca;
+    public new BuffSuperArmorCA ca => (BuffSuperArmorCA)base.ca;
 
     private UnitViewSkel? Figure => ca.enableOutline ? (target as Unit)?.view as UnitViewSkel : null;
 

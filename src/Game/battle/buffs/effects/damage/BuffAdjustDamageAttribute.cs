@@ -1,7 +1,7 @@
 /// <summary>Changes the numbers with which certain hits are worked out.</summary>
 public class BuffAdjustDamageAttributeBase(BuffAdjustDamageAttributeBaseCA ca) : BuffSustain(ca, "AdjustAttribute")
 {
-    public new BuffAdjustDamageAttributeBaseCA ca = ca;
+    public new BuffAdjustDamageAttributeBaseCA ca => (BuffAdjustDamageAttributeBaseCA)base.ca;
 
     public void AdjustAttribute(BuffDamage damage)
     {
@@ -36,7 +36,7 @@ public class BuffAdjustDamageAttributeBaseFVO
 /// <summary>For the hits of one record.</summary>
 public class BuffAdjustDamageAttributeByDamageId(BuffAdjustDamageAttributeByDamageIdCA ca) : BuffAdjustDamageAttributeBase(ca)
 {
-    public new BuffAdjustDamageAttributeByDamageIdCA ca = ca;
+    public new BuffAdjustDamageAttributeByDamageIdCA ca => (BuffAdjustDamageAttributeByDamageIdCA)base.ca;
 
     public override bool Compare(BuffDamage damage) => damage.ca.id == ca.buff.id;
 }
@@ -50,7 +50,7 @@ public class BuffAdjustDamageAttributeByDamageIdCA : BuffAdjustDamageAttributeBa
 /// <summary>For hits of one type.</summary>
 public class BuffAdjustDamageAttributeByDamageType(BuffAdjustDamageAttributeByDamageTypeCA ca) : BuffAdjustDamageAttributeBase(ca)
 {
-    public new BuffAdjustDamageAttributeByDamageTypeCA ca = ca;
+    public new BuffAdjustDamageAttributeByDamageTypeCA ca => (BuffAdjustDamageAttributeByDamageTypeCA)base.ca;
 
     public override bool Compare(BuffDamage damage) => damage.ca.type == ca.damageType;
 }
@@ -64,7 +64,7 @@ public class BuffAdjustDamageAttributeByDamageTypeCA : BuffAdjustDamageAttribute
 /// <summary>For hits from near or from afar.</summary>
 public class BuffAdjustDamageAttributeByDistance(BuffAdjustDamageAttributeByDistanceCA ca) : BuffAdjustDamageAttributeBase(ca)
 {
-    public new BuffAdjustDamageAttributeByDistanceCA ca = ca;
+    public new BuffAdjustDamageAttributeByDistanceCA ca => (BuffAdjustDamageAttributeByDistanceCA)base.ca;
 
     public override bool Compare(BuffDamage damage)
     {
@@ -90,7 +90,7 @@ public class BuffAdjustDamageAttributeByDistanceCA : BuffAdjustDamageAttributeBa
 /// <summary>For hits by whoever holds a certain buff.</summary>
 public class BuffAdjustDamageAttributeByOwner(BuffAdjustDamageAttributeByOwnerCA ca) : BuffAdjustDamageAttributeBase(ca)
 {
-    public new BuffAdjustDamageAttributeByOwnerCA ca = ca;
+    public new BuffAdjustDamageAttributeByOwnerCA ca => (BuffAdjustDamageAttributeByOwnerCA)base.ca;
 
     public override bool Compare(BuffDamage damage) => damage.owner?.buffSystem.GetSpecifiedBuff(ca.buff.id) is not null;
 }
@@ -104,7 +104,7 @@ public class BuffAdjustDamageAttributeByOwnerCA : BuffAdjustDamageAttributeBaseC
 /// <summary>For hits on whoever holds a certain buff.</summary>
 public class BuffAdjustDamageAttributeByTarget(BuffAdjustDamageAttributeByTargetCA ca) : BuffAdjustDamageAttributeBase(ca)
 {
-    public new BuffAdjustDamageAttributeByTargetCA ca = ca;
+    public new BuffAdjustDamageAttributeByTargetCA ca => (BuffAdjustDamageAttributeByTargetCA)base.ca;
 
     public override bool Compare(BuffDamage damage) => (damage.target as Unit)?.buffSystem.GetSpecifiedBuff(ca.buff.id) is not null;
 }
@@ -118,7 +118,7 @@ public class BuffAdjustDamageAttributeByTargetCA : BuffAdjustDamageAttributeBase
 /// <summary>For hits about which another buff says yes.</summary>
 public class BuffAdjustDamageAttributeCombineJudgeBuff(BuffAdjustDamageAttributeCombineJudgeBuffCA ca) : BuffAdjustDamageAttributeBase(ca)
 {
-    public new BuffAdjustDamageAttributeCombineJudgeBuffCA ca = ca;
+    public new BuffAdjustDamageAttributeCombineJudgeBuffCA ca => (BuffAdjustDamageAttributeCombineJudgeBuffCA)base.ca;
 
     public override bool Compare(BuffDamage damage)
     {

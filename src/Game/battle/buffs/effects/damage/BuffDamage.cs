@@ -4,8 +4,6 @@ public partial class BuffDamage(BuffDamageCA ca) : BuffBase(ca)
     private const string Custom = "CustomData";
     private const string Fixed = "FixedValue";
 
-    public new BuffDamageCA ca = ca;
-
     /// <summary>The amount counts so many times.</summary>
     public int level = 1;
 
@@ -18,6 +16,8 @@ public partial class BuffDamage(BuffDamageCA ca) : BuffBase(ca)
 
     // Above 0 for one share of a hit that several units take together.
     private int _injureToShareCount;
+
+    public new BuffDamageCA ca => (BuffDamageCA)base.ca;
 
     private bool IsHeal => ca.type is "Heal" or "HitHeal" or "Recover";
 

@@ -3,7 +3,7 @@ public class BuffShield(BuffShieldCA ca) : BuffSustainWithValue(ca, "Shield")
 {
     private const float InFront = 0.5f;
 
-    public new BuffShieldCA ca = ca;
+    public new BuffShieldCA ca => (BuffShieldCA)base.ca;
 
     public override int OnStart(IBuffSystem target)
     {

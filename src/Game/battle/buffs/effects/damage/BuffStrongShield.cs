@@ -3,7 +3,7 @@ public class BuffStrongShield(BuffStrongShieldCA ca) : BuffSustain(ca, "StrongSh
 {
     private long _skillParamSN;
 
-    public new BuffStrongShieldCA ca = ca;
+    public new BuffStrongShieldCA ca => (BuffStrongShieldCA)base.ca;
 
     public override void CountSkillParam()
     {

@@ -13,7 +13,7 @@ public class BuffIgnorePhysicalReduceCA : BuffSustainCA;
 /// <summary>No hit on its holder is worth more than this.</summary>
 public class BuffTSetMaxDamage(BuffTSetMaxDamageCA ca) : BuffSustain(ca, "SetMaxDamage")
 {
-    public new BuffTSetMaxDamageCA ca = ca;
+    public new BuffTSetMaxDamageCA ca => (BuffTSetMaxDamageCA)base.ca;
 
     public long GetValueSN()
     {
@@ -38,7 +38,7 @@ public class BuffTSetMaxDamageCA : BuffSustainCA
 /// <summary>Whoever has given the buff takes a share of its holder's hits.</summary>
 public class BuffTakeDamage(BuffTakeDamageCA ca) : BuffSustain(ca, "TakeDamage")
 {
-    public new BuffTakeDamageCA ca = ca;
+    public new BuffTakeDamageCA ca => (BuffTakeDamageCA)base.ca;
 }
 
 /// <summary>The record of a share of another's hits.</summary>

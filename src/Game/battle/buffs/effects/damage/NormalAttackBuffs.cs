@@ -1,7 +1,7 @@
 /// <summary>Makes its holder's normal attacks stronger or weaker.</summary>
 public class BuffNAOffset(BuffNAOffsetCA ca) : BuffSustain(ca, "NAOffset")
 {
-    public new BuffNAOffsetCA ca = ca;
+    public new BuffNAOffsetCA ca => (BuffNAOffsetCA)base.ca;
 
     public long naOffsetSN { get; private set; }
 
@@ -22,7 +22,7 @@ public class BuffNAOffsetCA : BuffSustainCA
 /// <summary>Adds a buff to what normal attacks hit.</summary>
 public class BuffNormalAttackAddHitBuff(BuffNormalAttackAddHitBuffCA ca) : BuffSustain(ca, "NormalAttackAddHitBuff")
 {
-    public new BuffNormalAttackAddHitBuffCA ca = ca;
+    public new BuffNormalAttackAddHitBuffCA ca => (BuffNormalAttackAddHitBuffCA)base.ca;
 }
 
 /// <summary>The record of what normal attacks bring with them.</summary>
@@ -42,7 +42,7 @@ public class BuffNormalAttackAddHitBuffCA : BuffSustainCA
 /// <summary>Adds blows to those of its holder.</summary>
 public class BuffAdditionalAttack(BuffAdditionalAttackCA ca) : BuffSustain(ca, "ExtraAttack")
 {
-    public new BuffAdditionalAttackCA ca = ca;
+    public new BuffAdditionalAttackCA ca => (BuffAdditionalAttackCA)base.ca;
 }
 
 /// <summary>The record of additional blows.</summary>

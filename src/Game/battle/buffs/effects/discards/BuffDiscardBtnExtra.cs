@@ -1,7 +1,7 @@
 /// <summary>Does something more when the hand is thrown away.</summary>
 public class BuffDiscardBtnExtra(BuffDiscardBtnExtraCA ca) : BuffSustain(ca, "DiscardBtnExtra")
 {
-    public new BuffDiscardBtnExtraCA ca = ca;
+    public new BuffDiscardBtnExtraCA ca => (BuffDiscardBtnExtraCA)base.ca;
 
     /// <summary>True when no new hand is to be drawn.</summary>
     public bool Excute(int time)

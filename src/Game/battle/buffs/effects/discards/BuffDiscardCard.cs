@@ -1,9 +1,9 @@
 /// <summary>Throws cards of the hand away, any of them.</summary>
 public class BuffDiscardCard(BuffDiscardCardCA ca) : BuffRecordDataBase(ca)
 {
-    public new BuffDiscardCardCA ca = ca;
-
     private int _cardNum;
+
+    public new BuffDiscardCardCA ca => (BuffDiscardCardCA)base.ca;
 
     public override void CountSkillParam() => _cardNum = SafeMath.SafeNumberToInt(snapshot?.GetSkillParamSN(ca.cardNumTag) ?? -1) is >= 1 and var num ? num : ca.cardNum;
 

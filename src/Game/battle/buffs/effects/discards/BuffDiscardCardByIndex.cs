@@ -1,7 +1,7 @@
 /// <summary>Throws the card in one place of the hand away.</summary>
 public class BuffDiscardCardByIndex(BuffDiscardCardByIndexCA ca) : BuffDiscardCard(ca)
 {
-    public new BuffDiscardCardByIndexCA ca = ca;
+    public new BuffDiscardCardByIndexCA ca => (BuffDiscardCardByIndexCA)base.ca;
 
     protected override void Discard(CardSystem cards)
     {

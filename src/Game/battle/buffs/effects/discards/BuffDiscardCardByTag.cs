@@ -1,7 +1,7 @@
 /// <summary>Throws cards with certain tags away.</summary>
 public class BuffDiscardCardByTag(BuffDiscardCardByTagCA ca) : BuffDiscardCard(ca)
 {
-    public new BuffDiscardCardByTagCA ca = ca;
+    public new BuffDiscardCardByTagCA ca => (BuffDiscardCardByTagCA)base.ca;
 
     protected override void Discard(CardSystem cards)
     {

@@ -1,7 +1,7 @@
 /// <summary>Throws cards out of the deck from one place on.</summary>
 public class BuffDiscardDeckByIndex(BuffDiscardDeckByIndexCA ca) : BuffRecordDataBase(ca)
 {
-    public new BuffDiscardDeckByIndexCA ca = ca;
+    public new BuffDiscardDeckByIndexCA ca => (BuffDiscardDeckByIndexCA)base.ca;
 
     public override int OnStart(IBuffSystem target)
     {

@@ -1,7 +1,7 @@
 /// <summary>Throws cards with certain tags out of the deck.</summary>
 public class BuffDiscardDeckCardByTag(BuffDiscardDeckCardByTagCA ca) : BuffDiscardCardByTag(ca)
 {
-    public new BuffDiscardDeckCardByTagCA ca = ca;
+    public new BuffDiscardDeckCardByTagCA ca => (BuffDiscardDeckCardByTagCA)base.ca;
 
     protected override void Discard(CardSystem cards)
     {

@@ -1,9 +1,9 @@
 /// <summary>Throws the cheapest cards away.</summary>
 public class BuffDiscardHandByLeastCost(BuffDiscardHandByLeastCostCA ca) : BuffRecordDataBase(ca)
 {
-    public new BuffDiscardHandByLeastCostCA ca = ca;
-
     private int _count;
+
+    public new BuffDiscardHandByLeastCostCA ca => (BuffDiscardHandByLeastCostCA)base.ca;
 
     public override void CountSkillParam() => _count = SafeMath.SafeNumberToInt(snapshot?.GetSkillParamSN(ca.countType) ?? -1) is >= 1 and var num ? num : ca.count;
 

@@ -1,7 +1,7 @@
 /// <summary>Brings the button nearer that throws the hand away.</summary>
 public class BuffReduceDiscardCD(BuffReduceDiscardCDCA ca) : BuffBase(ca)
 {
-    public new BuffReduceDiscardCDCA ca = ca;
+    public new BuffReduceDiscardCDCA ca => (BuffReduceDiscardCDCA)base.ca;
 
     public override int OnStart(IBuffSystem target)
     {

@@ -1,10 +1,10 @@
 /// <summary>Brings cards into the hand: from the top of the deck, or those that it looks for.</summary>
 public class BuffDrawCardBase(BuffDrawCardBaseCA ca) : BuffBase(ca)
 {
-    public new BuffDrawCardBaseCA ca = ca;
-
     private long _cardNumRateSN;
     private bool _isDrawCard;
+
+    public new BuffDrawCardBaseCA ca => (BuffDrawCardBaseCA)base.ca;
 
     protected CardSystem Cards { get; private set; } = null!;
 
@@ -183,7 +183,7 @@ public class BuffDrawCardBelongToSelf(BuffDrawCardBaseCA ca) : BuffDrawCardBase(
 /// <summary>Looks for the cards of one skill.</summary>
 public class BuffDrawCardById(BuffDrawCardByIdCA ca) : BuffDrawCardBase(ca)
 {
-    public new BuffDrawCardByIdCA ca = ca;
+    public new BuffDrawCardByIdCA ca => (BuffDrawCardByIdCA)base.ca;
 
     protected override bool Compare(LinkNode<CardProperty> node) => base.Compare(node) && node.item!.card?.skillCA?.id == ca.skillId.id;
 }
@@ -203,7 +203,7 @@ public class BuffDrawCardByIdCA : BuffDrawCardBaseCA
 /// <summary>Looks for the cards of one of its owner's skills.</summary>
 public class BuffDrawCardBySkill(BuffDrawCardBySkillCA ca) : BuffDrawCardBase(ca)
 {
-    public new BuffDrawCardBySkillCA ca = ca;
+    public new BuffDrawCardBySkillCA ca => (BuffDrawCardBySkillCA)base.ca;
 
     protected override bool Compare(LinkNode<CardProperty> node)
     {
@@ -221,7 +221,7 @@ public class BuffDrawCardBySkillCA : BuffDrawCardBaseCA
 /// <summary>Looks for cards with certain tags.</summary>
 public class BuffDrawCardByTags(BuffDrawCardByTagsCA ca) : BuffDrawCardBase(ca)
 {
-    public new BuffDrawCardByTagsCA ca = ca;
+    public new BuffDrawCardByTagsCA ca => (BuffDrawCardByTagsCA)base.ca;
 
     protected override bool Compare(LinkNode<CardProperty> node) =>
         (!ca.isSelf || node.item!.card?.owner == owner) && base.Compare(node) && CardPick.HasTags(node.item!, ca.tagList, ca.tagType);
@@ -240,7 +240,7 @@ public class BuffDrawCardByTagsCA : BuffDrawCardBaseCA
 /// <summary>Brings the dearest card of a pile.</summary>
 public class BuffDrawCardWithMaxCost(BuffDrawCardWithMaxCostCA ca) : BuffDrawCardBase(ca)
 {
-    public new BuffDrawCardWithMaxCostCA ca = ca;
+    public new BuffDrawCardWithMaxCostCA ca => (BuffDrawCardWithMaxCostCA)base.ca;
 
     protected override void DrawCard()
     {

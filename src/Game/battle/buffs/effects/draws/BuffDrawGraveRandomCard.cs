@@ -1,9 +1,9 @@
 /// <summary>Takes cards back from what was played.</summary>
 public class BuffDrawGraveRandomCard(BuffDrawGraveRandomCardCA ca) : BuffBase(ca)
 {
-    public new BuffDrawGraveRandomCardCA ca = ca;
-
     private long _drawCardCount;
+
+    public new BuffDrawGraveRandomCardCA ca => (BuffDrawGraveRandomCardCA)base.ca;
 
     public override void CountSkillParam() => _drawCardCount = ParamOr(ca.cardNumRateTag, ca.cardNum_SN);
 

@@ -1,7 +1,7 @@
 /// <summary>Takes the cards of one unit out of the battle.</summary>
 public class BuffDestoryCardByUnit(BuffDestoryCardByUnitCA ca) : DestroyCards(ca)
 {
-    public new BuffDestoryCardByUnitCA ca = ca;
+    public new BuffDestoryCardByUnitCA ca => (BuffDestoryCardByUnitCA)base.ca;
 
     protected override void Banish(LinkHead<CardProperty> pile, bool isInHand)
     {

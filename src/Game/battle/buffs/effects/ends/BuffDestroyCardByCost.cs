@@ -1,7 +1,7 @@
 /// <summary>Takes cards of a certain cost out of the battle.</summary>
 public class BuffDestroyCardByCost(BuffDestroyCardByCostCA ca) : DestroyCards(ca)
 {
-    public new BuffDestroyCardByCostCA ca = ca;
+    public new BuffDestroyCardByCostCA ca => (BuffDestroyCardByCostCA)base.ca;
 
     protected override void Banish(LinkHead<CardProperty> pile, bool isInHand)
     {

@@ -1,7 +1,7 @@
 /// <summary>Takes cards with certain tags out of the battle.</summary>
 public class BuffDestroyCardByTag(BuffDestroyCardByTagCA ca) : BuffBase(ca)
 {
-    public new BuffDestroyCardByTagCA ca = ca;
+    public new BuffDestroyCardByTagCA ca => (BuffDestroyCardByTagCA)base.ca;
 
     public override int OnStart(IBuffSystem target)
     {

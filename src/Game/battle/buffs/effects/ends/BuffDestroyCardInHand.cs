@@ -1,7 +1,7 @@
 /// <summary>Ends a card as soon as it is in the hand.</summary>
 public class BuffDestroyCardInHand(BuffDestroyCardInHandCA ca) : BuffSustain(ca, "DestroyCardInHand")
 {
-    public new BuffDestroyCardInHandCA ca = ca;
+    public new BuffDestroyCardInHandCA ca => (BuffDestroyCardInHandCA)base.ca;
 }
 
 /// <summary>The record of the end of a card in the hand.</summary>

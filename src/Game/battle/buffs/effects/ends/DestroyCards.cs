@@ -1,7 +1,7 @@
 /// <summary>Takes cards of the chosen piles out of the battle.</summary>
 public abstract class DestroyCards(DestroyCardsCA ca) : BuffBase(ca)
 {
-    public new DestroyCardsCA ca = ca;
+    public new DestroyCardsCA ca => (DestroyCardsCA)base.ca;
 
     public override int OnStart(IBuffSystem target)
     {

@@ -12,7 +12,7 @@ public class BuffImmuneAllyCA : BuffSustainCA;
 /// <summary>Keeps one buff away from its holder.</summary>
 public class BuffImmuneById(BuffImmuneByIdCA ca) : BuffSustain(ca, "ImmuneBuff")
 {
-    public new BuffImmuneByIdCA ca = ca;
+    public new BuffImmuneByIdCA ca => (BuffImmuneByIdCA)base.ca;
 
     public bool Compare(BuffBase buff) => buff.ca.id == ca.buff.id;
 }
@@ -26,7 +26,7 @@ public class BuffImmuneByIdCA : BuffSustainCA
 /// <summary>Keeps hits away from its holder, and may answer each with a buff.</summary>
 public class BuffImmuneDamage(BuffImmuneDamageCA ca) : BuffSustain(ca, "ImmuneDamage")
 {
-    public new BuffImmuneDamageCA ca = ca;
+    public new BuffImmuneDamageCA ca => (BuffImmuneDamageCA)base.ca;
 
     /// <summary>Whether the hit is kept away. The buff's own answer gets through.</summary>
     public bool TryImmuneDamage(BuffDamage buff)
@@ -68,7 +68,7 @@ public class BuffImmuneDamageCA : BuffSustainCA
 /// <summary>Answers only certain hits.</summary>
 public class BuffImmuneDamageAddBuffById(BuffImmuneDamageAddBuffByIdCA ca) : BuffImmuneDamage(ca)
 {
-    public new BuffImmuneDamageAddBuffByIdCA ca = ca;
+    public new BuffImmuneDamageAddBuffByIdCA ca => (BuffImmuneDamageAddBuffByIdCA)base.ca;
 
     public override void DoImmuneDamage(BuffDamage buff)
     {
@@ -86,9 +86,9 @@ public class BuffImmuneDamageAddBuffByIdCA : BuffImmuneDamageCA
 /// <summary>Keeps good buffs away from its holder, or bad ones.</summary>
 public class BuffImmuneEffect(BuffImmuneEffectCA ca, string effectType) : BuffSustain(ca, effectType)
 {
-    public new BuffImmuneEffectCA ca = ca;
-
     public BuffImmuneEffect(BuffImmuneEffectCA ca) : this(ca, "ImmuneEffect") { }
+
+    public new BuffImmuneEffectCA ca => (BuffImmuneEffectCA)base.ca;
 }
 
 /// <summary>The record of an immunity to good buffs, or to bad ones.</summary>
@@ -112,7 +112,7 @@ public class BuffImmuneEnemyCA : BuffSustainCA;
 /// <summary>Keeps away the hit that would kill.</summary>
 public class BuffImmuneLethalDamage(BuffImmuneLethalDamageCA ca) : BuffSustain(ca, "ImmuneLethalDamage")
 {
-    public new BuffImmuneLethalDamageCA ca = ca;
+    public new BuffImmuneLethalDamageCA ca => (BuffImmuneLethalDamageCA)base.ca;
 
     public void AddBuff()
     {

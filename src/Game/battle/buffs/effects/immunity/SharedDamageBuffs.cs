@@ -1,7 +1,7 @@
 /// <summary>Sends something back to whoever hits its holder.</summary>
 public class BuffAntiInjure(BuffAntiInjureCA ca) : BuffSustain(ca, "AntiInjure")
 {
-    public new BuffAntiInjureCA ca = ca;
+    public new BuffAntiInjureCA ca => (BuffAntiInjureCA)base.ca;
 
     /// <summary>Answers a hit; the answer knows how hard it was.</summary>
     public void Reflect(Unit attacker, long amountSN)

@@ -4,7 +4,7 @@ public class BuffRevive(BuffReviveCA ca) : BuffBase(ca)
     private const long FarthestSN = 130000;
     private const long StepSN = 1000;
 
-    public new BuffReviveCA ca = ca;
+    public new BuffReviveCA ca => (BuffReviveCA)base.ca;
 
     public override int OnStart(IBuffSystem target)
     {

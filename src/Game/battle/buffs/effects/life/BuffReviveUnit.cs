@@ -1,7 +1,7 @@
 /// <summary>Brings a certain unit back.</summary>
 public class BuffReviveUnit(BuffReviveUnitCA ca) : BuffBase(ca)
 {
-    public new BuffReviveUnitCA ca = ca;
+    public new BuffReviveUnitCA ca => (BuffReviveUnitCA)base.ca;
 
     public override int OnStart(IBuffSystem target)
     {

@@ -1,7 +1,7 @@
 /// <summary>Sets a unit's hit points. That is neither a hit nor a heal.</summary>
 public class BuffSetHp(BuffSetHpCA ca) : BuffBase(ca)
 {
-    public new BuffSetHpCA ca = ca;
+    public new BuffSetHpCA ca => (BuffSetHpCA)base.ca;
 
     public override int OnStart(IBuffSystem target)
     {

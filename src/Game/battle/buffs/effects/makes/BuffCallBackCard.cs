@@ -1,7 +1,7 @@
 /// <summary>Brings back a card that could be used only once.</summary>
 public class BuffCallBackCard(BuffCallBackCardCA ca) : BuffBase(ca)
 {
-    public new BuffCallBackCardCA ca = ca;
+    public new BuffCallBackCardCA ca => (BuffCallBackCardCA)base.ca;
 
     public override int OnStart(IBuffSystem target)
     {

@@ -1,9 +1,9 @@
 /// <summary>The more cards of one kind a deck has, the stronger are those of another.</summary>
 public class BuffCombineCard(BuffCombineCardCA ca) : BuffCombineCardBase(ca)
 {
-    public new BuffCombineCardCA ca = ca;
-
     private int _count;
+
+    public new BuffCombineCardCA ca => (BuffCombineCardCA)base.ca;
 
     public override void InitParams()
     {

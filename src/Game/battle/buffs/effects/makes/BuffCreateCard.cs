@@ -1,7 +1,7 @@
 /// <summary>Makes cards of a skill.</summary>
 public class BuffCreateCard(BuffCreateCardCA ca) : BuffCreateCardBase(ca)
 {
-    public new BuffCreateCardCA ca = ca;
+    public new BuffCreateCardCA ca => (BuffCreateCardCA)base.ca;
 
     public override int OnStart(IBuffSystem target)
     {

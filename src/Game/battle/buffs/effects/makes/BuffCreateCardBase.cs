@@ -1,9 +1,9 @@
 /// <summary>Makes copies of the card that holds it.</summary>
 public class BuffCreateCardBase(BuffCreateCardBaseCA ca) : BuffBase(ca)
 {
-    public new BuffCreateCardBaseCA ca = ca;
-
     private int _cardNum;
+
+    public new BuffCreateCardBaseCA ca => (BuffCreateCardBaseCA)base.ca;
 
     public override void SetSnapshot(Snapshot? snapshot)
     {

@@ -1,7 +1,7 @@
 /// <summary>Makes cards that are as good as one of its holder's skills.</summary>
 public class BuffCreateCardBySkillLv(BuffCreateCardBySkillLvCA ca) : BuffCreateCard(ca)
 {
-    public new BuffCreateCardBySkillLvCA ca = ca;
+    public new BuffCreateCardBySkillLvCA ca => (BuffCreateCardBySkillLvCA)base.ca;
 
     public override int OnStart(IBuffSystem target)
     {

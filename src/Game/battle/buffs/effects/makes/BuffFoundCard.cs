@@ -1,7 +1,7 @@
 /// <summary>Offers the player new cards to choose one from.</summary>
 public class BuffFoundCard(BuffFoundCardCA ca) : BuffBase(ca)
 {
-    public new BuffFoundCardCA ca = ca;
+    public new BuffFoundCardCA ca => (BuffFoundCardCA)base.ca;
 
     public override int OnStart(IBuffSystem target)
     {

@@ -1,10 +1,10 @@
 /// <summary>Changes its holder's numbers while another buff is there.</summary>
 public class BuffAddAttributeByBuffId(BuffAddAttributeByBuffIdCA ca) : BuffSustain(ca, "AddAttributeByBuffId")
 {
-    public new BuffAddAttributeByBuffIdCA ca = ca;
-
     private bool _isAddAttribute;
     private int _level;
+
+    public new BuffAddAttributeByBuffIdCA ca => (BuffAddAttributeByBuffIdCA)base.ca;
 
     public override void InitParams()
     {

@@ -1,7 +1,7 @@
 /// <summary>Changes what its holder's skills are worth.</summary>
 public class BuffAddSkillParam(BuffAddSkillParamCA ca) : BuffSustain(ca)
 {
-    public new BuffAddSkillParamCA ca = ca;
+    public new BuffAddSkillParamCA ca => (BuffAddSkillParamCA)base.ca;
 
     public override int OnStart(IBuffSystem target)
     {

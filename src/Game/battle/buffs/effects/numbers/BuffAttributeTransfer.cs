@@ -1,9 +1,9 @@
 /// <summary>Turns a share of one of its holder's numbers into another one, and follows its changes.</summary>
 public class BuffAttributeTransfer(BuffAttributeTransferCA ca) : BuffSustain(ca, "AttributeTransfer")
 {
-    public new BuffAttributeTransferCA ca = ca;
-
     private readonly List<long> added = [];
+
+    public new BuffAttributeTransferCA ca => (BuffAttributeTransferCA)base.ca;
 
     private bool IsExcluded => ca.source is "Atk" or "Def" or "HpMax" or "CurrentHp";
 

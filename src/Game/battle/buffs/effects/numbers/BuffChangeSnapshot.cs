@@ -1,7 +1,7 @@
 /// <summary>Changes one number for the rest of the action.</summary>
 public class BuffChangeSnapshot(BuffChangeSnapshotCA ca) : BuffBase(ca)
 {
-    public new BuffChangeSnapshotCA ca = ca;
+    public new BuffChangeSnapshotCA ca => (BuffChangeSnapshotCA)base.ca;
 
     public override int OnStart(IBuffSystem target)
     {

@@ -1,7 +1,7 @@
 /// <summary>Lets the rest of the action use the numbers of a buff that its target holds.</summary>
 public class BuffCopyTargetSnapshot(BuffCopyTargetSnapshotCA ca) : BuffBase(ca)
 {
-    public new BuffCopyTargetSnapshotCA ca = ca;
+    public new BuffCopyTargetSnapshotCA ca => (BuffCopyTargetSnapshotCA)base.ca;
 
     public override int OnStart(IBuffSystem target)
     {

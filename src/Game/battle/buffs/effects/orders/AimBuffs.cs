@@ -1,7 +1,7 @@
 /// <summary>Whoever it comes from keeps aiming at a spot on the ground.</summary>
 public class BuffAimGround(BuffAimGroundCA ca) : BuffSustain(ca)
 {
-    public new BuffAimGroundCA ca = ca;
+    public new BuffAimGroundCA ca => (BuffAimGroundCA)base.ca;
 
     public override void Update()
     {
@@ -19,7 +19,7 @@ public class BuffAimGroundCA : BuffSustainCA
 /// <summary>Whoever it comes from keeps aiming at its holder.</summary>
 public class BuffAimTarget(BuffAimTargetCA ca) : BuffSustain(ca)
 {
-    public new BuffAimTargetCA ca = ca;
+    public new BuffAimTargetCA ca => (BuffAimTargetCA)base.ca;
 
     public override void Update()
     {

@@ -1,7 +1,7 @@
 /// <summary>Sends its holder somewhere, and gives it something when that is over.</summary>
 public class BuffCommand(BuffCommandCA ca) : BuffSustain(ca, "MoveCommand")
 {
-    public new BuffCommandCA ca = ca;
+    public new BuffCommandCA ca => (BuffCommandCA)base.ca;
 
     public override int OnStart(IBuffSystem target)
     {

@@ -1,7 +1,7 @@
 /// <summary>One of the crew uses a skill at once.</summary>
 public class BuffUseSkill(BuffUseSkillCA ca) : BuffBase(ca)
 {
-    public new BuffUseSkillCA ca = ca;
+    public new BuffUseSkillCA ca => (BuffUseSkillCA)base.ca;
 
     public override int OnStart(IBuffSystem target)
     {

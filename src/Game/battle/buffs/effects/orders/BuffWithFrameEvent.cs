@@ -1,7 +1,7 @@
 /// <summary>Does what otherwise happens at a frame of an action.</summary>
 public class BuffWithFrameEvent(BuffWithFrameEventCA ca) : BuffBase(ca)
 {
-    public new BuffWithFrameEventCA ca = ca;
+    public new BuffWithFrameEventCA ca => (BuffWithFrameEventCA)base.ca;
 
     public override int OnStart(IBuffSystem target)
     {

@@ -1,7 +1,7 @@
 /// <summary>Has a unit carry out one of the commands that it knows.</summary>
 public class BuffCommandTarget(BuffCommandTargetCA ca) : BuffBase(ca)
 {
-    public new BuffCommandTargetCA ca = ca;
+    public new BuffCommandTargetCA ca => (BuffCommandTargetCA)base.ca;
 
     public override int OnStart(IBuffSystem target)
     {
@@ -20,7 +20,7 @@ public class BuffCommandTargetCA : BuffBaseCA
 /// <summary>Gives a unit another mind.</summary>
 public class BuffChangeController(BuffChangeControllerCA ca) : BuffBase(ca)
 {
-    public new BuffChangeControllerCA ca = ca;
+    public new BuffChangeControllerCA ca => (BuffChangeControllerCA)base.ca;
 
     public override int OnStart(IBuffSystem target)
     {

@@ -1,7 +1,7 @@
 /// <summary>Sets its owner down a little way from where it stands, or from the unit that gets the buff.</summary>
 public class BuffMove(BuffMoveCA ca) : BuffBase(ca)
 {
-    public new BuffMoveCA ca = ca;
+    public new BuffMoveCA ca => (BuffMoveCA)base.ca;
 
     public override int OnStart(IBuffSystem target)
     {
@@ -43,11 +43,11 @@ public class BuffChangeOfPositionCA : BuffBaseCA;
 /// <summary>Lets its holder drift.</summary>
 public class BuffCoordinateMove(BuffCoordinateMoveCA ca) : BuffSustain(ca)
 {
-    public new BuffCoordinateMoveCA ca = ca;
-
     private long _speedX_SN;
     private long _speedY_SN;
     private long _speedZ_SN;
+
+    public new BuffCoordinateMoveCA ca => (BuffCoordinateMoveCA)base.ca;
 
     public override void InitParams()
     {
@@ -80,7 +80,7 @@ public class BuffCoordinateMoveCA : BuffSustainCA
 /// <summary>Puts whoever it comes from next to the target.</summary>
 public class BuffBlink(BuffBlinkCA ca) : BuffBase(ca)
 {
-    public new BuffBlinkCA ca = ca;
+    public new BuffBlinkCA ca => (BuffBlinkCA)base.ca;
 
     public override int OnStart(IBuffSystem target)
     {

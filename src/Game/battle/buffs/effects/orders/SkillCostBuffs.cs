@@ -15,7 +15,7 @@ public class BuffResteCDCA : BuffBaseCA;
 /// <summary>A card costs again what its record says.</summary>
 public class BuffRestoreSkillCost(BuffRestoreSkillCostCA ca) : BuffBase(ca)
 {
-    public new BuffRestoreSkillCostCA ca = ca;
+    public new BuffRestoreSkillCostCA ca => (BuffRestoreSkillCostCA)base.ca;
 
     public override int OnStart(IBuffSystem target)
     {
@@ -34,7 +34,7 @@ public class BuffRestoreSkillCostCA : BuffBaseCA
 /// <summary>Changes for a whole side what certain cards cost.</summary>
 public class BuffSetSkillCost(BuffSetSkillCostCA ca) : BuffBase(ca)
 {
-    public new BuffSetSkillCostCA ca = ca;
+    public new BuffSetSkillCostCA ca => (BuffSetSkillCostCA)base.ca;
 
     public override int OnStart(IBuffSystem target)
     {

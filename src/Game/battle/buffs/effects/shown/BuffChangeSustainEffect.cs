@@ -1,7 +1,7 @@
 /// <summary>Gives another buff of its holder another look.</summary>
 public class BuffChangeSustainEffect(BuffChangeSustainEffectCA ca) : BuffSustain(ca, "ChangeSustainEffect")
 {
-    public new BuffChangeSustainEffectCA ca = ca;
+    public new BuffChangeSustainEffectCA ca => (BuffChangeSustainEffectCA)base.ca;
 
     public override int OnStart(IBuffSystem target)
     {

@@ -1,7 +1,7 @@
 /// <summary>Colours its holder.</summary>
 public class BuffChangeUnitColor(BuffChangeUnitColorCA ca) : BuffSustain(ca, "ChangeUnitColor")
 {
-    public new BuffChangeUnitColorCA ca = ca;
+    public new BuffChangeUnitColorCA ca => (BuffChangeUnitColorCA)base.ca;
 
     public Color color { get; } = new(ca.r / 255f, ca.g / 255f, ca.b / 255f);
 }

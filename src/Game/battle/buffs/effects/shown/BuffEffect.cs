@@ -1,7 +1,7 @@
 /// <summary>Shows something at a unit.</summary>
 public class BuffEffect(BuffEffectCA ca) : BuffBase(ca)
 {
-    public new BuffEffectCA ca = ca;
+    public new BuffEffectCA ca => (BuffEffectCA)base.ca;
 
     public override int OnStart(IBuffSystem target)
     {

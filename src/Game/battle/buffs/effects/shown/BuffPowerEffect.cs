@@ -1,9 +1,9 @@
 /// <summary>Shows something at the glass of energy.</summary>
 public class BuffPowerEffect(BuffPowerEffectCA ca) : BuffSustain(ca)
 {
-    public new BuffPowerEffectCA ca = ca;
-
     private EffectBase? _effect;
+
+    public new BuffPowerEffectCA ca => (BuffPowerEffectCA)base.ca;
 
     public override int OnStart(IBuffSystem target)
     {

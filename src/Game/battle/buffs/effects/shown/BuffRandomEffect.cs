@@ -1,7 +1,7 @@
 /// <summary>Shows one of several things at a unit. The battle doesn't depend on which.</summary>
 public class BuffRandomEffect(BuffRandomEffectCA ca) : BuffBase(ca)
 {
-    public new BuffRandomEffectCA ca = ca;
+    public new BuffRandomEffectCA ca => (BuffRandomEffectCA)base.ca;
 
     public override int OnStart(IBuffSystem target)
     {

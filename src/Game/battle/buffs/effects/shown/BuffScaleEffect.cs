@@ -1,7 +1,7 @@
 /// <summary>Shows something that grows as long as it lasts.</summary>
 public class BuffScaleEffect(BuffScaleEffectCA ca) : BuffSustain(ca)
 {
-    public new BuffScaleEffectCA ca = ca;
+    public new BuffScaleEffectCA ca => (BuffScaleEffectCA)base.ca;
 
     public override int OnStart(IBuffSystem target)
     {

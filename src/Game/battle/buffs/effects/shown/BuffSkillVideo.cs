@@ -1,10 +1,10 @@
 /// <summary>Plays a film over the battle, which stands still; at some of its frames whoever has called it gets buffs.</summary>
 public class BuffSkillVideo(BuffSkillVideoCA ca) : BuffSustain(ca)
 {
-    public new BuffSkillVideoCA ca = ca;
-
     private int _playFrame;
     private bool _isPlaying;
+
+    public new BuffSkillVideoCA ca => (BuffSkillVideoCA)base.ca;
 
     private static BattleUI? Hud => Partner.ManagerOrNone<BattleUIManager>()?.battleUI;
 

@@ -1,7 +1,7 @@
 /// <summary>Lets something be heard.</summary>
 public class BuffSound(BuffSoundCA ca) : BuffBase(ca)
 {
-    public new BuffSoundCA ca = ca;
+    public new BuffSoundCA ca => (BuffSoundCA)base.ca;
 
     public override int OnStart(IBuffSystem target)
     {

@@ -1,9 +1,9 @@
 /// <summary>Lets something be heard as long as it lasts.</summary>
 public class BuffSoundLoop(BuffSoundLoopCA ca) : BuffSustain(ca)
 {
-    public new BuffSoundLoopCA ca = ca;
-
     private Sound? _sound;
+
+    public new BuffSoundLoopCA ca => (BuffSoundLoopCA)base.ca;
 
     public override int OnStart(IBuffSystem target)
     {

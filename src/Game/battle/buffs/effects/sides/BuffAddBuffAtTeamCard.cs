@@ -3,7 +3,7 @@ public class BuffAddBuffAtTeamCard(BuffAddBuffAtTeamCardCA ca) : BuffSustain(ca)
 {
     private readonly List<BuffSustain> found = [];
 
-    public new BuffAddBuffAtTeamCardCA ca = ca;
+    public new BuffAddBuffAtTeamCardCA ca => (BuffAddBuffAtTeamCardCA)base.ca;
 
     public override int OnStart(IBuffSystem target)
     {

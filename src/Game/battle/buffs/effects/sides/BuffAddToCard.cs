@@ -1,7 +1,7 @@
 /// <summary>Gives a buff to the card that was aimed at.</summary>
 public class BuffAddToCard(BuffAddToCardCA ca) : BuffBase(ca)
 {
-    public new BuffAddToCardCA ca = ca;
+    public new BuffAddToCardCA ca => (BuffAddToCardCA)base.ca;
 
     public override int OnStart(IBuffSystem target)
     {

@@ -4,7 +4,7 @@ public class BuffAdjustTeamAttribute(BuffAdjustTeamAttributeCA ca) : BuffSustain
     // The numbers behind a tag may change on the way, so what was added is kept.
     private readonly List<(TeamBuffAdjustAttributeFVO, long)> changes = [];
 
-    public new BuffAdjustTeamAttributeCA ca = ca;
+    public new BuffAdjustTeamAttributeCA ca => (BuffAdjustTeamAttributeCA)base.ca;
 
     public override int OnStart(IBuffSystem target)
     {

@@ -1,7 +1,7 @@
 /// <summary>Gives the holder's side energy for cards, or takes it.</summary>
 public class BuffBattleCost(BuffBattleCostCA ca) : BuffBase(ca)
 {
-    public new BuffBattleCostCA ca = ca;
+    public new BuffBattleCostCA ca => (BuffBattleCostCA)base.ca;
 
     public override int OnStart(IBuffSystem target)
     {

@@ -3,10 +3,10 @@ public class BuffNextCardAddTempEffect(BuffNextCardAddTempEffectCA ca) : BuffSus
 {
     private readonly OrderedDictionary<string, CardProperty> tDic = [];
 
-    public new BuffNextCardAddTempEffectCA ca = ca;
-
     private int _index;
     private Unit? _master;
+
+    public new BuffNextCardAddTempEffectCA ca => (BuffNextCardAddTempEffectCA)base.ca;
 
     public override int OnStart(IBuffSystem target)
     {

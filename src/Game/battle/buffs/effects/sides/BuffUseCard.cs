@@ -1,7 +1,7 @@
 /// <summary>Plays all cards that are like the one that was aimed at.</summary>
 public class BuffUseCard(BuffUseCardCA ca) : BuffBase(ca)
 {
-    public new BuffUseCardCA ca = ca;
+    public new BuffUseCardCA ca => (BuffUseCardCA)base.ca;
 
     public override int OnStart(IBuffSystem target)
     {

@@ -1,7 +1,7 @@
 /// <summary>Changes a unit's own energy.</summary>
 public class BuffAddEnergy(BuffAddEnergyCA ca) : BuffBase(ca)
 {
-    public new BuffAddEnergyCA ca = ca;
+    public new BuffAddEnergyCA ca => (BuffAddEnergyCA)base.ca;
 
     public override int OnStart(IBuffSystem target)
     {
@@ -20,7 +20,7 @@ public class BuffAddEnergyCA : BuffBaseCA
 /// <summary>Gives a unit as much energy as it gains in some frames.</summary>
 public class BuffAddEnergyByRevertSpeed(BuffAddEnergyByRevertSpeedCA ca) : BuffBase(ca)
 {
-    public new BuffAddEnergyByRevertSpeedCA ca = ca;
+    public new BuffAddEnergyByRevertSpeedCA ca => (BuffAddEnergyByRevertSpeedCA)base.ca;
 
     public override int OnStart(IBuffSystem target)
     {
@@ -40,7 +40,7 @@ public class BuffAddEnergyByRevertSpeedCA : BuffBaseCA
 /// <summary>Empties the glass of the holder's side.</summary>
 public class BuffUseAllCost(BuffUseAllCostCA ca) : BuffBase(ca)
 {
-    public new BuffUseAllCostCA ca = ca;
+    public new BuffUseAllCostCA ca => (BuffUseAllCostCA)base.ca;
 
     public override int OnStart(IBuffSystem target)
     {

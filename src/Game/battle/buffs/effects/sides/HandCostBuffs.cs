@@ -1,7 +1,7 @@
 /// <summary>Changes the cost of cards by their place in the hand.</summary>
 public class BuffAdjustHandCardByIndex(BuffAdjustHandCardByIndexCA ca) : BuffAdjustHandCost(ca)
 {
-    public new BuffAdjustHandCardByIndexCA ca = ca;
+    public new BuffAdjustHandCardByIndexCA ca => (BuffAdjustHandCardByIndexCA)base.ca;
 
     public override bool Compare(CardProperty card)
     {
@@ -27,7 +27,7 @@ public class BuffAdjustHandCardByIndexCA : BuffAdjustHandCostCA
 /// <summary>Changes the cost of cards in the hand.</summary>
 public class BuffAdjustHandCost(BuffAdjustHandCostCA ca) : BuffSustain(ca, "AdjustHandCost")
 {
-    public new BuffAdjustHandCostCA ca = ca;
+    public new BuffAdjustHandCostCA ca => (BuffAdjustHandCostCA)base.ca;
 
     public virtual bool Compare(CardProperty card) => true;
 }
@@ -41,7 +41,7 @@ public class BuffAdjustHandCostCA : BuffSustainCA
 /// <summary>Changes the cost of dear cards, or of cheap ones.</summary>
 public class BuffAdjustHandCostByCost(BuffAdjustHandCostByCostCA ca) : BuffAdjustHandCost(ca)
 {
-    public new BuffAdjustHandCostByCostCA ca = ca;
+    public new BuffAdjustHandCostByCostCA ca => (BuffAdjustHandCostByCostCA)base.ca;
 
     public override bool Compare(CardProperty card) => ca.condition switch
     {
@@ -62,7 +62,7 @@ public class BuffAdjustHandCostByCostCA : BuffAdjustHandCostCA
 /// <summary>Changes the cost of cards with certain tags.</summary>
 public class BuffAdjustHandCostByTag(BuffAdjustHandCostByTagCA ca) : BuffAdjustHandCost(ca)
 {
-    public new BuffAdjustHandCostByTagCA ca = ca;
+    public new BuffAdjustHandCostByTagCA ca => (BuffAdjustHandCostByTagCA)base.ca;
 
     public override bool Compare(CardProperty card) => card.card is { } held && CompareTool.CardTagCompare(held, ca.tagList, ca.tagType, false);
 }

@@ -7,7 +7,7 @@ public class BuffBanChargeCA : BuffSustainCA;
 /// <summary>Charges the leader's card.</summary>
 public class LeaderBuffAddProcessById(LeaderBuffAddProcessByIdCA ca) : BuffBase(ca)
 {
-    public new LeaderBuffAddProcessByIdCA ca = ca;
+    public new LeaderBuffAddProcessByIdCA ca => (LeaderBuffAddProcessByIdCA)base.ca;
 
     public override int OnStart(IBuffSystem target)
     {

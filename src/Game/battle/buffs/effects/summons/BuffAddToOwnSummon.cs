@@ -1,7 +1,7 @@
 /// <summary>Gives a buff to the creatures that a unit has called.</summary>
 public class BuffAddToOwnSummon(BuffAddToOwnSummonCA ca) : BuffBase(ca)
 {
-    public new BuffAddToOwnSummonCA ca = ca;
+    public new BuffAddToOwnSummonCA ca => (BuffAddToOwnSummonCA)base.ca;
 
     public override int OnStart(IBuffSystem target)
     {

@@ -1,7 +1,7 @@
 /// <summary>Calls a certain creature, or another one like its holder.</summary>
 public class BuffCallSummon(BuffCallSummonCA ca) : BuffCallSummonBase(ca)
 {
-    public new BuffCallSummonCA ca = ca;
+    public new BuffCallSummonCA ca => (BuffCallSummonCA)base.ca;
 
     public override int OnStart(IBuffSystem target)
     {

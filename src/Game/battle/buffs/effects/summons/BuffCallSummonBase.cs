@@ -1,7 +1,7 @@
 /// <summary>Calls creatures into the fight, for whoever it comes from.</summary>
 public class BuffCallSummonBase(BuffCallSummonBaseCA ca) : BuffBase(ca)
 {
-    public new BuffCallSummonBaseCA ca = ca;
+    public new BuffCallSummonBaseCA ca => (BuffCallSummonBaseCA)base.ca;
 
     protected void Call(int summonId, int skinId)
     {

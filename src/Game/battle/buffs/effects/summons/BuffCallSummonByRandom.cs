@@ -1,7 +1,7 @@
 /// <summary>Calls one of several creatures.</summary>
 public class BuffCallSummonByRandom(BuffCallSummonByRandomCA ca) : BuffCallSummonBase(ca)
 {
-    public new BuffCallSummonByRandomCA ca = ca;
+    public new BuffCallSummonByRandomCA ca => (BuffCallSummonByRandomCA)base.ca;
 
     public override int OnStart(IBuffSystem target)
     {

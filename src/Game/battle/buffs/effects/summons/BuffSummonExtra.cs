@@ -1,7 +1,7 @@
 /// <summary>What its holder calls comes with another buff.</summary>
 public class BuffSummonExtra(BuffSummonExtraCA ca) : BuffSustain(ca, "SummonExtra")
 {
-    public new BuffSummonExtraCA ca = ca;
+    public new BuffSummonExtraCA ca => (BuffSummonExtraCA)base.ca;
 }
 
 /// <summary>The record of what creatures bring with them.</summary>

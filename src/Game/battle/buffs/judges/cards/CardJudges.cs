@@ -1,7 +1,7 @@
 /// <summary>Asks how far the card can be charged.</summary>
 public class BuffJudgeCardChargeTotal(BuffJudgeCardChargeTotalCA ca) : BuffJudge(ca)
 {
-    public new BuffJudgeCardChargeTotalCA ca = ca;
+    public new BuffJudgeCardChargeTotalCA ca => (BuffJudgeCardChargeTotalCA)base.ca;
 
     protected override bool IsMet(IBuffSystem holder) =>
         snapshot!.targetCard is CardCharge card && Comparison.Holds(ca.compareType, card.chargeTotal, ca.chargeTotal);
@@ -17,7 +17,7 @@ public class BuffJudgeCardChargeTotalCA : BuffBaseCA
 /// <summary>Asks whether the card has the colour of the card that holds it.</summary>
 public class BuffJudgeCardColor(BuffJudgeCardColorCA ca) : BuffJudge(ca)
 {
-    public new BuffJudgeCardColorCA ca = ca;
+    public new BuffJudgeCardColorCA ca => (BuffJudgeCardColorCA)base.ca;
 
     protected override bool IsMet(IBuffSystem holder) =>
         holder is CardProperty { card: { } own } && snapshot!.targetCard is { } card && own.ca.color == card.ca.color == ca.isSameColor;
@@ -32,7 +32,7 @@ public class BuffJudgeCardColorCA : BuffBaseCA
 /// <summary>Asks what the card costs by its record. Only three words ask; any other is always met.</summary>
 public class BuffJudgeCardCost(BuffJudgeCardCostCA ca) : BuffJudge(ca)
 {
-    public new BuffJudgeCardCostCA ca = ca;
+    public new BuffJudgeCardCostCA ca => (BuffJudgeCardCostCA)base.ca;
 
     protected override bool IsMet(IBuffSystem holder) => ca.condition is not ("Greater" or "Less" or "Equal")
         || snapshot!.targetCard is { } card && Comparison.Holds(ca.condition, card.ca.cost_SN, ca.target_Cost_SN);
@@ -48,7 +48,7 @@ public class BuffJudgeCardCostCA : BuffBaseCA
 /// <summary>Asks how far the card is charged.</summary>
 public class BuffJudgeCardCurrentCharge(BuffJudgeCardCurrentChargeCA ca) : BuffJudge(ca)
 {
-    public new BuffJudgeCardCurrentChargeCA ca = ca;
+    public new BuffJudgeCardCurrentChargeCA ca => (BuffJudgeCardCurrentChargeCA)base.ca;
 
     protected override bool IsMet(IBuffSystem holder) =>
         snapshot!.targetCard is CardCharge card && Comparison.Holds(ca.compareType, card.currentCharge, ca.currentCharge);
@@ -73,7 +73,7 @@ public class BuffJudgeCardIsOwnerCA : BuffBaseCA;
 /// <summary>Asks how many cards of a kind its holder's side has.</summary>
 public class BuffJudgeCardNum(BuffJudgeCardNumCA ca) : BuffJudge(ca)
 {
-    public new BuffJudgeCardNumCA ca = ca;
+    public new BuffJudgeCardNumCA ca => (BuffJudgeCardNumCA)base.ca;
 
     protected override bool IsMet(IBuffSystem holder) =>
         TeamOf(holder) is { } team && Comparison.Holds(ca.judgeType, ca.CountCards(team.cardSystem), ca.cardNum);
@@ -89,7 +89,7 @@ public class BuffJudgeCardNumCA : CardCountCA
 /// <summary>Asks how many cards of a kind its holder's side has; a word that says nothing asks for more.</summary>
 public class BuffJudgeCardNumByTag(BuffJudgeCardNumByTagCA ca) : BuffJudge(ca)
 {
-    public new BuffJudgeCardNumByTagCA ca = ca;
+    public new BuffJudgeCardNumByTagCA ca => (BuffJudgeCardNumByTagCA)base.ca;
 
     protected override bool IsMet(IBuffSystem holder) =>
         TeamOf(holder) is { } team && Comparison.HoldsOrGreater(ca.judgeType, ca.CountCards(team.cardSystem), ca.cardNum);
@@ -101,7 +101,7 @@ public class BuffJudgeCardNumByTagCA : BuffJudgeCardNumCA;
 /// <summary>Asks for the tags of the card that the action aims at.</summary>
 public class BuffJudgeCardTag(BuffJudgeCardTagCA ca) : BuffJudge(ca)
 {
-    public new BuffJudgeCardTagCA ca = ca;
+    public new BuffJudgeCardTagCA ca => (BuffJudgeCardTagCA)base.ca;
 
     protected override bool IsMet(IBuffSystem holder) =>
         snapshot!.targetCard is { } card && CompareTool.CardTagCompare(card, ca.judgeTagList, ca.judgeType, false);

@@ -7,7 +7,7 @@ public class BuffTriggerBattleStartCA : BuffTriggerBaseCA;
 /// <summary>Waits until the energy of a side, whichever it is, passes a number.</summary>
 public class BuffTriggerChangeCost(BuffTriggerChangeCostCA ca) : BuffTriggerBase(ca, Enum_Event.AdjustBattleCost)
 {
-    public new BuffTriggerChangeCostCA ca = ca;
+    public new BuffTriggerChangeCostCA ca => (BuffTriggerChangeCostCA)base.ca;
 
     public override void AddListener() => eventManager.AddListener<long>(_triggerEvent, AdjustCost);
 
@@ -36,7 +36,7 @@ public class BuffTriggerChangeUnitCountCA : BuffTriggerBaseCA;
 /// <summary>Waits until the player's side gets its energy faster, or slower.</summary>
 public class BuffTriggerCostRestoreChange(BuffTriggerCostRestoreChangeCA ca) : BuffTriggerBase(ca, Enum_Event.OnCostRestoreChange)
 {
-    public new BuffTriggerCostRestoreChangeCA ca = ca;
+    public new BuffTriggerCostRestoreChangeCA ca => (BuffTriggerCostRestoreChangeCA)base.ca;
 
     public override void AddListener() => eventManager.AddListener(_triggerEvent, Check);
 

@@ -1,11 +1,11 @@
 /// <summary>Waits until the same card was played so many times in a row.</summary>
 public class BuffTriggerUseSameCard(BuffTriggerUseSameCardCA ca) : BuffTriggerCardBase(ca, Enum_Event.AfterUseCard)
 {
-    public new BuffTriggerUseSameCardCA ca = ca;
-
     private int count;
     private int index;
     private int cardId;
+
+    public new BuffTriggerUseSameCardCA ca => (BuffTriggerUseSameCardCA)base.ca;
 
     public override void InitParams()
     {

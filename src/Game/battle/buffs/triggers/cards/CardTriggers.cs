@@ -13,7 +13,7 @@ public class BuffTriggerChangeCardCA : BuffTriggerCardBaseCA;
 /// <summary>Waits until a card is thrown away.</summary>
 public class BuffTriggerDiscard(BuffTriggerDiscardCA ca) : BuffTriggerBase(ca, Enum_Event.DiscardCard)
 {
-    public new BuffTriggerDiscardCA ca = ca;
+    public new BuffTriggerDiscardCA ca => (BuffTriggerDiscardCA)base.ca;
 
     public override void AddListener() => eventManager.AddListener<Card, bool, bool>(_triggerEvent, ListenerCallBack);
 
@@ -65,9 +65,9 @@ public class BuffTriggerLoseCardFromHandByAnyWay(BuffTriggerCardBaseCA ca) : Buf
 /// <summary>Waits until its side's hand has so many of the card that has just come, and shows an effect on all of them.</summary>
 public class BuffTriggerSameCardInHand(BuffTriggerSameCardInHandCA ca) : BuffTriggerCardBase(ca, Enum_Event.GuildanceCondition_GetCardInHand)
 {
-    public new BuffTriggerSameCardInHandCA ca = ca;
-
     private readonly List<CardProperty> same = [];
+
+    public new BuffTriggerSameCardInHandCA ca => (BuffTriggerSameCardInHandCA)base.ca;
 
     public override void ListenerCallBack(CardProperty cardProperty)
     {
@@ -111,7 +111,7 @@ public class BuffTriggerSameCardInHandCA : BuffTriggerCardBaseCA
 /// <summary>Waits until a card was played. The card that it saw last, at first the one from which it comes, doesn't count.</summary>
 public class BuffTriggerUseCard(BuffTriggerUseCardCA ca) : BuffTriggerCardBase(ca, Enum_Event.AfterUseCard)
 {
-    public new BuffTriggerUseCardCA ca = ca;
+    public new BuffTriggerUseCardCA ca => (BuffTriggerUseCardCA)base.ca;
 
     public override void ListenerCallBack(CardProperty cardProperty)
     {
@@ -137,7 +137,7 @@ public class BuffTriggerUseCardCA : BuffTriggerCardBaseCA
 /// <summary>Waits until so many cards with certain tags were played in a row.</summary>
 public class BuffTriggerUseSameCardByTag(BuffTriggerUseSameCardByTagCA ca) : BuffTriggerUseSameCard(ca)
 {
-    public new BuffTriggerUseSameCardByTagCA ca = ca;
+    public new BuffTriggerUseSameCardByTagCA ca => (BuffTriggerUseSameCardByTagCA)base.ca;
 
     public override void ListenerCallBack(CardProperty cardProperty) =>
         Count(cardProperty, CompareTool.CardTagCompare(cardProperty.card!, ca.tagList, ca.tagType, false));

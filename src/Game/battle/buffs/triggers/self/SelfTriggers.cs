@@ -1,7 +1,7 @@
 /// <summary>Answers heals.</summary>
 public class BuffSelfTriggerBeenHealed(BuffSelfTriggerBeenHealedCA ca) : BuffSelfTriggerBase(ca, "GetHealed")
 {
-    public new BuffSelfTriggerBeenHealedCA ca = ca;
+    public new BuffSelfTriggerBeenHealedCA ca => (BuffSelfTriggerBeenHealedCA)base.ca;
 }
 
 /// <summary>The record of an answer to heals.</summary>
@@ -14,7 +14,7 @@ public class BuffSelfTriggerBeenHealedCA : BuffSelfTriggerBaseCA
 /// <summary>Comes whenever a certain buff starts, on whomever.</summary>
 public class BuffSelfTriggerByID(BuffSelfTriggerByIDCA ca) : BuffSelfTriggerBase(ca)
 {
-    public new BuffSelfTriggerByIDCA ca = ca;
+    public new BuffSelfTriggerByIDCA ca => (BuffSelfTriggerByIDCA)base.ca;
 
     protected override Enum_Event? TriggerEvent => Enum_Event.OnBuffTrigger;
 
@@ -47,7 +47,7 @@ public class BuffSelfTriggerGetDeadlyDamageCA : BuffSelfTriggerBaseCA;
 /// <summary>Comes when its holder, or another one of the same record on the player's side, has killed.</summary>
 public class BuffSelfTriggerKillWithSkill(BuffSelfTriggerKillWithSkillCA ca) : BuffSelfTriggerBase(ca)
 {
-    public new BuffSelfTriggerKillWithSkillCA ca = ca;
+    public new BuffSelfTriggerKillWithSkillCA ca => (BuffSelfTriggerKillWithSkillCA)base.ca;
 
     protected override Enum_Event? TriggerEvent => Enum_Event.Kill;
 
@@ -128,7 +128,7 @@ public class BuffSelfTriggerWeatherChangeCA : BuffSelfTriggerBaseCA;
 /// <summary>Answers hits, or only those of certain kinds.</summary>
 public class BuffSefTriggerGetDamage(BuffSefTriggerGetDamageCA ca) : BuffSelfTriggerBase(ca, "GetDamage")
 {
-    public new BuffSefTriggerGetDamageCA ca = ca;
+    public new BuffSefTriggerGetDamageCA ca => (BuffSefTriggerGetDamageCA)base.ca;
 
     public override void AddBuff()
     {
@@ -160,7 +160,7 @@ public class DamageTypeFVO
 /// <summary>Adds to what its holder's hits do: a buff for the holder, and one for whoever is hit.</summary>
 public class BuffSefTriggerSetDamage(BuffSefTriggerSetDamageCA ca) : BuffSelfTriggerBase(ca, "SetDamage")
 {
-    public new BuffSefTriggerSetDamageCA ca = ca;
+    public new BuffSefTriggerSetDamageCA ca => (BuffSefTriggerSetDamageCA)base.ca;
 
     public void Add2Buff(Unit damageTarget)
     {

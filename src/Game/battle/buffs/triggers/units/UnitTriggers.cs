@@ -1,7 +1,7 @@
 /// <summary>Waits until a certain buff of somebody reaches a level, its first and its end included.</summary>
 public class BuffTriggerBuffLevel(BuffTriggerBuffLevelCA ca) : BuffTriggerByTargetTypeBase(ca, Enum_Event.BuffLevelChange)
 {
-    public new BuffTriggerBuffLevelCA ca = ca;
+    public new BuffTriggerBuffLevelCA ca => (BuffTriggerBuffLevelCA)base.ca;
 
     public override void AddListener() => eventManager.AddListener<BuffSustain, int>(_triggerEvent, Check);
 
@@ -45,9 +45,9 @@ public class BuffTriggerBuffLevelByTypeCA : BuffTriggerBuffLevelCA;
 /// <summary>Waits until so many of a side have left the field.</summary>
 public class BuffTriggerDead(BuffTriggerDeadCA ca) : BuffTriggerBase(ca, Enum_Event.UnregUnit)
 {
-    public new BuffTriggerDeadCA ca = ca;
-
     private int deadCount;
+
+    public new BuffTriggerDeadCA ca => (BuffTriggerDeadCA)base.ca;
 
     public override void InitParams()
     {
@@ -88,7 +88,7 @@ public class BuffTriggerDeadCA : BuffTriggerBaseCA
 /// <summary>Waits until its holder has left the field, or somebody else has.</summary>
 public class BuffTriggerDeadByCamp(BuffTriggerDeadByCampCA ca) : BuffTriggerBase(ca, Enum_Event.UnregUnit)
 {
-    public new BuffTriggerDeadByCampCA ca = ca;
+    public new BuffTriggerDeadByCampCA ca => (BuffTriggerDeadByCampCA)base.ca;
 
     public override void AddListener() => eventManager.AddListener<Unit>(_triggerEvent, Check);
 
@@ -116,7 +116,7 @@ public class BuffTriggerGetShieldCA : BuffTriggerLoseShieldCA;
 /// <summary>Waits until a hit, or a heal, leaves somebody with few hit points.</summary>
 public class BuffTriggerHpBelow(BuffTriggerHpBelowCA ca) : BuffTriggerByTargetTypeBase(ca, Enum_Event.GuildanceCondition_HP)
 {
-    public new BuffTriggerHpBelowCA ca = ca;
+    public new BuffTriggerHpBelowCA ca => (BuffTriggerHpBelowCA)base.ca;
 
     public override void AddListener() => eventManager.AddListener<Unit>(_triggerEvent, Check);
 
@@ -138,7 +138,7 @@ public class BuffTriggerHpBelowCA : BuffTriggerByTargetTypeBaseCA
 /// <summary>Waits until somebody of a job has fallen.</summary>
 public class BuffTriggerJobKilled(BuffTriggerJobKilledCA ca) : BuffTriggerBase(ca, Enum_Event.JobKilled)
 {
-    public new BuffTriggerJobKilledCA ca = ca;
+    public new BuffTriggerJobKilledCA ca => (BuffTriggerJobKilledCA)base.ca;
 
     public override void AddListener() => eventManager.AddListener<int>(_triggerEvent, Fall);
 
@@ -179,7 +179,7 @@ public class BuffTriggerLoseShieldCA : BuffTriggerByTargetTypeBaseCA;
 /// <summary>Gives its holder a buff whenever a unit gets one of an effect type, and takes a level back when one loses it.</summary>
 public class BuffTriggerSpecialEffect(BuffTriggerSpecialEffectCA ca) : BuffTriggerBase(ca, Enum_Event.SetSpecialEffect)
 {
-    public new BuffTriggerSpecialEffectCA ca = ca;
+    public new BuffTriggerSpecialEffectCA ca => (BuffTriggerSpecialEffectCA)base.ca;
 
     public override void AddListener() => eventManager.AddListener<string, bool>(_triggerEvent, SetBuff);
 

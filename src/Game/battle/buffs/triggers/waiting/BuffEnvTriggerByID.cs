@@ -1,7 +1,7 @@
 /// <summary>Gives its holder a buff when a zone of a kind appears on the ground, and another when one goes.</summary>
 public class BuffEnvTriggerByID(BuffEnvTriggerByIDCA ca) : BuffSustain(ca)
 {
-    public new BuffEnvTriggerByIDCA ca = ca;
+    public new BuffEnvTriggerByIDCA ca => (BuffEnvTriggerByIDCA)base.ca;
 
     protected override Enum_Event? TriggerEvent => Enum_Event.OnEnvTrigger;
 

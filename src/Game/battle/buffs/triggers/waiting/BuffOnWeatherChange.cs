@@ -1,9 +1,9 @@
 /// <summary>Gives its holder, one of the crew, a buff for as long as a weather lasts.</summary>
 public class BuffOnWeatherChange(BuffOnWeatherChangeCA ca) : BuffSustain(ca)
 {
-    public new BuffOnWeatherChangeCA ca = ca;
-
     private readonly WeatherManager? weatherManager = Partner.ManagerOrNone<WeatherManager>();
+
+    public new BuffOnWeatherChangeCA ca => (BuffOnWeatherChangeCA)base.ca;
 
     protected override Enum_Event? TriggerEvent => Enum_Event.WeatherChange;
 

@@ -1,11 +1,11 @@
 /// <summary>Gives its owner a buff some time after each time that anybody gets a certain one; one a frame at most.</summary>
 public class BuffSelfTriggerResetSustain(BuffSelfTriggerResetSustainCA ca) : BuffSustain(ca)
 {
-    public new BuffSelfTriggerResetSustainCA ca = ca;
-
     // When each answer is due, counted in this buff's frames.
     private readonly Queue<int> due = [];
     private int frame;
+
+    public new BuffSelfTriggerResetSustainCA ca => (BuffSelfTriggerResetSustainCA)base.ca;
 
     protected override Enum_Event? TriggerEvent => Enum_Event.ResetSustain;
 

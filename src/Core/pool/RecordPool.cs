@@ -1,0 +1,95 @@
+using System.Collections.Concurrent;
+using QV.Core.Common.Data;
+using QV.Core.Logs;
+using QV.Core.Pool.Protocol;
+
+namespace QV.Core.Pool;
+
+/// <summary>What both kinds of pool do. Each kind keeps its own records of a type.</summary>
+public abstract class RecordPool<TElement, TPool> where TElement : DataBase, IPoolElement, new()
+{
+    private static readonly bool IsForThreads = typeof(TPool) == typeof(ThreadPool<TElement>);
+    private static readonly string Name = IsForThreads ? "ThreadPool" : "ObjectPool";
+    private static readonly int DefaultCapacity = IsForThreads ? 10 : 999;
+    private static readonly ConcurrentQueue<TElement> _elements = new();
+    private static long _guidCount;
+
+    public static bool Initialized { get; private set; }
+    public static int Capacity { get; private set; } = DefaultCapacity;
+    public static bool AutoFill { get; private set; }
+    public static int WarningLine { get; private set; } = 10;
+    public static bool AllowOverflow { get; private set; }
+
+    public static bool Full => _elements.Count >= Capacity;
+    public static bool Overflow => _elements.Count > Capacity;
+
+    /// <summary>Sets the pool up and fills it; only the first call counts.</summary>
+    public static void Generate(int iCapacity = -1, bool iAutoFill = false, float iWarningLine = 0.1f, bool iAllowOverflow = false)
+    {
+        if (Initialized)
+            return;
+        Capacity = iCapacity == -1 ? DefaultCapacity : iCapacity;
+        AutoFill = iAutoFill;
+        // In single precision: 50 x 0.2 is 10 there, but above 10 in double precision.
+        WarningLine = (int)MathF.Ceiling(Capacity * Math.Clamp(iWarningLine, 0.1f, 1f));
+        AllowOverflow = iAllowOverflow;
+        Initialized = AutoFillPool(Capacity);
+    }
+
+    /// <summary>A cleared record, or nothing from a pool that had to be set up first.</summary>
+    public static TElement? Pop(Action<TElement>? iOnPopped = null)
+    {
+        if (!Initialized && !IsForThreads)
+        {
+            Logger.Error($"{Name}::Pop():The pool had not been initialized!({typeof(TElement).Name})");
+            return null;
+        }
+        if (!_elements.TryDequeue(out var element))
+        {
+            if (!AutoFill)
+                Logger.Error($"{Name}::Pop():There is no element({typeof(TElement).Name} Capacity:{_elements.Count}/{Capacity}) left in the pool!");
+            return new TElement();
+        }
+        element.Clear();
+        iOnPopped?.Invoke(element);
+        if (AutoFill && _elements.Count < WarningLine)
+            AutoFillPool(WarningLine);
+        if (element.PoolId == -1)
+            element.PoolId = Interlocked.Increment(ref _guidCount) - 1;
+        return element;
+    }
+
+    /// <summary>Gives a record back; false when the pool did not take it.</summary>
+    public static bool Recycle(TElement? iElement)
+    {
+        if (iElement == null)
+            return false;
+        if (!Initialized)
+        {
+            if (!IsForThreads)
+                Logger.Error($"{Name}::Recycle():The pool had not been initialized!({typeof(TElement).Name})");
+            return false;
+        }
+        if (!AllowOverflow && Full)
+        {
+            var queue = IsForThreads ? $"pool({typeof(TElement).Name}) queue" : $"pool queue({typeof(TElement).Name})";
+            Logger.Error($"{Name}::Recycle():The {queue} had been overflow!(Capacity:{_elements.Count}/{Capacity} AllowOverflow:{AllowOverflow})");
+            return false;
+        }
+        iElement.Clear();
+        _elements.Enqueue(iElement);
+        return true;
+    }
+
+    public static void Clear() => _elements.Clear();
+
+    private static bool AutoFillPool(int iDstCapacity)
+    {
+        var missing = iDstCapacity - _elements.Count;
+        if (missing < 1)
+            return false;
+        for (; missing > 0 && (AllowOverflow || !Full); missing--)
+            _elements.Enqueue(new TElement());
+        return true;
+    }
+}

@@ -1,0 +1,67 @@
+using Plume;
+
+namespace Game.Tests.app;
+
+/// <summary>Several people play on one machine, one after the other.</summary>
+public class SignOutTests : StartedGameTest
+{
+    [Fact]
+    public void Nothing_of_a_player_shows_or_counts_for_the_next()
+    {
+        Enter("Quill");
+        // Left in the middle of a fight on the way
+        Do("PlayerData.ServerData.trip = { remain = 300, met = {}, fight = { met = '1' } } PlayerData.Save()");
+        Enter("Hazel");
+        Do("Battles.Start(20100001)", 6);
+        Lua("CS.GameSetting.Instance.processSpeed = 2 CS.CBus.Instance:GetManager('PlotManager'):SetSelection(7, 'lamp', 2) CS.CBus.Instance:GetManager('MapSessionManager'):SetGlobalFlag('lamp', 2)");
+        Do("""Battles.Finish('{"isWin":true,"duration":60,"deadRoleList":[],"roleInfoList":{"10000002":{"damage":1,"getHit":1,"heal":0}}}')""");
+        Assert.Equal(true, Lua("return Battles.result.isWin and Journey.news ~= nil"));
+        Do("Battles.Leave()", 5);
+        Do("Panels():Open('UI/Settings/Settings')");
+        Click("UI/Settings/Settings", "Group_Window/Btn_Leave");
+        Click("UI/Common/Prompt", "Group_Paper/Btn_Yes");
+        GameLoop.RunFor(3);
+        Assert.Equal("UI/Login/Login", Panels.GetCurrentPanelURL());
+        Assert.Equal(("", -1, 0), (Lua("return PlayerData.name"), Manager<PlotManager>().selectionDictionary["lamp"], R.MapEvent.MapSessionManager.globalFlagObj!["lamp"]));
+
+        Enter("Quill");
+        Do("Travel('Main', 'Viaduct', 'Saltlamp')", 8);
+        Assert.Equal("UI/Journey/Journey", Panels.GetCurrentPanelURL());
+        Assert.Equal(true, Lua("return PlayerData.ServerData.trip.fight == nil and next(PlayerData.ServerData.trip.met) == nil and not PlayerData.IsLevelFinished(20100001)"));
+        Assert.DoesNotContain(World.FindAll<Label>(), static label => label.Text.Contains("Hazel"));
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void Whoever_signs_out_on_the_way_leaves_no_train_behind()
+    {
+        Enter("Hazel");
+        Do("Travel('Main', 'Viaduct', 'Saltlamp')", 4);
+        Do("Journey.Start()", 8);
+        CBus.Instance.NewLogout();
+        GameLoop.RunFor(3);
+        Enter("Quill");
+        Do("Travel('Main', 'Viaduct', 'Saltlamp')", 6);
+        Assert.Equal("UI/MainUI/MainUI", Panels.GetCurrentPanelURL());
+        Assert.False(Manager<TrainManager>().IsInTrainMap);
+        Assert.NotNull(World.Get("Saltlamp"));
+        Do("Journey.Start()", 8);
+        Assert.True(Manager<TrainManager>().IsInTrainMap);
+        AssertNothingFailed();
+    }
+
+    /// <summary>Signs in somebody who has heard his story.</summary>
+    private static void Enter(string name) => Lua($"PlayerData.Enter('{name}') PlayerData.SetGuide(99) PlayerData.Enter('{name}')");
+
+    private static void Do(string script, float seconds = 1)
+    {
+        Lua(script);
+        GameLoop.RunFor(seconds);
+    }
+
+    private static void Click(string panel, string button)
+    {
+        Panels.GetPanel(panel)!.Owner.Find(button)!.Get<UIBtn>()!.BtnClick();
+        GameLoop.RunFor(1);
+    }
+}

@@ -1,0 +1,88 @@
+using System.Xml.Linq;
+using Plume;
+
+namespace Game.Tests.ui;
+
+/// <summary>Panels go with their scene, and their scripts must not go on with what is gone.</summary>
+public class ReopenedScreensTests : StartedGameTest
+{
+    // How a screen opens that wants more than its name. A new one that opens on the platform by its name alone needs no line here.
+    private static readonly Dictionary<string, string> OnPlatform = new()
+    {
+        ["UI/CrewMember/CrewMember"] = "Panels():Open('UI/CrewMember/CrewMember', '10000001')",
+        ["UI/InsZone/InsZone"] = "Chapters.Open(GetCA(99900001, 'ConfigFactory').mainChapter[1].chapterId)",
+        ["UI/Common/Prompt"] = "CommonTips.Ask { text = 'Stay?' }",
+        ["UI/Common/Notes"] = "CommonTips.Note { text = 'Aboard' }",
+        ["UI/Common/Tooltip"] = "Panels():Open('UI/Common/Tooltip', Json.encode { text = 'Settings/Title', middle = 500, lower = 100, upper = 50 })",
+        ["UI/Guidance/Hint"] = "Panels():Open('UI/Guidance/Hint', Json.encode { panel = 'UI/MainUI/MainUI', node = 'Btn_Battle', text = 'Here' })",
+        ["UI/Dialog/Dialog"] = "PlayStory(Records('ParagraphFactory')[1].id, function() end)",
+    };
+
+    // Those that belong to another scene: the way there, how long it takes, and what opens them.
+    private static readonly (string Way, float Seconds, string[] Openings, string[] Screens)[] Elsewhere =
+    [
+        ("Journey.Start()", 8, ["Panels():Open('UI/MapSession/MapSession', Json.encode { id = Records('MapSessionFactory')[1].id })"], ["UI/Journey/Journey", "UI/MapSession/MapSession"]),
+        ("Manager('TrainManager'):TravelOver() PlayerData.ServerData.trip = nil Home.Enter()", 6, ["require('UIHome/UIHomeLuaBehaviour')[3].Home_Group_Look_Btn_Arrange_Click()"], ["UI/Home/Home"]),
+        ("Works.Enter()", 8, [], ["UI/Works/Works"]),
+        ("Arena.Enter()", 4, ["CS.EndlessManager.Inst.randomSkill.skills[0].btn:Click()"], ["UI/Adv/AdvMain"]),
+        ("Battles.Start(20100001)", 6,
+            [
+                "Panels():Open('UI/Battle/TestLevel')",
+                "Panels():Open('UI/Battle/Prefab/CardDes', Json.encode { id = Records('SkillFactory')[1].id, cardDes = 'Burns', offsetX = 0, offsetY = 0 })",
+                "Panels():Open('UI/CardYardOnBattle/CardYard')",
+                """Battles.Finish('{"isWin":true,"duration":60,"deadRoleList":[],"roleInfoList":{"10000002":{"damage":1,"getHit":1,"heal":0}}}')""",
+            ],
+            ["UI/Battle/TestLevel", "UI/Battle/Prefab/CardDes", "UI/CardYardOnBattle/CardYard", "UI/BattleResult/BattleResult"]),
+        ("Travel('Login', 'Saltlamp', 'Viaduct')", 3, [], ["UI/Login/Login", "UI/Loading/Loading", "UI/Chapter/ChapterMap", "UI/MainUI/MainUI"]),
+    ];
+
+    private readonly HashSet<string> seen = [];
+
+    [Fact]
+    public void Every_screen_opens_again_after_its_scene_has_gone()
+    {
+        var screens = FindScreens();
+        Assert.Contains("UI/Bag/Bag", screens);
+        for (var round = 1; round <= 2; round++)
+        {
+            seen.Clear();
+            Do("PlayerData.Enter('') PlayerData.ServerData.won = { ['20100001'] = 'won' } Travel('Main', 'Viaduct', 'Saltlamp')", 5);
+            foreach (var screen in screens.Except(Elsewhere.SelectMany(static place => place.Screens)))
+            {
+                Do(OnPlatform.GetValueOrDefault(screen, $"Panels():Open('{screen}')"), 0.7f);
+                Do("Panels():GoHome()", 0.7f);
+            }
+            foreach (var (way, seconds, openings, _) in Elsewhere)
+            {
+                Do(way, seconds);
+                foreach (var opening in openings)
+                    Do(opening, 0.7f);
+            }
+            Assert.Empty(screens.Except(seen));
+        }
+    }
+
+    private void Do(string script, float seconds)
+    {
+        Lua(script);
+        for (var time = 0f; time < seconds; time += 0.1f)
+        {
+            GameLoop.RunFor(0.1f);
+            seen.UnionWith(World.FindAll<LuaBehaviour>().Select(static panel => panel.url));
+        }
+        var complaints = Logged.Where(static line => line.StartsWith("Exception") || line.StartsWith("Error")).ToArray();
+        Assert.True(complaints.Length == 0, $"{script}\n{string.Join('\n', complaints)}");
+    }
+
+    /// <summary>The paths of all templates that are panels.</summary>
+    private static string[] FindScreens()
+    {
+        var root = AppContext.BaseDirectory;
+        while (!Directory.Exists(Path.Combine(root, "content", "templates")))
+            root = Path.GetDirectoryName(root)!;
+        var templates = Path.Combine(root, "content", "templates");
+        return [.. Directory.GetFiles(templates, "*.xml", SearchOption.AllDirectories)
+            .Where(static file => XElement.Load(file).Elements().Any(static part => part.Name.LocalName is "LuaBehaviour" or "LuabehaviourChapter"))
+            .Select(file => Path.ChangeExtension(Path.GetRelativePath(templates, file), null).Replace('\\', '/')).Order(StringComparer.Ordinal)];
+    }
+}
