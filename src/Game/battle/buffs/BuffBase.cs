@@ -141,9 +141,9 @@ public class BuffBaseCA : CABase
     /// <summary>It acts where it was made, not where its holder can be hit.</summary>
     [Property("不修改位置|目标是单位,buff会使用单位的位置。True:使用之前的位置不使用目标位置")] public bool isNotChangePos;
 
-
-    /// <summary>The buff ends with the action in which its holder is.</summary>
+    /// <summary>The buff ends with the action in which its holder is. Only kinds that last have the property.</summary>
     public bool isBindAction;
+
     public FactoryOrder sound = new();
 }
 

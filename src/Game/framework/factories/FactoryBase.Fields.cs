@@ -45,9 +45,12 @@ public partial class FactoryBase
     {
         if (Declarations.TryGetValue(holder, out var known))
             return known;
+        var found = new List<(FieldInfo Field, object[] Attributes)>();
         // Reflection promises no order of its own.
-        var fields = holder.GetFields(BindingFlags.Public | BindingFlags.Instance | BindingFlags.DeclaredOnly).OrderBy(static field => field.MetadataToken);
-        return Declarations[holder] = [.. fields.Select(static field => (field, field.GetCustomAttributes(false))).Where(static pair => pair.Item2.OfType<PropertyAttribute>().Any())];
+        foreach (var field in holder.GetFields(BindingFlags.Public | BindingFlags.Instance | BindingFlags.DeclaredOnly).OrderBy(static field => field.MetadataToken))
+            if (field.GetCustomAttributes(false) is var attributes && attributes.OfType<PropertyAttribute>().Any())
+                found.Add((field, attributes));
+        return Declarations[holder] = [.. found];
     }
 
     private void RegField(string[] mods, FieldInfo field, object[] attributes, Lazy<object> sample, bool isUnexported)
@@ -69,8 +72,8 @@ public partial class FactoryBase
             RegList(mods, field, property, summary, isUnexported);
             return;
         }
-        RegProperty(mods, field.Name, type, property.Label, isDarken: property.IsDarken, pythonName: property.ExportName, pythondicIgnore: isUnexported)
-            .declared = () => property.Arguments(field.GetValue(sample.Value));
+        var made = RegProperty(mods, field.Name, type, property.Label, isDarken: property.IsDarken, pythonName: property.ExportName, pythondicIgnore: isUnexported);
+        made.declared = () => property.Arguments(field.GetValue(sample.Value));
     }
 
     private void RegList(string[] mods, FieldInfo field, PropertyAttribute property, ShowArrayDetail? summary, bool isUnexported)

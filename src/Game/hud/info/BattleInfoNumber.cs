@@ -103,7 +103,17 @@ public class BattleInfoNumberCA : BattleInfoBaseCA
 
     public FactoryOrder? OrderOf(int num) => num switch
     {
-        0 => num0Id, 1 => num1Id, 2 => num2Id, 3 => num3Id, 4 => num4Id, 5 => num5Id, 6 => num6Id, 7 => num7Id, 8 => num8Id, 9 => num9Id, _ => null,
+        0 => num0Id,
+        1 => num1Id,
+        2 => num2Id,
+        3 => num3Id,
+        4 => num4Id,
+        5 => num5Id,
+        6 => num6Id,
+        7 => num7Id,
+        8 => num8Id,
+        9 => num9Id,
+        _ => null,
     };
 
     public BattleTextBaseCA? DigitOf(int num) => OrderOf(num)?.GetCA<BattleTextBaseCA>();

@@ -51,6 +51,7 @@ public class HomeConfigCA : ConfigCA
     [Unexported, Property("摆放家具时相机移动时间")] public double furPlaceCamMoveTime = 0.5;
     [Unexported, Property("角色默认高度")] public double characterDefaultHeight;
     [Unexported, Property("家园摄像机移动系数")] public double CameraMoveSpeed = 1;
+
     /// <summary>The template that shows whenever somebody eats.</summary>
     public string eatEffect = "";
 }
