@@ -118,7 +118,7 @@ public class HomeCreature(HomeCreatureCA ca) : Product(ca)
 /// <summary>A small creature and the space that a touch finds it in.</summary>
 public class HomeCreatureCA : CABase
 {
-    public string resDir = "";
-    public double boundX;
-    public double boundY;
+    [Path("资源路径")] public string resDir = "";
+    [Property("宽度")] public double boundX;
+    [Property("高度")] public double boundY;
 }

@@ -156,36 +156,40 @@ public partial class HomeFurniture(HomeFurnitureCA ca) : Product(ca)
 /// <summary>A kind of furniture: how much room it takes, where it may stand and who may use it.</summary>
 public class HomeFurnitureCA : CABase
 {
-    public string name = "";
-    public string describe = "";
-    public string iconPath = "";
-    public string rarity = "";
-    public int rarityInt;
+    [Translated("家具名")] public string name = "";
+    [Unexported, TranslatedText("家具描述")] public string describe = "";
+    [Unexported, Picture("家具图标", "1:1")] public string iconPath = "";
+    [Choice<HomeRarityType>("品质")] public string rarity = nameof(HomeRarityType.White);
 
     /// <summary>Comes with the coach and belongs to nobody.</summary>
-    public bool isDefault;
+    [Unexported, Property("是否默认家具(仅用在墙纸和地板)")] public bool isDefault;
 
     /// <summary>The compartments it may stand in; none means all.</summary>
-    public List<PosType> posTypes = [];
+    [Unexported, References<TagFactory>("摆放隔间类型", "隔间类型")] public List<PosType> posTypes = [];
+
+    [Unexported, Property("可捡起")] public bool pickAble;
+    [Unexported, Property("有碰撞")] public bool hasCollision = true;
+    [Unexported, Property("自动添加包围盒")] public bool autoAddCollider = true;
 
     /// <summary>"Floor", or anything else for the wall.</summary>
-    public string place = "";
-    public int placeInt;
-    public FactoryOrder type = new();
-    public bool pickAble;
-    public bool hasCollision;
-    public bool autoAddCollider;
-    public string sortingLayer = "";
-    public int sortingLayerInt;
+    [Unexported]
+    [Heading("")]
+    [Choice<HomePlaceType>("摆放位置")] public string place = nameof(HomePlaceType.Floor);
+
+    [Reference<TagFactory>("家具类型", "家具类型")] public FactoryOrder type = new();
+    [Choice<HomeSortingLayerType>("显示层级")] public string sortingLayer = nameof(HomeSortingLayerType.Default);
 
     /// <summary>Cells along the coach.</summary>
-    public int x;
+    [Unexported, Property("X轴格数")] public int x;
 
     /// <summary>Cells away from the wall.</summary>
-    public int z;
+    [Unexported, Property("Z轴格数")] public int z;
 
     /// <summary>Cells up the wall.</summary>
-    public int y;
+    [Unexported, Property("Y轴格数")] public int y;
+    public int rarityInt;
+    public int placeInt;
+    public int sortingLayerInt;
 
     /// <summary>Wants the cells around it free.</summary>
     public bool safeArea;

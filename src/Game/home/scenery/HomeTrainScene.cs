@@ -102,19 +102,20 @@ public class HomeTrainScene(HomeTrainSceneCA ca) : Product(ca)
 public class HomeTrainSceneCA : CABase
 {
     /// <summary>How much is free before it, at least and at most.</summary>
-    public double space;
-    public double spaceMax;
-    public int min;
-    public List<HomeTrainSceneFVO> parts = [];
+    [Property("最小间距")] public double space = 10;
+
+    [Property("最大间距")] public double spaceMax = 10;
+    [Property("再次出现最小次数")] public int min = 2;
+    [Property("零件列表")] public List<HomeTrainSceneFVO> parts = [];
 }
 
 /// <summary>Where in a piece of landscape a part stands.</summary>
 public class HomeTrainSceneFVO
 {
-    public FactoryOrder fid = new();
-    public double x;
-    public double y;
-    public double z;
-    public double rot;
-    public double size;
+    [Reference<HomeTrainFactory>("零件")] public FactoryOrder fid = new();
+    [Property("x")] public double x = 2;
+    [Property("y")] public double y = 2;
+    [Property("z")] public double z = 2;
+    [Property("旋转")] public double rot;
+    [Property("缩放")] public double size = 1;
 }

@@ -125,10 +125,10 @@ public class TrainBaseEventCA : CABase
     public FactoryOrder tagUse = new();
     public int yAngle;
     public int disEvent;
-    public double modelScale;
+    public double modelScale = 0.6;
 
     /// <summary>How far along the rails the model stands beyond its place.</summary>
-    public double modelOffset;
+    public double modelOffset = 3;
 
     public bool isPlay;
 

@@ -91,5 +91,5 @@ public class BoxPathFVO
 public class BoxRewardFVO
 {
     public FactoryOrder id = new();
-    public int weight;
+    public int weight = 1;
 }

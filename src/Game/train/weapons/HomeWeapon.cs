@@ -129,7 +129,8 @@ public class HomeWeapon(HomeWeaponCA ca) : Product(ca)
 }
 
 /// <summary>Something that a coach carries on its roof or at its front.</summary>
+[Unexported]
 public class HomeWeaponCA : CABase
 {
-    public string cannonModel = "";
+    [Property("炮台模型路径")] public string cannonModel = "";
 }

@@ -47,23 +47,24 @@ public class HomeChatBubble(HomeChatBubbleCA ca) : Product(ca)
 /// <summary>A chat, line by line.</summary>
 public class HomeChatBubbleCA : CABase
 {
-    public List<HomeChatBubbleFVO> chatList = [];
+    [Property("聊天人数")] public int chatNumber = 2;
 
     /// <summary>Who has to take part.</summary>
-    public List<HomeChatSpecifyFVO> chatSpecifyList = [];
-    public int chatNumber;
+    [Property("指定聊天角色列表")] public List<HomeChatSpecifyFVO> chatSpecifyList = [];
+
+    [Property("聊天列表")] public List<HomeChatBubbleFVO> chatList = [];
 }
 
 /// <summary>A line of a chat, and which of the talkers says it.</summary>
 public class HomeChatBubbleFVO
 {
-    public FactoryOrder id = new();
-    public int origin;
+    [Reference<HomeChatContentFactory>("聊天内容工厂")] public FactoryOrder id = new();
+    [Property("聊天发起方编号")] public int origin = 1;
 }
 
 /// <summary>Who must take part in a chat, and as which talker.</summary>
 public class HomeChatSpecifyFVO
 {
-    public FactoryOrder id = new();
-    public int origin;
+    [Reference<HomeCharacterFactory>("家园角色工厂")] public FactoryOrder id = new();
+    [Property("聊天发起方编号")] public int origin = 1;
 }
