@@ -5,7 +5,7 @@ public class LogicCA : CABase
 
     /// <summary>Writes every result to the log.</summary>
     public bool debug;
-    public string memo = "";
-    public string returnType = "";
+    public string memo = "请作者添加注释，否则影响维护稳定性";
+    public string returnType = "object,int,float,double,bool,string";
     public string constEnum = "";
 }

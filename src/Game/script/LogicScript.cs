@@ -80,7 +80,7 @@ public class LogicScript : LogicBase
 public class LogicScriptCA : LogicCA
 {
     public string scriptPath = "";
-    public string scriptLabel = "";
+    public string scriptLabel = "main";
 
     /// <summary>A text to run in place of the file's.</summary>
     public string debug_scriptCache = "";

@@ -16,7 +16,7 @@ public class ReflectLogicCA : LogicCA
 public class ParameterFVO
 {
     public string paramPattern = "";
-    public string paramType = "";
+    public string paramType = "object,int,float,double,bool,string";
 }
 
 /// <summary>Calls a method of what its expression names.</summary>

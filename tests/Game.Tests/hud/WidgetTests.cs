@@ -74,7 +74,7 @@ public sealed class WidgetTests : HudTest
     {
         var silent = DataManager.Current.GetStartID(nameof(WeatherFactory)) + 900;
         var told = silent + 1;
-        Keep(new EnvironmentBaseCA { idCN = "silent" }, silent);
+        Keep(new EnvironmentBaseCA { idCN = "silent", isTipTrigger = false }, silent);
         Keep(new EnvironmentBaseCA { idCN = "told", isTipTrigger = true, environName = "Hush pool" }, told);
         var (events, list) = (Manager<EventManager>(), Hud.environment!);
         events.Broadcast(Enum_Event.OnEnvTrigger, silent, true);

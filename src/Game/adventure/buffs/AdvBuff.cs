@@ -1,9 +1,9 @@
 /// <summary>A buff of the arena.</summary>
 public class AdvBuffCA : CABase
 {
-    public string name = "";
-    public string fxUrl = "";
-    public FactoryOrder audio = new();
+    [Property("名称")] public string name = "";
+    [Property("特效路径")] public string fxUrl = "";
+    [Reference<SoundFactory>("攻击音效")] public FactoryOrder audio = new();
 }
 
 /// <summary>The sorts of buffs that bullets and skills leave.</summary>

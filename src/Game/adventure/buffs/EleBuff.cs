@@ -11,5 +11,5 @@ public class EleBuff(CABase ca) : AdvBuffBase(ca)
 /// <summary>Lightning that strikes when it is called.</summary>
 public class EleBuffCA : AdvBuffCA
 {
-    public int damage;
+    [Property("落雷伤害")] public int damage;
 }

@@ -27,8 +27,8 @@ public class FireBuff(CABase ca) : AdvBuffBase(ca)
 /// <summary>Burns for some seconds.</summary>
 public class FireBuffCA : AdvBuffCA
 {
-    public double stillTime;
+    [Property("持续时间")] public double stillTime;
 
     /// <summary>Each second.</summary>
-    public int damage;
+    [Property("每秒伤害")] public int damage;
 }

@@ -70,7 +70,7 @@ public class FreezeBuff(CABase ca) : AdvBuffBase(ca)
 /// <summary>Slows for some seconds.</summary>
 public class FreezeBuffCA : AdvBuffCA
 {
-    public double downEvery;
-    public double downMax;
-    public double stillTime;
+    [Property("每次降低")] public double downEvery;
+    [Property("最大降低")] public double downMax;
+    [Property("持续时间")] public double stillTime;
 }

@@ -82,13 +82,13 @@ public class AdvBullet(CABase ca) : Product(ca)
 /// <summary>A kind of bullet.</summary>
 public class AdvBulletCA : CABase
 {
-    public string name = "";
-    public string modelUrl = "";
-    public double speed;
+    [Property("子弹名称")] public string name = "";
+    [Property("子弹图形")] public string modelUrl = "";
+    [Property("子弹速度")] public double speed;
 
     /// <summary>Seconds until it ends by itself.</summary>
-    public double destoryTime;
+    [Property("销毁时间")] public double destoryTime;
 
-    public FactoryOrder audio = new();
-    public FactoryOrder hit = new();
+    [Reference<SoundFactory>("攻击音效")] public FactoryOrder audio = new();
+    [Reference<AdvEffectFactory>("打击特效")] public FactoryOrder hit = new();
 }

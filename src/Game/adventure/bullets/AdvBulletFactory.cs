@@ -18,27 +18,4 @@ public class AdvBulletFactory : FactoryBase
         RegMod(Launcher, typeof(AdvInitBullet), typeof(AdvInitBulletCA));
         RegMod(Standing, typeof(AdvLoopBullet), typeof(AdvLoopBulletCA));
     }
-
-    public override void RegProperties()
-    {
-        base.RegProperties();
-        var all = new ModSchema(this, "");
-        all.Word("name", "子弹名称");
-        all.Word("modelUrl", "子弹图形");
-        all.Number("speed", "子弹速度", "0");
-        all.Number("destoryTime", "销毁时间", "0");
-        all.Reference("audio", "攻击音效", "SoundFactory");
-        all.Reference("hit", "打击特效", "AdvEffectFactory");
-        var standing = new ModSchema(this, Standing);
-        standing.Number("size", "子弹长度", "0");
-        standing.Number("time", "移动时间", "0");
-        standing.Number("aeo", "攻击范围", "0");
-        var thrown = new ModSchema(this, Thrown);
-        thrown.Number("aoeRange", "落地后的攻击范围，单位为米，-1为不造成范围伤害", "0");
-        thrown.Number("height", "飞行高度", "0");
-        var launcher = new ModSchema(this, Launcher);
-        launcher.Reference("weaponid", "使用武器id", "EnemyWeaponFactory");
-        launcher.Flag("isShowView", "显示武器外观", "False");
-        launcher.Number("delayFire", "开火时间", "0");
-    }
 }

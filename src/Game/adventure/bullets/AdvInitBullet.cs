@@ -22,7 +22,7 @@ public class AdvInitBullet(CABase ca) : AdvBullet(ca)
 /// <summary>A bullet that lets a weapon loose where it ends.</summary>
 public class AdvInitBulletCA : AdvBulletCA
 {
-    public FactoryOrder weaponid = new();
-    public bool isShowView;
-    public double delayFire;
+    [Reference<EnemyWeaponFactory>("使用武器id")] public FactoryOrder weaponid = new();
+    [Property("显示武器外观")] public bool isShowView;
+    [Property("开火时间")] public double delayFire;
 }

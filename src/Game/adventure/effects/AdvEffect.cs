@@ -46,10 +46,11 @@ public class AdvEffect(CABase ca) : Product(ca)
 public class AdvEffectCA : CABase
 {
     /// <summary>Steps that it lasts; -1 until somebody takes it away.</summary>
-    public double stillTime;
+    [Property("持续时长")] public double stillTime;
 
-    public string modelUrl = "";
+    [Property("特效路径")] public string modelUrl = "";
 
     /// <summary>What follows when it ends: a bomb's blast.</summary>
-    public FactoryOrder resPath = new();
+    [Unread("附属路径", "model2Url", Enum_System.PropertyType.String)]
+    [Reference<AdvEffectFactory>("后续特效")] public FactoryOrder resPath = new();
 }

@@ -13,14 +13,4 @@ public class AdvEffectFactory : FactoryBase
         base.RegMods();
         RegMod("AdvEffect", typeof(AdvEffect), typeof(AdvEffectCA));
     }
-
-    public override void RegProperties()
-    {
-        base.RegProperties();
-        var schema = new ModSchema(this, "");
-        schema.Number("stillTime", "持续时长", "0");
-        schema.Word("modelUrl", "特效路径");
-        schema.Word("model2Url", "附属路径");
-        schema.Reference("resPath", "后续特效", "AdvEffectFactory");
-    }
 }

@@ -103,28 +103,28 @@ public class EnemyLoopRangeWeapon(CABase ca) : EnemyWeaponBase(ca)
 /// <summary>Spins a wheel of bullets around the foe.</summary>
 public class EnemyLoopRangeWeaponCA : EnemyWeaponCA
 {
-    public FactoryOrder bulletid = new();
+    [Reference<AdvBulletFactory>("子弹id")] public FactoryOrder bulletid = new();
 
     /// <summary>Where the first spoke points; -1 towards the player.</summary>
-    public double shootAngle;
+    [Property("发射角度")] public double shootAngle;
 
     /// <summary>How long a spoke is; -1 as far as the player.</summary>
-    public double shootDistance;
+    [Property("发射距离")] public double shootDistance;
 
-    /// <summary>The step at which the wheel goes.</summary>
-    public int keepPer;
-
-    public bool isFollow;
+    [Property("是否跟随")] public bool isFollow;
 
     /// <summary>Degrees a second.</summary>
-    public double rotAngle;
+    [Property("旋转角度")] public double rotAngle;
 
-    public double rotSpeed;
-    public int initCnt;
-    public int bulletMax;
-    public int clipMax;
-    public double bulletInterval;
+    [Property("旋转速度")] public double rotSpeed;
+    [Property("生成数量")] public int initCnt;
+    [Property("子弹总数")] public int bulletMax;
+    [Property("弹夹弹数")] public int clipMax;
+    [Property("子弹间隔")] public double bulletInterval;
+
+    /// <summary>The step at which the wheel goes.</summary>
+    [Property("是否持续")] public int keepPer;
 
     /// <summary>The step at which the wheel appears.</summary>
-    public int attackPer;
+    [Property("攻击触发帧数")] public int attackPer;
 }

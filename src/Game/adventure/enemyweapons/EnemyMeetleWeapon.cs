@@ -39,13 +39,13 @@ public class EnemyMeetleWeapon(CABase ca) : EnemyWeaponBase(ca)
 /// <summary>Strikes the player directly.</summary>
 public class EnemyMeetleWeaponCA : EnemyWeaponCA
 {
-    public double fxDistance;
-    public bool fxHasCollider;
+    [Property("特效显示距离")] public double fxDistance;
+    [Property("特效攻击判定")] public bool fxHasCollider;
 
     /// <summary>The foe dies of its own attack.</summary>
-    public bool isDie;
+    [Property("即死")] public bool isDie;
 
-    public int attackTotal;
-    public int attackPer;
-    public int attackTime;
+    [Property("攻击总帧数")] public int attackTotal;
+    [Property("攻击触发帧数")] public int attackPer;
+    [Property("攻击次数")] public int attackTime;
 }

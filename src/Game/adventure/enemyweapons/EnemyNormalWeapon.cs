@@ -115,27 +115,24 @@ public class EnemyNormalWeapon(CABase ca) : EnemyWeaponBase(ca)
 /// <summary>Fires bullets in volleys or bursts.</summary>
 public class EnemyNormalWeaponCA : EnemyWeaponCA
 {
-    public FactoryOrder bulletid = new();
-    public double shootAngle;
+    [Reference<AdvBulletFactory>("子弹id")] public FactoryOrder bulletid = new();
+    [Property("发射角度")] public double shootAngle;
 
     /// <summary>Steps between the bullets of a burst; 0 fires all at once.</summary>
-    public double shootDeltaTime;
+    [Property("发射间隔")] public double shootDeltaTime;
 
-    public double bulletInterval;
-
-    /// <summary>The name of an <see cref="enShootType"/>.</summary>
-    public string shootType = "";
-
-    public int bulletCountEvery;
+    [Choice<enShootType>("发射方式")] public string shootType = nameof(enShootType.Fan);
+    [Property("子弹间距")] public double bulletInterval;
+    [Property("单次数量")] public int bulletCountEvery;
 
     /// <summary>Attacks until the foe takes its next weapon; -1 for ever.</summary>
-    public int clipMax;
+    [Property("弹夹数量")] public int clipMax;
 
-    public int bulletMax;
-    public double reloadingTime;
+    [Property("弹夹弹数")] public int bulletMax;
+    [Property("装填时间")] public double reloadingTime;
 
     /// <summary>How far the foe turns before it fires; -1 faces the player.</summary>
-    public double fireShootDir;
+    [Property("开火方向")] public double fireShootDir;
 
-    public int attackTotal;
+    [Property("攻击总帧数")] public int attackTotal;
 }

@@ -51,19 +51,19 @@ public abstract class EnemyReleaseWeapon(CABase ca) : EnemyWeaponBase(ca)
 /// <summary>What weapons have in common that let other things loose in rows.</summary>
 public abstract class EnemyReleaseWeaponCA : EnemyWeaponCA
 {
-    public double genAngle;
-    public double genDistance;
-    public double genLastAngle;
-    public double genLastOffsets;
-    public int lineLength;
-    public double newlineAngle;
-    public double newlineOffset;
+    [Property("生成角度")] public double genAngle;
+    [Property("生成距离")] public double genDistance;
+    [Property("生成位置偏角")] public double genLastAngle;
+    [Property("生成位置偏移量")] public double genLastOffsets;
+    [Property("单行数量")] public int lineLength;
+    [Property("换行偏移角")] public double newlineAngle;
+    [Property("换行偏移量")] public double newlineOffset;
 
     /// <summary>How many rows, and how many times in one attack.</summary>
-    public int genBulletCount;
+    [Property("生成数量")] public int genBulletCount;
 
-    public int bulletCount;
-    public int bulletEvery;
-    public int attackTotal;
-    public int attackPer;
+    [Property("子弹总数")] public int bulletCount;
+    [Property("弹夹弹数")] public int bulletEvery;
+    [Property("攻击总时长")] public int attackTotal;
+    [Property("攻击触发帧")] public int attackPer;
 }

@@ -7,16 +7,16 @@ public class AdvEvent(CABase ca) : Product(ca)
 /// <summary>Something that the player can do something with.</summary>
 public class AdvEventCA : CABase
 {
-    public string name = "";
-    public string modelUrl = "";
+    [Property("名称")] public string name = "";
+    [Property("素材路径")] public string modelUrl = "";
+    [Property("掉落数量")] public int dropNum;
+    [Reference<ExpItemFactory>("掉落物品")] public FactoryOrder dropItemId = new();
 
     /// <summary>How often it is drawn among others.</summary>
-    public int proportion;
+    [Property("权重系数")] public int proportion;
 
-    public FactoryOrder dropItemId = new();
-    public int dropNum;
-    public int range;
+    [Property("触发范围")] public int range;
 
     /// <summary>Steps for each time.</summary>
-    public int timeAction;
+    [Property("操作时间")] public int timeAction;
 }

@@ -38,16 +38,16 @@ public class ExpItem(CABase ca) : Product(ca)
 /// <summary>Experience to pick up, and how it jumps out of a fallen foe.</summary>
 public class ExpItemCA : CABase
 {
-    public int exp;
-    public double stillTime;
-    public double timeMin;
-    public double timeMax;
-    public string modelUrl = "";
+    [Property("经验值")] public int exp;
+    [Property("持续时间")] public double stillTime;
+    [Property("最小时间")] public double timeMin;
+    [Property("最大时间")] public double timeMax;
+    [Property("资源路劲")] public string modelUrl = "";
 
     /// <summary>The player must have been so near once.</summary>
-    public double distance;
+    [Property("吸附距离")] public double distance;
 
-    public double jumpPower;
-    public int jumpNum;
-    public double duration;
+    [Property("弹跳高度")] public double jumpPower = 1;
+    [Property("弹跳次数")] public int jumpNum = 1;
+    [Property("持续时间")] public double duration = 1;
 }

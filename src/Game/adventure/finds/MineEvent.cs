@@ -77,5 +77,5 @@ public class MineEvent(CABase ca) : Product(ca)
 /// <summary>A mine, and how often one can dig in it.</summary>
 public class MineEventCA : AdvEventCA
 {
-    public int mineNum;
+    [Property("可挖矿次数")] public int mineNum = 1;
 }

@@ -7,8 +7,8 @@ public class MineGroup(CABase ca) : Product(ca)
 /// <summary>The mines that may appear around a place.</summary>
 public class MineGroupCA : CABase
 {
-    public List<MineArryFVO> mines = [];
-    public int range;
+    [References<AdvEventFactory>("矿点", "矿点id")] public List<MineArryFVO> mines = [];
+    [Property("范围")] public int range;
 }
 
 /// <summary>A mine that may appear.</summary>

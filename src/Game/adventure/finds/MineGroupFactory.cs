@@ -13,14 +13,4 @@ public class MineGroupFactory : FactoryBase
         base.RegMods();
         RegMod("MineGroup", typeof(MineGroup), typeof(MineGroupCA));
     }
-
-    public override void RegProperties()
-    {
-        base.RegProperties();
-        var schema = new ModSchema(this, "");
-        schema.List<MineArryFVO>("mines", "矿点");
-        schema.Reference("id", "矿点id", "AdvEventFactory");
-        schema.End();
-        schema.Whole("range", "范围", "0");
-    }
 }

@@ -1,6 +1,6 @@
 /// <summary>What every figure of the arena has.</summary>
 public class AdvCharacterCA : CABase
 {
-    public int hp;
-    public int speed;
+    [Property("初始血量")] public int hp;
+    [Property("初始移速")] public int speed;
 }

@@ -172,6 +172,6 @@ public class AdvPlayer : Character
 /// <summary>Somebody whom the player may be.</summary>
 public class AdvPlayerCA : AdvCharacterCA
 {
-    public string name = "";
-    public string des = "";
+    [Property("人物名称")] public string name = "";
+    [Property("说明")] public string des = "";
 }

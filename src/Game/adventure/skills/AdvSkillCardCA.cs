@@ -2,24 +2,26 @@
 public class AdvSkillCardCA : CABase
 {
     /// <summary>Whose skill it is.</summary>
-    public string srcName = "";
+    [Translated("人物名称")] public string srcName = "";
 
-    public string name = "";
-
-    /// <summary>The name of an <see cref="enQualityType"/>.</summary>
-    public string quality = "";
-
-    public string des = "";
-    public string iconUrl = "";
+    [Translated("技能名称")] public string name = "";
+    [Choice<enQualityType>("品质")] public string quality = nameof(enQualityType.N);
+    [Translated("技能描述")] public string des = "";
 
     /// <summary>What these mean is up to the skill.</summary>
-    public double value1, value2, value3;
+    [Property("参数1")] public double value1;
 
-    public double level1, level2, level3;
-    public int levelMax;
-    public string itemIcon = "";
-    public FactoryOrder resUrl = new();
+    [Property("参数2")] public double value2;
+    [Property("参数3")] public double value3;
 
     /// <summary>The skill's class.</summary>
-    public string codeName = "";
+    [Property("代码名")] public string codeName = "";
+
+    [Property("图标路劲")] public string iconUrl = "";
+    [Property("升级参数1")] public double level1;
+    [Property("升级参数2")] public double level2;
+    [Property("升级参数3")] public double level3;
+    [Property("最大等级")] public int levelMax = 4;
+    [Property("道具图标")] public string itemIcon = "";
+    [Reference<AdvEffectFactory>("资源路径")] public FactoryOrder resUrl = new();
 }

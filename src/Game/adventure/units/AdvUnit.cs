@@ -64,44 +64,42 @@ public class AdvUnit(CABase ca) : Product(ca)
 /// <summary>A kind of foe in the arena.</summary>
 public class AdvUnitCA : CABase
 {
-    public string name = "";
-    public string modelUrl = "";
-
-    /// <summary>The name of an <see cref="enAdvEnemyType"/>.</summary>
-    public string unitType = "";
-
-    public int hp;
+    [Translated("单位名称")] public string name = "";
+    [Property("单位模型")] public string modelUrl = "";
+    [Property("生命值")] public int hp;
 
     /// <summary>An idle foe notices the player so far away.</summary>
-    public double viewRange;
+    [Property("视野范围")] public double viewRange;
 
-    public double escRange;
-    public double moveRange;
+    [Property("逃逸范围")] public double escRange;
+    [Property("移动范围")] public double moveRange;
 
     /// <summary>Seconds for which it stays angry after a hit.</summary>
-    public double hateTime;
+    [Property("仇恨时间")] public double hateTime;
 
     /// <summary>Seconds for which a hit stuns it.</summary>
-    public double idleTime;
+    [Property("静止时间")] public double idleTime;
 
-    public int maxCatch;
+    [Property("最大捕捉次数")] public int maxCatch;
+    [Choice<enAdvEnemyType>("单位标记")] public string unitType = nameof(enAdvEnemyType.NPC);
+    [References<EnemyStatusFactory>("阶段", "阶段")] public List<enemyStatusFVO> status = [];
 
     /// <summary>Hits neither stun it nor make it flinch.</summary>
-    public bool stoic;
+    [Property("霸体")] public bool stoic;
 
-    public string shootPointPath = "";
+    [Property("枪口路劲")] public string shootPointPath = "shoot";
 
     /// <summary>Where its health bar floats, for a size of 1.</summary>
-    public double height;
+    [Property("敌人高度")] public double height;
 
-    public List<enemyStatusFVO> status = [];
-    public double sizeMin;
-    public double sizeMax;
+    [Property("最小体型")] public double sizeMin = 1;
+    [Property("最大体型")] public double sizeMax = 1;
 
     /// <summary>Multiplies the damage of all its weapons.</summary>
-    public double atkCoe;
+    [Property("攻击力系数")] public double atkCoe = 1;
 
-    public FactoryOrder deathFx = new();
+    [Unread("Boss", "isBoss", Enum_System.PropertyType.Bool)]
+    [Reference<AdvEffectFactory>("死亡特效")] public FactoryOrder deathFx = new();
 }
 
 /// <summary>One phase of a foe.</summary>

@@ -74,24 +74,24 @@ public class EnemyGroup(CABase ca) : Product(ca)
 /// <summary>Foes that appear together and help each other.</summary>
 public class EnemyGroupCA : CABase
 {
-    public List<GroupEnemyFVO> enemys = [];
-
-    /// <summary>Steps of rest after the last one fell.</summary>
-    public int refreshTime;
+    [Property("敌人")] public List<GroupEnemyFVO> enemys = [];
 
     /// <summary>They appear so far around the group's place.</summary>
-    public double range;
+    [Property("范围")] public double range;
 
     /// <summary>They chase the player so far from their posts.</summary>
-    public double atkRange;
+    [Property("战斗")] public double atkRange;
 
     /// <summary>Steps between two looks whether a new wave is due.</summary>
-    public int refreshPer;
+    [Property("刷新帧数")] public int refreshPer;
+
+    /// <summary>Steps of rest after the last one fell.</summary>
+    [Property("重置帧数")] public int refreshTime;
 }
 
 /// <summary>One foe of a group.</summary>
 public class GroupEnemyFVO
 {
-    public FactoryOrder id = new();
-    public int probability;
+    [Reference<AdvUnitFactory>("敌人")] public FactoryOrder id = new();
+    [Property("概率")] public int probability;
 }

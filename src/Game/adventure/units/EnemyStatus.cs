@@ -5,21 +5,21 @@ public enum EnemyStatus { none, idle, attack, back }
 public class EnemyStatusCA : CABase
 {
     /// <summary>The hit points at which the phase begins; the highest one comes first.</summary>
-    public double hpPersent;
+    [Property("阶段血量")] public double hpPersent;
 
-    public double moveSpeed;
+    [Property("移动速度")] public double moveSpeed;
+    [Property("BGM")] public string audioUrl = "";
 
     /// <summary>The weapons that it uses in turn.</summary>
-    public List<WeaponFVO> weaponid = [];
+    [References<EnemyWeaponFactory>("武器id", "武器id")] public List<WeaponFVO> weaponid = [];
 
-    public string audioUrl = "";
-    public double atkRange;
-    public double chaseRange;
-    public double randomDelayTime;
-    public double randomMove;
-    public double randomMoveMinRot;
-    public double randomMoveMaxRot;
-    public List<DropItemFVO> dropFVO = [];
+    [Property("攻击距离")] public double atkRange;
+    [Property("追击距离")] public double chaseRange;
+    [Property("随机移动间隙")] public double randomDelayTime;
+    [Property("随机移动")] public double randomMove;
+    [Property("随机移动角度范围（最小）")] public double randomMoveMinRot;
+    [Property("随机移动角度范围（最大）")] public double randomMoveMaxRot;
+    [Property("掉落配置")] public List<DropItemFVO> dropFVO = [];
 }
 
 /// <summary>A weapon in the hand of a foe.</summary>
@@ -31,7 +31,7 @@ public class WeaponFVO
 /// <summary>What falls where an enemy of the arena was, and how widely it scatters.</summary>
 public class DropItemFVO
 {
-    public FactoryOrder expid = new();
-    public double range;
-    public int cnt;
+    [Reference<ExpItemFactory>("掉落id")] public FactoryOrder expid = new();
+    [Property("范围")] public double range;
+    [Property("数量")] public int cnt;
 }

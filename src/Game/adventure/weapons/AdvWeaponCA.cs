@@ -1,12 +1,12 @@
 /// <summary>A weapon of the player in the arena.</summary>
 public class AdvWeaponCA : CABase
 {
-    public double speed = 20;
-    public int bulletMax = 6;
-    public FactoryOrder bullet = new();
-    public string modelUrl = "";
-    public string animeUrl = "";
+    [Property("子弹速度")] public double speed = 20;
+    [Property("子弹数量")] public int bulletMax = 6;
+    [Reference<AdvBulletFactory>("子弹")] public FactoryOrder bullet = new();
+    [Property("模型地址")] public string modelUrl = "";
+    [Property("切换动作")] public string animeUrl = "";
 
     /// <summary>The player fires at foes that are nearer.</summary>
-    public double atkRange;
+    [Property("攻击范围")] public double atkRange = 10;
 }

@@ -130,17 +130,20 @@ public class BuffBase(BuffBaseCA ca) : Product(ca)
 /// <summary>The record of a buff.</summary>
 public class BuffBaseCA : CABase
 {
-    /// <summary>The name of an <see cref="Enum_Buff.BaseEffect"/>.</summary>
-    public string baseEffect = "";
+    [Summary(typeof(BuffFactory), nameof(BuffFactory.ShowTagDetail))]
+    [References<TagFactory>("效果标签列表", "标签", Columns = "tagId")] public List<BattleTagFVO> battleTagIdList = [];
 
-    /// <summary>The buff ends with the action in which its holder is.</summary>
-    public bool isBindAction;
+    [Summary(typeof(BuffFactory), nameof(BuffFactory.ShowTagDetail))]
+    [References<TagFactory>("分类标签列表", "标签", "标签", Columns = "tagId")] public List<CardTagFVO> typeTagList = [];
+
+    [Choice<Enum_Buff.BaseEffect>("效果")] public string baseEffect = nameof(Enum_Buff.BaseEffect.OtherEffect);
 
     /// <summary>It acts where it was made, not where its holder can be hit.</summary>
-    public bool isNotChangePos;
+    [Property("不修改位置|目标是单位,buff会使用单位的位置。True:使用之前的位置不使用目标位置")] public bool isNotChangePos;
 
-    public List<BattleTagFVO> battleTagIdList = [];
-    public List<CardTagFVO> typeTagList = [];
+    /// <summary>The buff ends with the action in which its holder is. Only kinds that last have the property.</summary>
+    public bool isBindAction;
+
     public FactoryOrder sound = new();
 }
 

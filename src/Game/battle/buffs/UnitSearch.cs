@@ -33,7 +33,7 @@ internal readonly record struct UnitSearch(
 public class UnitSearchCA : BuffRecordDataBaseCA
 {
     /// <summary>The name of an <see cref="Enum_Unit.TargetType"/>.</summary>
-    public string targetType = "";
+    public string targetType = nameof(Enum_Unit.TargetType.Ally);
 
     /// <summary>Each found unit has one of these.</summary>
     public List<UnitTagFVO> targetTagList = [];
@@ -42,13 +42,13 @@ public class UnitSearchCA : BuffRecordDataBaseCA
     public long halfWidth_SN;
 
     /// <summary>The name of an <see cref="Enum_Unit.AttributeType"/>.</summary>
-    public string attributeType = "";
+    public string attributeType = nameof(Enum_Unit.AttributeType.HpMax);
 
     /// <summary>The name of an <see cref="Enum_Buff.Condition"/>.</summary>
-    public string condition = "";
+    public string condition = nameof(Enum_Buff.Condition.Max);
 
     /// <summary>The name of an <see cref="Enum_Unit.AttributeNumType"/>.</summary>
-    public string numberType = "";
+    public string numberType = nameof(Enum_Unit.AttributeNumType.Number);
 
     public long number_SN;
 
@@ -61,15 +61,15 @@ public class UnitSearchCA : BuffRecordDataBaseCA
     public FactoryOrder filterBuffFO = new();
 
     /// <summary>The name of an <see cref="Enum_Buff.JudgeType"/>.</summary>
-    public string filterBuffJudgeType = "";
+    public string filterBuffJudgeType = nameof(Enum_Buff.JudgeType.Greater);
 
     public int filterBuffLevel;
 
     /// <summary>The name of an <see cref="Enum_Unit.Stance"/>.</summary>
-    public string filterStance = "";
+    public string filterStance = nameof(Enum_Unit.Stance.DeafaultStance);
 
     /// <summary>The name of an <see cref="Enum_Unit.Position"/>.</summary>
-    public string filterPosition = "";
+    public string filterPosition = nameof(Enum_Unit.Position.DefaultPos);
 
     /// <summary>Only units that aim at the buff's owner.</summary>
     public bool isAimSelf;

@@ -172,18 +172,20 @@ public class BulletBaseCA : CABase
     public long speedX_SN;
 
     /// <summary>What is seen where the bullet ends.</summary>
-    public List<BuffEffectFVO> disappearEffectList = [];
+    [Summary(typeof(BulletFactory), nameof(BulletFactory.EffectNameOf))]
+    [References<EffectFactory>("消失效果", "特效")] public List<BuffEffectFVO> disappearEffectList = [];
 
     /// <summary>What is seen where a hovering bullet comes.</summary>
-    public List<BuffEffectFVO> appearEffectList = [];
+    [Summary(typeof(BulletFactory), nameof(BulletFactory.EffectNameOf))]
+    [References<EffectFactory>("出现效果", "特效")] public List<BuffEffectFVO> appearEffectList = [];
 
     /// <summary>What it leaves behind on its way.</summary>
-    public FactoryOrder effectID = new();
+    [Reference<EffectFactory>("拖尾子弹特效", "拖尾")] public FactoryOrder effectID = new();
 
-    public FactoryOrder hitSoundId = new();
+    [Reference<SoundFactory>("击中音效")] public FactoryOrder hitSoundId = new();
 
     /// <summary>The skill parameter that says how large the picture is.</summary>
-    public string scaleTag = "";
+    [Property("自定义缩放来源")] public string scaleTag = "";
 
     public override void GetBattleResPath(PreloadHandler handler)
     {

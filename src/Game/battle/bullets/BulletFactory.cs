@@ -5,7 +5,6 @@ public partial class BulletFactory : FactoryBase
 {
     private const string Ground = "地面直线弹";
     private const string Grenade = "抛物线";
-    private const string Suspended = "悬浮";
     private const string _commonMod = $"追踪,追踪旋转,冲击波,{Ground},{Grenade},镭射,拖尾特效专用,直线飞行,UI动画";
 
     public override void Init()
@@ -27,21 +26,23 @@ public partial class BulletFactory : FactoryBase
         RegMod("拖尾特效专用", typeof(BulletEffectTrail), typeof(BulletEffectTrailCA));
         RegMod("直线飞行", typeof(BulletStraight), typeof(BulletStraightCA));
         RegMod("UI动画", typeof(BulletUI), typeof(BulletUICA));
-        RegMod(Suspended, typeof(BulletSuspend), typeof(BulletSuspendCA));
+        RegMod("悬浮", typeof(BulletSuspend), typeof(BulletSuspendCA));
     }
 
     public override void RegProperties()
     {
-        base.RegProperties();
-        RegCommon();
-        RegHoming();
-        RegWave(new ModSchema(this, "冲击波"));
-        RegThrown();
-        RegLanding(new ModSchema(this, $"{Grenade},{Ground}"));
-        RegRay(new ModSchema(this, "镭射"));
-        RegScreen(new ModSchema(this, "UI动画"));
-        RegSuspended(new ModSchema(this, Suspended));
+        RegIdentity();
+        var common = new ModSchema(this, _commonMod);
+        common.Reference("bulletViewId", "视图", nameof(BulletViewFactory));
+        common.Exact("speedX_SN", "x轴速度", "0");
+        RegFields<BulletBaseCA>();
+        RegFields<BulletGrenadeCA>();
+        RegFields();
+        var ray = new ModSchema(this, "镭射");
+        ray.List<BulletLaserFVO>("hitFrameList", "击打帧数列表", summary: row => row["hitFrame"] is { InnerText: not "" } ? "已配置" : "");
+        ray.Whole("hitFrame", "击打帧数", "1");
+        ray.End();
     }
 
-    private static string EffectNameOf(XmlElement row) => RecordText.NameOf(row, "effectId", nameof(EffectFactory));
+    public static string EffectNameOf(XmlElement row) => RecordText.NameOf(row, "effectId", nameof(EffectFactory));
 }

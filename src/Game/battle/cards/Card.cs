@@ -215,7 +215,7 @@ public class CardCA : CABase
     /// <summary>The picture of whoever plays it; empty for the owner's own.</summary>
     public string roleImgPath = "";
 
-    public string cardType = "";
+    public string cardType = nameof(Enum_Cards.CardType.Normal);
 
     /// <summary>Cards of one group count as the same card.</summary>
     public FactoryOrder sameCardGroupId = new();
@@ -227,20 +227,20 @@ public class CardCA : CABase
     public FactoryOrder discardBuffId = new();
     public FactoryOrder discardBySkillBuffId = new();
     public FactoryOrder banishBuffId = new();
-    public string color = "";
+    public string color = nameof(Enum_Cards.Color.Red);
     public long cost_SN;
-    public string atkAreaType = "";
+    public string atkAreaType = nameof(Enum_Cards.AttackAreaType.FixedArea);
     public bool isNoCD;
     public bool isChain;
     public bool isChainBreaker;
     public int chainBreakNum;
-    public string atkAreaColor = "";
-    public string targetColor = "";
+    public string atkAreaColor = nameof(Enum_Cards.AttackAreaColor.Green);
+    public string targetColor = nameof(Enum_Unit.ViewStatus.Normal);
     public FactoryOrder disappearEffectId = new();
     public FactoryOrder appearEffectId = new();
     public FactoryOrder createEffectId = new();
     public FactoryOrder destroyEffectId = new();
-    public int createTweenDelay;
+    public int createTweenDelay = 30;
     public List<CardTagFVO> tagList = [];
     public List<CardTagFVO> tagOutsideList = [];
     public List<CardDeriveFVO> deriveCardList = [];

@@ -21,24 +21,24 @@ public class CardNoAction(CardNoActionCA ca) : Card(ca)
 /// <summary>The record of a card whose owner needn't do anything: its buff comes at once.</summary>
 public class CardNoActionCA : CardCA
 {
-    public long distance_SN;
+    public long distance_SN = 20000;
     public long radius_SN;
     public bool isUseTargetFilter;
-    public string targetType = "";
+    public string targetType = nameof(Enum_Unit.TargetType.Ally);
     public List<UnitTagFVO> targetTagList = [];
-    public string tagType = "";
+    public string tagType = nameof(Enum_Buff.CheckTagType.And);
     public long halfHeight_SN = 100000;
     public long halfWidth_SN;
-    public string attributeType = "";
-    public string condition = "";
-    public string numberType = "";
+    public string attributeType = nameof(Enum_Unit.AttributeType.HpMax);
+    public string condition = nameof(Enum_Buff.Condition.Max);
+    public string numberType = nameof(Enum_Unit.AttributeNumType.Number);
     public long number_SN;
     public FactoryOrder buffFO = new();
-    public string buffJudgeType = "";
+    public string buffJudgeType = nameof(Enum_Buff.JudgeType.Greater);
     public int buffLevel;
     public FactoryOrder buffTypeFO = new();
-    public string filterStance = "";
-    public string filterPosition = "";
+    public string filterStance = nameof(Enum_Unit.Stance.DeafaultStance);
+    public string filterPosition = nameof(Enum_Unit.Position.DefaultPos);
     public bool isAimSelf;
     public int targetCount;
 }

@@ -40,5 +40,5 @@ public class CardRandomActionCA : CardCA
 public class CardRandomActionFVO
 {
     public FactoryOrder actionId = new();
-    public long weight_SN;
+    public long weight_SN = 10000;
 }

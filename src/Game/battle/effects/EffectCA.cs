@@ -14,8 +14,8 @@ public class EffectCA : CABase
     public double offsetY;
     public double randomOffsetX;
     public double randomOffsetY;
-    public double scaleX;
-    public double scaleY;
+    public double scaleX = 1;
+    public double scaleY = 1;
     public double randomScaleX;
     public double randomScaleY;
     public string sortOrder = "";

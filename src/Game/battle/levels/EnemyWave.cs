@@ -7,22 +7,29 @@ public class EnemyWave(EnemyWaveCA ca) : Product(ca)
 /// <summary>One fight of a battle: who appears where, and how strong.</summary>
 public class EnemyWaveCA : CABase
 {
-    public FactoryOrder effectBeforeBattleId = new();
-    public List<EnemyListFVO> enemyList = [];
-    public List<LevelGuildanceFVO> startGuildanceList = [];
-    public List<LevelGuildanceFVO> goingGuildanceList = [];
-    public List<LevelGuildanceFVO> finishGuildanceList = [];
-    public int lv;
-    public int awake;
-    public int velocrest;
+    [Reference<EffectFactory>("战前特效|上一场战斗结束就播放")] public FactoryOrder effectBeforeBattleId = new();
 
     /// <summary>Battle frames between the crew's arrival and the fight.</summary>
-    public int delayFrame;
+    [Property("延迟开战|从玩家到位开始计算")] public int delayFrame;
+
+    [Property("等级")] public int lv = 1;
+    [Property("觉醒")] public int awake;
+    [Property("潜能")] public int velocrest;
+    [Property("敌人队列", Columns = "id#enemyListId")] public List<EnemyListFVO> enemyList = [];
+
+    [Summary(typeof(RowText), nameof(RowText.Guidance))]
+    [References<GuildanceFactory>("战斗开始引导列表", "引导")] public List<LevelGuildanceFVO> startGuildanceList = [];
+
+    [Summary(typeof(RowText), nameof(RowText.Guidance))]
+    [References<GuildanceFactory>("战斗中引导列表", "引导")] public List<LevelGuildanceFVO> goingGuildanceList = [];
+
+    [Summary(typeof(RowText), nameof(RowText.Guidance))]
+    [References<GuildanceFactory>("战斗结束引导列表", "引导")] public List<LevelGuildanceFVO> finishGuildanceList = [];
 
     /// <summary>When waves are drawn, this one comes behind the others.</summary>
-    public bool waveAfter;
+    [Property("是否后置")] public bool waveAfter;
 
-    public List<DropTableListFVO> dropTableList = [];
+    [References<ListFactory>("波次掉落", "掉落组id", Columns = "listId")] public List<DropTableListFVO> dropTableList = [];
 
     public override void GetBattleResPath(PreloadHandler handler)
     {
@@ -42,18 +49,17 @@ public class EnemyWaveCA : CABase
 /// <summary>One foe of a wave, or a list to draw it from.</summary>
 public class EnemyListFVO
 {
-    public FactoryOrder id = new();
-    public FactoryOrder controllerId = new();
+    /// <summary>Counted from the middle of the wave's fight.</summary>
+    [Property("出生点X坐标")] public long x_SN;
+
+    [Property("出生点Z坐标")] public long z_SN;
+    [Reference<UnitFactory>("敌人")] public FactoryOrder id = new();
+    [Reference<ControllerFactory>("控制器，为空不生效")] public FactoryOrder controllerId = new();
+    [Reference<ListFactory>("敌人随机列表|设置了上面的配置都不生效", "关卡随机敌人")] public FactoryOrder enemyListId = new();
+    [Property("敌人攻击系数")] public long atkRateSN = 10000;
+    [Property("敌人防御系数")] public long defRateSN = 10000;
+    [Property("敌人血量系数")] public long hpRateSN = 10000;
     public int lv;
     public int awake;
     public int velocrest;
-    public FactoryOrder enemyListId = new();
-
-    /// <summary>Counted from the middle of the wave's fight.</summary>
-    public long x_SN;
-
-    public long z_SN;
-    public long atkRateSN;
-    public long defRateSN;
-    public long hpRateSN;
 }

@@ -156,15 +156,15 @@ public class LevelCA : CABase
     public int enemyLvOffset;
 
     /// <summary>A whole number in spite of its name.</summary>
-    public int adaptLvSN;
+    public int adaptLvSN = 1;
 
     public bool isCustomDifficulty;
     public int extraLevelOffset;
     public int recomGrade;
     public int expelNum;
     public List<LevelEnemyWaveFVO> enemyWaveList = [];
-    public int playerLevel;
-    public int playerLevelMax;
+    public int playerLevel = 1;
+    public int playerLevelMax = 9999;
 
     /// <summary>All listed levels must be cleared, not just one.</summary>
     public bool specifiedLevelLogical;
@@ -203,7 +203,7 @@ public class LevelCA : CABase
     public bool isAlwaysWin;
 
     /// <summary>A name of <see cref="MVPType"/>.</summary>
-    public string mvpType = "";
+    public string mvpType = nameof(MVPType.TotalDamage);
 
     public FactoryOrder levelCoreId = new();
 
@@ -241,10 +241,10 @@ public class LevelDropNewFVO
     public FactoryOrder itemId = new();
 
     /// <summary>1 means always.</summary>
-    public double percent;
+    public double percent = 1;
 
     public int numMin;
-    public int numMax;
+    public int numMax = 999;
 }
 
 /// <summary>One wave of a battle.</summary>

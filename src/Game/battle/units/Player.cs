@@ -56,7 +56,7 @@ public class PlayerCA : UnitCA
     public string spName = "";
     public string specialGiftDes = "";
     public int campInt;
-    public string quality = "";
+    public string quality = nameof(Enum_Unit.Quality.oneStar);
     public int qualityInt;
     public List<UnitCardFVO> allSkillList = [];
     public List<UnitCardFVO> skillList = [];

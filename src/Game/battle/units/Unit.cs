@@ -268,9 +268,9 @@ public class UnitCA : CABase
     public long originFlyYSN;
     public long randomOffsetFlyYSN;
     public bool flyOnStraight;
-    public long hp_SN;
+    public long hp_SN = 10000000;
     public long def_SN;
-    public long atk_SN;
+    public long atk_SN = 100000;
     public long crit_SN;
     public long critDMG_SN;
     public long atkSpeed_SN = GameSetting.Instance.atkSpeedOrigin_SN;

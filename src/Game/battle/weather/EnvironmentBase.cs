@@ -82,10 +82,10 @@ public class EnvironmentBaseCA : CABase
     public FactoryOrder endEffectId = new();
     public FactoryOrder effectId = new();
     public FactoryOrder buffId = new();
-    public bool isSkill;
-    public int interval;
-    public int duration;
-    public long radiusSN;
+    public bool isSkill = true;
+    public int interval = 1;
+    public int duration = 1;
+    public long radiusSN = 200000;
     public string environIconPath = "";
     public string tempenvironName = "";
     public string environName = "";
@@ -93,7 +93,7 @@ public class EnvironmentBaseCA : CABase
     public string environDetail = "";
 
     /// <summary>The battle's screen tells of it.</summary>
-    public bool isTipTrigger;
+    public bool isTipTrigger = true;
 
     public override void GetBattleResPath(PreloadHandler handler)
     {

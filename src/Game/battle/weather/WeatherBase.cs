@@ -57,7 +57,7 @@ public class WeatherBaseCA : CABase
     public int intervalFrame;
 
     public FactoryOrder buffId = new();
-    public bool isSkill;
+    public bool isSkill = true;
 
     /// <summary>The weather that stands for this one at home.</summary>
     public FactoryOrder homeid = new();

@@ -33,35 +33,23 @@ public partial class ConfigFactory : FactoryBase
 
     public override void RegProperties()
     {
-        base.RegProperties();
+        RegIdentity();
+        // Kinds that Lua adds have it, too.
         new ModSchema(this, "").Word("nameEN", "英文文件名");
-        RegDefault();
-        RegSounds();
-        RegLevels();
-        RegBattle();
-        RegNotices();
-        RegSignins();
-        RegGuides();
         RegHome();
-        RegEnums();
-        RegHomeRest();
-        RegTrain();
-        RegAdventure();
-        RegTextReplace();
-        RegDamage();
-        RegLanguages();
-        RegCityStore();
-        RegTrainCameras();
-        RegSettings();
+        RegFields();
+        var standard = new ModSchema(this, "默认设置");
+        standard.Line("Q3调试设置");
+        standard.Whole("defaultGender", "默认性别|女:0;男:1", "0");
     }
 
     private static string? Cell(XmlElement row, string name) => row[name]?.InnerText is { Length: > 0 } text ? text : null;
 
-    private static string VelocrestSourceMaterialDetail(XmlElement row) => NameOf("SourceMaterialFactory", Cell(row, "sourceMaterialId")) ?? "未配置";
+    public static string VelocrestSourceMaterialDetail(XmlElement row) => NameOf("SourceMaterialFactory", Cell(row, "sourceMaterialId")) ?? "未配置";
 
-    private static string UIBgmDetail(XmlElement row) => "PrefabUrl," + NameOf("SoundFactory", Cell(row, "soundId"));
+    public static string UIBgmDetail(XmlElement row) => "PrefabUrl," + NameOf("SoundFactory", Cell(row, "soundId"));
 
-    private static string ExpDetail(XmlElement row)
+    public static string ExpDetail(XmlElement row)
     {
         if (Cell(row, "levelUpExp") is not { } experience)
             return "未配置！";
@@ -70,14 +58,14 @@ public partial class ConfigFactory : FactoryBase
         return "升到下级经验" + experience + energy + cap;
     }
 
-    private static string ScoreRankDetail(XmlElement row) =>
+    public static string ScoreRankDetail(XmlElement row) =>
         Cell(row, "score") is { } score && Cell(row, "rank") is { } rank ? $"score:{score}/rank:{rank}" : "未配置";
 
-    private static string NoticeDetail(XmlElement row) => Cell(row, "lmtID") is { } id ? "公告 " + id : "未配置";
+    public static string NoticeDetail(XmlElement row) => Cell(row, "lmtID") is { } id ? "公告 " + id : "未配置";
 
-    private static string DailySigninDetail(XmlElement row) => "配上了";
+    public static string DailySigninDetail(XmlElement row) => "配上了";
 
-    private static string NormalSigninDetail(XmlElement row) =>
+    public static string NormalSigninDetail(XmlElement row) =>
         Cell(row, "activeAnnotation") is { } note && Cell(row, "activeSigninId") is { } id ? $"活动注释 {note}/ 活动签到id:{id}" : "未配置";
 
     private static string PassagewayDetail(XmlElement row) => Cell(row, "z") ?? "未配置！";

@@ -8,19 +8,30 @@ public partial class FactoryBase
 
     public ModVO? GetMod(string name) => _modDic!.Get(name);
 
-    /// <summary>Registers the properties; the base ones come first in every kind.</summary>
+    /// <summary>
+    /// Registers the properties: those of every record, then what the fields of the kinds' records declare. Factories add what
+    /// kinds share in other ways.
+    /// </summary>
     public virtual void RegProperties()
+    {
+        RegIdentity();
+        RegFields();
+    }
+
+    public void InitRegProperty()
+    {
+        _declared.Clear();
+        RegProperties();
+        RegProperty((string[]?)null, "", Enum_System.PropertyType.SysLine, "下面是用Lua增加的配置");
+    }
+
+    /// <summary>Registers what every record has; it comes first in every kind.</summary>
+    protected void RegIdentity()
     {
         RegProperty((string[]?)null, "idCN", Enum_System.PropertyType.String, "中文ID");
         RegProperty((string[]?)null, "id", Enum_System.PropertyType.Int, "唯一ID").SetIsDarken(true);
         RegProperty((string[]?)null, "mod", Enum_System.PropertyType.Enum, "模型", ModNames.ToArray());
         RegProperty((string[]?)null, "isInformalData", Enum_System.PropertyType.Bool, "非正式数据|用于测试或未确认，不需要翻译", "False");
-    }
-
-    public void InitRegProperty()
-    {
-        RegProperties();
-        RegProperty((string[]?)null, "", Enum_System.PropertyType.SysLine, "下面是用Lua增加的配置");
     }
 
     /// <summary>Adds a kind whose records Lua reads.</summary>

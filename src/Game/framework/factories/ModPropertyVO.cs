@@ -11,6 +11,10 @@ public delegate string[] EnumOption(XmlElement row);
 /// <summary>One typed property of a record kind. What only editors and exporters need is carried, not read.</summary>
 public class ModPropertyVO
 {
+    // What a field declares is worked out when somebody asks: most record classes aren't needed at a start.
+    internal Func<(object? First, object? Second)>? declared;
+    private (object? First, object? Second) arguments;
+
     public FactoryBase? factory;
 
     /// <summary>The record's field, the element in the data and the key in Lua.</summary>
@@ -23,10 +27,18 @@ public class ModPropertyVO
     public string memo = "";
 
     /// <summary>The default; the options of an Enum; the list class of an Array; the node class of a Tree.</summary>
-    public object? arg0;
+    public object? arg0
+    {
+        get => Arguments().First;
+        set => arguments = (value, Arguments().Second);
+    }
 
     /// <summary>The default option of an Enum; the row class of an Array.</summary>
-    public object? arg1;
+    public object? arg1
+    {
+        get => Arguments().Second;
+        set => arguments = (Arguments().First, value);
+    }
 
     public string etc = "";
     public ShowArrayDetail? showArrayCallBack;
@@ -48,6 +60,15 @@ public class ModPropertyVO
     // The record class that last had this property read, by its setters, and its field.
     internal object? setterOwner;
     internal FieldSetter? setter;
+
+    private (object? First, object? Second) Arguments()
+    {
+        if (declared is not { } work)
+            return arguments;
+        arguments = work();
+        declared = null;
+        return arguments;
+    }
 
     public ModPropertyVO SetArrayDetailArgs(string value)
     {

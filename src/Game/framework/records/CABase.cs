@@ -31,13 +31,12 @@ public partial class CABase
 
     internal ScriptTable? luaTableCache;
 
-    private readonly Dictionary<string, FieldSetter> setters;
+    private Dictionary<string, FieldSetter>? setters;
 
-    public CABase()
-    {
-        CAFieldInfoDic = FieldsOf(GetType());
-        setters = FieldSetter.Of(GetType());
-    }
+    public CABase() => CAFieldInfoDic = FieldsOf(GetType());
+
+    // Many record classes are only made for the defaults of their fields.
+    private Dictionary<string, FieldSetter> Setters => setters ??= FieldSetter.Of(GetType());
 
     /// <summary>The public fields of a class; where a subclass declares a name again, the subclass's field counts.</summary>
     public static Dictionary<string, FieldInfo> FieldsOf(Type type)
@@ -84,7 +83,7 @@ public partial class CABase
     /// <summary>Sets a property; of a name without a field the first value stays.</summary>
     public virtual void SetValue(string fieldName, object? value)
     {
-        if (setters.TryGetValue(fieldName, out var setter))
+        if (Setters.TryGetValue(fieldName, out var setter))
             setter.Set(this, value);
         else
             (extraXml ??= []).TryAdd(fieldName, value);
@@ -93,14 +92,14 @@ public partial class CABase
     /// <summary>Sets a property while the record is read; the way to the field is kept with the property.</summary>
     internal void SetValue(ModPropertyVO property, object? value)
     {
-        if (ReferenceEquals(property.setterOwner, setters))
+        if (ReferenceEquals(property.setterOwner, Setters))
         {
             property.setter!.Set(this, value);
             return;
         }
         // Records with a way of their own to keep values are asked every time.
-        if (setters.TryGetValue(property.name, out var setter) && KeepsFields(GetType()))
-            (property.setterOwner, property.setter) = (setters, setter);
+        if (Setters.TryGetValue(property.name, out var setter) && KeepsFields(GetType()))
+            (property.setterOwner, property.setter) = (Setters, setter);
         SetValue(property.name, value);
     }
 

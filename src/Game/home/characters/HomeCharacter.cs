@@ -3,7 +3,7 @@ namespace tarn.home;
 /// <summary>Somebody in the coaches.</summary>
 public partial class HomeCharacter(HomeCharacterCA ca) : Product(ca)
 {
-    private HomeManager? _homeManager;
+    private HomeManager _homeManager = null!;
 
     /// <summary>Tells those of one list apart.</summary>
     public int id;
@@ -32,12 +32,12 @@ public partial class HomeCharacter(HomeCharacterCA ca) : Product(ca)
 
     public new HomeCharacterCA ca => (HomeCharacterCA)base.ca;
 
-    internal HomeManager Home => _homeManager!;
+    internal HomeManager Home => _homeManager;
 
     public override void InitParams()
     {
         base.InitParams();
-        _homeManager = (HomeManager)CBus.Instance.GetManager("HomeManager")!;
+        _homeManager = Partner.Manager<HomeManager>();
         isReceptionist = false;
         view = new SceneObject(ca.idCN, Alive(_homeManager.homeTran) ? _homeManager.homeTran : null);
         OEF.Instance.AddUnscalable(this, Update);
@@ -102,26 +102,37 @@ public partial class HomeCharacter(HomeCharacterCA ca) : Product(ca)
 /// <summary>Somebody who lives in the coaches.</summary>
 public class HomeCharacterCA : CABase
 {
-    public string resDir = "";
-    public string aiTree = "test:walk", trainmanTree = "test:walk";
-    public string catchWalk = "test:walk", catchTree = "test:walk";
+    [Path("Q版资源路径")] public string resDir = "";
+    [Property("默认行为树")] public string aiTree = "test:walk";
+    [Property("乘务员行为树")] public string trainmanTree = "test:walk";
+    [Property("被抓动作")] public string catchWalk = "";
+    [Property("被抓行为树")] public string catchTree = "";
 
     /// <summary>Along the coach and across it, in every step.</summary>
-    public double moveSpeed = 0.3, moveSpeedY = 0.1;
-    public List<CharacterTagFactoryFVO> characteristicList = [];
-    public List<FavoriteCoachFVO> favoriteCoachList = [];
-    public List<FavoriteFurnitureFVO> favoriteFurnitureList = [];
-    public List<FavoriteCharacterFVO> favoriteCharacterList = [];
-    public List<DislikeFurnitureFVO> dislikeFurniture = [];
-    public List<DislikeCharacterFVO> dislikeCharacter = [];
-    public string sex = "";
+    [Property("X轴移动速度")] public double moveSpeed = 0.6;
+
+    [Property("Y轴移动速度")] public double moveSpeedY = 0.3;
+    [References<TagFactory>("性格标签列表", "性格", "性格")] public List<CharacterTagFactoryFVO> characteristicList = [];
+    [Property("喜欢的车厢类型")] public List<FavoriteCoachFVO> favoriteCoachList = [];
+    [Property("喜欢的家具标签")] public List<FavoriteFurnitureFVO> favoriteFurnitureList = [];
+    [Property("喜欢的角色")] public List<FavoriteCharacterFVO> favoriteCharacterList = [];
+    [Property("不喜欢的家具标签")] public List<DislikeFurnitureFVO> dislikeFurniture = [];
+    [Property("不喜欢的角色")] public List<DislikeCharacterFVO> dislikeCharacter = [];
+
+    [Heading("----------------")]
+    [Choice<Enum_Sex>("性别")] public string sex = nameof(Enum_Sex.Female);
+
+    [Choice<Enum_SexOrientation>("性取向")] public string sexualOrientation = nameof(Enum_SexOrientation.NoPreference);
+    [Property("聊天组列表")] public List<ChatGroupFVO> chatGroupList = [];
+    [Path("阴影资源路径")] public string shadowResDir = "";
+    [Property("阴影缩放X")] public double shadowScaleX = 0.8;
+    [Property("阴影缩放Y")] public double shadowScaleY = 0.8;
+    [Translated("午休开始时间")] public string noonTimeBegin = "";
+    [Translated("午休结束时间")] public string noonTimeEnd = "";
+    [Translated("晚休开始时间")] public string nightTimeBegin = "";
+    [Translated("晚休结束时间")] public string nightTimeEnd = "";
     public int sexInt;
-    public string sexualOrientation = "";
     public int sexualOrientationInt;
-    public List<ChatGroupFVO> chatGroupList = [];
-    public string shadowResDir = "";
-    public double shadowScaleX = 1, shadowScaleY = 1;
-    public string noonTimeBegin = "", noonTimeEnd = "", nightTimeBegin = "", nightTimeEnd = "";
     public List<SpeakFVO> speakDefaultList = [];
 }
 
@@ -134,43 +145,43 @@ public class CharacterTagFactoryFVO
 /// <summary>A chat that somebody may begin.</summary>
 public class ChatGroupFVO
 {
-    public FactoryOrder id = new();
-    public int weight;
+    [Reference<HomeChatBubbleFactory>("聊天组id")] public FactoryOrder id = new();
+    [Property("权重")] public int weight = 10;
 }
 
 /// <summary>Whom somebody avoids.</summary>
 public class DislikeCharacterFVO
 {
-    public FactoryOrder id = new();
-    public int weight;
+    [Reference<UnitFactory>("角色")] public FactoryOrder id = new();
+    [Property("权重")] public int weight = 10;
 }
 
 /// <summary>Furniture that somebody avoids.</summary>
 public class DislikeFurnitureFVO
 {
-    public FactoryOrder id = new();
-    public int weight;
+    [Reference<TagFactory>("标签", "家具")] public FactoryOrder id = new();
+    [Property("权重")] public int weight = 10;
 }
 
 /// <summary>Whom somebody likes.</summary>
 public class FavoriteCharacterFVO
 {
-    public FactoryOrder id = new();
-    public int weight;
+    [Reference<UnitFactory>("角色")] public FactoryOrder id = new();
+    [Property("权重")] public int weight = 10;
 }
 
 /// <summary>A kind of coach that somebody likes.</summary>
 public class FavoriteCoachFVO
 {
-    public FactoryOrder coachType = new();
-    public int weight;
+    [Reference<TagFactory>("车厢类型", "车厢类型")] public FactoryOrder coachType = new();
+    [Property("权重")] public int weight = 10;
 }
 
 /// <summary>Furniture that somebody likes.</summary>
 public class FavoriteFurnitureFVO
 {
-    public FactoryOrder id = new();
-    public int weight;
+    [Reference<TagFactory>("标签", "家具")] public FactoryOrder id = new();
+    [Property("权重")] public int weight = 10;
 }
 
 /// <summary>What somebody says to nobody in particular.</summary>

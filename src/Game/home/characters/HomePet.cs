@@ -6,16 +6,19 @@ public class HomePet(HomePetCA ca) : HomeCharacter(ca);
 /// <summary>An animal that lives in the coaches.</summary>
 public class HomePetCA : HomeCharacterCA
 {
-    public int produceNum;
-    public string name = "", iconPath = "", des = "";
-    public int PetMood, PetFoodInt;
-    public List<FavorabilityFVO> Favorability = [];
+    [Property("产生垃圾数量")] public int produceNum = 1;
+    [Translated("名字")] public string name = "";
+    [Unexported, Picture("图标", "100|100")] public string iconPath = "";
+    [Unexported, Translated("描述")] public string des = "";
+    [Property("增加心情")] public int PetMood;
+    [Property("口粮消耗")] public int PetFoodInt;
+    [Property("投喂奖励")] public List<FavorabilityFVO> Favorability = [];
 }
 
 /// <summary>What an animal brings for its food.</summary>
 public class FavorabilityFVO
 {
-    public FactoryOrder id = new();
-    public int num;
-    public int weight;
+    [Reference("解锁道具id", "ItemFactory#SourceMaterialFactory")] public FactoryOrder id = new();
+    [Property("道具数量")] public int num = 1;
+    [Property("权重")] public int weight = 10;
 }

@@ -1,5 +1,5 @@
 /// <summary>A window of a coach's model.</summary>
 public class HomeCoachGlassName
 {
-    public string name = "";
+    [Property("名字")] public string name = "";
 }

@@ -28,8 +28,8 @@ public partial class HomeCoachSkin(HomeCoachSkinCA ca) : Product(ca)
     public override void Init()
     {
         base.Init();
-        _resManager = CBus.Instance.GetManager("ResManager", true) as ResManager;
-        _luaManager = CBus.Instance.GetManager("LuaManager", true) as LuaManager;
+        _resManager = Partner.Manager<ResManager>();
+        _luaManager = Partner.Manager<LuaManager>();
         hardKey = new GCKeyStruct(this, true);
     }
 
@@ -50,7 +50,7 @@ public partial class HomeCoachSkin(HomeCoachSkinCA ca) : Product(ca)
     public void InitModel(string path)
     {
         resPath = path;
-        view = _resManager?.GetRes<Template>(path, hardKey)?.Instantiate((CBus.Instance.GetManager("HomeTrainManager", true) as HomeTrainManager)?.trainTran)
+        view = _resManager?.GetRes<Template>(path, hardKey)?.Instantiate(Partner.Manager<HomeTrainManager>().trainTran)
             ?? throw new KeyNotFoundException($"The coach {ca.DebugName()} has no model '{path}'.");
         fog = view.Find("Fog");
         (view.Position, view.LocalScale) = (Vector3.Zero, Vector3.One);
@@ -137,16 +137,16 @@ public partial class HomeCoachSkin(HomeCoachSkinCA ca) : Product(ca)
 public class HomeCoachSkinCA : CABase
 {
     /// <summary>Its models, from the dirtiest to the cleanest.</summary>
-    public List<HomeCoachDirtySkin> dirtySkins = [];
+    [Property("车厢脏皮肤列表(清洁度从低到高配置)", Columns = "dirtyPercent#path")] public List<HomeCoachDirtySkin> dirtySkins = [];
 
-    public double leftPointX;
-    public double rightPointX;
+    [Property("左连接点偏移")] public double leftPointX;
+    [Property("右连接点偏移")] public double rightPointX;
 
     /// <summary>Along the train.</summary>
-    public double skinSize;
+    [Property("车厢尺寸")] public double skinSize;
 
-    public List<HomeCoachGlassName> glassNames = [];
+    [Property("玻璃名字", Columns = "name")] public List<HomeCoachGlassName> glassNames = [];
 
     /// <summary>Where weapons go.</summary>
-    public List<HomeWeaponPos> homeWeaponPosList = [];
+    [Property("栏位坐标", Columns = "x#y#z")] public List<HomeWeaponPos> homeWeaponPosList = [];
 }

@@ -75,7 +75,7 @@ public partial class HomeFish(HomeFishCA ca) : HomeCreature(ca)
     private void Make()
     {
         resPath = ca.resDir;
-        _view = _resManager?.GetRes<Template>(resPath, this)?.Instantiate() ?? new SceneObject("model");
+        _view = _resManager.GetRes<Template>(resPath, this)?.Instantiate() ?? new SceneObject("model");
         var picture = _view.GetBelow<Renderer>(includeInactive: true);
         if (picture is not null)
         {
@@ -123,14 +123,15 @@ public partial class HomeFish(HomeFishCA ca) : HomeCreature(ca)
 /// <summary>How a fish swims.</summary>
 public class HomeFishCA : HomeCreatureCA
 {
-    public double speed = 0.4;
+    [Property("移动速度")] public double speed = 0.4;
 
     /// <summary>How many frames a turn takes.</summary>
-    public double rotateRatio = 20;
-    public double waitProbability = 0.5;
-    public double waitMinTime = 1.5;
-    public double waitMaxTime = 10;
-    public double moveTime = 5;
+    [Property("旋转到目标角度帧时间倍数")] public double rotateRatio = 20;
+
+    [Property("执行等待动作概率")] public double waitProbability = 0.5;
+    [Property("等待最小时间")] public double waitMinTime = 1.5;
+    [Property("等待最大时间")] public double waitMaxTime = 10;
+    [Property("每次移动持续时间")] public double moveTime = 5;
     public double fastSpeed = 1.2;
     public double fastMoveTime = 1.5;
 }

@@ -15,5 +15,5 @@ public class HomePlant(HomePlantCA ca) : HomeCreature(ca)
 /// <summary>A plant that moves a little.</summary>
 public class HomePlantCA : HomeCreatureCA
 {
-    public string animationName = "";
+    [Property("动画名称")] public string animationName = "Home_Plant_01";
 }

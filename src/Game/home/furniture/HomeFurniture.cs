@@ -13,13 +13,13 @@ public partial class HomeFurniture(HomeFurnitureCA ca) : Product(ca)
     public const int WallPaperID = 12600182;
     public const int DoorID = 12600204;
 
-    private HomeCreatureFactory? _homeCreatureFactory;
-    private HomeFurnitureSkinFactory? _homeFurnitureSkinFactory;
-    private HomeManager? _homeManager;
-    private HomeCreatureManager? _homeCreatureManager;
-    private LuaManager? _luaManager;
-    private EventManager? _eventManager;
-    private ResManager? _resManager;
+    private HomeCreatureFactory _homeCreatureFactory = null!;
+    private HomeFurnitureSkinFactory _homeFurnitureSkinFactory = null!;
+    private HomeManager _homeManager = null!;
+    private HomeCreatureManager _homeCreatureManager = null!;
+    private LuaManager _luaManager = null!;
+    private EventManager _eventManager = null!;
+    private ResManager _resManager = null!;
     private SceneObject? _grid;
     private SortingGroup? order;
     private int _skinId;
@@ -60,7 +60,7 @@ public partial class HomeFurniture(HomeFurnitureCA ca) : Product(ca)
             if (id == _skinId)
                 return;
             _skinId = id;
-            skinCA = _homeFurnitureSkinFactory!.GetCA(id, false) as HomeFurnitureSkinCA;
+            skinCA = _homeFurnitureSkinFactory.GetCA(id, false) as HomeFurnitureSkinCA;
             InitHoleInfo();
             if (viewPart.IsLoaded && skinCA is not null)
                 viewPart.ChangeSkin(skinCA);
@@ -73,14 +73,13 @@ public partial class HomeFurniture(HomeFurnitureCA ca) : Product(ca)
     public override void Init()
     {
         base.Init();
-        var bus = CBus.Instance;
-        _homeCreatureFactory = bus.GetFactory("HomeCreatureFactory") as HomeCreatureFactory;
-        _homeFurnitureSkinFactory = bus.GetFactory("HomeFurnitureSkinFactory") as HomeFurnitureSkinFactory;
-        _resManager = bus.GetManager("ResManager") as ResManager;
-        _homeManager = bus.GetManager("HomeManager") as HomeManager;
-        _homeCreatureManager = bus.GetManager("HomeCreatureManager") as HomeCreatureManager;
-        _luaManager = bus.GetManager("LuaManager") as LuaManager;
-        _eventManager = bus.GetManager("EventManager") as EventManager;
+        _homeCreatureFactory = Partner.Factory<HomeCreatureFactory>();
+        _homeFurnitureSkinFactory = Partner.Factory<HomeFurnitureSkinFactory>();
+        _resManager = Partner.Manager<ResManager>();
+        _homeManager = Partner.Manager<HomeManager>();
+        _homeCreatureManager = Partner.Manager<HomeCreatureManager>();
+        _luaManager = Partner.Manager<LuaManager>();
+        _eventManager = Partner.Manager<EventManager>();
         skinCA = ca.defaultSkin.GetCA<HomeFurnitureSkinCA>();
         container = new SceneObject(ca.name);
         order = container.Add<SortingGroup>();
@@ -93,9 +92,9 @@ public partial class HomeFurniture(HomeFurnitureCA ca) : Product(ca)
     }
 
     /// <summary>The space it takes in the world.</summary>
-    public Vector3 GetSize() => new(ca.x * _homeManager!.CellX, ca.y * _homeManager.CellY, ca.z * _homeManager.CellZ);
+    public Vector3 GetSize() => new(ca.x * _homeManager.CellX, ca.y * _homeManager.CellY, ca.z * _homeManager.CellZ);
 
-    public float GetXRange() => ca.x * _homeManager!.CellX;
+    public float GetXRange() => ca.x * _homeManager.CellX;
 
     public SceneObject? GetTran() => container;
 
@@ -112,12 +111,12 @@ public partial class HomeFurniture(HomeFurnitureCA ca) : Product(ca)
     public void SetLayer(int layer) { }
 
     /// <summary>Whether the home's camera sees it.</summary>
-    public bool CheckInSafeArea() => !Alive(_homeManager?.cam) || HomeCreatureManager.IsFurInCamera(_homeManager.cam.homeCamera, this);
+    public bool CheckInSafeArea() => !Alive(_homeManager.cam) || HomeCreatureManager.IsFurInCamera(_homeManager.cam.homeCamera, this);
 
     public override void RecyclePrivate()
     {
         if (lstSpawnCreaturesData.Count > 0)
-            _homeCreatureManager?.RemoveFurniture(this);
+            _homeCreatureManager.RemoveFurniture(this);
         lstSpawnCreaturesData.Clear();
         ClearFurGroup();
         base.RecyclePrivate();
@@ -126,7 +125,7 @@ public partial class HomeFurniture(HomeFurnitureCA ca) : Product(ca)
     public override void Destroy()
     {
         viewPart.Destroy();
-        _resManager?.ReleaseGCKey(this);
+        _resManager.ReleaseGCKey(this);
         view?.DestroyNow();
         container?.DestroyNow();
         (view, container) = (null, null);
@@ -157,36 +156,40 @@ public partial class HomeFurniture(HomeFurnitureCA ca) : Product(ca)
 /// <summary>A kind of furniture: how much room it takes, where it may stand and who may use it.</summary>
 public class HomeFurnitureCA : CABase
 {
-    public string name = "";
-    public string describe = "";
-    public string iconPath = "";
-    public string rarity = "";
-    public int rarityInt;
+    [Translated("家具名")] public string name = "";
+    [Unexported, TranslatedText("家具描述")] public string describe = "";
+    [Unexported, Picture("家具图标", "1:1")] public string iconPath = "";
+    [Choice<HomeRarityType>("品质")] public string rarity = nameof(HomeRarityType.White);
 
     /// <summary>Comes with the coach and belongs to nobody.</summary>
-    public bool isDefault;
+    [Unexported, Property("是否默认家具(仅用在墙纸和地板)")] public bool isDefault;
 
     /// <summary>The compartments it may stand in; none means all.</summary>
-    public List<PosType> posTypes = [];
+    [Unexported, References<TagFactory>("摆放隔间类型", "隔间类型")] public List<PosType> posTypes = [];
+
+    [Unexported, Property("可捡起")] public bool pickAble;
+    [Unexported, Property("有碰撞")] public bool hasCollision = true;
+    [Unexported, Property("自动添加包围盒")] public bool autoAddCollider = true;
 
     /// <summary>"Floor", or anything else for the wall.</summary>
-    public string place = "";
-    public int placeInt;
-    public FactoryOrder type = new();
-    public bool pickAble;
-    public bool hasCollision;
-    public bool autoAddCollider;
-    public string sortingLayer = "";
-    public int sortingLayerInt;
+    [Unexported]
+    [Heading("")]
+    [Choice<HomePlaceType>("摆放位置")] public string place = nameof(HomePlaceType.Floor);
+
+    [Reference<TagFactory>("家具类型", "家具类型")] public FactoryOrder type = new();
+    [Choice<HomeSortingLayerType>("显示层级")] public string sortingLayer = nameof(HomeSortingLayerType.Default);
 
     /// <summary>Cells along the coach.</summary>
-    public int x;
+    [Unexported, Property("X轴格数")] public int x;
 
     /// <summary>Cells away from the wall.</summary>
-    public int z;
+    [Unexported, Property("Z轴格数")] public int z;
 
     /// <summary>Cells up the wall.</summary>
-    public int y;
+    [Unexported, Property("Y轴格数")] public int y;
+    public int rarityInt;
+    public int placeInt;
+    public int sortingLayerInt;
 
     /// <summary>Wants the cells around it free.</summary>
     public bool safeArea;

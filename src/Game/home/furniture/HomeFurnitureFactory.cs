@@ -22,22 +22,6 @@ public class HomeFurnitureFactory : FactoryBase
         base.RegProperties();
         var shown = new ModSchema(this, "");
         var own = new ModSchema(this, "", isExported: false);
-        shown.Translated("name", "家具名");
-        own.TranslatedText("describe", "家具描述");
-        own.Picture("iconPath", "家具图标", "1:1");
-        shown.Choice<HomeRarityType>("rarity", "品质", nameof(HomeRarityType.White));
-        own.Flag("isDefault", "是否默认家具(仅用在墙纸和地板)", "False");
-        own.List<PosType>("posTypes", "摆放隔间类型");
-        own.Reference("type", "隔间类型", "TagFactory");
-        own.End();
-        own.Flag("pickAble", "可捡起", "False");
-        own.Flag("hasCollision", "有碰撞", "True");
-        own.Flag("autoAddCollider", "自动添加包围盒", "True");
-        own.Line("");
-        own.Choice<HomePlaceType>("place", "摆放位置", nameof(HomePlaceType.Floor));
-        shown.Reference("type", "家具类型", "TagFactory", "家具类型");
-        shown.Choice<HomeSortingLayerType>("sortingLayer", "显示层级");
-        RegSizes(own);
         shown.Button("计算家具占位").SetOnEdit(FurnitureMeasure.CountBoxSize);
         RegUse(own);
         shown.Reference("defaultSkin", "默认皮肤", "HomeFurnitureSkinFactory");
@@ -50,13 +34,6 @@ public class HomeFurnitureFactory : FactoryBase
 
     /// <summary>What the editor shows of one of the models.</summary>
     public static string ShowDetail(System.Xml.XmlElement row) => HomeFurnitureSkinFactory.ShowDetail(row);
-
-    private static void RegSizes(in ModSchema own)
-    {
-        own.Whole("x", "X轴格数", "0");
-        own.Whole("z", "Z轴格数", "0");
-        own.Whole("y", "Y轴格数", "0");
-    }
 
     private static void RegUse(in ModSchema own)
     {

@@ -21,7 +21,7 @@ public class HomeFurnitureSkinFactory : FactoryBase
 
     public override void RegProperties()
     {
-        base.RegProperties();
+        RegIdentity();
         var schema = new ModSchema(this, "", isExported: false);
         schema.List<FurnitureTagFVO>("tagList", "标签列表", "id");
         schema.Reference("id", "标签", "TagFactory");
@@ -29,8 +29,7 @@ public class HomeFurnitureSkinFactory : FactoryBase
         schema.End();
         schema.Whole("userMin", "操作人数", "1");
         RegPlaces(schema);
-        schema.Line("");
-        RegLooks(schema);
+        RegFields();
     }
 
     /// <summary>What the editor shows of one of the models.</summary>
@@ -79,42 +78,6 @@ public class HomeFurnitureSkinFactory : FactoryBase
         schema.Number("endOffsetX", "结束动画x偏移", "0");
         schema.Number("endOffsetY", "结束动画y偏移", "0");
         schema.Flag("horizontalFlip", "水平翻转", "False");
-        schema.End();
-    }
-
-    private static void RegLooks(in ModSchema schema)
-    {
-        schema.List<FurnitureHole>("furnitureHoleList", "家具占位挖洞");
-        schema.Whole("startX", "开始X位置", "0");
-        schema.Whole("startY", "开始Y位置", "0");
-        schema.Whole("xLength", "x长度", "0");
-        schema.Whole("yLength", "y长度", "0");
-        schema.End();
-        RegModels(schema, "resList", "资源列表", ShowDetail);
-        RegModels(schema, "baseResList", "底座资源列表", null);
-        schema.Number("furHeight", "家具高度", "0");
-        schema.Number("furBaseHeight", "家具地基高度", "0");
-        schema.Number("pileUpOffsetZ", "堆叠家具高度偏移", "0");
-        schema.List<HomeCreaturePosVO>("creaturePosList", "生物位置");
-        schema.Number("x", "坐标x", "0");
-        schema.Number("y", "坐标y", "0");
-        schema.Number("z", "坐标z", "0");
-        schema.End();
-        schema.List<HomeFurnitureAnimationInfo>("animationList", "动画列表");
-        schema.Word("buttonName", "动画按钮名称");
-        schema.Picture("icon", "动画按钮图标");
-        schema.Word("animationName", "动画名称");
-        schema.End();
-    }
-
-    private static void RegModels(in ModSchema schema, string key, string label, ShowArrayDetail? summary)
-    {
-        schema.List<HomeFurnitureResFVO>(key, label, summary: summary);
-        schema.Picture("resPath", "资源路径", "1:1");
-        schema.Number("offsetX", "X轴偏移", "0");
-        schema.Number("offsetY", "Y轴偏移", "0");
-        schema.Number("offsetZ", "Z轴偏移", "0");
-        schema.Flag("uiSprite", "是否UI图片", "False");
         schema.End();
     }
 }

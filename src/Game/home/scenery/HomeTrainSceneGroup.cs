@@ -9,9 +9,9 @@ public class HomeTrainSceneGroup(HomeTrainSceneGroupCA ca) : Product(ca)
     private readonly Map<int, List<HomeTrainScene>> items = new(cacheKeySeq: true);
     private readonly Map<int, Seq<HomeTrainScene>> activeQueue = new(cacheKeySeq: true);
     private readonly List<float> layerSpeed = [], layerSpeedCopy = [], layerCamViewWidth = [];
-    private HomeManager? homeManager;
-    private HomeSceneManager? homeSceneManager;
-    private HomeTrainSceneFactory? homeTrainSceneFactory;
+    private HomeManager homeManager = null!;
+    private HomeSceneManager homeSceneManager = null!;
+    private HomeTrainSceneFactory homeTrainSceneFactory = null!;
     private bool isStop;
     private Sequence? stopSpeedSeq;
 
@@ -22,9 +22,9 @@ public class HomeTrainSceneGroup(HomeTrainSceneGroupCA ca) : Product(ca)
     public override void Init()
     {
         base.Init();
-        homeManager = CBus.Instance.GetManager("HomeManager", true) as HomeManager;
-        homeSceneManager = CBus.Instance.GetManager("HomeSceneManager", true) as HomeSceneManager;
-        homeTrainSceneFactory = CBus.Instance.GetFactory("HomeTrainSceneFactory") as HomeTrainSceneFactory;
+        homeManager = Partner.Manager<HomeManager>();
+        homeSceneManager = Partner.Manager<HomeSceneManager>();
+        homeTrainSceneFactory = Partner.Factory<HomeTrainSceneFactory>();
     }
 
     public void LoadGroup()
@@ -118,8 +118,8 @@ public class HomeTrainSceneGroup(HomeTrainSceneGroupCA ca) : Product(ca)
                 continue;
             var idle = items[layer].FindAll(scene => !scene.obj!.ActiveSelf);
             var (shown, view) = (activeQueue[layer], layerCamViewWidth[layer]);
-            var x = init || shown.Count == 0 ? homeSceneManager!.trainLeftX - view - Ahead : shown[shown.Count - 1].GetRightPosX();
-            for (var made = 0; x < homeSceneManager!.trainRightX + view;)
+            var x = init || shown.Count == 0 ? homeSceneManager.trainLeftX - view - Ahead : shown[shown.Count - 1].GetRightPosX();
+            for (var made = 0; x < homeSceneManager.trainRightX + view;)
             {
                 var scene = idle.Count == 0 ? FillPool(layer, init ? made++ : -1) : idle[init ? 0 : KX.Basic.Random.Range(0, idle.Count)];
                 idle.Remove(scene);
@@ -145,7 +145,7 @@ public class HomeTrainSceneGroup(HomeTrainSceneGroupCA ca) : Product(ca)
 
     public HomeTrainScene LoadItem(int id, int index, float z)
     {
-        var scene = (HomeTrainScene)homeTrainSceneFactory!.Produce(id)!;
+        var scene = (HomeTrainScene)homeTrainSceneFactory.Produce(id)!;
         scene.LoadParts(index);
         scene.SetGroupZ(z);
         items[index].Add(scene);
@@ -154,7 +154,7 @@ public class HomeTrainSceneGroup(HomeTrainSceneGroupCA ca) : Product(ca)
 
     /// <summary>Half of what the camera sees at a depth.</summary>
     public float CalcCameraViewWidth(float z) =>
-        homeManager?.cam is { } camera ? MathF.Abs(camera.Owner.Position.z - z) * camera.GetTanHalfHorizontalFovValue() : 0;
+        homeManager.cam is { } camera ? MathF.Abs(camera.Owner.Position.z - z) * camera.GetTanHalfHorizontalFovValue() : 0;
 
     public void TempRecycleScene(HomeTrainScene scene) => scene.obj!.SetActive(false);
 
@@ -174,9 +174,45 @@ public class HomeTrainSceneGroup(HomeTrainSceneGroupCA ca) : Product(ca)
 /// <summary>A landscape in seven layers; speeds are in percent of the train's.</summary>
 public class HomeTrainSceneGroupCA : CABase
 {
-    public double skyGroupZ, farGroupZ, far2GroupZ, midGroupZ, mid2GroupZ, roadGroupZ, nearGroupZ;
-    public double skyGroupSpeed = 6, farGroupSpeed = 60, far2GroupSpeed = 100, midGroupSpeed = 1200, mid2GroupSpeed = 1500, roadGroupSpeed = 2000, nearGroupSpeed = 3000;
-    public List<HomeTrainSceneGroupFVO> skyGroup = [], farGroup = [], far2Group = [], midGroup = [], mid2Group = [], roadGroup = [], nearGroup = [];
+    [Property("天空组Z")] public double skyGroupZ;
+    [Property("天空组速度")] public double skyGroupSpeed = 6;
+    [References<HomeTrainSceneFactory>("天空组", "零件")] public List<HomeTrainSceneGroupFVO> skyGroup = [];
+
+    [Heading("----------------")]
+    [Property("远景组Z")] public double farGroupZ;
+
+    [Property("远景组速度")] public double farGroupSpeed = 60;
+    [References<HomeTrainSceneFactory>("远景组", "零件")] public List<HomeTrainSceneGroupFVO> farGroup = [];
+
+    [Heading("----------------")]
+    [Property("远景2组Z")] public double far2GroupZ;
+
+    [Property("远景2组速度")] public double far2GroupSpeed = 100;
+    [References<HomeTrainSceneFactory>("远景2组", "零件")] public List<HomeTrainSceneGroupFVO> far2Group = [];
+
+    [Heading("----------------")]
+    [Property("中景组Z")] public double midGroupZ;
+
+    [Property("中景组速度")] public double midGroupSpeed = 1200;
+    [References<HomeTrainSceneFactory>("中景组", "零件")] public List<HomeTrainSceneGroupFVO> midGroup = [];
+
+    [Heading("----------------")]
+    [Property("中景2组Z")] public double mid2GroupZ;
+
+    [Property("中景2组速度")] public double mid2GroupSpeed = 1500;
+    [References<HomeTrainSceneFactory>("中景2组", "零件")] public List<HomeTrainSceneGroupFVO> mid2Group = [];
+
+    [Heading("----------------")]
+    [Property("铁路组Z")] public double roadGroupZ;
+
+    [Property("铁路组速度")] public double roadGroupSpeed = 2000;
+    [References<HomeTrainSceneFactory>("铁路组", "零件")] public List<HomeTrainSceneGroupFVO> roadGroup = [];
+
+    [Heading("----------------")]
+    [Property("近景组Z")] public double nearGroupZ;
+
+    [Property("近景组速度")] public double nearGroupSpeed = 3000;
+    [References<HomeTrainSceneFactory>("近景组", "零件")] public List<HomeTrainSceneGroupFVO> nearGroup = [];
 
     /// <summary>Depth, speed and pieces of each layer, from far to near.</summary>
     internal (float Depth, float Speed, List<HomeTrainSceneGroupFVO> Pieces)[] Layers =>

@@ -18,20 +18,4 @@ public class HomeTrainSceneGroupFactory : FactoryBase
         base.RegMods();
         RegMod("火车场景组", typeof(HomeTrainSceneGroup), typeof(HomeTrainSceneGroupCA));
     }
-
-    public override void RegProperties()
-    {
-        base.RegProperties();
-        var schema = new ModSchema(this, "");
-        foreach (var (key, label, speed) in Layers)
-        {
-            schema.Number(key + "GroupZ", label + "Z", "0");
-            schema.Number(key + "GroupSpeed", label + "速度", speed);
-            schema.List<HomeTrainSceneGroupFVO>(key + "Group", label);
-            schema.Reference("id", "零件", "HomeTrainSceneFactory");
-            schema.End();
-            if (key != "near")
-                schema.Line("----------------");
-        }
-    }
 }

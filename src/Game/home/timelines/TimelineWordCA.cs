@@ -1,5 +1,5 @@
 /// <summary>A line that somebody says in a staged scene.</summary>
 public class TimelineWordCA : CABase
 {
-    public string word = "";
+    [TranslatedText("对话")] public string word = "";
 }

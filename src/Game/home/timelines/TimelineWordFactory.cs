@@ -12,10 +12,4 @@ public class TimelineWordFactory : FactoryBase
         base.RegMods();
         RegMod("TimelineWord", null, typeof(TimelineWordCA));
     }
-
-    public override void RegProperties()
-    {
-        base.RegProperties();
-        new ModSchema(this, "").TranslatedText("word", "对话");
-    }
 }

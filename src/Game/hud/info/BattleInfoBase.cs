@@ -105,20 +105,22 @@ public class BattleInfoBase(BattleInfoBaseCA ca) : Product(ca)
 /// <summary>The record of how something floats over the battle. Times are seconds, distances hundredths of a unit.</summary>
 public class BattleInfoBaseCA : CABase
 {
-    public double duration;
+    [Property("持续时间")] public double duration = 1;
 
     /// <summary>When it begins to grow; shorter than a frame means never.</summary>
-    public double scaleStartTime;
-    public double scaleDuration;
-    public double scaleStart;
-    public double scale;
+    [Property("缩放开始时间")] public double scaleStartTime = -1;
+
+    [Property("缩放持续时间")] public double scaleDuration;
+    [Property("初始缩放比例")] public double scaleStart;
+    [Property("最终缩放比例")] public double scale = 1;
 
     /// <summary>When it begins to rise; shorter than a frame means never.</summary>
-    public double moveStartTime;
-    public double moveDuration;
-    public double moveDistanceY;
-    public double offsetXMin;
-    public double offsetXMax;
-    public double offsetYMin;
-    public double offsetYMax;
+    [Property("开始上移时间")] public double moveStartTime = -1;
+
+    [Property("上移持续时间")] public double moveDuration;
+    [Property("上移总距离")] public double moveDistanceY;
+    [Property("X轴偏移左")] public double offsetXMin;
+    [Property("X轴偏移右")] public double offsetXMax;
+    [Property("Y轴偏移下")] public double offsetYMin;
+    [Property("Y轴偏移上")] public double offsetYMax;
 }

@@ -90,10 +90,11 @@ public class BattleInfoComboNumber(BattleInfoComboNumberCA ca) : BattleInfoNumbe
 /// <summary>The record of a number that grows with every hit of a combo. Times are seconds.</summary>
 public class BattleInfoComboNumberCA : BattleInfoNumberCA
 {
-    public double moveUpDuration;
-    public double moveDownDuration;
+    [Property("上移时长")] public double moveUpDuration = 0.1;
+    [Property("下移时长")] public double moveDownDuration = 0.05;
 
     /// <summary>How much larger it becomes with each hit.</summary>
-    public double scaleTimes;
-    public double scaleOnceDuration;
+    [Property("缩放倍数")] public double scaleTimes = 1.2;
+
+    [Property("缩放时间")] public double scaleOnceDuration = 0.3;
 }

@@ -84,25 +84,36 @@ public class BattleInfoNumber(BattleInfoNumberCA ca) : BattleInfoBase(ca)
 public class BattleInfoNumberCA : BattleInfoBaseCA
 {
     /// <summary>A picture beside the number, such as a plus.</summary>
-    public FactoryOrder tagId = new();
-    public FactoryOrder num0Id = new();
-    public FactoryOrder num1Id = new();
-    public FactoryOrder num2Id = new();
-    public FactoryOrder num3Id = new();
-    public FactoryOrder num4Id = new();
-    public FactoryOrder num5Id = new();
-    public FactoryOrder num6Id = new();
-    public FactoryOrder num7Id = new();
-    public FactoryOrder num8Id = new();
-    public FactoryOrder num9Id = new();
-    public int interval;
+    [Reference<BattleTextFactory>("标签")] public FactoryOrder tagId = new();
+
+    [Reference<BattleTextFactory>("数字0")] public FactoryOrder num0Id = new();
+    [Reference<BattleTextFactory>("数字1")] public FactoryOrder num1Id = new();
+    [Reference<BattleTextFactory>("数字2")] public FactoryOrder num2Id = new();
+    [Reference<BattleTextFactory>("数字3")] public FactoryOrder num3Id = new();
+    [Reference<BattleTextFactory>("数字4")] public FactoryOrder num4Id = new();
+    [Reference<BattleTextFactory>("数字5")] public FactoryOrder num5Id = new();
+    [Reference<BattleTextFactory>("数字6")] public FactoryOrder num6Id = new();
+    [Reference<BattleTextFactory>("数字7")] public FactoryOrder num7Id = new();
+    [Reference<BattleTextFactory>("数字8")] public FactoryOrder num8Id = new();
+    [Reference<BattleTextFactory>("数字9")] public FactoryOrder num9Id = new();
+    [Property("数字间隔")] public int interval;
 
     /// <summary>A template with the parts "Num" and "Tag".</summary>
-    public string prefab = "";
+    [Path("预制件路径")] public string prefab = "";
 
     public FactoryOrder? OrderOf(int num) => num switch
     {
-        0 => num0Id, 1 => num1Id, 2 => num2Id, 3 => num3Id, 4 => num4Id, 5 => num5Id, 6 => num6Id, 7 => num7Id, 8 => num8Id, 9 => num9Id, _ => null,
+        0 => num0Id,
+        1 => num1Id,
+        2 => num2Id,
+        3 => num3Id,
+        4 => num4Id,
+        5 => num5Id,
+        6 => num6Id,
+        7 => num7Id,
+        8 => num8Id,
+        9 => num9Id,
+        _ => null,
     };
 
     public BattleTextBaseCA? DigitOf(int num) => OrderOf(num)?.GetCA<BattleTextBaseCA>();

@@ -24,7 +24,7 @@ public class BattleInfoText(BattleInfoTextCA ca) : BattleInfoBase(ca)
 /// <summary>The record of a floating word.</summary>
 public class BattleInfoTextCA : BattleInfoBaseCA
 {
-    public FactoryOrder textId = new();
+    [Reference<BattleTextFactory>("文字")] public FactoryOrder textId = new();
 
     public override void GetBattleResPath(PreloadHandler handler)
     {

@@ -151,10 +151,10 @@ public class BattleTag(BattleTagCA ca) : Product(ca)
 /// <summary>The record of how a buff's name rises over a unit.</summary>
 public class BattleTagCA : CABase
 {
-    public string resStr = "";
-    public int fadeInFrame;
-    public int keepFrame;
-    public int fadeOutFrame;
-    public double fadeInDistance;
-    public double fadeOutDistance;
+    [Property("资源路径")] public string resStr = "UI\\Battle\\BuffTag\\BattleTag";
+    [Property("淡入帧数")] public int fadeInFrame = 20;
+    [Property("停留帧数")] public int keepFrame = 40;
+    [Property("淡出帧数")] public int fadeOutFrame = 20;
+    [Property("淡入位移")] public double fadeInDistance = 0.55;
+    [Property("淡出位移")] public double fadeOutDistance = 0.28;
 }

@@ -102,9 +102,10 @@ public class BattleTextBaseCA : CABase
     public string resStr = "";
 
     /// <summary>In pixels.</summary>
-    public int width;
-    public int height;
-    public double scale;
+    [Property("原始宽度")] public int width;
+
+    [Property("原始高度")] public int height;
+    [Property("缩放")] public double scale = 1;
 
     public override void GetBattleResPath(PreloadHandler handler)
     {

@@ -18,12 +18,9 @@ public class BattleTextFactory : FactoryBase
 
     public override void RegProperties()
     {
-        base.RegProperties();
-        var schema = new ModSchema(this, Picture);
-        schema.Picture("resStr", "素材路径", "1:1").SetOnEdit(OnResEdit);
-        schema.Whole("width", "原始宽度", "0");
-        schema.Whole("height", "原始高度", "0");
-        schema.Number("scale", "缩放", "1");
+        RegIdentity();
+        new ModSchema(this, Picture).Picture("resStr", "素材路径", "1:1").SetOnEdit(OnResEdit);
+        RegFields();
     }
 
     /// <summary>The editor has chosen a picture: its size follows.</summary>

@@ -1,17 +1,19 @@
 /// <summary>What a shop sells and when it gets new goods.</summary>
 public class StoreCA : CABase
 {
-    public string storeName = "";
-    public bool unlockConditions;
-    public FactoryOrder conditions = new();
-    public int maxShopNum;
-    public bool autoRefresh;
-    public List<ShopRefreshTimeFVO> refreshTimeList = [];
+    [Translated("名称")] public string storeName = "";
+    [Property("是否有解锁条件")] public bool unlockConditions;
+    [Reference("条件", "StoreConditionFactory")] public FactoryOrder conditions = new();
+    [Property("最大商品数量")] public int maxShopNum;
+    [Property("是否自动刷新")] public bool autoRefresh;
+
+    [Summary(typeof(StoreFactory), nameof(StoreFactory.RefreshTimeDetail))]
+    [Property("刷新时间")] public List<ShopRefreshTimeFVO> refreshTimeList = [];
 
     /// <summary>The price of new goods before their time.</summary>
-    public List<MoneyListFVO> moneyList = [];
+    [Property("刷新消耗货币列表", Columns = "moneyID#moneyNum")] public List<MoneyListFVO> moneyList = [];
 
-    public int freeRefreshNum;
+    [Property("免费刷新次数")] public int freeRefreshNum;
 }
 
 /// <summary>Goods with their price.</summary>
@@ -29,7 +31,7 @@ public class CommodityCA : CABase
     public bool purchase;
 
     public int purchaseNum;
-    public bool firstGifts;
+    public bool firstGifts = true;
     public int firstGiftsNum;
     public string commodityFunction = "";
 }
@@ -49,37 +51,38 @@ public class RecycledGoodsCA : CABase
 /// <summary>Gifts, one for each day.</summary>
 public class SigninCA : CABase
 {
-    public List<SigninFVO> SigninAwardList = [];
+    [Summary(typeof(SigninFactory), nameof(SigninFactory.ShowActiveDetail))]
+    [Property("签到奖励")] public List<SigninFVO> SigninAwardList = [];
 }
 
 /// <summary>The gifts of a month.</summary>
 public class DailySigninCA : SigninCA
 {
-    public int year;
-    public int month;
+    [Property("年份")] public int year;
+    [Property("月份")] public int month;
 }
 
 /// <summary>The gifts of a festival.</summary>
 public class ActiveSigninCA : SigninCA
 {
-    public int totalDays;
-    public string startTime = "";
-    public string endTime = "";
-    public string bgPic = "";
-    public bool isResident;
+    [Property("总天数")] public int totalDays;
+    [Property("开始时间")] public string startTime = "请输入";
+    [Property("结束时间")] public string endTime = "请输入";
+    [Picture("背景图", "150|150")] public string bgPic = "";
+    [Property("常驻签到")] public bool isResident = true;
 }
 
 /// <summary>A time of day, as text.</summary>
 public class ShopRefreshTimeFVO
 {
-    public string refreshTime = "";
+    [Property("刷新时间")] public string refreshTime = "";
 }
 
 /// <summary>A part of a price.</summary>
 public class MoneyListFVO
 {
-    public FactoryOrder moneyID = new();
-    public int moneyNum;
+    [Reference<ItemFactory>("刷新消耗货币ID", ExportName = "id")] public FactoryOrder moneyID = new();
+    [Property("消耗货币价格", ExportName = "num")] public int moneyNum;
     public FactoryOrder correspondPrice = new();
 }
 
@@ -100,7 +103,7 @@ public class ShopListFVO
 /// <summary>The gift of a day.</summary>
 public class SigninFVO : NoticeFVO
 {
-    public FactoryOrder itemid = new();
+    [Reference<ListFactory>("物品id", ExportName = "id")] public FactoryOrder itemid = new();
+    [Picture("印章图案", "150|150")] public string sealPic = "";
     public int num;
-    public string sealPic = "";
 }

@@ -106,20 +106,25 @@ public class BackgroundBaseCA : CABase
     /// <summary>The place's template, or the name of its scene.</summary>
     public string resStr = "";
 
-    public List<BackgroundBlendFVO> blendList = [];
-    public List<BGShakeFVO> shakeList = [];
+    [Heading("震动效果")]
+    [Property("震动效果", Columns = "shakeEffectId#firstDelay#intervalStart#intervalRandom")] public List<BGShakeFVO> shakeList = [];
 
     /// <summary>A piece of the scene is repeated for as long as the way is.</summary>
-    public bool isLoop;
+    [Heading("循环场景和场景移动")]
+    [Property("场景循环")] public bool isLoop;
 
-    public string loopSceneObjectName = "";
-    public double loopSceneObjectWidth;
+    [Property("循环对象名称")] public string loopSceneObjectName = "";
+    [Property("循环对象宽度|米")] public double loopSceneObjectWidth;
 
     /// <summary>How far that piece moves in a frame.</summary>
-    public double moveSpeed;
+    [Property("每帧移动速度")] public double moveSpeed;
+
+    [Heading("屏幕后处理参数,不要修改")]
+    [Property("颜色混合", Columns = "type")] public List<BackgroundBlendFVO> blendList = [];
 
     /// <summary>Weathers that don't come here.</summary>
-    public List<LevelWeatherFVO> forbidWeatherList = [];
+    [Heading("场景天气相关")]
+    [Property("禁用天气列表|该场景下不会出现表中天气", Columns = "weatherId")] public List<LevelWeatherFVO> forbidWeatherList = [];
 
     public override void GetBattleResPath(PreloadHandler handler)
     {
@@ -139,10 +144,10 @@ public class Background3DCA : BackgroundBaseCA;
 /// <summary>A tremor that comes again and again; its times count frames.</summary>
 public class BGShakeFVO
 {
-    public FactoryOrder shakeEffectId = new();
-    public int firstDelay;
-    public int intervalStart;
-    public int intervalRandom;
+    [Reference<EffectFactory>("震动特效", "基础震动")] public FactoryOrder shakeEffectId = new();
+    [Property("首次播放延迟")] public int firstDelay;
+    [Property("播放间隔")] public int intervalStart = 1;
+    [Property("间隔随机范围")] public int intervalRandom;
 }
 
 /// <summary>A colour that lies over the whole picture.</summary>
@@ -150,12 +155,13 @@ public class BackgroundBlendFVO
 {
     public Enum_Blend.Enum_BlendType typeEnum;
     public Color color = Color.White;
-    public string type = "";
-    public string hexadecimalRGB = "";
-    public double alpha;
-    public bool isUpdown;
-    public double range;
-    public bool gradient;
+
+    [Choice<Enum_Blend.Enum_BlendType>("混合类型")] public string type = nameof(Enum_Blend.Enum_BlendType.normal);
+    [Property("RGB16进制存储")] public string hexadecimalRGB = "#FFFFFF";
+    [Property("透明度")] public double alpha = 1;
+    [Property("正反颠倒")] public bool isUpdown;
+    [Property("范围")] public double range = 1;
+    [Property("渐变")] public bool gradient;
 
     /// <summary>Reads the colour, with "#" or without; false when it is none.</summary>
     public bool SetColor()

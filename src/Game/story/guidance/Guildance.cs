@@ -99,8 +99,11 @@ public class Guildance(GuildanceCA record) : Product(record)
 /// <summary>A lesson of a battle: when all conditions hold, its orders run one after the other.</summary>
 public class GuildanceCA : CABase
 {
-    public List<GuildanceConditionFVO> conditionList = [];
-    public List<GuildanceOrderFVO> orderList = [];
+    [Summary(typeof(GuildanceFactory), nameof(GuildanceFactory.ShowConditionDetail))]
+    [References<GuildanceConditionFactory>("条件列表", "条件")] public List<GuildanceConditionFVO> conditionList = [];
+
+    [Summary(typeof(GuildanceFactory), nameof(GuildanceFactory.ShowOrderDetail))]
+    [References<GuildanceOrderFactory>("命令列表", "命令")] public List<GuildanceOrderFVO> orderList = [];
 
     public override void GetBattleResPath(PreloadHandler handler)
     {

@@ -13,18 +13,6 @@ public class GuildanceFactory : FactoryBase
 
     public override void RegMods() => RegMod("引导", typeof(Guildance), typeof(GuildanceCA));
 
-    public override void RegProperties()
-    {
-        base.RegProperties();
-        var schema = new ModSchema(this, "");
-        schema.List<GuildanceConditionFVO>("conditionList", "条件列表", summary: ShowConditionDetail);
-        schema.Reference("conditionID", "条件", "GuildanceConditionFactory");
-        schema.End();
-        schema.List<GuildanceOrderFVO>("orderList", "命令列表", summary: ShowOrderDetail);
-        schema.Reference("orderID", "命令", "GuildanceOrderFactory");
-        schema.End();
-    }
-
     public static string ShowConditionDetail(XmlElement row) => NameOf(row["conditionID"]);
 
     public static string ShowOrderDetail(XmlElement row) => NameOf(row["orderID"]);

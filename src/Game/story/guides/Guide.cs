@@ -24,8 +24,8 @@ public class Guide(GuideCA record) : Product(record)
     public override void InitParams()
     {
         base.InitParams();
-        _eventManager = CBus.Instance.GetManager("EventManager", true) as EventManager;
-        _luaManager = (LuaManager)CBus.Instance.GetManager("LuaManager", false)!;
+        _eventManager = Partner.ManagerOrNone<EventManager>();
+        _luaManager = Partner.Manager<LuaManager>();
         triggerPanelNames = ca.triggerPanelName.Split('#', StringSplitOptions.RemoveEmptyEntries);
         isRunning = false;
         isFinish = false;
@@ -50,7 +50,7 @@ public class Guide(GuideCA record) : Product(record)
             || Lacks(ca.reachStation, _luaManager.IsReachStation!.Invoke) || Lacks(ca.completeQuest, _luaManager.IsQuestComplete!.Invoke)
             || ca.curStationRepLvLimit > 0 && _luaManager.IsStationRepLvLimit!(ca.curStationRepLvLimit))
             return false;
-        waitLoading = ca.isEndLoading && CBus.Instance.GetManager("LoadingManager", true) is LoadingManager { isLoading: true };
+        waitLoading = ca.isEndLoading && Partner.ManagerOrNone<LoadingManager>() is { isLoading: true };
         return !waitLoading;
     }
 
@@ -136,27 +136,34 @@ public class Guide(GuideCA record) : Product(record)
 /// <summary>Something to show the player once: when, and step by step how.</summary>
 public class GuideCA : CABase
 {
-    public int playerLevel;
-    public FactoryOrder levelFinishedFO = new();
-    public FactoryOrder reachStation = new();
-    public FactoryOrder completeQuest = new();
-    public int curStationRepLvLimit;
-    public FactoryOrder triggerMeetEvent = new();
+    /// <summary>Takes up a lesson that the end of the last game has cut short; skipped otherwise.</summary>
+    [Heading("")]
+    [Property("中断触发|进入游戏第一个引导是这个才会触发，不然就跳过，用于引导中断了回到之前的样式")] public bool isRunInterrupt;
+
+    [Property("执行中断后跳过|上一个执行的引导是中断引导,则跳过当前引导")] public bool isInterruptedSkip;
+    [Reference<GuideFactory>("指定下一个执行的引导")] public FactoryOrder assignGuideId = new();
+
+    [Heading("引导条件")]
+    [Property("玩家等级|大于等于")] public int playerLevel = 1;
+
+    [Reference<LevelFactory>("完成指定关卡")] public FactoryOrder levelFinishedFO = new();
+    [Reference("到达指定车站", "HomeStationFactory")] public FactoryOrder reachStation = new();
+    [Reference("完成指定任务", "QuestFactory")] public FactoryOrder completeQuest = new();
+    [Property("当前城市声望|声望等级")] public int curStationRepLvLimit;
+
+    [Heading("触发方式")]
+    [Reference<AFKEventFactory>("遇到指定事件")] public FactoryOrder triggerMeetEvent = new();
 
     /// <summary>Begins when one of these panels opens; "#" stands between them.</summary>
-    public string triggerPanelName = "";
+    [Property("打开指定面板|不填进入主场景打开主界面之前直接触发,可以填多个面板,面板间用‘#’分割")] public string triggerPanelName = "";
 
-    public string triggerProtocol = "";
-    public FactoryOrder triggerQuest = new();
+    [Property("协议|需要等待服务端回调触发")] public string triggerProtocol = "";
+    [Reference("任务完成", "QuestFactory")] public FactoryOrder triggerQuest = new();
+    [Property("传序号的协议|输入对应的协议名称")] public string apiName = "";
+    [Property("是否loading结束后触发")] public bool isEndLoading;
 
-    /// <summary>Takes up a lesson that the end of the last game has cut short; skipped otherwise.</summary>
-    public bool isRunInterrupt;
-
-    public string apiName = "";
-    public bool isInterruptedSkip;
-    public FactoryOrder assignGuideId = new();
-    public bool isEndLoading;
-    public List<GuideFVO> orderList = [];
+    [Heading("")]
+    [References("引导命令列表", "命令", "GuideOrderFactory", Columns = "orderId")] public List<GuideFVO> orderList = [];
 }
 
 public class GuideFVO

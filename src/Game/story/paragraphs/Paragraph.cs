@@ -8,7 +8,7 @@ public class Paragraph(ParagraphCA record) : Product(record)
 
     public object? context { get; private set; }
 
-    private static PlotManager Plots => (PlotManager)CBus.Instance.GetManager("PlotManager", false)!;
+    private static PlotManager Plots => Partner.Manager<PlotManager>();
 
     public override void OnApply(
         object? context, object? args, Action<object?, object?>? onEnd, Action<object?, object?, bool>? onCancel, Action<object?, Exception>? onError)
@@ -17,7 +17,7 @@ public class Paragraph(ParagraphCA record) : Product(record)
         var start = args is null ? $"{{\"id\":{ca.id}}}" : $"{{\"id\":{ca.id}, \"label\":{JsonMapper.ToJson(args.ToString())}}}";
         try
         {
-            ((UIManager)CBus.Instance.GetManager("UIManager", false)!).Open(UI_DIALOG_PATH, start, OnConfirmShell, OnCancelShell);
+            Partner.Manager<UIManager>().Open(UI_DIALOG_PATH, start, OnConfirmShell, OnCancelShell);
         }
         catch (Exception failure) when (onError is not null)
         {
@@ -57,19 +57,19 @@ public class Paragraph(ParagraphCA record) : Product(record)
 public class ParagraphScript(ParagraphScriptCA record) : Paragraph(record);
 
 /// <summary>A piece of a story: its steps, and how it is shown.</summary>
+[Unexported]
 public class ParagraphCA : CABase
 {
-    public string outline = "";
-    public bool isBanSkip;
-    public bool isGoBack;
-    public bool isUploadingServe;
-    public FactoryOrder nextParagraph = new();
+    [Translated("大纲")] public string outline = "";
+    [Property("禁止跳过剧情")] public bool isBanSkip;
+    [Property("返回上个界面")] public bool isGoBack = true;
+    [Property("上传服务器")] public bool isUploadingServe;
+    [Reference<ParagraphFactory>("下个段落")] public FactoryOrder nextParagraph = new();
+    [Property("隐藏场景相机")] public bool hideEnvCamera = true;
     public List<ParagraphFVO> plotList = [];
 
     /// <summary>The steps when the player is a woman.</summary>
     public List<ParagraphFVO> plotListGril = [];
-
-    public bool hideEnvCamera;
 
     public override void GetBattleResPath(PreloadHandler handler)
     {
@@ -80,15 +80,16 @@ public class ParagraphCA : CABase
 }
 
 /// <summary>A piece of a story that stands in a text of its own.</summary>
+[Unexported]
 public class ParagraphScriptCA : ParagraphCA
 {
-    public string path = "";
+    [Path("脚本路径")] public string path = "";
 
     /// <summary>The part of the text to play.</summary>
-    public string pattern = "";
+    [Property("匹配")] public string pattern = "剧本";
 
-    public string girlPath = "";
-    public string girlPattern = "";
+    [Path("脚本路径(女)")] public string girlPath = "";
+    [Property("匹配(女)")] public string girlPattern = "";
 
     public override void GetBattleResPath(PreloadHandler handler)
     {

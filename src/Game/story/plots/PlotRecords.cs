@@ -14,10 +14,10 @@ public class PlotBaseCA : CABase
 /// <summary>The place behind the speakers.</summary>
 public class PlotChangeBgCA : PlotBaseCA
 {
-    public string bgResUrl = "";
-    public string skelUrl = "";
-    public string animName = "";
-    public bool isLoop;
+    [Picture("背景")] public string bgResUrl = "";
+    [Path("skel背景")] public string skelUrl = "";
+    [Property("默认动画名")] public string animName = "stand";
+    [Property("skel是否循环")] public bool isLoop = true;
 
     public override void GetBattleResPath(PreloadHandler handler)
     {
@@ -29,34 +29,37 @@ public class PlotChangeBgCA : PlotBaseCA
 /// <summary>A portrait that comes in or changes. Places are numbered from the left, 0 to 6.</summary>
 public class PlotPortraitCA : PlotBaseCA
 {
-    public string exchangeEffect = "";
-    public double scaleX;
-    public double scaleY;
-    public double fadeDuration;
-    public string fadeEase = "";
-    public string colorStr = "";
-    public int fromIndex;
-    public double fromOffsetX;
-    public double fromOffsetY;
-    public int toIndex;
-    public double toOffsetX;
-    public double toOffsetY;
-    public double duration;
-    public string ease = "";
+    [Property("缓动时间")] public double duration = 1;
+    [Choice<Ease>("缓动类型")] public string ease = nameof(Ease.InCubic);
+    [Choice<Enum_Plot.Enum_ImgEffect>("替换方法")] public string exchangeEffect = nameof(Enum_Plot.Enum_ImgEffect.Fadein);
+    [Property("淡入淡出时间")] public double fadeDuration = 1;
+    [Property("水平缩放")] public double scaleX = 1;
+    [Property("垂直缩放")] public double scaleY = 1;
+    [Choice<Ease>("淡入淡出缓动类型")] public string fadeEase = nameof(Ease.InCubic);
+    [Property("初始颜色")] public string colorStr = "#FFFFFF";
+    [Property("从哪序号(0~6)")] public int fromIndex = 3;
+    [Property("水平偏移")] public double fromOffsetX;
+    [Property("垂直偏移")] public double fromOffsetY;
+    [Property("到哪序号(0~6)")] public int toIndex = 3;
+    [Property("水平偏移")] public double toOffsetX;
+    [Property("垂直偏移")] public double toOffsetY;
 }
 
 /// <summary>A painted portrait.</summary>
 public class PlotChangeRoleImgCA : PlotPortraitCA
 {
-    public FactoryOrder unitID = new();
-    public int portraitIndex;
+    [Unread("原地淡出", "onlySetFadeOut", Enum_System.PropertyType.Bool)]
+    [Reference<UnitFactory>("角色")] public FactoryOrder unitID = new();
+
+    [Property("立绘序号")] public int portraitIndex = 1;
 
     /// <summary>From 1; 0 shows no face of its own.</summary>
-    public int faceIndex;
+    [Heading("表情索引=0 ,代表不使用")]
+    [Property("表情索引")] public int faceIndex;
 
-    public double faceX;
-    public double faceY;
-    public List<PlotChangeRoleImgFVO> faces = [];
+    [Property("表情X轴")] public double faceX;
+    [Property("表情Y轴")] public double faceY;
+    [Property("表情列表", Columns = "face")] public List<PlotChangeRoleImgFVO> faces = [];
 
     public override void GetBattleResPath(PreloadHandler handler)
     {
@@ -69,23 +72,23 @@ public class PlotChangeRoleImgCA : PlotPortraitCA
 /// <summary>A face of a portrait.</summary>
 public class PlotChangeRoleImgFVO
 {
-    public string face = "";
+    [Picture("表情", "100|100")] public string face = "";
 }
 
 /// <summary>A portrait that moves.</summary>
 public class PlotRoleSkeletonCA : PlotPortraitCA
 {
-    public FactoryOrder unitViewID = new();
+    [Property("原地淡出")] public bool onlySetFadeOut;
+    [Reference<UnitViewFactory>("角色视图")] public FactoryOrder unitViewID = new();
 
     /// <summary>Played first: for some frames, or once when they are 0.</summary>
-    public string prepareAniName = "";
+    [Property("预备动画")] public string prepareAniName = "";
 
-    public int prepareAniDuration;
-    public string aniName = "";
-    public bool isLoop;
-    public bool isChangeImmediately;
-    public bool alwaysTop;
-    public bool onlySetFadeOut;
+    [Property("预备持续帧数|填0表示完整播放1次")] public int prepareAniDuration;
+    [Property("立绘永远最前")] public bool alwaysTop;
+    [Property("动画")] public string aniName = "";
+    [Property("循环播放")] public bool isLoop = true;
+    [Property("立即修改动画")] public bool isChangeImmediately;
 
     public override void GetBattleResPath(PreloadHandler handler) => handler.AddId(unitViewID);
 }
@@ -93,45 +96,62 @@ public class PlotRoleSkeletonCA : PlotPortraitCA
 /// <summary>A portrait steps back, steps forward or trembles.</summary>
 public class PlotImgStatusCA : PlotBaseCA
 {
-    public bool isSkel;
-    public int index;
-    public string status = "";
-    public double duration;
+    [Property("缓动时间")] public double duration = 1;
+    [Property("skel立绘")] public bool isSkel;
+    [Property("位置(0~6)")] public int index = 3;
+    [Choice<Enum_Plot.Enum_ImgState>("状态")] public string status = nameof(Enum_Plot.Enum_ImgState.Darken);
 }
 
 /// <summary>A portrait goes to another place.</summary>
 public class PlotImgMoveCA : PlotBaseCA
 {
-    public bool isSkel;
-    public int portraitIndex;
-    public int targetPortraitIndex;
-    public double offsetX;
-    public double offsetY;
-    public double duration;
-    public string ease = "";
+    [Property("缓动时间")] public double duration = 1;
+    [Choice<Ease>("缓动类型")] public string ease = nameof(Ease.InCubic);
+    [Property("skel立绘")] public bool isSkel;
+    [Property("立绘序号")] public int portraitIndex = 1;
+    [Property("目标立绘序号")] public int targetPortraitIndex = 2;
+    [Property("水平偏移")] public double offsetX;
+    [Property("垂直偏移")] public double offsetY;
 }
 
 /// <summary>A question with up to three answers.</summary>
 public class PlotCheckBoxCA : PlotBaseCA
 {
     /// <summary>What the answer is remembered by.</summary>
-    public string name = "";
+    [Property("名称|大地图事件以此为键保存玩家做出的选项，保存到临时旗。用$开头能自动设置到DEZE")] public string name = "";
 
-    public string text_1 = "";
-    public string girlText_1 = "";
-    public List<ParagraphFVO> plotList_1 = [];
-    public FactoryOrder paragraph_1 = new();
-    public string parg_1 = "";
-    public string text_2 = "";
-    public string girlText_2 = "";
-    public List<ParagraphFVO> plotList_2 = [];
-    public FactoryOrder paragraph_2 = new();
-    public string parg_2 = "";
-    public string text_3 = "";
-    public string girlText_3 = "";
-    public List<ParagraphFVO> plotList_3 = [];
-    public FactoryOrder paragraph_3 = new();
-    public string parg_3 = "";
+    [Heading("选项 01")]
+    [Translated("默认文本1|根据性别,女生没配置读默认文本")] public string text_1 = "";
+
+    [Translated("女生文本1")] public string girlText_1 = "";
+
+    [Summary(typeof(PlotFactory), nameof(PlotFactory.ShowPlotDetail))]
+    [References<PlotFactory>("剧情列表1", "剧情1", Columns = "plotID")] public List<ParagraphFVO> plotList_1 = [];
+
+    [Reference<ParagraphFactory>("段落1")] public FactoryOrder paragraph_1 = new();
+    [Property("标签1|如果段落是脚本，从这个标签开始执行")] public string parg_1 = "";
+
+    [Heading("选项 02")]
+    [Translated("默认文本2|根据性别,女生没配置读默认文本")] public string text_2 = "";
+
+    [Translated("女生文本2")] public string girlText_2 = "";
+
+    [Summary(typeof(PlotFactory), nameof(PlotFactory.ShowPlotDetail))]
+    [References<PlotFactory>("剧情列表2", "剧情2", Columns = "plotID")] public List<ParagraphFVO> plotList_2 = [];
+
+    [Reference<ParagraphFactory>("段落2")] public FactoryOrder paragraph_2 = new();
+    [Property("标签2|如果段落是脚本，从这个标签开始执行")] public string parg_2 = "";
+
+    [Heading("选项 03")]
+    [Translated("默认文本3|根据性别,女生没配置读默认文本")] public string text_3 = "";
+
+    [Translated("女生文本3")] public string girlText_3 = "";
+
+    [Summary(typeof(PlotFactory), nameof(PlotFactory.ShowPlotDetail))]
+    [References<PlotFactory>("剧情列表3", "剧情3", Columns = "plotID")] public List<ParagraphFVO> plotList_3 = [];
+
+    [Reference<ParagraphFactory>("段落3")] public FactoryOrder paragraph_3 = new();
+    [Property("标签3|如果段落是脚本，从这个标签开始执行")] public string parg_3 = "";
 
     public override void GetBattleResPath(PreloadHandler handler) => Add(handler, [.. plotList_1, .. plotList_2, .. plotList_3]);
 }
@@ -139,31 +159,34 @@ public class PlotCheckBoxCA : PlotBaseCA
 /// <summary>Goes on somewhere else.</summary>
 public class PlotJumpCA : PlotBaseCA
 {
-    public FactoryOrder insertParagraph = new();
-    public string insertLabel = "";
-    public int indexInList;
+    [Reference<ParagraphFactory>("插入段落|在当前播放位置插入一段内容")] public FactoryOrder insertParagraph = new();
+    [Property("插入标签|如果插入段落是一段脚本，将从这个标签开始执行")] public string insertLabel = "剧本";
+    [Property("向后跳转行数")] public int indexInList;
 }
 
 /// <summary>Lines that somebody says.</summary>
 public class PlotTextCA : PlotBaseCA
 {
-    public string textType = "";
+    public string textType = nameof(Enum_Plot.TextType.GeneralText);
     public List<PlotTextFVO> contextList = [];
-    public string alignment = "";
-    public bool isReplaceName;
+
+    [Choice("对齐方式", "UpperLeft", "UpperCenter", "UpperRight", "MiddleLeft", "MiddleCenter", "MiddleRight", "LowerLeft", "LowerCenter", "LowerRight")]
+    public string alignment = "UpperLeft";
+
+    [Property("开启名字替换")] public bool isReplaceName;
 
     /// <summary>What the player's name stands for.</summary>
-    public string replaceType = "";
+    [Property("替换格式")] public string replaceType = "{playername}";
 
-    public FactoryOrder role = new();
-    public FactoryOrder roleSkel = new();
-    public double offsetX;
-    public double offsetY;
-    public double scaleX;
-    public double scaleY;
+    [Reference<PlotFactory>("角色立绘", "角色")] public FactoryOrder role = new();
+    [Reference<PlotFactory>("角色skel", "角色动画")] public FactoryOrder roleSkel = new();
+    [Property("水平偏移")] public double offsetX;
+    [Property("垂直偏移")] public double offsetY;
+    [Property("水平缩放")] public double scaleX = 1;
+    [Property("垂直缩放")] public double scaleY = 1;
 
     /// <summary>Seconds before the player can go on.</summary>
-    public double keepTime;
+    [Property("强制停留秒数")] public double keepTime;
 }
 
 /// <summary>A line, and who says it.</summary>
@@ -196,33 +219,33 @@ public class PlotTreeFVO
 /// <summary>Everything trembles.</summary>
 public class PlotShakeCA : PlotBaseCA
 {
-    public bool isView;
-    public double x;
-    public double y;
-    public int vibrato;
-    public double duration;
-    public string ease = "";
+    [Property("缓动时间")] public double duration = 1;
+    [Choice<Ease>("缓动类型")] public string ease = nameof(Ease.InCubic);
+    [Property("界面震动")] public bool isView = true;
+    [Property("水平方向")] public double x;
+    [Property("垂直方向")] public double y;
+    [Property("振幅")] public int vibrato = 10;
 }
 
 /// <summary>Looks more closely at a place.</summary>
 public class PlotFocusCA : PlotBaseCA
 {
-    public int index;
-    public double offsetX;
-    public double offsetY;
-    public double zoomRate;
-    public double duration;
-    public string ease = "";
+    [Property("缓动时间")] public double duration = 1;
+    [Choice<Ease>("缓动类型")] public string ease = nameof(Ease.InCubic);
+    [Property("目标序号(1~5)")] public int index = 3;
+    [Property("水平偏移")] public double offsetX;
+    [Property("垂直偏移")] public double offsetY;
+    [Property("缩放倍率")] public double zoomRate = 1;
 }
 
 public class PlotSoundCA : PlotBaseCA
 {
-    public FactoryOrder soundId = new();
-    public string switchType = "";
-    public double minVolume;
-    public double fadeInVolume;
-    public double duration;
-    public double fadeInDuration;
+    [Property("缓动时间")] public double duration = 1;
+    [Reference<SoundFactory>("ID")] public FactoryOrder soundId = new();
+    [Choice<Enum_Plot.Enum_Sound>("切换方式")] public string switchType = nameof(Enum_Plot.Enum_Sound.Direct);
+    [Property("淡出音量")] public double minVolume;
+    [Property("淡入音量")] public double fadeInVolume = 1;
+    [Property("淡入持续时间")] public double fadeInDuration = 1;
 
     public override void GetBattleResPath(PreloadHandler handler) => handler.AddId(soundId);
 }
@@ -230,31 +253,38 @@ public class PlotSoundCA : PlotBaseCA
 /// <summary>A colour or a picture over everything, from one strength to another.</summary>
 public class PlotMaskCA : PlotBaseCA
 {
-    public int r;
-    public int g;
-    public int b;
-    public string resPath = "";
-    public double aStart;
-    public double aEnd;
-    public double duration;
-    public string ease = "";
+    [Property("缓动时间")] public double duration = 1;
+    [Choice<Ease>("缓动类型")] public string ease = nameof(Ease.InCubic);
+    [Property("遮罩颜色R")] public int r;
+    [Property("遮罩颜色G")] public int g;
+    [Property("遮罩颜色B")] public int b;
+
+    [Heading("素材图片代替纯色遮罩")]
+    [Path("素材路径")] public string resPath = "";
+
+    [Property("开始透明度")] public double aStart = 1;
+    [Property("结束透明度")] public double aEnd = 1;
 
     public override void GetBattleResPath(PreloadHandler handler) => handler.AddRes(resPath);
 }
 
 public class PlotChangeFaceCA : PlotBaseCA
 {
-    public int portraitIndex;
-    public int faceIndex;
+    [Heading("立绘序号=>需要调整表情立绘位置")]
+    [Property("立绘序号")] public int portraitIndex;
+
+    [Property("表情序号")] public int faceIndex;
 }
 
 public class PlotChangeSkeletonCA : PlotBaseCA
 {
-    public int posIndex;
-    public FactoryOrder unitViewID = new();
-    public string aniName = "";
-    public bool isLoop;
-    public bool isChangeImmediately;
+    [Heading("位置索引=>需要调整skel位置")]
+    [Property("位置索引")] public int posIndex = 1;
+
+    [Reference<UnitViewFactory>("角色视图")] public FactoryOrder unitViewID = new();
+    [Property("动画")] public string aniName = "";
+    [Property("循环播放")] public bool isLoop = true;
+    [Property("立即修改动画")] public bool isChangeImmediately;
 
     public override void GetBattleResPath(PreloadHandler handler) => handler.AddId(unitViewID);
 }
@@ -262,21 +292,21 @@ public class PlotChangeSkeletonCA : PlotBaseCA
 /// <summary>Words without a speaker.</summary>
 public class PlotSubtitlesCA : PlotBaseCA
 {
-    public string content = "";
-    public double X;
-    public double Y;
-    public string exchangeEffect = "";
-    public double fadeDuration;
+    [Choice<Enum_Plot.Enum_ImgEffect>("替换方法")] public string exchangeEffect = nameof(Enum_Plot.Enum_ImgEffect.Fadein);
+    [Property("淡入淡出时间")] public double fadeDuration = 1;
+    [TranslatedText("文本")] public string content = "";
+    [Property("X轴")] public double X;
+    [Property("Y轴")] public double Y;
 }
 
 public class PlotSelectGenderCA : PlotBaseCA
 {
-    public string unselectedBoyPath = "";
-    public string unselectedGirlPath = "";
-    public string selectedBoyPath = "";
-    public string selectedGirlPath = "";
-    public string boyText = "";
-    public string girlText = "";
+    [Path("未选择男")] public string unselectedBoyPath = "";
+    [Path("未选择女")] public string unselectedGirlPath = "";
+    [Path("选中男")] public string selectedBoyPath = "";
+    [Path("选中女")] public string selectedGirlPath = "";
+    [Translated("男文本")] public string boyText = "";
+    [Translated("女文本")] public string girlText = "";
 
     public override void GetBattleResPath(PreloadHandler handler)
     {
@@ -287,91 +317,91 @@ public class PlotSelectGenderCA : PlotBaseCA
 
 public class PlotMaskControllerCA : PlotBaseCA
 {
-    public bool isOpenMask;
+    [Property("打开幕布")] public bool isOpenMask = true;
 }
 
 public class PlotVideoCA : PlotBaseCA
 {
-    public string path = "";
-    public bool isLoop;
-    public bool isSkip;
-    public bool isOnlySkipVideo;
-    public bool isPauseBGM;
-    public bool isContinueBGMAfterPlayOver;
+    [Path("视屏地址")] public string path = "";
+    [Property("循环")] public bool isLoop = true;
+    [Property("视屏可跳过")] public bool isSkip = true;
+    [Property("仅跳过视频|跳过时仅跳过视频")] public bool isOnlySkipVideo = true;
+    [Property("暂停BGM")] public bool isPauseBGM = true;
+    [Property("播放结束之后继续播放BGM|如果后面接剧情可以取消勾选，这样就不会在视频和剧情BGM之间夹杂一秒战斗BGM")] public bool isContinueBGMAfterPlayOver;
 
     public override void GetBattleResPath(PreloadHandler handler) => handler.AddRes(path);
 }
 
 public class PlotTimeLineCA : PlotBaseCA
 {
-    public FactoryOrder TimeLine = new();
-    public bool isSkip;
-    public bool isOnlySkipTimeLine;
+    [Reference("TimeLine", "TimeLineFactory")] public FactoryOrder TimeLine = new();
+    [Property("可跳过")] public bool isSkip = true;
+    [Property("仅跳过TimeLine")] public bool isOnlySkipTimeLine = true;
 }
 
 public class PlotSetUICA : PlotBaseCA
 {
-    public string path = "";
-    public bool isActive;
+    [Path("UI 路径")] public string path = "";
+    [Property("激活UI")] public bool isActive;
 }
 
 public class PlotSetMaskAndBgCA : PlotBaseCA
 {
-    public bool isActiveMask;
-    public bool isActiveBg;
+    [Property("激活遮罩")] public bool isActiveMask;
+    [Property("激活背景")] public bool isActiveBg;
 }
 
 /// <summary>Holds a thing up, with marks where there is something to find.</summary>
 public class PlotItemCA : PlotBaseCA
 {
-    public string itemPath = "";
-    public double offsetX;
-    public double offsetY;
-    public double scaleX;
-    public double scaleY;
-    public double duration;
-    public string ease = "";
-    public List<PlotItemFVO> list = [];
+    [Property("缓动时间")] public double duration = 1;
+    [Choice<Ease>("缓动类型")] public string ease = nameof(Ease.InCubic);
+    [Path("道具地址")] public string itemPath = "";
+    [Property("水平偏移")] public double offsetX;
+    [Property("垂直偏移")] public double offsetY;
+    [Property("水平缩放")] public double scaleX = 1;
+    [Property("垂直缩放")] public double scaleY = 1;
+    [Property("线索列表", Columns = "identifier")] public List<PlotItemFVO> list = [];
 
     public override void GetBattleResPath(PreloadHandler handler) => handler.AddRes(itemPath);
 }
 
 public class PlotItemFVO
 {
-    public int identifier;
-    public double offsetX;
-    public double offsetY;
-    public string clue = "";
+    [Property("编号")] public int identifier = 1;
+    [Property("X轴偏移")] public double offsetX;
+    [Property("Y轴偏移")] public double offsetY;
+    [Translated("线索")] public string clue = "";
 }
 
 public class PlotItemHideCA : PlotBaseCA
 {
-    public double duration;
-    public string ease = "";
+    [Property("缓动时间")] public double duration = 1;
+    [Choice<Ease>("缓动类型")] public string ease = nameof(Ease.InCubic);
 }
 
 /// <summary>What an answer's button does besides.</summary>
 public class PlotBoxCallBackCA : PlotBaseCA
 {
-    public string callBackName = "";
-    public string prefabName = "";
+    [Property("点击事件方法")] public string callBackName = "";
+    [Property("界面名称")] public string prefabName = "";
 }
 
 public class PlotWordTipsCA : PlotBaseCA
 {
-    public FactoryOrder tip01 = new();
-    public FactoryOrder tip02 = new();
+    [Reference("提示01", "DataFactory")] public FactoryOrder tip01 = new();
+    [Reference("提示02", "DataFactory")] public FactoryOrder tip02 = new();
 }
 
 public class PlotAddSpeedReviewCA : PlotBaseCA
 {
-    public int accelerateSpeed;
-    public bool isAddSpeed;
+    [Property("加速度")] public int accelerateSpeed = 1;
+    [Property("加速")] public bool isAddSpeed;
 }
 
 /// <summary>The player's own portrait.</summary>
 public class PlotMainRoleSkeletonCA : PlotBaseCA
 {
-    public FactoryOrder BoyID = new();
-    public FactoryOrder GirlID = new();
+    [Reference<PlotFactory>("男立绘")] public FactoryOrder BoyID = new();
+    [Reference<PlotFactory>("女立绘")] public FactoryOrder GirlID = new();
 }

@@ -1,16 +1,18 @@
 /// <summary>A line between two stations: how it looks along the way, and its pins.</summary>
 public class HomeLineCA : CABase
 {
-    public List<HomeLineFVO> lineMsg = [];
-    public List<MapNeedleInfo> mapNeedleList = [];
+    [Property("路段信息", Columns = "lineMin#lineMax#id")] public List<HomeLineFVO> lineMsg = [];
+
+    [Heading("", "大地图事件")]
+    [References<MapNeedleFactory>("插针列表", "大世界插针", Columns = "id")] public List<MapNeedleInfo> mapNeedleList = [];
 }
 
 /// <summary>A stretch of a line that looks the same.</summary>
 public class HomeLineFVO
 {
-    public double lineMin;
-    public double lineMax;
+    [Property("开始距离")] public double lineMin;
+    [Property("结束距离")] public double lineMax;
 
     /// <summary>How it looks.</summary>
-    public FactoryOrder id = new();
+    [Reference<TrainRoadMsgFactory>("")] public FactoryOrder id = new();
 }

@@ -1,35 +1,35 @@
 /// <summary>How a stretch of the road looks.</summary>
 public class TrainRoadMsgCA : CABase
 {
-    public string name = "";
-    public string skyBoxPath = "";
-    public string cubeMapPath = "";
-    public string processPath = "";
-    public bool fogEnable;
-    public string fogColor = "";
-    public string fogMode = "";
-    public double fogDensity;
+    [Property("路段名称")] public string name = "";
+    [Property("天空盒地址")] public string skyBoxPath = "";
+    [Property("反射球地址")] public string cubeMapPath = "";
+    [Property("后处理")] public string processPath = "";
+    [Property("雾气开关")] public bool fogEnable;
+    [Property("雾气颜色")] public string fogColor = "";
+    [Choice<FogCurve>("雾气模式")] public string fogMode = nameof(FogCurve.Linear);
+    [Property("雾气密度")] public double fogDensity;
 
     /// <summary>The template of what stands along it.</summary>
-    public string sceneObjectPath = "";
+    [Property("场景物件地址")] public string sceneObjectPath = "";
 
-    public string skyColorStr = "";
+    [Property("SkyColorRGB(逗号隔开)")] public string skyColorStr = "";
+    [Property("EquatorColorRGB(逗号隔开)")] public string equatorColorStr = "";
+    [Property("GroundColorRGB(逗号隔开)")] public string groundColorStr = "";
+    [Property("视野范围")] public double viewDistance = 3000;
+    [Property("反射球强度倍数")] public double intensityMultiplie = 0.75;
+    [Property("特效属性", Columns = "parentName")] public List<RoadEffectFVO> effectList = [];
+    [Property("特效关闭列表", Columns = "effectUrl")] public List<RoadInactiveFVO> inactiveList = [];
+    [Property("开启彩虹")] public bool enableRainbow;
+    [Property("彩虹显示距离")] public double rainbowDistance;
+    [Property("彩虹显示角度")] public int rainbowAngle;
+    [Property("水面FarColor")] public string waterColorFarStr = "0,0,0";
+    [Unexported, Property("随机天气几率")] public long weatherRateSN;
+    [Unexported, References<WeatherFactory>("随机天气列表", "天气id", Columns = "weatherId")] public List<LevelWeatherFVO> weatherList = [];
     public int SkyColor_R, SkyColor_G, SkyColor_B;
-    public string equatorColorStr = "";
     public int EquatorColor_R, EquatorColor_G, EquatorColor_B;
-    public string groundColorStr = "";
     public int GroundColor_R, GroundColor_G, GroundColor_B;
-    public double viewDistance;
-    public double intensityMultiplie;
-    public List<RoadEffectFVO> effectList = [];
-    public List<RoadInactiveFVO> inactiveList = [];
-    public bool enableRainbow;
-    public double rainbowDistance;
-    public int rainbowAngle;
-    public string waterColorFarStr = "";
     public float waterColorFar_R, waterColorFar_G, waterColorFar_B;
-    public long weatherRateSN;
-    public List<LevelWeatherFVO> weatherList = [];
 
     public override void Init()
     {
@@ -64,10 +64,10 @@ public class TrainRoadMsgCA : CABase
 public class RoadEffectFVO
 {
     /// <summary>Its path below the map's "MapEffect".</summary>
-    public string parentName = "";
+    [Property("层级名")] public string parentName = "";
 
-    public string colorStr = "";
-    public string alphaStr = "";
+    [Property("RGB(0~255)逗号隔开")] public string colorStr = "";
+    [Property("透明度(0~255)")] public string alphaStr = "";
     public float R, G, B, A;
 
     internal Color Color => new(R, G, B, A);
@@ -92,5 +92,5 @@ public class RoadEffectFVO
 public class RoadInactiveFVO
 {
     /// <summary>Its path below the map's "MapEffect".</summary>
-    public string effectUrl = "";
+    [Property("特效路径")] public string effectUrl = "";
 }

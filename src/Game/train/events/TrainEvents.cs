@@ -10,10 +10,10 @@ public class TrainLevelEventCA : TrainBaseEventCA
     /// <summary>The ram can be used.</summary>
     public bool isStrike;
 
-    public int hp;
+    public int hp = 500;
 
     /// <summary>How far before it the ram is readied.</summary>
-    public double weaponDistance;
+    public double weaponDistance = 100;
 
     public string headIcon = "";
     public bool isShowTips;

@@ -10,28 +10,29 @@ public class MapNeedle(MapNeedleCA ca) : Product(ca)
 public class MapNeedleCA : CABase
 {
     /// <summary>The object of the map that it stands on.</summary>
-    public string neddleName = "";
+    [Path("插针对象引用|按场景对象的名称")] public string neddleName = "";
 
-    public bool defaultVisible;
+    [Property("默认是否显示")] public bool defaultVisible = true;
 
     /// <summary>Or its place: three numbers.</summary>
-    public string neddlePos = "";
+    [Property("或者插针位置|有值时覆盖上一项")] public string neddlePos = "";
+
+    [Path("插针图标素材|仅对使用插针位置时生效")] public string neddleUrl = "";
+    [Reference("插针触发|点击插针时调用", "MapSessionFactory#MapEventFactory#LogicFactory")] public FactoryOrder triggerOrder = new();
+    [Property("插针触发参数|将作为参数传递给插帧事件")] public string triggerArgs = "";
+    [Property("单次插针")] public bool justOnce = true;
+    [Unexported, Property("是否为子插针")] public bool childNeedle;
+    [References<LevelFactory>("关卡检测列表", "关卡", Columns = "id")] public List<MapNeedleConditionInfo> LevelBefore = [];
+    [References<ParagraphFactory>("段落检测列表", "段落", Columns = "id")] public List<MapNeedleConditionInfo> ParagraphBefore = [];
+    [References<LevelFactory>("前置关卡列表", "关卡", Columns = "id")] public List<MapNeedleConditionInfo> LevelConditions = [];
+    [References("拥有任务列表", "任务", "QuestFactory", Columns = "id")] public List<MapNeedleConditionInfo> QuestConditions = [];
+    [Property("拥有物品列表", Columns = "id#num")] public List<MapNeedleConditionItemInfo> ItemConditions = [];
+    [References<EquipmentFactory>("拥有装备列表", "装备", Columns = "id")] public List<MapNeedleConditionInfo> EquipmentConditions = [];
+    [References<UnitFactory>("拥有角色列表", "单位", Columns = "id")] public List<MapNeedleConditionInfo> UnitConditions = [];
+    [Property("等级条件")] public int lvCondition;
+    [Property("插针奖励列表", Columns = "id#num")] public List<MapNeedleAwardInfo> needleAward = [];
 
     public float neddlePosX, neddlePosY, neddlePosZ;
-    public string neddleUrl = "";
-    public FactoryOrder triggerOrder = new();
-    public string triggerArgs = "";
-    public bool justOnce;
-    public bool childNeedle;
-    public List<MapNeedleConditionInfo> LevelBefore = [];
-    public List<MapNeedleConditionInfo> ParagraphBefore = [];
-    public List<MapNeedleConditionInfo> LevelConditions = [];
-    public List<MapNeedleConditionInfo> QuestConditions = [];
-    public List<MapNeedleConditionItemInfo> ItemConditions = [];
-    public List<MapNeedleConditionInfo> EquipmentConditions = [];
-    public List<MapNeedleConditionInfo> UnitConditions = [];
-    public int lvCondition;
-    public List<MapNeedleAwardInfo> needleAward = [];
 
     public override void Init()
     {

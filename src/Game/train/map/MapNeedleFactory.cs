@@ -15,26 +15,6 @@ public class MapNeedleFactory : FactoryBase
         RegMod("大世界剧情插针", typeof(MapNeedle), typeof(MapNeedleCA));
     }
 
-    public override void RegProperties()
-    {
-        base.RegProperties();
-        var schema = new ModSchema(this, "");
-        schema.Path("neddleName", "插针对象引用|按场景对象的名称");
-        schema.Flag("defaultVisible", "默认是否显示", "true");
-        schema.Word("neddlePos", "或者插针位置|有值时覆盖上一项");
-        schema.Path("neddleUrl", "插针图标素材|仅对使用插针位置时生效");
-        schema.Reference("triggerOrder", "插针触发|点击插针时调用", "MapSessionFactory#MapEventFactory#LogicFactory");
-        schema.Word("triggerArgs", "插针触发参数|将作为参数传递给插帧事件");
-        schema.Flag("justOnce", "单次插针", "true");
-        new ModSchema(this, "", isExported: false).Flag("childNeedle", "是否为子插针", "false");
-        RegConditions(schema, "ItemFactory#SourceMaterialFactory");
-        schema.Whole("lvCondition", "等级条件", "0");
-        schema.List<MapNeedleAwardInfo>("needleAward", "插针奖励列表", "id#num");
-        schema.Reference("id", "物品", "ItemFactory#SourceMaterialFactory#EquipmentFactory#ListFactory#UnitFactory#HomeWeaponFactory");
-        schema.Whole("num", "物品数量", "0");
-        schema.End();
-    }
-
     /// <summary>What must have happened or be owned before a pin shows.</summary>
     internal static void RegConditions(ModSchema schema, string items)
     {

@@ -3,8 +3,8 @@ namespace R.MapEvent;
 /// <summary>What a pin gives.</summary>
 public class MapNeedleAwardInfo
 {
-    public FactoryOrder id = new();
-    public int num;
+    [Reference("物品", "ItemFactory#SourceMaterialFactory#EquipmentFactory#ListFactory#UnitFactory#HomeWeaponFactory")] public FactoryOrder id = new();
+    [Property("物品数量")] public int num;
 }
 
 /// <summary>Something that a pin waits for.</summary>
@@ -16,8 +16,8 @@ public class MapNeedleConditionInfo
 /// <summary>Things that the player must own before a pin shows.</summary>
 public class MapNeedleConditionItemInfo
 {
-    public FactoryOrder id = new();
-    public int num;
+    [Reference("物品", "ItemFactory#SourceMaterialFactory")] public FactoryOrder id = new();
+    [Property("物品数量|大于等于")] public int num = 1;
 }
 
 /// <summary>Names a pin.</summary>

@@ -12,13 +12,13 @@ public class HomeStrike(HomeStrikeCA ca) : HomeWeapon(ca)
 /// <summary>A ram.</summary>
 public class HomeStrikeCA : HomeWeaponCA
 {
-    public int hp;
-    public int power;
-    public int hpLoss;
-    public int fixCoin;
+    [Property("撞角耐久")] public int hp;
+    [Property("撞角撞击力")] public int power;
+    [Property("每次撞击损失耐久")] public int hpLoss;
+    [Property("维修所需金币")] public int fixCoin;
 
     /// <summary>What it can hit.</summary>
-    public List<StrikeTagFVO> hitEventType = [];
+    [References<TagFactory>("可撞击敌人类型", "标签", Columns = "id")] public List<StrikeTagFVO> hitEventType = [];
 }
 
 /// <summary>A kind of foe that a ram can hit.</summary>

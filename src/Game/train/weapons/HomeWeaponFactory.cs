@@ -15,18 +15,4 @@ public class HomeWeaponFactory : FactoryBase
         RegMod("车厢武器", typeof(HomeWeapon), typeof(HomeWeaponCA));
         RegMod(Ram, typeof(HomeStrike), typeof(HomeStrikeCA));
     }
-
-    public override void RegProperties()
-    {
-        base.RegProperties();
-        new ModSchema(this, "", isExported: false).Word("cannonModel", "炮台模型路径");
-        var ram = new ModSchema(this, Ram);
-        ram.Whole("hp", "撞角耐久", "0");
-        ram.Whole("power", "撞角撞击力", "0");
-        ram.Whole("hpLoss", "每次撞击损失耐久", "0");
-        ram.Whole("fixCoin", "维修所需金币", "0");
-        ram.List<StrikeTagFVO>("hitEventType", "可撞击敌人类型", "id");
-        ram.Reference("id", "标签", "TagFactory");
-        ram.End();
-    }
 }

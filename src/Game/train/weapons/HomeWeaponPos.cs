@@ -1,7 +1,7 @@
 /// <summary>Where on a coach a weapon goes.</summary>
 public class HomeWeaponPos
 {
-    public double x;
-    public double y;
-    public double z;
+    [Property("x坐标")] public double x;
+    [Property("y坐标")] public double y;
+    [Property("z坐标")] public double z;
 }

@@ -10,14 +10,4 @@ public class TranslateFactory : FactoryBase
     }
 
     public override void RegMods() => RegMod(Pack, typeof(TranslateResList), typeof(TranslateResListCA));
-
-    public override void RegProperties()
-    {
-        base.RegProperties();
-        var schema = new ModSchema(this, Pack);
-        schema.Word("languageType", "语言类型");
-        schema.List<TranslateResListFVO>("resList", "资源路径", columns: "path");
-        schema.Word("path", "资源路径", "");
-        schema.End();
-    }
 }

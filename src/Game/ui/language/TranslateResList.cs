@@ -9,12 +9,12 @@ public class TranslateResList(TranslateResListCA ca) : Product(ca)
 /// <summary>Names the resources that look different in one language.</summary>
 public class TranslateResListCA : CABase
 {
-    public string languageType = "";
-    public List<TranslateResListFVO> resList = [];
+    [Property("语言类型")] public string languageType = "";
+    [Property("资源路径", Columns = "path")] public List<TranslateResListFVO> resList = [];
 }
 
 /// <summary>One resource that looks different in a language.</summary>
 public class TranslateResListFVO
 {
-    public string path = "";
+    [Property("资源路径")] public string path = "";
 }

@@ -7,10 +7,10 @@ public class Notice(NoticeCA ca) : Product(ca)
 /// <summary>What a notice says and when.</summary>
 public class NoticeCA : CABase
 {
-    public string mainTitle = "";
-    public string subhead = "";
-    public string beginTime = "";
-    public string finishTime = "";
+    [Translated("主标题")] public string mainTitle = "请输入";
+    [Translated("副标题")] public string subhead = "请输入";
+    [Property("开始时间")] public string beginTime = "请输入";
+    [Property("结束时间")] public string finishTime = "请输入";
     public List<NoticeList> noticeList = [];
     public string quality = "";
     public int qualityInt;

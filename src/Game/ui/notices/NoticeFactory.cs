@@ -18,10 +18,6 @@ public class NoticeFactory : FactoryBase
     {
         base.RegProperties();
         var schema = new ModSchema(this, "");
-        schema.Translated("mainTitle", "主标题", "请输入");
-        schema.Translated("subhead", "副标题", "请输入");
-        schema.Word("beginTime", "开始时间", "请输入");
-        schema.Word("finishTime", "结束时间", "请输入");
         schema.Line("公告正文");
         schema.Picture("resStr", "图片素材", "150|150");
         schema.Path("picurl", "图片超链接");
@@ -35,5 +31,5 @@ public class NoticeFactory : FactoryBase
 
     /// <summary>What the editor shows of a row that names a notice.</summary>
     public static string NoticeShowDetail(XmlElement node) =>
-        int.TryParse(node["noticeBoardId"]?.InnerText, out var id) ? CBus.Instance.GetFactory("NoticeFactory")!.GetCA(id, false)?.idCN ?? "空" : "空";
+        int.TryParse(node["noticeBoardId"]?.InnerText, out var id) ? Partner.Factory<NoticeFactory>().GetCA(id, false)?.idCN ?? "空" : "空";
 }

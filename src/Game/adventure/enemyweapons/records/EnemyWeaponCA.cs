@@ -1,19 +1,19 @@
 /// <summary>A weapon of the arena's foes.</summary>
 public class EnemyWeaponCA : CABase
 {
-    public string name = "";
-    public string modeUrl = "";
+    [Property("武器名称")] public string name = "";
+    [Property("武器模型")] public string modeUrl = "";
 
     /// <summary>What the foe's figure does while it attacks.</summary>
-    public string animeName = "";
+    [Property("武器动作")] public string animeName = "";
 
-    public bool animeLoop;
-    public bool isAtkStopMove;
-    public int damage;
-    public bool hasCollider;
+    [Property("动作循环")] public bool animeLoop;
+    [Property("攻击时是否静止")] public bool isAtkStopMove;
+    [Property("武器伤害")] public int damage;
+    [Property("武器攻击判定")] public bool hasCollider;
 
     /// <summary>Steps between two attacks.</summary>
-    public double cd;
+    [Property("武器冷却")] public double cd;
 
-    public FactoryOrder audio = new();
+    [Reference<SoundFactory>("攻击音效")] public FactoryOrder audio = new();
 }

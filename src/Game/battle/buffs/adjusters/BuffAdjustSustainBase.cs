@@ -19,12 +19,12 @@ public class BuffAdjustSustainBase(BuffAdjustSustainBaseCA ca) : BuffSustain(ca,
 public class BuffAdjustSustainBaseCA : BuffSustainCA
 {
     /// <summary>The value is a factor, not a number of frames.</summary>
-    public bool isPrecent;
+    [Property("百分比")] public bool isPrecent;
 
-    public long value_SN;
+    [Property("调整值|每帧为1")] public long value_SN;
     public string customTag = "";
-    public bool isAddTime;
+    public bool isAddTime = true;
 
     /// <summary>"Target" when the value of that name is the other buff's.</summary>
-    public string customTagSource = "";
+    public string customTagSource = nameof(Enum_Buff.Target.Target);
 }

@@ -24,10 +24,10 @@ public class BuffAdjustSustainTimeByBuffType(BuffAdjustSustainTimeByBuffTypeCA c
 /// <summary>The record of time for buffs of one group.</summary>
 public class BuffAdjustSustainTimeByBuffTypeCA : BuffBaseCA
 {
-    public int frame;
-    public string customTag = "";
-    public FactoryOrder buffType = new();
-    public bool isAddTime;
+    [Reference<BuffTypeFactory>("指定buff类型")] public FactoryOrder buffType = new();
+    [Property("帧数")] public int frame;
+    [Property("调整值标签")] public string customTag = "";
+    [Property("增加时间|否则减少")] public bool isAddTime = true;
 }
 
 /// <summary>Changes how long buffs of one group last.</summary>
@@ -41,7 +41,7 @@ public class BuffAdjustSustainTimeByBuffTypeSustain(BuffAdjustSustainTimeByBuffT
 /// <summary>The record of a change to how long buffs of one group last.</summary>
 public class BuffAdjustSustainTimeByBuffTypeSustainCA : BuffAdjustSustainBaseCA
 {
-    public FactoryOrder buffType = new();
+    [Reference<BuffTypeFactory>("指定buff类型")] public FactoryOrder buffType = new();
 }
 
 /// <summary>Changes how long buffs of one record last.</summary>
@@ -55,7 +55,7 @@ public class BuffAdjustSustainTimeById(BuffAdjustSustainTimeByIdCA ca) : BuffAdj
 /// <summary>The record of a change to how long buffs of one record last.</summary>
 public class BuffAdjustSustainTimeByIdCA : BuffAdjustSustainBaseCA
 {
-    public FactoryOrder buff = new();
+    [BuffOf("指定buff", BuffFactory.Group.Amendable)] public FactoryOrder buff = new();
 }
 
 /// <summary>Changes how long buffs of one effect type last.</summary>
@@ -69,6 +69,5 @@ public class BuffAdjustSustainTimeByType(BuffAdjustSustainTimeByTypeCA ca) : Buf
 /// <summary>The record of a change to how long buffs of one effect type last.</summary>
 public class BuffAdjustSustainTimeByTypeCA : BuffAdjustSustainBaseCA
 {
-    /// <summary>The name of an <see cref="Enum_Buff.SpecialEffect"/>.</summary>
-    public string buffType = "";
+    [Choice<Enum_Buff.SpecialEffect>("指定类型")] public string buffType = nameof(Enum_Buff.SpecialEffect.Null);
 }

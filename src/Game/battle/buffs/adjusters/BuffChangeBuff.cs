@@ -11,8 +11,8 @@ public class BuffChangeBuff(BuffChangeBuffCA ca) : BuffSustain(ca, "ExchangeBuff
 /// <summary>The record of a buff that comes in place of another one.</summary>
 public class BuffChangeBuffCA : BuffSustainCA
 {
-    public FactoryOrder aimBuffId = new();
-    public FactoryOrder changeBuffId = new();
+    [Reference<BuffFactory>("被替换的buff")] public FactoryOrder aimBuffId = new();
+    [Reference<BuffFactory>("替换成的buff")] public FactoryOrder changeBuffId = new();
 
     public override void GetBattleResPath(PreloadHandler handler)
     {
@@ -30,8 +30,8 @@ public class BuffExchangeInvalidBuff(BuffExchangeInvalidBuffCA ca) : BuffSustain
 /// <summary>The record of a buff that actions bring in place of another one.</summary>
 public class BuffExchangeInvalidBuffCA : BuffSustainCA
 {
-    public FactoryOrder aimBuffId = new();
-    public FactoryOrder changeBuffId = new();
+    [Reference<BuffFactory>("被替换的buff")] public FactoryOrder aimBuffId = new();
+    [Reference<BuffFactory>("替换成的buff")] public FactoryOrder changeBuffId = new();
 
     public override void GetBattleResPath(PreloadHandler handler)
     {

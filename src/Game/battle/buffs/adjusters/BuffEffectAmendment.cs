@@ -40,5 +40,6 @@ public class BuffEffectAmendment(BuffEffectAmendmentCA ca) : BuffSustain(ca, "Bu
 /// <summary>The record of attributes that follow another buff's level.</summary>
 public class BuffEffectAmendmentCA : BuffSustainCA
 {
-    public FactoryOrder targetBuffId = new();
+    [Heading(" 效果修正 ")]
+    [BuffOf("指定buff", BuffFactory.Group.Amendable)] public FactoryOrder targetBuffId = new();
 }

@@ -29,14 +29,14 @@ public class BuffLoop(BuffLoopCA ca) : BuffSustain(ca)
 public class BuffLoopCA : BuffSustainCA
 {
     /// <summary>How many times.</summary>
-    public long skillParamSN;
+    [Property("执行次数")] public long skillParamSN;
 
-    public string skillParamTag = "";
-    public int loopFrame;
-    public FactoryOrder buffId = new();
+    [Property("执行次数标签")] public string skillParamTag = "";
+    [Property("间隔帧数")] public int loopFrame;
+    [Reference<BuffFactory>("执行buff")] public FactoryOrder buffId = new();
 
     /// <summary>The first time comes at once.</summary>
-    public bool isFirst;
+    [Property("立即执行第一次")] public bool isFirst = true;
 
     public override void GetBattleResPath(PreloadHandler handler)
     {

@@ -22,10 +22,7 @@ public class BuffRefreshTime(BuffRefreshTimeCA ca) : BuffBase(ca)
 /// <summary>The record of time for buffs of one record.</summary>
 public class BuffRefreshTimeCA : BuffBaseCA
 {
-    public FactoryOrder targetBuffId = new();
-
-    /// <summary>The name of an <see cref="Enum_Buff.OverlayTimeType"/>.</summary>
-    public string overlayTimeType = "";
-
-    public int frame;
+    [Reference<BuffFactory>("指定buff")] public FactoryOrder targetBuffId = new();
+    [Choice<Enum_Buff.OverlayTimeType>("覆盖持续时间类型")] public string overlayTimeType = nameof(Enum_Buff.OverlayTimeType.Reset);
+    [Property("增加帧数")] public int frame;
 }

@@ -48,11 +48,9 @@ public class BuffDispelByBaseEffect(BuffDispelByBaseEffectCA ca) : BuffDispelBas
 /// <summary>The record of an end to all good buffs, or to all bad ones.</summary>
 public class BuffDispelByBaseEffectCA : BuffDispelBaseCA
 {
-    /// <summary>The name of an <see cref="Enum_Buff.BaseEffect"/>.</summary>
-    public string targetEffect = "";
-
-    public bool isIncludeCantDispel;
-    public bool isTriggerDispelEffect;
+    [Choice<Enum_Buff.BaseEffect>("效果")] public string targetEffect = nameof(Enum_Buff.BaseEffect.OtherEffect);
+    [Property("包含不可驱散")] public bool isIncludeCantDispel;
+    [Property("触发驱散效果")] public bool isTriggerDispelEffect;
 }
 
 /// <summary>Takes levels from the buff that holds a group's place.</summary>
@@ -66,8 +64,8 @@ public class BuffDispelByBuffType(BuffDispelByBuffTypeCA ca) : BuffDispelBase(ca
 /// <summary>The record of a dispel by group.</summary>
 public class BuffDispelByBuffTypeCA : BuffDispelBaseCA
 {
-    public FactoryOrder targetBuffTypeId = new();
-    public bool isTriggerDispelEffect;
+    [Reference<BuffTypeFactory>("buff类型")] public FactoryOrder targetBuffTypeId = new();
+    public bool isTriggerDispelEffect = true;
 }
 
 /// <summary>Takes levels from each buff of one record.</summary>
@@ -88,8 +86,8 @@ public class BuffDispelById(BuffDispelByIdCA ca) : BuffDispelBase(ca)
 /// <summary>The record of a dispel of one buff.</summary>
 public class BuffDispelByIdCA : BuffDispelBaseCA
 {
-    public FactoryOrder targetBuffId = new();
-    public bool isTriggerDispelEffect;
+    [Reference<BuffFactory>("指定buff")] public FactoryOrder targetBuffId = new();
+    public bool isTriggerDispelEffect = true;
 }
 
 /// <summary>Takes levels from each buff whose tags fit.</summary>
@@ -113,13 +111,13 @@ public class BuffDispelByTag(BuffDispelByTagCA ca) : BuffDispelBase(ca)
 /// <summary>The record of a dispel by tag.</summary>
 public class BuffDispelByTagCA : BuffDispelBaseCA
 {
-    public List<CardTagFVO> targetTagIds = [];
+    [Summary(typeof(BuffFactory), nameof(BuffFactory.ShowTagDetail))]
+    [References<TagFactory>("标签列表", "标签", "标签", Columns = "tagId")] public List<CardTagFVO> targetTagIds = [];
 
-    /// <summary>The name of an <see cref="Enum_Buff.CheckTagType"/>.</summary>
-    public string judgeType = "";
+    [Choice<Enum_Buff.CheckTagType>("检索方式")] public string judgeType = nameof(Enum_Buff.CheckTagType.And);
+    [Property("包含不可驱散")] public bool isDispelCantDispel = true;
 
-    public bool isTriggerDispelEffect;
-    public bool isDispelCantDispel;
+    public bool isTriggerDispelEffect = true;
 }
 
 /// <summary>Takes levels from the buffs of one effect type together.</summary>
@@ -133,6 +131,5 @@ public class BuffDispelByType(BuffDispelByTypeCA ca) : BuffDispelBase(ca)
 /// <summary>The record of a dispel by effect type.</summary>
 public class BuffDispelByTypeCA : BuffDispelBaseCA
 {
-    /// <summary>The name of an <see cref="Enum_Buff.SpecialEffect"/>.</summary>
-    public string targetSpecialType = "";
+    [Choice<Enum_Buff.SpecialEffect>("特殊效果")] public string targetSpecialType = nameof(Enum_Buff.SpecialEffect.Null);
 }

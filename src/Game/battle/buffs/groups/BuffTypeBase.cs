@@ -10,6 +10,5 @@ public class BuffTypeBase(BuffTypeBaseCA ca) : Product(ca)
 /// <summary>The record of a group of buffs.</summary>
 public class BuffTypeBaseCA : CABase
 {
-    /// <summary>The name of an <see cref="Enum_Buff.OverlayTimeType"/>.</summary>
-    public string overlayTimeType = "";
+    [Choice<Enum_Buff.OverlayTimeType>("覆盖持续时间类型")] public string overlayTimeType = nameof(Enum_Buff.OverlayTimeType.NotChange);
 }

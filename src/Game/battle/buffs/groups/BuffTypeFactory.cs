@@ -21,15 +21,12 @@ public class BuffTypeFactory : FactoryBase
 
     public override void RegProperties()
     {
-        base.RegProperties();
+        RegIdentity();
         var neutralize = new ModSchema(this, Neutralize);
         neutralize.Line("不同的Buff互相抵消层数，留下层数高的，不操作持续时间。", "lineA");
         neutralize.Line("相同Buff叠层，相互覆盖持续时间。", "lineB");
-        var overlay = new ModSchema(this, Overlay);
-        overlay.Line("互相覆盖，同时只存在一个，覆盖持续时间。");
+        new ModSchema(this, Overlay).Line("互相覆盖，同时只存在一个，覆盖持续时间。");
         new ModSchema(this, Coexist).Line("不覆盖，所有Buff同时存在，不支持Buff类型检索");
-        new ModSchema(this, "").Choice<Enum_Buff.OverlayTimeType>("overlayTimeType", "覆盖持续时间类型");
-        overlay.Choice<Enum_Buff.OverlayType>("overlayType", "覆盖类型");
-        overlay.Flag("isAddValue", "叠加值|现在只有护盾", "false");
+        RegFields();
     }
 }

@@ -32,8 +32,8 @@ public class BuffTypeOverlay(BuffTypeOverlayCA ca) : BuffTypeBase(ca)
 public class BuffTypeOverlayCA : BuffTypeBaseCA
 {
     /// <summary>The name of an <see cref="Enum_Buff.OverlayType"/>; all but "UseNew" keep the old buff.</summary>
-    public string overlayType = "";
+    [Choice<Enum_Buff.OverlayType>("覆盖类型")] public string overlayType = nameof(Enum_Buff.OverlayType.UseNew);
 
     /// <summary>The one that stays gets both values.</summary>
-    public bool isAddValue;
+    [Property("叠加值|现在只有护盾")] public bool isAddValue;
 }

@@ -14,14 +14,10 @@ public class BuffJudgeAttribute(BuffJudgeAttributeCA ca) : BuffJudge(ca)
 /// <summary>The record of a question about a number.</summary>
 public class BuffJudgeAttributeCA : BuffBaseCA
 {
-    /// <summary>The name of an <see cref="Enum_Unit.AttributeType"/>.</summary>
-    public string attributeType = "";
-
-    /// <summary>The name of an <see cref="Enum_Buff.JudgeType2"/>.</summary>
-    public string judgeType = "";
-
-    public long value_SN;
-    public string valueTag = "";
+    [Choice<Enum_Unit.AttributeType>("属性类型")] public string attributeType = nameof(Enum_Unit.AttributeType.HpMax);
+    [Choice<Enum_Buff.JudgeType2>("判断条件")] public string judgeType = nameof(Enum_Buff.JudgeType2.Greater);
+    [Property("比较值")] public long value_SN;
+    [Property("比较值标签")] public string valueTag = "";
 }
 
 /// <summary>Asks how a number of its owner compares with one of its holder.</summary>
@@ -36,11 +32,9 @@ public class BuffJudgeAttributeSelfAndTarget(BuffJudgeAttributeSelfAndTargetCA c
 /// <summary>The record of a question about two numbers.</summary>
 public class BuffJudgeAttributeSelfAndTargetCA : BuffBaseCA
 {
-    public string ownerAttributeType = "";
-    public string targetAttributeType = "";
-
-    /// <summary>The name of an <see cref="Enum_Buff.JudgeType"/>.</summary>
-    public string judgeType = "";
+    [Choice<Enum_Unit.AttributeType>("自身属性类型")] public string ownerAttributeType = nameof(Enum_Unit.AttributeType.HpMax);
+    [Choice<Enum_Unit.AttributeType>("目标属性类型")] public string targetAttributeType = nameof(Enum_Unit.AttributeType.HpMax);
+    [Choice<Enum_Buff.JudgeType>("判断条件|自身与目标比较")] public string judgeType = nameof(Enum_Buff.JudgeType.Greater);
 }
 
 /// <summary>Asks about the share of hit points that its holder has left.</summary>
@@ -54,11 +48,9 @@ public class BuffJudgeHpPrecent(BuffJudgeHpPrecentCA ca) : BuffJudge(ca)
 /// <summary>The record of a question about hit points.</summary>
 public class BuffJudgeHpPrecentCA : BuffBaseCA
 {
-    /// <summary>The name of an <see cref="Enum_Buff.JudgeType"/>.</summary>
-    public string judgeType = "";
-
-    public long value_SN;
-    public string tag = "";
+    [Choice<Enum_Buff.JudgeType>("判断条件")] public string judgeType = nameof(Enum_Buff.JudgeType.Greater);
+    [Property("血量百分比")] public long value_SN = 10000;
+    [Property("血量百分比标签")] public string tag = "";
 }
 
 /// <summary>Asks for luck. The chance grows until it comes true.</summary>
@@ -81,9 +73,7 @@ public class BuffJudgeProbability(BuffJudgeProbabilityCA ca) : BuffJudge(ca)
 /// <summary>The record of a question of luck.</summary>
 public class BuffJudgeProbabilityCA : BuffBaseCA
 {
-    public long judgeRate_SN;
-    public string judgeRateTag = "";
-
-    /// <summary>The name of an <see cref="Enum_Buff.LuckType"/>.</summary>
-    public string luckType = "";
+    [Property("概率")] public long judgeRate_SN;
+    [Property("概率标签")] public string judgeRateTag = "";
+    [Choice<Enum_Buff.LuckType>("幸运类型")] public string luckType = nameof(Enum_Buff.LuckType.AddLuck);
 }

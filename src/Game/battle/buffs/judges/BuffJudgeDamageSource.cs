@@ -19,14 +19,9 @@ public class BuffJudgeDamageSource(BuffJudgeDamageSourceCA ca) : BuffJudge(ca)
 /// <summary>The record of a question about a source of hits.</summary>
 public class BuffJudgeDamageSourceCA : BuffBaseCA
 {
-    /// <summary>The name of an <see cref="Enum_Buff.DamageSource"/>.</summary>
-    public string damageSource = "";
-
-    public string customDataTag = "";
-
-    /// <summary>The name of an <see cref="Enum_Buff.JudgeType"/>.</summary>
-    public string judgeType = "";
-
-    public long compareValue_SN;
-    public string skillRateTag = "";
+    [Choice<Enum_Buff.DamageSource>("数据源")] public string damageSource = nameof(Enum_Buff.DamageSource.CurrentHp);
+    [Property("自定义数据标签")] public string customDataTag = "";
+    [Choice<Enum_Buff.JudgeType>("判断条件")] public string judgeType = nameof(Enum_Buff.JudgeType.Greater);
+    [Property("比较值")] public long compareValue_SN = 10000;
+    [Property("比较值标签")] public string skillRateTag = "";
 }

@@ -10,11 +10,9 @@ public class BuffJudgeBuffLevel(BuffJudgeBuffLevelCA ca) : BuffJudge(ca)
 /// <summary>The record of a question about the levels of a buff.</summary>
 public class BuffJudgeBuffLevelCA : BuffBaseCA
 {
-    public FactoryOrder judgeBuffId = new();
-    public int judgeLevel;
-
-    /// <summary>The name of an <see cref="Enum_Buff.JudgeType"/>.</summary>
-    public string judgeType = "";
+    [Reference<BuffFactory>("指定buff")] public FactoryOrder judgeBuffId = new();
+    [Property("指定等级")] public int judgeLevel;
+    [Choice<Enum_Buff.JudgeType>("判断条件")] public string judgeType = nameof(Enum_Buff.JudgeType.Greater);
 }
 
 /// <summary>Asks how many buffs of a list its holder has.</summary>
@@ -34,12 +32,11 @@ public class BuffJudgeBuffList(BuffJudgeBuffListCA ca) : BuffJudge(ca)
 /// <summary>The record of a question about a list of buffs.</summary>
 public class BuffJudgeBuffListCA : BuffBaseCA
 {
-    public List<BuffJudgeBuffListFVO> buffList = [];
+    [Summary(typeof(BuffFactory), nameof(BuffFactory.DotEffectShowDetail))]
+    [References<BuffFactory>("buff列表", "指定buff", Columns = "buffId")] public List<BuffJudgeBuffListFVO> buffList = [];
 
-    /// <summary>The name of an <see cref="Enum_Buff.JudgeType"/>.</summary>
-    public string compareType = "";
-
-    public int num;
+    [Choice<Enum_Buff.JudgeType>("判断条件")] public string compareType = nameof(Enum_Buff.JudgeType.Greater);
+    [Property("数量")] public int num;
 }
 
 /// <summary>A buff that is asked for.</summary>
@@ -59,7 +56,7 @@ public class BuffJudgeBuffType(BuffJudgeBuffTypeCA ca) : BuffJudge(ca)
 /// <summary>The record of a question about a group of buffs.</summary>
 public class BuffJudgeBuffTypeCA : BuffBaseCA
 {
-    public FactoryOrder buffTypeFO = new();
+    [Reference<BuffTypeFactory>("指定buff类型")] public FactoryOrder buffTypeFO = new();
 }
 
 /// <summary>Asks whether its holder has a bad buff that can be dispelled.</summary>
@@ -89,12 +86,9 @@ public class BuffJudgeTeamBuffLevel(BuffJudgeTeamBuffLevelCA ca) : BuffJudge(ca)
 /// <summary>The record of a question about a side's buff.</summary>
 public class BuffJudgeTeamBuffLevelCA : BuffBaseCA
 {
-    public FactoryOrder buff = new();
-
-    /// <summary>The name of an <see cref="Enum_Buff.JudgeType"/>.</summary>
-    public string judgeType = "";
-
-    public int level;
+    [Reference<BuffFactory>("小队buff")] public FactoryOrder buff = new();
+    [Choice<Enum_Buff.JudgeType>("判断条件")] public string judgeType = nameof(Enum_Buff.JudgeType.Greater);
+    [Property("层级")] public int level;
 }
 
 /// <summary>Asks for a tag: whether a unit has it, or how often the action has noted it.</summary>
@@ -118,9 +112,7 @@ public class BuffJudgeTag(BuffJudgeTagCA ca) : BuffJudge(ca)
 /// <summary>The record of a question about a tag.</summary>
 public class BuffJudgeTagCA : BuffBaseCA
 {
-    public FactoryOrder judgeTagId = new();
-    public int judgeTagNum;
-
-    /// <summary>The name of an <see cref="Enum_Buff.JudgeType"/>.</summary>
-    public string judgeType = "";
+    [Reference<TagFactory>("标签")] public FactoryOrder judgeTagId = new();
+    [Property("标签数量")] public int judgeTagNum;
+    [Choice<Enum_Buff.JudgeType>("判断条件")] public string judgeType = nameof(Enum_Buff.JudgeType.Greater);
 }

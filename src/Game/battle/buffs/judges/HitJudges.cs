@@ -27,8 +27,7 @@ public class BuffJudgeDamageType(BuffJudgeDamageTypeCA ca) : BuffJudge(ca)
 /// <summary>The record of a question about the kind of a hit.</summary>
 public class BuffJudgeDamageTypeCA : BuffBaseCA
 {
-    /// <summary>The name of an <see cref="Enum_Buff.DamageType"/>.</summary>
-    public string damageType = "";
+    [Choice<Enum_Buff.DamageType>("伤害类型")] public string damageType = nameof(Enum_Buff.DamageType.Magic);
 }
 
 /// <summary>Asks how many whole points of energy its holder's side has.</summary>
@@ -47,11 +46,9 @@ public class BuffJudgeCost(BuffJudgeCostCA ca) : BuffJudge(ca)
 /// <summary>The record of a question about energy.</summary>
 public class BuffJudgeCostCA : BuffBaseCA
 {
-    /// <summary>The name of an <see cref="Enum_Buff.JudgeType"/>.</summary>
-    public string judgeType = "";
-
-    public long compareValue_SN;
-    public string skillRateTag = "";
+    [Choice<Enum_Buff.JudgeType>("判断条件")] public string judgeType = nameof(Enum_Buff.JudgeType.Greater);
+    [Property("比较费用")] public long compareValue_SN = 10000;
+    [Property("比较费用标签")] public string skillRateTag = "";
 }
 
 /// <summary>Asks how fast the player's side gets its energy.</summary>
@@ -65,11 +62,9 @@ public class BuffJudgeCostRestore(BuffJudgeCostRestoreCA ca) : BuffJudge(ca)
 /// <summary>The record of a question about how fast energy comes.</summary>
 public class BuffJudgeCostRestoreCA : BuffBaseCA
 {
-    /// <summary>The name of an <see cref="Enum_Buff.JudgeType"/>.</summary>
-    public string judgeType = "";
-
-    public long compareValue_SN;
+    [Choice<Enum_Buff.JudgeType>("判断条件")] public string judgeType = nameof(Enum_Buff.JudgeType.Greater);
+    [Property("比较回费速率")] public long compareValue_SN;
 
     /// <summary>Compares with what the crew brings together, not with the number.</summary>
-    public bool compareWithTeamData;
+    [Property("是否与小队初始值比较")] public bool compareWithTeamData;
 }

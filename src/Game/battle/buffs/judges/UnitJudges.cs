@@ -3,7 +3,7 @@ public class UnitCountCA : UnitSearchCA
 {
     private static readonly List<Unit> Found = [];
 
-    public long radius_SN;
+    [Property("检索半径")] public long radius_SN;
 
     /// <summary>How many there are, as the owner sees friends and foes.</summary>
     internal int CountAround(Unit holder, Unit owner)
@@ -27,10 +27,8 @@ public class BuffJudgeUnitCount(BuffJudgeUnitCountCA ca) : BuffJudge(ca)
 /// <summary>The record of a question about the units around.</summary>
 public class BuffJudgeUnitCountCA : UnitCountCA
 {
-    /// <summary>The name of an <see cref="Enum_Buff.JudgeType"/>.</summary>
-    public string judgeCondition = "";
-
-    public int count;
+    [Choice<Enum_Buff.JudgeType>("判断条件")] public string judgeCondition = nameof(Enum_Buff.JudgeType.Greater);
+    [Property("数量")] public int count;
 }
 
 /// <summary>Asks whether nobody of its holder's side is left.</summary>
@@ -52,7 +50,7 @@ public class BuffJudgeSurvival(BuffJudgeSurvivalCA ca) : BuffJudge(ca)
 /// <summary>The record of a question about who is left.</summary>
 public class BuffJudgeSurvivalCA : BuffBaseCA
 {
-    public bool isIncludeSummon;
+    [Property("包含召唤物")] public bool isIncludeSummon;
 }
 
 /// <summary>Asks whether its holder is a friend, a foe or neither.</summary>
@@ -78,8 +76,7 @@ public class BuffJudgeTeam(BuffJudgeTeamCA ca) : BuffJudge(ca)
 /// <summary>The record of a question about sides.</summary>
 public class BuffJudgeTeamCA : BuffBaseCA
 {
-    /// <summary>The name of an <see cref="Enum_Buff.TeamType"/>.</summary>
-    public string teamType = "";
+    [Choice<Enum_Buff.TeamType>("阵营")] public string teamType = nameof(Enum_Buff.TeamType.Enemy);
 }
 
 /// <summary>Asks whether its holder's side has somebody of a job.</summary>
@@ -93,10 +90,10 @@ public class BuffJudgeJob(BuffJudgeJobCA ca) : BuffJudge(ca)
 /// <summary>The record of a question about jobs.</summary>
 public class BuffJudgeJobCA : BuffBaseCA
 {
-    public FactoryOrder jobId = new();
+    [Reference<TagFactory>("职业", "职业")] public FactoryOrder jobId = new();
 
     /// <summary>The fallen count too.</summary>
-    public bool isIncludeFall;
+    [Property("包含阵亡角色")] public bool isIncludeFall;
 }
 
 /// <summary>Asks whether somebody has fallen, or is alive.</summary>
@@ -119,15 +116,14 @@ public class BuffJudgeDeadByUnitId(BuffJudgeDeadByUnitIdCA ca) : BuffJudge(ca)
 /// <summary>The record of a question about somebody's life.</summary>
 public class BuffJudgeDeadByUnitIdCA : BuffBaseCA
 {
-    /// <summary>The name of an <see cref="Enum_Unit.SelfMask"/>.</summary>
-    public string team = "";
-
-    public FactoryOrder unit = new();
+    [Choice<Enum_Unit.SelfMask>("阵营")] public string team = nameof(Enum_Unit.SelfMask.Team1);
+    [Reference<UnitFactory>("指定单位|不填使用标签检索")] public FactoryOrder unit = new();
 
     /// <summary>For when no unit is given.</summary>
-    public List<UnitTagFVO> targetTagList = [];
+    [Summary(typeof(BuffFactory), nameof(BuffFactory.ShowTagDetail))]
+    [References<TagFactory>("标签列表", "标签", Columns = "tagId")] public List<UnitTagFVO> targetTagList = [];
 
-    public bool isDead;
+    [Property("检索死亡单位")] public bool isDead = true;
 }
 
 /// <summary>Asks what its holder is doing.</summary>
@@ -141,7 +137,7 @@ public class BuffJudgeCurrentAction(BuffJudgeCurrentActionCA ca) : BuffJudge(ca)
 /// <summary>The record of a question about an action.</summary>
 public class BuffJudgeCurrentActionCA : BuffBaseCA
 {
-    public FactoryOrder actionId = new();
+    [Reference<UnitActionFactory>("指定动作")] public FactoryOrder actionId = new();
 }
 
 /// <summary>Asks for the weather.</summary>
@@ -155,5 +151,5 @@ public class BuffJudgeWeather(BuffJudgeWeatherCA ca) : BuffJudge(ca)
 /// <summary>The record of a question about the weather.</summary>
 public class BuffJudgeWeatherCA : BuffBaseCA
 {
-    public FactoryOrder weather = new();
+    [Reference<WeatherFactory>("天气")] public FactoryOrder weather = new();
 }

@@ -55,10 +55,12 @@ public class BuffDot(BuffDotCA ca) : BuffSustain(ca)
 public class BuffDotCA : BuffSustainCA
 {
     /// <summary>How long the first time takes; less than nothing for as long as the others.</summary>
-    public int firstFrame;
+    [Property("首次生效帧数|-1使用间隔帧数")] public int firstFrame = -1;
 
-    public int intervalFrame;
-    public List<BuffDotEffectFVO> dotEffectList = [];
+    [Property("间隔帧数")] public int intervalFrame;
+
+    [Summary(typeof(BuffFactory), nameof(BuffFactory.DotEffectShowDetail))]
+    [Property("周期执行的buff列表", Columns = "targetType#buffId")] public List<BuffDotEffectFVO> dotEffectList = [];
 
     public override void GetBattleResPath(PreloadHandler handler)
     {

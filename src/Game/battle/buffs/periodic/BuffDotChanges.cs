@@ -43,9 +43,9 @@ public class BuffAdjustDotFrame(BuffAdjustDotFrameCA ca) : BuffBase(ca)
 /// <summary>The record of a change to when a periodic buff acts next.</summary>
 public class BuffAdjustDotFrameCA : BuffBaseCA
 {
-    public FactoryOrder buff = new();
-    public string tag = "";
-    public long frameSN;
+    [Reference<BuffFactory>("周期buff", "周期效果")] public FactoryOrder buff = new();
+    [Property("帧数标签")] public string tag = "";
+    [Property("帧数")] public long frameSN;
 }
 
 /// <summary>Raises a number of the periodic buffs that its holder gives.</summary>
@@ -57,14 +57,12 @@ public class BuffSetDotAttribute(BuffSetDotAttributeCA ca) : BuffSustain(ca, "Do
 /// <summary>The record of what raises periodic buffs.</summary>
 public class BuffSetDotAttributeCA : BuffSustainCA
 {
-    /// <summary>The name of an <see cref="Enum_Buff.DamageSource"/>.</summary>
-    public string attributeType = "";
+    [Heading(" 修改周期buff属性 ")]
+    [Choice<Enum_Buff.DamageSource>("属性类型")] public string attributeType = nameof(Enum_Buff.DamageSource.CurrentHp);
 
-    /// <summary>The name of an <see cref="Enum_Unit.AttributeNumType"/>.</summary>
-    public string numberType = "";
-
-    public long number_SN;
-    public FactoryOrder dotBuffId = new();
+    [Choice<Enum_Unit.AttributeNumType>("值类型")] public string numberType = nameof(Enum_Unit.AttributeNumType.Number);
+    [Property("属性值")] public long number_SN;
+    [Reference<BuffFactory>("周期buff", "周期效果")] public FactoryOrder dotBuffId = new();
 }
 
 /// <summary>Ends periodic buffs, and gives out what they still had to give at a faster pace.</summary>
@@ -131,10 +129,10 @@ public class BuffSpeedUpDot(BuffSpeedUpDotCA ca) : BuffSustain(ca)
 /// <summary>The record of what lets periodic buffs act faster.</summary>
 public class BuffSpeedUpDotCA : BuffSustainCA
 {
-    public FactoryOrder buffFO = new();
+    [Reference<BuffFactory>("周期buff")] public FactoryOrder buffFO = new();
 
     /// <summary>Frames between two times.</summary>
-    public int intarval;
+    [Property("间隔帧数")] public int intarval = 1;
 }
 
 /// <summary>What is left of a periodic buff that was ended before its time.</summary>

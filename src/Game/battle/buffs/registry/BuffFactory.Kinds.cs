@@ -2,7 +2,7 @@ public partial class BuffFactory
 {
     /// <summary>What kinds of buffs have in common; records are offered in these groups.</summary>
     [Flags]
-    private enum Group
+    public enum Group
     {
         None = 0,
 
@@ -312,6 +312,10 @@ public partial class BuffFactory
 
     private static Kind Of<TBuff, TRecord>(string name, Group groups = Group.None) where TBuff : BuffBase where TRecord : BuffBaseCA =>
         new(name, typeof(TBuff), typeof(TRecord), groups);
+
+    /// <summary>The kinds of groups, group by group.</summary>
+    internal static string NamesOf(Group groups) =>
+        string.Join('#', Enum.GetValues<Group>().Where(group => group != Group.None && groups.HasFlag(group)).Select(static group => NamesOf(group, '#')));
 
     private static string NamesOf(Group groups, char separator) => string.Join(separator, Kinds.Where(kind => (kind.Groups & groups) != 0).Select(static kind => kind.Name));
 

@@ -1,142 +1,139 @@
+/// <summary>What buffs hold stands at the fields of their records; here is what kinds share in other ways, in the order that editors show.</summary>
 public partial class BuffFactory
 {
     /// <summary>The kinds that last, with commas between them.</summary>
     public string SustainModName => NamesOf(Group.Lasting, ',');
 
-    /// <summary>The kinds that cards can hold.</summary>
-    private static string ModsForCards => $"{NamesOf(Group.OfCard, '#')}#{NamesOf(Group.General, '#')}";
-
     public override void RegProperties()
     {
-        base.RegProperties();
-        var all = new ModSchema(this, "");
-        RegGeneral(all);
-        RegLasting(new ModSchema(this, SustainModName));
-        RegPeriodic();
-        RegAdjusters();
-        RegDispels();
+        RegIdentity();
+        RegFields<BuffBaseCA>();
+        var lasting = new ModSchema(this, SustainModName);
+        lasting.Flag("isBindAction", "绑定动作|单位切换到其他动作时驱散", "false");
+        RegFields<BuffSustainCA>();
+        lasting.Line("特殊参数");
+        For(typeof(BuffChangeBuff), typeof(BuffExchangeInvalidBuff)).Line(" 替换buff ");
+        For<BuffImmuneEffect>().Choice<Enum_Buff.BaseEffect>("immuneEffect", "免疫效果");
+        For<BuffImmuneSpecialEffect>().Choice<Enum_Buff.SpecialEffect>("immuneEffect", "特殊效果");
         RegTriggers();
-        RegJudges();
-        RegCardJudges();
-        RegRecords();
-        RegEffects();
+        RegNotes();
+        RegSearches();
+        For(typeof(BuffExchangeCard), typeof(BuffChangeCardToOriginal)).Reference("originalCardID", "原技能", nameof(SkillFactory));
+        RegFields<BuffExchangeCardCA>();
+        RegFields();
+        For<BuffExchangeCard>().Flag("isChangeOrigin", "改变初始卡牌", "False");
+        RegDiscards();
+        RegBranches();
+        RegDispels();
+        RegAdjusters();
+        var all = new ModSchema(this, "");
         all.Line("buff音效");
         all.Reference("sound", "buff音效", nameof(SoundFactory));
     }
 
-    private void RegGeneral(ModSchema schema)
+    private void RegTriggers()
     {
-        schema.List<BattleTagFVO>("battleTagIdList", "效果标签列表", "tagId", ShowTagDetail);
+        RegFields<BuffTriggerBaseCA>();
+        For(
+            typeof(BuffTriggerGetCard), typeof(BuffTriggerLoseCardFromHandByAnyWay), typeof(BuffTriggerGetCardInHandByAnyWay), typeof(BuffTriggerUseCard),
+            typeof(BuffTriggerBeforeUseCard), typeof(BuffTriggerDiscard), typeof(BuffTriggerExiled), typeof(BuffTriggerSameCardInHand), typeof(BuffTriggerChangeCard),
+            typeof(BuffTriggerDrawCard)).Flag("isIgnoreDeadCard", "忽略死人的卡|死亡角色卡牌不触发效果", "False");
+        RegFields<BuffTriggerByTargetTypeBaseCA>();
+        For<BuffTriggerBuffLevel>().Reference("judgeBuffId", "指定buff", nameof(BuffFactory));
+        For<BuffTriggerBuffLevelByType>().Reference("judgeBuffId", "指定buff类型", nameof(BuffTypeFactory));
+    }
+
+    private void RegNotes()
+    {
+        For(
+            typeof(BuffRecordDataDamageSource), typeof(BuffRecordDataTargetShield), typeof(BuffRecordDataAllTargetBuffLevelSum), typeof(BuffRecordDataCardNumByTag),
+            typeof(BuffRecordDataUnitCountByTag), typeof(BuffRecordBuffLevel), typeof(BuffRecordCardCost), typeof(BuffRecordDotDamage), typeof(BuffRecordAdjustCardCost),
+            typeof(BuffRecordEnvCountByID), typeof(BuffDiscardCard), typeof(BuffDiscardCardByIndex), typeof(BuffDiscardCardByTag), typeof(BuffDiscardDeckCardByTag),
+            typeof(BuffDiscardDeckByIndex), typeof(BuffDiscardHandByLeastCost)).Word("tag", "记录标签");
+        For(typeof(BuffRecordDataDamageSource), typeof(BuffRecordDataTargetShield)).Flag("isAdditive", "累加", "False");
+        var hand = For(typeof(BuffDiscardCard), typeof(BuffDiscardCardByIndex), typeof(BuffDiscardCardByTag));
+        hand.Flag("isToGraveyard", "进入墓地", "True");
+        hand.Reference("discardBuff", "弃牌添加buff", nameof(BuffFactory));
+    }
+
+    private void RegSearches()
+    {
+        var count = For(typeof(BuffJudgeUnitCount), typeof(BuffRecordDataUnitCountByTag));
+        RegWhom(count);
+        count.Exact("halfWidth_SN", "半宽|由检索半径决定", "0");
+        RegFigure(count);
+        RegHolder(count);
+        For<BuffSearchUnitAddBuff>().Flag("isForceSearch", "强制检索", "False");
+        var search = For(typeof(BuffHalo), typeof(BuffSearchUnitAddBuff), typeof(BuffFindTargets));
+        RegWhom(search);
+        RegFigure(search);
+        search.Whole("targetCount", "目标数量", "0");
+        RegHolder(search);
+        search.Exact("halfWidth_SN", "半宽", "0");
+    }
+
+    private static void RegWhom(ModSchema schema)
+    {
+        schema.Choice<Enum_Unit.TargetType>("targetType", "目标类型");
+        schema.List<UnitTagFVO>("targetTagList", "标签列表", "tagId", ShowTagDetail);
         schema.Reference("tagId", "标签", nameof(TagFactory));
         schema.End();
-        RegTags(schema, "typeTagList", "分类标签列表");
-        schema.Choice<Enum_Buff.BaseEffect>("baseEffect", "效果");
-        schema.Flag("isNotChangePos", "不修改位置|目标是单位,buff会使用单位的位置。True:使用之前的位置不使用目标位置", "False");
-        For<BuffTree>().Tree<BuffTreeNodeFVO>("treeRoot", "buff列表");
-        RegNext(For<BuffTree>(), "buff");
-        For<BuffTree>().End();
     }
 
-    private static void RegLasting(ModSchema schema)
+    private static void RegFigure(ModSchema schema)
     {
-        schema.Flag("isBindAction", "绑定动作|单位切换到其他动作时驱散", "false");
-        schema.Flag("isDispelFightEnd", "战斗结束驱散", "false");
-        schema.Flag("isNotRecordDamageAsCard", "伤害不计入卡牌", "false");
-        schema.Path("iconUrl", "图标");
-        schema.Flag("cantBeDispelled", "不可驱散", "False");
-        schema.Flag("bForever", "永久持续", "False");
-        schema.Whole("durationFrame", "持续帧数", "1");
-        schema.Choice<Enum_Buff.DamageSource>("sourceBase", "持续时间来源|CustomData使用自定义数据", "FixedValue");
-        schema.Word("customDataTagBase", "持续时间自定义数据标签");
-        RegStacking(schema);
-        RegAttributes(schema);
-        RegNextList(schema, "timeUpEffectList", "时间到执行的buff列表");
-        RegNextList(schema, "dispelEffectList", "被驱散执行的buff列表");
-        RegLooks(schema);
-        schema.Flag("bDamageWithLevel", "伤害随层数", "False");
-        schema.Flag("bShowLevel", "显示层数", "False");
-        schema.Reference("showLevelInfoId", "层数飘字", nameof(BattleInfoFactory));
-        schema.Line("特殊参数");
+        schema.Choice<Enum_Unit.AttributeType>("attributeType", "属性类型");
+        schema.Choice<Enum_Buff.Condition>("condition", "条件");
+        schema.Choice<Enum_Unit.AttributeNumType>("numberType", "数值类型");
+        schema.Exact("number_SN", "数值", "0");
     }
 
-    private static void RegStacking(ModSchema schema)
+    private static void RegHolder(ModSchema schema)
     {
-        schema.Reference("buffTypeFO", "buff类型|不填时相同id的buff互相覆盖", nameof(BuffTypeFactory));
-        schema.Choice<Enum_Buff.OverlayType>("overlayType", "覆盖类型");
-        schema.List<BuffSustainSourceFVO>("sourceList", "叠加数据源列表|覆盖类型为AddSource时有效", "sourceType", ShowOverlaySourceDetail);
-        schema.Choice<Enum_Buff.DamageSource>("sourceType", "数据源");
-        schema.Word("customSourceTag", "自定义数据标签");
-        schema.End();
-        schema.Choice<Enum_Buff.OverlayTimeType>("overlayTimeType", "覆盖持续时间类型");
-        schema.Whole("level", "层级", "1");
-        schema.Word("levelTag", "层级标签");
-        schema.Whole("levelMax", "最大层级", "1");
-        schema.Word("levelMaxTag", "最大层级标签");
-        schema.Reference("maxLevelBuffId", "达到最大层级执行的buff", nameof(BuffFactory));
+        schema.Reference("filterBuffTypeFO", "筛选目标buff类型|填写后Buff筛选失效", nameof(BuffTypeFactory));
+        schema.Reference("filterBuffFO", "筛选目标buff", nameof(BuffFactory));
+        schema.Choice<Enum_Buff.JudgeType>("filterBuffJudgeType", "Buff筛选条件");
+        schema.Whole("filterBuffLevel", "Buff层数", "0");
+        schema.Choice<Enum_Unit.Stance>("filterStance", "筛选站位");
+        schema.Choice<Enum_Unit.Position>("filterPosition", "筛选位置");
+        schema.Flag("isAimSelf", "以自己为目标", "False");
     }
 
-    private static void RegAttributes(ModSchema schema)
+    private void RegDiscards()
     {
-        schema.Line(" (每级属性值 = 固定值 * 等级)，配置一层 ");
-        schema.Flag("isSameAttribute", "每级属性相同", "False");
-        schema.List<BuffDotAttributeChangeFVO>("attributeChangeList", "属性修改列表", "attributeType#numberType#value_SN#rateTag#level");
-        schema.Choice("attributeType", "属性类型", [.. Enum.GetNames<Enum_Unit.AttributeType>(), .. Enum.GetNames<Enum_Unit.TeamAttritebuteType>()]);
-        schema.Choice<Enum_Unit.AttributeNumType>("numberType", "值类型");
-        schema.Exact("value_SN", "属性值", "0");
-        schema.Word("rateTag", "属性值标签");
-        schema.Choice<Enum_Buff.SkillSelect>("skillSelect", "技能选择", "Default");
-        schema.Whole("level", "层级", "1");
-        schema.End();
-        schema.Exact("baseValue_SN", "基础倍率", "1");
-        schema.Word("baseRateTag", "基础倍率标签");
+        var some = For(typeof(BuffDiscardCard), typeof(BuffDiscardCardByTag), typeof(BuffDiscardDeckCardByTag));
+        some.Whole("cardNum", "数量", "1");
+        some.Reference("buffId", "目标添加buff", nameof(BuffFactory));
+        For<BuffDiscardCard>().Word("cardNumTag", "数量标签");
     }
 
-    private static void RegLooks(ModSchema schema)
+    // Rows of skills have other words elsewhere, and a tree's nodes are no list.
+    private void RegBranches()
     {
-        RegShown(schema, "appearEffectList", "出现特效列表");
-        schema.List<BuffSustainLevelEffectFVO>("buffEffectByLevel", "持续特效列表|显示不高于当前层级的最高一行", "level#effectIdFirst");
-        schema.Whole("level", "层级", "1");
-        schema.Reference("effectIdFirst", "特效一", nameof(EffectFactory));
-        schema.Reference("effectIdSecond", "特效二", nameof(EffectFactory));
-        schema.Reference("effectIdThird", "特效三", nameof(EffectFactory));
-        RegPlace(schema);
-        schema.End();
-        RegShown(schema, "disappearEffectList", "消失特效列表");
+        var found = For<BuffFoundCard>();
+        found.List<UnitCardFVO>("skillList", "技能列表", "skillId#num");
+        found.Reference("skillId", "技能", nameof(SkillFactory));
+        found.Whole("num", "次数", "-1");
+        found.End();
+        var tree = For<BuffTree>();
+        tree.Tree<BuffTreeNodeFVO>("treeRoot", "buff列表");
+        tree.Choice<Enum_Buff.Target>("targetType", "目标");
+        tree.Reference("buffId", "buff", nameof(BuffFactory));
+        tree.End();
     }
 
-    private static void RegShown(ModSchema schema, string key, string label)
+    private void RegDispels()
     {
-        schema.List<BuffEffectFVO>(key, label, "effectId");
-        schema.Reference("effectId", "特效", nameof(EffectFactory));
-        RegPlace(schema);
-        schema.End();
+        For(typeof(BuffDispelByType), typeof(BuffDispelById), typeof(BuffDispelByBuffType), typeof(BuffDispelByTag)).Whole("dispelTime", "驱散层数", "1");
+        For(typeof(BuffDispelById), typeof(BuffDispelByBuffType), typeof(BuffDispelByTag)).Flag("isTriggerDispelEffect", "触发驱散效果", "True");
     }
 
-    private static void RegPlace(ModSchema schema)
+    private void RegAdjusters()
     {
-        schema.Choice<Enum_Buff.EffectPoint>("effectPointType", "特效位置", "Effect");
-        schema.Number("offsetX", "偏移X", "0");
-        schema.Number("offsetY", "偏移Y", "0");
-    }
-
-    private static void RegNextList(ModSchema schema, string key, string label, ShowArrayDetail? summary = null)
-    {
-        schema.List<BuffDotEffectFVO>(key, label, "targetType#buffId", summary);
-        RegNext(schema, "执行buff");
-        schema.End();
-    }
-
-    private static void RegNext(ModSchema schema, string label)
-    {
-        schema.Choice<Enum_Buff.Target>("targetType", "目标");
-        schema.Reference("buffId", label, nameof(BuffFactory));
-    }
-
-    private static void RegTags(ModSchema schema, string key, string label)
-    {
-        schema.List<CardTagFVO>(key, label, "tagId", ShowTagDetail);
-        schema.Reference("tagId", "标签", nameof(TagFactory), "标签");
-        schema.End();
+        var lasting = For(typeof(BuffAdjustSustainTimeById), typeof(BuffAdjustSustainTimeByType), typeof(BuffAdjustSustainTimeByBuffTypeSustain));
+        lasting.Word("customTag", "调整值标签");
+        lasting.Flag("isAddTime", "增加时间|否则减少", "True");
+        lasting.Choice<Enum_Buff.Target>("customTagSource", "标签来源");
     }
 
     /// <summary>The properties of one kind.</summary>

@@ -1,8 +1,6 @@
 /// <summary>A buff that follows from another one, and who gets it.</summary>
 public class BuffDotEffectFVO
 {
-    /// <summary>The name of an <see cref="Enum_Buff.Target"/>.</summary>
-    public string targetType = "";
-
-    public FactoryOrder buffId = new();
+    [Choice<Enum_Buff.Target>("目标")] public string targetType = nameof(Enum_Buff.Target.Target);
+    [Reference<BuffFactory>("执行buff")] public FactoryOrder buffId = new();
 }

@@ -202,52 +202,52 @@ public partial class BuffSustain(BuffSustainCA ca, string effectType) : BuffBase
 /// <summary>The record of a lasting buff.</summary>
 public class BuffSustainCA : BuffBaseCA
 {
-    public string iconUrl = "";
-    public int durationFrame;
+    /// <summary>The buff ends with the fight.</summary>
+    [Property("战斗结束驱散")] public bool isDispelFightEnd;
+
+    [Property("伤害不计入卡牌")] public bool isNotRecordDamageAsCard;
+    [Path("图标")] public string iconUrl = "";
+    [Property("不可驱散")] public bool cantBeDispelled;
+    [Property("永久持续")] public bool bForever;
+    [Property("持续帧数")] public int durationFrame = 1;
 
     /// <summary>"CustomData" when the action says how long the buff lasts.</summary>
-    public string sourceBase = "";
+    [Choice<Enum_Buff.DamageSource>("持续时间来源|CustomData使用自定义数据")] public string sourceBase = nameof(Enum_Buff.DamageSource.FixedValue);
 
-    public string customDataTagBase = "";
-    public FactoryOrder buffTypeFO = new();
+    [Property("持续时间自定义数据标签")] public string customDataTagBase = "";
+    [Reference<BuffTypeFactory>("buff类型|不填时相同id的buff互相覆盖")] public FactoryOrder buffTypeFO = new();
+    [Choice<Enum_Buff.OverlayType>("覆盖类型")] public string overlayType = nameof(Enum_Buff.OverlayType.UseNew);
 
-    /// <summary>The name of an <see cref="Enum_Buff.OverlayType"/>.</summary>
-    public string overlayType = "";
+    [Summary(typeof(BuffFactory), nameof(BuffFactory.ShowOverlaySourceDetail))]
+    [Property("叠加数据源列表|覆盖类型为AddSource时有效", Columns = "sourceType")] public List<BuffSustainSourceFVO> sourceList = [];
 
-    public List<BuffSustainSourceFVO> sourceList = [];
-
-    /// <summary>The name of an <see cref="Enum_Buff.OverlayTimeType"/>.</summary>
-    public string overlayTimeType = "";
-
-    public int level;
-    public string levelTag = "";
-    public int levelMax;
-    public string levelMaxTag = "";
-    public FactoryOrder maxLevelBuffId = new();
+    [Choice<Enum_Buff.OverlayTimeType>("覆盖持续时间类型")] public string overlayTimeType = nameof(Enum_Buff.OverlayTimeType.NotChange);
+    [Property("层级")] public int level = 1;
+    [Property("层级标签")] public string levelTag = "";
+    [Property("最大层级")] public int levelMax = 1;
+    [Property("最大层级标签")] public string levelMaxTag = "";
+    [Reference<BuffFactory>("达到最大层级执行的buff")] public FactoryOrder maxLevelBuffId = new();
 
     /// <summary>Every level adds the same; only the first row of attributes counts then.</summary>
-    public bool isSameAttribute;
+    [Heading(" (每级属性值 = 固定值 * 等级)，配置一层 ")]
+    [Property("每级属性相同")] public bool isSameAttribute;
 
+    [Property("属性修改列表", Columns = "attributeType#numberType#value_SN#rateTag#level")]
     public List<BuffDotAttributeChangeFVO> attributeChangeList = [];
-    public long baseValue_SN;
-    public string baseRateTag = "";
-    public List<BuffDotEffectFVO> timeUpEffectList = [];
-    public List<BuffDotEffectFVO> dispelEffectList = [];
-    public List<BuffEffectFVO> appearEffectList = [];
-    public List<BuffSustainLevelEffectFVO> buffEffectByLevel = [];
-    public List<BuffEffectFVO> disappearEffectList = [];
+
+    [Property("基础倍率")] public long baseValue_SN = 10000;
+    [Property("基础倍率标签")] public string baseRateTag = "";
+    [Property("时间到执行的buff列表", Columns = "targetType#buffId")] public List<BuffDotEffectFVO> timeUpEffectList = [];
+    [Property("被驱散执行的buff列表", Columns = "targetType#buffId")] public List<BuffDotEffectFVO> dispelEffectList = [];
+    [Property("出现特效列表", Columns = "effectId")] public List<BuffEffectFVO> appearEffectList = [];
+    [Property("持续特效列表|显示不高于当前层级的最高一行", Columns = "level#effectIdFirst")] public List<BuffSustainLevelEffectFVO> buffEffectByLevel = [];
+    [Property("消失特效列表", Columns = "effectId")] public List<BuffEffectFVO> disappearEffectList = [];
 
     /// <summary>Hits that the buff deals count once for each level.</summary>
-    public bool bDamageWithLevel;
+    [Property("伤害随层数")] public bool bDamageWithLevel;
 
-    public bool cantBeDispelled;
-    public bool bForever;
-    public bool bShowLevel;
-    public FactoryOrder showLevelInfoId = new();
-    public bool isNotRecordDamageAsCard;
-
-    /// <summary>The buff ends with the fight.</summary>
-    public bool isDispelFightEnd;
+    [Property("显示层数")] public bool bShowLevel;
+    [Reference<BattleInfoFactory>("层数飘字")] public FactoryOrder showLevelInfoId = new();
 
     public override void Init()
     {
@@ -294,39 +294,30 @@ public class BuffSustainCA : BuffBaseCA
 public class BuffDotAttributeChangeFVO
 {
     /// <summary>The name of an <see cref="Enum_Unit.AttributeType"/>, or of an <see cref="Enum_Unit.TeamAttritebuteType"/>.</summary>
-    public string attributeType = "";
+    [Choice<Enum_Unit.AttributeType, Enum_Unit.TeamAttritebuteType>("属性类型")] public string attributeType = nameof(Enum_Unit.AttributeType.HpMax);
 
-    /// <summary>The name of an <see cref="Enum_Unit.AttributeNumType"/>.</summary>
-    public string numberType = "";
-
-    public long value_SN;
-    public int level;
-    public string rateTag = "";
-
-    /// <summary>The name of an <see cref="Enum_Buff.SkillSelect"/>.</summary>
-    public string skillSelect = "";
+    [Choice<Enum_Unit.AttributeNumType>("值类型")] public string numberType = nameof(Enum_Unit.AttributeNumType.Number);
+    [Property("属性值")] public long value_SN;
+    [Property("属性值标签")] public string rateTag = "";
+    [Choice<Enum_Buff.SkillSelect>("技能选择")] public string skillSelect = nameof(Enum_Buff.SkillSelect.Default);
+    [Property("层级")] public int level = 1;
 }
 
 /// <summary>The effects that show from a level on.</summary>
 public class BuffSustainLevelEffectFVO
 {
-    public int level;
-    public FactoryOrder effectIdFirst = new();
-    public FactoryOrder effectIdSecond = new();
-    public FactoryOrder effectIdThird = new();
-
-    /// <summary>The name of an <see cref="Enum_Buff.EffectPoint"/>.</summary>
-    public string effectPointType = "";
-
-    public double offsetX;
-    public double offsetY;
+    [Property("层级")] public int level = 1;
+    [Reference<EffectFactory>("特效一")] public FactoryOrder effectIdFirst = new();
+    [Reference<EffectFactory>("特效二")] public FactoryOrder effectIdSecond = new();
+    [Reference<EffectFactory>("特效三")] public FactoryOrder effectIdThird = new();
+    [Choice<Enum_Buff.EffectPoint>("特效位置")] public string effectPointType = nameof(Enum_Buff.EffectPoint.Effect);
+    [Property("偏移X")] public double offsetX;
+    [Property("偏移Y")] public double offsetY;
 }
 
 /// <summary>A number of the action that adds up when buffs join.</summary>
 public class BuffSustainSourceFVO
 {
-    /// <summary>The name of an <see cref="Enum_Buff.DamageSource"/>.</summary>
-    public string sourceType = "";
-
-    public string customSourceTag = "";
+    [Choice<Enum_Buff.DamageSource>("数据源")] public string sourceType = nameof(Enum_Buff.DamageSource.CurrentHp);
+    [Property("自定义数据标签")] public string customSourceTag = "";
 }

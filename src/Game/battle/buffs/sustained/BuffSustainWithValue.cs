@@ -96,13 +96,9 @@ public class BuffSustainWithValue(BuffSustainWithValueCA ca, string effectType) 
 /// <summary>The record of a lasting buff with an amount.</summary>
 public class BuffSustainWithValueCA : BuffSustainCA
 {
-    /// <summary>The name of an <see cref="Enum_Buff.DamageSource"/>.</summary>
-    public string source = "";
-
-    public string customDataTag = "";
-    public long skillRateFactorSN;
-    public string skillRateTag = "";
-
-    /// <summary>The name of an <see cref="Enum_Buff.OverlayValueType"/>.</summary>
-    public string overlayValueType = "";
+    [Choice<Enum_Buff.DamageSource>("攻击来源")] public string source = nameof(Enum_Buff.DamageSource.CurrentHp);
+    [Property("自定义数据标签")] public string customDataTag = "";
+    [Property("技能倍率系数")] public long skillRateFactorSN = 10000;
+    [Property("调整倍率标签")] public string skillRateTag = "";
+    [Choice<Enum_Buff.OverlayValueType>("覆盖持续数值类型")] public string overlayValueType = nameof(Enum_Buff.OverlayValueType.NotChange);
 }

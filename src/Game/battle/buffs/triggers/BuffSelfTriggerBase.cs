@@ -29,8 +29,8 @@ public class BuffSelfTriggerBase(BuffSelfTriggerBaseCA ca, string effectType = "
 /// <summary>The record of a buff that waits for a moment of its holder's fight.</summary>
 public class BuffSelfTriggerBaseCA : BuffSustainCA
 {
-    public FactoryOrder buffId = new();
-    public int cooldownFrame;
+    [Property("cd时间")] public int cooldownFrame;
+    [Reference<BuffFactory>("执行buff")] public FactoryOrder buffId = new();
 
     public override void GetBattleResPath(PreloadHandler handler)
     {

@@ -36,11 +36,11 @@ public class BuffTriggerBase(BuffTriggerBaseCA ca, Enum_Event triggerEvent) : Bu
 /// <summary>The record of a buff that waits for an event.</summary>
 public class BuffTriggerBaseCA : BuffSustainCA
 {
-    public FactoryOrder buffId = new();
-    public int cooldownFrame;
+    [Property("cd时间")] public int cooldownFrame = 1;
+    [Reference<BuffFactory>("执行buff")] public FactoryOrder buffId = new();
 
     /// <summary>The other buff acts with the owner's numbers as they are then.</summary>
-    public bool isRefreshSnapshot;
+    [Property("刷新快照|触发时重置属性")] public bool isRefreshSnapshot;
 
     public override void GetBattleResPath(PreloadHandler handler)
     {

@@ -23,6 +23,5 @@ public class BuffTriggerByTargetTypeBase(BuffTriggerByTargetTypeBaseCA ca, Enum_
 /// <summary>The record of a buff that waits until something happens to certain units.</summary>
 public class BuffTriggerByTargetTypeBaseCA : BuffTriggerBaseCA
 {
-    /// <summary>The name of an <see cref="Enum_Unit.TargetType"/>.</summary>
-    public string side = "";
+    [Choice<Enum_Unit.TargetType>("目标阵营")] public string side = nameof(Enum_Unit.TargetType.Ally);
 }

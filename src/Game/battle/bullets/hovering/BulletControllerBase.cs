@@ -152,19 +152,19 @@ public abstract class BulletControllerBase : Product
 /// <summary>The record of a ring of hovering bullets around a unit: where its middle is, how it is tilted and how large it is. Angles are degrees.</summary>
 public class BulletControllerBaseCA : CABase
 {
-    public long offsetX_SN;
-    public long offsetY_SN;
-    public long offsetZ_SN;
-    public double angleX;
-    public double angleY;
-    public double angleZ;
+    [Property("X轴偏移")] public long offsetX_SN;
+    [Property("Y轴偏移")] public long offsetY_SN;
+    [Property("Z轴偏移")] public long offsetZ_SN;
+    [Property("X轴旋转")] public double angleX;
+    [Property("Y轴旋转")] public double angleY;
+    [Property("Z轴旋转")] public double angleZ;
 
     /// <summary>Where on the ring the first bullet hovers.</summary>
-    public double originAngle;
+    [Property("起始角度")] public double originAngle;
 
-    public double radius;
-    public int maxCount;
+    [Property("半径")] public double radius = 1;
+    [Property("最大数量")] public int maxCount = 1;
 
     /// <summary>A bullet for which there is no room fires at once.</summary>
-    public bool isActiveExtraBullet;
+    [Property("激活超上限子弹")] public bool isActiveExtraBullet;
 }

@@ -75,8 +75,8 @@ public class BulletControllerRotate(BulletControllerRotateCA ca) : BulletControl
 public class BulletControllerRotateCA : BulletControllerBaseCA
 {
     /// <summary>Units along the ring in a second.</summary>
-    public double speed;
+    [Property("速度每秒")] public double speed = 1;
 
     /// <summary>Counter-clockwise.</summary>
-    public bool isForward;
+    [Property("逆时针")] public bool isForward;
 }

@@ -91,20 +91,21 @@ public class BulletSuspend(BulletSuspendCA ca) : BulletBase(ca)
 /// <summary>The record of a bullet that hovers beside its owner.</summary>
 public class BulletSuspendCA : BulletBaseCA
 {
-    /// <summary>What happens when it fires.</summary>
-    public FactoryOrder frameEvent = new();
+    [Reference<BulletViewFactory>("悬浮视图", "悬浮")] public FactoryOrder suspendView = new();
 
-    public FactoryOrder showSoundId = new();
-    public bool isForever;
-    public int durationFrame;
+    /// <summary>What happens when it fires.</summary>
+    [Reference<FrameEventFactory>("激活帧事件", "子弹事件")] public FactoryOrder frameEvent = new();
+
+    [Property("永久悬浮")] public bool isForever;
+    [Property("持续帧数")] public int durationFrame;
 
     /// <summary>Fires when its time is up; otherwise it just goes.</summary>
-    public bool isActive;
+    [Property("到时间激活")] public bool isActive;
 
-    public FactoryOrder suspendView = new();
+    [Reference<SoundFactory>("出现音效")] public FactoryOrder showSoundId = new();
 
     /// <summary>Which of the owner's rings it joins, from 1.</summary>
-    public int controllerIndex;
+    [Property("子弹控制器索引|1=>控制器01")] public int controllerIndex = 1;
 
     public override void GetBattleResPath(PreloadHandler handler)
     {

@@ -96,15 +96,15 @@ public class BulletSuspendView(BulletSuspendViewCA ca) : Product(ca), ISetSortOr
 /// <summary>The record of how a hovering bullet looks.</summary>
 public class BulletSuspendViewCA : CABase
 {
-    public double scale;
-    public string sortOrder = "";
+    public double scale = 1;
+    public string sortOrder = nameof(Enum_Effect.Enum_EffectOrder.Ground);
     public string resUrl = "";
 
     /// <summary>The picture is a template; otherwise it is a figure of bones.</summary>
     public bool isPrefab;
 
     public string aniName = "";
-    public bool isLoop;
+    public bool isLoop = true;
 
     public override void GetBattleResPath(PreloadHandler handler)
     {

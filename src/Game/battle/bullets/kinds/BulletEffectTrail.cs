@@ -36,5 +36,5 @@ public class BulletEffectTrail(BulletEffectTrailCA ca) : BulletWithTarget(ca)
 public class BulletEffectTrailCA : BulletWithTargetCA
 {
     /// <summary>Steps from start to end.</summary>
-    public long frame_SN;
+    [Property("飞行帧数")] public long frame_SN = 10000;
 }

@@ -78,14 +78,14 @@ public class BulletLaser(BulletLaserCA ca) : BulletBase(ca)
 /// <summary>The record of a ray.</summary>
 public class BulletLaserCA : BulletBaseCA
 {
-    public int totalFrame;
-    public List<BulletLaserFVO> hitFrameList = [];
-
     /// <summary>What is seen on the target as long as the ray lasts.</summary>
-    public FactoryOrder hitEffect = new();
+    [Reference<EffectFactory>("击中特效", "Skel特效")] public FactoryOrder hitEffect = new();
+
+    [Property("子弹执行帧数")] public int totalFrame = 1;
 
     /// <summary>Lasts on when its owner does something else.</summary>
-    public bool dontBindOwner;
+    [Property("子弹不受角色动作影响")] public bool dontBindOwner;
+    public List<BulletLaserFVO> hitFrameList = [];
 
     public override void Init()
     {
@@ -103,5 +103,5 @@ public class BulletLaserCA : BulletBaseCA
 /// <summary>A moment at which a ray hits.</summary>
 public class BulletLaserFVO
 {
-    public int hitFrame;
+    public int hitFrame = 1;
 }

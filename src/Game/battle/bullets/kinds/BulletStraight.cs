@@ -35,6 +35,6 @@ public class BulletStraight(BulletStraightCA ca) : BulletBase(ca)
 /// <summary>The record of a bullet that flies straight on.</summary>
 public class BulletStraightCA : BulletBaseCA
 {
-    public long speedY_SN;
-    public int durationFrame;
+    [Property("Y轴速度")] public long speedY_SN = 10000;
+    [Property("飞行帧数")] public int durationFrame = 1;
 }

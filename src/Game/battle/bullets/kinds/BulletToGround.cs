@@ -125,43 +125,45 @@ public partial class BulletToGround(BulletToGroundCA ca) : BulletBase(ca)
 public class BulletToGroundCA : BulletBaseCA
 {
     /// <summary>It flies at least so many steps.</summary>
-    public int durationMin;
+    [Property("最小持续时间帧数")] public int durationMin = 1;
 
     /// <summary>Half the width of what it reaches.</summary>
-    public long damageRadius_SN;
+    [Property("伤害半径")] public long damageRadius_SN;
 
     /// <summary>Comes down in the middle of the fight.</summary>
-    public bool isFixedPosition;
+    [Property("固定目标位置，基于当前战斗场景中心")] public bool isFixedPosition;
 
-    public long xOffSetStart_SN;
-    public long xOffSet_SN;
-    public long yOffSetStart_SN;
-    public long yOffSet_SN;
-    public long zOffSetStart_SN;
-    public long zOffSet_SN;
-    public List<BuffEffectFVO> groundEffectList = [];
+    [Property("X轴偏移起始位置")] public long xOffSetStart_SN;
+    [Property("X轴偏移")] public long xOffSet_SN;
+    [Property("Y轴偏移起始位置")] public long yOffSetStart_SN;
+    [Property("Y轴偏移")] public long yOffSet_SN;
+    [Property("Z轴偏移起始位置")] public long zOffSetStart_SN;
+    [Property("Z轴偏移")] public long zOffSet_SN;
+
+    [Summary(typeof(BulletFactory), nameof(BulletFactory.EffectNameOf))]
+    [References<EffectFactory>("落地特效", "特效")] public List<BuffEffectFVO> groundEffectList = [];
 
     /// <summary>Shows the effects again at every later hit.</summary>
-    public bool isGroundEffectUseHitTimes;
+    [Property("落地特效多次释放|数量和击中次数相同")] public bool isGroundEffectUseHitTimes;
 
-    public FactoryOrder groundSoundId = new();
-    public bool isGroundSoundUseHitTimes;
+    [Reference<SoundFactory>("落地音效")] public FactoryOrder groundSoundId = new();
+    [Property("落地音效多次释放|数量和击中次数相同")] public bool isGroundSoundUseHitTimes;
 
     /// <summary>What the owner's side gets when the bullet comes down.</summary>
-    public FactoryOrder envBuffId = new();
+    [Reference<BuffFactory>(" 落地产生环境|需要配产生环境Buff")] public FactoryOrder envBuffId = new();
 
-    public int hitTimes;
+    [Property("击打次数")] public int hitTimes;
 
     /// <summary>The skill parameter that says how often it hits.</summary>
-    public string hitTimesCustomTag = "";
+    [Property("击打自定义参数")] public string hitTimesCustomTag = "";
 
-    public int intervalFrame;
+    [Property("间隔帧数")] public int intervalFrame;
 
     /// <summary>Only gives its owner the buff.</summary>
-    public bool isDoBuffOnly;
+    [Property("不造成伤害，只对自身执行挂载buff")] public bool isDoBuffOnly;
 
     /// <summary>Hits nobody but its target, when it is near enough.</summary>
-    public bool isHitTargetOnly;
+    [Property("只尝试击中目标")] public bool isHitTargetOnly;
 
     public override void GetBattleResPath(PreloadHandler handler)
     {

@@ -137,31 +137,31 @@ public class BulletUI(BulletUICA ca) : BulletBase(ca)
 /// <summary>The record of a bullet that flies over the screen, from the battle to a place of the panel.</summary>
 public class BulletUICA : BulletBaseCA
 {
-    public int duration;
+    [Property("持续帧数")] public int duration = 1;
 
     /// <summary>Steps before its end at which the last effects begin.</summary>
-    public int disappearFrame;
+    [Property("消失提前帧数")] public int disappearFrame;
 
     /// <summary>Steps for which it stays when it has come.</summary>
-    public int delayFrame;
-
-    public bool adjustScreenResolution;
-
-    /// <summary>Flies to a place of the screen, in pixels of the design.</summary>
-    public bool useSpecifiedPos;
-
-    public long specifiedPosX_SN;
-    public long specifiedPosY_SN;
-    public long ySpeedStart_SN;
-    public long ySpeedOffSet_SN;
-    public long xSpeedSetStart_SN;
-    public long xSpeedOffset_SN;
-    public double startScale;
-    public double finalScale;
+    [Property("拖尾延迟帧数")] public int delayFrame;
 
     /// <summary>Leaves to either side of the straight way by chance.</summary>
-    public bool useRandomSN;
+    [Property("开启随机偏移|离终点较近的方向起始速度产生随机偏移")] public bool useRandomSN;
+
+    [Property("分辨率自适应")] public bool adjustScreenResolution;
+
+    /// <summary>Flies to a place of the screen, in pixels of the design.</summary>
+    [Property("使用指定坐标")] public bool useSpecifiedPos;
+
+    [Property("指定X轴")] public long specifiedPosX_SN;
+    [Property("指定Y轴")] public long specifiedPosY_SN;
+    [Property("X轴速度起始")] public long xSpeedSetStart_SN;
+    [Property("X轴速度偏移")] public long xSpeedOffset_SN;
+    [Property("Y轴速度起始")] public long ySpeedStart_SN;
+    [Property("Y轴速度偏移")] public long ySpeedOffSet_SN;
+    [Property("初始缩放比")] public double startScale = 1;
+    [Property("最终缩放比")] public double finalScale = 1;
 
     /// <summary>Leaves anywhere within a range.</summary>
-    public bool useRangeRandomSN;
+    [Property("开启随机速度区间|在指定范围内随机生成两个方向的速度")] public bool useRangeRandomSN;
 }

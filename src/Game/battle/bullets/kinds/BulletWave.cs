@@ -109,24 +109,24 @@ public class BulletWave(BulletWaveCA ca) : BulletBase(ca)
 public class BulletWaveCA : BulletBaseCA
 {
     /// <summary>Steps of one way.</summary>
-    public int durationFrame;
+    [Property("持续帧数")] public int durationFrame = 1;
 
     /// <summary>What it reaches: from here to there, seen in its direction.</summary>
-    public long xlSN;
+    [Property("碰撞区左边界")] public long xlSN;
 
-    public long xrSN;
+    [Property("碰撞区右边界")] public long xrSN;
 
     /// <summary>Steps from one hit to the next.</summary>
-    public int intervalFrame;
+    [Property("间隔时间")] public int intervalFrame;
 
     /// <summary>Hits everybody at every hit, not once on each way.</summary>
-    public bool bRepeated;
+    [Property("是否重复攻击")] public bool bRepeated;
 
     /// <summary>How often it turns back.</summary>
-    public int reentrantCount;
+    [Property("折返次数")] public int reentrantCount;
 
     /// <summary>How fast it may rise and fall, and after how many steps at most that changes.</summary>
-    public long rangeSpeedY_SN;
+    [Property("Y轴速度范围")] public long rangeSpeedY_SN;
 
-    public int rangeShakeFrame;
+    [Property("Y轴移动帧数范围")] public int rangeShakeFrame;
 }

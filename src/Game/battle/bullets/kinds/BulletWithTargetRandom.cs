@@ -91,12 +91,12 @@ public class BulletWithTargetRandom(BulletWithTargetRandomCA ca) : BulletHoming(
 /// <summary>The record of a bullet that leaves to any side and then turns to its target. Angles are degrees.</summary>
 public class BulletWithTargetRandomCA : BulletBaseCA
 {
-    public int maxAngle;
-    public int minAngle;
+    [Property("最小角度")] public int minAngle;
+    [Property("最大角度")] public int maxAngle;
 
     /// <summary>How far it turns in its first step, and how much more in each one after that.</summary>
-    public long frameRotation_SN;
+    [Property("旋转角速度")] public long frameRotation_SN;
 
-    public long incrementRotation_SN;
-    public long speedVector_SN;
+    [Property("角速度增量")] public long incrementRotation_SN;
+    [Property("移动速度")] public long speedVector_SN;
 }

@@ -112,7 +112,7 @@ public partial class BulletView(BulletViewCA ca) : Product(ca), ISetSortOrder
 /// <summary>The record of how a bullet looks.</summary>
 public class BulletViewCA : CABase
 {
-    public double scale;
+    public double scale = 1;
 
     /// <summary>Is mirrored when it flies to the left, so that it never stands on its head.</summary>
     public bool isFlip;

@@ -40,7 +40,7 @@ public class BulletViewSkelCA : BulletViewCA
 {
     public string resUrl = "";
     public string aniName = "";
-    public bool isLoop;
+    public bool isLoop = true;
 
     public override void GetBattleResPath(PreloadHandler handler)
     {

@@ -46,10 +46,10 @@ public class LeaderCardConditionCreateCardCount(LeaderCardConditionCreateCardCou
 /// <summary>The record of a condition that counts cards that are made, or made into others.</summary>
 public class LeaderCardConditionCreateCardCountCA : LeaderCardConditionBaseCA
 {
-    public List<CardTagFVO> tagList = [];
-    public string tagType = "";
+    [References<TagFactory>("标签列表", "标签", Columns = "tagId")] public List<CardTagFVO> tagList = [];
+    [Choice<Enum_Buff.CheckTagType>("检索方式")] public string tagType = nameof(Enum_Buff.CheckTagType.And);
     public bool isTimeProg;
-    public int progAddNum;
+    public int progAddNum = 1;
 }
 
 /// <summary>Counts thrown away cards with certain tags.</summary>
@@ -71,8 +71,8 @@ public class LeaderCardConditionDiscardCardByTag(LeaderCardConditionDiscardCardB
 /// <summary>The record of a condition that counts thrown away cards with certain tags.</summary>
 public class LeaderCardConditionDiscardCardByTagCA : LeaderCardConditionBaseCA
 {
-    public List<CardTagFVO> tagList = [];
-    public string tagType = "";
+    [References<TagFactory>("标签列表", "标签", Columns = "tagId")] public List<CardTagFVO> tagList = [];
+    [Choice<Enum_Buff.CheckTagType>("检索方式")] public string tagType = nameof(Enum_Buff.CheckTagType.And);
 }
 
 /// <summary>Counts the cards that come into a hand.</summary>
@@ -96,11 +96,11 @@ public class LeaderCardConditionDrawCardCount(LeaderCardConditionDrawCardCountCA
 /// <summary>The record of a condition that counts the cards that come into a hand.</summary>
 public class LeaderCardConditionDrawCardCountCA : LeaderCardConditionBaseCA
 {
-    public bool isOnlyDeck;
-    public List<CardTagFVO> tagList = [];
-    public string tagType = "";
+    [References<TagFactory>("标签列表", "标签", Columns = "tagId")] public List<CardTagFVO> tagList = [];
+    [Choice<Enum_Buff.CheckTagType>("检索方式")] public string tagType = nameof(Enum_Buff.CheckTagType.And);
+    [Property("仅牌库抽卡")] public bool isOnlyDeck = true;
     public bool isTimeProg;
-    public int progAddNum;
+    public int progAddNum = 1;
 }
 
 /// <summary>Counts cards with certain tags that leave the battle.</summary>
@@ -153,12 +153,12 @@ public class LeaderCardConditionUseCard(LeaderCardConditionUseCardCA ca) : Leade
 /// <summary>The record of a condition that counts the cards that are played, except the leader's own.</summary>
 public class LeaderCardConditionUseCardCA : LeaderCardConditionBaseCA
 {
-    public FactoryOrder cardId = new();
-    public string condition = "";
-    public long cost_SN;
+    [Reference<CardFactory>("指定卡牌|不填任意卡牌都算")] public FactoryOrder cardId = new();
+    [Choice<Enum_Buff.JudgeType>("判断费用")] public string condition = nameof(Enum_Buff.JudgeType.Greater);
+    [Property("费用")] public long cost_SN = -10000;
 
     /// <summary>Any other card in between starts the count anew.</summary>
-    public bool isContinuous;
+    [Property("需要连续使用，否则重置进度")] public bool isContinuous;
 }
 
 /// <summary>Counts played cards that have certain tags and lack others.</summary>
@@ -184,16 +184,16 @@ public class LeaderCardConditionUseCardByTag(LeaderCardConditionUseCardByTagCA c
 /// <summary>The record of a condition that counts played cards that have certain tags and lack others.</summary>
 public class LeaderCardConditionUseCardByTagCA : LeaderCardConditionBaseCA
 {
-    public List<CardTagFVO> tagList = [];
-    public string tagType = "";
+    [References<TagFactory>("标签列表|不填时使用任意卡牌都有效", "标签", Columns = "tagId")] public List<CardTagFVO> tagList = [];
+    [Choice<Enum_Buff.CheckTagType>("检索方式")] public string tagType = nameof(Enum_Buff.CheckTagType.And);
+    [References<TagFactory>("反向标签列表|使用包含列表中标签的卡牌无效", "标签", Columns = "tagId")] public List<CardTagFVO> reverseTagList = [];
+    [Choice<Enum_Buff.CheckTagType>("反向检索方式")] public string reverseTagType = nameof(Enum_Buff.CheckTagType.And);
 
     /// <summary>Any other card in between starts the count anew.</summary>
-    public bool isContinue;
+    [Property("连续使用|不满足条件需要重新累计")] public bool isContinue;
 
-    public List<CardTagFVO> reverseTagList = [];
-    public string reverseTagType = "";
     public bool isTimeProg;
-    public int progAddNum;
+    public int progAddNum = 1;
 }
 
 /// <summary>Counts how often a deck is shuffled.</summary>

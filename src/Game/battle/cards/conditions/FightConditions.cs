@@ -77,11 +77,11 @@ public class LeaderCardConditionHealUnit(LeaderCardConditionHealUnitCA ca) : Lea
 /// <summary>The record of a condition that counts the heals of certain units.</summary>
 public class LeaderCardConditionHealUnitCA : LeaderCardConditionBaseCA
 {
-    public string targetType = "";
-    public List<UnitTagFVO> tagList = [];
-    public string tagType = "";
+    [Choice<Enum_Unit.TargetType>("目标类型")] public string targetType = nameof(Enum_Unit.TargetType.Ally);
+    [References<TagFactory>("标签列表", "标签", Columns = "tagId")] public List<UnitTagFVO> tagList = [];
+    [Choice<Enum_Buff.CheckTagType>("检索方式")] public string tagType = nameof(Enum_Buff.CheckTagType.And);
     public bool isTimeProg;
-    public int progAddNum;
+    public int progAddNum = 1;
 }
 
 /// <summary>Counts those whom the skills of one of the player's crew kill.</summary>
@@ -103,8 +103,8 @@ public class LeaderCardConditionKillWithSkill(LeaderCardConditionKillWithSkillCA
 /// <summary>The record of a condition that counts those whom the skills of one of the player's crew kill.</summary>
 public class LeaderCardConditionKillWithSkillCA : LeaderCardConditionBaseCA
 {
-    public FactoryOrder buffOwnerId = new();
-    public bool OnlyEnemy;
+    [Reference<UnitFactory>("技能释放者")] public FactoryOrder buffOwnerId = new();
+    [Property("必须是敌方单位|如果希望友方死亡也有效就不要勾")] public bool OnlyEnemy = true;
 }
 
 /// <summary>Follows the level of one of the leader's buffs.</summary>
@@ -126,7 +126,7 @@ public class LeaderCardConditionLeaderBuffLevel(LeaderCardConditionLeaderBuffLev
 /// <summary>The record of a condition that follows the level of one of the leader's buffs.</summary>
 public class LeaderCardConditionLeaderBuffLevelCA : LeaderCardConditionBaseCA
 {
-    public FactoryOrder buffFO = new();
+    [Reference<BuffFactory>("指定Buff|满足数量触发队长卡")] public FactoryOrder buffFO = new();
 }
 
 /// <summary>Counts the levels that the player's crew gives or takes.</summary>
@@ -150,11 +150,11 @@ public class LeaderCardConditionMakeBuffChange(LeaderCardConditionMakeBuffChange
 /// <summary>The record of a condition that counts the levels that the player's crew gives or takes.</summary>
 public class LeaderCardConditionMakeBuffChangeCA : LeaderCardConditionBaseCA
 {
-    public FactoryOrder buffFO = new();
-    public bool isPositive;
-    public bool isNegative;
+    [Reference<BuffFactory>("要监控的Buff")] public FactoryOrder buffFO = new();
+    [Property("计算层数增加，增加1层进度+1")] public bool isPositive;
+    [Property("计算层数减少，减少1层进度+1")] public bool isNegative;
     public bool isTimeProg;
-    public int progAddNum;
+    public int progAddNum = 1;
 }
 
 /// <summary>Counts certain units that fall.</summary>
@@ -176,7 +176,7 @@ public class LeaderCardConditionUnitKilled(LeaderCardConditionUnitKilledCA ca) :
 /// <summary>The record of a condition that counts certain units that fall.</summary>
 public class LeaderCardConditionUnitKilledCA : LeaderCardConditionBaseCA
 {
-    public string targetType = "";
-    public List<UnitTagFVO> tagList = [];
-    public string tagType = "";
+    [Choice<Enum_Unit.TargetType>("目标类型")] public string targetType = nameof(Enum_Unit.TargetType.Ally);
+    [References<TagFactory>("标签列表", "标签", Columns = "tagId")] public List<UnitTagFVO> tagList = [];
+    [Choice<Enum_Buff.CheckTagType>("检索方式")] public string tagType = nameof(Enum_Buff.CheckTagType.And);
 }

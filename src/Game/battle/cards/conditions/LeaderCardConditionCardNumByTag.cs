@@ -37,11 +37,11 @@ public class LeaderCardConditionCardNumByTag(LeaderCardConditionCardNumByTagCA c
 /// <summary>The record of a condition that looks whether the side has so many cards with certain tags.</summary>
 public class LeaderCardConditionCardNumByTagCA : LeaderCardConditionBaseCA
 {
-    public bool isIncludeDeck;
-    public bool isIncludeHand;
-    public bool isIncludeGrave;
-    public List<CardTagFVO> tagList = [];
-    public string tagType = "";
-    public string judgeType = "";
-    public int cardNum;
+    [Property("包含牌库")] public bool isIncludeDeck;
+    [Property("包含手牌")] public bool isIncludeHand;
+    [Property("包含墓地")] public bool isIncludeGrave;
+    [References<TagFactory>("标签列表", "标签", Columns = "tagId")] public List<CardTagFVO> tagList = [];
+    [Choice<Enum_Buff.CheckTagType>("检索方式")] public string tagType = nameof(Enum_Buff.CheckTagType.And);
+    [Choice<Enum_Buff.JudgeType>("判断条件")] public string judgeType = nameof(Enum_Buff.JudgeType.Greater);
+    [Property("卡牌数量")] public int cardNum;
 }

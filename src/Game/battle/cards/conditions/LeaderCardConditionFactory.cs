@@ -53,84 +53,38 @@ public class LeaderCardConditionFactory : FactoryBase
         RegMod(Created, typeof(LeaderCardConditionCreateCardCount), typeof(LeaderCardConditionCreateCardCountCA));
     }
 
+    /// <summary>Each kind has a word of its own for what is counted.</summary>
     public override void RegProperties()
     {
-        base.RegProperties();
-        var used = RegProgress(Used, "使用卡牌数量");
-        used.Reference("cardId", "指定卡牌|不填任意卡牌都算", nameof(CardFactory));
-        used.Choice<Enum_Buff.JudgeType>("condition", "判断费用");
-        used.Exact("cost_SN", "费用", "-1");
-        used.Flag("isContinuous", "需要连续使用，否则重置进度", "false");
+        RegIdentity();
+        RegPace($"{Healed},{Drawn},{Created}");
+        RegProgress(Used, "使用卡牌数量");
         RegProgress(Pressed, "刷新次数");
-        RegCardTags(RegProgress($"{Discarded},{Exiled}", "比较卡牌数量"), "标签列表");
+        RegProgress($"{Discarded},{Exiled}", "比较卡牌数量");
         RegProgress(Waited, "等待秒数");
         RegProgress(Absorbed, "护盾吸收总和");
-        RegProgress(BuffLevel, "buff层数大于等于").Reference("buffFO", "指定Buff|满足数量触发队长卡", nameof(BuffFactory));
-        var change = RegProgress(BuffChange, "Buff层数积累进度");
-        change.Reference("buffFO", "要监控的Buff", nameof(BuffFactory));
-        change.Flag("isPositive", "计算层数增加，增加1层进度+1", "false");
-        change.Flag("isNegative", "计算层数减少，减少1层进度+1", "false");
-        RegCardNum(RegProgress(CardNum, "这里写1就好了"));
+        RegProgress(BuffLevel, "buff层数大于等于");
+        RegProgress(BuffChange, "Buff层数积累进度");
+        RegProgress(CardNum, "这里写1就好了");
         RegProgress(Shuffled, "洗牌次数");
         RegProgress(Charged, "充能次数");
-        var killed = new ModSchema(this, Killed);
-        killed.Reference("buffOwnerId", "技能释放者", nameof(UnitFactory));
-        killed.Flag("OnlyEnemy", "必须是敌方单位|如果希望友方死亡也有效就不要勾", "True");
+        RegProgress(UsedByTag, "使用次数", "必须使用指定Tag的卡牌,满足数量触发队长卡");
+        RegProgress(Energy, "目标费用", otherwise: "0");
+        RegProgress(Stunned, "眩晕次数", otherwise: "0");
+        RegProgress(Spent, "费用累计", otherwise: "0");
+        new ModSchema(this, $"{Drawn},{Created},{Fallen},{Healed}").Whole("progressMax", "数量", "1");
+        RegFields();
         RegProgress(Killed, "击杀次数");
-        RegUsedByTag(new ModSchema(this, UsedByTag));
-        var timed = new ModSchema(this, $"{UsedByTag},{BuffChange},{Healed},{Drawn},{Created}");
-        timed.Flag("isTimeProg", "进度是否为CD", "false");
-        timed.Whole("progAddNum", "满足一次条件增加的进度", "1");
-        RegProgress(Energy, "目标费用", "0");
-        RegProgress(Stunned, "眩晕次数", "0");
-        RegProgress(Spent, "费用累计", "0");
-        var counted = new ModSchema(this, $"{Drawn},{Created}");
-        counted.Whole("progressMax", "数量", "1");
-        RegCardTags(counted, "标签列表");
-        new ModSchema(this, Drawn).Flag("isOnlyDeck", "仅牌库抽卡", "True");
-        RegUnits(new ModSchema(this, $"{Fallen},{Healed}"));
+        RegPace($"{UsedByTag},{BuffChange}");
     }
 
-    private ModSchema RegProgress(string mods, string label, string otherwise = "1")
+    private void RegProgress(string mods, string label, string memo = "满足数量触发队长卡", string otherwise = "1") =>
+        new ModSchema(this, mods).Whole("progressMax", $"{label}|{memo}", otherwise);
+
+    private void RegPace(string mods)
     {
         var schema = new ModSchema(this, mods);
-        schema.Whole("progressMax", label + "|满足数量触发队长卡", otherwise);
-        return schema;
-    }
-
-    private static void RegCardTags(ModSchema schema, string label, string key = "tagList", string typeKey = "tagType", string typeLabel = "检索方式")
-    {
-        schema.List<CardTagFVO>(key, label, "tagId");
-        schema.Reference("tagId", "标签", nameof(TagFactory));
-        schema.End();
-        schema.Choice<Enum_Buff.CheckTagType>(typeKey, typeLabel);
-    }
-
-    private static void RegCardNum(ModSchema schema)
-    {
-        schema.Flag("isIncludeDeck", "包含牌库", "false");
-        schema.Flag("isIncludeHand", "包含手牌", "false");
-        schema.Flag("isIncludeGrave", "包含墓地", "false");
-        RegCardTags(schema, "标签列表");
-        schema.Choice<Enum_Buff.JudgeType>("judgeType", "判断条件");
-        schema.Whole("cardNum", "卡牌数量", "0");
-    }
-
-    private static void RegUsedByTag(ModSchema schema)
-    {
-        schema.Whole("progressMax", "使用次数|必须使用指定Tag的卡牌,满足数量触发队长卡", "1");
-        RegCardTags(schema, "标签列表|不填时使用任意卡牌都有效");
-        RegCardTags(schema, "反向标签列表|使用包含列表中标签的卡牌无效", "reverseTagList", "reverseTagType", "反向检索方式");
-        schema.Flag("isContinue", "连续使用|不满足条件需要重新累计", "false");
-    }
-
-    private static void RegUnits(ModSchema schema)
-    {
-        schema.Whole("progressMax", "数量", "1");
-        schema.Choice<Enum_Unit.TargetType>("targetType", "目标类型");
-        schema.List<UnitTagFVO>("tagList", "标签列表", "tagId");
-        schema.Reference("tagId", "标签", nameof(TagFactory));
-        schema.End();
-        schema.Choice<Enum_Buff.CheckTagType>("tagType", "检索方式");
+        schema.Flag("isTimeProg", "进度是否为CD", "false");
+        schema.Whole("progAddNum", "满足一次条件增加的进度", "1");
     }
 }

@@ -27,9 +27,9 @@ public class GrowthAttributeMultiCA : CABase
 /// <summary>How much stronger foes are at one level.</summary>
 public class GrowthMultiFVO
 {
-    public long hpMulti_SN;
-    public long defMulti_SN;
-    public long atkMulty_SN;
+    public long hpMulti_SN = 10000;
+    public long defMulti_SN = 10000;
+    public long atkMulty_SN = 10000;
 }
 
 /// <summary>A parameter that grows with the level.</summary>

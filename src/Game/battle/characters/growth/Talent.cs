@@ -7,14 +7,22 @@ public class Talent(TalentCA ca) : Product(ca)
 /// <summary>The record of a talent.</summary>
 public class TalentCA : CABase
 {
-    public string path = "";
-    public List<TalentAttributeFVO> attributeList = [];
-    public string desc = "";
-    public List<TalentSkillFVO> skillList = [];
-    public int awakeLv;
-    public List<SkillAttributeDetailFVO> attriDetialList = [];
-    public List<TalentSkillChangeFVO> skillChangeList = [];
-    public List<TalentParamChangeFVO> skillParamOffsetList = [];
+    [Picture("天赋图标路径", "96|96")] public string path = "";
+    [Property("显示用属性", Columns = "tagId#num")] public List<SkillAttributeDetailFVO> attriDetialList = [];
+    [Property("属性列表", Columns = "attributeType#num_SN")] public List<TalentAttributeFVO> attributeList = [];
+
+    [Unread("天赋描述|替换前", "tempdesc", Enum_System.PropertyType.TextT)]
+    [TranslatedText("预览天赋描述|正式版预览")] public string desc = "";
+
+    [Property("天赋觉醒条件等级")] public int awakeLv;
+
+    [Summary(typeof(TalentFactory), nameof(TalentFactory.SkillShowDetail))]
+    [References<SkillFactory>("技能列表", "技能id")] public List<TalentSkillFVO> skillList = [];
+
+    [Heading("替换卡牌和属性")]
+    [Property("替换卡牌列表", Columns = "oldSkillId#newSkillId")] public List<TalentSkillChangeFVO> skillChangeList = [];
+
+    [Property("调整属性列表", Columns = "skillId#tag#value_SN")] public List<TalentParamChangeFVO> skillParamOffsetList = [];
 
     public override void GetBattleResPath(PreloadHandler handler)
     {
@@ -27,9 +35,9 @@ public class TalentCA : CABase
 /// <summary>A change of an attribute.</summary>
 public class TalentAttributeFVO
 {
-    public string attributeType = "";
-    public string numType = "";
-    public long num_SN;
+    [Choice<Enum_Unit.AttributeType>("属性类型")] public string attributeType = nameof(Enum_Unit.AttributeType.HpMax);
+    [Choice<Enum_Unit.AttributeNumType>("值类型")] public string numType = nameof(Enum_Unit.AttributeNumType.Number);
+    [Property("属性值")] public long num_SN;
 }
 
 /// <summary>A skill that comes with it.</summary>

@@ -7,16 +7,19 @@ public class SkillActive(SkillActiveCA ca) : SkillBase(ca)
 /// <summary>The record of a skill that a card plays.</summary>
 public class SkillActiveCA : SkillBaseCA
 {
-    public FactoryOrder cardID = new();
+    [Heading("主动技能")]
+    [Reference<CardFactory>("卡牌")] public FactoryOrder cardID = new();
 
     /// <summary>What the leader gets whenever the leader's card has charged.</summary>
-    public FactoryOrder leaderCardEnableBuffId = new();
+    [Heading("队长卡设置")]
+    [Reference<BuffFactory>("充能完毕触发|队长卡充能完毕，队长触发Buff")] public FactoryOrder leaderCardEnableBuffId = new();
 
     /// <summary>What charges the card when it is the leader's.</summary>
+    [References<LeaderCardConditionFactory>("队长卡触发条件", "触发条件", Columns = "leaderCardConditionFO")]
     public List<LeaderCardConditionFVO> leaderCardConditionList = [];
 
-    public string templeaderCardConditionDesc = "";
-    public string leaderCardConditionDesc = "";
+    [TranslatedText("队长技条件替换前|(在这里做修改!!)")] public string templeaderCardConditionDesc = "";
+    [TranslatedText("(勿改)队长技条件描述")] public string leaderCardConditionDesc = "";
 
     public override void GetBattleResPath(PreloadHandler handler)
     {

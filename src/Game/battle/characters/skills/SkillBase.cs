@@ -7,18 +7,27 @@ public class SkillBase(SkillBaseCA ca) : Product(ca)
 /// <summary>The record of a skill.</summary>
 public class SkillBaseCA : CABase
 {
-    public string name = "";
-    public string iconPath = "";
+    [Translated("名称")] public string name = "";
+    [Picture("技能图标素材", "96|96")] public string iconPath = "";
+
+    [Heading("技能描述")]
+    [Property("显示用属性", Columns = "tagId#num")] public List<SkillAttributeDetailFVO> attriDetialList = [];
 
     /// <summary>What the skill does; "#r" stands for each parameter.</summary>
-    public string description = "";
+    [Heading("注意：参数替换符 #r")]
+    [Unread("替换前描述|(在这里做修改!!)", "tempdescription", Enum_System.PropertyType.Text)]
+    [TranslatedText("(勿改)正式预览")] public string description = "";
 
-    public string levelUpDescription = "";
+    [Heading("技能升级描述")]
+    [TranslatedText("技能升级描述")] public string levelUpDescription = "";
 
     /// <summary>What the skill does at a level; "#r" stands for each parameter.</summary>
-    public string detailDescription = "";
+    [Heading("技能详细数值描述")]
+    [Unread("替换前详细描述|带数值百分比", "tempdetailDescription", Enum_System.PropertyType.Text)]
+    [TranslatedText("(勿改)详细描述|带数值百分比")] public string detailDescription = "";
 
-    public List<SkillBaseFVO> desParamList = [];
+    [Summary(typeof(SkillFactory), nameof(SkillFactory.ShowParamDetail))]
+    [Property("参数配置")] public List<SkillBaseFVO> desParamList = [];
 
     /// <summary>One row for each level, from the first on.</summary>
     public List<SkillParamFVO> skillParamList = [];
@@ -28,13 +37,11 @@ public class SkillBaseCA : CABase
     /// <summary>One row for each level, from the first on.</summary>
     public List<SkillUnitAttributeFVO> attributeList = [];
 
-    public List<SkillAttributeDetailFVO> attriDetialList = [];
-
     /// <summary>The tag that the skill gives to cards.</summary>
     public FactoryOrder tagId = new();
 
     public List<CardTagFVO> tagFilterList = [];
-    public string tagFilterType = "";
+    public string tagFilterType = nameof(Enum_Buff.CheckTagType.And);
 
     public override void GetBattleResPath(PreloadHandler handler)
     {
@@ -47,8 +54,8 @@ public class SkillBaseCA : CABase
 /// <summary>A parameter that a skill's text shows.</summary>
 public class SkillBaseFVO
 {
-    public string param = "";
-    public bool isPercent;
+    [Property("参数")] public string param = "";
+    [Property("百分比")] public bool isPercent;
 }
 
 /// <summary>The parameters of a skill at one level.</summary>
@@ -91,22 +98,22 @@ public class SkillParamFVO
 /// <summary>What a skill changes at one level.</summary>
 public class SkillUnitAttributeFVO
 {
-    public string attributeType = "";
-    public string numberType = "";
+    public string attributeType = nameof(Enum_Unit.AttributeType.HpMax);
+    public string numberType = nameof(Enum_Unit.AttributeNumType.Number);
     public long value_SN;
-    public string attributeType2 = "";
-    public string numberType2 = "";
+    public string attributeType2 = nameof(Enum_Unit.AttributeType.HpMax);
+    public string numberType2 = nameof(Enum_Unit.AttributeNumType.Number);
     public long value2_SN;
-    public string attributeType3 = "";
-    public string numberType3 = "";
+    public string attributeType3 = nameof(Enum_Unit.AttributeType.HpMax);
+    public string numberType3 = nameof(Enum_Unit.AttributeNumType.Number);
     public long value3_SN;
 }
 
 /// <summary>An attribute that is shown beside a skill or a talent.</summary>
 public class SkillAttributeDetailFVO
 {
-    public FactoryOrder tagId = new();
-    public double num;
+    [Reference<TagFactory>("描述", "技能属性")] public FactoryOrder tagId = new();
+    [Property("数值")] public double num;
 }
 
 /// <summary>A buff of a skill.</summary>

@@ -7,12 +7,13 @@ public class SkillList(SkillListCA ca) : Product(ca)
 /// <summary>The record of a list of skills to choose from.</summary>
 public class SkillListCA : CABase
 {
-    public List<SkillListFVO> skillList = [];
+    [Summary(typeof(SkillListFactory), nameof(SkillListFactory.SkillShowDetail))]
+    [Property("词条数量", Columns = "id#weight")] public List<SkillListFVO> skillList = [];
 }
 
 /// <summary>A skill, and how likely it is chosen.</summary>
 public class SkillListFVO
 {
-    public FactoryOrder id = new();
-    public int weight;
+    [Reference<SkillFactory>("技能ID")] public FactoryOrder id = new();
+    [Property("权重")] public int weight;
 }

@@ -11,16 +11,6 @@ public class SkillListFactory : FactoryBase
 
     public override void RegMods() => RegMod("技能列表", typeof(SkillList), typeof(SkillListCA));
 
-    public override void RegProperties()
-    {
-        base.RegProperties();
-        var schema = new ModSchema(this, "");
-        schema.List<SkillListFVO>("skillList", "词条数量", "id#weight", SkillShowDetail);
-        schema.Reference("id", "技能ID", nameof(SkillFactory));
-        schema.Whole("weight", "权重", "0");
-        schema.End();
-    }
-
     public string SkillShowDetail(XmlElement row)
     {
         var id = row.HasAttribute("id") ? row.GetAttribute("id") : row["id"]?.InnerText;

@@ -7,13 +7,15 @@ public class SkillRandomAttribute(SkillRandomAttributeCA ca) : SkillPassive(ca)
 /// <summary>The record of a skill whose strength is rolled for each piece of equipment.</summary>
 public class SkillRandomAttributeCA : SkillPassiveCA
 {
-    public long maxAttrSN;
-    public long minAttrSN;
-    public long digitSN;
+    [Heading("随机属性技能")]
+    [Property("最大值")] public long maxAttrSN;
+
+    [Property("最小值")] public long minAttrSN;
+    [Property("精度")] public long digitSN;
 
     /// <summary>The rolled value counts as a base attribute, not for the buff.</summary>
-    public bool isBaseAttr;
+    [Property("基础属性|替换基础属性数值，替换技能中基础属性列表的第一条")] public bool isBaseAttr;
 
     /// <summary>The name under which the buff finds the rolled value.</summary>
-    public string tagName = "";
+    [Property("替换buff的Tag|替换Buff中指定属性，用于在Buff中生效")] public string tagName = "";
 }

@@ -33,16 +33,6 @@ public class EquipmentSetFactory : FactoryBase
     }
 
     public override void RegMods() => RegMod("基础套装效果", typeof(EquipmentSetBase), typeof(EquipmentSetBaseCA));
-
-    public override void RegProperties()
-    {
-        base.RegProperties();
-        var schema = new ModSchema(this, "");
-        schema.Translated("setName", "套装名称");
-        schema.TranslatedText("des", "套装描述");
-        schema.Reference("set2SkillId", "两件套技能|空代表没有两件套", nameof(SkillFactory));
-        schema.Reference("set3SkillId", "三件套技能|空代表没有三件套", nameof(SkillFactory));
-    }
 }
 
 /// <summary>The records of what equipment is worth as experience.</summary>
@@ -55,16 +45,6 @@ public class EquipmentTemplateFactory : FactoryBase
     }
 
     public override void RegMods() => RegMod("基础模板", typeof(EquipmentTemplateBase), typeof(EquipmentTemplateBaseCA));
-
-    public override void RegProperties()
-    {
-        base.RegProperties();
-        var schema = new ModSchema(this, "");
-        schema.List<EquipmentTemplateListFVO>("templateList", "装备经验表", "equipmentId");
-        schema.Reference("equipmentId", "装备", nameof(EquipmentFactory));
-        schema.Whole("exp", "经验值", "0");
-        schema.End();
-    }
 }
 
 /// <summary>The records of the makers of equipment.</summary>
@@ -77,12 +57,4 @@ public class ManufacturerFactory : FactoryBase
     }
 
     public override void RegMods() => RegMod("基础制造商", typeof(ManufacturerBase), typeof(ManufacturerBaseCA));
-
-    public override void RegProperties()
-    {
-        base.RegProperties();
-        var schema = new ModSchema(this, "");
-        schema.Translated("name", "名称");
-        schema.Picture("icon", "图标", "96|96");
-    }
 }

@@ -9,7 +9,7 @@ public class ItemCA : CABase
 {
     public string name = "";
     public FactoryOrder viewId = new();
-    public string quality = "";
+    public string quality = nameof(Enum_Item.ItemQuality.White);
 
     /// <summary>The quality as a number, from 1 on; 0 for none that is known.</summary>
     public int qualityInt;

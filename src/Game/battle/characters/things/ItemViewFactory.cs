@@ -10,10 +10,4 @@ public class ItemViewFactory : FactoryBase
     }
 
     public override void RegMods() => RegMod("基础道具视图", typeof(ItemView), typeof(ItemViewCA));
-
-    public override void RegProperties()
-    {
-        base.RegProperties();
-        new ModSchema(this, "").Path("iconUrl", "图标素材");
-    }
 }

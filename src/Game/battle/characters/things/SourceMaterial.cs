@@ -28,8 +28,8 @@ public class UseableItem(UseableItemCA ca) : Item(ca)
 /// <summary>The record of something that turns into other things when it is used.</summary>
 public class UseableItemCA : ItemCA
 {
-    public string useType = "";
-    public int numRequired;
+    public string useType = nameof(Enum_Item.UseType.Fixed);
+    public int numRequired = 1;
     public bool isBatch;
     public List<UseableItemExchangeFVO> exchangeList = [];
 }
@@ -51,5 +51,5 @@ public class ItemView(ItemViewCA ca) : Product(ca)
 /// <summary>The record of how a thing looks.</summary>
 public class ItemViewCA : CABase
 {
-    public string iconUrl = "";
+    [Path("图标素材")] public string iconUrl = "";
 }

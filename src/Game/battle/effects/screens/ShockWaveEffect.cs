@@ -74,10 +74,10 @@ public class ShockWaveEffectCA : EffectCA
     public int duration;
 
     /// <summary>How much wider than high the wave is.</summary>
-    public double shape;
+    public double shape = 1;
 
     /// <summary>How far it gets, as a share of the screen.</summary>
-    public double radius;
+    public double radius = 1;
 
     /// <summary>What it loses of its force in each frame.</summary>
     public double atten;

@@ -70,9 +70,9 @@ public class TwirlEffectCA : EffectCA
     /// <summary>How far the whirl turns in each frame.</summary>
     public double velocity;
 
-    public int duration;
-    public int fadeInFrame;
-    public int fadeOutFrame;
-    public double twirlScaleX;
-    public double twirlScaleY;
+    public int duration = 1;
+    public int fadeInFrame = 1;
+    public int fadeOutFrame = 1;
+    public double twirlScaleX = 1;
+    public double twirlScaleY = 1;
 }

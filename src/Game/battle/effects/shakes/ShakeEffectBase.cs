@@ -67,7 +67,7 @@ public class ShakeEffectBase(ShakeEffectBaseCA ca) : EffectBase(ca)
 public class ShakeEffectBaseCA : EffectCA
 {
     /// <summary>The name of an <see cref="Enum_Common.Axis"/>.</summary>
-    public string axis = "";
+    public string axis = nameof(Enum_Common.Axis.x);
 
     public double amplitude;
 
@@ -78,5 +78,5 @@ public class ShakeEffectBaseCA : EffectCA
     public int time;
 
     public bool isUIShake;
-    public bool isEnvShake;
+    public bool isEnvShake = true;
 }

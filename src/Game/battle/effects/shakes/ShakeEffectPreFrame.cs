@@ -47,7 +47,7 @@ public class ShakeEffectPreFrame(ShakeEffectPreFrameCA ca) : EffectBase(ca)
 public class ShakeEffectPreFrameCA : EffectCA
 {
     public bool isUIShake;
-    public bool isEnvShake;
+    public bool isEnvShake = true;
     public List<ShakeEffectPreFrameFVO> shakeList = [];
 }
 

@@ -82,7 +82,7 @@ public class EffectBombCA : StyledEffectCA
     public double radiusHorizontal;
 
     /// <summary>Frames that pass between two of them.</summary>
-    public int intervalFrame;
+    public int intervalFrame = 1;
 
     /// <summary>How many; one at least.</summary>
     public int playTime;

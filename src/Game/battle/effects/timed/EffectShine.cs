@@ -57,13 +57,13 @@ public class EffectShine(EffectShineCA ca) : EffectViewBase(ca)
 /// <summary>The record of a flash over the whole screen, or of a moment in which its colours are turned round.</summary>
 public class EffectShineCA : EffectCA
 {
-    public int r;
-    public int g;
-    public int b;
-    public int a;
-    public int duration;
-    public int fadeInFrame;
-    public int fadeOutFrame;
+    public int r = 255;
+    public int g = 255;
+    public int b = 255;
+    public int a = 255;
+    public int duration = 1;
+    public int fadeInFrame = 1;
+    public int fadeOutFrame = 1;
 
     internal Color Color => new(r / 255f, g / 255f, b / 255f);
 

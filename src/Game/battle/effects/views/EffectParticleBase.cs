@@ -138,7 +138,7 @@ public class EffectParticleBaseCA : EffectCA
     /// <summary>After so many frames no more particles come; below 1 they stop by themselves.</summary>
     public int duration;
 
-    public double scaleZ;
+    public double scaleZ = 1;
     public double randomScaleZ;
 
     public override void GetBattleResPath(PreloadHandler handler)

@@ -88,7 +88,7 @@ public class SkelEffectCA : StyledEffectCA
     public long aniTime_SN;
 
     /// <summary>How many frames it lasts when it doesn't loop.</summary>
-    public int totalFrame;
+    public int totalFrame = 1;
 
     public bool isTurn;
     public int startFrame;

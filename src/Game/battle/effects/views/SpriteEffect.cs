@@ -28,7 +28,7 @@ public class SpriteEffect(SpriteEffectCA ca) : EffectViewBase(ca)
 public class SpriteEffectCA : EffectCA
 {
     public string resUrl = "";
-    public long maxScale_SN;
+    public long maxScale_SN = 10000;
     public long minScale_SN;
 
     public override void GetBattleResPath(PreloadHandler handler)

@@ -93,7 +93,7 @@ public class TemplateEffectCA : EffectCA
     public bool selfAdaptive;
 
     /// <summary>Its animation stands still while the game does.</summary>
-    public bool isPauseAnimator;
+    public bool isPauseAnimator = true;
 
     public override void GetBattleResPath(PreloadHandler handler)
     {

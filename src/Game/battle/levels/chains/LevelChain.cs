@@ -7,25 +7,28 @@ public class LevelChain(LevelChainCA ca) : Product(ca)
 /// <summary>Hard battles that follow one another, for one price and one reward.</summary>
 public class LevelChainCA : CABase
 {
-    public FactoryOrder chapterId = new();
-    public string index = "";
-    public string levelChainName = "";
-    public string description = "";
-    public int energy;
-    public FactoryOrder preconditionId = new();
-    public int characterExp;
-    public int playerExp;
+    [Translated("关卡标题")] public string levelChainName = "";
+    [Translated("关卡编号")] public string index = "";
+    [Translated("关卡描述")] public string description = "";
+    [Reference<ChapterFactory>("所在章节id")] public FactoryOrder chapterId = new();
+    [Reference<ItemFactory>("前置道具id")] public FactoryOrder preconditionId = new();
+    [Property("消耗体力")] public int energy;
+    [Property("关卡列表", Columns = "levelId")] public List<LevelChainListFVO> levelChainList = [];
+
+    [Heading("经验")]
+    [Property("角色经验")] public int characterExp;
+
+    [Property("玩家经验")] public int playerExp;
     public List<LevelDropFVO> firstPassAward = [];
     public List<LevelDropNumFVO> dropNumList = [];
     public List<LevelDropFVO> dropList = [];
-    public List<LevelChainListFVO> levelChainList = [];
 }
 
 /// <summary>One battle of a chain, and the gifts that are offered after it.</summary>
 public class LevelChainListFVO
 {
-    public FactoryOrder levelId = new();
-    public FactoryOrder buffListId = new();
+    [Reference<LevelFactory>("关卡id")] public FactoryOrder levelId = new();
+    [Reference<ListFactory>("宝箱buff表Id")] public FactoryOrder buffListId = new();
 }
 
 /// <summary>How many things may be drawn.</summary>

@@ -72,8 +72,8 @@ public class LevelRandWave(LevelRandWaveCA ca) : Level(ca)
 /// <summary>A battle whose waves are drawn from lists.</summary>
 public class LevelRandWaveCA : LevelCA
 {
-    public int randWaveLimit;
-    public int randWaveMinLimit;
+    public int randWaveLimit = 3;
+    public int randWaveMinLimit = 1;
     public List<RandWaveFVO> randWaveList = [];
 }
 

@@ -7,12 +7,12 @@ public class EnemySkillList(EnemySkillListCA ca) : Product(ca)
 /// <summary>Passive skills of which a foe gets one.</summary>
 public class EnemySkillListCA : CABase
 {
-    public List<EnemySkillListFVO> skillList = [];
+    [Property("随机词缀列表", Columns = "skillId#weight")] public List<EnemySkillListFVO> skillList = [];
 }
 
 /// <summary>A passive skill that may be drawn.</summary>
 public class EnemySkillListFVO
 {
-    public FactoryOrder skillId = new();
-    public int weight;
+    [Reference<SkillFactory>("技能")] public FactoryOrder skillId = new();
+    [Property("权重")] public int weight = 10;
 }

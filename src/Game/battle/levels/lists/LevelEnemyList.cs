@@ -7,16 +7,16 @@ public class LevelEnemyList(LevelEnemyListCA ca) : Product(ca)
 /// <summary>Foes to draw one from.</summary>
 public class LevelEnemyListCA : CABase
 {
-    public List<LevelEnemyListFVO> enemyList = [];
+    [Property("随机敌人列表", Columns = "enemyId#weight")] public List<LevelEnemyListFVO> enemyList = [];
 }
 
 /// <summary>A foe that may be drawn. Negative levels mean the wave's.</summary>
 public class LevelEnemyListFVO
 {
-    public FactoryOrder enemyId = new();
-    public int lv;
-    public int awakeLv;
-    public int velocrestLv;
-    public FactoryOrder controllerId = new();
-    public int weight;
+    [Reference<UnitFactory>("敌人")] public FactoryOrder enemyId = new();
+    [Property("等级")] public int lv = 1;
+    [Property("觉醒")] public int awakeLv;
+    [Property("潜能")] public int velocrestLv;
+    [Reference<ControllerFactory>("控制器，为空不生效")] public FactoryOrder controllerId = new();
+    [Property("权重")] public int weight = 10;
 }

@@ -7,16 +7,16 @@ public class MapNeddleCondition(MapNeddleConditionCA ca) : Product(ca)
 /// <summary>What a pin on the world map waits for.</summary>
 public class MapNeddleConditionCA : CABase
 {
-    public List<LevelConditionFVO> LevelConditionList = [];
-    public List<QuestConditionFVO> QuestConditionList = [];
-    public List<ItemConditionFVO> ItemConditionList = [];
+    [References<LevelFactory>("前置关卡列表", "关卡", Columns = "condition")] public List<LevelConditionFVO> LevelConditionList = [];
+    [References("拥有任务列表", "任务", "QuestFactory", Columns = "condition")] public List<QuestConditionFVO> QuestConditionList = [];
+    [Property("拥有物品列表", Columns = "condition#num")] public List<ItemConditionFVO> ItemConditionList = [];
 }
 
 /// <summary>Something that must be owned.</summary>
 public class ItemConditionFVO
 {
-    public FactoryOrder condition = new();
-    public int num;
+    [Reference("物品", "ItemFactory#SourceMaterialFactory#EquipmentFactory")] public FactoryOrder condition = new();
+    [Property("物品数量|大于等于")] public int num = 1;
 }
 
 /// <summary>A battle that must be won first.</summary>

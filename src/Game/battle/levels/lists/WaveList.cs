@@ -7,12 +7,12 @@ public class WaveList(WaveListCA ca) : Product(ca)
 /// <summary>Waves to draw from.</summary>
 public class WaveListCA : CABase
 {
-    public List<EnemyRandWaveFVO> enemyRandWaveList = [];
+    [Property("波次列表", Columns = "enemyWaveId#weight")] public List<EnemyRandWaveFVO> enemyRandWaveList = [];
 }
 
 /// <summary>A wave that may be drawn.</summary>
 public class EnemyRandWaveFVO
 {
-    public FactoryOrder enemyWaveId = new();
-    public int weight;
+    [Reference<EnemyWaveFactory>("波次")] public FactoryOrder enemyWaveId = new();
+    [Property("权重")] public int weight = 1;
 }

@@ -7,58 +7,70 @@ public class LevelRole(LevelRoleCA ca) : Product(ca)
 /// <summary>One of the crew that a battle brings along, with skills, equipment and cards.</summary>
 public class LevelRoleCA : CABase
 {
-    public FactoryOrder unitId = new();
-    public FactoryOrder unitViewId = new();
-    public int lv;
-    public int skill1Lv;
-    public int skill2Lv;
-    public int skill3Lv;
-    public int awakeLv;
-    public int velocrestLv;
-    public FactoryOrder equip1Id = new();
-    public int equip1Lv;
-    public FactoryOrder e1s1Id = new();
-    public long e1s1NumSN;
-    public FactoryOrder e1s2Id = new();
-    public long e1s2NumSN;
-    public FactoryOrder e1s3Id = new();
-    public long e1s3NumSN;
-    public FactoryOrder e1s4Id = new();
-    public long e1s4NumSN;
-    public FactoryOrder e1s5Id = new();
-    public long e1s5NumSN;
-    public FactoryOrder e1s6Id = new();
-    public long e1s6NumSN;
-    public FactoryOrder equip2Id = new();
-    public int equip2Lv;
-    public FactoryOrder e2s1Id = new();
-    public long e2s1NumSN;
-    public FactoryOrder e2s2Id = new();
-    public long e2s2NumSN;
-    public FactoryOrder e2s3Id = new();
-    public long e2s3NumSN;
-    public FactoryOrder e2s4Id = new();
-    public long e2s4NumSN;
-    public FactoryOrder e2s5Id = new();
-    public long e2s5NumSN;
-    public FactoryOrder e2s6Id = new();
-    public long e2s6NumSN;
-    public FactoryOrder equip3Id = new();
-    public int equip3Lv;
-    public FactoryOrder e3s1Id = new();
-    public long e3s1NumSN;
-    public FactoryOrder e3s2Id = new();
-    public long e3s2NumSN;
-    public FactoryOrder e3s3Id = new();
-    public long e3s3NumSN;
-    public FactoryOrder e3s4Id = new();
-    public long e3s4NumSN;
-    public FactoryOrder e3s5Id = new();
-    public long e3s5NumSN;
-    public FactoryOrder e3s6Id = new();
-    public long e3s6NumSN;
-    public int cardNum1;
-    public int cardNum2;
-    public int cardNum3;
-    public bool usePlayerRoleData;
+    [Reference<UnitFactory>("角色")] public FactoryOrder unitId = new();
+    [Reference<UnitViewFactory>("角色视图")] public FactoryOrder unitViewId = new();
+    [Property("优先用玩家角色")] public bool usePlayerRoleData;
+    [Property("角色等级")] public int lv = 1;
+    [Property("技能1等级")] public int skill1Lv = 1;
+    [Property("技能2等级")] public int skill2Lv = 1;
+    [Property("技能3等级")] public int skill3Lv = 1;
+    [Property("潜能等级")] public int velocrestLv;
+    [Property("觉醒等级")] public int awakeLv;
+
+    [Heading("装备1")]
+    [Reference<EquipmentFactory>("装备1")] public FactoryOrder equip1Id = new();
+
+    [Property("等级")] public int equip1Lv = 1;
+    [Reference<SkillFactory>("技能1")] public FactoryOrder e1s1Id = new();
+    [Property("技能1数值|只对随机属性技能有效")] public long e1s1NumSN;
+    [Reference<SkillFactory>("技能2")] public FactoryOrder e1s2Id = new();
+    [Property("技能2数值|只对随机属性技能有效")] public long e1s2NumSN;
+    [Reference<SkillFactory>("技能3")] public FactoryOrder e1s3Id = new();
+    [Property("技能3数值|只对随机属性技能有效")] public long e1s3NumSN;
+    [Reference<SkillFactory>("技能4")] public FactoryOrder e1s4Id = new();
+    [Property("技能4数值|只对随机属性技能有效")] public long e1s4NumSN;
+    [Reference<SkillFactory>("技能5")] public FactoryOrder e1s5Id = new();
+    [Property("技能5数值|只对随机属性技能有效")] public long e1s5NumSN;
+    [Reference<SkillFactory>("技能6")] public FactoryOrder e1s6Id = new();
+    [Property("技能6数值|只对随机属性技能有效")] public long e1s6NumSN;
+
+    [Heading("装备2")]
+    [Reference<EquipmentFactory>("装备2")] public FactoryOrder equip2Id = new();
+
+    [Property("等级")] public int equip2Lv = 1;
+    [Reference<SkillFactory>("技能1")] public FactoryOrder e2s1Id = new();
+    [Property("技能1数值|只对随机属性技能有效")] public long e2s1NumSN;
+    [Reference<SkillFactory>("技能2")] public FactoryOrder e2s2Id = new();
+    [Property("技能2数值|只对随机属性技能有效")] public long e2s2NumSN;
+    [Reference<SkillFactory>("技能3")] public FactoryOrder e2s3Id = new();
+    [Property("技能3数值|只对随机属性技能有效")] public long e2s3NumSN;
+    [Reference<SkillFactory>("技能4")] public FactoryOrder e2s4Id = new();
+    [Property("技能4数值|只对随机属性技能有效")] public long e2s4NumSN;
+    [Reference<SkillFactory>("技能5")] public FactoryOrder e2s5Id = new();
+    [Property("技能5数值|只对随机属性技能有效")] public long e2s5NumSN;
+    [Reference<SkillFactory>("技能6")] public FactoryOrder e2s6Id = new();
+    [Property("技能6数值|只对随机属性技能有效")] public long e2s6NumSN;
+
+    [Heading("装备3")]
+    [Reference<EquipmentFactory>("装备3")] public FactoryOrder equip3Id = new();
+
+    [Property("等级")] public int equip3Lv = 1;
+    [Reference<SkillFactory>("技能1")] public FactoryOrder e3s1Id = new();
+    [Property("技能1数值|只对随机属性技能有效")] public long e3s1NumSN;
+    [Reference<SkillFactory>("技能2")] public FactoryOrder e3s2Id = new();
+    [Property("技能2数值|只对随机属性技能有效")] public long e3s2NumSN;
+    [Reference<SkillFactory>("技能3")] public FactoryOrder e3s3Id = new();
+    [Property("技能3数值|只对随机属性技能有效")] public long e3s3NumSN;
+    [Reference<SkillFactory>("技能4")] public FactoryOrder e3s4Id = new();
+    [Property("技能4数值|只对随机属性技能有效")] public long e3s4NumSN;
+    [Reference<SkillFactory>("技能5")] public FactoryOrder e3s5Id = new();
+    [Property("技能5数值|只对随机属性技能有效")] public long e3s5NumSN;
+    [Reference<SkillFactory>("技能6")] public FactoryOrder e3s6Id = new();
+    [Property("技能6数值|只对随机属性技能有效")] public long e3s6NumSN;
+
+    [Heading("技能卡数量，-1使用角色预设")]
+    [Property("1技能数量|-1使用角色预设")] public int cardNum1 = -1;
+
+    [Property("2技能数量|-1使用角色预设")] public int cardNum2 = -1;
+    [Property("3技能数量|-1使用角色预设")] public int cardNum3 = -1;
 }

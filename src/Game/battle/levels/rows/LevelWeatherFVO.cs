@@ -1,5 +1,6 @@
 /// <summary>One weather of a list.</summary>
+[Unexported]
 public class LevelWeatherFVO
 {
-    public FactoryOrder weatherId = new();
+    [Reference<WeatherFactory>("天气")] public FactoryOrder weatherId = new();
 }

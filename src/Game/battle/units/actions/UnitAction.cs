@@ -207,35 +207,44 @@ public partial class UnitAction(UnitActionCA ca) : Product(ca)
 /// <summary>The record of an action: its states, and whom it is for.</summary>
 public class UnitActionCA : CABase
 {
-    public bool isCharge;
-    public bool isSkill;
-    public string actionLevel = "";
+    [Property("蓄力动作|区别其他动作")] public bool isCharge;
+    [Property("技能动作|仅影响伤害数字")] public bool isSkill;
+    [Choice<Enum_Unit.ActionLevel>("动作等级")] public string actionLevel = nameof(Enum_Unit.ActionLevel.NormalAttack);
+
+    [Heading("目标类型相关")]
+    [Property("启用目标筛选")] public bool isUseTargetFilter;
+
+    [Choice<Enum_Unit.TargetType>("目标类型")] public string targetType = nameof(Enum_Unit.TargetType.Ally);
+
+    [Summary(typeof(UnitActionFactory), nameof(UnitActionFactory.ShowTargetTagDetail))]
+    [References<TagFactory>("筛选标签", "目标标签")] public List<UnitTagFVO> targetTagList = [];
+
+    [Choice<Enum_Buff.CheckTagType>("检索方式")] public string tagType = nameof(Enum_Buff.CheckTagType.And);
+    [Property("1/2宽度")] public long halfWidth_SN;
+    [Choice<Enum_Unit.AttributeType>("属性类型")] public string attributeType = nameof(Enum_Unit.AttributeType.HpMax);
+    [Choice<Enum_Buff.Condition>("条件")] public string condition = nameof(Enum_Buff.Condition.Max);
+    [Choice<Enum_Unit.AttributeNumType>("数值类型")] public string numberType = nameof(Enum_Unit.AttributeNumType.Number);
+    [Property("数值")] public long number_SN;
+    [Reference<BuffTypeFactory>("筛选目标buff类型|不填不启用Buff类型筛选，启用类型筛选Buff筛选失效")] public FactoryOrder buffTypeFO = new();
+    [Reference<BuffFactory>("筛选目标buff|不填不启用Buff筛选")] public FactoryOrder buffFO = new();
+    [Choice<Enum_Buff.JudgeType>("Buff筛选条件")] public string buffJudgeType = nameof(Enum_Buff.JudgeType.Greater);
+    [Property("Buff层数")] public int buffLevel;
+    [Choice<Enum_Unit.Stance>("筛选站位")] public string filterStance = nameof(Enum_Unit.Stance.DeafaultStance);
+    [Choice<Enum_Unit.Position>("筛选位置")] public string filterPosition = nameof(Enum_Unit.Position.DefaultPos);
+    [Property("以自己为目标")] public bool isAimSelf;
+    [Property("目标数量")] public int targetCount;
+
+    [Heading("end")]
+    [Property("攻击距离")] public long distance_SN = 20000;
+
+    [Property("生效半径")] public long radius_SN;
+    [References<BuffFactory>("伤害命中效果", "Buff", "BUFF树", Columns = "buffId")] public List<UnitActionHitBuffVO> damageHitBuffList = [];
+    [References<BuffFactory>("治疗命中效果", "Buff", "BUFF树", Columns = "buffId")] public List<UnitActionHitBuffVO> healHitBuffList = [];
     public int actionLevelInt;
-    public long distance_SN;
-    public long radius_SN;
     public int cdFrame;
     public List<ActionStateFVO> stateIdList = [];
-    public bool isUseTargetFilter;
-    public string targetType = "";
-    public List<UnitTagFVO> targetTagList = [];
-    public string tagType = "";
     public long halfHeight_SN = 100000;
-    public long halfWidth_SN;
-    public string attributeType = "";
-    public string condition = "";
-    public string numberType = "";
-    public long number_SN;
-    public FactoryOrder buffFO = new();
-    public string buffJudgeType = "";
-    public int buffLevel;
-    public FactoryOrder buffTypeFO = new();
-    public string filterStance = "";
-    public string filterPosition = "";
-    public bool isAimSelf;
-    public int targetCount;
     public bool isUseBigNumber;
-    public List<UnitActionHitBuffVO> damageHitBuffList = [];
-    public List<UnitActionHitBuffVO> healHitBuffList = [];
     public int backShakeFrame = -1;
 
     public override void Init()
@@ -261,7 +270,7 @@ public class ActionStateFVO
 {
     public FactoryOrder stateId = new();
     public bool bPlayTimes;
-    public string timesSource = "";
+    public string timesSource = nameof(Enum_Buff.DamageSource.FixedValue);
     public string customDataTag = "";
-    public long timesRate_SN;
+    public long timesRate_SN = 10000;
 }

@@ -19,18 +19,6 @@ public class UnitActionFactory : FactoryBase
     {
         base.RegProperties();
         var schema = new ModSchema(this, "");
-        schema.Flag("isCharge", "蓄力动作|区别其他动作", "false");
-        schema.Flag("isSkill", "技能动作|仅影响伤害数字", "false");
-        schema.Choice<Enum_Unit.ActionLevel>("actionLevel", "动作等级", "NormalAttack");
-        RegTargets(schema);
-        schema.Exact("distance_SN", "攻击距离", "2");
-        schema.Exact("radius_SN", "生效半径");
-        schema.List<UnitActionHitBuffVO>("damageHitBuffList", "伤害命中效果", "buffId");
-        schema.Reference("buffId", "Buff", nameof(BuffFactory), "BUFF树");
-        schema.End();
-        schema.List<UnitActionHitBuffVO>("healHitBuffList", "治疗命中效果", "buffId");
-        schema.Reference("buffId", "Buff", nameof(BuffFactory), "BUFF树");
-        schema.End();
         schema.Line("测试分割线");
         schema.Button("计算总时间").SetOnEdit(CountTotalFrame);
         schema.Whole("cdFrame", "冷却帧数", "0");
@@ -52,20 +40,6 @@ public class UnitActionFactory : FactoryBase
                 total += Partner.Factory<UnitStateFactory>().GetCA<UnitStateCA>(id)!.totalFrame;
         if (item["cdFrame"] is { } cooldown)
             cooldown.InnerText = total.ToString();
-    }
-
-    private void RegTargets(ModSchema schema)
-    {
-        schema.Line("目标类型相关");
-        schema.Flag("isUseTargetFilter", "启用目标筛选", "false");
-        schema.Choice<Enum_Unit.TargetType>("targetType", "目标类型");
-        schema.List<UnitTagFVO>("targetTagList", "筛选标签", summary: ShowTargetTagDetail);
-        schema.Reference("tagId", "目标标签", nameof(TagFactory));
-        schema.End();
-        schema.Choice<Enum_Buff.CheckTagType>("tagType", "检索方式");
-        schema.Exact("halfWidth_SN", "1/2宽度");
-        TargetFilterSchema.Reg(schema);
-        schema.Line("end");
     }
 
     private void RegStates(ModSchema schema)

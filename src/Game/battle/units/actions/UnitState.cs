@@ -69,12 +69,12 @@ public partial class UnitState(UnitStateCA ca) : Product(ca)
 /// <summary>The record of a state: its animation, and what happens at which frame.</summary>
 public class UnitStateCA : CABase
 {
-    public string actionLevel = "";
+    public string actionLevel = nameof(Enum_Unit.ActionLevel.Stand);
     public FactoryOrder viewId = new();
     public string aniName = "";
     public bool isLoop;
     public long aniTime_SN;
-    public int totalFrame;
+    public int totalFrame = 1;
     public string customFrameTag = "";
     public long speed_SN;
     public long speedY_SN;
@@ -112,7 +112,7 @@ public class UnitStateCA : CABase
 public class StateEffectFVO
 {
     public long triggerTime_SN;
-    public int triggerFrame;
+    public int triggerFrame = 1;
     public FactoryOrder effectId = new();
     public double offsetX;
     public double offsetY;
@@ -121,7 +121,7 @@ public class StateEffectFVO
 /// <summary>What happens at a frame of a state, and where.</summary>
 public class StateEventFVO
 {
-    public int triggerFrame;
+    public int triggerFrame = 1;
     public long triggerTime_SN;
     public FactoryOrder frameEventId = new();
     public long x_SN;
@@ -134,7 +134,7 @@ public class StateEventFVO
 public class StateSoundFVO
 {
     public long triggerTime_SN;
-    public int triggerFrame;
+    public int triggerFrame = 1;
     public FactoryOrder soundId = new();
 }
 
@@ -142,7 +142,7 @@ public class StateSoundFVO
 public class StateYFVO
 {
     public int startFrame;
-    public long offsetY_SN;
+    public long offsetY_SN = 10000;
 }
 
 /// <summary>Where the root of a figure is at a frame.</summary>

@@ -169,18 +169,22 @@ public partial class AIController(AIControllerCA ca) : ControllerBase(ca)
 public class AIControllerCA : ControllerBaseCA
 {
     public List<AISkillFVO> skillList = [];
-    public bool isInvisibleBeforeShowUp;
-    public List<AIShowUpActionFVO> showupSkillList = [];
-    public int skillLoopDelayFrame;
-    public List<AIShapeShiftingFVO> shapeShiftList = [];
-    public List<ControllerActionFVO> commandList = [];
-    public List<ControllerSkillListFVO> enemySkillList = [];
-    public bool isUseEnergy;
-    public List<AIEnergySkillFVO> energySkillList = [];
-    public long energyRestorePerFrameSN;
-    public bool isSkillDelay;
-    public int minDelay;
-    public int maxDelay;
+
+    [Property("ShowUp前隐身|用于小兵用showUp动作进场")] public bool isInvisibleBeforeShowUp;
+    [References<UnitActionFactory>("出场技能", "技能动作")] public List<AIShowUpActionFVO> showupSkillList = [];
+    [Property("循环延迟帧数")] public int skillLoopDelayFrame = 1;
+    [Property("转阶段列表")] public List<AIShapeShiftingFVO> shapeShiftList = [];
+    [References<UnitActionFactory>("命令列表", "动作")] public List<ControllerActionFVO> commandList = [];
+    [References<ListFactory>("随机词条", "随机词缀列表", "随机词缀列表")] public List<ControllerSkillListFVO> enemySkillList = [];
+
+    [Heading("蓄力技能")]
+    [Property("使用蓄力技能")] public bool isUseEnergy;
+
+    [Property("蓄力技能链")] public List<AIEnergySkillFVO> energySkillList = [];
+    [Property("能量每帧恢复数量")] public long energyRestorePerFrameSN;
+    [Property("启用技能延迟")] public bool isSkillDelay;
+    [Property("最小延迟帧数")] public int minDelay = 120;
+    [Property("最大延迟帧数")] public int maxDelay = 360;
 
     public override void Init()
     {
@@ -208,16 +212,16 @@ public class AIControllerCA : ControllerBaseCA
 /// <summary>A skill that needs full energy.</summary>
 public class AIEnergySkillFVO
 {
-    public FactoryOrder actionId = new();
-    public bool isClearEnergy;
-    public long rangeSN;
+    [Reference<UnitActionFactory>("技能动作")] public FactoryOrder actionId = new();
+    [Property("清空精力")] public bool isClearEnergy = true;
+    [Property("范围-1无效")] public long rangeSN = -10000;
 }
 
 /// <summary>The controller that takes over below a share of hit points.</summary>
 public class AIShapeShiftingFVO
 {
-    public long hpPercentSN;
-    public FactoryOrder controllerID = new();
+    [Property("血量百分比")] public long hpPercentSN;
+    [Reference<ControllerFactory>("切换控制器")] public FactoryOrder controllerID = new();
 }
 
 /// <summary>An action of the entrance.</summary>
@@ -229,10 +233,10 @@ public class AIShowUpActionFVO
 /// <summary>A skill of the chain, its frame and its reach.</summary>
 public class AISkillFVO
 {
-    public double activeTime;
-    public int activeFrame;
+    public double activeTime = 1;
+    public int activeFrame = 1;
     public FactoryOrder actionId = new();
-    public long rangeSN;
+    public long rangeSN = -10000;
 }
 
 /// <summary>A list from which a foe draws a skill.</summary>

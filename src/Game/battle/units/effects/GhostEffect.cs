@@ -102,7 +102,7 @@ public class GhostEffectCA : EffectCA
     /// <summary>How much of the picture the mask's colour takes.</summary>
     public double textureFade;
 
-    public double alpha;
+    public double alpha = 1;
 
     /// <summary>Another way to draw it; without one the mask's colour lies over the picture.</summary>
     public string shaderPath = "";

@@ -46,8 +46,8 @@ public class RoleShakeEffect(RoleShakeEffectCA ca) : EffectBase(ca)
 /// <summary>The record of a shake.</summary>
 public class RoleShakeEffectCA : EffectCA
 {
-    public double xPerFrame;
+    public double xPerFrame = 1;
 
     /// <summary>Frames of each half, out and back.</summary>
-    public int duration;
+    public int duration = 1;
 }

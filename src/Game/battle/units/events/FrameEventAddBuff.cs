@@ -20,5 +20,5 @@ public class FrameEventAddBuff(FrameEventAddBuffCA ca) : FrameEventTargeted(ca)
 /// <summary>The record of a buff for the targets.</summary>
 public class FrameEventAddBuffCA : FrameEventCA
 {
-    public string targetType = "";
+    [Choice<Enum_Unit.CreateBulletTargetType>("目标类型")] public string targetType = nameof(Enum_Unit.CreateBulletTargetType.CurrentTarget);
 }

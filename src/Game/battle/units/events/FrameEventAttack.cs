@@ -30,7 +30,7 @@ public class FrameEventAttack(FrameEventAttackCA ca) : FrameEventBase(ca)
 /// <summary>The record of a blow.</summary>
 public class FrameEventAttackCA : FrameEventCA
 {
-    public FactoryOrder hitSoundID = new();
+    [Reference<SoundFactory>("击中音效")] public FactoryOrder hitSoundID = new();
 
     public override void GetBattleResPath(PreloadHandler handler)
     {

@@ -65,28 +65,34 @@ public class FrameEventCreateBullet(FrameEventCreateBulletCA ca) : FrameEventTar
 /// <summary>The record of a shot: the bullet, and whom it is for.</summary>
 public class FrameEventCreateBulletCA : FrameEventCA
 {
-    public FactoryOrder bulletId = new();
-    public string targetType = "";
-    public long offSetX_SN;
-    public long offSetZ_SN;
-    public bool isUseTargetFilter;
-    public string targetFilterType = "";
-    public List<UnitTagFVO> targetTagList = [];
-    public string tagType = "";
+    [Reference<BulletFactory>("子弹")] public FactoryOrder bulletId = new();
+    [Choice<Enum_Unit.CreateBulletTargetType>("目标类型")] public string targetType = nameof(Enum_Unit.CreateBulletTargetType.CurrentTarget);
+
+    [Heading("固定位置子弹设置")]
+    [Property("X轴偏移|基于当前战场中心")] public long offSetX_SN;
+
+    [Property("Z轴偏移|基于当前战场中心")] public long offSetZ_SN;
+
+    [Heading("目标类型相关")]
+    [Property("启用目标筛选")] public bool isUseTargetFilter;
+
+    [Choice<Enum_Unit.TargetType>("目标类型")] public string targetFilterType = nameof(Enum_Unit.TargetType.Ally);
+    [References<TagFactory>("筛选标签", "目标标签")] public List<UnitTagFVO> targetTagList = [];
+    [Choice<Enum_Buff.CheckTagType>("检索方式")] public string tagType = nameof(Enum_Buff.CheckTagType.And);
+    [Property("1/2宽度")] public long halfWidth_SN;
+    [Choice<Enum_Unit.AttributeType>("属性类型")] public string attributeType = nameof(Enum_Unit.AttributeType.HpMax);
+    [Choice<Enum_Buff.Condition>("条件")] public string condition = nameof(Enum_Buff.Condition.Max);
+    [Choice<Enum_Unit.AttributeNumType>("数值类型")] public string numberType = nameof(Enum_Unit.AttributeNumType.Number);
+    [Property("数值")] public long number_SN;
+    [Reference<BuffTypeFactory>("筛选目标buff类型|不填不启用Buff类型筛选，启用类型筛选Buff筛选失效")] public FactoryOrder buffTypeFO = new();
+    [Reference<BuffFactory>("筛选目标buff|不填不启用Buff筛选")] public FactoryOrder buffFO = new();
+    [Choice<Enum_Buff.JudgeType>("Buff筛选条件")] public string buffJudgeType = nameof(Enum_Buff.JudgeType.Greater);
+    [Property("Buff层数")] public int buffLevel;
+    [Choice<Enum_Unit.Stance>("筛选站位")] public string filterStance = nameof(Enum_Unit.Stance.DeafaultStance);
+    [Choice<Enum_Unit.Position>("筛选位置")] public string filterPosition = nameof(Enum_Unit.Position.DefaultPos);
+    [Property("以自己为目标")] public bool isAimSelf;
+    [Property("目标数量")] public int targetCount;
     public long halfHeight_SN = 100000;
-    public long halfWidth_SN;
-    public string attributeType = "";
-    public string condition = "";
-    public string numberType = "";
-    public long number_SN;
-    public FactoryOrder buffFO = new();
-    public string buffJudgeType = "";
-    public int buffLevel;
-    public FactoryOrder buffTypeFO = new();
-    public string filterStance = "";
-    public string filterPosition = "";
-    public bool isAimSelf;
-    public int targetCount;
 
     public override void GetBattleResPath(PreloadHandler handler)
     {

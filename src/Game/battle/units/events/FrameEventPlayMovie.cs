@@ -14,14 +14,14 @@ public class FrameEventPlayMovie(FrameEventPlayMovieCA ca) : FrameEventBase(ca)
 /// <summary>The record of a film over the battle.</summary>
 public class FrameEventPlayMovieCA : FrameEventCA
 {
-    public string moviePath = "";
-    public int pauseStartFrame;
-    public int pauseFrame;
-    public int fadeInFrame;
-    public int duration;
-    public int fadeOutFrame;
-    public string layerType = "";
-    public double yOffset;
+    [Path("视频路径")] public string moviePath = "";
+    [Property("游戏开始暂停帧数")] public int pauseStartFrame;
+    [Property("游戏暂停帧数")] public int pauseFrame;
+    [Property("淡入帧数")] public int fadeInFrame;
+    [Property("播放持续时间")] public int duration;
+    [Property("淡出帧数")] public int fadeOutFrame;
+    [Choice<Enum_System.BattleMovieLayer>("播放层级")] public string layerType = nameof(Enum_System.BattleMovieLayer.MovieLayerBack);
+    [Property("Y轴偏移|给最前遮罩使用")] public double yOffset;
 
     public override void GetBattleResPath(PreloadHandler handler)
     {

@@ -142,10 +142,10 @@ public class UnitViewCA : CABase
     public double hpBarOffsetX;
     public double hpBarOffsetY;
     public double battleTagOffsetX;
-    public double battleTagOffsetY;
+    public double battleTagOffsetY = 3;
     public FactoryOrder shadowID = new();
-    public double shadowScale;
-    public double effectScale;
+    public double shadowScale = 1;
+    public double effectScale = 1;
     public string face = "";
     public List<UntiViewExchangeEffectFVO> exchangeEffectList = [];
     public List<UntiViewExchangeBulletFVO> exchangeBulletList = [];

@@ -72,10 +72,10 @@ public class UnitViewModelCA : UnitViewCA
 {
     public string resUrl = "";
     public bool useSpecialBeHitColor;
-    public int r;
-    public int g;
-    public int b;
-    public int a;
+    public int r = 255;
+    public int g = 255;
+    public int b = 255;
+    public int a = 255;
 
     public override void GetBattleResPath(PreloadHandler handler)
     {

@@ -4,11 +4,11 @@ public class DamageFormulaConstantConfig(DamageFormulaConstantConfigCA ca) : Con
 /// <summary>The damage formula's constant of each level.</summary>
 public class DamageFormulaConstantConfigCA : ConfigCA
 {
-    public List<DamageFormulaConstantFVO> constantList = [];
+    [Property("常量列表|index = 等级", Columns = "constantSN")] public List<DamageFormulaConstantFVO> constantList = [];
 }
 
 /// <summary>The constant of one level.</summary>
 public class DamageFormulaConstantFVO
 {
-    public long constantSN;
+    [Property("常量")] public long constantSN = 10000;
 }

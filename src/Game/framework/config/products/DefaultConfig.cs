@@ -4,45 +4,69 @@ public class DefaultConfig(DefaultConfigCA ca) : ConfigBase<DefaultConfigCA>(ca)
 /// <summary>The default settings of the game.</summary>
 public class DefaultConfigCA : ConfigCA
 {
-    public FactoryOrder clickEffectId = new();
-    public string mainBG = "";
-    public string pickGenderIntro = "";
-    public string pickGenderBG = "";
-    public string pickGenderSkelBG = "";
-    public string pickGenderSkel = "";
-    public string guidanceCirclePath = "";
-    public string guidanceSquarePath = "";
-    public FactoryOrder goldItemId = new();
-    public FactoryOrder premiumItemId = new();
-    public FactoryOrder energyItemId = new();
-    public List<VelocrestConfigFVO> velocrestSourceMaterialList = [];
-    public int roleLevelMax;
-    public List<ChapterConfigFVO> mainChapter = [];
-    public List<RankFVO> scoreRankComparison = [];
-    public List<ChapterConfigFVO> collegeChapter = [];
-    public List<UISquadFVO> Squad = [];
-    public List<DefaultConfigAudioMixerFVO> soundList = [];
-    public List<DefaultConfigAudioMixerFVO> bgmList = [];
-    public double minCameraRot;
-    public double maxCameraRot;
-    public double heightCamera;
-    public double privtCamera;
-    public double offsetZCamera;
-    public double heightScale;
-    public double offsetScale;
-    public double offsetZSpeed;
-    public double rotSpeed;
-    public double FieldOfView;
-    public double MinFieldOfView;
-    public double MaxFieldOfView;
-    public int dayOpenLightTime;
-    public int nightOpenLightTime;
-    public int cam_yaw;
-    public int cam_pitch;
-    public int cam_ViewDistance;
-    public int cam_ViewMasterDistance;
-    public int bestTrainCamera;
-    public int changeSceneEffectTime;
+    [Heading("系统设置")]
+    [Reference<EffectFactory>("点击特效")] public FactoryOrder clickEffectId = new();
+
+    [Path("主界面默认背景")] public string mainBG = "";
+
+    [Heading("性别选择")]
+    [Path("简介视屏")] public string pickGenderIntro = "";
+
+    [Path("海水视屏")] public string pickGenderBG = "";
+    [Path("背景skel")] public string pickGenderSkelBG = "";
+    [Path("选择skel")] public string pickGenderSkel = "";
+
+    [Heading("引导框框")]
+    [Path("圆形引导框")] public string guidanceCirclePath = "";
+
+    [Path("方形引导框")] public string guidanceSquarePath = "";
+    [Reference<ItemFactory>("金币道具")] public FactoryOrder goldItemId = new();
+    [Reference<ItemFactory>("高级货币道具")] public FactoryOrder premiumItemId = new();
+    [Reference<ItemFactory>("体力道具")] public FactoryOrder energyItemId = new();
+
+    [Summary(typeof(ConfigFactory), nameof(ConfigFactory.VelocrestSourceMaterialDetail))]
+    [References<SourceMaterialFactory>("潜能道具", "潜能道具id")] public List<VelocrestConfigFVO> velocrestSourceMaterialList = [];
+
+    [Heading("游戏设置")]
+    [Property("角色等级上限")] public int roleLevelMax = 60;
+
+    [Heading("主线章节")]
+    [References<ChapterFactory>("主线章节", "关卡id", Columns = "chapterId")] public List<ChapterConfigFVO> mainChapter = [];
+
+    [Summary(typeof(ConfigFactory), nameof(ConfigFactory.ScoreRankDetail))]
+    [Property("评分评价对照")] public List<RankFVO> scoreRankComparison = [];
+
+    [Heading("支线章节")]
+    [References<ChapterFactory>("支线章节", "关卡id", Columns = "chapterId")] public List<ChapterConfigFVO> collegeChapter = [];
+
+    [Heading("编队")]
+    [Property("编队配置", Columns = "defaultSquadName#unlockLevelId")] public List<UISquadFVO> Squad = [];
+
+    [Property("设置音效列表", Columns = "param")] public List<DefaultConfigAudioMixerFVO> soundList = [];
+    [Property("设置bgm列表", Columns = "param")] public List<DefaultConfigAudioMixerFVO> bgmList = [];
+
+    [Heading("大世界默认")]
+    [Property("相机旋转最小角度")] public double minCameraRot = -30;
+
+    [Property("相机旋转最大角度")] public double maxCameraRot = 200;
+    [Property("相机高度")] public double heightCamera = 1;
+    [Property("轴距")] public double privtCamera = -2;
+    [Property("相机偏移")] public double offsetZCamera = -2;
+    [Property("极限高度缩放")] public double heightScale = 0.4;
+    [Property("极限宽度缩放")] public double offsetScale = 0.05;
+    [Property("相机缩放速度")] public double offsetZSpeed = 1;
+    [Property("旋转角速度")] public double rotSpeed = 1;
+    [Property("默认相机焦距")] public double FieldOfView = 1;
+    [Property("最小相机焦距")] public double MinFieldOfView = 1;
+    [Property("最大相机焦距")] public double MaxFieldOfView = 1;
+    [Property("白天关灯时间")] public int dayOpenLightTime = 6;
+    [Property("夜晚开灯时间")] public int nightOpenLightTime = 18;
+    [Property("相机默认纵轴")] public int cam_yaw = -48;
+    [Property("相机默认横轴")] public int cam_pitch = -12;
+    [Property("相机默认视距")] public int cam_ViewDistance = 3000;
+    [Property("相机默认怪的显示距离")] public int cam_ViewMasterDistance = 500;
+    [Property("最优跟随车厢")] public int bestTrainCamera;
+    [Property("切场景特效时间")] public int changeSceneEffectTime = 30;
     public double startAlpha;
     public double endAlpha;
     public double alphaTime;
@@ -57,22 +81,22 @@ public class ChapterConfigFVO
 /// <summary>One mixer value that a volume setting changes.</summary>
 public class DefaultConfigAudioMixerFVO
 {
-    public string audioMixerPath = "";
-    public string param = "";
+    [Path("Audio Mixer")] public string audioMixerPath = "AudioMixer/MixOut Test01";
+    [Property("导出参数")] public string param = "";
 }
 
 /// <summary>The lowest score of a rating.</summary>
 public class RankFVO
 {
-    public double score;
-    public string rank = "";
+    [Property("评分")] public double score;
+    [Choice<Enum_Chapter.Enum_Score>("评价")] public string rank = nameof(Enum_Chapter.Enum_Score.S);
 }
 
 /// <summary>One team preset.</summary>
 public class UISquadFVO
 {
-    public string defaultSquadName = "";
-    public FactoryOrder unlockLevelId = new();
+    [Translated("默认编队名")] public string defaultSquadName = "";
+    [Reference<LevelFactory>("解锁条件")] public FactoryOrder unlockLevelId = new();
 }
 
 /// <summary>One material that raises potential.</summary>

@@ -4,8 +4,11 @@ public class EnumConfig(EnumConfigCA ca) : ConfigBase<EnumConfigCA>(ca);
 /// <summary>The tags that stand for sides and jobs.</summary>
 public class EnumConfigCA : ConfigCA
 {
-    public List<EnumConfigFVO> enumSideList = [];
-    public List<EnumConfigFVO> enumJobList = [];
+    [Heading("阵营-------------------------")]
+    [References<TagFactory>("阵营枚举", "阵营标签", "阵营", Columns = "tagId")] public List<EnumConfigFVO> enumSideList = [];
+
+    [Heading("职业-------------------------")]
+    [References<TagFactory>("职业枚举", "职业标签", "职业", Columns = "tagId")] public List<EnumConfigFVO> enumJobList = [];
 }
 
 /// <summary>The tag that stands for one side or job.</summary>

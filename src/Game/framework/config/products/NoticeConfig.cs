@@ -4,18 +4,28 @@ public class NoticeConfig(NoticeConfigCA ca) : ConfigBase<NoticeConfigCA>(ca);
 /// <summary>The notices of the notice board.</summary>
 public class NoticeConfigCA : ConfigCA
 {
-    public FactoryOrder noticeId = new();
-    public List<NoticeFVO> limitActiveList = [];
-    public List<NoticeFVO> activeNoticeList = [];
-    public List<NoticeFVO> systemNoticeList = [];
-    public List<NoticeFVO> announcementNoticeList = [];
+    [Heading("公告板")]
+    [Reference<NoticeFactory>("已通关卡")] public FactoryOrder noticeId = new();
+
+    [Summary(typeof(ConfigFactory), nameof(ConfigFactory.NoticeDetail))]
+    [Property("限时活动")] public List<NoticeFVO> limitActiveList = [];
+
+    [Summary(typeof(ConfigFactory), nameof(ConfigFactory.NoticeDetail))]
+    [Property("活动公告")] public List<NoticeFVO> activeNoticeList = [];
+
+    [Summary(typeof(ConfigFactory), nameof(ConfigFactory.NoticeDetail))]
+    [Property("系统公告")] public List<NoticeFVO> systemNoticeList = [];
+
+    [Summary(typeof(ConfigFactory), nameof(ConfigFactory.NoticeDetail))]
+    [Property("开屏公告")] public List<NoticeFVO> announcementNoticeList = [];
+
     public string version = "";
 }
 
 /// <summary>One notice of a list.</summary>
 public class NoticeFVO
 {
-    public FactoryOrder lmtID = new();
-    public bool isUpdate;
-    public bool isImportance;
+    [Reference<NoticeFactory>("公告")] public FactoryOrder lmtID = new();
+    [Property("更新")] public bool isUpdate;
+    [Property("重要")] public bool isImportance;
 }

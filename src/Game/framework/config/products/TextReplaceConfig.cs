@@ -4,20 +4,20 @@ public class TextReplaceConfig(TextReplaceConfigCA ca) : ConfigBase<TextReplaceC
 /// <summary>Texts that are replaced in the data.</summary>
 public class TextReplaceConfigCA : ConfigCA
 {
-    public List<FactoryConfigFVO> factoryDataList = [];
-    public List<KeyValueConfigFVO> textReplaceList = [];
+    [Property("工厂信息", Columns = "factoryName#propertyName")] public List<FactoryConfigFVO> factoryDataList = [];
+    [Property("文本替换", Columns = "key#value")] public List<KeyValueConfigFVO> textReplaceList = [];
 }
 
 /// <summary>A factory property whose texts are replaced.</summary>
 public class FactoryConfigFVO
 {
-    public string factoryName = "";
-    public string propertyName = "";
+    [Property("工厂")] public string factoryName = "";
+    [Property("属性|array类型用‘/’隔开")] public string propertyName = "";
 }
 
 /// <summary>One replacement of a text.</summary>
 public class KeyValueConfigFVO
 {
-    public string key = "";
-    public string value = "";
+    [Property("替换前")] public string key = "";
+    [Property("替换后")] public string value = "";
 }

@@ -4,22 +4,22 @@ public class TrainCameraConfig(TrainCameraConfigCA ca) : ConfigBase<TrainCameraC
 /// <summary>The cameras of the train view.</summary>
 public class TrainCameraConfigCA : ConfigCA
 {
-    public List<TrainCameraListFVO> trainCameraList = [];
+    [Property("相机切换列表", Columns = "name")] public List<TrainCameraListFVO> trainCameraList = [];
 }
 
 /// <summary>One camera of the train view.</summary>
 public class TrainCameraListFVO
 {
-    public string name = "";
-    public bool isCanMove;
-    public bool isRushView;
-    public double posY;
-    public double posX;
-    public double posZ;
-    public double rotX;
-    public double rotY;
-    public double mainPosY;
-    public double mainPosZ;
-    public double fieldView;
-    public string nodePath = "";
+    [Property("相机名称")] public string name = "";
+    [Property("是否可转动视角")] public bool isCanMove = true;
+    [Property("是否加速视距")] public bool isRushView = true;
+    [Property("初始上下位置")] public double posY;
+    [Property("初始左右位置")] public double posX;
+    [Property("初始前后位置")] public double posZ;
+    [Property("初始上下角度")] public double rotX;
+    [Property("初始左右角度")] public double rotY;
+    [Property("main初始Y位置")] public double mainPosY;
+    [Property("main初始Z位置")] public double mainPosZ;
+    [Property("初始视距")] public double fieldView = 56;
+    [Property("相机显示挂件")] public string nodePath = "";
 }

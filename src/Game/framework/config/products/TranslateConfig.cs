@@ -9,13 +9,13 @@ public class TranslateConfig(TranslateConfigCA ca) : ConfigBase<TranslateConfigC
 /// <summary>The languages that the game speaks.</summary>
 public class TranslateConfigCA : ConfigCA
 {
-    public List<TranslateConfigFVO> list = [];
+    [Property("语言表", Columns = "languageType#languageDetail#translateResListId")] public List<TranslateConfigFVO> list = [];
 }
 
 /// <summary>One language.</summary>
 public class TranslateConfigFVO
 {
-    public string languageType = "";
-    public string languageDetail = "";
-    public FactoryOrder translateResListId = new();
+    [Property("语言类型，缩写")] public string languageType = "";
+    [Property("显示语言")] public string languageDetail = "";
+    [Reference<TranslateFactory>("翻译素材", "语言资源表")] public FactoryOrder translateResListId = new();
 }

@@ -50,22 +50,24 @@ public class UIBgmConfigCA : ConfigCA
         Null = 10,
     }
 
-    public FactoryOrder btnConfirmId = new();
-    public FactoryOrder btnCancelId = new();
-    public FactoryOrder tipOpenId = new();
-    public FactoryOrder mainPanelOpenId = new();
-    public FactoryOrder mainPanelCloseId = new();
-    public FactoryOrder subPanelOpenId = new();
-    public FactoryOrder subPanelCloseId = new();
-    public FactoryOrder warningId = new();
-    public FactoryOrder swipeId = new();
-    public FactoryOrder lootId = new();
-    public List<UIBgmFVO> uiBgmList = [];
+    [Reference<SoundFactory>("确认按钮")] public FactoryOrder btnConfirmId = new();
+    [Reference<SoundFactory>("取消按钮")] public FactoryOrder btnCancelId = new();
+    [Reference<SoundFactory>("弹窗出现")] public FactoryOrder tipOpenId = new();
+    [Reference<SoundFactory>("主要界面打开")] public FactoryOrder mainPanelOpenId = new();
+    [Reference<SoundFactory>("主要界面关闭")] public FactoryOrder mainPanelCloseId = new();
+    [Reference<SoundFactory>("次要界面打开")] public FactoryOrder subPanelOpenId = new();
+    [Reference<SoundFactory>("次要界面关闭")] public FactoryOrder subPanelCloseId = new();
+    [Reference<SoundFactory>("警告音效")] public FactoryOrder warningId = new();
+    [Reference<SoundFactory>("滑动音效")] public FactoryOrder swipeId = new();
+    [Reference<SoundFactory>("掉落音效")] public FactoryOrder lootId = new();
+
+    [Summary(typeof(ConfigFactory), nameof(ConfigFactory.UIBgmDetail))]
+    [Property("UI音效列表")] public List<UIBgmFVO> uiBgmList = [];
 }
 
 /// <summary>The music of one panel.</summary>
 public class UIBgmFVO
 {
-    public string PrefabUrl = "";
-    public FactoryOrder soundId = new();
+    [Path("UI素材地址")] public string PrefabUrl = "";
+    [Reference<SoundFactory>("BGM")] public FactoryOrder soundId = new();
 }

@@ -1,6 +1,6 @@
 /// <summary>The camera effect from a time of day on.</summary>
 public class CameraTimeEffect
 {
-    public string time = "";
-    public string path = "";
+    [Property("变化时间")] public string time = "";
+    [Path("相机效果路径")] public string path = "";
 }

@@ -1,9 +1,9 @@
 /// <summary>One account level.</summary>
 public class ExpConfigFVO
 {
-    public int levelUpExp;
-    public int levelUpEnergy;
-    public int EnergyMax;
-    public int reduceHomeEnergy;
-    public int homeEnergyMax;
+    [Property("升到下级经验")] public int levelUpExp;
+    [Property("升下级获得体力")] public int levelUpEnergy;
+    [Property("体力上限")] public int EnergyMax;
+    [Property("升下级减少疲劳值")] public int reduceHomeEnergy = 100;
+    [Property("疲劳值上限")] public int homeEnergyMax = 300;
 }

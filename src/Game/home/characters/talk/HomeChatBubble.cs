@@ -4,7 +4,7 @@ namespace tarn.home;
 public class HomeChatBubble(HomeChatBubbleCA ca) : Product(ca)
 {
     private HomeCharacter? _owner;
-    private HomeChatContentFactory? _factory;
+    private HomeChatContentFactory _factory = null!;
     private bool _isPlay;
     private int _index;
     private double _nextTime;
@@ -19,7 +19,7 @@ public class HomeChatBubble(HomeChatBubbleCA ca) : Product(ca)
     public override void InitParams()
     {
         base.InitParams();
-        _factory = CBus.Instance.GetFactory("HomeChatContentFactory") as HomeChatContentFactory;
+        _factory = Partner.Factory<HomeChatContentFactory>();
     }
 
     public void PlayBubble(HomeCharacter owner, HomeCharacter target)
@@ -38,7 +38,7 @@ public class HomeChatBubble(HomeChatBubbleCA ca) : Product(ca)
             return;
         _owner?.facePart?.ResetFace();
         content?.Recycle();
-        content = ++_index < ca.chatList.Count ? _factory?.Produce(ca.chatList[_index].id.id) as HomeChatContent : null;
+        content = ++_index < ca.chatList.Count ? _factory.Produce(ca.chatList[_index].id.id) as HomeChatContent : null;
         _isPlay = content is not null;
         _nextTime += content is null ? 0 : content.ca.chatTime + content.ca.waitTime;
     }
@@ -47,23 +47,24 @@ public class HomeChatBubble(HomeChatBubbleCA ca) : Product(ca)
 /// <summary>A chat, line by line.</summary>
 public class HomeChatBubbleCA : CABase
 {
-    public List<HomeChatBubbleFVO> chatList = [];
+    [Property("聊天人数")] public int chatNumber = 2;
 
     /// <summary>Who has to take part.</summary>
-    public List<HomeChatSpecifyFVO> chatSpecifyList = [];
-    public int chatNumber;
+    [Property("指定聊天角色列表")] public List<HomeChatSpecifyFVO> chatSpecifyList = [];
+
+    [Property("聊天列表")] public List<HomeChatBubbleFVO> chatList = [];
 }
 
 /// <summary>A line of a chat, and which of the talkers says it.</summary>
 public class HomeChatBubbleFVO
 {
-    public FactoryOrder id = new();
-    public int origin;
+    [Reference<HomeChatContentFactory>("聊天内容工厂")] public FactoryOrder id = new();
+    [Property("聊天发起方编号")] public int origin = 1;
 }
 
 /// <summary>Who must take part in a chat, and as which talker.</summary>
 public class HomeChatSpecifyFVO
 {
-    public FactoryOrder id = new();
-    public int origin;
+    [Reference<HomeCharacterFactory>("家园角色工厂")] public FactoryOrder id = new();
+    [Property("聊天发起方编号")] public int origin = 1;
 }

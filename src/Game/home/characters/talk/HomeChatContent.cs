@@ -9,15 +9,15 @@ public class HomeChatContent(HomeChatContentCA ca) : Product(ca)
 /// <summary>One thing to say in the coaches.</summary>
 public class HomeChatContentCA : CABase
 {
-    public string words = "";
-    public double chatTime;
-    public string emojiName = "";
-    public double emojiTime;
-    public string faceName = "";
-    public double faceTime;
-    public string actionName = "";
-    public double actionTime;
+    [TranslatedText("聊天内容")] public string words = "";
+    [Property("聊天内容显示时间")] public double chatTime;
+    [Property("表情名称")] public string faceName = "";
+    [Property("表情时间")] public double faceTime;
+    [Property("气泡表情名称")] public string emojiName = "";
+    [Property("气泡表情时间")] public double emojiTime;
+    [Property("动作")] public string actionName = "";
+    [Property("动作时间")] public double actionTime = -1;
 
     /// <summary>How long the next line waits.</summary>
-    public double waitTime;
+    [Property("这段对话剩余等待时间")] public double waitTime;
 }

@@ -3,10 +3,10 @@ namespace tarn.home;
 /// <summary>Cells under a piece of furniture that stay free.</summary>
 public class FurnitureHole
 {
-    public int startX;
-    public int startY;
-    public int xLength;
-    public int yLength;
+    [Property("开始X位置")] public int startX;
+    [Property("开始Y位置")] public int startY;
+    [Property("x长度")] public int xLength;
+    [Property("y长度")] public int yLength;
 }
 
 /// <summary>Somebody who may use a piece of furniture.</summary>

@@ -1,7 +1,7 @@
 /// <summary>Where in a piece of furniture a creature lives.</summary>
 public class HomeCreaturePosVO
 {
-    public double x;
-    public double y;
-    public double z;
+    [Property("坐标x")] public double x;
+    [Property("坐标y")] public double y;
+    [Property("坐标z")] public double z;
 }

@@ -1,11 +1,11 @@
 /// <summary>A template that a piece of furniture is shown with.</summary>
 public class HomeFurnitureResFVO
 {
-    public string resPath = "";
-    public double offsetX;
-    public double offsetY;
-    public double offsetZ;
+    [Picture("资源路径", "1:1")] public string resPath = "";
+    [Property("X轴偏移")] public double offsetX;
+    [Property("Y轴偏移")] public double offsetY;
+    [Property("Z轴偏移")] public double offsetZ;
 
     /// <summary>Holds the pictures that tell of the furniture's state.</summary>
-    public bool uiSprite;
+    [Property("是否UI图片")] public bool uiSprite;
 }

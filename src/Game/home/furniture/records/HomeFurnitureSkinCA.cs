@@ -1,31 +1,38 @@
 namespace tarn.home;
 
 /// <summary>How a piece of furniture looks, and where people stand when they use it.</summary>
+[Unexported]
 public class HomeFurnitureSkinCA : CABase
 {
-    public int userMin;
-    public List<HomeFurnitureResFVO> resList = [];
+    public int userMin = 1;
+
+    [Heading("")]
+    [Property("家具占位挖洞")] public List<FurnitureHole> furnitureHoleList = [];
+
+    [Summary(typeof(HomeFurnitureSkinFactory), nameof(HomeFurnitureSkinFactory.ShowDetail))]
+    [Property("资源列表")] public List<HomeFurnitureResFVO> resList = [];
+
+    /// <summary>What it stands on; hidden while it stands on another piece.</summary>
+    [Property("底座资源列表")] public List<HomeFurnitureResFVO> baseResList = [];
+
+    [Property("家具高度")] public double furHeight;
+    [Property("家具地基高度")] public double furBaseHeight;
+
+    /// <summary>How much higher than its top the next piece stands.</summary>
+    [Property("堆叠家具高度偏移")] public double pileUpOffsetZ;
+
+    [Property("生物位置")] public List<HomeCreaturePosVO> creaturePosList = [];
+    [Property("动画列表")] public List<HomeFurnitureAnimationInfo> animationList = [];
     public List<HomeFurnitureOpPosVO> opPosList = [];
     public List<HomeFurnitureOpPosVO> trainManOpPosList = [];
     public List<HomeFurnitureOpPosVO> queueLinePos = [];
     public List<HomeFurnitureOpPosVO> nextQueueLinePos = [];
     public List<FurnitureTagFVO> tagList = [];
-
-    /// <summary>What it stands on; hidden while it stands on another piece.</summary>
-    public List<HomeFurnitureResFVO> baseResList = [];
-    public double furHeight;
-    public double furBaseHeight;
-
-    /// <summary>How much higher than its top the next piece stands.</summary>
-    public double pileUpOffsetZ;
-    public List<HomeCreaturePosVO> creaturePosList = [];
-    public List<FurnitureHole> furnitureHoleList = [];
-    public List<HomeFurnitureAnimationInfo> animationList = [];
 }
 
 /// <summary>What people look for in furniture.</summary>
 public class FurnitureTagFVO
 {
     public FactoryOrder id = new();
-    public int weight;
+    public int weight = 10;
 }

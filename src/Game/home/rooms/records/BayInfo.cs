@@ -3,9 +3,9 @@ namespace tarn.home;
 /// <summary>Where a compartment ends, and what stands there.</summary>
 public class BayInfo
 {
-    public int offsetX;
-    public FactoryOrder bayFurniture = new();
-    public FactoryOrder bayType = new();
+    [Property("偏移X")] public int offsetX;
+    [Reference<HomeFurnitureFactory>("隔间家具")] public FactoryOrder bayFurniture = new();
+    [Reference<TagFactory>("隔间类型")] public FactoryOrder bayType = new();
 
     /// <summary>Whether furniture may stand in this compartment.</summary>
     internal bool Takes(HomeFurnitureCA furniture) =>

@@ -1,6 +1,6 @@
 public class OrderAddCostCA : OrderBaseCA
 {
-    public long cost_SN;
+    [Property("费用")] public long cost_SN;
 }
 
 public class OrderFullLeaderPowerCA : OrderBaseCA;
@@ -13,13 +13,13 @@ public class OrderClearSkillCDCA : OrderBaseCA;
 
 public class OrderControlDrawCardCA : OrderBaseCA
 {
-    public bool isBan;
+    [Property("禁用发牌")] public bool isBan;
 }
 
 public class OrderDrawCardCA : OrderBaseCA
 {
-    public FactoryOrder unit = new();
-    public List<OrderDrawCardFVO> list = [];
+    [Reference<UnitFactory>("角色")] public FactoryOrder unit = new();
+    [References<SkillFactory>("技能列表", "技能", Columns = "skill")] public List<OrderDrawCardFVO> list = [];
 
     public override void GetBattleResPath(PreloadHandler handler)
     {
@@ -31,7 +31,7 @@ public class OrderDrawCardCA : OrderBaseCA
 
 public class OrderChangeCardRankCA : OrderBaseCA
 {
-    public List<OrderChangeCardRankFVO> cardList = [];
+    [Property("卡牌列表", Columns = "skillID#skillLv")] public List<OrderChangeCardRankFVO> cardList = [];
 
     public override void GetBattleResPath(PreloadHandler handler)
     {
@@ -45,18 +45,19 @@ public class OrderChangeCardRankCA : OrderBaseCA
 
 public class OrderChangeDeckCardCA : OrderBaseCA
 {
-    public List<OrderChangeDeckCardFVO> cardList = [];
+    [Heading("仅改变卡牌顺序,不替换卡牌")]
+    [References<CardFactory>("卡牌列表", "卡牌", Columns = "card")] public List<OrderChangeDeckCardFVO> cardList = [];
 }
 
 public class OrderExchangeCardCA : OrderBaseCA
 {
-    public FactoryOrder unitID = new();
-
     /// <summary>From 1, counted from the right.</summary>
-    public int cardIndex;
+    [Heading("位置从右1~Max")]
+    [Property("卡牌位置")] public int cardIndex;
 
-    public FactoryOrder skillID = new();
-    public int skillLv;
+    [Reference<UnitFactory>("角色")] public FactoryOrder unitID = new();
+    [Reference<SkillFactory>("技能")] public FactoryOrder skillID = new();
+    [Property("技能等级")] public int skillLv = 1;
 
     public override void GetBattleResPath(PreloadHandler handler)
     {
@@ -67,9 +68,9 @@ public class OrderExchangeCardCA : OrderBaseCA
 
 public class OrderExcuteActionCA : OrderBaseCA
 {
-    public string side = "";
-    public FactoryOrder unitId = new();
-    public FactoryOrder actionId = new();
+    [Choice<Enum_Unit.Side>("阵营")] public string side = nameof(Enum_Unit.Side.Team1);
+    [Reference<UnitFactory>("角色")] public FactoryOrder unitId = new();
+    [Reference<UnitActionFactory>("动作")] public FactoryOrder actionId = new();
 
     public override void GetBattleResPath(PreloadHandler handler)
     {
@@ -80,10 +81,10 @@ public class OrderExcuteActionCA : OrderBaseCA
 
 public class OrderSkillActionCA : OrderBaseCA
 {
-    public string side = "";
-    public FactoryOrder unitId = new();
-    public FactoryOrder skillId = new();
-    public int skillLv;
+    [Choice<Enum_Unit.Side>("阵营")] public string side = nameof(Enum_Unit.Side.Team1);
+    [Reference<UnitFactory>("角色")] public FactoryOrder unitId = new();
+    [Reference<SkillFactory>("技能选择")] public FactoryOrder skillId = new();
+    [Property("技能等级")] public int skillLv;
 
     public override void GetBattleResPath(PreloadHandler handler)
     {
@@ -94,22 +95,22 @@ public class OrderSkillActionCA : OrderBaseCA
 
 public class OrderAddTeamBuffCA : OrderBaseCA
 {
-    public string team = "";
-    public List<UnitTagFVO> targetTagList = [];
-    public FactoryOrder buff = new();
+    [Choice<Enum_Unit.Side>("阵营")] public string team = nameof(Enum_Unit.Side.Team1);
+    [References<TagFactory>("筛选标签", "目标标签", Columns = "tagId")] public List<UnitTagFVO> targetTagList = [];
+    [Reference<BuffFactory>("Buff")] public FactoryOrder buff = new();
 }
 
 public class OrderWeatherCA : OrderBaseCA
 {
-    public int level;
+    [Property("等级")] public int level = 1;
 }
 
 /// <summary>A card that a lesson puts into the deck.</summary>
 public class OrderChangeCardRankFVO
 {
-    public FactoryOrder unitID = new();
-    public FactoryOrder skillID = new();
-    public int skillLv;
+    [Reference<UnitFactory>("角色")] public FactoryOrder unitID = new();
+    [Reference<SkillFactory>("技能")] public FactoryOrder skillID = new();
+    [Property("技能等级")] public int skillLv = 1;
 }
 
 /// <summary>A card that a lesson lifts to the top of the deck.</summary>

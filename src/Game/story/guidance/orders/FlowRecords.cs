@@ -2,7 +2,8 @@ public class OrderBaseCA : CABase;
 
 public class OrderListCA : OrderBaseCA
 {
-    public List<OrderListFVO> orderList = [];
+    [Summary(typeof(GuildanceFactory), nameof(GuildanceFactory.ShowOrderDetail))]
+    [References<GuildanceOrderFactory>("命令列表", "order")] public List<OrderListFVO> orderList = [];
 
     public override void GetBattleResPath(PreloadHandler handler)
     {
@@ -22,39 +23,39 @@ public class OrderRemoveGuildanceExceptSelfCA : OrderBaseCA;
 
 public class OrderCreateGuildanceCA : OrderBaseCA
 {
-    public FactoryOrder guildanceID = new();
+    [Reference<GuildanceFactory>("引导")] public FactoryOrder guildanceID = new();
 
     public override void GetBattleResPath(PreloadHandler handler) => handler.AddId(guildanceID);
 }
 
 public class OrderPlayVideoCA : OrderBaseCA
 {
-    public string videoUrl = "";
+    [Path("视频地址")] public string videoUrl = "";
 
     public override void GetBattleResPath(PreloadHandler handler) => handler.AddRes(videoUrl);
 }
 
 public class OrderParagraphCA : OrderBaseCA
 {
-    public FactoryOrder paragraphID = new();
+    [Reference<ParagraphFactory>("段落")] public FactoryOrder paragraphID = new();
 
     public override void GetBattleResPath(PreloadHandler handler) => handler.AddId(paragraphID);
 }
 
 public class OrderPlaySoundCA : CABase
 {
-    public FactoryOrder soundId = new();
+    [Reference<SoundFactory>("音效")] public FactoryOrder soundId = new();
 
     public override void GetBattleResPath(PreloadHandler handler) => handler.AddId(soundId);
 }
 
 public class OrderSetAudioMixerCA : OrderBaseCA
 {
-    public List<OrderAudioMixerFVO> list = [];
-    public bool isWaitEnd;
+    [Property("设置列表", Columns = "param#value#duration")] public List<OrderAudioMixerFVO> list = [];
+    [Property("等待结束")] public bool isWaitEnd = true;
 
     /// <summary>Seconds, despite its name.</summary>
-    public double delayFrame;
+    [Property("等待延迟/秒")] public double delayFrame;
 
     public override void GetBattleResPath(PreloadHandler handler)
     {
@@ -65,27 +66,27 @@ public class OrderSetAudioMixerCA : OrderBaseCA
 
 public class OrderAudioMixerFVO
 {
-    public string audioMixerPath = "";
-    public string param = "";
-    public double value;
-    public double duration;
+    [Path("Audio Mixer")] public string audioMixerPath = "AudioMixer/MixOut Test01";
+    [Property("导出参数")] public string param = "";
+    [Property("目标值")] public double value;
+    [Property("持续时间/秒")] public double duration;
 }
 
 /// <summary>The tutorial's panel reads the pictures itself.</summary>
 public class OrderTutorialCA : OrderBaseCA
 {
-    public List<OrderTutorialFVO> list = [];
+    [Property("教程图片", Columns = "path")] public List<OrderTutorialFVO> list = [];
 }
 
 public class OrderTutorialFVO
 {
-    public string path = "";
+    [Path("教程路径")] public string path = "";
 }
 
 public class OrderSetObjectCA : OrderBaseCA
 {
-    public string parentName = "";
-    public string name = "";
-    public bool isActive;
-    public string setAnimationName = "";
+    [Property("父节点名称|查找隐藏对象:root/node")] public string parentName = "";
+    [Property("对象名称")] public string name = "";
+    [Property("激活对象")] public bool isActive;
+    [Path("设置动画名称")] public string setAnimationName = "";
 }

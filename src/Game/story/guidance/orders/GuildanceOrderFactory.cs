@@ -56,5 +56,13 @@ public partial class GuildanceOrderFactory : FactoryBase
         Order<OrderForceHideDiscardTip, OrderBaseCA>("强制跳过弃牌弹窗");
     }
 
+    public override void RegProperties()
+    {
+        RegIdentity();
+        RegFields<OrderScreenDarkCA>();
+        new ModSchema(this, "全屏变暗,指定UI高亮").Flag("isCircle", "启用圆形框", "False");
+        RegFields();
+    }
+
     private void Order<TOrder, TRecord>(string mod) where TOrder : OrderBase where TRecord : CABase => RegMod(mod, typeof(TOrder), typeof(TRecord));
 }

@@ -18,7 +18,7 @@ public class MapEventApplyProductShell(MapEventApplyProductShellCA ca) : MapEven
 /// <summary>Another record runs, with parameters.</summary>
 public class MapEventApplyProductShellCA : MapEventCA
 {
-    public FactoryOrder callee = new();
-    public string calleeArgs = "";
-    public bool disableSessionCamera;
+    [Property("关闭镜头相机|执行此事件前首先关闭sessionCamera")] public bool disableSessionCamera;
+    [Reference("被调ID", "MapSessionFactory#MapEventFactory#LogicFactory")] public FactoryOrder callee = new();
+    [Property("被调参数")] public string calleeArgs = "";
 }

@@ -19,8 +19,8 @@ public class MapEventMoveCamera(MapEventMoveCameraCA ca) : MapEventBase(ca)
 /// <summary>The camera moves.</summary>
 public class MapEventMoveCameraCA : MapEventCA
 {
-    public string cameraPath = "";
-    public bool cameraUseTween;
-    public int durationFrame;
-    public bool gobackToPrevPos;
+    [Path("镜头路径")] public string cameraPath = "";
+    [Property("启用镜头缓动")] public bool cameraUseTween;
+    [Property("缓动帧数")] public int durationFrame;
+    [Property("返回之前位置")] public bool gobackToPrevPos;
 }

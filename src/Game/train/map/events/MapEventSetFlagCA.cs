@@ -3,14 +3,14 @@ namespace R.MapEvent;
 /// <summary>The server remembers something.</summary>
 public class MapEventSetFlagCA : MapEventCA
 {
-    public string group = "";
-    public bool removeGroup;
-    public List<SetFlagFVO> opes = [];
+    [Property("group名")] public string group = "";
+    [Property("清空group | 先清空再导入")] public bool removeGroup;
+    [Property("操作组", Columns = "flagKey#flagValue")] public List<SetFlagFVO> opes = [];
 }
 
 /// <summary>One thing to remember.</summary>
 public class SetFlagFVO
 {
-    public string flagKey = "";
-    public string flagValue = "";
+    [Property("关键字")] public string flagKey = "";
+    [Property("要存的值")] public string flagValue = "";
 }

@@ -10,7 +10,7 @@ public class MapEventUI(MapEventUICA ca) : MapEventBase(ca)
     public override object? Execute(object? args)
     {
         saveArgs = args;
-        (CBus.Instance.GetManager("UIManager") as UIManager)!.Open(args?.ToString() ?? ca.prefabPath, ca.uiArgs, OnUIConfirm, OnUICancel);
+        Partner.Manager<UIManager>().Open(args?.ToString() ?? ca.prefabPath, ca.uiArgs, OnUIConfirm, OnUICancel);
         return true;
     }
 
@@ -34,6 +34,6 @@ public class MapEventUI(MapEventUICA ca) : MapEventBase(ca)
 /// <summary>A panel opens.</summary>
 public class MapEventUICA : MapEventCA
 {
-    public string prefabPath = "";
-    public string uiArgs = "";
+    [Path("UI面板路径|通用UI路径")] public string prefabPath = "";
+    [Property("UI参数|写成JSON格式")] public string uiArgs = "";
 }

@@ -15,6 +15,6 @@ public class BuffActiveNumberOfSuspendBullet(BuffActiveNumberOfSuspendBulletCA c
 /// <summary>The record of how many bullets go, and from which ring.</summary>
 public class BuffActiveNumberOfSuspendBulletCA : BuffBaseCA
 {
-    public int num;
-    public int controllerIndex;
+    [Property("数量")] public int num;
+    [Property("控制器序号")] public int controllerIndex = 1;
 }

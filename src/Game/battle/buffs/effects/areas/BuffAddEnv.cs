@@ -26,14 +26,14 @@ public class BuffAddEnv(BuffAddEnvCA ca) : BuffBase(ca)
 /// <summary>The record of a zone.</summary>
 public class BuffAddEnvCA : BuffBaseCA
 {
-    public FactoryOrder envId = new();
-    public int duration;
-    public string durationTag = "";
-    public bool isAtBattleCenter;
-    public long offsetXSN;
-    public bool isToAlly;
-    public bool isToEnemy;
-    public bool isToTeam3;
+    [Reference<WeatherFactory>("环境")] public FactoryOrder envId = new();
+    [Property("持续帧数")] public int duration = 60;
+    [Property("持续帧数标签")] public string durationTag = "";
+    [Property("战场中心")] public bool isAtBattleCenter = true;
+    [Property("X偏移")] public long offsetXSN;
+    [Property("作用友军")] public bool isToAlly;
+    [Property("作用敌军")] public bool isToEnemy;
+    [Property("作用中立")] public bool isToTeam3;
 
     public override void GetBattleResPath(PreloadHandler handler)
     {

@@ -15,7 +15,7 @@ public class BuffAddToTeam(BuffAddToTeamCA ca) : BuffBase(ca)
 /// <summary>The record of a buff for the player's side.</summary>
 public class BuffAddToTeamCA : BuffBaseCA
 {
-    public FactoryOrder buffId = new();
+    [Reference<BuffFactory>("添加buff")] public FactoryOrder buffId = new();
 
     public override void GetBattleResPath(PreloadHandler handler)
     {

@@ -22,12 +22,12 @@ public class BuffAdjustBullet(BuffAdjustBulletCA ca) : BuffSustain(ca, "AdjustBu
 /// <summary>The record of a change to bullets.</summary>
 public class BuffAdjustBulletCA : BuffSustainCA
 {
-    public FactoryOrder bulletId = new();
-    public long speedSkillParamSN;
-    public string speedSkillParamTag = "";
+    [Reference<BulletFactory>("子弹")] public FactoryOrder bulletId = new();
+    [Property("速度")] public long speedSkillParamSN;
+    [Property("速度标签")] public string speedSkillParamTag = "";
 
     /// <summary>By how many frames bullets fly longer.</summary>
-    public long durationSkillParamSN;
+    [Property("持续时间")] public long durationSkillParamSN;
 
-    public string durationSkillParamTag = "";
+    [Property("持续时间标签")] public string durationSkillParamTag = "";
 }

@@ -20,9 +20,9 @@ public class BuffChangeWeather(BuffChangeWeatherCA ca) : BuffBase(ca)
 /// <summary>The record of other weather.</summary>
 public class BuffChangeWeatherCA : BuffBaseCA
 {
-    public FactoryOrder weatherId = new();
-    public int weatherLv;
-    public int durationFrame;
+    [Reference<WeatherFactory>("天气")] public FactoryOrder weatherId = new();
+    [Property("天气等级")] public int weatherLv;
+    [Property("持续帧数")] public int durationFrame = 1;
 
     public override void GetBattleResPath(PreloadHandler handler)
     {

@@ -16,9 +16,9 @@ public class BuffEnvAddDuration(BuffEnvAddDurationCA ca) : BuffBase(ca)
 /// <summary>The record of zones that last longer.</summary>
 public class BuffEnvAddDurationCA : BuffBaseCA
 {
-    public int frameAdd;
-    public long radiusSN;
-    public List<BuffEnvAddDurationFVO> envList = [];
+    [Property("增加帧数")] public int frameAdd;
+    [Property("半径")] public long radiusSN;
+    [References<WeatherFactory>("环境列表", "环境", Columns = "envId")] public List<BuffEnvAddDurationFVO> envList = [];
 }
 
 /// <summary>A kind of zone.</summary>

@@ -14,6 +14,6 @@ public class BuffEnvAtOnce(BuffEnvAtOnceCA ca) : BuffBase(ca)
 /// <summary>The record of zones that hurry.</summary>
 public class BuffEnvAtOnceCA : BuffBaseCA
 {
-    public FactoryOrder env = new();
-    public int interval;
+    [Reference<WeatherFactory>("环境")] public FactoryOrder env = new();
+    [Property("间隔帧数")] public int interval = 1;
 }

@@ -19,5 +19,5 @@ public class BuffFindTargets(BuffFindTargetsCA ca) : BuffBase(ca)
 /// <summary>The record of other targets.</summary>
 public class BuffFindTargetsCA : UnitSearchCA
 {
-    public bool isRandom;
+    [Property("随机目标")] public bool isRandom;
 }

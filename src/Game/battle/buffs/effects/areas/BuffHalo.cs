@@ -35,28 +35,28 @@ public class BuffHalo(BuffHaloCA ca) : BuffSustain(ca)
 /// <summary>The record of an aura.</summary>
 public class BuffHaloCA : BuffSustainCA
 {
-    public string targetType = "";
+    public string targetType = nameof(Enum_Unit.TargetType.Ally);
     public List<UnitTagFVO> targetTagList = [];
     public long halfHeight_SN = TargetFilter.AroundHalfHeightSN;
     public long halfWidth_SN;
-    public string attributeType = "";
-    public string condition = "";
-    public string numberType = "";
+    public string attributeType = nameof(Enum_Unit.AttributeType.HpMax);
+    public string condition = nameof(Enum_Buff.Condition.Max);
+    public string numberType = nameof(Enum_Unit.AttributeNumType.Number);
     public long number_SN;
     public int targetCount;
     public FactoryOrder filterBuffTypeFO = new();
     public FactoryOrder filterBuffFO = new();
-    public string filterBuffJudgeType = "";
+    public string filterBuffJudgeType = nameof(Enum_Buff.JudgeType.Greater);
     public int filterBuffLevel;
-    public string filterStance = "";
-    public string filterPosition = "";
+    public string filterStance = nameof(Enum_Unit.Stance.DeafaultStance);
+    public string filterPosition = nameof(Enum_Unit.Position.DefaultPos);
     public bool isAimSelf;
-    public long radius_SN;
+    [Property("检索半径")] public long radius_SN;
 
     /// <summary>Frames from one time to the next.</summary>
-    public int intervalFrame;
+    [Property("间隔帧数")] public int intervalFrame;
 
-    public FactoryOrder buffId = new();
+    [Reference<BuffFactory>("添加buff")] public FactoryOrder buffId = new();
 
     internal UnitSearch Search => new(
         targetType, targetTagList, attributeType, condition, numberType, number_SN, targetCount, filterBuffTypeFO.id, filterBuffFO.id, filterBuffJudgeType, filterBuffLevel,

@@ -40,12 +40,12 @@ public class BuffSearchUnitAddBuffCA : UnitSearchCA
     /// <summary>Finds also those who can't be hit.</summary>
     public bool isForceSearch;
 
-    public long radius_SN;
-    public FactoryOrder buffId = new();
-    public bool isRandom;
+    [Property("检索半径")] public long radius_SN;
+    [Reference<BuffFactory>("添加buff")] public FactoryOrder buffId = new();
+    [Property("随机目标")] public bool isRandom;
 
     /// <summary>The buff is worth what each unit's own skills say.</summary>
-    public bool useTargetProperty;
+    [Property("使用目标技能参数")] public bool useTargetProperty;
 
     public override void GetBattleResPath(PreloadHandler handler)
     {

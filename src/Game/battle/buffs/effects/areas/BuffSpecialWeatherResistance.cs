@@ -7,7 +7,7 @@ public class BuffSpecialWeatherResistance(BuffSpecialWeatherResistanceCA ca) : B
 /// <summary>The record of weather that doesn't matter.</summary>
 public class BuffSpecialWeatherResistanceCA : BuffSustainCA
 {
-    public FactoryOrder weatherId = new();
+    [Reference<WeatherFactory>("天气")] public FactoryOrder weatherId = new();
 
     public override void GetBattleResPath(PreloadHandler handler)
     {

@@ -45,21 +45,23 @@ public class CardBuffAddBuffByTag(CardBuffAddBuffByTagCA ca) : CardBuffAddBuff(c
 /// <summary>The record of a buff for cards by their tags.</summary>
 public class CardBuffAddBuffByTagCA : BuffBaseCA
 {
-    /// <summary>The name of an <see cref="Enum_Cards.CardPositionType"/>.</summary>
-    public string from = "";
+    [Choice<Enum_Cards.CardPositionType>("来源")] public string from = nameof(Enum_Cards.CardPositionType.Deck);
 
-    public List<CardTagFVO> tagList = [];
-    public string tagType = "";
-    public int cardNum;
+    [Summary(typeof(BuffFactory), nameof(BuffFactory.ShowTagDetail))]
+    [References<TagFactory>("标签列表", "标签", "标签", Columns = "tagId")] public List<CardTagFVO> tagList = [];
+
+    [Choice<Enum_Buff.CheckTagType>("检索方式")] public string tagType = nameof(Enum_Buff.CheckTagType.And);
+    [Property("数量")] public int cardNum;
 
     /// <summary>A card may get it more than once.</summary>
-    public bool isRepeatable;
-
-    public FactoryOrder cardId = new();
-    public FactoryOrder buffId = new();
+    [Property("可重复")] public bool isRepeatable;
 
     /// <summary>The name of an <see cref="Enum_Buff.TargetType"/>: whose cards.</summary>
-    public string targetType = "";
+    [Choice<Enum_Buff.TargetType>("目标")] public string targetType = nameof(Enum_Buff.TargetType.Everyone);
+
+    [BuffOf("buff", BuffFactory.Group.OfCard | BuffFactory.Group.General)] public FactoryOrder buffId = new();
+
+    public FactoryOrder cardId = new();
 
     public override void GetBattleResPath(PreloadHandler handler)
     {

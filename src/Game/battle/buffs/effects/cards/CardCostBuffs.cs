@@ -7,7 +7,7 @@ public class CardBuffLockCost(CardBuffLockCostCA ca) : BuffSustain(ca, "LockCard
 /// <summary>The record of a cost that stays.</summary>
 public class CardBuffLockCostCA : BuffSustainCA
 {
-    public long lockCost_SN;
+    [Property("锁定费用")] public long lockCost_SN;
 }
 
 /// <summary>Changes what the card that holds it costs.</summary>
@@ -26,10 +26,11 @@ public class CardBuffSetCost(CardBuffSetCostCA ca) : BuffBase(ca)
 /// <summary>The record of another cost.</summary>
 public class CardBuffSetCostCA : BuffBaseCA
 {
-    public long cost_SN;
+    [Heading("负值减少费用,反之增加")]
+    [Property("费用")] public long cost_SN;
 
     /// <summary>Only until the card leaves the hand.</summary>
-    public bool isTempCost;
+    [Property("临时费用")] public bool isTempCost = true;
 }
 
 /// <summary>Keeps one card of the hand and throws the others away.</summary>
@@ -65,10 +66,12 @@ public class CardBuffReserveCardByCost(CardBuffReserveCardByCostCA ca) : BuffBas
 /// <summary>The record of the card that stays.</summary>
 public class CardBuffReserveCardByCostCA : BuffBaseCA
 {
-    public string condition = "";
-    public long cost_SN;
-    public bool isToGrave;
-    public FactoryOrder buffId = new();
+    [Choice<Enum_Buff.Condition>("条件")] public string condition = nameof(Enum_Buff.Condition.Max);
+    [Property("比较费用")] public long cost_SN;
+    [Property("进入墓地")] public bool isToGrave = true;
+
+    [Heading("每弃牌一次,目标添加一次buff")]
+    [BuffOf("buff", BuffFactory.Group.OfCard | BuffFactory.Group.General)] public FactoryOrder buffId = new();
 
     public override void GetBattleResPath(PreloadHandler handler)
     {

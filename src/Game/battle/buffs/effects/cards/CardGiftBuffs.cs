@@ -35,11 +35,11 @@ public class CardBuffAddBuffByCost(CardBuffAddBuffByCostCA ca) : BuffBase(ca)
 /// <summary>The record of a buff for cards by their cost.</summary>
 public class CardBuffAddBuffByCostCA : BuffBaseCA
 {
-    public string source = "";
-    public string condition = "";
-    public long cost_SN;
-    public FactoryOrder buffId = new();
-    public bool isOnlyOne;
+    [Choice<Enum_Cards.CardPositionType>("来源")] public string source = nameof(Enum_Cards.CardPositionType.Deck);
+    [Choice<Enum_Buff.Condition>("条件")] public string condition = nameof(Enum_Buff.Condition.Max);
+    [Property("比较费用")] public long cost_SN;
+    [Property("仅一张")] public bool isOnlyOne = true;
+    [BuffOf("buff", BuffFactory.Group.OfCard | BuffFactory.Group.General)] public FactoryOrder buffId = new();
 
     public override void GetBattleResPath(PreloadHandler handler)
     {
@@ -70,9 +70,11 @@ public class CardBuffAddBuffByIndex(CardBuffAddBuffByIndexCA ca) : CardBuffAddBu
 public class CardBuffAddBuffByIndexCA : BuffBaseCA
 {
     /// <summary>From 0, or from -1, counted from the other end.</summary>
-    public int handIndex;
+    [Heading("手牌序列号从左往右-1至-6")]
+    [Heading("或者从右往左0至5")]
+    [Property("手牌位置")] public int handIndex;
 
-    public FactoryOrder buffId = new();
+    [BuffOf("buff", BuffFactory.Group.OfCard | BuffFactory.Group.General)] public FactoryOrder buffId = new();
 
     public override void GetBattleResPath(PreloadHandler handler)
     {
@@ -117,8 +119,10 @@ public class CardBuffAddBuffByRandom(CardBuffAddBuffByRandomCA ca) : CardBuffAdd
 /// <summary>The record of a buff for some cards.</summary>
 public class CardBuffAddBuffByRandomCA : BuffBaseCA
 {
-    public int count;
-    public FactoryOrder buffId = new();
+    [Heading("手牌数量上限6")]
+    [Property("数量")] public int count = 1;
+
+    [BuffOf("buff", BuffFactory.Group.OfCard | BuffFactory.Group.General)] public FactoryOrder buffId = new();
 
     public override void GetBattleResPath(PreloadHandler handler)
     {
@@ -149,8 +153,8 @@ public class CardBuffAddBuffToLocation(CardBuffAddBuffToLocationCA ca) : BuffBas
 /// <summary>The record of a buff for cards by where they lie.</summary>
 public class CardBuffAddBuffToLocationCA : BuffBaseCA
 {
-    public bool isIncludeDeck;
-    public bool isIncludeHand;
-    public bool isIncludeGrave;
-    public FactoryOrder buff = new();
+    [Property("包含牌库")] public bool isIncludeDeck = true;
+    [Property("包含手牌")] public bool isIncludeHand = true;
+    [Property("包含墓地")] public bool isIncludeGrave = true;
+    [Reference<BuffFactory>("buff")] public FactoryOrder buff = new();
 }

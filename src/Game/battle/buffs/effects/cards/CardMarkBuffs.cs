@@ -7,7 +7,7 @@ public class CardBuffSetStartAction(CardBuffSetStartActionCA ca) : BuffSustain(c
 /// <summary>The record of a buff that comes with a card's action.</summary>
 public class CardBuffSetStartActionCA : BuffSustainCA
 {
-    public FactoryOrder buffId = new();
+    [Reference<BuffFactory>("buff")] public FactoryOrder buffId = new();
 
     public override void GetBattleResPath(PreloadHandler handler)
     {
@@ -39,8 +39,10 @@ public class CardBuffSetTag(CardBuffSetTagCA ca) : BuffSustain(ca)
 /// <summary>The record of tags for a card.</summary>
 public class CardBuffSetTagCA : BuffSustainCA
 {
-    public List<CardTagFVO> tagList = [];
-    public bool isAdd;
+    [Summary(typeof(BuffFactory), nameof(BuffFactory.ShowTagDetail))]
+    [References<TagFactory>("标签列表", "标签", "标签", Columns = "tagId")] public List<CardTagFVO> tagList = [];
+
+    [Property("添加")] public bool isAdd = true;
 }
 
 /// <summary>Lifts a card to the top of the deck.</summary>
@@ -60,8 +62,8 @@ public class CardBuffTopById(CardBuffTopByIdCA ca) : BuffBase(ca)
 /// <summary>The record of the card on top.</summary>
 public class CardBuffTopByIdCA : BuffBaseCA
 {
-    public FactoryOrder cardId = new();
-    public FactoryOrder appearEffect = new();
+    [Reference<CardFactory>("卡牌")] public FactoryOrder cardId = new();
+    [Reference<EffectFactory>("出现特效")] public FactoryOrder appearEffect = new();
 }
 
 /// <summary>Gives its holder more or fewer cards of a skill.</summary>
@@ -85,12 +87,14 @@ public class CardBuffChangeNum(CardBuffChangeNumCA ca) : BuffSustain(ca, "Exchan
 /// <summary>The record of more cards for skills.</summary>
 public class CardBuffChangeNumCA : BuffSustainCA
 {
-    public long numSkill_SN1;
-    public string numSkillTag1 = "";
-    public long numSkill_SN2;
-    public string numSkillTag2 = "";
-    public long numSkill_SN3;
-    public string numSkillTag3 = "";
+    [Heading(" 改变技能数量 ")]
+    [Property("技能1数量")] public long numSkill_SN1 = 10000;
+
+    [Property("技能1数量标签")] public string numSkillTag1 = "";
+    [Property("技能2数量")] public long numSkill_SN2 = 10000;
+    [Property("技能2数量标签")] public string numSkillTag2 = "";
+    [Property("技能3数量")] public long numSkill_SN3 = 10000;
+    [Property("技能3数量标签")] public string numSkillTag3 = "";
 }
 
 /// <summary>Charges a card: it becomes the next one of its chain.</summary>
@@ -129,7 +133,9 @@ public class CardBuffCharge(CardBuffChargeCA ca) : BuffBase(ca)
 /// <summary>The record of how far a card is charged.</summary>
 public class CardBuffChargeCA : BuffBaseCA
 {
-    public string source = "";
-    public string customDataTag = "";
-    public long rateFactorSN;
+    [Heading(" 卡牌充能 ")]
+    [Choice<Enum_Buff.DamageSource>("数据来源")] public string source = nameof(Enum_Buff.DamageSource.CurrentHp);
+
+    [Property("自定义数据标签")] public string customDataTag = "";
+    [Property("倍率")] public long rateFactorSN = 10000;
 }

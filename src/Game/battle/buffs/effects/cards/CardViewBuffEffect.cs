@@ -68,7 +68,7 @@ public class CardViewBuffEffect(CardViewBuffEffectCA ca) : BuffSustain(ca, "Card
 /// <summary>The record of effects on a card.</summary>
 public class CardViewBuffEffectCA : BuffSustainCA
 {
-    public List<CardViewBuffEffectFVO> effectList = [];
+    [Property("特效列表", Columns = "level#effectId#leaderEffectId")] public List<CardViewBuffEffectFVO> effectList = [];
 
     public override void GetBattleResPath(PreloadHandler handler)
     {
@@ -84,7 +84,7 @@ public class CardViewBuffEffectCA : BuffSustainCA
 /// <summary>The effect of a level, for common cards and for the leader's.</summary>
 public class CardViewBuffEffectFVO
 {
-    public int level;
-    public FactoryOrder effectId = new();
-    public FactoryOrder leaderEffectId = new();
+    [Property("特效层级")] public int level = 1;
+    [Reference<EffectFactory>("SkelUI特效", "SkelUI特效#")] public FactoryOrder effectId = new();
+    [Reference<EffectFactory>("队长技SkelUI特效", "SkelUI特效#")] public FactoryOrder leaderEffectId = new();
 }

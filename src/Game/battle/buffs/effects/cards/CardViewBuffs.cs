@@ -20,10 +20,10 @@ public class CardViewBuffAddBuffById(CardViewBuffAddBuffByIdCA ca) : BuffBase(ca
 /// <summary>The record of a buff for what is seen.</summary>
 public class CardViewBuffAddBuffByIdCA : BuffBaseCA
 {
-    public FactoryOrder buff = new();
+    [BuffOf("指定buff", BuffFactory.Group.OnCardView)] public FactoryOrder buff = new();
 
     /// <summary>The card itself gets it, too.</summary>
-    public bool isSyncLogic;
+    [Property("同步逻辑层")] public bool isSyncLogic;
 
     public override void GetBattleResPath(PreloadHandler handler)
     {
@@ -64,10 +64,10 @@ public class CardViewBuffDispelBuffById(CardViewBuffDispelBuffByIdCA ca) : BuffB
 /// <summary>The record of a buff that takes another one from a card.</summary>
 public class CardViewBuffDispelBuffByIdCA : BuffBaseCA
 {
-    public FactoryOrder buff = new();
-    public int dispelTime;
-    public bool isTriggerDispelEffect;
-    public bool isSyncLogic;
+    [BuffOf("指定buff", BuffFactory.Group.OnCardView)] public FactoryOrder buff = new();
+    [Property("驱散层数")] public int dispelTime = 1;
+    [Property("触发驱散效果")] public bool isTriggerDispelEffect = true;
+    [Property("同步逻辑层")] public bool isSyncLogic;
 
     public override void GetBattleResPath(PreloadHandler handler)
     {

@@ -7,8 +7,8 @@ public class BuffChangeCardLasting(BuffChangeCardLastingCA ca) : BuffSustain(ca,
 /// <summary>The record of a card that another one replaces, each by its skill.</summary>
 public class BuffChangeCardLastingCA : BuffSustainCA
 {
-    public FactoryOrder originalCardID = new();
-    public FactoryOrder destinationCardID = new();
+    [Reference<SkillFactory>("原技能")] public FactoryOrder originalCardID = new();
+    [Reference<SkillFactory>("目标技能")] public FactoryOrder destinationCardID = new();
 
     public override void GetBattleResPath(PreloadHandler handler)
     {
@@ -51,10 +51,10 @@ public class BuffExchangeCard(BuffExchangeCardCA ca) : BuffBase(ca)
 /// <summary>The record of cards that become others.</summary>
 public class BuffExchangeCardCA : CardExchangeCA
 {
-    public FactoryOrder destinationCardID = new();
+    [Reference<SkillFactory>("目标技能")] public FactoryOrder destinationCardID = new();
 
     /// <summary>Looks at the skill from which a card was made.</summary>
-    public bool isFindOriginalCard;
+    [Property("检索初始卡牌")] public bool isFindOriginalCard;
 
     /// <summary>The card stays what it becomes.</summary>
     public bool isChangeOrigin;
@@ -83,9 +83,9 @@ public class BuffExchangeCardById(BuffExchangeCardByIdCA ca) : BuffBase(ca)
 /// <summary>The record of a card that becomes another.</summary>
 public class BuffExchangeCardByIdCA : BuffBaseCA
 {
-    public FactoryOrder destinationCardID = new();
-    public bool isDispelAll;
-    public bool isChangeOrigin;
+    [Reference<SkillFactory>("目标技能")] public FactoryOrder destinationCardID = new();
+    [Property("驱散所有buff")] public bool isDispelAll;
+    [Property("改变初始卡牌")] public bool isChangeOrigin;
 
     public override void GetBattleResPath(PreloadHandler handler)
     {
@@ -98,12 +98,13 @@ public class BuffExchangeCardByIdCA : BuffBaseCA
 public class CardExchangeCA : BuffBaseCA
 {
     public FactoryOrder originalCardID = new();
-    public bool bHand;
-    public bool bLibrary;
-    public bool bGraveyard;
-    public bool isChangeLeaderCard;
-    public bool isChangeLeaderCardCondition;
-    public bool isDispelAll;
+
+    [Property("手牌")] public bool bHand;
+    [Property("牌库")] public bool bLibrary;
+    [Property("墓地")] public bool bGraveyard;
+    [Property("队长卡")] public bool isChangeLeaderCard;
+    [Property("替换队长技条件")] public bool isChangeLeaderCardCondition;
+    [Property("驱散所有buff")] public bool isDispelAll;
 
     internal void Exchange(CardSystem cards, int skillId, bool isByOrigin, bool isChangeOrigin)
     {

@@ -19,8 +19,8 @@ public class BuffChooseDeckCard(BuffChooseDeckCardCA ca) : BuffBase(ca)
 /// <summary>The record of a choice from the deck.</summary>
 public class BuffChooseDeckCardCA : BuffBaseCA
 {
-    public int cardNum;
-    public string cardNumTag = "";
+    [Property("数量")] public int cardNum;
+    [Property("数量标签")] public string cardNumTag = "";
 }
 
 /// <summary>Shuffles the deck of its holder's side.</summary>
@@ -67,5 +67,5 @@ public class BuffSetAutoDrawCardInterval(BuffSetAutoDrawCardIntervalCA ca) : Buf
 /// <summary>The record of a pace.</summary>
 public class BuffSetAutoDrawCardIntervalCA : BuffSustainCA
 {
-    public long frameSN;
+    [Property("间隔帧数")] public long frameSN;
 }

@@ -13,10 +13,10 @@ public class BuffBreakAction(BuffBreakActionCA ca) : BuffStrikeAction(ca)
 /// <summary>The record of an interruption.</summary>
 public class BuffBreakActionCA : BuffStrikeActionCA
 {
-    public string effectPointType = "";
-    public double offsetX;
-    public double offsetY;
-    public FactoryOrder effectId = new();
+    [Choice<Enum_Buff.EffectPoint>("特效位置")] public string effectPointType = nameof(Enum_Buff.EffectPoint.Origin);
+    [Property("X偏移")] public double offsetX;
+    [Property("Y偏移")] public double offsetY;
+    [Reference<EffectFactory>("打断特效")] public FactoryOrder effectId = new();
 
     public override void GetBattleResPath(PreloadHandler handler)
     {
@@ -55,8 +55,8 @@ public class BuffChangeAction(BuffChangeActionCA ca) : BuffBase(ca)
 /// <summary>The record of what a unit does next.</summary>
 public class BuffChangeActionCA : BuffBaseCA
 {
-    public FactoryOrder ActionId = new();
-    public bool isForceChange;
+    [Reference<UnitActionFactory>("动作")] public FactoryOrder ActionId = new();
+    [Property("强制切换")] public bool isForceChange;
 
     public override void GetBattleResPath(PreloadHandler handler)
     {
@@ -98,10 +98,10 @@ public class BuffStrikeAction(BuffStrikeActionCA ca) : BuffBase(ca)
 /// <summary>The record of how a blow makes somebody flinch.</summary>
 public class BuffStrikeActionCA : BuffBaseCA
 {
-    public string actionType = "";
+    [Choice<Enum_Unit.ActionType>("受击类型")] public string actionType = nameof(Enum_Unit.ActionType.StaggerFront);
 
     /// <summary>Cuts the flinching short after so many frames; below 1 it lasts as long as it is.</summary>
-    public int stateFrameMax;
+    [Property("最大持续帧数")] public int stateFrameMax;
 }
 
 /// <summary>Makes its holder's figure tremble as long as the attacker lives.</summary>
@@ -157,8 +157,8 @@ public class BuffStrikeShake(BuffStrikeShakeCA ca) : BuffSustain(ca, "Stagger")
 /// <summary>The record of a tremble: how far, and in how many frames.</summary>
 public class BuffStrikeShakeCA : BuffSustainCA
 {
-    public double shakeOffsetX;
-    public int shakeLastFrame;
+    [Property("最大偏移")] public double shakeOffsetX;
+    [Property("半程帧数")] public int shakeLastFrame;
 }
 
 /// <summary>Lets its holder do something else instead.</summary>
@@ -179,7 +179,7 @@ public class BuffExchangeTargetAction(BuffExchangeTargetActionCA ca) : BuffSusta
 /// <summary>The record of other actions.</summary>
 public class BuffExchangeTargetActionCA : BuffSustainCA
 {
-    public List<BuffExchangeActionVO> changeActionList = [];
+    [Property("替换动作列表", Columns = "sourceActionID")] public List<BuffExchangeActionVO> changeActionList = [];
 
     public override void GetBattleResPath(PreloadHandler handler)
     {
@@ -192,6 +192,6 @@ public class BuffExchangeTargetActionCA : BuffSustainCA
 /// <summary>An action, and what replaces it.</summary>
 public class BuffExchangeActionVO
 {
-    public FactoryOrder sourceActionID = new();
-    public FactoryOrder targetActionID = new();
+    [Reference<UnitActionFactory>("原动作")] public FactoryOrder sourceActionID = new();
+    [Reference<UnitActionFactory>("目标动作")] public FactoryOrder targetActionID = new();
 }

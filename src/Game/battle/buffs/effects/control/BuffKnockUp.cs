@@ -26,14 +26,14 @@ public class BuffKnockUp(BuffKnockUpCA ca) : BuffBase(ca)
 /// <summary>The record of a throw.</summary>
 public class BuffKnockUpCA : BuffBaseCA
 {
-    public long speedYSN;
-    public long speedXSN;
+    [Property("Y轴速度")] public long speedYSN;
+    [Property("X轴速度")] public long speedXSN;
 
     /// <summary>The name of an <see cref="Enum_Buff.RepelledType"/>: which way.</summary>
-    public string repelledType = "";
+    [Choice<Enum_Buff.RepelledType>("击退方向")] public string repelledType = nameof(Enum_Buff.RepelledType.OwnerDriction);
 
     /// <summary>The unit comes down at a certain place.</summary>
-    public bool toFixedX;
+    [Property("击飞到固定位置")] public bool toFixedX;
 
-    public long posXSN;
+    [Property("固定位置X")] public long posXSN;
 }

@@ -27,15 +27,15 @@ public class BuffPolymorph(BuffPolymorphCA ca) : BuffSustain(ca, "Polymorph")
 /// <summary>The record of other forms.</summary>
 public class BuffPolymorphCA : BuffSustainCA
 {
-    public FactoryOrder changeEffectId = new();
-    public string effectPointType = "";
-    public double offsetX;
-    public double offsetY;
-    public List<BuffPolymorphFVO> list = [];
-    public FactoryOrder dispelPolymorphEffectId = new();
-    public string dispelEffectPointType = "";
-    public double dispelOffsetX;
-    public double dispelOffsetY;
+    [Reference<EffectFactory>("变形特效")] public FactoryOrder changeEffectId = new();
+    [Choice<Enum_Buff.EffectPoint>("特效位置")] public string effectPointType = nameof(Enum_Buff.EffectPoint.Origin);
+    [Property("X偏移")] public double offsetX;
+    [Property("Y偏移")] public double offsetY;
+    [Property("变形列表", Columns = "targetCreatureId")] public List<BuffPolymorphFVO> list = [];
+    [Reference<EffectFactory>("解除特效")] public FactoryOrder dispelPolymorphEffectId = new();
+    [Choice<Enum_Buff.EffectPoint>("解除特效位置")] public string dispelEffectPointType = nameof(Enum_Buff.EffectPoint.Origin);
+    [Property("解除X偏移")] public double dispelOffsetX;
+    [Property("解除Y偏移")] public double dispelOffsetY;
 
     public override void GetBattleResPath(PreloadHandler handler)
     {
@@ -53,6 +53,6 @@ public class BuffPolymorphCA : BuffSustainCA
 /// <summary>A form that a unit can take, and who decides for it then.</summary>
 public class BuffPolymorphFVO
 {
-    public FactoryOrder targetCreatureId = new();
-    public FactoryOrder targetControllerId = new();
+    [Reference<UnitFactory>("目标单位")] public FactoryOrder targetCreatureId = new();
+    [Reference<ControllerFactory>("控制器")] public FactoryOrder targetControllerId = new();
 }

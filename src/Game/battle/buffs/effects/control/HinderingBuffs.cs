@@ -52,11 +52,12 @@ public class BuffImprison(BuffImprisonCA ca) : BuffSustain(ca, "Imprison")
 /// <summary>The record of dearer cards.</summary>
 public class BuffImprisonCA : BuffSustainCA
 {
-    public long cost_SN;
-    public List<CardTagFVO> tagList = [];
+    [Property("增加费用")] public long cost_SN;
 
-    /// <summary>The name of an <see cref="Enum_Buff.CheckTagType"/>.</summary>
-    public string tagType = "";
+    [Summary(typeof(BuffFactory), nameof(BuffFactory.ShowTagDetail))]
+    [References<TagFactory>("标签列表", "标签", "标签", Columns = "tagId")] public List<CardTagFVO> tagList = [];
+
+    [Choice<Enum_Buff.CheckTagType>("检索方式")] public string tagType = nameof(Enum_Buff.CheckTagType.And);
 }
 
 /// <summary>Enemies don't see its holder.</summary>
@@ -95,12 +96,12 @@ public class BuffSuperArmor(BuffSuperArmorCA ca) : BuffSustain(ca, "SuperArmor")
 /// <summary>The record of armour, and of the line around who wears it.</summary>
 public class BuffSuperArmorCA : BuffSustainCA
 {
-    public bool enableOutline;
-    public int lineColorR;
-    public int lineColorG;
-    public int lineColorB;
-    public double lineColorA;
-    public double outlineWidth;
+    [Property("启用描边")] public bool enableOutline;
+    [Property("描边颜色R")] public int lineColorR;
+    [Property("描边颜色G")] public int lineColorG;
+    [Property("描边颜色B")] public int lineColorB;
+    [Property("描边透明度")] public double lineColorA;
+    [Property("描边宽度")] public double outlineWidth;
 
     public float lineColorRNormalized => lineColorR / 255f;
     public float lineColorGNormalized => lineColorG / 255f;

@@ -18,19 +18,19 @@ public class BuffAdjustDamageAttributeBase(BuffAdjustDamageAttributeBaseCA ca) :
 /// <summary>The record of other numbers for hits.</summary>
 public class BuffAdjustDamageAttributeBaseCA : BuffSustainCA
 {
-    public List<BuffAdjustDamageAttributeBaseFVO> attributeList = [];
+    [Property("属性列表", Columns = "attributeType")] public List<BuffAdjustDamageAttributeBaseFVO> attributeList = [];
 
     /// <summary>For hits that the holder deals; otherwise for those that the holder takes.</summary>
-    public bool isAimSelfMakeDammage;
+    [Property("释放者")] public bool isAimSelfMakeDammage = true;
 }
 
 /// <summary>A number that changes, and by how much.</summary>
 public class BuffAdjustDamageAttributeBaseFVO
 {
-    public string attributeType = "";
-    public string numberType = "";
-    public string tag = "";
-    public long value_SN;
+    [Choice<Enum_Unit.AttributeType, Enum_Unit.TeamAttritebuteType>("属性类型")] public string attributeType = nameof(Enum_Unit.AttributeType.HpMax);
+    [Choice<Enum_Unit.AttributeNumType>("值类型")] public string numberType = nameof(Enum_Unit.AttributeNumType.Number);
+    [Property("属性值标签")] public string tag = "";
+    [Property("属性值")] public long value_SN;
 }
 
 /// <summary>For the hits of one record.</summary>
@@ -44,7 +44,7 @@ public class BuffAdjustDamageAttributeByDamageId(BuffAdjustDamageAttributeByDama
 /// <summary>The record of other numbers for one kind of hit.</summary>
 public class BuffAdjustDamageAttributeByDamageIdCA : BuffAdjustDamageAttributeBaseCA
 {
-    public FactoryOrder buff = new();
+    [Reference<BuffFactory>("指定伤害buff", "伤害")] public FactoryOrder buff = new();
 }
 
 /// <summary>For hits of one type.</summary>
@@ -58,7 +58,7 @@ public class BuffAdjustDamageAttributeByDamageType(BuffAdjustDamageAttributeByDa
 /// <summary>The record of other numbers for a type of hit.</summary>
 public class BuffAdjustDamageAttributeByDamageTypeCA : BuffAdjustDamageAttributeBaseCA
 {
-    public string damageType = "";
+    [Choice<Enum_Buff.DamageType>("伤害类型")] public string damageType = nameof(Enum_Buff.DamageType.Magic);
 }
 
 /// <summary>For hits from near or from afar.</summary>
@@ -83,8 +83,8 @@ public class BuffAdjustDamageAttributeByDistance(BuffAdjustDamageAttributeByDist
 /// <summary>The record of other numbers for hits from a distance.</summary>
 public class BuffAdjustDamageAttributeByDistanceCA : BuffAdjustDamageAttributeBaseCA
 {
-    public string judgeType = "";
-    public long distance_SN;
+    [Choice<Enum_Buff.JudgeType>("判断")] public string judgeType = nameof(Enum_Buff.JudgeType.Greater);
+    [Property("距离")] public long distance_SN;
 }
 
 /// <summary>For hits by whoever holds a certain buff.</summary>
@@ -98,7 +98,7 @@ public class BuffAdjustDamageAttributeByOwner(BuffAdjustDamageAttributeByOwnerCA
 /// <summary>The record of other numbers for hits by those who hold a buff.</summary>
 public class BuffAdjustDamageAttributeByOwnerCA : BuffAdjustDamageAttributeBaseCA
 {
-    public FactoryOrder buff = new();
+    [Reference<BuffFactory>("指定buff")] public FactoryOrder buff = new();
 }
 
 /// <summary>For hits on whoever holds a certain buff.</summary>
@@ -112,7 +112,7 @@ public class BuffAdjustDamageAttributeByTarget(BuffAdjustDamageAttributeByTarget
 /// <summary>The record of other numbers for hits on those who hold a buff.</summary>
 public class BuffAdjustDamageAttributeByTargetCA : BuffAdjustDamageAttributeBaseCA
 {
-    public FactoryOrder buff = new();
+    [Reference<BuffFactory>("指定buff")] public FactoryOrder buff = new();
 }
 
 /// <summary>For hits about which another buff says yes.</summary>
@@ -131,8 +131,8 @@ public class BuffAdjustDamageAttributeCombineJudgeBuff(BuffAdjustDamageAttribute
 /// <summary>The record of other numbers for hits that a judge picks.</summary>
 public class BuffAdjustDamageAttributeCombineJudgeBuffCA : BuffAdjustDamageAttributeBaseCA
 {
-    public FactoryOrder judgeBuff = new();
+    [BuffOf("指定判断buff", BuffFactory.Group.Question)] public FactoryOrder judgeBuff = new();
 
     /// <summary>The name of an <see cref="Enum_Buff.Target"/>: who is asked.</summary>
-    public string tTarget = "";
+    [Choice<Enum_Buff.Target>("buff作用目标")] public string tTarget = nameof(Enum_Buff.Target.Target);
 }

@@ -150,36 +150,30 @@ public partial class BuffDamage(BuffDamageCA ca) : BuffBase(ca)
 /// <summary>The record of a hit or a heal.</summary>
 public class BuffDamageCA : BuffBaseCA
 {
-    /// <summary>The name of an <see cref="Enum_Buff.DamageType"/>.</summary>
-    public string type = "";
-
-    /// <summary>The name of an <see cref="Enum_Buff.DamageSource"/>.</summary>
-    public string source = "";
-
-    public string customDataTag = "";
-    public long skillRateFactorSN;
-    public string skillRateTag = "";
+    [Choice<Enum_Buff.DamageType>("伤害类型")] public string type = nameof(Enum_Buff.DamageType.Magic);
+    [Choice<Enum_Buff.DamageSource>("攻击来源")] public string source = nameof(Enum_Buff.DamageSource.CurrentHp);
+    [Property("自定义数据标签")] public string customDataTag = "";
+    [Property("技能倍率系数")] public long skillRateFactorSN = 10000;
+    [Property("调整倍率标签")] public string skillRateTag = "";
 
     /// <summary>The action's own rate multiplies the record's in place of replacing it.</summary>
-    public bool skillMultTag;
+    [Property("复合倍率")] public bool skillMultTag;
 
-    /// <summary>The name of an <see cref="Enum_Buff.SkillSelect"/>.</summary>
-    public string skillSelect = "Default";
-
-    public bool isNotShowDamage;
-    public bool isNotRecord;
-    public bool banCrit;
-    public bool isMustCrit;
+    [Choice<Enum_Buff.SkillSelect>("技能选择")] public string skillSelect = "Default";
+    [Property("不显示伤害数值")] public bool isNotShowDamage;
+    [Property("不记录数据")] public bool isNotRecord;
+    [Property("禁暴击")] public bool banCrit;
+    [Property("必暴击")] public bool isMustCrit;
 
     /// <summary>Defence doesn't count.</summary>
-    public bool isStraightDamage;
+    [Property("直伤，不算防御")] public bool isStraightDamage;
 
-    public bool isNoAdditionalAttack;
-    public double shakeXPerFrame;
-    public int shakeDuration;
+    [Property("不会触发附加伤害")] public bool isNoAdditionalAttack;
+    [Property("X每帧偏移")] public double shakeXPerFrame;
+    [Property("半程帧数")] public int shakeDuration;
 
     /// <summary>The name under which the action notes the amount.</summary>
-    public string setCustomValue = "";
+    [Property("设置自定义伤害属性")] public string setCustomValue = "";
 
-    public bool isHitSpakle;
+    [Property("开启击中闪烁")] public bool isHitSpakle = true;
 }

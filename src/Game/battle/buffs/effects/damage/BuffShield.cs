@@ -35,7 +35,7 @@ public class BuffShield(BuffShieldCA ca) : BuffSustainWithValue(ca, "Shield")
 /// <summary>The record of a shield.</summary>
 public class BuffShieldCA : BuffSustainWithValueCA
 {
-    public FactoryOrder hitEffect = new();
+    [Reference<EffectFactory>("护盾受击特效")] public FactoryOrder hitEffect = new();
 
     public override void GetBattleResPath(PreloadHandler handler)
     {

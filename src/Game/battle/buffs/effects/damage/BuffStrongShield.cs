@@ -27,13 +27,13 @@ public class BuffStrongShield(BuffStrongShieldCA ca) : BuffSustain(ca, "StrongSh
 public class BuffStrongShieldCA : BuffSustainCA
 {
     /// <summary>The share of the most hit points that one hit may take.</summary>
-    public long skillParamSN;
+    [Property("单次承害%")] public long skillParamSN;
 
-    public string skillParamTag = "";
-    public FactoryOrder buffId = new();
+    [Property("标签参数")] public string skillParamTag = "";
+    [Reference<BuffFactory>("触发Buff")] public FactoryOrder buffId = new();
 
     /// <summary>A hit above the cap does nothing at all.</summary>
-    public bool isImmune;
+    [Property("免疫本次伤害")] public bool isImmune;
 
     public override void GetBattleResPath(PreloadHandler handler)
     {

@@ -29,10 +29,10 @@ public class BuffTSetMaxDamage(BuffTSetMaxDamageCA ca) : BuffSustain(ca, "SetMax
 /// <summary>The record of the most that a hit is worth.</summary>
 public class BuffTSetMaxDamageCA : BuffSustainCA
 {
-    public string source = "";
-    public string customDataTag = "";
-    public long skillRateFactorSN;
-    public string skillRateTag = "";
+    [Choice<Enum_Buff.DamageSource>("来源")] public string source = nameof(Enum_Buff.DamageSource.CurrentHp);
+    [Property("自定义数据标签")] public string customDataTag = "";
+    [Property("技能倍率系数")] public long skillRateFactorSN = 10000;
+    [Property("调整倍率标签")] public string skillRateTag = "";
 }
 
 /// <summary>Whoever has given the buff takes a share of its holder's hits.</summary>
@@ -44,5 +44,5 @@ public class BuffTakeDamage(BuffTakeDamageCA ca) : BuffSustain(ca, "TakeDamage")
 /// <summary>The record of a share of another's hits.</summary>
 public class BuffTakeDamageCA : BuffSustainCA
 {
-    public long takeDamagePercent_SN;
+    [Property("承担百分比")] public long takeDamagePercent_SN;
 }

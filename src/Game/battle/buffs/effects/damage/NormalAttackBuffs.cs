@@ -15,8 +15,8 @@ public class BuffNAOffset(BuffNAOffsetCA ca) : BuffSustain(ca, "NAOffset")
 /// <summary>The record of stronger or weaker normal attacks.</summary>
 public class BuffNAOffsetCA : BuffSustainCA
 {
-    public long valueSN;
-    public string valueTag = "";
+    [Property("伤害修正加法")] public long valueSN;
+    [Property("伤害修正Tag")] public string valueTag = "";
 }
 
 /// <summary>Adds a buff to what normal attacks hit.</summary>
@@ -28,9 +28,9 @@ public class BuffNormalAttackAddHitBuff(BuffNormalAttackAddHitBuffCA ca) : BuffS
 /// <summary>The record of what normal attacks bring with them.</summary>
 public class BuffNormalAttackAddHitBuffCA : BuffSustainCA
 {
-    public FactoryOrder buffTreeId = new();
-    public bool isDamage;
-    public bool isHeal;
+    [Reference<BuffFactory>("buff树")] public FactoryOrder buffTreeId = new();
+    [Property("伤害后添加")] public bool isDamage;
+    [Property("治疗后添加")] public bool isHeal;
 
     public override void GetBattleResPath(PreloadHandler handler)
     {
@@ -48,6 +48,8 @@ public class BuffAdditionalAttack(BuffAdditionalAttackCA ca) : BuffSustain(ca, "
 /// <summary>The record of additional blows.</summary>
 public class BuffAdditionalAttackCA : BuffSustainCA
 {
+    [Summary(typeof(BuffFactory), nameof(BuffFactory.ShowAdditionalBuffDetail))]
+    [References<BuffFactory>("附加buff列表", "附加buff", "BUFF树", Columns = "additionalBuffId")]
     public List<BuffAdditionalAttackFVO> additionalBuffList = [];
 
     public override void GetBattleResPath(PreloadHandler handler)

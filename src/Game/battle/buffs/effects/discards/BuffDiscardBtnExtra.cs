@@ -15,12 +15,11 @@ public class BuffDiscardBtnExtra(BuffDiscardBtnExtraCA ca) : BuffSustain(ca, "Di
 /// <summary>The record of what comes with a new hand.</summary>
 public class BuffDiscardBtnExtraCA : BuffSustainCA
 {
-    public bool isCancelAutoDraw;
+    [Reference<BuffFactory>("目标添加buff")] public FactoryOrder buffId = new();
+    [Property("取消自动抽牌")] public bool isCancelAutoDraw;
 
     /// <summary>Once for each card that would be drawn.</summary>
-    public bool isDrawCard;
-
-    public FactoryOrder buffId = new();
+    [Property("按抽牌数执行")] public bool isDrawCard;
 
     public override void GetBattleResPath(PreloadHandler handler)
     {

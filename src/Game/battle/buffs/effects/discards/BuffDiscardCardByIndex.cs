@@ -30,7 +30,7 @@ public class BuffDiscardCardByIndex(BuffDiscardCardByIndexCA ca) : BuffDiscardCa
 public class BuffDiscardCardByIndexCA : BuffDiscardCardCA
 {
     /// <summary>From 0, or from -1, counted from the other end.</summary>
-    public int handIndex;
+    [Property("手牌位置")] public int handIndex;
 
-    public bool isExcludeSelf;
+    [Property("排除自身卡牌")] public bool isExcludeSelf;
 }

@@ -35,11 +35,11 @@ public class BuffDiscardCardByTag(BuffDiscardCardByTagCA ca) : BuffDiscardCard(c
 /// <summary>The record of tags of cards that go.</summary>
 public class BuffDiscardCardByTagCA : BuffDiscardCardCA
 {
-    public bool isDiscardOther;
-    public List<CardTagFVO> tagList = [];
-    public string tagType = "";
-    public long cost_SN;
+    [Summary(typeof(BuffFactory), nameof(BuffFactory.ShowTagDetail))]
+    [References<TagFactory>("标签列表", "标签", "标签", Columns = "tagId")] public List<CardTagFVO> tagList = [];
 
-    /// <summary>The name of an <see cref="Enum_Buff.JudgeType"/>.</summary>
-    public string judgeType = "";
+    [Choice<Enum_Buff.CheckTagType>("检索方式")] public string tagType = nameof(Enum_Buff.CheckTagType.And);
+    [Property("比较费用")] public long cost_SN;
+    [Choice<Enum_Buff.JudgeType>("费用条件")] public string judgeType = nameof(Enum_Buff.JudgeType.Greater);
+    [Property("不足时随机弃牌")] public bool isDiscardOther;
 }

@@ -25,11 +25,11 @@ public class BuffDiscardDeckByIndex(BuffDiscardDeckByIndexCA ca) : BuffRecordDat
 /// <summary>The record of a place in the deck.</summary>
 public class BuffDiscardDeckByIndexCA : BuffRecordDataBaseCA
 {
-    /// <summary>From 1, counted from the top, or from -1, counted from the bottom.</summary>
-    public int deckIndex;
+    [Property("数量")] public int cardNum = 1;
+    [Reference<BuffFactory>("目标添加buff")] public FactoryOrder buffId = new();
 
-    public int cardNum;
-    public FactoryOrder buffId = new();
+    /// <summary>From 1, counted from the top, or from -1, counted from the bottom.</summary>
+    [Property("牌库位置")] public int deckIndex = 1;
 
     public override void GetBattleResPath(PreloadHandler handler)
     {

@@ -46,11 +46,11 @@ public class BuffDiscardHandByLeastCost(BuffDiscardHandByLeastCostCA ca) : BuffR
 /// <summary>The record of the cheapest cards.</summary>
 public class BuffDiscardHandByLeastCostCA : BuffRecordDataBaseCA
 {
-    public int count;
-    public string countType = "";
-    public FactoryOrder cardBuff = new();
-    public FactoryOrder targetBuff = new();
+    [Property("数量")] public int count;
+    [Property("数量标签")] public string countType = "";
+    [Reference<BuffFactory>("卡牌添加buff")] public FactoryOrder cardBuff = new();
+    [Reference<BuffFactory>("目标添加buff")] public FactoryOrder targetBuff = new();
 
     /// <summary>Dearer cards follow until there are enough.</summary>
-    public bool isEnough;
+    [Property("弃足数量")] public bool isEnough;
 }

@@ -16,7 +16,7 @@ public class BuffReduceDiscardCD(BuffReduceDiscardCDCA ca) : BuffBase(ca)
 /// <summary>The record of a button that is ready sooner.</summary>
 public class BuffReduceDiscardCDCA : BuffBaseCA
 {
-    public string costSource = "";
-    public string customDataTag = "";
-    public long costRate_SN;
+    [Choice<Enum_Buff.DamageSource>("数据来源")] public string costSource = nameof(Enum_Buff.DamageSource.CurrentHp);
+    [Property("自定义数据标签")] public string customDataTag = "";
+    [Property("倍率")] public long costRate_SN = 10000;
 }

@@ -138,40 +138,33 @@ public class BuffDrawCardBase(BuffDrawCardBaseCA ca) : BuffBase(ca)
 /// <summary>The record of cards for the hand: from where, how many, and which.</summary>
 public class BuffDrawCardBaseCA : BuffBaseCA
 {
-    /// <summary>The name of an <see cref="Enum_Buff.CardSource"/>.</summary>
-    public string cardSource = "";
-
-    /// <summary>The name of an <see cref="Enum_Buff.DamageSource"/>.</summary>
-    public string source = "FixedValue";
-
-    public string customDataTag = "";
-    public long cardNum_SN;
-    public string cardNumRateTag = "";
-
-    /// <summary>The name of an <see cref="Enum_Buff.Condition"/>.</summary>
-    public string condition = "";
-
-    public long cost_SN;
+    [Choice<Enum_Buff.CardSource>("抽卡来源")] public string cardSource = nameof(Enum_Buff.CardSource.OnlyDeck);
+    [Choice<Enum_Buff.DamageSource>("数量来源")] public string source = "FixedValue";
+    [Property("自定义数据标签")] public string customDataTag = "";
+    [Property("抽卡数量")] public long cardNum_SN = 10000;
+    [Property("抽卡数量标签")] public string cardNumRateTag = "";
+    [Choice<Enum_Buff.Condition>("费用条件")] public string condition = nameof(Enum_Buff.Condition.All);
+    [Property("比较费用")] public long cost_SN = 10000;
 
     /// <summary>What is missing comes from the top of the deck.</summary>
-    public bool isRandomDeck;
+    [Property("不足时随机抽牌库")] public bool isRandomDeck;
 
     /// <summary>What is still missing comes from what was played.</summary>
-    public bool isRandomGrave;
+    [Property("不足时随机抽墓地")] public bool isRandomGrave;
 
-    public bool isCardNumFillHand;
-    public FactoryOrder buffId = new();
-    public FactoryOrder targetBuffId = new();
+    [Property("抽满手牌")] public bool isCardNumFillHand;
+    [BuffOf("卡牌添加buff", BuffFactory.Group.OfCard | BuffFactory.Group.General)] public FactoryOrder buffId = new();
+    [Reference<BuffFactory>("目标添加buff")] public FactoryOrder targetBuffId = new();
 
     /// <summary>A tree of buffs branches at whether a card has come.</summary>
-    public bool isJudge;
+    [Property("兼容判断")] public bool isJudge;
 
-    public bool isRandom;
+    [Property("随机选择")] public bool isRandom;
 
     /// <summary>The card that brought this about may come back.</summary>
-    public bool isReturnInHand;
+    [Property("可回手")] public bool isReturnInHand;
 
-    public bool isOverHandNum;
+    [Property("可超过手牌上限")] public bool isOverHandNum;
 
     public override void GetBattleResPath(PreloadHandler handler)
     {
@@ -198,7 +191,7 @@ public class BuffDrawCardById(BuffDrawCardByIdCA ca) : BuffDrawCardBase(ca)
 /// <summary>The record of the cards of one skill.</summary>
 public class BuffDrawCardByIdCA : BuffDrawCardBaseCA
 {
-    public FactoryOrder skillId = new();
+    [Reference<SkillFactory>("技能")] public FactoryOrder skillId = new();
 
     public override void GetBattleResPath(PreloadHandler handler)
     {
@@ -222,8 +215,7 @@ public class BuffDrawCardBySkill(BuffDrawCardBySkillCA ca) : BuffDrawCardBase(ca
 /// <summary>The record of the cards of a skill by its place.</summary>
 public class BuffDrawCardBySkillCA : BuffDrawCardBaseCA
 {
-    /// <summary>The name of an <see cref="Enum_Buff.SkillSelect"/>.</summary>
-    public string skillSelect = "";
+    [Choice<Enum_Buff.SkillSelect>("技能选择")] public string skillSelect = nameof(Enum_Buff.SkillSelect.Default);
 }
 
 /// <summary>Looks for cards with certain tags.</summary>
@@ -238,9 +230,11 @@ public class BuffDrawCardByTags(BuffDrawCardByTagsCA ca) : BuffDrawCardBase(ca)
 /// <summary>The record of cards with certain tags.</summary>
 public class BuffDrawCardByTagsCA : BuffDrawCardBaseCA
 {
-    public List<CardTagFVO> tagList = [];
-    public string tagType = "";
-    public bool isSelf;
+    [Summary(typeof(BuffFactory), nameof(BuffFactory.ShowTagDetail))]
+    [References<TagFactory>("标签列表", "标签", "标签", Columns = "tagId")] public List<CardTagFVO> tagList = [];
+
+    [Choice<Enum_Buff.CheckTagType>("检索方式")] public string tagType = nameof(Enum_Buff.CheckTagType.And);
+    [Property("仅自身卡牌")] public bool isSelf;
 }
 
 /// <summary>Brings the dearest card of a pile.</summary>

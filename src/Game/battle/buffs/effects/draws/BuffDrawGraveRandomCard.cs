@@ -64,21 +64,24 @@ public class BuffDrawGraveRandomCard(BuffDrawGraveRandomCardCA ca) : BuffBase(ca
 /// <summary>The record of cards that come back.</summary>
 public class BuffDrawGraveRandomCardCA : BuffBaseCA
 {
-    public FactoryOrder maskCard = new();
-    public List<CardTagFVO> maskTagList = [];
-    public string maskTagType = "";
-    public long cardNum_SN;
-    public string cardNumRateTag = "";
-    public string condition = "";
-    public long cost_SN;
-    public FactoryOrder buffId = new();
-    public FactoryOrder targetBuffId = new();
+    [Reference<CardFactory>("指定卡牌")] public FactoryOrder maskCard = new();
+
+    [Summary(typeof(BuffFactory), nameof(BuffFactory.ShowTagDetail))]
+    [References<TagFactory>("标签列表", "标签", "标签", Columns = "tagId")] public List<CardTagFVO> maskTagList = [];
+
+    [Choice<Enum_Buff.CheckTagType>("检索方式")] public string maskTagType = nameof(Enum_Buff.CheckTagType.And);
+    [Property("数量")] public long cardNum_SN = 10000;
+    [Property("数量标签")] public string cardNumRateTag = "";
+    [Choice<Enum_Buff.Condition>("费用条件")] public string condition = nameof(Enum_Buff.Condition.All);
+    [Property("比较费用")] public long cost_SN = 10000;
+    [BuffOf("卡牌添加buff", BuffFactory.Group.OfCard | BuffFactory.Group.General)] public FactoryOrder buffId = new();
+    [Reference<BuffFactory>("目标添加buff")] public FactoryOrder targetBuffId = new();
 
     /// <summary>The name of an <see cref="Enum_Buff.SearchGrave"/>: where they go.</summary>
-    public string where2Search = "";
+    [Choice<Enum_Buff.SearchGrave>("去向")] public string where2Search = nameof(Enum_Buff.SearchGrave.ToHand);
 
-    public bool isTop;
-    public bool isRandom;
+    [Property("置顶")] public bool isTop;
+    [Property("不足时随机")] public bool isRandom;
 
     public override void GetBattleResPath(PreloadHandler handler)
     {

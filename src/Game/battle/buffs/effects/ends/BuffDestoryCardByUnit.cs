@@ -14,5 +14,5 @@ public class BuffDestoryCardByUnit(BuffDestoryCardByUnitCA ca) : DestroyCards(ca
 /// <summary>The record of one unit's cards.</summary>
 public class BuffDestoryCardByUnitCA : DestroyCardsCA
 {
-    public FactoryOrder unitId = new();
+    [Reference<UnitFactory>("单位")] public FactoryOrder unitId = new();
 }

@@ -22,11 +22,9 @@ public class BuffDestroyCardByCost(BuffDestroyCardByCostCA ca) : DestroyCards(ca
 /// <summary>The record of cards by their cost.</summary>
 public class BuffDestroyCardByCostCA : DestroyCardsCA
 {
-    /// <summary>The name of an <see cref="Enum_Buff.Condition"/>.</summary>
-    public string conditionType = "";
-
-    public long cost_SN;
+    [Choice<Enum_Buff.Condition>("条件")] public string conditionType = nameof(Enum_Buff.Condition.Max);
+    [Property("比较费用")] public long cost_SN = 10000;
 
     /// <summary>How many of each pile.</summary>
-    public int count;
+    [Property("数量")] public int count = 1;
 }

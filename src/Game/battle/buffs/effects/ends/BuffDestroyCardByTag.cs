@@ -67,23 +67,25 @@ public class BuffDestroyCardByTag(BuffDestroyCardByTagCA ca) : BuffBase(ca)
 /// <summary>The record of cards by their tags.</summary>
 public class BuffDestroyCardByTagCA : DestroyCardsCA
 {
-    public List<CardTagFVO> tagList = [];
-    public string tagType = "";
-    public string source = "";
-    public string customDataTag = "";
-    public long cardNumRate_SN;
-    public FactoryOrder buffId = new();
+    [Summary(typeof(BuffFactory), nameof(BuffFactory.ShowTagDetail))]
+    [References<TagFactory>("标签列表", "标签", "标签", Columns = "tagId")] public List<CardTagFVO> tagList = [];
+
+    [Choice<Enum_Buff.CheckTagType>("检索方式")] public string tagType = nameof(Enum_Buff.CheckTagType.And);
+    [Choice<Enum_Buff.DamageSource>("数量来源")] public string source = nameof(Enum_Buff.DamageSource.FixedValue);
+    [Property("自定义数据标签")] public string customDataTag = "";
+    [Property("数量")] public long cardNumRate_SN = 10000;
+    [Reference<BuffFactory>("拥有者添加buff")] public FactoryOrder buffId = new();
 
     /// <summary>The name of an <see cref="Enum_Buff.TargetType"/>: whose cards.</summary>
-    public string targetType = "";
+    [Choice<Enum_Buff.TargetType>("目标")] public string targetType = nameof(Enum_Buff.TargetType.Everyone);
 
     /// <summary>Cards of the hand go only when they hold this.</summary>
-    public FactoryOrder handBuffId = new();
+    [Reference<BuffFactory>("手牌需持有buff")] public FactoryOrder handBuffId = new();
 
-    public bool isRandomMakeUp;
-    public FactoryOrder effectId = new();
-    public int hideViewDelay;
-    public int destroyViewDelay;
+    [Property("不足时随机")] public bool isRandomMakeUp;
+    [Reference<EffectFactory>("销毁特效")] public FactoryOrder effectId = new();
+    [Property("隐藏延迟")] public int hideViewDelay = -1;
+    [Property("销毁延迟")] public int destroyViewDelay = -1;
 
     public override void GetBattleResPath(PreloadHandler handler)
     {

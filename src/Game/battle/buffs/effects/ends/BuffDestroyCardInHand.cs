@@ -7,5 +7,5 @@ public class BuffDestroyCardInHand(BuffDestroyCardInHandCA ca) : BuffSustain(ca,
 /// <summary>The record of the end of a card in the hand.</summary>
 public class BuffDestroyCardInHandCA : BuffSustainCA
 {
-    public bool isDeadDontDestroy;
+    [Property("死亡不销毁")] public bool isDeadDontDestroy;
 }

@@ -23,7 +23,7 @@ public abstract class DestroyCards(DestroyCardsCA ca) : BuffBase(ca)
 /// <summary>From which piles cards go.</summary>
 public abstract class DestroyCardsCA : BuffBaseCA
 {
-    public bool isIncludeHand;
-    public bool isIncludeDeck;
-    public bool isIncludeGrave;
+    [Property("包含手牌")] public bool isIncludeHand;
+    [Property("包含牌库")] public bool isIncludeDeck;
+    [Property("包含墓地")] public bool isIncludeGrave;
 }

@@ -20,7 +20,7 @@ public class BuffImmuneById(BuffImmuneByIdCA ca) : BuffSustain(ca, "ImmuneBuff")
 /// <summary>The record of an immunity to one buff.</summary>
 public class BuffImmuneByIdCA : BuffSustainCA
 {
-    public FactoryOrder buff = new();
+    [Reference<BuffFactory>("指定buff")] public FactoryOrder buff = new();
 }
 
 /// <summary>Keeps hits away from its holder, and may answer each with a buff.</summary>
@@ -56,13 +56,13 @@ public class BuffImmuneDamage(BuffImmuneDamageCA ca) : BuffSustain(ca, "ImmuneDa
 /// <summary>The record of an immunity to damage.</summary>
 public class BuffImmuneDamageCA : BuffSustainCA
 {
-    public bool isImmuneOnlyOne;
+    [Property("仅免疫一次")] public bool isImmuneOnlyOne;
 
     /// <summary>The answer comes with the hit's own numbers.</summary>
-    public bool isFromSelf;
+    [Property("Buff来源为自身")] public bool isFromSelf;
 
-    public FactoryOrder buff = new();
-    public bool isShowImmune;
+    [Reference<BuffFactory>("添加buff")] public FactoryOrder buff = new();
+    [Property("显示免疫数字")] public bool isShowImmune = true;
 }
 
 /// <summary>Answers only certain hits.</summary>
@@ -80,7 +80,7 @@ public class BuffImmuneDamageAddBuffById(BuffImmuneDamageAddBuffByIdCA ca) : Buf
 /// <summary>The record of an answer to certain hits.</summary>
 public class BuffImmuneDamageAddBuffByIdCA : BuffImmuneDamageCA
 {
-    public FactoryOrder specificBuff = new();
+    [Reference<BuffFactory>("指定伤害", "伤害")] public FactoryOrder specificBuff = new();
 }
 
 /// <summary>Keeps good buffs away from its holder, or bad ones.</summary>
@@ -124,8 +124,8 @@ public class BuffImmuneLethalDamage(BuffImmuneLethalDamageCA ca) : BuffSustain(c
 /// <summary>The record of an immunity to the last hit.</summary>
 public class BuffImmuneLethalDamageCA : BuffSustainCA
 {
-    public FactoryOrder buff = new();
-    public bool isShowImmuneDamage;
+    [Reference<BuffFactory>("执行buff")] public FactoryOrder buff = new();
+    [Property("展示免疫伤害")] public bool isShowImmuneDamage = true;
 }
 
 /// <summary>Keeps buffs of one effect type away from its holder.</summary>

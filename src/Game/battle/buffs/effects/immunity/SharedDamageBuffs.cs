@@ -16,10 +16,10 @@ public class BuffAntiInjure(BuffAntiInjureCA ca) : BuffSustain(ca, "AntiInjure")
 /// <summary>The record of an answer to whoever hits.</summary>
 public class BuffAntiInjureCA : BuffSustainCA
 {
-    public FactoryOrder buff = new();
+    [Reference<BuffFactory>("反伤buff", "伤害")] public FactoryOrder buff = new();
 
     /// <summary>The name under which the answer finds the damage.</summary>
-    public string customTag = "";
+    [Property("反伤标签")] public string customTag = "";
 }
 
 /// <summary>Hits are split among all of a side who hold this.</summary>

@@ -35,12 +35,12 @@ public class BuffRevive(BuffReviveCA ca) : BuffBase(ca)
 /// <summary>The record of a return.</summary>
 public class BuffReviveCA : BuffBaseCA
 {
-    public FactoryOrder buffId = new();
+    [Reference<BuffFactory>("对复活目标施放Buff")] public FactoryOrder buffId = new();
 
     /// <summary>A tree of buffs branches at whether anybody has come back.</summary>
-    public bool isReviveCondition;
+    [Property("勾选兼容判断")] public bool isReviveCondition;
 
-    public bool isUseTargetPosition;
+    [Property("复活在目标位置")] public bool isUseTargetPosition;
 
     public override void GetBattleResPath(PreloadHandler handler)
     {

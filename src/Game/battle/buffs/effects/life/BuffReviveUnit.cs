@@ -21,8 +21,11 @@ public class BuffReviveUnit(BuffReviveUnitCA ca) : BuffBase(ca)
 /// <summary>The record of a certain unit's return.</summary>
 public class BuffReviveUnitCA : BuffBaseCA
 {
-    public string team = "";
-    public FactoryOrder unit = new();
-    public List<UnitTagFVO> targetTagList = [];
-    public FactoryOrder buff = new();
+    [Choice<Enum_Unit.SelfMask>("阵营")] public string team = nameof(Enum_Unit.SelfMask.Team1);
+    [Reference<UnitFactory>("指定单位")] public FactoryOrder unit = new();
+
+    [Summary(typeof(BuffFactory), nameof(BuffFactory.ShowTagDetail))]
+    [References<TagFactory>("筛选标签", "目标标签", Columns = "tagId")] public List<UnitTagFVO> targetTagList = [];
+
+    [Reference<BuffFactory>("添加Buff")] public FactoryOrder buff = new();
 }

@@ -24,9 +24,9 @@ public class BuffSetHp(BuffSetHpCA ca) : BuffBase(ca)
 public class BuffSetHpCA : BuffBaseCA
 {
     /// <summary>The name of an <see cref="Enum_Unit.AttributeNumType"/>: a number, or a share of the most there can be.</summary>
-    public string type = "";
+    [Choice<Enum_Unit.AttributeNumType>("设置方式")] public string type = nameof(Enum_Unit.AttributeNumType.Number);
 
-    public long num_SN;
-    public string source = "";
-    public string customDataTag = "";
+    [Property("数值")] public long num_SN;
+    [Choice<Enum_Buff.DamageSource>("攻击来源")] public string source = nameof(Enum_Buff.DamageSource.CurrentHp);
+    [Property("自定义数据标签")] public string customDataTag = "";
 }

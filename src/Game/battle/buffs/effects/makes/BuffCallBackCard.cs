@@ -26,8 +26,10 @@ public class BuffCallBackCard(BuffCallBackCardCA ca) : BuffBase(ca)
 public class BuffCallBackCardCA : BuffBaseCA
 {
     /// <summary>Kept for the data; only cards for one use are remembered.</summary>
-    public string type = "";
+    [Choice<Enum_Cards.CardType>("卡牌类型")] public string type = nameof(Enum_Cards.CardType.Normal);
 
-    public List<CardTagFVO> tagList = [];
-    public string tagType = "";
+    [Summary(typeof(BuffFactory), nameof(BuffFactory.ShowTagDetail))]
+    [References<TagFactory>("标签列表", "标签", "标签", Columns = "tagId")] public List<CardTagFVO> tagList = [];
+
+    [Choice<Enum_Buff.CheckTagType>("检索方式")] public string tagType = nameof(Enum_Buff.CheckTagType.And);
 }

@@ -14,7 +14,7 @@ public class BuffCreateCard(BuffCreateCardCA ca) : BuffCreateCardBase(ca)
 /// <summary>The record of a skill whose cards are made.</summary>
 public class BuffCreateCardCA : BuffCreateCardBaseCA
 {
-    public FactoryOrder drawCardId = new();
+    [Reference<SkillFactory>("技能")] public FactoryOrder drawCardId = new();
 
     public override void GetBattleResPath(PreloadHandler handler)
     {

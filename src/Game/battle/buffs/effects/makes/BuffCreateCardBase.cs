@@ -56,18 +56,13 @@ public class BuffCreateCardBase(BuffCreateCardBaseCA ca) : BuffBase(ca)
 /// <summary>The record of new cards: how many, for whom, and where they go.</summary>
 public class BuffCreateCardBaseCA : BuffBaseCA
 {
-    /// <summary>The name of an <see cref="Enum_Cards.CardPositionType"/>.</summary>
-    public string destination = "";
-
-    public string source = "";
-    public string customDataTag = "";
-    public long rateFactorSN;
-    public long cost_SN;
-    public bool isTempCost;
-    public bool isChangeCardType;
-
-    /// <summary>The name of an <see cref="Enum_Cards.CardType"/>.</summary>
-    public string cardType = "";
-
-    public bool isTarget;
+    [Choice<Enum_Cards.CardPositionType>("位置")] public string destination = nameof(Enum_Cards.CardPositionType.Deck);
+    [Choice<Enum_Buff.DamageSource>("数据来源")] public string source = nameof(Enum_Buff.DamageSource.CurrentHp);
+    [Property("自定义数据标签")] public string customDataTag = "";
+    [Property("倍率")] public long rateFactorSN = 10000;
+    [Property("费用变动")] public long cost_SN;
+    [Property("临时费用")] public bool isTempCost = true;
+    [Property("改变卡牌类型")] public bool isChangeCardType;
+    [Choice<Enum_Cards.CardType>("卡牌类型")] public string cardType = nameof(Enum_Cards.CardType.Normal);
+    [Property("属于目标")] public bool isTarget;
 }

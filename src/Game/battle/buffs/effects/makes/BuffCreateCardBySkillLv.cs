@@ -15,6 +15,5 @@ public class BuffCreateCardBySkillLv(BuffCreateCardBySkillLvCA ca) : BuffCreateC
 /// <summary>The record of cards that are as good as a skill.</summary>
 public class BuffCreateCardBySkillLvCA : BuffCreateCardCA
 {
-    /// <summary>The name of an <see cref="Enum_Buff.SkillSelect"/>.</summary>
-    public string skillSelect = "";
+    [Choice<Enum_Buff.SkillSelect>("技能选择")] public string skillSelect = nameof(Enum_Buff.SkillSelect.Default);
 }

@@ -34,15 +34,15 @@ public class BuffAddAttributeByBuffId(BuffAddAttributeByBuffIdCA ca) : BuffSusta
 /// <summary>The record of numbers that come with another buff.</summary>
 public class BuffAddAttributeByBuffIdCA : BuffSustainCA
 {
-    public FactoryOrder buff = new();
-    public List<BuffAddAttributeByBuffIdFVO> attributeList = [];
+    [Reference<BuffFactory>("指定buff")] public FactoryOrder buff = new();
+    [Property("属性列表", Columns = "attributeType")] public List<BuffAddAttributeByBuffIdFVO> attributeList = [];
 }
 
 /// <summary>A number that comes with a level of the other buff.</summary>
 public class BuffAddAttributeByBuffIdFVO
 {
-    public string attributeType = "";
-    public string numberType = "";
-    public long value_SN;
-    public int level;
+    [Choice<Enum_Unit.AttributeType, Enum_Unit.TeamAttritebuteType>("属性类型")] public string attributeType = nameof(Enum_Unit.AttributeType.HpMax);
+    [Choice<Enum_Unit.AttributeNumType>("值类型")] public string numberType = nameof(Enum_Unit.AttributeNumType.Number);
+    [Property("属性值")] public long value_SN;
+    [Property("层数")] public int level;
 }

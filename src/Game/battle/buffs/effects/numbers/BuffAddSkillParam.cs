@@ -32,15 +32,15 @@ public class BuffAddSkillParam(BuffAddSkillParamCA ca) : BuffSustain(ca)
 /// <summary>The record of what skills are worth.</summary>
 public class BuffAddSkillParamCA : BuffSustainCA
 {
-    public List<BuffAddSkillParamFVO> skillParamList = [];
+    [Property("修改技能参数", Columns = "tag")] public List<BuffAddSkillParamFVO> skillParamList = [];
 }
 
 /// <summary>A parameter of one skill, or of all.</summary>
 public class BuffAddSkillParamFVO
 {
-    public FactoryOrder skillId = new();
-    public string tag = "";
-    public long valueSN;
-    public string valueTag = "";
-    public bool isDercase;
+    [Reference<SkillFactory>("技能ID")] public FactoryOrder skillId = new();
+    [Property("技能属性标签")] public string tag = "";
+    [Property("属性值")] public long valueSN;
+    [Property("属性值Tag")] public string valueTag = "";
+    [Property("是否减少属性值")] public bool isDercase;
 }

@@ -45,7 +45,7 @@ public class BuffAttributeTransfer(BuffAttributeTransferCA ca) : BuffSustain(ca,
 /// <summary>The record of a share that becomes something else.</summary>
 public class BuffAttributeTransferCA : BuffSustainCA
 {
-    public string source = "";
-    public string target = "";
-    public long percent_SN;
+    [Choice<Enum_Unit.AttributeType>("源属性")] public string source = nameof(Enum_Unit.AttributeType.HpMax);
+    [Choice<Enum_Unit.AttributeType>("目标属性")] public string target = nameof(Enum_Unit.AttributeType.HpMax);
+    [Property("转化百分比")] public long percent_SN = 10000;
 }

@@ -15,5 +15,5 @@ public class BuffCopyTargetSnapshot(BuffCopyTargetSnapshotCA ca) : BuffBase(ca)
 /// <summary>The record of whose numbers count.</summary>
 public class BuffCopyTargetSnapshotCA : BuffBaseCA
 {
-    public FactoryOrder targetBuffId = new();
+    [Reference<BuffFactory>("指定buff")] public FactoryOrder targetBuffId = new();
 }

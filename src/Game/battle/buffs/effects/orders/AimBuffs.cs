@@ -13,7 +13,7 @@ public class BuffAimGround(BuffAimGroundCA ca) : BuffSustain(ca)
 /// <summary>The record of a fixed spot.</summary>
 public class BuffAimGroundCA : BuffSustainCA
 {
-    public bool isNANoRange;
+    [Property("普攻无视距离")] public bool isNANoRange = true;
 }
 
 /// <summary>Whoever it comes from keeps aiming at its holder.</summary>
@@ -32,7 +32,7 @@ public class BuffAimTarget(BuffAimTargetCA ca) : BuffSustain(ca)
 public class BuffAimTargetCA : BuffSustainCA
 {
     /// <summary>Normal attacks need no way to the target.</summary>
-    public bool isNANoRange;
+    [Property("普攻无视距离")] public bool isNANoRange = true;
 }
 
 /// <summary>Attacks on anybody choose its holder first.</summary>

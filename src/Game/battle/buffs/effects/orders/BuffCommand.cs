@@ -33,13 +33,13 @@ public class BuffCommand(BuffCommandCA ca) : BuffSustain(ca, "MoveCommand")
 /// <summary>The record of a way to go: from the middle of the fight, from the unit itself, or from its target.</summary>
 public class BuffCommandCA : BuffSustainCA
 {
-    public bool isBasedOnBattleAreaCenter;
-    public bool isBasedOnSelf;
-    public long offsetXSN;
-    public string customDataTag = "";
-    public long offsetYSN;
-    public string yTag = "";
-    public FactoryOrder buffId = new();
+    [Property("以战场中心为基准")] public bool isBasedOnBattleAreaCenter;
+    [Property("以自身为基准")] public bool isBasedOnSelf;
+    [Property("X偏移")] public long offsetXSN;
+    [Property("X偏移标签")] public string customDataTag = "";
+    [Property("Y偏移")] public long offsetYSN;
+    [Property("Y偏移标签")] public string yTag = "";
+    [Reference<BuffFactory>("结束时添加buff")] public FactoryOrder buffId = new();
 
     public override void GetBattleResPath(PreloadHandler handler)
     {

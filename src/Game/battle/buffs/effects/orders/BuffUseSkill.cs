@@ -31,10 +31,8 @@ public class BuffUseSkill(BuffUseSkillCA ca) : BuffBase(ca)
 /// <summary>The record of a skill that is used at once.</summary>
 public class BuffUseSkillCA : BuffBaseCA
 {
-    /// <summary>The name of an <see cref="Enum_Buff.SkillSelect"/>.</summary>
-    public string skillSelect = "";
-
-    public FactoryOrder buffId = new();
+    [Choice<Enum_Buff.SkillSelect>("技能选择")] public string skillSelect = nameof(Enum_Buff.SkillSelect.Default);
+    [Reference<BuffFactory>("动作开始buff")] public FactoryOrder buffId = new();
 
     public override void GetBattleResPath(PreloadHandler handler)
     {

@@ -35,7 +35,8 @@ public class BuffWithFrameEvent(BuffWithFrameEventCA ca) : BuffBase(ca)
 /// <summary>The record of what happens.</summary>
 public class BuffWithFrameEventCA : BuffBaseCA
 {
-    public List<BuffWithFrameEventFVO> frameEventList = [];
+    [Summary(typeof(BuffFactory), nameof(BuffFactory.ShowDetail))]
+    [Property("帧事件列表", Columns = "frameEventId")] public List<BuffWithFrameEventFVO> frameEventList = [];
 
     public override void GetBattleResPath(PreloadHandler handler)
     {
@@ -48,13 +49,13 @@ public class BuffWithFrameEventCA : BuffBaseCA
 /// <summary>One thing that happens, and where.</summary>
 public class BuffWithFrameEventFVO
 {
-    public FactoryOrder frameEventId = new();
-    public long x_SN;
-    public long y_SN;
-    public long wHalf_SN;
-    public long hHalf_SN;
-    public bool isUseTargetPosition;
+    [Reference<FrameEventFactory>("帧事件")] public FactoryOrder frameEventId = new();
+    [Property("X偏移")] public long x_SN;
+    [Property("Y偏移")] public long y_SN;
+    [Property("半宽")] public long wHalf_SN;
+    [Property("半高")] public long hHalf_SN;
+    [Property("使用目标位置")] public bool isUseTargetPosition;
 
     /// <summary>Where the card was seen that was played.</summary>
-    public bool isUseCardViewPosition;
+    [Property("使用卡牌位置")] public bool isUseCardViewPosition;
 }

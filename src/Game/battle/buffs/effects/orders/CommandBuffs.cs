@@ -14,7 +14,7 @@ public class BuffCommandTarget(BuffCommandTargetCA ca) : BuffBase(ca)
 /// <summary>The record of a command.</summary>
 public class BuffCommandTargetCA : BuffBaseCA
 {
-    public int commandIndex;
+    [Property("命令序号")] public int commandIndex;
 }
 
 /// <summary>Gives a unit another mind.</summary>
@@ -37,5 +37,5 @@ public class BuffChangeController(BuffChangeControllerCA ca) : BuffBase(ca)
 /// <summary>The record of another mind.</summary>
 public class BuffChangeControllerCA : BuffBaseCA
 {
-    public FactoryOrder controllerId = new();
+    [Reference<ControllerFactory>("控制器")] public FactoryOrder controllerId = new();
 }

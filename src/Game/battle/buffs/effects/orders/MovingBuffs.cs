@@ -69,12 +69,12 @@ public class BuffCoordinateMove(BuffCoordinateMoveCA ca) : BuffSustain(ca)
 /// <summary>The record of a drift: how fast, and how much that differs.</summary>
 public class BuffCoordinateMoveCA : BuffSustainCA
 {
-    public long speedX_SN;
-    public long randomX_SN;
-    public long speedY_SN;
-    public long randomY_SN;
-    public long speedZ_SN;
-    public long randomZ_SN;
+    [Property("X轴速度")] public long speedX_SN;
+    [Property("X轴随机")] public long randomX_SN;
+    [Property("Y轴速度")] public long speedY_SN;
+    [Property("Y轴随机")] public long randomY_SN;
+    [Property("Z轴速度")] public long speedZ_SN;
+    [Property("Z轴随机")] public long randomZ_SN;
 }
 
 /// <summary>Puts whoever it comes from next to the target.</summary>
@@ -104,9 +104,9 @@ public class BuffBlink(BuffBlinkCA ca) : BuffBase(ca)
 public class BuffBlinkCA : BuffBaseCA
 {
     /// <summary>Counted from the middle of the fight.</summary>
-    public bool isFixedPosition;
+    [Property("固定位置")] public bool isFixedPosition;
 
-    public bool isZNotChange;
-    public long offsetXSN;
-    public long offsetZSN;
+    [Property("Z轴不变")] public bool isZNotChange = true;
+    [Property("X偏移")] public long offsetXSN;
+    [Property("Z偏移")] public long offsetZSN;
 }

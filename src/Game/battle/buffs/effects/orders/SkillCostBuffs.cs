@@ -28,7 +28,7 @@ public class BuffRestoreSkillCost(BuffRestoreSkillCostCA ca) : BuffBase(ca)
 /// <summary>The record of a card with its own cost.</summary>
 public class BuffRestoreSkillCostCA : BuffBaseCA
 {
-    public FactoryOrder cardId = new();
+    [Reference<CardFactory>("卡牌")] public FactoryOrder cardId = new();
 }
 
 /// <summary>Changes for a whole side what certain cards cost.</summary>
@@ -48,12 +48,13 @@ public class BuffSetSkillCost(BuffSetSkillCostCA ca) : BuffBase(ca)
 /// <summary>The record of other costs.</summary>
 public class BuffSetSkillCostCA : BuffBaseCA
 {
-    public List<BuffSetSkillCostFVO> adjustCostList = [];
+    [Summary(typeof(BuffFactory), nameof(BuffFactory.ShowSkillCostDetail))]
+    [Property("费用列表", Columns = "cardId")] public List<BuffSetSkillCostFVO> adjustCostList = [];
 }
 
 /// <summary>A card, and how much more it costs.</summary>
 public class BuffSetSkillCostFVO
 {
-    public FactoryOrder cardId = new();
-    public long cost_SN;
+    [Reference<CardFactory>("卡牌")] public FactoryOrder cardId = new();
+    [Property("费用差值")] public long cost_SN = 10000;
 }

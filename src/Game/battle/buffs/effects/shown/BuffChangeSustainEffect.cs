@@ -15,19 +15,19 @@ public class BuffChangeSustainEffect(BuffChangeSustainEffectCA ca) : BuffSustain
 /// <summary>The record of another look for a buff.</summary>
 public class BuffChangeSustainEffectCA : BuffSustainCA
 {
-    public FactoryOrder buffId = new();
-    public FactoryOrder appearEffectId = new();
-    public string appearEffectPointType = "";
-    public double appearOffsetX;
-    public double appearOffsetY;
-    public FactoryOrder sustainEffectId = new();
-    public string sustainEffectPointType = "";
-    public double sustainOffsetX;
-    public double sustainOffsetY;
-    public FactoryOrder disappearEffectId = new();
-    public string disappearEffectPointType = "";
-    public double disappearOffsetX;
-    public double disappearOffsetY;
+    [Reference<BuffFactory>("指定buff")] public FactoryOrder buffId = new();
+    [Reference<EffectFactory>("出现特效")] public FactoryOrder appearEffectId = new();
+    [Choice<Enum_Buff.EffectPoint>("出现特效位置")] public string appearEffectPointType = nameof(Enum_Buff.EffectPoint.Effect);
+    [Property("出现X偏移")] public double appearOffsetX;
+    [Property("出现Y偏移")] public double appearOffsetY;
+    [Reference<EffectFactory>("持续特效")] public FactoryOrder sustainEffectId = new();
+    [Choice<Enum_Buff.EffectPoint>("持续特效位置")] public string sustainEffectPointType = nameof(Enum_Buff.EffectPoint.Effect);
+    [Property("持续X偏移")] public double sustainOffsetX;
+    [Property("持续Y偏移")] public double sustainOffsetY;
+    [Reference<EffectFactory>("消失特效")] public FactoryOrder disappearEffectId = new();
+    [Choice<Enum_Buff.EffectPoint>("消失特效位置")] public string disappearEffectPointType = nameof(Enum_Buff.EffectPoint.Effect);
+    [Property("消失X偏移")] public double disappearOffsetX;
+    [Property("消失Y偏移")] public double disappearOffsetY;
 
     public override void GetBattleResPath(PreloadHandler handler)
     {

@@ -9,8 +9,8 @@ public class BuffChangeUnitColor(BuffChangeUnitColorCA ca) : BuffSustain(ca, "Ch
 /// <summary>The record of a colour.</summary>
 public class BuffChangeUnitColorCA : BuffSustainCA
 {
-    public int r;
-    public int g;
-    public int b;
-    public double aNormalize;
+    [Property("R")] public int r;
+    [Property("G")] public int g;
+    [Property("B")] public int b;
+    [Property("强度")] public double aNormalize;
 }

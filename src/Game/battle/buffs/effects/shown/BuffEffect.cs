@@ -20,15 +20,13 @@ public class BuffEffect(BuffEffectCA ca) : BuffBase(ca)
 /// <summary>The record of something to see.</summary>
 public class BuffEffectCA : BuffBaseCA
 {
-    /// <summary>The name of an <see cref="Enum_Buff.EffectPoint"/>.</summary>
-    public string effectPointType = "";
-
-    public double offsetX;
-    public double offsetY;
-    public FactoryOrder effectId = new();
+    [Choice<Enum_Buff.EffectPoint>("特效位置")] public string effectPointType = nameof(Enum_Buff.EffectPoint.Origin);
+    [Property("X偏移")] public double offsetX;
+    [Property("Y偏移")] public double offsetY;
+    [Reference<EffectFactory>("特效")] public FactoryOrder effectId = new();
 
     /// <summary>The offset follows the blow, not the unit.</summary>
-    public bool isUseSnapshotDirection;
+    [Property("使用攻击方向")] public bool isUseSnapshotDirection;
 
     public override void GetBattleResPath(PreloadHandler handler)
     {

@@ -52,8 +52,8 @@ public class BuffPowerEffect(BuffPowerEffectCA ca) : BuffSustain(ca)
 /// <summary>The record of something at the glass.</summary>
 public class BuffPowerEffectCA : BuffSustainCA
 {
-    public FactoryOrder effectId = new();
-    public bool isAbovePowerBar;
+    [Reference<EffectFactory>("特效")] public FactoryOrder effectId = new();
+    [Property("在能量条上方")] public bool isAbovePowerBar;
 
     public override void GetBattleResPath(PreloadHandler handler)
     {

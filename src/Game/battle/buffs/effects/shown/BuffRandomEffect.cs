@@ -17,7 +17,7 @@ public class BuffRandomEffect(BuffRandomEffectCA ca) : BuffBase(ca)
 /// <summary>The record of several things to see.</summary>
 public class BuffRandomEffectCA : BuffBaseCA
 {
-    public List<BuffRandomEffectFVO> randomEffectList = [];
+    [Property("特效列表", Columns = "effectId")] public List<BuffRandomEffectFVO> randomEffectList = [];
 
     public override void GetBattleResPath(PreloadHandler handler)
     {
@@ -30,8 +30,8 @@ public class BuffRandomEffectCA : BuffBaseCA
 /// <summary>One thing to see.</summary>
 public class BuffRandomEffectFVO
 {
-    public FactoryOrder effectId = new();
-    public string effectPointType = "";
-    public double offsetX;
-    public double offsetY;
+    [Reference<EffectFactory>("特效")] public FactoryOrder effectId = new();
+    [Choice<Enum_Buff.EffectPoint>("特效位置")] public string effectPointType = nameof(Enum_Buff.EffectPoint.Origin);
+    [Property("X偏移")] public double offsetX;
+    [Property("Y偏移")] public double offsetY;
 }

@@ -30,15 +30,15 @@ public class BuffScaleEffect(BuffScaleEffectCA ca) : BuffSustain(ca)
 /// <summary>The record of something that grows.</summary>
 public class BuffScaleEffectCA : BuffSustainCA
 {
-    public double initScale;
-    public double scalePreFrame;
+    [Choice<Enum_Buff.EffectPoint>("特效位置")] public string effectPointType = nameof(Enum_Buff.EffectPoint.Origin);
+    [Property("X偏移")] public double offsetX;
+    [Property("Y偏移")] public double offsetY;
+    [Reference<EffectFactory>("特效")] public FactoryOrder effectId = new();
+    [Property("初始缩放")] public double initScale;
+    [Property("每帧缩放")] public double scalePreFrame;
 
     /// <summary>The name under which the action finds the size at the end.</summary>
-    public string tag = "";
+    [Property("缩放标签")] public string tag = "";
 
-    public FactoryOrder effectId = new();
-    public string effectPointType = "";
-    public double offsetX;
-    public double offsetY;
-    public int afterScaleFrame;
+    [Property("缩放后停留帧数")] public int afterScaleFrame;
 }

@@ -73,19 +73,19 @@ public class BuffSkillVideo(BuffSkillVideoCA ca) : BuffSustain(ca)
 /// <summary>The record of a film.</summary>
 public class BuffSkillVideoCA : BuffSustainCA
 {
-    public string videoPath = "";
+    [Path("视频")] public string videoPath = "";
 
     /// <summary>By rising frames.</summary>
-    public List<BuffSkillVideoFVO> buffList = [];
+    [Property("buff列表", Columns = "frame#buffId")] public List<BuffSkillVideoFVO> buffList = [];
 
-    public string loopVideoPath = "";
-    public int fadeInFrame;
-    public int fadeOutFrame;
+    [Path("循环视频")] public string loopVideoPath = "";
+    [Property("淡入帧数")] public int fadeInFrame;
+    [Property("淡出帧数")] public int fadeOutFrame;
 }
 
 /// <summary>A buff that comes with a frame of the film.</summary>
 public class BuffSkillVideoFVO
 {
-    public int frame;
-    public FactoryOrder buffId = new();
+    [Property("视频帧")] public int frame;
+    [Reference<BuffFactory>("buff")] public FactoryOrder buffId = new();
 }

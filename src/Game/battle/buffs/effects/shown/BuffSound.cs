@@ -14,7 +14,7 @@ public class BuffSound(BuffSoundCA ca) : BuffBase(ca)
 /// <summary>The record of a sound.</summary>
 public class BuffSoundCA : BuffBaseCA
 {
-    public FactoryOrder soundId = new();
+    [Reference<SoundFactory>("音效")] public FactoryOrder soundId = new();
 
     public override void GetBattleResPath(PreloadHandler handler)
     {

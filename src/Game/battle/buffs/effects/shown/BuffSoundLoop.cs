@@ -30,12 +30,12 @@ public class BuffSoundLoop(BuffSoundLoopCA ca) : BuffSustain(ca)
 /// <summary>The record of a sound that goes on, and how it ends.</summary>
 public class BuffSoundLoopCA : BuffSustainCA
 {
-    public FactoryOrder soundId = new();
+    [Reference<SoundFactory>("音效")] public FactoryOrder soundId = new();
 
     /// <summary>Fades out at once; otherwise it is heard to its end.</summary>
-    public bool isStop;
+    [Property("结束时停止")] public bool isStop = true;
 
-    public double duration;
+    [Property("淡出秒数")] public double duration;
 
     public override void GetBattleResPath(PreloadHandler handler)
     {

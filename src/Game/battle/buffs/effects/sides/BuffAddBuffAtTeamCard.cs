@@ -90,12 +90,15 @@ public class BuffAddBuffAtTeamCard(BuffAddBuffAtTeamCardCA ca) : BuffSustain(ca)
 /// <summary>The record of buffs for the cards of the hand.</summary>
 public class BuffAddBuffAtTeamCardCA : BuffSustainCA
 {
-    public List<BuffAddBuffAtTeamCardFVO> list = [];
-    public List<CardTagFVO> judgeTagList = [];
-    public string judgeType = "";
+    [References<BuffFactory>("buff列表", "buff", Columns = "buff")] public List<BuffAddBuffAtTeamCardFVO> list = [];
+
+    [Summary(typeof(BuffFactory), nameof(BuffFactory.ShowTagDetail))]
+    [References<TagFactory>("判断标签列表", "标签", "标签", Columns = "tagId")] public List<CardTagFVO> judgeTagList = [];
+
+    [Choice<Enum_Buff.CheckTagType>("检索方式")] public string judgeType = nameof(Enum_Buff.CheckTagType.And);
 
     /// <summary>Only the holder's own cards.</summary>
-    public bool isTargetsCardOnly;
+    [Property("仅目标自身卡牌")] public bool isTargetsCardOnly;
 
     public override void GetBattleResPath(PreloadHandler handler)
     {

@@ -15,7 +15,7 @@ public class BuffAddToCard(BuffAddToCardCA ca) : BuffBase(ca)
 /// <summary>The record of a buff for a card.</summary>
 public class BuffAddToCardCA : BuffBaseCA
 {
-    public FactoryOrder buffId = new();
+    [Reference<BuffFactory>("添加buff")] public FactoryOrder buffId = new();
 
     public override void GetBattleResPath(PreloadHandler handler)
     {

@@ -62,19 +62,17 @@ public class BuffAdjustTeamAttribute(BuffAdjustTeamAttributeCA ca) : BuffSustain
 /// <summary>The record of what a side can do with cards.</summary>
 public class BuffAdjustTeamAttributeCA : BuffSustainCA
 {
-    public List<TeamBuffAdjustAttributeFVO> adjustTeamAttribute = [];
+    [Property("小队属性列表", Columns = "attributeType")] public List<TeamBuffAdjustAttributeFVO> adjustTeamAttribute = [];
 }
 
 /// <summary>One of a side's numbers.</summary>
 public class TeamBuffAdjustAttributeFVO
 {
-    /// <summary>The name of an <see cref="Enum_Unit.TeamAttritebuteType"/>.</summary>
-    public string attributeType = "";
-
-    public string numberType = "";
-    public long value_SN;
-    public string rateTag = "";
+    [Choice<Enum_Unit.TeamAttritebuteType>("属性类型")] public string attributeType = nameof(Enum_Unit.TeamAttritebuteType.DrawCardAfterDiscardBtn);
+    [Choice<Enum_Unit.AttributeNumType>("值类型")] public string numberType = nameof(Enum_Unit.AttributeNumType.Number);
+    [Property("属性值")] public long value_SN;
+    [Property("属性值标签")] public string rateTag = "";
 
     /// <summary>It grows while the buff lasts; otherwise it shrinks.</summary>
-    public bool isAddAttribute;
+    [Property("增加属性")] public bool isAddAttribute = true;
 }

@@ -24,14 +24,12 @@ public class BuffBattleCost(BuffBattleCostCA ca) : BuffBase(ca)
 /// <summary>The record of energy for cards.</summary>
 public class BuffBattleCostCA : BuffBaseCA
 {
-    /// <summary>The name of an <see cref="Enum_Buff.DamageSource"/>.</summary>
-    public string costSource = "";
-
-    public string customDataTag = "";
-    public long costRate_SN;
+    [Choice<Enum_Buff.DamageSource>("费用来源")] public string costSource = nameof(Enum_Buff.DamageSource.CurrentHp);
+    [Property("自定义数据标签")] public string customDataTag = "";
+    [Property("费用倍率")] public long costRate_SN = 10000;
 
     /// <summary>There may be more than the glass holds.</summary>
-    public bool bMore;
+    [Property("可以超过上限")] public bool bMore;
 
-    public bool isRecord;
+    [Property("记录")] public bool isRecord;
 }

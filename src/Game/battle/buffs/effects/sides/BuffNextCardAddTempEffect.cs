@@ -71,16 +71,18 @@ public class BuffNextCardAddTempEffect(BuffNextCardAddTempEffectCA ca) : BuffSus
 /// <summary>The record of a buff for the next cards.</summary>
 public class BuffNextCardAddTempEffectCA : BuffSustainCA
 {
-    public List<CardTagFVO> tagList = [];
-    public string tagType = "";
-    public string condition = "";
-    public long cost_SN;
-    public bool isOnlyMine;
+    [Summary(typeof(BuffFactory), nameof(BuffFactory.ShowTagDetail))]
+    [References<TagFactory>("标签列表", "标签", "标签", Columns = "tagId")] public List<CardTagFVO> tagList = [];
+
+    [Choice<Enum_Buff.CheckTagType>("检索方式")] public string tagType = nameof(Enum_Buff.CheckTagType.And);
+    [Choice<Enum_Buff.Condition>("费用条件")] public string condition = nameof(Enum_Buff.Condition.Max);
+    [Property("比较费用")] public long cost_SN = 10000;
+    [Property("仅自身卡牌")] public bool isOnlyMine;
 
     /// <summary>-1 for as long as the buff lasts.</summary>
-    public int times;
+    [Property("使用次数")] public int times = -1;
 
-    public FactoryOrder buff = new();
+    [BuffOf("添加buff", BuffFactory.Group.OfCard | BuffFactory.Group.General)] public FactoryOrder buff = new();
 
     public override void GetBattleResPath(PreloadHandler handler)
     {

@@ -30,6 +30,6 @@ public class BuffUseCard(BuffUseCardCA ca) : BuffBase(ca)
 /// <summary>The record of cards that play themselves.</summary>
 public class BuffUseCardCA : BuffBaseCA
 {
-    public bool isContainDeck;
-    public bool isContainHand;
+    [Property("包含牌库")] public bool isContainDeck;
+    [Property("包含手牌")] public bool isContainHand;
 }

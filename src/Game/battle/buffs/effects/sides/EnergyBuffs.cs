@@ -14,7 +14,7 @@ public class BuffAddEnergy(BuffAddEnergyCA ca) : BuffBase(ca)
 /// <summary>The record of energy.</summary>
 public class BuffAddEnergyCA : BuffBaseCA
 {
-    public long energySN;
+    [Property("能量")] public long energySN;
 }
 
 /// <summary>Gives a unit as much energy as it gains in some frames.</summary>
@@ -34,7 +34,7 @@ public class BuffAddEnergyByRevertSpeed(BuffAddEnergyByRevertSpeedCA ca) : BuffB
 /// <summary>The record of energy by frames.</summary>
 public class BuffAddEnergyByRevertSpeedCA : BuffBaseCA
 {
-    public long rateSN;
+    [Property("倍率")] public long rateSN = 10000;
 }
 
 /// <summary>Empties the glass of the holder's side.</summary>
@@ -58,7 +58,7 @@ public class BuffUseAllCost(BuffUseAllCostCA ca) : BuffBase(ca)
 /// <summary>The record of an empty glass.</summary>
 public class BuffUseAllCostCA : BuffBaseCA
 {
-    public bool isRecord;
+    [Property("记录")] public bool isRecord;
 }
 
 /// <summary>Notes that a skill was used, for those that follow on others.</summary>

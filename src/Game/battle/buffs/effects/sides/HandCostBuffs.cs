@@ -19,9 +19,9 @@ public class BuffAdjustHandCardByIndex(BuffAdjustHandCardByIndexCA ca) : BuffAdj
 public class BuffAdjustHandCardByIndexCA : BuffAdjustHandCostCA
 {
     /// <summary>From 1, counted from the right, or from -1, counted from the left.</summary>
-    public int handIndexStart;
+    [Property("起始位置")] public int handIndexStart = 1;
 
-    public int handNum;
+    [Property("数量")] public int handNum = 1;
 }
 
 /// <summary>Changes the cost of cards in the hand.</summary>
@@ -35,7 +35,7 @@ public class BuffAdjustHandCost(BuffAdjustHandCostCA ca) : BuffSustain(ca, "Adju
 /// <summary>The record of a buff that changes the cost of cards in the hand.</summary>
 public class BuffAdjustHandCostCA : BuffSustainCA
 {
-    public long cost_SN;
+    [Property("费用")] public long cost_SN;
 }
 
 /// <summary>Changes the cost of dear cards, or of cheap ones.</summary>
@@ -55,8 +55,8 @@ public class BuffAdjustHandCostByCost(BuffAdjustHandCostByCostCA ca) : BuffAdjus
 /// <summary>The record of other costs for cards by their cost.</summary>
 public class BuffAdjustHandCostByCostCA : BuffAdjustHandCostCA
 {
-    public long target_Cost_SN;
-    public string condition = "";
+    [Property("比较费用")] public long target_Cost_SN;
+    [Choice<Enum_Buff.Condition>("条件")] public string condition = nameof(Enum_Buff.Condition.Max);
 }
 
 /// <summary>Changes the cost of cards with certain tags.</summary>
@@ -70,6 +70,8 @@ public class BuffAdjustHandCostByTag(BuffAdjustHandCostByTagCA ca) : BuffAdjustH
 /// <summary>The record of other costs for cards by their tags.</summary>
 public class BuffAdjustHandCostByTagCA : BuffAdjustHandCostCA
 {
-    public List<CardTagFVO> tagList = [];
-    public string tagType = "";
+    [Summary(typeof(BuffFactory), nameof(BuffFactory.ShowTagDetail))]
+    [References<TagFactory>("标签列表", "标签", "标签", Columns = "tagId")] public List<CardTagFVO> tagList = [];
+
+    [Choice<Enum_Buff.CheckTagType>("检索方式")] public string tagType = nameof(Enum_Buff.CheckTagType.And);
 }

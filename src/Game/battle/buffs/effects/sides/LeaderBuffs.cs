@@ -20,8 +20,8 @@ public class LeaderBuffAddProcessById(LeaderBuffAddProcessByIdCA ca) : BuffBase(
 /// <summary>The record of a charge.</summary>
 public class LeaderBuffAddProcessByIdCA : BuffBaseCA
 {
-    public FactoryOrder leaderId = new();
-    public int progress;
+    [Reference<LeaderCardConditionFactory>("队长技条件")] public FactoryOrder leaderId = new();
+    [Property("进度")] public int progress = 1;
 }
 
 /// <summary>The leader's card can't be played, nor charged.</summary>

@@ -19,8 +19,8 @@ public class BuffAddToOwnSummon(BuffAddToOwnSummonCA ca) : BuffBase(ca)
 /// <summary>The record of a buff for creatures.</summary>
 public class BuffAddToOwnSummonCA : BuffBaseCA
 {
-    public FactoryOrder buffId = new();
-    public FactoryOrder unitId = new();
+    [Reference<BuffFactory>("添加buff")] public FactoryOrder buffId = new();
+    [Reference<UnitFactory>("指定召唤物")] public FactoryOrder unitId = new();
 
     public override void GetBattleResPath(PreloadHandler handler)
     {

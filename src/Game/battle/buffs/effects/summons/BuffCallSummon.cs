@@ -17,9 +17,9 @@ public class BuffCallSummon(BuffCallSummonCA ca) : BuffCallSummonBase(ca)
 /// <summary>The record of a creature.</summary>
 public class BuffCallSummonCA : BuffCallSummonBaseCA
 {
-    public FactoryOrder summonID = new();
-    public bool isSummonSelf;
-    public List<SummonSkinFVO> skinList = [];
+    [Reference<UnitFactory>("召唤物")] public FactoryOrder summonID = new();
+    [Property("召唤自身")] public bool isSummonSelf;
+    [Property("皮肤列表", Columns = "ownerSkinId")] public List<SummonSkinFVO> skinList = [];
 
     public override void GetBattleResPath(PreloadHandler handler)
     {
@@ -31,6 +31,6 @@ public class BuffCallSummonCA : BuffCallSummonBaseCA
 /// <summary>The skin of a summoned helper that goes with the skin of whoever calls it.</summary>
 public class SummonSkinFVO
 {
-    public FactoryOrder ownerSkinId = new();
-    public FactoryOrder selfSkinId = new();
+    [Reference<UnitViewFactory>("召唤者皮肤")] public FactoryOrder ownerSkinId = new();
+    [Reference<UnitViewFactory>("召唤物皮肤")] public FactoryOrder selfSkinId = new();
 }

@@ -64,22 +64,22 @@ public class BuffCallSummonBase(BuffCallSummonBaseCA ca) : BuffBase(ca)
 /// <summary>The record of where creatures come and what they are worth.</summary>
 public class BuffCallSummonBaseCA : BuffBaseCA
 {
-    public FactoryOrder buffId = new();
-    public bool isFixedPosition;
-    public long offsetX_SN;
-    public long randomOffsetX_SN;
-    public long offsetZ_SN;
-    public long randomOffsetZ_SN;
-    public List<BuffCallSummonBaseFVO> propertyList = [];
+    [Reference<BuffFactory>("添加buff")] public FactoryOrder buffId = new();
+    [Property("固定位置")] public bool isFixedPosition;
+    [Property("X偏移")] public long offsetX_SN;
+    [Property("X随机偏移")] public long randomOffsetX_SN;
+    [Property("Z偏移")] public long offsetZ_SN;
+    [Property("Z随机偏移")] public long randomOffsetZ_SN;
+    [Property("属性列表", Columns = "propertyType")] public List<BuffCallSummonBaseFVO> propertyList = [];
 }
 
 /// <summary>A number that a creature gets from whoever calls it.</summary>
 public class BuffCallSummonBaseFVO
 {
-    public string propertyType = "";
-    public string numType = "";
-    public string sourcesProperty = "";
-    public string customDataTag = "";
-    public long skillRateFactorSN;
-    public string skillRateTag = "";
+    [Choice<Enum_Buff.DamageSource>("属性")] public string propertyType = nameof(Enum_Buff.DamageSource.CurrentHp);
+    [Choice<Enum_Unit.AttributeNumType>("值类型")] public string numType = nameof(Enum_Unit.AttributeNumType.Number);
+    [Choice<Enum_Buff.DamageSource>("来源属性")] public string sourcesProperty = nameof(Enum_Buff.DamageSource.CurrentHp);
+    [Property("自定义数据标签")] public string customDataTag = "";
+    [Property("倍率")] public long skillRateFactorSN = 10000;
+    [Property("倍率标签")] public string skillRateTag = "";
 }

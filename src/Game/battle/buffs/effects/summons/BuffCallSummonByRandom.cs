@@ -17,8 +17,10 @@ public class BuffCallSummonByRandom(BuffCallSummonByRandomCA ca) : BuffCallSummo
 /// <summary>The record of several creatures.</summary>
 public class BuffCallSummonByRandomCA : BuffCallSummonBaseCA
 {
-    public List<BuffCallSummonByRandomFVO> summonList = [];
-    public List<SummonUnitSkinFVO> skinUnitList = [];
+    [Summary(typeof(BuffFactory), nameof(BuffFactory.ShowUnitDetail))]
+    [References<UnitFactory>("召唤物列表", "召唤物", Columns = "summonId")] public List<BuffCallSummonByRandomFVO> summonList = [];
+
+    [Property("皮肤列表", Columns = "unitId")] public List<SummonUnitSkinFVO> skinUnitList = [];
 
     public override void GetBattleResPath(PreloadHandler handler)
     {
@@ -37,7 +39,7 @@ public class BuffCallSummonByRandomFVO
 /// <summary>The skin of one of several helpers that goes with the skin of whoever calls it.</summary>
 public class SummonUnitSkinFVO
 {
-    public FactoryOrder ownerSkinId = new();
-    public FactoryOrder unitId = new();
-    public FactoryOrder selfSkinId = new();
+    [Reference<UnitFactory>("召唤物")] public FactoryOrder unitId = new();
+    [Reference<UnitViewFactory>("召唤者皮肤")] public FactoryOrder ownerSkinId = new();
+    [Reference<UnitViewFactory>("召唤物皮肤")] public FactoryOrder selfSkinId = new();
 }

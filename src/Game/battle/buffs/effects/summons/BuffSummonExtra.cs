@@ -7,8 +7,8 @@ public class BuffSummonExtra(BuffSummonExtraCA ca) : BuffSustain(ca, "SummonExtr
 /// <summary>The record of what creatures bring with them.</summary>
 public class BuffSummonExtraCA : BuffSustainCA
 {
-    public FactoryOrder summonId = new();
-    public FactoryOrder buffId = new();
+    [Reference<UnitFactory>("指定召唤物")] public FactoryOrder summonId = new();
+    [Reference<BuffFactory>("附加buff")] public FactoryOrder buffId = new();
 
     public override void GetBattleResPath(PreloadHandler handler)
     {

@@ -1,13 +1,14 @@
 /// <summary>The record of a buff that counts the cards of its holder's side.</summary>
 public class CardCountCA : BuffRecordDataBaseCA
 {
-    public bool isIncludeDeck;
-    public bool isIncludeHand;
-    public bool isIncludeGrave;
-    public List<CardTagFVO> tagList = [];
+    [Property("包含牌库")] public bool isIncludeDeck;
+    [Property("包含手牌")] public bool isIncludeHand;
+    [Property("包含墓地")] public bool isIncludeGrave;
 
-    /// <summary>The name of an <see cref="Enum_Buff.CheckTagType"/>.</summary>
-    public string tagType = "";
+    [Summary(typeof(BuffFactory), nameof(BuffFactory.ShowTagDetail))]
+    [References<TagFactory>("标签列表", "标签", "标签", Columns = "tagId")] public List<CardTagFVO> tagList = [];
+
+    [Choice<Enum_Buff.CheckTagType>("检索方式")] public string tagType = nameof(Enum_Buff.CheckTagType.And);
 
     internal int CountCards(CardSystem cards) =>
         (isIncludeDeck ? CountCardNumByTag(cards.deck) : 0) + (isIncludeHand ? CountCardNumByTag(cards.hand) : 0) + (isIncludeGrave ? CountCardNumByTag(cards.graveyard) : 0);

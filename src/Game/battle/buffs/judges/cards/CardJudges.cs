@@ -10,10 +10,8 @@ public class BuffJudgeCardChargeTotal(BuffJudgeCardChargeTotalCA ca) : BuffJudge
 /// <summary>The record of a question about how far a card can be charged.</summary>
 public class BuffJudgeCardChargeTotalCA : BuffBaseCA
 {
-    public int chargeTotal;
-
-    /// <summary>The name of an <see cref="Enum_Buff.JudgeType"/>.</summary>
-    public string compareType = "";
+    [Property("总可充能数")] public int chargeTotal;
+    [Choice<Enum_Buff.JudgeType>("判断条件")] public string compareType = nameof(Enum_Buff.JudgeType.Greater);
 }
 
 /// <summary>Asks whether the card has the colour of the card that holds it.</summary>
@@ -28,7 +26,7 @@ public class BuffJudgeCardColor(BuffJudgeCardColorCA ca) : BuffJudge(ca)
 /// <summary>The record of a question about two cards' colours.</summary>
 public class BuffJudgeCardColorCA : BuffBaseCA
 {
-    public bool isSameColor;
+    [Property("颜色相同")] public bool isSameColor;
 }
 
 /// <summary>Asks what the card costs by its record. Only three words ask; any other is always met.</summary>
@@ -43,10 +41,8 @@ public class BuffJudgeCardCost(BuffJudgeCardCostCA ca) : BuffJudge(ca)
 /// <summary>The record of a question about a card's cost.</summary>
 public class BuffJudgeCardCostCA : BuffBaseCA
 {
-    /// <summary>The name of an <see cref="Enum_Buff.Condition"/>.</summary>
-    public string condition = "";
-
-    public long target_Cost_SN;
+    [Choice<Enum_Buff.Condition>("判断条件")] public string condition = nameof(Enum_Buff.Condition.Max);
+    [Property("比较费用")] public long target_Cost_SN;
 }
 
 /// <summary>Asks how far the card is charged.</summary>
@@ -61,10 +57,8 @@ public class BuffJudgeCardCurrentCharge(BuffJudgeCardCurrentChargeCA ca) : BuffJ
 /// <summary>The record of a question about a card's charge.</summary>
 public class BuffJudgeCardCurrentChargeCA : BuffBaseCA
 {
-    public int currentCharge;
-
-    /// <summary>The name of an <see cref="Enum_Buff.JudgeType"/>.</summary>
-    public string compareType = "";
+    [Property("当前充能数")] public int currentCharge;
+    [Choice<Enum_Buff.JudgeType>("判断条件")] public string compareType = nameof(Enum_Buff.JudgeType.Greater);
 }
 
 /// <summary>Asks whether the card is its holder's.</summary>
@@ -88,10 +82,8 @@ public class BuffJudgeCardNum(BuffJudgeCardNumCA ca) : BuffJudge(ca)
 /// <summary>The record of a question about the number of cards.</summary>
 public class BuffJudgeCardNumCA : CardCountCA
 {
-    /// <summary>The name of an <see cref="Enum_Buff.JudgeType"/>.</summary>
-    public string judgeType = "";
-
-    public int cardNum;
+    [Choice<Enum_Buff.JudgeType>("判断条件")] public string judgeType = nameof(Enum_Buff.JudgeType.Greater);
+    [Property("卡牌数量")] public int cardNum;
 }
 
 /// <summary>Asks how many cards of a kind its holder's side has; a word that says nothing asks for more.</summary>
@@ -118,8 +110,8 @@ public class BuffJudgeCardTag(BuffJudgeCardTagCA ca) : BuffJudge(ca)
 /// <summary>The record of a question about a card's tags.</summary>
 public class BuffJudgeCardTagCA : BuffBaseCA
 {
-    public List<CardTagFVO> judgeTagList = [];
+    [Summary(typeof(BuffFactory), nameof(BuffFactory.ShowTagDetail))]
+    [References<TagFactory>("标签列表", "标签", "标签", Columns = "tagId")] public List<CardTagFVO> judgeTagList = [];
 
-    /// <summary>The name of an <see cref="Enum_Buff.CheckTagType"/>.</summary>
-    public string judgeType = "";
+    [Choice<Enum_Buff.CheckTagType>("检索方式")] public string judgeType = nameof(Enum_Buff.CheckTagType.And);
 }

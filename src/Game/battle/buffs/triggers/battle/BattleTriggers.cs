@@ -23,10 +23,8 @@ public class BuffTriggerChangeCost(BuffTriggerChangeCostCA ca) : BuffTriggerBase
 /// <summary>The record of a buff that waits for energy.</summary>
 public class BuffTriggerChangeCostCA : BuffTriggerBaseCA
 {
-    /// <summary>The name of an <see cref="Enum_Buff.JudgeType"/>.</summary>
-    public string judgeType = "";
-
-    public long cost_SN;
+    [Choice<Enum_Buff.JudgeType>("判断类型")] public string judgeType = nameof(Enum_Buff.JudgeType.Greater);
+    [Property("比较费用")] public long cost_SN;
 }
 
 /// <summary>Waits until somebody comes onto the field or leaves it.</summary>
@@ -54,13 +52,11 @@ public class BuffTriggerCostRestoreChange(BuffTriggerCostRestoreChangeCA ca) : B
 /// <summary>The record of a buff that waits for faster or slower energy.</summary>
 public class BuffTriggerCostRestoreChangeCA : BuffTriggerBaseCA
 {
-    /// <summary>The name of an <see cref="Enum_Buff.JudgeType"/>.</summary>
-    public string condition = "";
-
-    public long fixNum;
+    [Choice<Enum_Buff.JudgeType>("判断类型|大于小于等于")] public string condition = nameof(Enum_Buff.JudgeType.Greater);
+    [Property("指定回费速率")] public long fixNum;
 
     /// <summary>Compares with what the crew brings together, not with the number.</summary>
-    public bool compareWithTeamData;
+    [Property("是否与小队初始值比较")] public bool compareWithTeamData;
 }
 
 /// <summary>Waits until the hand can be thrown away again.</summary>

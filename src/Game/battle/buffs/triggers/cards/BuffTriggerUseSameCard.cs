@@ -46,6 +46,6 @@ public class BuffTriggerUseSameCard(BuffTriggerUseSameCardCA ca) : BuffTriggerCa
 /// <summary>The record of a buff that waits for the same card several times in a row.</summary>
 public class BuffTriggerUseSameCardCA : BuffTriggerCardBaseCA
 {
-    public string tag = "";
-    public long count_SN;
+    [Property("数量标签")] public string tag = "";
+    [Property("数量")] public long count_SN = 10000;
 }

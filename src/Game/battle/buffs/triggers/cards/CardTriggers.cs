@@ -34,8 +34,8 @@ public class BuffTriggerDiscard(BuffTriggerDiscardCA ca) : BuffTriggerBase(ca, E
 /// <summary>The record of a buff that waits until a card is thrown away. One flag that fits is enough.</summary>
 public class BuffTriggerDiscardCA : BuffTriggerCardBaseCA
 {
-    public bool isIncludeSkill;
-    public bool isIncludeDiscardBtn;
+    [Property("包含技能")] public bool isIncludeSkill = true;
+    [Property("包含弃牌按钮")] public bool isIncludeDiscardBtn = true;
 }
 
 /// <summary>Waits until a card is made.</summary>
@@ -97,11 +97,9 @@ public class BuffTriggerSameCardInHand(BuffTriggerSameCardInHandCA ca) : BuffTri
 /// <summary>The record of a buff that waits for several of one card in the hand.</summary>
 public class BuffTriggerSameCardInHandCA : BuffTriggerCardBaseCA
 {
-    /// <summary>The name of an <see cref="Enum_Buff.JudgeType"/>.</summary>
-    public string judgeType = "";
-
-    public int handCount;
-    public FactoryOrder cardEffect = new();
+    [Choice<Enum_Buff.JudgeType>("判断条件")] public string judgeType = nameof(Enum_Buff.JudgeType.Greater);
+    [Property("相同手牌数量")] public int handCount;
+    [Reference<BuffFactory>("卡牌特效", "卡牌特效")] public FactoryOrder cardEffect = new();
 
     public override void GetBattleResPath(PreloadHandler handler)
     {
@@ -130,10 +128,10 @@ public class BuffTriggerUseCard(BuffTriggerUseCardCA ca) : BuffTriggerCardBase(c
 public class BuffTriggerUseCardCA : BuffTriggerCardBaseCA
 {
     /// <summary>Only leaders' cards count.</summary>
-    public bool isLeaderCard;
+    [Property("队长技触发")] public bool isLeaderCard;
 
     /// <summary>What the card's action notes down stays unknown.</summary>
-    public bool isNotUseCardActionData;
+    [Property("不使用卡牌属性|不使用卡牌的ActionData")] public bool isNotUseCardActionData;
 }
 
 /// <summary>Waits until so many cards with certain tags were played in a row.</summary>
@@ -148,8 +146,8 @@ public class BuffTriggerUseSameCardByTag(BuffTriggerUseSameCardByTagCA ca) : Buf
 /// <summary>The record of a buff that waits for cards with certain tags in a row.</summary>
 public class BuffTriggerUseSameCardByTagCA : BuffTriggerUseSameCardCA
 {
-    public List<CardTagFVO> tagList = [];
+    [Summary(typeof(BuffFactory), nameof(BuffFactory.ShowTagDetail))]
+    [References<TagFactory>("标签列表", "标签", "标签", Columns = "tagId")] public List<CardTagFVO> tagList = [];
 
-    /// <summary>The name of an <see cref="Enum_Buff.CheckTagType"/>.</summary>
-    public string tagType = "";
+    [Choice<Enum_Buff.CheckTagType>("检索方式")] public string tagType = nameof(Enum_Buff.CheckTagType.And);
 }

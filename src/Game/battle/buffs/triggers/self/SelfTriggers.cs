@@ -8,7 +8,7 @@ public class BuffSelfTriggerBeenHealed(BuffSelfTriggerBeenHealedCA ca) : BuffSel
 public class BuffSelfTriggerBeenHealedCA : BuffSelfTriggerBaseCA
 {
     /// <summary>What heals by itself doesn't count.</summary>
-    public bool ignoreRecover;
+    [Property("无视秒回")] public bool ignoreRecover;
 }
 
 /// <summary>Comes whenever a certain buff starts, on whomever.</summary>
@@ -32,10 +32,10 @@ public class BuffSelfTriggerByID(BuffSelfTriggerByIDCA ca) : BuffSelfTriggerBase
 /// <summary>The record of a buff that comes with another one.</summary>
 public class BuffSelfTriggerByIDCA : BuffSelfTriggerBaseCA
 {
-    public FactoryOrder buff = new();
+    [Reference<BuffFactory>("指定buff")] public FactoryOrder buff = new();
 
     /// <summary>Only buffs of the same owner count.</summary>
-    public bool isSelf;
+    [Property("仅检索自身")] public bool isSelf;
 }
 
 /// <summary>Answers the hit that would kill; a heal then saves its holder.</summary>
@@ -69,10 +69,10 @@ public class BuffSelfTriggerKillWithSkill(BuffSelfTriggerKillWithSkillCA ca) : B
 /// <summary>The record of a buff that comes with a kill.</summary>
 public class BuffSelfTriggerKillWithSkillCA : BuffSelfTriggerBaseCA
 {
-    public bool isEnemyOnly;
+    [Property("只击杀敌人触发")] public bool isEnemyOnly;
 
     /// <summary>Only kills with skills count.</summary>
-    public bool isSkill;
+    [Property("技能击杀")] public bool isSkill = true;
 }
 
 /// <summary>Comes with its holder's normal attacks.</summary>
@@ -148,14 +148,13 @@ public class BuffSefTriggerGetDamage(BuffSefTriggerGetDamageCA ca) : BuffSelfTri
 /// <summary>The record of an answer to hits.</summary>
 public class BuffSefTriggerGetDamageCA : BuffSelfTriggerBaseCA
 {
-    public List<DamageTypeFVO> typeList = [];
+    [Property("伤害类型列表", Columns = "type")] public List<DamageTypeFVO> typeList = [];
 }
 
 /// <summary>A kind of damage.</summary>
 public class DamageTypeFVO
 {
-    /// <summary>The name of an <see cref="Enum_Buff.DamageType"/>.</summary>
-    public string type = "";
+    [Choice<Enum_Buff.DamageType>("伤害类型")] public string type = nameof(Enum_Buff.DamageType.Magic);
 }
 
 /// <summary>Adds to what its holder's hits do: a buff for the holder, and one for whoever is hit.</summary>
@@ -175,7 +174,7 @@ public class BuffSefTriggerSetDamage(BuffSefTriggerSetDamageCA ca) : BuffSelfTri
 /// <summary>The record of an addition to hits.</summary>
 public class BuffSefTriggerSetDamageCA : BuffSelfTriggerBaseCA
 {
-    public FactoryOrder targetBuffId = new();
+    [Reference<BuffFactory>("伤害目标buff")] public FactoryOrder targetBuffId = new();
 
     public override void GetBattleResPath(PreloadHandler handler)
     {

@@ -24,10 +24,9 @@ public class BuffTriggerBuffLevel(BuffTriggerBuffLevelCA ca) : BuffTriggerByTarg
 public class BuffTriggerBuffLevelCA : BuffTriggerByTargetTypeBaseCA
 {
     public FactoryOrder judgeBuffId = new();
-    public int judgeLevel;
 
-    /// <summary>The name of an <see cref="Enum_Buff.JudgeType"/>.</summary>
-    public string judgeType = "";
+    [Property("指定等级")] public int judgeLevel;
+    [Choice<Enum_Buff.JudgeType>("判断条件")] public string judgeType = nameof(Enum_Buff.JudgeType.Greater);
 }
 
 /// <summary>Waits until any buff of a group reaches a level.</summary>
@@ -72,11 +71,9 @@ public class BuffTriggerDead(BuffTriggerDeadCA ca) : BuffTriggerBase(ca, Enum_Ev
 /// <summary>The record of a buff that counts the fallen of a side.</summary>
 public class BuffTriggerDeadCA : BuffTriggerBaseCA
 {
-    /// <summary>The name of an <see cref="Enum_Unit.Side"/>.</summary>
-    public string side = "";
-
-    public int deadCount;
-    public bool isIncludeSummon;
+    [Choice<Enum_Unit.Side>("阵营")] public string side = nameof(Enum_Unit.Side.Team1);
+    [Property("每死亡X触发一次")] public int deadCount = 1;
+    [Property("包含宠物")] public bool isIncludeSummon;
 
     /// <summary>The side itself.</summary>
     public Enum_Unit.Side sideEnum;
@@ -107,8 +104,7 @@ public class BuffTriggerDeadByCamp(BuffTriggerDeadByCampCA ca) : BuffTriggerBase
 /// <summary>The record of a buff that waits until its holder has fallen, or somebody else.</summary>
 public class BuffTriggerDeadByCampCA : BuffTriggerBaseCA
 {
-    /// <summary>The name of an <see cref="Enum_Buff.TargetType"/>.</summary>
-    public string camp = "";
+    [Choice<Enum_Buff.TargetType>("阵营")] public string camp = nameof(Enum_Buff.TargetType.Everyone);
 }
 
 /// <summary>Waits until somebody gets a first shield.</summary>
@@ -136,7 +132,7 @@ public class BuffTriggerHpBelow(BuffTriggerHpBelowCA ca) : BuffTriggerByTargetTy
 /// <summary>The record of a buff that waits for few hit points.</summary>
 public class BuffTriggerHpBelowCA : BuffTriggerByTargetTypeBaseCA
 {
-    public long percent_SN;
+    [Property("血量小于百分比")] public long percent_SN = 10000;
 }
 
 /// <summary>Waits until somebody of a job has fallen.</summary>
@@ -158,7 +154,7 @@ public class BuffTriggerJobKilled(BuffTriggerJobKilledCA ca) : BuffTriggerBase(c
 /// <summary>The record of a buff that waits until somebody of a job has fallen.</summary>
 public class BuffTriggerJobKilledCA : BuffTriggerBaseCA
 {
-    public FactoryOrder jobId = new();
+    [Reference<TagFactory>("Buff", "职业")] public FactoryOrder jobId = new();
 }
 
 /// <summary>Waits until somebody loses the last shield.</summary>
@@ -203,6 +199,5 @@ public class BuffTriggerSpecialEffect(BuffTriggerSpecialEffectCA ca) : BuffTrigg
 /// <summary>The record of a buff that waits for an effect type.</summary>
 public class BuffTriggerSpecialEffectCA : BuffTriggerBaseCA
 {
-    /// <summary>The name of an <see cref="Enum_Buff.SpecialEffect"/>.</summary>
-    public string specialEffect = "";
+    [Choice<Enum_Buff.SpecialEffect>("特殊效果")] public string specialEffect = nameof(Enum_Buff.SpecialEffect.Null);
 }

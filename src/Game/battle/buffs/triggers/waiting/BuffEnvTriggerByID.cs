@@ -19,7 +19,7 @@ public class BuffEnvTriggerByID(BuffEnvTriggerByIDCA ca) : BuffSustain(ca)
 /// <summary>The record of buffs that come with zones on the ground.</summary>
 public class BuffEnvTriggerByIDCA : BuffSustainCA
 {
-    public FactoryOrder env = new();
-    public FactoryOrder addEnvBuff = new();
-    public FactoryOrder removeEnvBuff = new();
+    [Reference<WeatherFactory>("指定环境", "基础环境")] public FactoryOrder env = new();
+    [Reference<BuffFactory>("添加环境buff")] public FactoryOrder addEnvBuff = new();
+    [Reference<BuffFactory>("移除环境buff")] public FactoryOrder removeEnvBuff = new();
 }

@@ -34,8 +34,8 @@ public class BuffOnWeatherChange(BuffOnWeatherChangeCA ca) : BuffSustain(ca)
 /// <summary>The record of a buff that comes and goes with a weather.</summary>
 public class BuffOnWeatherChangeCA : BuffSustainCA
 {
-    public FactoryOrder weatherId = new();
-    public FactoryOrder buffId = new();
+    [Reference<WeatherFactory>("天气Id")] public FactoryOrder weatherId = new();
+    [Reference<BuffFactory>("BuffId")] public FactoryOrder buffId = new();
 
     public override void GetBattleResPath(PreloadHandler handler)
     {

@@ -40,7 +40,7 @@ public class BuffSelfTriggerResetSustain(BuffSelfTriggerResetSustainCA ca) : Buf
 /// <summary>The record of a buff that answers another one later.</summary>
 public class BuffSelfTriggerResetSustainCA : BuffSustainCA
 {
-    public FactoryOrder targetBuff = new();
-    public int frame;
-    public FactoryOrder backtrackBuff = new();
+    [Reference<BuffFactory>("目标buff")] public FactoryOrder targetBuff = new();
+    [Property("帧数")] public int frame;
+    [Reference<BuffFactory>("回档buff")] public FactoryOrder backtrackBuff = new();
 }

@@ -41,7 +41,7 @@ public class BuffRecordDataAllTargetBuffLevelSum(BuffRecordDataAllTargetBuffLeve
 /// <summary>The record of a note about a buff of all targets.</summary>
 public class BuffRecordDataAllTargetBuffLevelSumCA : BuffRecordDataBaseCA
 {
-    public FactoryOrder buffFO = new();
+    [Reference<BuffFactory>("指定buff")] public FactoryOrder buffFO = new();
 }
 
 /// <summary>Notes how many cards of a kind its holder's side has.</summary>
@@ -68,8 +68,7 @@ public class BuffRecordDataDamageSource(BuffRecordDataDamageSourceCA ca) : BuffR
 /// <summary>The record of a note about a source of hits.</summary>
 public class BuffRecordDataDamageSourceCA : BuffRecordDataBaseCA
 {
-    /// <summary>The name of an <see cref="Enum_Buff.DamageSource"/>.</summary>
-    public string source = "";
+    [Choice<Enum_Buff.DamageSource>("数据源")] public string source = nameof(Enum_Buff.DamageSource.CurrentHp);
 }
 
 /// <summary>Notes what is left of its holder's shields.</summary>
@@ -84,7 +83,8 @@ public class BuffRecordDataTargetShield(BuffRecordDataTargetShieldCA ca) : BuffR
 public class BuffRecordDataTargetShieldCA : BuffRecordDataBaseCA
 {
     /// <summary>The shields that count; without any, all do.</summary>
-    public List<BuffShieldFVO> buffShieldList = [];
+    [Summary(typeof(BuffFactory), nameof(BuffFactory.DotEffectShowDetail))]
+    [References<BuffFactory>("护盾列表|不填记录所有护盾", "护盾", "护盾", Columns = "buffId")] public List<BuffShieldFVO> buffShieldList = [];
 }
 
 /// <summary>One kind of shield.</summary>

@@ -44,12 +44,12 @@ public class BuffCalculateCustormValue(BuffCalculateCustormValueCA ca) : BuffBas
 /// <summary>The record of a formula. Its names are those of the action's values; a prefix asks the holder instead.</summary>
 public partial class BuffCalculateCustormValueCA : BuffBaseCA
 {
-    public string tag = "";
-    public string formulaStr = "";
-    public string targetPrefix = "";
+    [Property("记录标签")] public string tag = "";
+    [Property("公式|+-SafeNum,*/Int")] public string formulaStr = "";
+    [Property("目标属性前缀")] public string targetPrefix = "tar";
 
     /// <summary>Names of values that the action notes down.</summary>
-    public List<BuffCalculateCustormValueFVO> customDataList = [];
+    [Property("自定义数据列表", Columns = "customTag")] public List<BuffCalculateCustormValueFVO> customDataList = [];
 
     /// <summary>The formula with its numbers made exact.</summary>
     internal string Pattern { get; private set; } = "";
@@ -85,5 +85,5 @@ public partial class BuffCalculateCustormValueCA : BuffBaseCA
 /// <summary>The name of a value that an action notes down.</summary>
 public class BuffCalculateCustormValueFVO
 {
-    public string customTag = "";
+    [Property("自定义数据标签")] public string customTag = "";
 }

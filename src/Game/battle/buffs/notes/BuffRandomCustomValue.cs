@@ -24,11 +24,11 @@ public class BuffRandomCustomValue(BuffRandomCustomValueCA ca) : BuffBase(ca)
 /// <summary>The record of a random number.</summary>
 public class BuffRandomCustomValueCA : BuffBaseCA
 {
-    public long minSN;
-    public long maxSN;
+    [Property("最小值")] public long minSN;
+    [Property("最大值")] public long maxSN;
 
     /// <summary>Only every so manieth number can come; less than 1 for all.</summary>
-    public long stepSN;
+    [Property("步长")] public long stepSN;
 
-    public string tag = "";
+    [Property("记录标签")] public string tag = "";
 }

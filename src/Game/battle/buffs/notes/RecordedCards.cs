@@ -20,7 +20,7 @@ public class BuffRecordCardCost(BuffRecordCardCostCA ca) : BuffRecordMeasure(ca)
 public class BuffRecordCardCostCA : BuffRecordDataBaseCA
 {
     /// <summary>A locked cost counts.</summary>
-    public bool isIgnoreLockCost;
+    [Property("使用锁定费用")] public bool isIgnoreLockCost;
 }
 
 /// <summary>Notes how many levels of a buff somebody has, unless there are none.</summary>
@@ -35,10 +35,8 @@ public class BuffRecordBuffLevel(BuffRecordBuffLevelCA ca) : BuffRecordMeasure(c
 /// <summary>The record of a note about a buff.</summary>
 public class BuffRecordBuffLevelCA : BuffRecordDataBaseCA
 {
-    /// <summary>The name of an <see cref="Enum_Buff.Target"/>.</summary>
-    public string targetType = "";
-
-    public FactoryOrder buffId = new();
+    [Choice<Enum_Buff.Target>("目标")] public string targetType = nameof(Enum_Buff.Target.Target);
+    [Reference<BuffFactory>("指定buff")] public FactoryOrder buffId = new();
 }
 
 /// <summary>Notes how many zones of a kind lie on the ground.</summary>
@@ -53,7 +51,7 @@ public class BuffRecordEnvCountByID(BuffRecordEnvCountByIDCA ca) : BuffRecordMea
 /// <summary>The record of a note about zones on the ground.</summary>
 public class BuffRecordEnvCountByIDCA : BuffRecordDataBaseCA
 {
-    public FactoryOrder env = new();
+    [Reference<WeatherFactory>("指定环境", "基础环境")] public FactoryOrder env = new();
 }
 
 /// <summary>Adds up what its holder's periodic buff would take at its next turn.</summary>
@@ -115,5 +113,5 @@ public class BuffRecordDotDamage(BuffRecordDotDamageCA ca) : BuffRecordDataBase(
 /// <summary>The record of a note about a periodic buff.</summary>
 public class BuffRecordDotDamageCA : BuffRecordDataBaseCA
 {
-    public FactoryOrder buff = new();
+    [Reference<BuffFactory>("周期buff", "周期效果")] public FactoryOrder buff = new();
 }

@@ -1,0 +1,93 @@
+using System.Reflection;
+
+namespace R;
+
+public partial class FactoryBase
+{
+    // Many lists have the same rows.
+    private static readonly Dictionary<Type, (FieldInfo Field, object[] Attributes)[]> Declarations = [];
+
+    // The records whose fields have had their turn.
+    private readonly HashSet<Type> _declared = [];
+
+    /// <summary>Registers what the fields of one record class declare, for its kind and those derived from it, before all others.</summary>
+    protected void RegFields<TRecord>() where TRecord : CABase =>
+        RegFields(typeof(TRecord), [.. ModNames.Where(name => typeof(TRecord).IsAssignableFrom(_modDic![name].caType))]);
+
+    /// <summary>Registers what the fields of the kinds' records declare; those of base records come first.</summary>
+    protected void RegFields()
+    {
+        var kinds = new Dictionary<Type, List<string>>();
+        foreach (var name in ModNames)
+            for (var record = _modDic![name].caType; record != typeof(CABase); record = record.BaseType!)
+                kinds.GetNewIfNo(record).Add(name);
+        foreach (var (record, names) in kinds.OrderBy(static pair => Depth(pair.Key)))
+            RegFields(record, [.. names]);
+    }
+
+    private void RegFields(Type record, string[] mods)
+    {
+        if (!_declared.Add(record))
+            return;
+        // An abstract record's fields begin as those of its heirs.
+        var sample = new Lazy<object>(() => New(record.IsAbstract ? _modDic![mods[0]].caType : record));
+        RegFields(mods, record, sample, isUnexported: false);
+    }
+
+    private void RegFields(string[] mods, Type holder, Lazy<object> sample, bool isUnexported)
+    {
+        isUnexported |= holder.IsDefined(typeof(UnexportedAttribute), false);
+        foreach (var (field, attributes) in DeclarationsOf(holder))
+            RegField(mods, field, attributes, sample, isUnexported);
+    }
+
+    private static (FieldInfo Field, object[] Attributes)[] DeclarationsOf(Type holder)
+    {
+        if (Declarations.TryGetValue(holder, out var known))
+            return known;
+        var found = new List<(FieldInfo Field, object[] Attributes)>();
+        // Reflection promises no order of its own.
+        foreach (var field in holder.GetFields(BindingFlags.Public | BindingFlags.Instance | BindingFlags.DeclaredOnly).OrderBy(static field => field.MetadataToken))
+            if (field.GetCustomAttributes(false) is var attributes && attributes.OfType<PropertyAttribute>().Any())
+                found.Add((field, attributes));
+        return Declarations[holder] = [.. found];
+    }
+
+    private void RegField(string[] mods, FieldInfo field, object[] attributes, Lazy<object> sample, bool isUnexported)
+    {
+        PropertyAttribute? property = null;
+        ShowArrayDetail? summary = null;
+        foreach (var attribute in attributes)
+            if (attribute is HeadingAttribute heading)
+                RegProperty(mods, heading.Key, heading.Type, heading.Label, pythondicIgnore: isUnexported);
+            else if (attribute is UnexportedAttribute)
+                isUnexported = true;
+            else if (attribute is SummaryAttribute row)
+                summary = row.For(this);
+            else
+                property = attribute as PropertyAttribute ?? property;
+        var type = property!.TypeOf(field.FieldType);
+        if (type == Enum_System.PropertyType.Array)
+        {
+            RegList(mods, field, property, summary, isUnexported);
+            return;
+        }
+        var made = RegProperty(mods, field.Name, type, property.Label, isDarken: property.IsDarken, pythonName: property.ExportName, pythondicIgnore: isUnexported);
+        made.declared = () => property.Arguments(field.GetValue(sample.Value));
+    }
+
+    private void RegList(string[] mods, FieldInfo field, PropertyAttribute property, ShowArrayDetail? summary, bool isUnexported)
+    {
+        var row = field.FieldType.GenericTypeArguments[0];
+        RegProperty(
+            mods, field.Name, Enum_System.PropertyType.Array, property.Label, field.FieldType, row, summary, null, property.IsDarken, property.ExportName,
+            arrayDetailArgs: property.Columns, pythondicIgnore: isUnexported);
+        if (property is ReferencesAttribute references)
+            references.RegRow(this, mods, row, isUnexported);
+        else
+            RegFields(mods, row, new(() => New(row)), isUnexported);
+        RegProperty(mods, "end", Enum_System.PropertyType.String, "", pythondicIgnore: isUnexported);
+    }
+
+    private static int Depth(Type type) => type.BaseType is { } parent ? Depth(parent) + 1 : 0;
+}

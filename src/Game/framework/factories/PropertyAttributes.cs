@@ -1,0 +1,151 @@
+namespace R;
+
+/// <summary>
+/// Makes a field of a record, or of a row in a record's list, a property of the data. Name and default are the field's own,
+/// the type follows from the field's: a whole number, a number, a fixed-point one (long), a flag, a word, a list of rows.
+/// Labels may carry a tooltip behind "|".
+/// </summary>
+[AttributeUsage(AttributeTargets.Field)]
+public class PropertyAttribute(string label) : Attribute
+{
+    public string Label { get; } = label;
+
+    /// <summary>What the editor takes for a number, such as "0~4".</summary>
+    public string Range { get; set; } = "";
+
+    /// <summary>The properties of a list's rows that the editor shows in its table.</summary>
+    public string Columns { get; set; } = "";
+
+    /// <summary>The editor shows it, but doesn't let it be changed.</summary>
+    public bool IsDarken { get; set; }
+
+    /// <summary>The name in exported tables, where it isn't the field's.</summary>
+    public string ExportName { get; set; } = "";
+
+    internal virtual Enum_System.PropertyType TypeOf(Type field) => Type.GetTypeCode(field) switch
+    {
+        TypeCode.Int32 => Enum_System.PropertyType.Int,
+        TypeCode.Double => Enum_System.PropertyType.Double,
+        TypeCode.Int64 => Enum_System.PropertyType.SafeNumber,
+        TypeCode.Boolean => Enum_System.PropertyType.Bool,
+        TypeCode.String => Enum_System.PropertyType.String,
+        _ when field.IsGenericType => Enum_System.PropertyType.Array,
+        _ => throw new NotSupportedException($"A {field.Name} can't be a property of a record."),
+    };
+
+    /// <summary>What <see cref="ModPropertyVO.arg0"/> and its twin hold, given the field's first value.</summary>
+    internal virtual (object? First, object? Second) Arguments(object? value) => value switch
+    {
+        long exact => ((exact / SafeMath.safeNumberTime).ToString(), null),
+        bool or int or double => (Range == "" ? value.ToString() : $"{value}:{Range}", null),
+        string { Length: > 0 } => (value, null),
+        _ => (null, null),
+    };
+}
+
+/// <summary>A text of several lines.</summary>
+public sealed class TextAttribute(string label) : PropertyAttribute(label)
+{
+    internal override Enum_System.PropertyType TypeOf(Type field) => Enum_System.PropertyType.Text;
+}
+
+/// <summary>A text that exists in every language.</summary>
+public sealed class TranslatedAttribute(string label) : PropertyAttribute(label)
+{
+    internal override Enum_System.PropertyType TypeOf(Type field) => Enum_System.PropertyType.StringT;
+}
+
+/// <summary>A text of several lines that exists in every language.</summary>
+public sealed class TranslatedTextAttribute(string label) : PropertyAttribute(label)
+{
+    internal override Enum_System.PropertyType TypeOf(Type field) => Enum_System.PropertyType.TextT;
+}
+
+/// <summary>The path of a piece of content.</summary>
+public sealed class PathAttribute(string label) : PropertyAttribute(label)
+{
+    internal override Enum_System.PropertyType TypeOf(Type field) => Enum_System.PropertyType.Path;
+}
+
+/// <summary>The path of a picture; the size is what the editor expects.</summary>
+public sealed class PictureAttribute(string label, string? size = null) : PropertyAttribute(label)
+{
+    internal override Enum_System.PropertyType TypeOf(Type field) => Enum_System.PropertyType.Png;
+
+    internal override (object? First, object? Second) Arguments(object? value) => (null, size);
+}
+
+/// <summary>One word out of several.</summary>
+public class ChoiceAttribute(string label, params string[] options) : PropertyAttribute(label)
+{
+    internal override Enum_System.PropertyType TypeOf(Type field) => Enum_System.PropertyType.Enum;
+
+    internal override (object? First, object? Second) Arguments(object? value) => (Options(), value is "" ? null : value);
+
+    protected virtual string[] Options() => options;
+}
+
+/// <summary>The name of an enumeration's value.</summary>
+public sealed class ChoiceAttribute<T>(string label) : ChoiceAttribute(label) where T : struct, Enum
+{
+    protected override string[] Options() => Enum.GetNames(typeof(T));
+}
+
+/// <summary>The name of a value of one of two enumerations.</summary>
+public sealed class ChoiceAttribute<T, TMore>(string label) : ChoiceAttribute(label) where T : struct, Enum where TMore : struct, Enum
+{
+    protected override string[] Options() => [.. Enum.GetNames(typeof(T)), .. Enum.GetNames(typeof(TMore))];
+}
+
+/// <summary>A record of another factory, or of one of several with "#" between them; the editor offers those of one kind when it is given.</summary>
+public class ReferenceAttribute(string label, string factories, string? kind = null) : PropertyAttribute(label)
+{
+    internal override Enum_System.PropertyType TypeOf(Type field) => Enum_System.PropertyType.Factory;
+
+    internal override (object? First, object? Second) Arguments(object? value) => (factories, kind);
+}
+
+/// <summary>A record of another factory.</summary>
+public sealed class ReferenceAttribute<T>(string label, string? kind = null) : ReferenceAttribute(label, typeof(T).Name, kind) where T : FactoryBase;
+
+/// <summary>A list each of whose rows holds one record of another factory: the row's first reference.</summary>
+public class ReferencesAttribute(string label, string rowLabel, string factories, string? kind = null) : PropertyAttribute(label)
+{
+    internal void RegRow(FactoryBase factory, string[] mods, Type row, bool isUnexported) =>
+        factory.RegProperty(
+            mods, row.GetFields().First(static field => field.FieldType == typeof(FactoryOrder)).Name, Enum_System.PropertyType.Factory, rowLabel, factories, kind,
+            pythondicIgnore: isUnexported);
+}
+
+/// <summary>A list each of whose rows holds one record of another factory.</summary>
+public sealed class ReferencesAttribute<T>(string label, string rowLabel, string? kind = null) : ReferencesAttribute(label, rowLabel, typeof(T).Name, kind)
+    where T : FactoryBase;
+
+/// <summary>A title that the editor shows above the field's property.</summary>
+[AttributeUsage(AttributeTargets.Field, AllowMultiple = true)]
+public class HeadingAttribute(string label, string key = "") : Attribute
+{
+    public string Label { get; } = label;
+
+    public string Key { get; } = key;
+
+    internal virtual Enum_System.PropertyType Type => Enum_System.PropertyType.SysLine;
+}
+
+/// <summary>A property above the field's that only scripts and editors read: the record has no field for it.</summary>
+public sealed class UnreadAttribute(string label, string key, Enum_System.PropertyType type) : HeadingAttribute(label, key)
+{
+    internal override Enum_System.PropertyType Type => type;
+}
+
+/// <summary>The method that sums up a row of the list for the editor.</summary>
+[AttributeUsage(AttributeTargets.Field)]
+public sealed class SummaryAttribute(Type owner, string method) : Attribute
+{
+    internal ShowArrayDetail For(FactoryBase factory) =>
+        owner.GetMethod(method) is { IsStatic: false } own ? own.CreateDelegate<ShowArrayDetail>(factory) : owner.GetMethod(method)!.CreateDelegate<ShowArrayDetail>();
+}
+
+/// <summary>Keeps a field's property, or all that a record declares, out of exported tables.</summary>
+[AttributeUsage(AttributeTargets.Field | AttributeTargets.Class, Inherited = false)]
+public sealed class UnexportedAttribute : Attribute;

@@ -1,0 +1,63 @@
+using tarn.home;
+
+namespace Game.Tests.framework;
+
+public sealed class RecordFieldTests : GameTest
+{
+    // Only scripts and editors read these, so the records and their heirs have no fields for them.
+    private static readonly Dictionary<Type, string> WithoutField = new()
+    {
+        [typeof(MapNeddleConditionCA)] = "lvCondition",
+        [typeof(UnitCA)] = "sideId",
+        [typeof(LevelCA)] = "shareList",
+        [typeof(UnitStateCA)] = "frameChanged",
+        [typeof(SkelEffectCA)] = "frameChanged",
+        [typeof(DefaultConfigCA)] = "defaultGender",
+        [typeof(HomeConfigCA)] = "CoachX CoachY CoachZ",
+        [typeof(SigninCA)] = "signInTitle dailysignInTitle",
+        [typeof(CommodityCA)] = "quality",
+        [typeof(RecycledGoodsCA)] = "quality",
+        [typeof(TrainLevelEventCA)] = "isStoryStart",
+        [typeof(ChapterCA)] = "levelChainList subLevelList",
+        [typeof(NoticeCA)] = "resStr picurl jumpInterfaceId underText alignmentType",
+        [typeof(LogicCA)] = "paramHelp",
+        [typeof(HomeFurnitureOpPosVO)] = "workTree startOffsetX startOffsetY endOffsetX endOffsetY",
+    };
+
+    // These share their factory's properties with kinds that have fields for them, or leave conditions to scripts.
+    private static readonly HashSet<Type> Guests = [typeof(BookMusicCA), typeof(CardPropertyCA), typeof(UnitViewModelCA), typeof(TrainNeedleEventCA)];
+
+    [Fact]
+    public void Every_property_has_a_field()
+    {
+        var lost = new HashSet<string>();
+        foreach (var (_, make, _) in Registrations.Factories)
+        {
+            var factory = make();
+            factory.InitRegProperty();
+            foreach (var mod in factory.ModNames.Select(kind => factory.GetMod(kind)!).Where(mod => !Guests.Contains(mod.caType)))
+                lost.UnionWith(WithoutFields(mod));
+        }
+        Assert.True(lost.Count == 0, string.Join(", ", lost));
+    }
+
+    private static IEnumerable<string> WithoutFields(ModVO mod)
+    {
+        var holder = mod.caType;
+        foreach (var property in mod.propertyList)
+        {
+            if (property.name == "end")
+                holder = mod.caType;
+            else if (holder is not null && property.name != "" && property.type < (int)Enum_System.PropertyType.SysButton && !IsKnown(holder, property.name))
+                yield return $"{holder.Name}.{property.name}";
+            // Rows without a class of their own are maps.
+            if (property.childVODic is not null)
+                holder = (property.type == (int)Enum_System.PropertyType.Tree ? property.arg0 : property.arg1) as Type;
+        }
+    }
+
+    private static bool IsKnown(Type holder, string key) =>
+        CABase.FieldsOf(holder) is var fields && fields.ContainsKey(key)
+        || fields.Values.Any(field => field.GetCustomAttributes(typeof(UnreadAttribute), false).Any(attribute => ((UnreadAttribute)attribute).Key == key))
+        || WithoutField.Any(pair => pair.Key.IsAssignableFrom(holder) && pair.Value.Split(' ').Contains(key));
+}
