@@ -44,7 +44,7 @@ public sealed partial class InputField
     {
         if (Input.KeyHeld(Key.Control) || Input.KeyHeld(Key.Command))
             Command(key);
-        else if (key == Key.Backspace)
+        if (key == Key.Backspace)
             Remove(-1);
         else if (key == Key.Delete)
             Remove(1);
