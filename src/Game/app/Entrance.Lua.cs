@@ -3,7 +3,7 @@ public partial class Entrance
     private void StartLua(LuaEnvironment lua)
     {
         lua.AddLoader(FindScript);
-        var data = (DataManager)_cbus!.GetManager("DataManager", false)!;
+        var data = Partner.Manager<DataManager>();
         data.RegFactoryProperty();
         if (lua.Run("return require('Main')") is not [{ } result, ..] || result.ToString() != "1")
             throw new InvalidDataException(
@@ -11,9 +11,9 @@ public partial class Entrance
                 $"GameSetting.luaFileAddress = {_gameSetting.luaFileAddress}\nGameSetting.luaPatchAddress = {_gameSetting.luaPatchAddress}");
         data.CreateDefaultConfig(true);
         data.LoadLanguage();
-        (_cbus.GetManager("TranslateManager", true) as TranslateManager)?.LoadTranslateList();
+        Partner.ManagerOrNone<TranslateManager>()?.LoadTranslateList();
         lua.Run("AdministrationsAddictionFeature = false");
-        ((LuaManager)_cbus.GetManager("LuaManager", false)!).InitLuaDelegate();
+        Partner.Manager<LuaManager>().InitLuaDelegate();
     }
 
     /// <summary>Finds a script by its module's name; a name that leads out of the scripts' folder finds nothing.</summary>

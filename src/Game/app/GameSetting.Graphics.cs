@@ -37,7 +37,7 @@ public partial class GameSetting
     public int currentVisualFPSNum = 60;
     public int currentVisualFarNum = 3000;
 
-    public ConfigFactory? _configFactory;
+    public ConfigFactory _configFactory = null!;
     public CBus? _cbus;
     public SetConfigCA? setConfigCA;
 
@@ -65,7 +65,7 @@ public partial class GameSetting
         if (setConfigCA is not null)
             return;
         _cbus = CBus.Instance;
-        _configFactory = (ConfigFactory)_cbus.GetFactory("ConfigFactory", false, false)!;
+        _configFactory = Partner.Factory<ConfigFactory>();
         setConfigCA = (SetConfigCA)_configFactory.GetCA(SettingsRecord, false)!;
         chooseDefultData = null;
         defaultShadow = 0;
@@ -135,7 +135,7 @@ public partial class GameSetting
     public void SetShadowQuality(int quality, bool internalCall = false)
     {
         currentVisualShadow = quality;
-        (CBus.Instance.GetManager("TrainEnvirParamManager", true) as TrainEnvirParamManager)?.SetLightShadow(quality);
+        Partner.ManagerOrNone<TrainEnvirParamManager>()?.SetLightShadow(quality);
         Store(internalCall);
     }
 
@@ -152,14 +152,14 @@ public partial class GameSetting
             4 => veryFarValue,
             _ => farValue,
         };
-        ((TrainManager)CBus.Instance.GetManager("TrainManager", false)!).SetCameraFar(currentVisualFarNum);
+        Partner.Manager<TrainManager>().SetCameraFar(currentVisualFarNum);
     }
 
     public void SetVisualbloom(int isBloom, bool internalCall = false)
     {
         currentVisualBloom = isBloom;
         Store(internalCall);
-        ((TrainManager)CBus.Instance.GetManager("TrainManager", false)!).SetProfileIsBloom(isBloom != 0);
+        Partner.Manager<TrainManager>().SetProfileIsBloom(isBloom != 0);
     }
 
     /// <summary>How often the world's textures are halved; only battles and the train's world are ever reduced.</summary>
@@ -186,7 +186,7 @@ public partial class GameSetting
 
     private SetEveryDefault? DeviceRow => setEveryDefault?.Get(defaultIndex);
 
-    private static string PlayerKey() => "playerConfig" + ((LuaManager)CBus.Instance.GetManager("LuaManager", false)!).GetPid?.Invoke();
+    private static string PlayerKey() => "playerConfig" + Partner.Manager<LuaManager>().GetPid?.Invoke();
 
     private void Apply(string name, int level)
     {

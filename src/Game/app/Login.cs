@@ -6,6 +6,6 @@ public class Login : SceneBase
     public override void Init()
     {
         _defaultPanel = "UI/Login/Login";
-        (_cbus!.GetManager("TrainManager", true) as TrainManager)?.StartInit();
+        Partner.ManagerOrNone<TrainManager>()?.StartInit();
     }
 }

@@ -10,7 +10,7 @@ public class SceneBase : Component
 
     public CBus? _cbus;
     public UIManager? _uIManager;
-    public GuideManager? _guideManager;
+    public GuideManager _guideManager = null!;
 
     /// <summary>The root whose set-up a patch holds back, as long as it lives.</summary>
     public static SceneBase? bdBlockedScene
@@ -73,18 +73,18 @@ public class SceneBase : Component
     // In the main scene a running guide decides what the player sees.
     private bool GuideDecides()
     {
-        _uIManager = _cbus!.GetManager("UIManager", true) as UIManager;
+        _uIManager = Partner.ManagerOrNone<UIManager>();
         if (this is not MainEntrance)
             return false;
-        _guideManager = (GuideManager)_cbus.GetManager("GuideManager", false)!;
+        _guideManager = Partner.Manager<GuideManager>();
         return _guideManager.ExcuteGuideInMainScene();
     }
 
     private void OpenFirstPanel(string type)
     {
         RUZUManager.BDBreak(type, "beforeOpenDefaultPanel", this, this);
-        var lua = _cbus!.GetManager("LuaManager", true) as LuaManager;
-        if (_cbus.callbackChangeSence is { } instead)
+        var lua = Partner.ManagerOrNone<LuaManager>();
+        if (_cbus!.callbackChangeSence is { } instead)
         {
             instead();
             if (sceneName == "Main")

@@ -6,10 +6,10 @@ public class HomeEntrance : SceneBase
     /// <summary>The rooms, and what lies outside their windows.</summary>
     public SceneObject? home, outScene;
 
-    public HomeManager? homeManager;
-    public HomeSceneManager? homeSceneManager;
-    public LuaManager? luaManager;
-    public HomeCreatureManager? homeCreatureManager;
+    public HomeManager homeManager = null!;
+    public HomeSceneManager homeSceneManager = null!;
+    public LuaManager luaManager = null!;
+    public HomeCreatureManager homeCreatureManager = null!;
 
     /// <summary>Where the piece that moves was when scripts were last told.</summary>
     private Vector3 lastPos;
@@ -20,23 +20,23 @@ public class HomeEntrance : SceneBase
     {
         base.Init();
         _defaultPanel = "UI/MainUI/MainUI";
-        homeManager = (HomeManager)CBus.Instance.GetManager("HomeManager")!;
+        homeManager = Partner.Manager<HomeManager>();
         homeManager.homeTran = home;
         homeManager.Start();
         homeManager.cam = Camera.Main?.Get<HomeCamera>();
-        homeSceneManager = (HomeSceneManager)CBus.Instance.GetManager("HomeSceneManager")!;
+        homeSceneManager = Partner.Manager<HomeSceneManager>();
         homeSceneManager.sceneTran = outScene;
         homeSceneManager.Start();
-        luaManager = (LuaManager)CBus.Instance.GetManager("LuaManager")!;
+        luaManager = Partner.Manager<LuaManager>();
         homeManager.homeMode = HomeMode.None;
-        homeCreatureManager = (HomeCreatureManager)CBus.Instance.GetManager("HomeCreatureManager")!;
+        homeCreatureManager = Partner.Manager<HomeCreatureManager>();
         homeCreatureManager.Start();
     }
 
     protected override void OnFrame()
     {
-        homeCreatureManager!.Update();
-        if (homeManager!.isTween || !Alive(homeManager.cam))
+        homeCreatureManager.Update();
+        if (homeManager.isTween || !Alive(homeManager.cam))
             return;
         if (homeManager.cam.isDrag)
             TellRoom();
@@ -52,16 +52,16 @@ public class HomeEntrance : SceneBase
 
     private void TellRoom()
     {
-        var room = homeManager!.GetCamRoomIndex();
+        var room = homeManager.GetCamRoomIndex();
         if (room == homeManager.camRoom)
             return;
         homeManager.camRoom = room;
-        luaManager!.HomeRoomIndex?.Invoke(room);
+        luaManager.HomeRoomIndex?.Invoke(room);
     }
 
     private void EndDrags()
     {
-        if (homeManager!.moveFurniture is { } piece)
+        if (homeManager.moveFurniture is { } piece)
         {
             piece.ShowCollider(true);
             piece.ReleaseFurniture(false);
@@ -75,7 +75,7 @@ public class HomeEntrance : SceneBase
 
     private void ForgetLeft()
     {
-        foreach (var left in homeManager!.exitFurnitureLst)
+        foreach (var left in homeManager.exitFurnitureLst)
             if (homeManager.moveFurniture is { } piece && piece.tempPileUpFur == left)
             {
                 piece.tempPileUpFur = null;
@@ -86,7 +86,7 @@ public class HomeEntrance : SceneBase
 
     private void Drag(HomeCharacter character)
     {
-        var way = Way(homeManager!.LastCharacterScreenPos.z, homeManager.LastCharacterPos);
+        var way = Way(homeManager.LastCharacterScreenPos.z, homeManager.LastCharacterPos);
         homeManager.SetCharacterPosOffset(character, way, homeManager.LastMousePositionY);
     }
 
@@ -96,9 +96,9 @@ public class HomeEntrance : SceneBase
         if (place != lastPos)
         {
             lastPos = place;
-            luaManager!.FurnitureClick?.Invoke(homeManager!.GetUIPosition(place), piece.ca.type.id, piece.ufid);
+            luaManager.FurnitureClick?.Invoke(homeManager.GetUIPosition(place), piece.ca.type.id, piece.ufid);
         }
-        var way = Way(homeManager!.LastFurnitureScreenPos.z, homeManager.recordMouseDownFurPos);
+        var way = Way(homeManager.LastFurnitureScreenPos.z, homeManager.recordMouseDownFurPos);
         var from = (piece.PosX, piece.PosY);
         homeManager.SetFurniturePosOffset(piece, way);
         // What is held hides nothing from the pointer that it might be put onto.
@@ -108,7 +108,7 @@ public class HomeEntrance : SceneBase
 
     private Vector3 Way(float depth, Vector3 from)
     {
-        homeManager!.cam!.isLock = true;
+        homeManager.cam!.isLock = true;
         var point = homeManager.UnderPointer(depth);
         if (homeManager.LastMousePositionY < 0.01f)
             homeManager.LastMousePositionY = point.y;

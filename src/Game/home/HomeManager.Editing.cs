@@ -9,7 +9,7 @@ public partial class HomeManager
     {
         var room = rooms![roomIdx];
         var replaced = "";
-        var piece = room.InitFurniture(id, ufid, ref replaced, -1, -1, luaManager?.GetFurnitureSkinId?.Invoke(ufid) ?? 0);
+        var piece = room.InitFurniture(id, ufid, ref replaced, -1, -1, luaManager.GetFurnitureSkinId?.Invoke(ufid) ?? 0);
         RefreshTiles(roomIdx, false);
         moveFurniture = piece;
         if (isCameraMove)
@@ -167,7 +167,7 @@ public partial class HomeManager
         void Tell()
         {
             if (isMovable && Alive(piece.container))
-                luaManager?.FurnitureClick?.Invoke(GetUIPosition(piece.container.Position), piece.ca.type.id, ufid);
+                luaManager.FurnitureClick?.Invoke(GetUIPosition(piece.container.Position), piece.ca.type.id, ufid);
         }
     }
 

@@ -79,7 +79,7 @@ public partial class HomeManager
     /// <summary>The world x of a coach as it is seen from outside; 0 for none.</summary>
     public float GetTrainCenterX(int index)
     {
-        if (index < 0 || CBus.Instance.GetManager("HomeTrainManager", true) is not HomeTrainManager train)
+        if (index < 0 || Partner.ManagerOrNone<HomeTrainManager>() is not { } train)
             return 0;
         return train.CentreOf(index);
     }

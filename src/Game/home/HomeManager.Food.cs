@@ -11,7 +11,7 @@ public partial class HomeManager
     public string FastFoodPath = "Home/Prefabs/LoveBento";
     public string effectPath = "CommonEffect/Particle/Prafabs/Home/home_role_eat/home_role_eat_01";
 
-    private ResManager Resources => (ResManager)CBus.Instance.GetManager("ResManager")!;
+    private ResManager Resources => Partner.Manager<ResManager>();
 
     public void SetFoodPath(string path) => FastFoodPath = path;
 

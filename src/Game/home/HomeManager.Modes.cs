@@ -33,7 +33,7 @@ public partial class HomeManager
         cam.SetCameraPosx(StepOf(index) / 2 + room.model!.Position.x);
         cam.SetCameraPosy((float)Config.HomeCameraY);
         camRoom = index;
-        luaManager?.HomeRoomIndex?.Invoke(index);
+        luaManager.HomeRoomIndex?.Invoke(index);
     }
 
     /// <summary>Lets the player arrange the room before the camera, and tells which it is.</summary>

@@ -77,7 +77,7 @@ public partial class HomeManager
         if (camMoveLock)
             return;
         lastCameraType = "TrainInner";
-        luaManager?.TrainClose?.Invoke();
+        luaManager.TrainClose?.Invoke();
         cam!.isLock = true;
         var thing = cam.Owner;
         var (from, turn) = (thing.LocalPosition, thing.LocalEulerAngles);

@@ -5,12 +5,12 @@ namespace tarn.home;
 /// <summary>The rooms in the coaches, as screens open, show and arrange them.</summary>
 public partial class HomeManager : ManagerBase
 {
-    private DataManager? _dataManager;
-    private UIManager? _uiManager;
-    private HomeCreatureManager? _homeCreatureManager;
+    private DataManager _dataManager = null!;
+    private UIManager _uiManager = null!;
+    private HomeCreatureManager _homeCreatureManager = null!;
     private HomeConfigCA? config;
 
-    public LuaManager? luaManager;
+    public LuaManager luaManager = null!;
     public BehaviorTreeMgr? behaviorTreeMgr;
     public HomeMode homeMode;
 
@@ -48,25 +48,25 @@ public partial class HomeManager : ManagerBase
     public SceneObject? homeTran;
     public WeatherParticle? weather;
 
-    private HomeCharacterManager Characters => (HomeCharacterManager)CBus.Instance.GetManager("HomeCharacterManager")!;
+    private HomeCharacterManager Characters => Partner.Manager<HomeCharacterManager>();
 
-    private HomeConfigCA Config => config ??= ((DataManager)CBus.Instance.GetManager("DataManager")!).homeConfig!.ca;
+    private HomeConfigCA Config => config ??= Partner.Manager<DataManager>().homeConfig!.ca;
 
     public override void InitParams()
     {
         base.InitParams();
         behaviorTreeMgr = BehaviorTreeMgr.instance;
-        _dataManager = CBus.Instance.GetManager("DataManager", true) as DataManager;
-        luaManager = CBus.Instance.GetManager("LuaManager", true) as LuaManager;
-        _uiManager = CBus.Instance.GetManager("UIManager", true) as UIManager;
-        _homeCreatureManager = CBus.Instance.GetManager("HomeCreatureManager", true) as HomeCreatureManager;
+        _dataManager = Partner.Manager<DataManager>();
+        luaManager = Partner.Manager<LuaManager>();
+        _uiManager = Partner.Manager<UIManager>();
+        _homeCreatureManager = Partner.Manager<HomeCreatureManager>();
         focusSeq = null;
     }
 
     /// <summary>Takes over the home's measures; may run again.</summary>
     public void Start()
     {
-        config = _dataManager!.homeConfig!.ca;
+        config = _dataManager.homeConfig!.ca;
         (CellX, CellY, CellZ) = ((float)config.CellX, (float)config.CellY, (float)config.CellZ);
         (TileAngleX, YChangeZ, yChangeZFurniture) = ((float)config.tileAngleX, (float)config.yChangeZ, (float)config.yChangeZFurniture);
         (wallTileOffset, floorTileOffset) = ((float)config.wallTileOffset, (float)config.floorTileOffset);
@@ -107,7 +107,7 @@ public partial class HomeManager : ManagerBase
 
     public override void Destroy()
     {
-        (CBus.Instance.GetManager("ResManager", true) as ResManager)?.ReleaseGCKey(this);
+        Partner.Manager<ResManager>().ReleaseGCKey(this);
         base.Destroy();
     }
 }

@@ -42,10 +42,10 @@ public partial class ServerConnectManager : ManagerBase
     public override void InitParams()
     {
         base.InitParams();
-        _coroutineManager = (CoroutineManager?)cBus.GetManager("CoroutineManager", true);
-        _uiManager = (UIManager?)cBus.GetManager("UIManager", true);
-        _luaManager = (LuaManager?)cBus.GetManager("LuaManager", true);
-        _protocolFactory = (ProtocolFactory?)cBus.GetFactory("ProtocolFactory", true, true);
+        _coroutineManager = Partner.ManagerOrNone<CoroutineManager>();
+        _uiManager = Partner.ManagerOrNone<UIManager>();
+        _luaManager = Partner.ManagerOrNone<LuaManager>();
+        _protocolFactory = Partner.FactoryOrNone<ProtocolFactory>();
     }
 
     public override void Clear()

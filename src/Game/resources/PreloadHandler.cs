@@ -9,7 +9,7 @@ public class PreloadHandler
     public void InitParams()
     {
         _cBus = CBus.Instance;
-        _dataManager = _cBus.GetManager("DataManager", true) as DataManager;
+        _dataManager = Partner.ManagerOrNone<DataManager>();
     }
 
     public void Prepare()

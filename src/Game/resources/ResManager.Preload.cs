@@ -17,7 +17,7 @@ public partial class ResManager
     /// <summary>Starts the walk in place of one that is under way: one record and all it refers to each frame.</summary>
     public Routine? CreatePreloadList()
     {
-        var routines = (CoroutineManager)CBus.Instance.GetManager("CoroutineManager", false)!;
+        var routines = Partner.Manager<CoroutineManager>();
         routines.UnReg(this);
         return routines.Reg(this, Walk());
     }

@@ -103,7 +103,7 @@ public partial class ResManager : ManagerBase
     /// <summary>A scene ends: everything goes that nobody holds by hand.</summary>
     public void UnloadScene(string? path, string? sceneName)
     {
-        (CBus.Instance.GetManager("UIManager", true) as UIManager)?.FlushDispose();
+        Partner.ManagerOrNone<UIManager>()?.FlushDispose();
         _resloader?.BatchRelease(true, true, null);
     }
 
@@ -135,7 +135,7 @@ public partial class ResManager : ManagerBase
     /// <summary>Resources that look different in another language lie in that language's folder.</summary>
     [return: NotNullIfNotNull(nameof(path))]
     private static string? InLanguage(string? path) =>
-        path is not null && CBus.Instance.GetManager("TranslateManager", true) is TranslateManager translations && translations.IsResInLanguagePack(path)
+        path is not null && Partner.ManagerOrNone<TranslateManager>() is { } translations && translations.IsResInLanguagePack(path)
             ? $"{GameSetting.Instance.TranslatePath}{translations.languagePackDir}/{path}"
             : path;
 }

@@ -29,7 +29,7 @@ public class LogicBase : Product
         Action<object?, Exception>? onError = null)
     {
         paramStringArr ??= [];
-        if (CBus.Instance.GetManager("LogicManager", true) is not LogicManager manager)
+        if (Partner.ManagerOrNone<LogicManager>() is not { } manager)
         {
             var alone = ExecuteInner(null!, paramStringArr);
             onEnd?.Invoke(this, alone);
@@ -96,5 +96,5 @@ public class LogicBase : Product
     }
 
     private static void Alert(string text, string title) =>
-        (CBus.Instance.GetManager("Q3AirManagerForSimulator", true) as Q3AirManagerForSimulator)?.SendArrayForced("Alert", [text, title], -1);
+        Partner.ManagerOrNone<Q3AirManagerForSimulator>()?.SendArrayForced("Alert", [text, title], -1);
 }

@@ -46,10 +46,10 @@ public partial class InternalTrainManager : Component
 
     public void StartInit()
     {
-        var data = (DataManager)CBus.Instance.GetManager("DataManager")!;
+        var data = Partner.Manager<DataManager>();
         (TrainCA, TrainCameraCA) = (data.trainConfig!.ca, data.trainCameraConfig!.ca);
         ReadSpeeds((float)data.homeConfig!.ca.speedRatio);
-        LuaManager = CBus.Instance.GetManager("LuaManager") as LuaManager;
+        LuaManager = Partner.Manager<LuaManager>();
         DisplayTrainCtrl = new(this);
         InnerTrainCtrl = new(this);
         TrailerTrainCtrl = new(this);

@@ -6,7 +6,7 @@ public partial class TrainManager
     /// <summary>What scripts have put along the home line, in order.</summary>
     public readonly List<TrainEffectData> PolluteList = [];
 
-    private static TrainEffectManager? Effects => CBus.Instance.GetManager("TrainEffectManager", true) as TrainEffectManager;
+    private static TrainEffectManager? Effects => Partner.ManagerOrNone<TrainEffectManager>();
 
     public void InitTrainSkin() => Journey.InitTrainSkin();
 
@@ -56,7 +56,7 @@ public partial class TrainManager
 
     /// <summary>Lights the head lamp of the train in the station.</summary>
     public void SetTrainHeadLight(bool isOpen) =>
-        (CBus.Instance.GetManager("HomeTrainManager", true) as HomeTrainManager)?.trains?.LastOrDefault()?.SetLight(isOpen);
+        Partner.ManagerOrNone<HomeTrainManager>()?.trains?.LastOrDefault()?.SetLight(isOpen);
 
     /// <summary>Puts an effect beside the line.</summary>
     public void GetHomeLinePollutePathObj(string templatePath, string root, float posX, float posY, float posZ, float distance)
@@ -72,7 +72,7 @@ public partial class TrainManager
         PolluteList.Clear();
     }
 
-    public void OnPolluteLoad(TrainEffectData data) => (CBus.Instance.GetManager("TrainEnvirParamManager", true) as TrainEnvirParamManager)?.SetEffectColor(data);
+    public void OnPolluteLoad(TrainEffectData data) => Partner.ManagerOrNone<TrainEnvirParamManager>()?.SetEffectColor(data);
 
     public void SetHomeLinePolluteEffect(string root, string path) => World.Find(root)?.Find(path)?.SetActive(true);
 }

@@ -28,7 +28,7 @@ public partial class LoadingManager
     public void AddAccompanyInfo(ISceneInfo sceneInfo)
     {
         if (sceneInfo.SceneName == MainManager.TRAIN_MAP_SCENE_NAME
-            && CBus.Instance.GetManager("LodAssetLoadManager", false) is LodAssetLoadManager { sceneInfo: { } assets }
+            && Partner.Manager<LodAssetLoadManager>().sceneInfo is { } assets
             && !_loadingInfoDic.ContainsKey(assets))
             AddLoadingInfo(assets, 0);
     }

@@ -40,7 +40,7 @@ public partial class LoadingManager : ManagerBase
     /// <summary>Whether the screen covers everything by now.</summary>
     public bool isLoadingInitAniFinish => _isLoadingInitAniFinish;
 
-    private static ResManager Resources => (ResManager)CBus.Instance.GetManager("ResManager", false)!;
+    private static ResManager Resources => Partner.Manager<ResManager>();
 
     public override void Init()
     {
@@ -100,7 +100,7 @@ public partial class LoadingManager : ManagerBase
         _loadingCloseCallBack = callback;
         Pause(false);
         Play("complete", LoadingCloseCallBack);
-        ((EventManager)CBus.Instance.GetManager("EventManager", false)!).Broadcast(Enum_Event.CloseLoading);
+        Partner.Manager<EventManager>().Broadcast(Enum_Event.CloseLoading);
     }
 
     public void LoadingCloseCallBack()
@@ -139,7 +139,7 @@ public partial class LoadingManager : ManagerBase
     {
         if (_loadingCacheDic.TryGetValue(path, out var panel) && Alive(panel))
             return panel;
-        if (((UIManager)CBus.Instance.GetManager("UIManager", false)!).InstantiateNewUI(path, true) is not { } made)
+        if (Partner.Manager<UIManager>().InstantiateNewUI(path, true) is not { } made)
             return null;
         if (!Alive(_loadingCanvas))
         {

@@ -130,7 +130,7 @@ public partial class UIManager
     /// <summary>Plays the music that belongs to a panel; most leave the music as it is.</summary>
     private void PlayBgm(string path)
     {
-        if (_soundManager is not null && (CBus.Instance.GetManager("DataManager", true) as DataManager)?.uiBgmConfig is { } config)
+        if (_soundManager is not null && Partner.ManagerOrNone<DataManager>()?.uiBgmConfig is { } config)
             _soundManager.CreateSound(config.GetBGMID(path), "")?.Play();
     }
 

@@ -5,7 +5,7 @@ public partial class UIManager
 {
     private string _luaErrorLog = "";
 
-    private static LoadingManager Loading => (LoadingManager)CBus.Instance.GetManager("LoadingManager", false)!;
+    private static LoadingManager Loading => Partner.Manager<LoadingManager>();
 
     public void Pause(bool isPause) => OEF.Instance.isSysPause = isPause;
 

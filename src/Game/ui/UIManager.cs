@@ -46,11 +46,10 @@ public partial class UIManager : ManagerBase
     public override void InitParams()
     {
         base.InitParams();
-        var bus = CBus.Instance;
-        _resManager = bus.GetManager("ResManager", true) as ResManager;
-        _soundManager = bus.GetManager("SoundManager", true) as SoundManager;
-        _eventManager = bus.GetManager("EventManager", true) as EventManager;
-        _luaManager = bus.GetManager("LuaManager", true) as LuaManager;
+        _resManager = Partner.ManagerOrNone<ResManager>();
+        _soundManager = Partner.ManagerOrNone<SoundManager>();
+        _eventManager = Partner.ManagerOrNone<EventManager>();
+        _luaManager = Partner.ManagerOrNone<LuaManager>();
         InitCanvas();
     }
 

@@ -7,7 +7,14 @@ public class PathTests : GameTest
 {
     public PathTests()
     {
-        CBus.Instance.RegManager("HomeManager", new HomeManager { CellX = 1, CellY = 1, CellZ = 1 }, Enum_System.OperationType.None);
+        CBus.Instance.RegManager("ResManager", new ResManager(), Enum_System.OperationType.None);
+        CBus.Instance.RegManager("HomeManager", new Alone { CellX = 1, CellY = 1, CellZ = 1 }, Enum_System.OperationType.None);
+    }
+
+    /// <summary>A home that asks for no partners: ways need only its measures.</summary>
+    private sealed class Alone : HomeManager
+    {
+        public override void InitParams() { }
     }
 
     [Theory]

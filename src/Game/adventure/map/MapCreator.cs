@@ -12,7 +12,7 @@ public partial class MapCreator : Component
     public BuildCenter buildCenter = new();
     public SceneObject? tran_Environment;
     public WalkGrid? builder;
-    public EnemyGroupFactory? enemyGroupFactory;
+    public EnemyGroupFactory enemyGroupFactory = null!;
     public List<EnemyGroup> enemyGroups = [];
     public Vector3 playerPos;
     public List<MineData> mineTile = [];
@@ -96,7 +96,7 @@ public partial class MapCreator : Component
                 mineTile.Add(new() { pos = pos, mineid = groupID });
                 return;
         }
-        var group = (EnemyGroup)enemyGroupFactory!.Produce(groupID)!;
+        var group = (EnemyGroup)enemyGroupFactory.Produce(groupID)!;
         group.start = pos;
         enemyGroups.Add(group);
     }

@@ -5,8 +5,8 @@ public partial class EndlessManager : SceneBase
 
     public static EndlessManager? Inst;
 
-    public LuaManager? luaManager;
-    public UIManager? _uiManager;
+    public LuaManager luaManager = null!;
+    public UIManager _uiManager = null!;
     public int lv;
 
     /// <summary>What the next level takes.</summary>
@@ -91,10 +91,10 @@ public partial class EndlessManager : SceneBase
     {
         if (type >= 0 && type < found.Length)
             found[type] += cnt;
-        luaManager!.AdvResourceGet!(type);
+        luaManager.AdvResourceGet!(type);
     }
 
-    public void GameOver() => luaManager!.AdvGameOver!(0);
+    public void GameOver() => luaManager.AdvGameOver!(0);
 
     public bool CheckMax() => cnt < cntMax;
 

@@ -18,7 +18,7 @@ public partial class GameManager : Component
     public List<AdvUnit> enemiesList = [];
 
     public CameraControl? cameraControl;
-    public AdvUnitFactory? advUnitFactory;
+    public AdvUnitFactory advUnitFactory = null!;
     public MapCreator? mapCreator;
 
     public void Init()

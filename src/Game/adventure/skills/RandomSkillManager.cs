@@ -13,8 +13,8 @@ public class RandomSkillManager : Component
 
     public bool isOpen;
     public AdvConfig? config;
-    public ResManager? resManager;
-    public AdvSkillCardFactory? advSkillCardFactory;
+    public ResManager resManager = null!;
+    public AdvSkillCardFactory advSkillCardFactory = null!;
 
     public void StartRandom()
     {
@@ -25,7 +25,7 @@ public class RandomSkillManager : Component
         {
             var card = Draw();
             resultSkill.Add(card);
-            view.Show((AdvSkillCardCA)advSkillCardFactory!.GetCA(card, false)!, Skills.CheckSkillLevel(card) + 1, resManager!);
+            view.Show((AdvSkillCardCA)advSkillCardFactory.GetCA(card, false)!, Skills.CheckSkillLevel(card) + 1, resManager);
         }
         Clock.Scale = 0;
         OEF.Instance.isSysPause = true;

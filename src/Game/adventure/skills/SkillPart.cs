@@ -15,15 +15,19 @@ public class SkillPart(AdvPlayer p) : PartBase
     /// <summary>Learns a card, or makes its skill stronger when it is there.</summary>
     public void AddSkill(int id)
     {
-        var card = advSkillCardFactory.GetCA(id, false) as AdvSkillCardCA ?? throw new KeyNotFoundException($"There is no skill card {id}.");
+        var card = advSkillCardFactory.GetCA<AdvSkillCardCA>(id)!;
         if (Of(id) is { } known)
         {
             known.Upgrade();
             return;
         }
         var type = typeof(SkillPart).Assembly.GetType("Adv." + card.codeName) ?? throw new InvalidDataException($"{card.idCN} names no skill.");
-        if (Activator.CreateInstance(type) is not AdvSkillBase skill)
+        if (!type.IsSubclassOf(typeof(AdvSkillBase)))
+        {
+            Log.Warning($"{card.idCN} names {card.codeName}, which is no skill.");
             return;
+        }
+        var skill = (AdvSkillBase)Activator.CreateInstance(type)!;
         skill.Init(master, card);
         skills.Add(skill);
     }

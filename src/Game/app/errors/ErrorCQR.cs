@@ -17,11 +17,10 @@ public class ErrorCQR
     /// <summary>Any partner may be missing: the updater runs before there are any.</summary>
     public void Init(string errorMsg)
     {
-        var bus = CBus.Instance;
         url = ErrorReport.Endpoint;
-        _coroutineManager = bus.GetManager("CoroutineManager", true) as CoroutineManager;
-        _uiManager = bus.GetManager("UIManager", true) as UIManager;
-        var lua = bus.GetManager("LuaManager", true) as LuaManager;
+        _coroutineManager = Partner.ManagerOrNone<CoroutineManager>();
+        _uiManager = Partner.ManagerOrNone<UIManager>();
+        var lua = Partner.ManagerOrNone<LuaManager>();
         _pid = lua?.GetPid?.Invoke() ?? "-1";
         if (_uiManager?.GetLuaErrorLog() == "" && lua?.toLuaSendErrorLog is { } collect)
             ErrorDisplay.Try(collect.Invoke);

@@ -51,9 +51,9 @@ public class ErrorDisplay
     /// <summary>Hands the report to Lua. A collector that fails must not stop the way to the error scene.</summary>
     public void Init()
     {
-        var lua = cBus.GetManager("LuaManager", true) as LuaManager;
+        var lua = Partner.ManagerOrNone<LuaManager>();
         _jsonData = new() { serverPort = _gameSetting.serverPort, versions = _gameSetting.version };
-        Try(() => _replay_s = cBus.scenePool?.GetSceneInfo("Battle") is null ? "" : (cBus.GetManager("ReplayManager", true) as ReplayManager)?.replay.Serialize() ?? "");
+        Try(() => _replay_s = cBus.scenePool?.GetSceneInfo("Battle") is null ? "" : Partner.ManagerOrNone<ReplayManager>()?.replay.Serialize() ?? "");
         Try(() => lua?.toLuaBattleErrorLog?.Invoke(_replay_s, cBus.currentFrame));
         Try(() => lua?.toLuaGameSettingErrorLog?.Invoke(JsonMapper.ToJson(_jsonData)));
         Try(() => lua?.toLuaHandleErrorLog?.Invoke(_errorList["logString"], _errorList["stackTrace"], _errorList["type"], _errorList["extension"]));

@@ -118,9 +118,9 @@ public class ErrorScene : SceneBase
 
     private string TakeLog()
     {
-        var lua = _cbus!.GetManager("LuaManager", true) as LuaManager;
+        var lua = Partner.ManagerOrNone<LuaManager>();
         _pid = lua?.GetPid?.Invoke() ?? "-1";
-        _uIManager = _cbus.GetManager("UIManager", true) as UIManager;
+        _uIManager = Partner.ManagerOrNone<UIManager>();
         if (_uIManager is null)
             return "";
         if (_uIManager.GetLuaErrorLog() == "")

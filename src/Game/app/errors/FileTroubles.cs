@@ -9,9 +9,9 @@ internal static class FileTroubles
         if (KeptFile.Troubles.Count == 0 || !CBus.Exists)
             return;
         var bus = CBus.Instance;
-        if (bus.GetManager("UIManager", true) is not UIManager panels || panels.GetCurrentPanelURL() == "" || panels.GetPanel(Prompt) is { Owner.Active: true }
-            || bus.GetManager("LoadingManager", true) is LoadingManager { isLoading: true }
-            || bus.GetManager("LuaManager", true) is not LuaManager { OnPromptConfirmOnly: { } ask })
+        if (Partner.ManagerOrNone<UIManager>() is not { } panels || panels.GetCurrentPanelURL() == "" || panels.GetPanel(Prompt) is { Owner.Active: true }
+            || Partner.ManagerOrNone<LoadingManager>() is { isLoading: true }
+            || Partner.ManagerOrNone<LuaManager>() is not { OnPromptConfirmOnly: { } ask })
             return;
         var (path, isDamaged) = KeptFile.Troubles.Dequeue();
         var text = isDamaged ? $"{OriginTexts.Find("fileDamaged")}\n{path}.damaged" : $"{OriginTexts.Find("fileLocked")}\n{path}";

@@ -5,7 +5,7 @@ public static class JsonTools
 {
     /// <summary>The text of a resource, which stays loaded until its path is released.</summary>
     public static string GetJsonFile(string filepath) =>
-        ((ResManager)CBus.Instance.GetManager("ResManager", false)!).GetRes<TextAsset>(filepath, filepath)?.Text
+        Partner.Manager<ResManager>().GetRes<TextAsset>(filepath, filepath)?.Text
         ?? throw new FileNotFoundException($"There is no text '{filepath}'.", filepath);
 
     /// <summary>Writes a text and makes the folder it belongs in.</summary>

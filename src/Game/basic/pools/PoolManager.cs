@@ -34,5 +34,5 @@ public class PoolManager : ManagerBase
         GC.Collect();
     }
 
-    internal static void Register(IPool pool) => (CBus.Instance.GetManager("PoolManager", false) as PoolManager)?.AddPool(pool);
+    internal static void Register(IPool pool) => Partner.Manager<PoolManager>().AddPool(pool);
 }

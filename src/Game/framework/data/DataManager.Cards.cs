@@ -11,7 +11,8 @@ public partial class DataManager
     /// <summary>The texts of a character's three cards, as JSON.</summary>
     public string GetUnitCard(int unitId, int awakeLv, int velocrestLv)
     {
-        if (Partner.Factory<UnitFactory>().GetCA(unitId, false) is not PlayerCA ca)
+        var units = Partner.Factory<UnitFactory>();
+        if (!units.HasRecord(unitId) || units.GetCA(unitId, false) is not PlayerCA ca)
             return _defaultCardDes;
         _cardSkillChangeDic.Clear();
         _skillParamsChangeList.Clear();

@@ -16,7 +16,7 @@ public partial class DataManager
         lua.Set("_data", all);
         luaFactoryDataNumMax = _factoryDataDic.Count;
         luaFactoryDataNumLoaded = 0;
-        ((CoroutineManager)CBus.Instance.GetManager("CoroutineManager", false)!).StartCoroutine(Steps());
+        Partner.Manager<CoroutineManager>().StartCoroutine(Steps());
 
         IEnumerator Steps()
         {

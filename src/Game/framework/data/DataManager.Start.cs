@@ -52,7 +52,7 @@ public partial class DataManager
         setting.uiCloseEndAlpha = (float)defaultConfig.ca.endAlpha;
         setting.uiCloseTweenTime = (float)defaultConfig.ca.alphaTime;
         setting.uiTxtPerCharSpeed = (float)battleConfig!.ca.perCharSpeed;
-        ReadTextIcons((CBus.Instance.GetManager("ResManager", true) as ResManager)?.GetRes<TextAsset>("TextIcon/Data/Icon_Data")?.Text ?? "");
+        ReadTextIcons(Partner.ManagerOrNone<ResManager>()?.GetRes<TextAsset>("TextIcon/Data/Icon_Data")?.Text ?? "");
         Label.FindIcon = Plume.TextIcons.Find;
         ReadScenes();
         RUZUManager.BDBreak(alias, "afterCreateDefaultConfig", this, useCache);

@@ -27,7 +27,7 @@ public partial class DataManager : ManagerBase
     private FactorySetting _factorySetting = null!;
 
     /// <summary>The bus's data manager, which every reference between records needs.</summary>
-    internal static DataManager Current => (DataManager)CBus.Instance.GetManager("DataManager", false)!;
+    internal static DataManager Current => Partner.Manager<DataManager>();
 
     public override void Init()
     {
@@ -41,7 +41,7 @@ public partial class DataManager : ManagerBase
 
     public override void InitParams()
     {
-        _configFactory = CBus.Instance.GetFactory("ConfigFactory", false, false) as ConfigFactory;
+        _configFactory = Partner.Factory<ConfigFactory>();
         base.InitParams();
     }
 
@@ -172,5 +172,5 @@ public partial class DataManager : ManagerBase
     }
 
     /// <summary>Starts the translation of the config texts.</summary>
-    public void LoadLanguage() => (CBus.Instance.GetManager("LanguageManager", false) as LanguageManager)?.LoadLanguage(true);
+    public void LoadLanguage() => Partner.Manager<LanguageManager>().LoadLanguage(true);
 }

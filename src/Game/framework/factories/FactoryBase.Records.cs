@@ -14,6 +14,15 @@ public partial class FactoryBase
         return _caDic!.Get(id);
     }
 
+    /// <summary>Whether there is such a record; nothing is read or made for the answer but the factory's list of records.</summary>
+    public virtual bool HasRecord(int id)
+    {
+        if (_caDic!.ContainsKey(id))
+            return true;
+        LoadData();
+        return _factoryData?.dataDic.ContainsKey(id) == true;
+    }
+
     public virtual CABase? GetCA(string idCN, bool isRefresh) =>
         GetFactoryData().idCN2IdDic.TryGetValue(idCN, out var id) ? GetCA(id, isRefresh) : null;
 

@@ -49,8 +49,8 @@ public partial class FactoryBase
     public virtual void InitParams()
     {
         _isClear = false;
-        _dataManager = (DataManager?)CBus.Instance.GetManager("DataManager", true);
-        _languageManager = CBus.Instance.GetManager("LanguageManager", true) as LanguageManager;
+        _dataManager = Partner.ManagerOrNone<DataManager>();
+        _languageManager = Partner.ManagerOrNone<LanguageManager>();
     }
 
     /// <summary>Recycles every living product and destroys the pooled ones; records and data stay.</summary>
@@ -88,7 +88,7 @@ public partial class FactoryBase
     {
         if (hasData)
             return;
-        var data = (DataManager)CBus.Instance.GetManager("DataManager", false)!;
+        var data = Partner.Manager<DataManager>();
         switch (GameSetting.Instance.factoryDataType)
         {
             case "xml":

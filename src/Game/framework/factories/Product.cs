@@ -26,7 +26,7 @@ public abstract class Product : IResGCKey
 
     public string uniqueId => $"{ca.id}{produceFrame}{produceIndex}";
 
-    public ResManager resManager => (ResManager)CBus.Instance.GetManager("ResManager", false)!;
+    public ResManager resManager => Partner.Manager<ResManager>();
 
     /// <summary>One delegate for the whole life of the product, since every recycling needs it.</summary>
     internal Action RecycleAction => recycleAction ??= RecycleForOEF;

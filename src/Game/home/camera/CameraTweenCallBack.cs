@@ -1,16 +1,14 @@
 /// <summary>Lets the main scene go on when its camera has arrived.</summary>
 public class CameraTweenCallBack : Component
 {
-    private MainManager? mainManager;
+    private MainManager mainManager = null!;
 
     public void CameraAniCallBack()
     {
-        if (mainManager is null)
-            return;
         mainManager.cameraTween = false;
         if (Alive(mainManager.cam) && mainManager.cam.Get<Animator>() is { } animator)
             animator.Enabled = false;
     }
 
-    protected override void OnStarted() => mainManager = CBus.Instance.GetManager("MainManager", true) as MainManager;
+    protected override void OnStarted() => mainManager = Partner.Manager<MainManager>();
 }

@@ -19,7 +19,7 @@ public partial class HomeCamera
         {
             if (hit.Thing.Get<TouchHandler>()?.data is not HomeFurniture floor || !floor.IsFloor && !floorFurList.Contains(floor.ca.id))
                 continue;
-            var home = (HomeManager)CBus.Instance.GetManager("HomeManager")!;
+            var home = Partner.Manager<HomeManager>();
             var room = home.GetCurRoom();
             if (camera.ScreenToPlane(screenPoint, room.model!.Position, Vector3.Up) is not { } point)
                 return null;

@@ -90,7 +90,7 @@ public partial class HomeCamera : Component
     protected override void OnEnabled()
     {
         isDrag = false;
-        if (CBus.Exists && CBus.Instance.GetManager("DataManager", true) is DataManager { homeConfig: { } config })
+        if (CBus.Exists && Partner.ManagerOrNone<DataManager>() is { homeConfig: { } config })
             cameraMoveSpeed = (float)config.ca.CameraMoveSpeed;
     }
 

@@ -3,7 +3,7 @@ namespace tarn.home;
 /// <summary>Somebody in the coaches.</summary>
 public partial class HomeCharacter(HomeCharacterCA ca) : Product(ca)
 {
-    private HomeManager? _homeManager;
+    private HomeManager _homeManager = null!;
 
     /// <summary>Tells those of one list apart.</summary>
     public int id;
@@ -32,12 +32,12 @@ public partial class HomeCharacter(HomeCharacterCA ca) : Product(ca)
 
     public new HomeCharacterCA ca => (HomeCharacterCA)base.ca;
 
-    internal HomeManager Home => _homeManager!;
+    internal HomeManager Home => _homeManager;
 
     public override void InitParams()
     {
         base.InitParams();
-        _homeManager = (HomeManager)CBus.Instance.GetManager("HomeManager")!;
+        _homeManager = Partner.Manager<HomeManager>();
         isReceptionist = false;
         view = new SceneObject(ca.idCN, Alive(_homeManager.homeTran) ? _homeManager.homeTran : null);
         OEF.Instance.AddUnscalable(this, Update);

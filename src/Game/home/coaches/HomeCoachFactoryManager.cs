@@ -14,10 +14,10 @@ public class HomeCoachFactoryManager : ManagerBase
     public override void InitParams()
     {
         base.InitParams();
-        _homeTrainManager = CBus.Instance.GetManager("HomeTrainManager", true) as HomeTrainManager;
-        _trainCameraManager = CBus.Instance.GetManager("TrainCameraManager", true) as TrainCameraManager;
-        _mainManager = CBus.Instance.GetManager("MainManager", true) as MainManager;
-        _homeCoachSkinFactory = CBus.Instance.GetFactory("HomeCoachSkinFactory", false, true) as HomeCoachSkinFactory;
+        _homeTrainManager = Partner.Manager<HomeTrainManager>();
+        _trainCameraManager = Partner.Manager<TrainCameraManager>();
+        _mainManager = Partner.Manager<MainManager>();
+        _homeCoachSkinFactory = Partner.Factory<HomeCoachSkinFactory>();
         _tempCoachSkin = [];
     }
 

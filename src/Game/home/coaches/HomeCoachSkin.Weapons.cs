@@ -48,7 +48,7 @@ public partial class HomeCoachSkin
 
     private void GenerateWeapon(int id, int slot)
     {
-        if (id < 1 || slot >= ca.homeWeaponPosList.Count || CBus.Instance.GetFactory("HomeWeaponFactory")?.Produce(id) is not HomeWeapon weapon)
+        if (id < 1 || slot >= ca.homeWeaponPosList.Count || Partner.Factory<HomeWeaponFactory>().Produce(id) is not HomeWeapon weapon)
             return;
         var place = ca.homeWeaponPosList[slot];
         weapon.Index = slot;

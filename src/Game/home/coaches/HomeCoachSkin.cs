@@ -28,8 +28,8 @@ public partial class HomeCoachSkin(HomeCoachSkinCA ca) : Product(ca)
     public override void Init()
     {
         base.Init();
-        _resManager = CBus.Instance.GetManager("ResManager", true) as ResManager;
-        _luaManager = CBus.Instance.GetManager("LuaManager", true) as LuaManager;
+        _resManager = Partner.Manager<ResManager>();
+        _luaManager = Partner.Manager<LuaManager>();
         hardKey = new GCKeyStruct(this, true);
     }
 
@@ -50,7 +50,7 @@ public partial class HomeCoachSkin(HomeCoachSkinCA ca) : Product(ca)
     public void InitModel(string path)
     {
         resPath = path;
-        view = _resManager?.GetRes<Template>(path, hardKey)?.Instantiate((CBus.Instance.GetManager("HomeTrainManager", true) as HomeTrainManager)?.trainTran)
+        view = _resManager?.GetRes<Template>(path, hardKey)?.Instantiate(Partner.Manager<HomeTrainManager>().trainTran)
             ?? throw new KeyNotFoundException($"The coach {ca.DebugName()} has no model '{path}'.");
         fog = view.Find("Fog");
         (view.Position, view.LocalScale) = (Vector3.Zero, Vector3.One);

@@ -4,7 +4,7 @@ public partial class HomeTrainManager : ManagerBase
     /// <summary>The tag of coaches without rooms.</summary>
     public const int GoodsCoachTypeId = 12600247;
 
-    private HomeCoachSkinFactory? homeCoachSkinFactory;
+    private HomeCoachSkinFactory homeCoachSkinFactory = null!;
     private SceneObject? recordParent;
     private float trainHeight;
 
@@ -22,7 +22,7 @@ public partial class HomeTrainManager : ManagerBase
     public override void InitParams()
     {
         base.InitParams();
-        homeCoachSkinFactory = CBus.Instance.GetFactory("HomeCoachSkinFactory", false, true) as HomeCoachSkinFactory;
+        homeCoachSkinFactory = Partner.Factory<HomeCoachSkinFactory>();
         OEF.Instance.Add(this, Update);
     }
 
@@ -49,7 +49,7 @@ public partial class HomeTrainManager : ManagerBase
         ClearTrain();
         for (var index = skinIds.Length - 1; index >= 0; index--)
         {
-            var coach = (HomeCoachSkin)homeCoachSkinFactory!.Produce(skinIds[index])!;
+            var coach = (HomeCoachSkin)homeCoachSkinFactory.Produce(skinIds[index])!;
             coach.Index = index;
             coach.InitView(true);
             coach.SetRightDir();

@@ -3,8 +3,8 @@ using tarn.home;
 /// <summary>Something small that lives in a piece of furniture.</summary>
 public class HomeCreature(HomeCreatureCA ca) : Product(ca)
 {
-    protected ResManager? _resManager;
-    protected HomeManager? _homeManager;
+    protected ResManager _resManager = null!;
+    protected HomeManager _homeManager = null!;
     protected SkeletonRenderer? _animation;
 
     public bool isLoaded;
@@ -20,8 +20,8 @@ public class HomeCreature(HomeCreatureCA ca) : Product(ca)
     public override void Init()
     {
         base.Init();
-        _resManager = CBus.Instance.GetManager("ResManager", true) as ResManager;
-        _homeManager = CBus.Instance.GetManager("HomeManager", true) as HomeManager;
+        _resManager = Partner.Manager<ResManager>();
+        _homeManager = Partner.Manager<HomeManager>();
     }
 
     public override void InitParams()
@@ -47,9 +47,9 @@ public class HomeCreature(HomeCreatureCA ca) : Product(ca)
         _view = new SceneObject("model");
         _animation = _view.Add<SkeletonRenderer>();
         if (!string.IsNullOrEmpty(resPath))
-            _resManager?.UnloadRes(resPath, false, this);
+            _resManager.UnloadRes(resPath, false, this);
         resPath = ca.resDir;
-        _animation.Data = _resManager?.GetSkeletonData(resPath, this);
+        _animation.Data = _resManager.GetSkeletonData(resPath, this);
         _animation.IsAutomatic = true;
         _animation.SortingOrder = -1;
         AddTouch(_view);
@@ -94,7 +94,7 @@ public class HomeCreature(HomeCreatureCA ca) : Product(ca)
     public override void Destroy()
     {
         Hide();
-        _resManager?.UnloadRes(resPath, IsTemplate, this);
+        _resManager.UnloadRes(resPath, IsTemplate, this);
         resPath = "";
         owner = null;
         if (Alive(_view))

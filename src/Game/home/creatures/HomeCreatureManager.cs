@@ -3,7 +3,7 @@ using tarn.home;
 /// <summary>Puts creatures into furniture, and lets those live that can be seen.</summary>
 public class HomeCreatureManager : ManagerBase
 {
-    private HomeManager? _homeManager;
+    private HomeManager _homeManager = null!;
 
     /// <summary>All furniture with creatures, and what of it was seen in the last step.</summary>
     private List<HomeFurniture> lstCreatureFurs = [], lstUpdateFurs = [];
@@ -11,7 +11,7 @@ public class HomeCreatureManager : ManagerBase
     public override void InitParams()
     {
         base.InitParams();
-        _homeManager = CBus.Instance.GetManager("HomeManager", true) as HomeManager;
+        _homeManager = Partner.Manager<HomeManager>();
     }
 
     public void Start() => OEF.Instance.AddUnscalable(this, FixedUpdate);
@@ -127,9 +127,9 @@ public class HomeCreatureManager : ManagerBase
         }
     }
 
-    private bool IsSeen(HomeFurniture furniture) => furniture.viewPart.IsLoaded && IsFurInCamera(_homeManager?.cam?.homeCamera, furniture);
+    private bool IsSeen(HomeFurniture furniture) => furniture.viewPart.IsLoaded && IsFurInCamera(_homeManager.cam?.homeCamera, furniture);
 
-    private HomeFurniture? Find(string ufid) => _homeManager?.GetFurnitureByUfid(ufid);
+    private HomeFurniture? Find(string ufid) => _homeManager.GetFurnitureByUfid(ufid);
 
     private void Add(HomeFurniture furniture, int id, int index)
     {

@@ -9,7 +9,7 @@ public partial class HomeFish
     private readonly List<Contact> walls = [], others = [];
     private float collisionCheckTime = 0.2f, collisionCheckTimeRecord;
 
-    private bool IsRoomArranged => _homeManager?.homeMode == HomeMode.DesignMode;
+    private bool IsRoomArranged => _homeManager.homeMode == HomeMode.DesignMode;
 
     public override void FixedUpdate()
     {

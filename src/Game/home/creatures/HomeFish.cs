@@ -75,7 +75,7 @@ public partial class HomeFish(HomeFishCA ca) : HomeCreature(ca)
     private void Make()
     {
         resPath = ca.resDir;
-        _view = _resManager?.GetRes<Template>(resPath, this)?.Instantiate() ?? new SceneObject("model");
+        _view = _resManager.GetRes<Template>(resPath, this)?.Instantiate() ?? new SceneObject("model");
         var picture = _view.GetBelow<Renderer>(includeInactive: true);
         if (picture is not null)
         {

@@ -5,10 +5,10 @@ namespace tarn.home;
 /// <summary>Two buttons that follow a piece of furniture on the screen: one for rewards, one for rubbish.</summary>
 public class FurnitureClickButton : Component
 {
-    private HomeManager? _homeManager;
-    private UIManager? _uiManager;
-    private LuaManager? _luaManager;
-    private EventManager? _eventManager;
+    private HomeManager _homeManager = null!;
+    private UIManager _uiManager = null!;
+    private LuaManager _luaManager = null!;
+    private EventManager _eventManager = null!;
     private CanvasGroup? _canvasGroup;
     private bool _isActive;
 
@@ -30,26 +30,25 @@ public class FurnitureClickButton : Component
     public void FurnitureFurGroupChange() =>
         ids = string.Concat((Furniture?.furGroup ?? []).Select(other => other.ufid + ",")) + Furniture?.ufid;
 
-    public void CollectRubbish() => _luaManager?.SpecialFurnitureCollectRubbish?.Invoke(Furniture!.roomIdx, ids);
+    public void CollectRubbish() => _luaManager.SpecialFurnitureCollectRubbish?.Invoke(Furniture!.roomIdx, ids);
 
-    public void FurnitureShow() => _luaManager?.SpecialFurnitureClickRewards?.Invoke(Furniture!.ufid);
+    public void FurnitureShow() => _luaManager.SpecialFurnitureClickRewards?.Invoke(Furniture!.ufid);
 
     public void SetPosition()
     {
         if (Furniture?.container is not { } thing || !Alive(Furniture.view) || Owner.Rect is not { } rect)
             return;
-        rect.AnchoredPosition = _homeManager!.GetUIPosition(thing.Position);
+        rect.AnchoredPosition = _homeManager.GetUIPosition(thing.Position);
         Owner.LocalScale = Vector3.One;
     }
 
     protected override void OnStarted()
     {
-        var bus = CBus.Instance;
-        _luaManager = bus.GetManager("LuaManager") as LuaManager;
-        _homeManager = bus.GetManager("HomeManager") as HomeManager;
-        _uiManager = bus.GetManager("UIManager") as UIManager;
-        _eventManager = bus.GetManager("EventManager") as EventManager;
-        Owner.SetParent(_uiManager?.uiCanvas, keepWorld: false);
+        _luaManager = Partner.Manager<LuaManager>();
+        _homeManager = Partner.Manager<HomeManager>();
+        _uiManager = Partner.Manager<UIManager>();
+        _eventManager = Partner.Manager<EventManager>();
+        Owner.SetParent(_uiManager.uiCanvas, keepWorld: false);
         if (buttonGet is not null)
             buttonGet.Clicked += FurnitureShow;
         if (buttonRubbish is not null)
@@ -57,15 +56,15 @@ public class FurnitureClickButton : Component
         _canvasGroup = Owner.Get<CanvasGroup>();
         SetActive(false);
         FurnitureFurGroupChange();
-        _eventManager?.AddListener(Enum_Event.FurnitureFurGroupChange, FurnitureFurGroupChange);
+        _eventManager.AddListener(Enum_Event.FurnitureFurGroupChange, FurnitureFurGroupChange);
     }
 
     protected override void OnFrame()
     {
         if (Furniture is not { ufid.Length: > 0 } furniture)
             return;
-        var hasReward = _luaManager?.FurnitureTipIsActive?.Invoke(furniture.ufid) == true;
-        var hasRubbish = _luaManager?.FurnitureRubbishTipIsActive?.Invoke(furniture.roomIdx, ids) == true;
+        var hasReward = _luaManager.FurnitureTipIsActive?.Invoke(furniture.ufid) == true;
+        var hasRubbish = _luaManager.FurnitureRubbishTipIsActive?.Invoke(furniture.roomIdx, ids) == true;
         buttonGet?.Owner.SetActive(hasReward);
         buttonRubbish?.Owner.SetActive(hasRubbish);
         _isActive = hasReward || hasRubbish;
@@ -75,7 +74,7 @@ public class FurnitureClickButton : Component
 
     protected override void OnDestroyed()
     {
-        if (_eventManager?.HasListeners(Enum_Event.FurnitureFurGroupChange) == true)
+        if (_eventManager.HasListeners(Enum_Event.FurnitureFurGroupChange))
             _eventManager.RemoveListener(Enum_Event.FurnitureFurGroupChange, FurnitureFurGroupChange);
     }
 }

@@ -38,7 +38,7 @@ internal static class FurnitureMeasure
     private static Bounds? Measure(XmlElement? models)
     {
         Bounds? all = null;
-        var resources = (ResManager)CBus.Instance.GetManager("ResManager")!;
+        var resources = Partner.Manager<ResManager>();
         foreach (XmlElement model in models?.ChildNodes.OfType<XmlElement>() ?? [])
         {
             var made = (resources.GetRes<Template>(model["resPath"]?.InnerText) ?? throw new KeyNotFoundException(model["resPath"]?.InnerText)).Instantiate();

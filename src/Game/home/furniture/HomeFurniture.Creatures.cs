@@ -30,7 +30,7 @@ public partial class HomeFurniture
     {
         viewPart.RemoveAllCreature();
         lstSpawnCreaturesData.Clear();
-        _homeCreatureManager?.RemoveFurniture(this);
+        _homeCreatureManager.RemoveFurniture(this);
     }
 
     public void ReSpawnAllCreature()
@@ -48,7 +48,7 @@ public partial class HomeFurniture
             return false;
         lstSpawnCreaturesData.RemoveAt(place);
         if (lstSpawnCreaturesData.Count == 0)
-            _homeCreatureManager?.RemoveFurniture(this);
+            _homeCreatureManager.RemoveFurniture(this);
         return true;
     }
 
@@ -57,7 +57,7 @@ public partial class HomeFurniture
         if (!viewPart.IsLoaded)
             return;
         viewPart.LoadViewCreature();
-        var creature = (HomeCreature)_homeCreatureFactory!.Produce(data.id)!;
+        var creature = (HomeCreature)_homeCreatureFactory.Produce(data.id)!;
         creature.SetOwner(this);
         creature.Index = data.index;
         viewPart.lstCreatures.Add(creature);

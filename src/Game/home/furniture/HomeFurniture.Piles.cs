@@ -82,7 +82,7 @@ public partial class HomeFurniture
             ShowBase();
             ClearFurGroup();
             RefreshOrder();
-            _eventManager?.Broadcast(Enum_Event.FurnitureFurGroupChange);
+            _eventManager.Broadcast(Enum_Event.FurnitureFurGroupChange);
             return;
         }
         HomeFurniture[] pile = [.. furGroup, this];
@@ -99,8 +99,8 @@ public partial class HomeFurniture
             piece.SetHeight(piece.view!.LocalPosition.y + lift);
         }
         Join([.. toFur.furGroup, toFur], pile);
-        _eventManager?.Broadcast(Enum_Event.FurnitureFurGroupChange);
-        _homeManager!.RefreshTiles(roomIdx, false);
+        _eventManager.Broadcast(Enum_Event.FurnitureFurGroupChange);
+        _homeManager.RefreshTiles(roomIdx, false);
     }
 
     /// <summary>Ends a drag: it stands now on what it was held over, unless it is only let go.</summary>
@@ -108,12 +108,12 @@ public partial class HomeFurniture
     {
         if (tempPileUpFur is not { } target)
             return;
-        _homeManager!.DestoryTempPileUpObj();
+        _homeManager.DestoryTempPileUpObj();
         tempPileUpFur = null;
         if (onlyRelease)
             return;
         SetPileUpLayer(target, false);
-        _luaManager?.FurniturePileUp?.Invoke();
+        _luaManager.FurniturePileUp?.Invoke();
     }
 
     private static void Join(HomeFurniture[] lower, HomeFurniture[] upper)

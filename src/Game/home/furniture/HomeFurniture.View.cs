@@ -53,6 +53,6 @@ public partial class HomeFurniture
     public void ChangeMaterial(string path)
     {
         if (view?.Child(0)?.Child(1)?.Get<Renderer>() is { } renderer)
-            renderer.Material = _resManager?.GetRes<Material>(path, this);
+            renderer.Material = _resManager.GetRes<Material>(path, this);
     }
 }

@@ -13,13 +13,13 @@ public partial class HomeFurniture(HomeFurnitureCA ca) : Product(ca)
     public const int WallPaperID = 12600182;
     public const int DoorID = 12600204;
 
-    private HomeCreatureFactory? _homeCreatureFactory;
-    private HomeFurnitureSkinFactory? _homeFurnitureSkinFactory;
-    private HomeManager? _homeManager;
-    private HomeCreatureManager? _homeCreatureManager;
-    private LuaManager? _luaManager;
-    private EventManager? _eventManager;
-    private ResManager? _resManager;
+    private HomeCreatureFactory _homeCreatureFactory = null!;
+    private HomeFurnitureSkinFactory _homeFurnitureSkinFactory = null!;
+    private HomeManager _homeManager = null!;
+    private HomeCreatureManager _homeCreatureManager = null!;
+    private LuaManager _luaManager = null!;
+    private EventManager _eventManager = null!;
+    private ResManager _resManager = null!;
     private SceneObject? _grid;
     private SortingGroup? order;
     private int _skinId;
@@ -60,7 +60,7 @@ public partial class HomeFurniture(HomeFurnitureCA ca) : Product(ca)
             if (id == _skinId)
                 return;
             _skinId = id;
-            skinCA = _homeFurnitureSkinFactory!.GetCA(id, false) as HomeFurnitureSkinCA;
+            skinCA = _homeFurnitureSkinFactory.GetCA(id, false) as HomeFurnitureSkinCA;
             InitHoleInfo();
             if (viewPart.IsLoaded && skinCA is not null)
                 viewPart.ChangeSkin(skinCA);
@@ -73,14 +73,13 @@ public partial class HomeFurniture(HomeFurnitureCA ca) : Product(ca)
     public override void Init()
     {
         base.Init();
-        var bus = CBus.Instance;
-        _homeCreatureFactory = bus.GetFactory("HomeCreatureFactory") as HomeCreatureFactory;
-        _homeFurnitureSkinFactory = bus.GetFactory("HomeFurnitureSkinFactory") as HomeFurnitureSkinFactory;
-        _resManager = bus.GetManager("ResManager") as ResManager;
-        _homeManager = bus.GetManager("HomeManager") as HomeManager;
-        _homeCreatureManager = bus.GetManager("HomeCreatureManager") as HomeCreatureManager;
-        _luaManager = bus.GetManager("LuaManager") as LuaManager;
-        _eventManager = bus.GetManager("EventManager") as EventManager;
+        _homeCreatureFactory = Partner.Factory<HomeCreatureFactory>();
+        _homeFurnitureSkinFactory = Partner.Factory<HomeFurnitureSkinFactory>();
+        _resManager = Partner.Manager<ResManager>();
+        _homeManager = Partner.Manager<HomeManager>();
+        _homeCreatureManager = Partner.Manager<HomeCreatureManager>();
+        _luaManager = Partner.Manager<LuaManager>();
+        _eventManager = Partner.Manager<EventManager>();
         skinCA = ca.defaultSkin.GetCA<HomeFurnitureSkinCA>();
         container = new SceneObject(ca.name);
         order = container.Add<SortingGroup>();
@@ -93,9 +92,9 @@ public partial class HomeFurniture(HomeFurnitureCA ca) : Product(ca)
     }
 
     /// <summary>The space it takes in the world.</summary>
-    public Vector3 GetSize() => new(ca.x * _homeManager!.CellX, ca.y * _homeManager.CellY, ca.z * _homeManager.CellZ);
+    public Vector3 GetSize() => new(ca.x * _homeManager.CellX, ca.y * _homeManager.CellY, ca.z * _homeManager.CellZ);
 
-    public float GetXRange() => ca.x * _homeManager!.CellX;
+    public float GetXRange() => ca.x * _homeManager.CellX;
 
     public SceneObject? GetTran() => container;
 
@@ -112,12 +111,12 @@ public partial class HomeFurniture(HomeFurnitureCA ca) : Product(ca)
     public void SetLayer(int layer) { }
 
     /// <summary>Whether the home's camera sees it.</summary>
-    public bool CheckInSafeArea() => !Alive(_homeManager?.cam) || HomeCreatureManager.IsFurInCamera(_homeManager.cam.homeCamera, this);
+    public bool CheckInSafeArea() => !Alive(_homeManager.cam) || HomeCreatureManager.IsFurInCamera(_homeManager.cam.homeCamera, this);
 
     public override void RecyclePrivate()
     {
         if (lstSpawnCreaturesData.Count > 0)
-            _homeCreatureManager?.RemoveFurniture(this);
+            _homeCreatureManager.RemoveFurniture(this);
         lstSpawnCreaturesData.Clear();
         ClearFurGroup();
         base.RecyclePrivate();
@@ -126,7 +125,7 @@ public partial class HomeFurniture(HomeFurnitureCA ca) : Product(ca)
     public override void Destroy()
     {
         viewPart.Destroy();
-        _resManager?.ReleaseGCKey(this);
+        _resManager.ReleaseGCKey(this);
         view?.DestroyNow();
         container?.DestroyNow();
         (view, container) = (null, null);

@@ -6,8 +6,8 @@ public partial class HomeFurnitureViewPart
     private const int SkinOfPlayer = 90400201;
     private const string StoreLayer = "Store";
 
-    private ResManager? resources;
-    private LuaManager? lua;
+    private ResManager resources = null!;
+    private LuaManager lua = null!;
 
     /// <summary>The models in order, then what they stand on.</summary>
     public List<SceneObject> viewList = [];
@@ -31,8 +31,8 @@ public partial class HomeFurnitureViewPart
     public void Init(HomeFurniture fur)
     {
         master = fur;
-        resources = CBus.Instance.GetManager("ResManager", true) as ResManager;
-        lua = CBus.Instance.GetManager("LuaManager", true) as LuaManager;
+        resources = Partner.Manager<ResManager>();
+        lua = Partner.Manager<LuaManager>();
     }
 
     public void Load(HomeFurnitureSkinCA ca)
@@ -40,7 +40,7 @@ public partial class HomeFurnitureViewPart
         if (isLoaded)
             return;
         (curCA, isLoaded) = (ca, true);
-        var status = lua?.GetFurtureStatusIcon?.Invoke(master!.ca.id) is { Length: > 0 } text ? text.Split(':') : null;
+        var status = lua.GetFurtureStatusIcon?.Invoke(master!.ca.id) is { Length: > 0 } text ? text.Split(':') : null;
         LoadModels(ModelsOf(ca), status);
         if (status is not null && viewList.Count > 2)
             viewList[2].SetActive(status[0] == "1");
@@ -50,11 +50,11 @@ public partial class HomeFurnitureViewPart
         if (modelLayer == StoreLayer)
             SetModelProbeOff();
         if (animationState == -1 && ca.animationList.Count > 0)
-            animationState = lua?.GetFurnitureAnimationState?.Invoke(master.ufid) ?? 0;
+            animationState = lua.GetFurnitureAnimationState?.Invoke(master.ufid) ?? 0;
         PlayAnimationByState(animationState, 1);
         if (master.ufid == "")
             return;
-        lua?.RefreshLiveFurniture?.Invoke(master.ufid);
+        lua.RefreshLiveFurniture?.Invoke(master.ufid);
         LoadBeds();
     }
 
@@ -106,5 +106,5 @@ public partial class HomeFurnitureViewPart
 
     // One skin looks like the player.
     private List<HomeFurnitureResFVO> ModelsOf(HomeFurnitureSkinCA ca) =>
-        ca.id == SkinOfPlayer && ca.resList.Count > 1 ? [ca.resList[lua?.IsMale?.Invoke() == true ? 0 : 1]] : ca.resList;
+        ca.id == SkinOfPlayer && ca.resList.Count > 1 ? [ca.resList[lua.IsMale?.Invoke() == true ? 0 : 1]] : ca.resList;
 }

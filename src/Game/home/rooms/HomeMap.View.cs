@@ -20,7 +20,7 @@ public partial class HomeMap
         p ??= World.Find("HomeMain");
         ClearView();
         _isViewInit = true;
-        homeManager ??= CBus.Instance.GetManager("HomeManager") as HomeManager;
+        homeManager ??= Partner.Manager<HomeManager>();
         foreach (var tile in _vo.grid)
             AddView(tile, p);
     }

@@ -17,7 +17,7 @@ public class HomeMapVO(HomeMap owner)
     public void Init(int index, int viewidx, int sizeX, int sizeY)
     {
         (maxX, maxY, grid) = (sizeX, sizeY, new TileVO[sizeX, sizeY]);
-        var home = (HomeManager)CBus.Instance.GetManager("HomeManager")!;
+        var home = Partner.Manager<HomeManager>();
         var room = new Vector3(owner.owner.model?.LocalPosition.x ?? 0, 0, 0);
         for (var x = 0; x < sizeX; x++)
             for (var y = 0; y < sizeY; y++)

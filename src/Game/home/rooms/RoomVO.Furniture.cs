@@ -42,7 +42,7 @@ public partial class RoomVO
     /// <summary>Furnishes the room as a template says.</summary>
     public void LoadBuilds(int templateID)
     {
-        if (_homeTemplateFactory!.GetCA(templateID, false) is not HomeTemplateCA template)
+        if (!_homeTemplateFactory.HasRecord(templateID) || _homeTemplateFactory.GetCA(templateID, false) is not HomeTemplateCA template)
             return;
         foreach (var entry in template.furnitures)
             FirstInitFurniture(entry.id.id, entry.x, entry.y, 0, "", 0);
@@ -51,7 +51,7 @@ public partial class RoomVO
     /// <summary>Builds a piece of a layout where the layout says; −1 and −1 mean the middle.</summary>
     public HomeFurniture FirstInitFurniture(int id, int x, int y, int z, string? ufid, int skinId)
     {
-        var furniture = (HomeFurniture)_homeFurnitureFactory!.Produce(id)!;
+        var furniture = (HomeFurniture)_homeFurnitureFactory.Produce(id)!;
         furniture.SkinId = skinId;
         if (!string.IsNullOrEmpty(ufid))
             furniture.ufid = ufid;
@@ -66,7 +66,7 @@ public partial class RoomVO
     /// <summary>Adds a piece; −1 and −1 find it a free place near the view. What there can be only one of makes way for it.</summary>
     public HomeFurniture InitFurniture(int id, string ufid, ref string lastFurid, int x, int y, int skinId)
     {
-        var furniture = (HomeFurniture)_homeFurnitureFactory!.Produce(id)!;
+        var furniture = (HomeFurniture)_homeFurnitureFactory.Produce(id)!;
         furniture.ufid = ufid;
         furniture.SkinId = skinId;
         if (furniture.ca.type.id is HomeFurniture.ReceptionID or HomeFurniture.FloorID or HomeFurniture.WallPaperID)
@@ -170,7 +170,7 @@ public partial class RoomVO
 
     private HomeFurniture AddPart(int id, int column)
     {
-        var part = (HomeFurniture)_homeFurnitureFactory!.Produce(id)!;
+        var part = (HomeFurniture)_homeFurnitureFactory.Produce(id)!;
         lstDoorAndBay.Add(part);
         part.container!.SetParent(model, keepWorld: false);
         part.LoadBuild(column, 0, index, this);

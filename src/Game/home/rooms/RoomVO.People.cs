@@ -4,7 +4,7 @@ public partial class RoomVO
 {
     private const int MostPlaces = 1000;
 
-    public int GetCharacterCount() => ((HomeCharacterManager)CBus.Instance.GetManager("HomeCharacterManager")!).GetRoleCountByRoomIdx(index);
+    public int GetCharacterCount() => Partner.Manager<HomeCharacterManager>().GetRoleCountByRoomIdx(index);
 
     public TileVO? GetEmptySideTile(bool isright)
     {

@@ -4,8 +4,8 @@ namespace tarn.home;
 public partial class RoomVO
 {
     private HomeManager? _homeManager;
-    private HomeFurnitureFactory? _homeFurnitureFactory;
-    private HomeTemplateFactory? _homeTemplateFactory;
+    private HomeFurnitureFactory _homeFurnitureFactory = null!;
+    private HomeTemplateFactory _homeTemplateFactory = null!;
     private HomeConfigCA? config;
 
     public int index;
@@ -32,7 +32,7 @@ public partial class RoomVO
 
     public void SetHomeManager()
     {
-        _homeManager = (HomeManager)CBus.Instance.GetManager("HomeManager")!;
+        _homeManager = Partner.Manager<HomeManager>();
         defaultParent = _homeManager.homeTran;
     }
 
@@ -41,11 +41,11 @@ public partial class RoomVO
     public void Init(int idx, int viewidx, int coachid, Vector3 roomPos, bool isInit)
     {
         (index, viewIndex) = (idx, viewidx);
-        config = ((DataManager)CBus.Instance.GetManager("DataManager")!).homeConfig!.ca;
-        _homeManager ??= (HomeManager)CBus.Instance.GetManager("HomeManager")!;
-        _homeFurnitureFactory = (HomeFurnitureFactory)CBus.Instance.GetFactory("HomeFurnitureFactory")!;
-        _homeTemplateFactory = (HomeTemplateFactory)CBus.Instance.GetFactory("HomeTemplateFactory")!;
-        ca = (CoachCA)CBus.Instance.GetFactory("HomeCoachFactory")!.GetCA(coachid, false)!;
+        config = Partner.Manager<DataManager>().homeConfig!.ca;
+        _homeManager ??= Partner.Manager<HomeManager>();
+        _homeFurnitureFactory = Partner.Factory<HomeFurnitureFactory>();
+        _homeTemplateFactory = Partner.Factory<HomeTemplateFactory>();
+        ca = (CoachCA)Partner.Factory<HomeCoachFactory>().GetCA(coachid, false)!;
         model = new SceneObject("Room", defaultParent) { LocalPosition = roomPos };
         if (!isInit)
             return;

@@ -14,7 +14,7 @@ public class TileVO : IHeapItem<TileVO>
 
     private static readonly ConditionalWeakTable<Sprite, Sprite> Cells = [];
 
-    private readonly ResManager? _resManager = CBus.Instance.GetManager("ResManager", true) as ResManager;
+    private readonly ResManager _resManager = Partner.Manager<ResManager>();
     private string _spriteRenderPath = "";
     private string _gridPath = "";
 
@@ -51,7 +51,7 @@ public class TileVO : IHeapItem<TileVO>
 
     public int HeapIndex { get; set; }
 
-    public HomeManager? homeManager => CBus.Instance.GetManager("HomeManager", true) as HomeManager;
+    public HomeManager homeManager => Partner.Manager<HomeManager>();
 
     /// <summary>Whether nothing is in the way, on one layer or on all.</summary>
     public bool isEmpty(string? layer)
@@ -89,7 +89,7 @@ public class TileVO : IHeapItem<TileVO>
     {
         if (!Alive(grid) || path == _gridPath)
             return;
-        _resManager?.UnloadRes(_gridPath, false, (IResGCKey?)null);
+        _resManager.UnloadRes(_gridPath, false, (IResGCKey?)null);
         grid.Sprite = Load(path);
         _gridPath = path;
     }
@@ -102,7 +102,7 @@ public class TileVO : IHeapItem<TileVO>
     }
 
     private Sprite? Load(string path) =>
-        path != "" && _resManager?.GetRes<Sprite>(path, homeManager) is { } picture ? Cells.GetValue(picture, AtCorner) : null;
+        path != "" && _resManager.GetRes<Sprite>(path, homeManager) is { } picture ? Cells.GetValue(picture, AtCorner) : null;
 
     // A cell's place is its corner: the lower left one on the wall, the one at the wall on the floor.
     private Sprite AtCorner(Sprite picture) =>

@@ -26,9 +26,9 @@ public class HomeSceneManager : ManagerBase
 
     public void Start()
     {
-        homeManager = CBus.Instance.GetManager("HomeManager", true) as HomeManager;
-        trainManager = CBus.Instance.GetManager("TrainManager", true) as TrainManager;
-        resManager = CBus.Instance.GetManager("ResManager", true) as ResManager;
+        homeManager = Partner.Manager<HomeManager>();
+        trainManager = Partner.Manager<TrainManager>();
+        resManager = Partner.Manager<ResManager>();
     }
 
     public override void Clear()
@@ -50,7 +50,7 @@ public class HomeSceneManager : ManagerBase
             return;
         (trainLeftX, trainRightX) = (0, homeManager!.GetTotalRoomSize());
         group?.Recycle();
-        group = CBus.Instance.GetFactory("HomeTrainSceneGroupFactory")!.Produce(id) as HomeTrainSceneGroup;
+        group = Partner.Factory<HomeTrainSceneGroupFactory>().Produce(id) as HomeTrainSceneGroup;
         group?.LoadGroup();
         ActiveEnviroment(isActive);
     }
@@ -75,7 +75,8 @@ public class HomeSceneManager : ManagerBase
     public void LoadOutSceneEffect(int id)
     {
         UnLoadSkyBox();
-        if (id < 1 || CBus.Instance.GetFactory("TrainRoadMsgFactory")!.GetCA(id, false) is not TrainRoadMsgCA road)
+        var roads = Partner.Factory<TrainRoadMsgFactory>();
+        if (!roads.HasRecord(id) || roads.GetCA(id, false) is not TrainRoadMsgCA road)
             return;
         if (road.skyBoxPath != "")
         {

@@ -4,7 +4,7 @@ public class HomeTrainScene(HomeTrainSceneCA ca) : Product(ca)
     private const int LastBelow = 5;
 
     private readonly List<string> resPathList = [];
-    private ResManager? _resManager;
+    private ResManager _resManager = null!;
     private Vector3 offset;
     private float leftPosX, rightPosX, groupZ;
 
@@ -18,7 +18,7 @@ public class HomeTrainScene(HomeTrainSceneCA ca) : Product(ca)
     public override void Init()
     {
         base.Init();
-        _resManager = CBus.Instance.GetManager("ResManager", true) as ResManager;
+        _resManager = Partner.Manager<ResManager>();
     }
 
     /// <summary>Makes its parts, hidden at first.</summary>
@@ -27,7 +27,7 @@ public class HomeTrainScene(HomeTrainSceneCA ca) : Product(ca)
         resPathList.Clear();
         layer = index > LastBelow ? index + 1 : index;
         obj = new SceneObject("item" + ca.id);
-        if ((CBus.Instance.GetManager("HomeSceneManager", true) as HomeSceneManager)?.sceneTran is not { } root)
+        if (Partner.Manager<HomeSceneManager>().sceneTran is not { } root)
             return;
         obj.SetParent(root);
         offset = root.Position;
@@ -62,7 +62,7 @@ public class HomeTrainScene(HomeTrainSceneCA ca) : Product(ca)
     public override void RecyclePrivate()
     {
         foreach (var path in resPathList)
-            _resManager?.UnloadRes(path, true, this);
+            _resManager.UnloadRes(path, true, this);
         resPathList.Clear();
         obj?.Destroy();
         obj = null;
@@ -89,10 +89,10 @@ public class HomeTrainScene(HomeTrainSceneCA ca) : Product(ca)
         if (part.path != "")
         {
             var picture = new SceneObject("", obj).Add<SpriteRenderer>();
-            (picture.Sprite, picture.SortingOrder) = (_resManager?.GetRes<Sprite>(part.path, this), layer);
+            (picture.Sprite, picture.SortingOrder) = (_resManager.GetRes<Sprite>(part.path, this), layer);
             return (part.path, picture.Owner, picture.Size.x / 2);
         }
-        if (part.threeDPath == "" || _resManager?.GetRes<Template>(part.threeDPath, this)?.Instantiate(obj) is not { } model)
+        if (part.threeDPath == "" || _resManager.GetRes<Template>(part.threeDPath, this)?.Instantiate(obj) is not { } model)
             return null;
         return (part.threeDPath, model, GetObjSize(model).x / 2);
     }

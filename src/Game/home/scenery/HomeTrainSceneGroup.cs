@@ -9,9 +9,9 @@ public class HomeTrainSceneGroup(HomeTrainSceneGroupCA ca) : Product(ca)
     private readonly Map<int, List<HomeTrainScene>> items = new(cacheKeySeq: true);
     private readonly Map<int, Seq<HomeTrainScene>> activeQueue = new(cacheKeySeq: true);
     private readonly List<float> layerSpeed = [], layerSpeedCopy = [], layerCamViewWidth = [];
-    private HomeManager? homeManager;
-    private HomeSceneManager? homeSceneManager;
-    private HomeTrainSceneFactory? homeTrainSceneFactory;
+    private HomeManager homeManager = null!;
+    private HomeSceneManager homeSceneManager = null!;
+    private HomeTrainSceneFactory homeTrainSceneFactory = null!;
     private bool isStop;
     private Sequence? stopSpeedSeq;
 
@@ -25,9 +25,9 @@ public class HomeTrainSceneGroup(HomeTrainSceneGroupCA ca) : Product(ca)
     public override void Init()
     {
         base.Init();
-        homeManager = CBus.Instance.GetManager("HomeManager", true) as HomeManager;
-        homeSceneManager = CBus.Instance.GetManager("HomeSceneManager", true) as HomeSceneManager;
-        homeTrainSceneFactory = CBus.Instance.GetFactory("HomeTrainSceneFactory") as HomeTrainSceneFactory;
+        homeManager = Partner.Manager<HomeManager>();
+        homeSceneManager = Partner.Manager<HomeSceneManager>();
+        homeTrainSceneFactory = Partner.Factory<HomeTrainSceneFactory>();
     }
 
     public void LoadGroup()
@@ -121,8 +121,8 @@ public class HomeTrainSceneGroup(HomeTrainSceneGroupCA ca) : Product(ca)
                 continue;
             var idle = items[layer].FindAll(scene => !scene.obj!.ActiveSelf);
             var (shown, view) = (activeQueue[layer], layerCamViewWidth[layer]);
-            var x = init || shown.Count == 0 ? homeSceneManager!.trainLeftX - view - Ahead : shown[shown.Count - 1].GetRightPosX();
-            for (var made = 0; x < homeSceneManager!.trainRightX + view;)
+            var x = init || shown.Count == 0 ? homeSceneManager.trainLeftX - view - Ahead : shown[shown.Count - 1].GetRightPosX();
+            for (var made = 0; x < homeSceneManager.trainRightX + view;)
             {
                 var scene = idle.Count == 0 ? FillPool(layer, init ? made++ : -1) : idle[init ? 0 : KX.Basic.Random.Range(0, idle.Count)];
                 idle.Remove(scene);
@@ -148,7 +148,7 @@ public class HomeTrainSceneGroup(HomeTrainSceneGroupCA ca) : Product(ca)
 
     public HomeTrainScene LoadItem(int id, int index, float z)
     {
-        var scene = (HomeTrainScene)homeTrainSceneFactory!.Produce(id)!;
+        var scene = (HomeTrainScene)homeTrainSceneFactory.Produce(id)!;
         scene.LoadParts(index);
         scene.SetGroupZ(z);
         items[index].Add(scene);
@@ -157,7 +157,7 @@ public class HomeTrainSceneGroup(HomeTrainSceneGroupCA ca) : Product(ca)
 
     /// <summary>Half of what the camera sees at a depth.</summary>
     public float CalcCameraViewWidth(float z) =>
-        homeManager?.cam is { } camera ? MathF.Abs(camera.Owner.Position.z - z) * camera.GetTanHalfHorizontalFovValue() : 0;
+        homeManager.cam is { } camera ? MathF.Abs(camera.Owner.Position.z - z) * camera.GetTanHalfHorizontalFovValue() : 0;
 
     public void TempRecycleScene(HomeTrainScene scene) => scene.obj!.SetActive(false);
 

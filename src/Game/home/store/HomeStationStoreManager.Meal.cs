@@ -23,7 +23,7 @@ public partial class HomeStationStoreManager
     public void CreateRole(int[] role)
     {
         spNode = Resources.GetRes<Template>(FastFoodPath, this)?.Instantiate();
-        _characterManager!.HideAll();
+        _characterManager.HideAll();
         if (spNode?.Child(0) is not { } seats)
             return;
         for (var index = 0; index < role.Length; index++)
@@ -61,7 +61,7 @@ public partial class HomeStationStoreManager
         if (spNode?.Child(2) is not { } places)
             return;
         for (var index = 0; index < Math.Min(role.Length, places.ChildCount); index++)
-            if (_characterManager!.CreatePerformCharactor(role[index]) is { } waiter)
+            if (_characterManager.CreatePerformCharactor(role[index]) is { } waiter)
             {
                 npcCharactor.Add(waiter);
                 Stand(waiter, places.Child(index));
@@ -97,7 +97,7 @@ public partial class HomeStationStoreManager
 
     public void AfterStorePlay()
     {
-        _characterManager!.ReShowAll();
+        _characterManager.ReShowAll();
         ClearRole();
         SetDefaultCamera();
     }
@@ -107,7 +107,7 @@ public partial class HomeStationStoreManager
         gener_character = null;
         tempCharactor.Clear();
         npcCharactor.Clear();
-        _characterManager?.ClearPerformRoles();
+        _characterManager.ClearPerformRoles();
         if (Alive(spNode))
         {
             Resources.UnloadRes(FastFoodPath, true, this);

@@ -4,8 +4,8 @@ public partial class HomeStationStoreManager : ManagerBase
     public const string StoreLayer = "Store";
     private const int Settings = 99900048;
 
-    private HomeManager? _homeManager;
-    private HomeCharacterManager? _characterManager;
+    private HomeManager _homeManager = null!;
+    private HomeCharacterManager _characterManager = null!;
     private SceneObject? m_root, m_camera;
     private RoomVO? room;
     private HomeCamera? lastCam;
@@ -16,15 +16,15 @@ public partial class HomeStationStoreManager : ManagerBase
     /// <summary>The shop; −1 for none.</summary>
     public int stationPlaceId = -1;
 
-    private ResManager Resources => (ResManager)CBus.Instance.GetManager("ResManager")!;
+    private ResManager Resources => Partner.Manager<ResManager>();
 
-    private TrainCameraManager Cameras => (TrainCameraManager)CBus.Instance.GetManager("TrainCameraManager")!;
+    private TrainCameraManager Cameras => Partner.Manager<TrainCameraManager>();
 
     public override void InitParams()
     {
         base.InitParams();
-        _homeManager = CBus.Instance.GetManager("HomeManager", true) as HomeManager;
-        _characterManager = CBus.Instance.GetManager("HomeCharacterManager", true) as HomeCharacterManager;
+        _homeManager = Partner.Manager<HomeManager>();
+        _characterManager = Partner.Manager<HomeCharacterManager>();
     }
 
     public override void Clear()
@@ -40,12 +40,12 @@ public partial class HomeStationStoreManager : ManagerBase
         renderLighting = new(RenderSettings.SkyColor, RenderSettings.GroundColor, RenderSettings.EquatorColor, RenderSettings.AmbientIntensity);
         Light(new(Color.Black, Color.Black, Color.Black, 0));
         // The home forgets its camera when it is cleared.
-        var camera = _homeManager!.cam;
+        var camera = _homeManager.cam;
         _homeManager.Clear();
         _homeManager.Start();
         _homeManager.cam = camera;
         Cache();
-        _characterManager!.RecycleAll();
+        _characterManager.RecycleAll();
         Cameras.OpenCamera(enCameraType.Store);
         room = new RoomVO();
         room.SetHomeManager();
@@ -74,7 +74,7 @@ public partial class HomeStationStoreManager : ManagerBase
 
     public void SetDefaultCamera()
     {
-        var all = (CityStoreConfigCA)CBus.Instance.GetFactory("ConfigFactory")!.GetCA(Settings, false)!;
+        var all = (CityStoreConfigCA)Partner.Factory<ConfigFactory>().GetCA(Settings, false)!;
         var own = Place();
         PlaceCamera(all.stationPlaceCamX, all.stationPlaceCamY, all.stationPlaceCamZ, all.stationPlaceCamRot, all.stationPlaceFieldOfView, isFree: true);
         if (m_camera?.Get<HomeCamera>() is { } view)
@@ -84,7 +84,7 @@ public partial class HomeStationStoreManager : ManagerBase
     /// <summary>Looks at the meal; the player can't move the view.</summary>
     public void SetSpecialCamera()
     {
-        var all = (CityStoreConfigCA)CBus.Instance.GetFactory("ConfigFactory")!.GetCA(Settings, false)!;
+        var all = (CityStoreConfigCA)Partner.Factory<ConfigFactory>().GetCA(Settings, false)!;
         if (Place() is { } own)
             PlaceCamera(own.animationCameraX, own.animationCameraY, own.animationCameraZ, own.animationCameraRot, (int)own.animationFieldOfView, isFree: false);
         else
@@ -95,14 +95,14 @@ public partial class HomeStationStoreManager : ManagerBase
     public void QuitStationStore()
     {
         Light(renderLighting);
-        _characterManager!.ReShowAll();
+        _characterManager.ReShowAll();
         ClearRole();
         Unload();
         _characterManager.RecycleAll();
         Cameras.RemoveCamera(enCameraType.Store);
         var isHome = World.Active.Name == "Home";
         if (isHome)
-            _homeManager!.cam = lastCam;
+            _homeManager.cam = lastCam;
         Cameras.OpenCamera(isHome ? enCameraType.CoachInner : enCameraType.Env);
         stationPlaceId = -1;
         (RenderSettings.Reflection, _sceneCube) = (_sceneCube, null);
@@ -125,7 +125,7 @@ public partial class HomeStationStoreManager : ManagerBase
         }
         m_root = Resources.GetRes<Template>(modelPath, this)?.Instantiate();
         m_camera = m_root?.Child(1);
-        lastCam = _homeManager!.cam ?? lastCam;
+        lastCam = _homeManager.cam ?? lastCam;
         if (m_camera?.Get<HomeCamera>() is { } view)
             _homeManager.cam = view;
     }
@@ -142,7 +142,7 @@ public partial class HomeStationStoreManager : ManagerBase
     }
 
     private HomeStationPlaceCA? Place() =>
-        stationPlaceId == -1 ? null : CBus.Instance.GetFactory("HomeStationPlaceFactory")!.GetCA(stationPlaceId, false) as HomeStationPlaceCA;
+        stationPlaceId == -1 ? null : Partner.Factory<HomeStationPlaceFactory>().GetCA(stationPlaceId, false) as HomeStationPlaceCA;
 
     private void PlaceCamera(double x, double y, double z, double tilt, int view, bool isFree)
     {

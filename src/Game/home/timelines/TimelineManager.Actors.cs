@@ -27,7 +27,7 @@ public partial class TimelineManager
             Log.Error($"{path}这个节点没有骨骼动画组件");
             return;
         }
-        figure.Data = _resManager!.GetSkeletonData(actor, this);
+        figure.Data = _resManager.GetSkeletonData(actor, this);
         line.lstActorResPath.Add(actor);
     }
 
@@ -42,7 +42,7 @@ public partial class TimelineManager
     public void ReplaceConductor(string timeLinePath, string path, string skelDataPath)
     {
         if (FindNode(timeLinePath, path)?.GetBelow<SkeletonRenderer>(includeInactive: true) is { } figure)
-            figure.Data = _resManager!.GetSkeletonData(skelDataPath, this);
+            figure.Data = _resManager.GetSkeletonData(skelDataPath, this);
     }
 
     /// <summary>Puts clothes on an actor, or takes them off.</summary>
@@ -73,7 +73,7 @@ public partial class TimelineManager
     {
         if (!skinAssetDic.TryGetValue(path, out var found))
         {
-            if (_resManager!.GetSkeletonData(path, this) is not { } loaded)
+            if (_resManager.GetSkeletonData(path, this) is not { } loaded)
             {
                 Log.Error($"{path}找不到骨骼数据");
                 return null;

@@ -3,7 +3,7 @@ namespace tarn.home;
 /// <summary>Plays short staged scenes, each with a sky and a fog of its own.</summary>
 public partial class TimelineManager : ManagerBase
 {
-    private ResManager? _resManager;
+    private ResManager _resManager = null!;
 
     /// <summary>Every scene that is loaded, by its template.</summary>
     public OrderedDictionary<string, TimeLine> data = [];
@@ -11,7 +11,7 @@ public partial class TimelineManager : ManagerBase
     public override void InitParams()
     {
         base.InitParams();
-        _resManager = CBus.Instance.GetManager("ResManager", true) as ResManager;
+        _resManager = Partner.Manager<ResManager>();
         OEF.Instance.AddCantPauseLink(this, Update);
     }
 
@@ -31,13 +31,13 @@ public partial class TimelineManager : ManagerBase
                 Restart(old, callback);
             else
             {
-                old.Destroy(_resManager!);
+                old.Destroy(_resManager);
                 data.Remove(path);
             }
         }
         if (GetTimeLineByPath(path) is not { } line)
         {
-            if (_resManager!.GetRes<Template>(path, this)?.Instantiate() is not { } made)
+            if (_resManager.GetRes<Template>(path, this)?.Instantiate() is not { } made)
                 return;
             data[path] = line = new TimeLine(id, made, callback) { resPath = path };
         }
@@ -71,7 +71,7 @@ public partial class TimelineManager : ManagerBase
         data.Remove(path);
         if (line.isRunning)
             line.InvokeAllCallback(true);
-        line.Destroy(_resManager!);
+        line.Destroy(_resManager);
     }
 
     public void AddTimelineSpeed(string path, float sp) => GetTimeLineByPath(path)?.SetTimelineSpeed(sp);
@@ -90,7 +90,7 @@ public partial class TimelineManager : ManagerBase
 
     /// <summary>The sky and the fog that a scene's record wants, or none without a record.</summary>
     public RenderSettingsData? GetRenderSettingsData(int id) =>
-        (CBus.Instance.GetManager("LuaManager", true) as LuaManager)?.GetCA?.Invoke(id, "TimeLineFactory") is not { } record ? null : new()
+        Partner.Manager<LuaManager>().GetCA?.Invoke(id, "TimeLineFactory") is not { } record ? null : new()
         {
             SkyboxMaterialResPath = record.Get<string>("skybox") ?? "",
             IsChangeFog = record.Get<bool>("isChangeFog"),
@@ -114,8 +114,6 @@ public partial class TimelineManager : ManagerBase
 
     public void ClearRes()
     {
-        if (_resManager is null)
-            return;
         foreach (var line in data.Values.ToArray())
             line.Destroy(_resManager);
         data.Clear();

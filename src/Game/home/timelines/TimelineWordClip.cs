@@ -15,17 +15,17 @@ public class TimelineWordClip : TimelineClip, IResGCKey
 
     public string pfbPathStr { get; set; } = "Station/pfb_tlword";
 
-    private static ResManager? Resources => CBus.Instance.GetManager("ResManager", true) as ResManager;
+    private static ResManager Resources => Partner.Manager<ResManager>();
 
     protected override void OnPlay(float time)
     {
         if (!Alive(item))
         {
-            item = Resources?.GetRes<Template>(pfbPathStr, this)?.Instantiate().Get<TimelineWordItem>();
+            item = Resources.GetRes<Template>(pfbPathStr, this)?.Instantiate().Get<TimelineWordItem>();
             if (item is null)
                 return;
             item.root = this;
-            item.SetWord((CBus.Instance.GetFactory("TimelineWordFactory")!.GetCA(wordid, false) as TimelineWordCA)?.word ?? "", weight);
+            item.SetWord((Partner.Factory<TimelineWordFactory>().GetCA(wordid, false) as TimelineWordCA)?.word ?? "", weight);
         }
         item.Owner.SetActive(true);
         item.Owner.Position = Target!.Position + new Vector3(0, offset, 0);
@@ -35,7 +35,7 @@ public class TimelineWordClip : TimelineClip, IResGCKey
     {
         if (!Alive(item))
             return;
-        Resources?.UnloadRes(pfbPathStr, true, this);
+        Resources.UnloadRes(pfbPathStr, true, this);
         item.Owner.DestroyNow();
         item = null;
     }

@@ -37,5 +37,5 @@ public class TimelineWordItem : Component
             img_bg.Sprite = null;
     }
 
-    private static ResManager? Resources => CBus.Exists ? CBus.Instance.GetManager("ResManager", true) as ResManager : null;
+    private static ResManager? Resources => CBus.Exists ? Partner.Manager<ResManager>() : null;
 }

@@ -81,9 +81,9 @@ public class ApiBattleStart(ProtocolCA ca) : Api(ca)
 
     public override void CallBack(string text)
     {
-        ((DataManager)CBus.Instance.GetManager("DataManager", false)!).levelUid = JsonMapper.ToObject<Response>(text)!.levelUid;
+        Partner.Manager<DataManager>().levelUid = JsonMapper.ToObject<Response>(text)!.levelUid;
         // Reads the level while the player still waits.
-        CBus.Instance.GetFactory("LevelFactory", false, false)!.GetCA(_levelId, false);
+        Partner.Factory<LevelFactory>().GetCA(_levelId, false);
         base.CallBack(text);
     }
 }

@@ -20,7 +20,7 @@ public class CameraTypeSettings : Component
 {
     public enCameraType cameraType;
 
-    private static TrainCameraManager? Cameras => CBus.Exists ? CBus.Instance.GetManager("TrainCameraManager", true) as TrainCameraManager : null;
+    private static TrainCameraManager? Cameras => CBus.Exists ? Partner.ManagerOrNone<TrainCameraManager>() : null;
 
     protected override void OnCreated() => Cameras?.AddCamera(cameraType, Owner);
 

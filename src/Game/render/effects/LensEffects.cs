@@ -8,7 +8,7 @@ public class Distortion : PostProcessBase
     public override void Init()
     {
         base.Init();
-        Material!.Values.Set("_NoiseTex", (CBus.Instance.GetManager("ResManager", true) as ResManager)?.GetRes<Texture>(Noise));
+        Material!.Values.Set("_NoiseTex", Partner.ManagerOrNone<ResManager>()?.GetRes<Texture>(Noise));
     }
 }
 

@@ -31,7 +31,7 @@ public class KXMSimpleMesh : Component
 
     private string MeshPath => data!.meshPath + (data.meshType == MeshType.FBX ? fbxExp : "");
 
-    private static LodAssetLoadManager? Counter => CBus.Instance.GetManager("LodAssetLoadManager", true) as LodAssetLoadManager;
+    private static LodAssetLoadManager? Counter => Partner.ManagerOrNone<LodAssetLoadManager>();
 
     public void Execute(int lodIndex)
     {
@@ -41,7 +41,7 @@ public class KXMSimpleMesh : Component
         data ??= Owner.Get<KXMeshLoader>();
         id = Counter?.AddLoadingItem(this) ?? -1;
         state = LoadState.Loading;
-        var resources = (ResManager)CBus.Instance.GetManager("ResManager", false)!;
+        var resources = Partner.Manager<ResManager>();
         var mesh = data!.meshType == MeshType.Mesh
             ? resources.GetRes<Mesh>(MeshPath, gcKey)
             : FindIn(resources.GetRes<Template>(MeshPath, gcKey)?.Root);
@@ -56,7 +56,7 @@ public class KXMSimpleMesh : Component
         if (state is LoadState.None or LoadState.UnLoaded)
             return;
         Counter?.RemoveLoadingItem(this);
-        if (CBus.Instance.GetManager("ResManager", true) is ResManager resources)
+        if (Partner.ManagerOrNone<ResManager>() is { } resources)
             foreach (var path in data!.matPath.Append(MeshPath))
                 resources.UnloadRes(path, false, gcKey);
         if (Alive(mr))

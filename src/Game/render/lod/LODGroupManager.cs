@@ -38,7 +38,7 @@ public class LODGroupManager
     {
         get
         {
-            if ((CBus.Exists ? CBus.Instance.GetManager("TrainCameraManager", true) : null) is TrainCameraManager cameras)
+            if ((CBus.Exists ? Partner.ManagerOrNone<TrainCameraManager>() : null) is TrainCameraManager cameras)
                 m_MainCamera = cameras.GetCamera(enCameraType.World)?.Get<Camera>();
             else if (World.Find("BigMap/FreeCamera/Main_Camera")?.Get<Camera>() is { } free)
                 m_MainCamera = free;

@@ -28,7 +28,7 @@ public class LODLoadHandle(LOD controller, string address, int priority, float d
 
     public bool Start()
     {
-        if (CBus.Instance.GetManager("ResManager", true) is not ResManager resources)
+        if (Partner.ManagerOrNone<ResManager>() is not { } resources)
             return false;
         m_StartLoad = true;
         resources.GetResAsync<Template>(LoadAddress, true, loaded =>
@@ -45,6 +45,6 @@ public class LODLoadHandle(LOD controller, string address, int priority, float d
         if (!m_StartLoad || !Alive(go_Inst))
             return;
         go_Inst.Destroy();
-        (CBus.Instance.GetManager("ResManager", true) as ResManager)?.UnloadRes(LoadAddress, true, (string?)null);
+        Partner.ManagerOrNone<ResManager>()?.UnloadRes(LoadAddress, true, (string?)null);
     }
 }

@@ -38,7 +38,7 @@ public class LodAssetLoadManager : ManagerBase
     public override void InitParams()
     {
         base.InitParams();
-        _loadingManager = CBus.Instance.GetManager("LoadingManager", true) as LoadingManager;
+        _loadingManager = Partner.ManagerOrNone<LoadingManager>();
         OEF.Instance.Add(this, Update);
     }
 
@@ -46,7 +46,7 @@ public class LodAssetLoadManager : ManagerBase
     {
         OEF.Instance.Remove(this);
         base.Destroy();
-        (CBus.Instance.GetManager("ResManager", true) as ResManager)?.BatchUnload(true, true, Environment);
+        Partner.ManagerOrNone<ResManager>()?.BatchUnload(true, true, Environment);
     }
 
     /// <summary>The player begins to wait for the map.</summary>
@@ -157,7 +157,7 @@ public class LodAssetLoadManager : ManagerBase
     {
         if (Alive(watchCamera))
             return true;
-        watchCamera = (CBus.Instance.GetManager("TrainCameraManager", true) as TrainCameraManager)?.GetCameraObj(enCameraType.World) ?? World.Find("Main_Camera");
+        watchCamera = Partner.ManagerOrNone<TrainCameraManager>()?.GetCameraObj(enCameraType.World) ?? World.Find("Main_Camera");
         cameraStats = watchCamera?.ActiveSelf ?? true;
         return watchCamera is not null;
     }

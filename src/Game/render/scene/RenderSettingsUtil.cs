@@ -54,7 +54,7 @@ public static class RenderSettingsUtil
 
     public static void SetSkybox(string materialPath)
     {
-        if (materialPath != "" && CBus.Instance.GetManager("ResManager", true) is ResManager resources)
+        if (materialPath != "" && Partner.ManagerOrNone<ResManager>() is { } resources)
             SetSkybox(resources.GetRes<Material>(materialPath));
     }
 

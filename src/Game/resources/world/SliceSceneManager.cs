@@ -32,7 +32,7 @@ public partial class SliceSceneManager : ManagerBase
     {
         base.InitParams();
         OnCrunkLoad = null;
-        if (CBus.Instance.GetManager("TrainEnvirParamManager", true) is TrainEnvirParamManager environment)
+        if (Partner.ManagerOrNone<TrainEnvirParamManager>() is { } environment)
             OnCrunkLoad += environment.CrunkLoad;
     }
 
@@ -41,12 +41,12 @@ public partial class SliceSceneManager : ManagerBase
     {
         OEF.Instance.Add(this, Update);
         targetCam = WorldCamera;
-        (CBus.Instance.GetManager("LodAssetLoadManager", true) as LodAssetLoadManager)?.StartLoading();
+        Partner.ManagerOrNone<LodAssetLoadManager>()?.StartLoading();
         isRunning = true;
         checkPositionTimer = 0;
         if (Alive(targetCam))
             targetCam.Far = CameraFarStart;
-        (CBus.Instance.GetManager("TrainEffectManager", true) as TrainEffectManager)?.Start();
+        Partner.ManagerOrNone<TrainEffectManager>()?.Start();
         StartCull();
     }
 
@@ -72,7 +72,7 @@ public partial class SliceSceneManager : ManagerBase
         base.Clear();
         UnloadAll();
         ForgetCells();
-        (CBus.Instance.GetManager("TrainEffectManager", true) as TrainEffectManager)?.ShutDown();
+        Partner.ManagerOrNone<TrainEffectManager>()?.ShutDown();
     }
 
     /// <summary>Lets the levels of detail be chosen before each picture, and once anew.</summary>
@@ -93,9 +93,9 @@ public partial class SliceSceneManager : ManagerBase
         return node;
     }
 
-    private static Camera? WorldCamera => (CBus.Instance.GetManager("TrainCameraManager", true) as TrainCameraManager)?.GetCamera(enCameraType.World);
+    private static Camera? WorldCamera => Partner.ManagerOrNone<TrainCameraManager>()?.GetCamera(enCameraType.World);
 
-    private static DisplayManager? Culling => CBus.Instance.GetManager("DisplayManager", true) as DisplayManager;
+    private static DisplayManager? Culling => Partner.ManagerOrNone<DisplayManager>();
 
     private void Update()
     {

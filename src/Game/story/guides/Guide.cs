@@ -24,8 +24,8 @@ public class Guide(GuideCA record) : Product(record)
     public override void InitParams()
     {
         base.InitParams();
-        _eventManager = CBus.Instance.GetManager("EventManager", true) as EventManager;
-        _luaManager = (LuaManager)CBus.Instance.GetManager("LuaManager", false)!;
+        _eventManager = Partner.ManagerOrNone<EventManager>();
+        _luaManager = Partner.Manager<LuaManager>();
         triggerPanelNames = ca.triggerPanelName.Split('#', StringSplitOptions.RemoveEmptyEntries);
         isRunning = false;
         isFinish = false;
@@ -50,7 +50,7 @@ public class Guide(GuideCA record) : Product(record)
             || Lacks(ca.reachStation, _luaManager.IsReachStation!.Invoke) || Lacks(ca.completeQuest, _luaManager.IsQuestComplete!.Invoke)
             || ca.curStationRepLvLimit > 0 && _luaManager.IsStationRepLvLimit!(ca.curStationRepLvLimit))
             return false;
-        waitLoading = ca.isEndLoading && CBus.Instance.GetManager("LoadingManager", true) is LoadingManager { isLoading: true };
+        waitLoading = ca.isEndLoading && Partner.ManagerOrNone<LoadingManager>() is { isLoading: true };
         return !waitLoading;
     }
 

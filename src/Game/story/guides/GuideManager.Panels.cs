@@ -10,7 +10,7 @@ public partial class GuideManager
     /// <summary>Buttons play their sound and do nothing else.</summary>
     public bool isForbidBtnClick;
 
-    private static EventManager? Events => CBus.Instance.GetManager("EventManager", true) as EventManager;
+    private static EventManager? Events => Partner.ManagerOrNone<EventManager>();
 
     public void SetForbidBtnClick(bool isForbid) => isForbidBtnClick = isForbid;
 

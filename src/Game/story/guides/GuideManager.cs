@@ -19,9 +19,9 @@ public partial class GuideManager : ManagerBase
     public override void InitParams()
     {
         base.InitParams();
-        _guideFactory = CBus.Instance.HasFactory("GuideFactory") ? (GuideFactory)CBus.Instance.GetFactory("GuideFactory")! : null;
-        _dataManager = CBus.Instance.GetManager("DataManager", true) as DataManager;
-        _uiManager = CBus.Instance.GetManager("UIManager", true) as UIManager;
+        _guideFactory = Partner.FactoryOrNone<GuideFactory>();
+        _dataManager = Partner.ManagerOrNone<DataManager>();
+        _uiManager = Partner.ManagerOrNone<UIManager>();
         OEF.Instance.Add(this, Update);
     }
 

@@ -8,7 +8,7 @@ public class Paragraph(ParagraphCA record) : Product(record)
 
     public object? context { get; private set; }
 
-    private static PlotManager Plots => (PlotManager)CBus.Instance.GetManager("PlotManager", false)!;
+    private static PlotManager Plots => Partner.Manager<PlotManager>();
 
     public override void OnApply(
         object? context, object? args, Action<object?, object?>? onEnd, Action<object?, object?, bool>? onCancel, Action<object?, Exception>? onError)
@@ -17,7 +17,7 @@ public class Paragraph(ParagraphCA record) : Product(record)
         var start = args is null ? $"{{\"id\":{ca.id}}}" : $"{{\"id\":{ca.id}, \"label\":{JsonMapper.ToJson(args.ToString())}}}";
         try
         {
-            ((UIManager)CBus.Instance.GetManager("UIManager", false)!).Open(UI_DIALOG_PATH, start, OnConfirmShell, OnCancelShell);
+            Partner.Manager<UIManager>().Open(UI_DIALOG_PATH, start, OnConfirmShell, OnCancelShell);
         }
         catch (Exception failure) when (onError is not null)
         {

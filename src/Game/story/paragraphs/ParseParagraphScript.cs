@@ -28,7 +28,7 @@ public class ParseParagraphScript
         var label = string.IsNullOrEmpty(pattern) ? DefaultPattern : pattern;
         try
         {
-            var text = (CBus.Instance.GetManager("ResManager", true) as ResManager)?.GetRes<TextAsset>(path)?.Text ?? throw new ScriptFault($"找不到剧情脚本文件[{path}]");
+            var text = Partner.ManagerOrNone<ResManager>()?.GetRes<TextAsset>(path)?.Text ?? throw new ScriptFault($"找不到剧情脚本文件[{path}]");
             var steps = new PlotData();
             foreach (var step in Read(text, path, label))
                 steps.plotBaseCAs.Add(step.GenerateLuaTableNotCache());
@@ -43,7 +43,7 @@ public class ParseParagraphScript
 
     internal IEnumerable<PlotBaseCA> Read(string text, string path, string label)
     {
-        _plotFactory ??= (PlotFactory)CBus.Instance.GetFactory("PlotFactory", false, false)!;
+        _plotFactory ??= Partner.Factory<PlotFactory>();
         var place = $"剧情脚本[{path}]/[{label}]";
         PlotBaseCA? step = null;
         foreach (var line in Section(text, path, label).Split(['\r', '\n']).Select(line => line.Split(Comment)[0].Trim()).Where(line => line != ""))
@@ -104,12 +104,12 @@ public class ParseParagraphScript
         if (mark < 0)
             throw new ScriptFault(line);
         var (key, value) = (line[..mark].Trim(), line[(mark + 1)..].Trim());
-        var plots = (PlotManager)CBus.Instance.GetManager("PlotManager", false)!;
+        var plots = Partner.Manager<PlotManager>();
         value = value == "this" ? plots.currentParagraph?.ca.id.ToString() ?? "" : Find(value)?.id.ToString() ?? value;
         step.SetValueCompatible(_plotFactory!.GetPropertyKeyByDes(key, step.modVO!), value);
     }
 
-    private PlotBaseCA? Find(int id) => _plotFactory!.GetFactoryData().dataDic.ContainsKey(id) ? _plotFactory.GetCA(id, false) as PlotBaseCA : null;
+    private PlotBaseCA? Find(int id) => _plotFactory!.HasRecord(id) ? _plotFactory.GetCA(id, false) as PlotBaseCA : null;
 
     private PlotBaseCA? Find(string idCN) => _plotFactory!.GetFactoryData().idCN2IdDic.TryGetValue(idCN, out var id) ? Find(id) : null;
 }

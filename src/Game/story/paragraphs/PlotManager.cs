@@ -18,7 +18,7 @@ public class PlotManager : ManagerBase
     public override void Init()
     {
         base.Init();
-        eventManager = CBus.Instance.GetManager("EventManager", true) as EventManager;
+        eventManager = Partner.ManagerOrNone<EventManager>();
         selectionDictionary = new Answers();
     }
 

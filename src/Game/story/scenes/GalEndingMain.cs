@@ -39,7 +39,7 @@ public class GalEndingMain : Component
         _dialogMain?.SetActive(false);
         OEF.Instance.isSysPause = true;
         _animation = Owner.Get<SkeletonRenderer>();
-        if (_animation is not null && (CBus.Instance.GetManager("ResManager", true) as ResManager)?.GetRes<SkeletonData>(_skeletonPath) is { } data)
+        if (_animation is not null && Partner.ManagerOrNone<ResManager>()?.GetRes<SkeletonData>(_skeletonPath) is { } data)
             _animation.Data = data;
         (_index, _isMouseDown, _isFinish) = (0, false, false);
         StartNext();
@@ -63,7 +63,7 @@ public class GalEndingMain : Component
     protected override void OnDestroyed()
     {
         if (CBus.Exists)
-            (CBus.Instance.GetManager("ResManager", true) as ResManager)?.UnloadRes(_skeletonPath, false, _skeletonPath);
+            Partner.ManagerOrNone<ResManager>()?.UnloadRes(_skeletonPath, false, _skeletonPath);
     }
 
     // A whole click, so that the one that ended the battle doesn't count.

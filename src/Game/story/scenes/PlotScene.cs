@@ -13,10 +13,10 @@ public class PlotScene : SceneBase
     {
         base.StartScene();
         var id = CBus.Instance.luaEnv?.Get<int>("PlotId") ?? 0;
-        if (id < 1 || CBus.Instance.GetFactory("ParagraphFactory", false, false)!.Produce(id) is not Paragraph paragraph)
+        if (id < 1 || Partner.Factory<ParagraphFactory>().Produce(id) is not Paragraph paragraph)
             return;
         _ca = (ParagraphCA)paragraph.ca;
-        _factory = CBus.Instance.GetFactory("PlotFactory", false, false);
+        _factory = Partner.Factory<PlotFactory>();
         paragraph.OnApply(this, null, null, null, null);
     }
 

@@ -6,7 +6,7 @@ public class TarnConsole : ZNConsoleBase
     /// <summary>The last line as it was written.</summary>
     public string lastCommand = "";
 
-    public LuaManager? luaMgr => _luaMgr ??= CBus.Instance.GetManager("LuaManager", true) as LuaManager;
+    public LuaManager? luaMgr => _luaMgr ??= Partner.ManagerOrNone<LuaManager>();
 
     public override void ExecutePlus(string command)
     {
@@ -49,7 +49,7 @@ public class TarnConsole : ZNConsoleBase
 
     public virtual object? ConnectQ3(Queue<string> words)
     {
-        if (words.Count <= 2 && CBus.Instance.GetManager("Q3AirManagerForSimulator", true) is Q3AirManagerForSimulator link)
+        if (words.Count <= 2 && Partner.ManagerOrNone<Q3AirManagerForSimulator>() is { } link)
             link.Connect(words.TryDequeue(out var remote) ? remote : "", words.TryDequeue(out var local) ? local : "");
         return null;
     }

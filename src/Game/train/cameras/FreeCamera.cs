@@ -101,7 +101,7 @@ public partial class FreeCamera : Component
     {
         tran_camera = Owner.Child(0);
         m_camera = tran_camera?.Get<Camera>();
-        var configs = CBus.Exists && CBus.Instance.HasFactory("ConfigFactory") ? CBus.Instance.GetFactory("ConfigFactory") : null;
+        var configs = CBus.Exists ? Partner.FactoryOrNone<ConfigFactory>() : null;
         if (configs?.GetCA(99900001, false) is DefaultConfigCA config && (configs.GetCA(99900054, false) as TrainCameraConfigCA)?.trainCameraList.FirstOrDefault() is { } view)
             Take(config, view);
         else

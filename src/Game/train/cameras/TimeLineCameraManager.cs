@@ -18,8 +18,8 @@ public class TimeLineCameraManager : ManagerBase, IResGCKey
     public override void InitParams()
     {
         base.InitParams();
-        _resManager = CBus.Instance.GetManager("ResManager", true) as ResManager;
-        _trainCameraManager = CBus.Instance.GetManager("TrainCameraManager", true) as TrainCameraManager;
+        _resManager = Partner.Manager<ResManager>();
+        _trainCameraManager = Partner.Manager<TrainCameraManager>();
         _hasActivedWorldCamera = true;
     }
 

@@ -19,7 +19,7 @@ public partial class TrainCameraManager : ManagerBase, IResGCKey
     /// <summary>The view stays as it is.</summary>
     public bool enCameraLock;
 
-    private static ResManager? Resources => CBus.Instance.GetManager("ResManager", true) as ResManager;
+    private static ResManager Resources => Partner.Manager<ResManager>();
 
     public void AddCamera(enCameraType type, SceneObject cam)
     {
@@ -93,7 +93,7 @@ public partial class TrainCameraManager : ManagerBase, IResGCKey
     public void UnloadPost()
     {
         foreach (var path in camsPPPathDic.Values)
-            Resources?.UnloadRes(path, false, this);
+            Resources.UnloadRes(path, false, this);
         camsPPPathDic.Clear();
     }
 
@@ -115,8 +115,8 @@ public partial class TrainCameraManager : ManagerBase, IResGCKey
         if (camera.Get<KXUBer>() is not { } effect)
             return false;
         if (camsPPPathDic.Remove(type, out var last))
-            Resources?.UnloadRes(last, false, this);
-        effect.profile = Resources?.GetRes<Material>(path, this);
+            Resources.UnloadRes(last, false, this);
+        effect.profile = Resources.GetRes<Material>(path, this);
         camsPPPathDic[type] = path;
         return true;
     }

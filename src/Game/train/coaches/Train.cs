@@ -60,7 +60,7 @@ public partial class Train : Component
         Row = owner;
         _train = go;
         _controller = go.GetBelow<SplineFollower>(includeInactive: true)!;
-        TrainManager = (TrainManager)CBus.Instance.GetManager("TrainManager")!;
+        TrainManager = Partner.Manager<TrainManager>();
     }
 
     public void Init(int idx, int skinId)

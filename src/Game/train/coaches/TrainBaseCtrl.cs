@@ -8,8 +8,8 @@ public abstract partial class TrainBaseCtrl : CtrlBase<InternalTrainManager>, IR
     protected TrainBaseCtrl(InternalTrainManager owner) : base(owner)
     {
         Go!.SetParent(owner.Owner, keepWorld: false);
-        defaultConfigCA = (CBus.Instance.GetFactory("ConfigFactory") as ConfigFactory)?.GetCA<DefaultConfigCA>(99900001);
-        CoachSkinFactory = CBus.Instance.GetFactory("HomeCoachSkinFactory") as HomeCoachSkinFactory;
+        defaultConfigCA = Partner.Factory<ConfigFactory>().GetCA<DefaultConfigCA>(99900001);
+        CoachSkinFactory = Partner.Factory<HomeCoachSkinFactory>();
     }
 
     public DefaultConfigCA? defaultConfigCA { get; }
@@ -130,7 +130,7 @@ public abstract partial class TrainBaseCtrl : CtrlBase<InternalTrainManager>, IR
         if (Owner.PoolCtrl.Pop(key) is { } kept && Alive(kept))
             return kept.Get<T>()!;
         var path = "BigMap/" + key;
-        GoTrain ??= Resources?.GetRes<Template>(path, this) ?? throw new KeyNotFoundException($"There is no template '{path}'.");
+        GoTrain ??= Resources.GetRes<Template>(path, this) ?? throw new KeyNotFoundException($"There is no template '{path}'.");
         var made = GoTrain.Instantiate();
         var train = made.Get<T>()!;
         train.InitBase(this, made);
@@ -139,9 +139,9 @@ public abstract partial class TrainBaseCtrl : CtrlBase<InternalTrainManager>, IR
 
     protected void ReleaseTemplate(string key)
     {
-        Resources?.UnloadRes("BigMap/" + key, true, this);
+        Resources.UnloadRes("BigMap/" + key, true, this);
         GoTrain = null;
     }
 
-    protected static ResManager? Resources => CBus.Instance.GetManager("ResManager", true) as ResManager;
+    protected static ResManager Resources => Partner.Manager<ResManager>();
 }

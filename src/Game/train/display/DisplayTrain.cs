@@ -25,7 +25,7 @@ public class DisplayTrain : Train
 
     private DisplayTrainCtrl Display => (DisplayTrainCtrl)Row;
 
-    private static ResManager? Resources => CBus.Instance.GetManager("ResManager", true) as ResManager;
+    private static ResManager Resources => Partner.Manager<ResManager>();
 
     /// <summary>Here the distance counts from where the train came in.</summary>
     public override void SetPosition(float distance)
@@ -62,7 +62,7 @@ public class DisplayTrain : Train
         if (Index != 0)
             return;
         if (!Alive(UI))
-            UI = Resources?.GetRes<Template>(TitlePath)?.Instantiate();
+            UI = Resources.GetRes<Template>(TitlePath)?.Instantiate();
         if (UI is null)
             return;
         UI.SetParent(Skin!.view, keepWorld: false);

@@ -28,7 +28,7 @@ public class RainbowController
 
     public void SetWorldCamera()
     {
-        _trainCameraTransform = (CBus.Instance.GetManager("TrainCameraManager", true) as TrainCameraManager)?.GetCameraObj(enCameraType.World);
+        _trainCameraTransform = Partner.Manager<TrainCameraManager>().GetCameraObj(enCameraType.World);
         _prevRotation = _trainCameraTransform?.Rotation ?? Quaternion.Identity;
     }
 

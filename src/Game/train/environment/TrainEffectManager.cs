@@ -9,7 +9,7 @@ public class TrainEffectManager : ManagerBase, IResGCKey
 
     public Dictionary<int, TrainEffectData> TrainEffectDataDic = [];
 
-    private static ResManager? Resources => CBus.Instance.GetManager("ResManager", true) as ResManager;
+    private static ResManager Resources => Partner.Manager<ResManager>();
 
     /// <summary>On the whole map everything is there at once and stays.</summary>
     private static bool IsWholeMap => MainManager.TRAIN_MAP_SCENE_NAME == "TrainMap";
@@ -29,7 +29,7 @@ public class TrainEffectManager : ManagerBase, IResGCKey
     public void Start()
     {
         curLoadTime = 0;
-        trainA = (CBus.Instance.GetManager("TrainManager", true) as TrainManager)?.InternalTrainManager?.InnerTrainCtrl?.FirstTrain?.Controller.Owner;
+        trainA = Partner.Manager<TrainManager>().InternalTrainManager?.InnerTrainCtrl?.FirstTrain?.Controller.Owner;
         OEF.Instance.Add(this, Update);
     }
 
@@ -73,7 +73,7 @@ public class TrainEffectManager : ManagerBase, IResGCKey
 
     public void LoadEffect(TrainEffectData data)
     {
-        if (Alive(data.go) || Resources?.GetRes<Template>(data.path, this) is not { } template)
+        if (Alive(data.go) || Resources.GetRes<Template>(data.path, this) is not { } template)
             return;
         data.go = template.Instantiate();
         data.go.Position = data.position;
@@ -86,7 +86,7 @@ public class TrainEffectManager : ManagerBase, IResGCKey
             return;
         data.go.Destroy();
         data.go = null;
-        Resources?.UnloadRes(data.path, true, this);
+        Resources.UnloadRes(data.path, true, this);
     }
 
     private void Update()

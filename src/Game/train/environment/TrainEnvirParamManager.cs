@@ -21,11 +21,11 @@ public partial class TrainEnvirParamManager : ManagerBase, IResGCKey
 
     public TrainRoadMsgCA? curCA { get; private set; }
 
-    private static ResManager? Resources => CBus.Instance.GetManager("ResManager", true) as ResManager;
+    private static ResManager Resources => Partner.Manager<ResManager>();
 
-    private static SceneObject? WorldCamera => (CBus.Instance.GetManager("TrainCameraManager", true) as TrainCameraManager)?.GetCameraObj(enCameraType.World);
+    private static SceneObject? WorldCamera => Partner.Manager<TrainCameraManager>().GetCameraObj(enCameraType.World);
 
-    private static Spline? PlayerSpline => (CBus.Instance.GetManager("TrainManager", true) as TrainManager)?.InternalTrainManager?.InnerTrainCtrl?.FirstTrain?.Spline;
+    private static Spline? PlayerSpline => Partner.Manager<TrainManager>().InternalTrainManager?.InnerTrainCtrl?.FirstTrain?.Spline;
 
     private TrainEnvirWeatherController Weather => _weatherController ??= new(this);
 
@@ -35,7 +35,8 @@ public partial class TrainEnvirParamManager : ManagerBase, IResGCKey
         if (id <= 0 || id == lastPathID && PlayerSpline == spline)
             return;
         Log.Info("TrainEnvirParamManager::正在加载" + id);
-        if (CBus.Instance.GetFactory("TrainRoadMsgFactory")?.GetCA(id, false) is not TrainRoadMsgCA ca)
+        var roads = Partner.Factory<TrainRoadMsgFactory>();
+        if (!roads.HasRecord(id) || roads.GetCA(id, false) is not TrainRoadMsgCA ca)
             throw new KeyNotFoundException($"TrainEnvirParamManager::找不到[车道信息::{id}]，可能部分工厂的XML需要更新");
         SetCA(ca);
         if (WorldCamera is not { } camera)
@@ -97,7 +98,7 @@ public partial class TrainEnvirParamManager : ManagerBase, IResGCKey
     {
         if (ca.processPath == "" || camera.Get<KXUBer>() is not { } effect)
             return;
-        if (Resources?.GetRes<Material>(ca.processPath, this) is { } profile)
+        if (Resources.GetRes<Material>(ca.processPath, this) is { } profile)
             (effect.profile, processPath) = (profile, ca.processPath);
         else
             Log.Error("后处理路径不对：" + ca.processPath);
@@ -112,16 +113,16 @@ public partial class TrainEnvirParamManager : ManagerBase, IResGCKey
 
     private void SetSky(TrainRoadMsgCA ca)
     {
-        if (ca.skyBoxPath != "" && Resources?.GetRes<Material>(ca.skyBoxPath, this) is { } sky)
+        if (ca.skyBoxPath != "" && Resources.GetRes<Material>(ca.skyBoxPath, this) is { } sky)
             (RenderSettings.Sky, skyBoxPath) = (sky, ca.skyBoxPath);
-        if (ca.cubeMapPath != "" && Resources?.GetRes<Texture>(ca.cubeMapPath, this) is { } mirrored)
+        if (ca.cubeMapPath != "" && Resources.GetRes<Texture>(ca.cubeMapPath, this) is { } mirrored)
             (RenderSettings.Reflection, cubeMapPath) = (mirrored, ca.cubeMapPath);
         RenderSettings.ReflectionIntensity = (float)ca.intensityMultiplie;
     }
 
     private void SetScenery(TrainRoadMsgCA ca, SceneObject camera)
     {
-        if (ca.sceneObjectPath == "" || Resources?.GetRes<Template>(ca.sceneObjectPath, this) is not { } scenery)
+        if (ca.sceneObjectPath == "" || Resources.GetRes<Template>(ca.sceneObjectPath, this) is not { } scenery)
             return;
         (go_sceneObj, sceneObjPath) = (scenery.Instantiate(), ca.sceneObjectPath);
         if (go_sceneObj.GetBelow<HeightFog>(includeInactive: true) is { } fog)
@@ -144,7 +145,7 @@ public partial class TrainEnvirParamManager : ManagerBase, IResGCKey
     private void Release(ref string path, bool isTemplate)
     {
         if (path != "")
-            Resources?.UnloadRes(path, isTemplate, this);
+            Resources.UnloadRes(path, isTemplate, this);
         path = "";
     }
 }

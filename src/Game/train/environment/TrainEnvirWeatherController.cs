@@ -4,7 +4,7 @@ public class TrainEnvirWeatherController(TrainEnvirParamManager owner)
     private SceneObject? _particleWeather;
     private string resPath = "";
 
-    private static ResManager? Resources => CBus.Instance.GetManager("ResManager", true) as ResManager;
+    private static ResManager Resources => Partner.Manager<ResManager>();
 
     /// <summary>Ends the last stretch's weather and makes one of this one's, if chance wants one.</summary>
     public void CreateWeather(TrainRoadMsgCA ca, SceneObject? parent)
@@ -14,16 +14,17 @@ public class TrainEnvirWeatherController(TrainEnvirParamManager owner)
         if (count < 1 || SafeMath.RandomUnsafe() >= ca.weatherRateSN / (double)SafeMath.safeNumberTime)
             return;
         var id = ca.weatherList[SafeMath.SafeNumberToInt(count * SafeMath.RandomSN())].weatherId.id;
-        if (id < 1 || CBus.Instance.GetFactory("WeatherFactory")?.GetCA(id, false) is not WeatherTrainMapCA weather)
+        var weathers = Partner.Factory<WeatherFactory>();
+        if (!weathers.HasRecord(id) || weathers.GetCA(id, false) is not WeatherTrainMapCA weather)
             return;
         resPath = weather.resUrl;
-        _particleWeather = Resources?.GetRes<Template>(resPath, owner)?.Instantiate(parent);
+        _particleWeather = Resources.GetRes<Template>(resPath, owner)?.Instantiate(parent);
     }
 
     public void Clear()
     {
         if (resPath != "")
-            Resources?.UnloadRes(resPath, true, owner);
+            Resources.UnloadRes(resPath, true, owner);
         _particleWeather?.Destroy();
         (_particleWeather, resPath) = (null, "");
     }

@@ -3,7 +3,7 @@ using Plume;
 /// <summary>Something beside the road whose model is only there while the camera is near.</summary>
 public abstract class StreamedEvent(TrainBaseEventCA ca) : TrainBaseEvent(ca), IStreamObj
 {
-    protected LuaManager? _luaManager;
+    protected LuaManager _luaManager = null!;
     protected InternalTrainManager? _realTrainManager;
 
     /// <summary>What shows the event, as long as it is loaded.</summary>
@@ -32,8 +32,8 @@ public abstract class StreamedEvent(TrainBaseEventCA ca) : TrainBaseEvent(ca), I
     public override void Init()
     {
         base.Init();
-        _luaManager = CBus.Instance.GetManager("LuaManager", true) as LuaManager;
-        _realTrainManager = (CBus.Instance.GetManager("TrainManager", true) as TrainManager)?.InternalTrainManager;
+        _luaManager = Partner.Manager<LuaManager>();
+        _realTrainManager = Partner.Manager<TrainManager>().InternalTrainManager;
         View = new SceneObject("model");
     }
 
@@ -41,7 +41,7 @@ public abstract class StreamedEvent(TrainBaseEventCA ca) : TrainBaseEvent(ca), I
     {
         if (ObjState != ObjState.Loaded)
             return;
-        ResManager?.UnloadRes(resPath, true, this);
+        ResManager.UnloadRes(resPath, true, this);
         _instance?.Destroy();
         (_instance, _ui) = (null, null);
         ObjState = ObjState.UnLoad;

@@ -3,8 +3,8 @@ using Plume;
 /// <summary>Something on the road or beside it, with the model that shows it.</summary>
 public class TrainBaseEvent(TrainBaseEventCA ca) : Product(ca)
 {
-    protected ResManager? ResManager;
-    protected UIManager? _uiManager;
+    protected ResManager ResManager = null!;
+    protected UIManager _uiManager = null!;
     protected string resPath = "";
     protected IResGCKey? gckey;
 
@@ -22,8 +22,8 @@ public class TrainBaseEvent(TrainBaseEventCA ca) : Product(ca)
     public override void Init()
     {
         base.Init();
-        ResManager = CBus.Instance.GetManager("ResManager", true) as ResManager;
-        _uiManager = CBus.Instance.GetManager("UIManager", true) as UIManager;
+        ResManager = Partner.Manager<ResManager>();
+        _uiManager = Partner.Manager<UIManager>();
         AnimCtrl = new(this);
         AnimCtrl.Init();
         gckey = new GCKeyStruct(this, true);
@@ -71,7 +71,7 @@ public class TrainBaseEvent(TrainBaseEventCA ca) : Product(ca)
     public override void Destroy()
     {
         if (resPath != "")
-            ResManager?.UnloadRes(resPath, true, gckey);
+            ResManager.UnloadRes(resPath, true, gckey);
         resPath = "";
         AnimCtrl?.Destroy();
         AnimCtrl = null;
@@ -88,7 +88,7 @@ public class TrainBaseEvent(TrainBaseEventCA ca) : Product(ca)
     }
 
     protected SceneObject MakeModel(string path, IResGCKey? key) =>
-        ResManager?.GetRes<Template>(path, key)?.Instantiate(View) ?? throw new KeyNotFoundException($"There is no template '{path}'.");
+        ResManager.GetRes<Template>(path, key)?.Instantiate(View) ?? throw new KeyNotFoundException($"There is no template '{path}'.");
 
     /// <summary>Puts a model into the view, as large as the record says.</summary>
     protected SceneObject Place(SceneObject model)

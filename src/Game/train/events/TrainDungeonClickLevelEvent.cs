@@ -26,7 +26,7 @@ public class TrainDungeonClickLevelEvent(TrainDungeonClickLevelEventCA ca) : Tra
 
     protected override void Report()
     {
-        _luaManager?.TrainDungeonEvent?.Invoke(EventId, Index, AreaId);
+        _luaManager.TrainDungeonEvent?.Invoke(EventId, Index, AreaId);
         StopTrain();
     }
 }

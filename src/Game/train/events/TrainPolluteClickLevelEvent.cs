@@ -16,7 +16,7 @@ public class TrainPolluteClickLevelEvent(TrainPolluteClickLevelEventCA ca) : Tra
 
     protected override void Report()
     {
-        _luaManager?.TrainPolluteEvent?.Invoke(EventId, Index, AreaId);
+        _luaManager.TrainPolluteEvent?.Invoke(EventId, Index, AreaId);
         StopTrain();
     }
 }

@@ -43,5 +43,5 @@ public abstract class InnerTrainBase(InnerTrainCtrl owner) : TrainBase<InnerTrai
             States.SetData("IsNotPlayMusic", false);
     }
 
-    protected static bool IsMainPanelOpen => (CBus.Instance.GetManager("UIManager", true) as UIManager)?.IsPanelOpened("UI/MainUI/MainUI") == true;
+    protected static bool IsMainPanelOpen => Partner.Manager<UIManager>().IsPanelOpened("UI/MainUI/MainUI");
 }

@@ -39,7 +39,7 @@ public partial class InnerTrainCtrl
             return false;
         if (!isThere)
         {
-            if (FirstTrain?.Skin?.view is not { } view || Resources?.GetRes<Template>(path, this) is not { } template)
+            if (FirstTrain?.Skin?.view is not { } view || Resources.GetRes<Template>(path, this) is not { } template)
                 return false;
             effect = template.Instantiate(view);
         }
@@ -51,7 +51,7 @@ public partial class InnerTrainCtrl
     {
         if (effect is null)
             return;
-        Resources?.UnloadRes(path, true, this);
+        Resources.UnloadRes(path, true, this);
         effect.Destroy();
         effect = null;
     }

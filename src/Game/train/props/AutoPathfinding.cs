@@ -30,7 +30,7 @@ public partial class AutoPathfinding : Component
 
     protected override void OnStarted()
     {
-        _realTrainManager = (CBus.Instance.GetManager("TrainManager", true) as TrainManager)?.InternalTrainManager;
+        _realTrainManager = Partner.Manager<TrainManager>().InternalTrainManager;
         _animator = Owner.Get<Animator>();
         _ui = Owner.Find("UI");
         var start = Owner.Position;

@@ -6,7 +6,7 @@ public class RoadCtrl : CtrlBase<InternalTrainManager>, IResGCKey
     private const string Folder = "Path/";
 
     private readonly Dictionary<string, Spline> _splineDic = [];
-    private readonly ResManager? _resManager = CBus.Instance.GetManager("ResManager", true) as ResManager;
+    private readonly ResManager _resManager = Partner.Manager<ResManager>();
 
     public RoadCtrl(InternalTrainManager owner) : base(owner) => Go!.SetParent(owner.Owner, keepWorld: false);
 
@@ -24,7 +24,7 @@ public class RoadCtrl : CtrlBase<InternalTrainManager>, IResGCKey
     {
         if (_splineDic.TryGetValue(name, out var spline))
             return spline;
-        spline = _resManager?.GetRes<Template>(Folder + name, this)?.Instantiate(Go).Get<Spline>();
+        spline = _resManager.GetRes<Template>(Folder + name, this)?.Instantiate(Go).Get<Spline>();
         if (spline is null)
         {
             Log.Error("没有资源" + name);
@@ -39,7 +39,7 @@ public class RoadCtrl : CtrlBase<InternalTrainManager>, IResGCKey
     {
         base.Destroy();
         foreach (var name in _splineDic.Keys)
-            _resManager?.UnloadRes(Folder + name, true, this);
+            _resManager.UnloadRes(Folder + name, true, this);
         Go?.Destroy();
         _splineDic.Clear();
     }

@@ -23,7 +23,7 @@ public partial class MainEntrance
         var angles = gyroObj.LocalEulerAngles;
         var turned = angles - (lastGyroAngles ?? angles);
         lastGyroAngles = angles;
-        if (Alive(mainManager!.cam))
+        if (Alive(mainManager.cam))
             mainManager.cam.LocalEulerAngles = new(mainManager.cam.LocalEulerAngles.x, swayY.Turn(turned.y), swayZ.Turn(turned.x));
     }
 

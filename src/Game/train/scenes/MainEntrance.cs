@@ -1,7 +1,7 @@
 /// <summary>The root of the main scene, in which the player's train is seen from outside. Now and then something may cross it.</summary>
 public partial class MainEntrance : SceneBase
 {
-    private MainManager? mainManager;
+    private MainManager mainManager = null!;
     private float monsterIntervalTime;
     private float monsterDurationTime = 1;
     private float timeRecord;
@@ -31,13 +31,13 @@ public partial class MainEntrance : SceneBase
         base.Init();
         _defaultPanel = "UI/MainUI/MainUI";
         // The way to the arena leads through here.
-        _ = _cbus!.GetManager("AdvManager");
-        var home = (HomeTrainManager)_cbus.GetManager("HomeTrainManager")!;
+        _ = Partner.Manager<AdvManager>();
+        var home = Partner.Manager<HomeTrainManager>();
         home.trainTran = train;
         home.Start();
-        mainManager = (MainManager)_cbus.GetManager("MainManager")!;
+        mainManager = Partner.Manager<MainManager>();
         mainManager.Start();
-        StartGyro(((DataManager)_cbus.GetManager("DataManager")!).homeConfig!.ca);
+        StartGyro(Partner.Manager<DataManager>().homeConfig!.ca);
     }
 
     public override void Destory()

@@ -3,7 +3,7 @@ public partial class MainManager
     /// <summary>Lays the lines of an old screen over everything, or takes them off again, in so many frames.</summary>
     public void SetTrainViewFilter(float time, bool status)
     {
-        if (CBus.Instance.GetManager("UIManager", true) is not UIManager panels)
+        if (Partner.ManagerOrNone<UIManager>() is not { } panels)
         {
             Log.Error("找不到MainManager的Cam");
             return;

@@ -32,7 +32,7 @@ public partial class MainManager : ManagerBase
     /// <summary>The place behind the screens, also while it loads.</summary>
     public string curSceneName { get; private set; } = "";
 
-    private static InternalTrainManager? Journey => (CBus.Instance.GetManager("TrainManager", true) as TrainManager)?.InternalTrainManager;
+    private static InternalTrainManager? Journey => Partner.Manager<TrainManager>().InternalTrainManager;
 
     public void Start()
     {
@@ -105,13 +105,13 @@ public partial class MainManager : ManagerBase
             return;
         if (name == "" || name != TRAIN_MAP_SCENE_NAME)
         {
-            (CBus.Instance.GetManager("TimelineManager", true) as TimelineManager)?.ClearRes();
+            Partner.Manager<TimelineManager>().ClearRes();
             return;
         }
-        (CBus.Instance.GetManager("LodAssetLoadManager", true) as LODGroupIJob.Streaming.LodAssetLoadManager)?.Clean();
-        (CBus.Instance.GetManager("TrainEnvirParamManager", true) as TrainEnvirParamManager)?.Unload();
-        (CBus.Instance.GetManager("ResManager", true) as ResManager)?.UnloadScene(name, name);
-        (CBus.Instance.GetManager("SliceSceneManager", true) as SliceSceneManager)?.UnloadAll();
+        Partner.Manager<LODGroupIJob.Streaming.LodAssetLoadManager>().Clean();
+        Partner.Manager<TrainEnvirParamManager>().Unload();
+        Partner.Manager<ResManager>().UnloadScene(name, name);
+        Partner.ManagerOrNone<SliceSceneManager>()?.UnloadAll();
     }
 
     private void AfterSceneLoaded(Scene scene, LoadSceneMode mode)
@@ -121,7 +121,7 @@ public partial class MainManager : ManagerBase
             if (Journey is { } journey)
                 journey.IsInTrainMap = true;
             if (isSliceLoad)
-                (CBus.Instance.GetManager("SliceSceneManager", true) as SliceSceneManager)?.Start();
+                Partner.ManagerOrNone<SliceSceneManager>()?.Start();
         }
         if (scene.Name == curSceneName)
         {
@@ -137,7 +137,7 @@ public partial class MainManager : ManagerBase
     {
         if (scene.Name == TRAIN_MAP_SCENE_NAME && Alive(Journey?.TranCamera))
             Journey.TranCamera.SetActive(false);
-        if (CBus.Instance.GetManager("HomeTrainManager", true) is HomeTrainManager { isOtherUse: false } home && Alive(home.trainTran))
+        if (Partner.ManagerOrNone<HomeTrainManager>() is { isOtherUse: false } home && Alive(home.trainTran))
             home.trainTran.LocalPosition = Vector3.Zero;
     }
 

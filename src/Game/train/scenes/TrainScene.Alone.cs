@@ -33,10 +33,10 @@ public partial class TrainScene
         bus.luaEnv.Run("require('FactoryRegister/ModRegister')");
         bus.RegFactoryProperties();
         bus.luaEnv.Run("require('FactoryRegister/PropertyRegister')");
-        ((UIManager)bus.GetManager("UIManager")!).GetCanvas();
+        Partner.Manager<UIManager>().GetCanvas();
         var setting = GameSetting.Instance;
         setting.scaleFactor = MathF.Min((float)Screen.Width / setting.screenWidthDefault, (float)Screen.Height / setting.screenHeightDefault);
-        ((LuaManager)bus.GetManager("LuaManager")!).InitLuaDelegate();
+        Partner.Manager<LuaManager>().InitLuaDelegate();
     }
 
     private ManagerBase MakeManager(string name) => name switch

@@ -23,7 +23,7 @@ public partial class TrainScene : Component
     public SceneObject? go_car;
     public SceneObject? go_lightingEffect;
 
-    private static Plume.InternalTrainManager? Journey => (CBus.Instance.GetManager("TrainManager", true) as TrainManager)?.InternalTrainManager;
+    private static Plume.InternalTrainManager? Journey => Partner.ManagerOrNone<TrainManager>()?.InternalTrainManager;
 
     private static AudioListener? Listener => Alive(CBus.Instance.mainGO) ? CBus.Instance.mainGO.Get<AudioListener>() : null;
 
@@ -34,7 +34,7 @@ public partial class TrainScene : Component
         AwakeInit();
     }
 
-    protected override void OnStarted() => sliceSceneManager = CBus.Instance.GetManager("SliceSceneManager", true) as SliceSceneManager;
+    protected override void OnStarted() => sliceSceneManager = Partner.ManagerOrNone<SliceSceneManager>();
 
     protected override void OnFixedStep()
     {
@@ -89,11 +89,11 @@ public partial class TrainScene : Component
 
     public void AwakeInit()
     {
-        displayManager = CBus.Instance.GetManager("DisplayManager", true) as DisplayManager;
+        displayManager = Partner.ManagerOrNone<DisplayManager>();
         if (displayManager is not null)
             RegStaticSceneObjectsToDisplayManager();
         // The player waits for what streams in; when that is nothing, the way is clear at once.
-        (CBus.Instance.GetManager("LodAssetLoadManager", true) as LodAssetLoadManager)?.StartLoading();
+        Partner.ManagerOrNone<LodAssetLoadManager>()?.StartLoading();
         if (GameSetting.Instance.runMode == "trainSceneDebug" || Journey is not { } journey || tran_camera is null)
             return;
         journey.InitBase(go_brakeEffect, go_speedEffect, go_speedEffectHide, tran_camera, go_car, go_lightingEffect);

@@ -5,7 +5,7 @@ public abstract class StateBaseCtrl(TrainBaseCtrl owner) : CtrlBase<TrainBaseCtr
 {
     private Fsm? _currFsm;
 
-    public LuaManager? LuaManager { get; } = CBus.Instance.GetManager("LuaManager") as LuaManager;
+    public LuaManager? LuaManager { get; } = Partner.Manager<LuaManager>();
 
     /// <summary>The first machine stays.</summary>
     public Fsm? CurrFsm { get => _currFsm; set => _currFsm ??= value; }

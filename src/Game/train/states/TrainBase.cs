@@ -37,7 +37,7 @@ public abstract class TrainBase<T>(T owner) : FsmState where T : TrainBaseCtrl
             if (Journey.TrainCA?.GetValue(SoundName) is not FactoryOrder { id: > 0 } order)
                 return;
             id = order.id;
-            _sound = (CBus.Instance.GetManager("SoundManager", true) as SoundManager)?.CreateSound(id, "");
+            _sound = Partner.Manager<SoundManager>().CreateSound(id, "");
             _sound?.SetIsLoop(SoundName != Once);
             _sound?.Play();
         }

@@ -36,8 +36,8 @@ public class HomeWeapon(HomeWeaponCA ca) : Product(ca)
     public override void Init()
     {
         base.Init();
-        _resManager = CBus.Instance.GetManager("ResManager", true) as ResManager;
-        _advBulletFactory = CBus.Instance.GetFactory("AdvBulletFactory", false, true) as AdvBulletFactory;
+        _resManager = Partner.Manager<ResManager>();
+        _advBulletFactory = Partner.Factory<AdvBulletFactory>();
         resPath = ca.cannonModel;
         _view = resPath == "" ? new SceneObject("Weapon") : _resManager?.GetRes<Template>(resPath, this)?.Instantiate() ?? new SceneObject("Weapon");
         FindGun(_view);

@@ -16,10 +16,9 @@ public partial class LanguageManager
         GameSetting.Instance.defaultLanguage = code;
         LoadLanguage(true);
         ForgetRecords();
-        var bus = CBus.Instance;
-        (bus.GetManager("DataManager", true) as DataManager)?.LoadOriginPackText();
-        (bus.GetManager("TranslateManager", true) as TranslateManager)?.LoadTranslateList();
-        (bus.GetManager("UIManager", true) as UIManager)?.OpenAnew();
+        Partner.ManagerOrNone<DataManager>()?.LoadOriginPackText();
+        Partner.ManagerOrNone<TranslateManager>()?.LoadTranslateList();
+        Partner.ManagerOrNone<UIManager>()?.OpenAnew();
     }
 
     // The settings of the program begin with the second one.

@@ -27,6 +27,6 @@ public class TranslateManager : ManagerBase
     {
         var language = GameSetting.Instance.defaultLanguage;
         var id = DataManager.Current.translateConfig?.FindTranslateResListIdByLanguage(language) ?? -1;
-        SetLanguage(id > 0 ? CBus.Instance.GetFactory("TranslateFactory")!.Produce(id) as TranslateResList : null, language);
+        SetLanguage(id > 0 ? Partner.Factory<TranslateFactory>().Produce(id) as TranslateResList : null, language);
     }
 }

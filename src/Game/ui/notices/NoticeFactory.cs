@@ -31,5 +31,5 @@ public class NoticeFactory : FactoryBase
 
     /// <summary>What the editor shows of a row that names a notice.</summary>
     public static string NoticeShowDetail(XmlElement node) =>
-        int.TryParse(node["noticeBoardId"]?.InnerText, out var id) ? CBus.Instance.GetFactory("NoticeFactory")!.GetCA(id, false)?.idCN ?? "空" : "空";
+        int.TryParse(node["noticeBoardId"]?.InnerText, out var id) ? Partner.Factory<NoticeFactory>().GetCA(id, false)?.idCN ?? "空" : "空";
 }

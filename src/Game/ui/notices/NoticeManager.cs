@@ -28,7 +28,7 @@ public partial class NoticeManager : ManagerBase
     /// <summary>Reads the page anew and tells how many notices there are; a page that can't be read says nothing.</summary>
     public void GetNoticeHtml(Action<int>? successCallback)
     {
-        _coroutineManager = (CoroutineManager)CBus.Instance.GetManager("CoroutineManager", false)!;
+        _coroutineManager = Partner.Manager<CoroutineManager>();
         _coroutineManager.Reg(this, ReadNoticeHtml(successCallback));
     }
 

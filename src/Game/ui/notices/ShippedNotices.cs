@@ -3,7 +3,7 @@ internal static class ShippedNotices
 {
     public static string Write()
     {
-        var factory = CBus.Instance.GetFactory("NoticeFactory")!;
+        var factory = Partner.Factory<NoticeFactory>();
         var notices = factory.GetFactoryData().dataDic.Keys.OrderDescending().Select(id => factory.GetCA(id, false)).OfType<NoticeCA>();
         return string.Join("{###}", notices.Select(Write));
     }

@@ -156,7 +156,7 @@ public partial class LuaBehaviour
             Log.Info("OnApplicationPause::暂停");
             return;
         }
-        var player = (CBus.Instance.GetManager("LuaManager", true) as LuaManager)?.GetPid;
+        var player = Partner.ManagerOrNone<LuaManager>()?.GetPid;
         Log.Info($"OnApplicationPause::重新刷新界面，luaManager.GetPid()=={(player is null ? "null" : player())}，{TimeTool.UnixTimeStamp()}");
         _refresh?.Invoke();
     }
@@ -178,5 +178,5 @@ public partial class LuaBehaviour
         _canvasGroup.Alpha = 0;
     }
 
-    private void TellClosed() => (CBus.Instance.GetManager("UIManager", true) as UIManager)?.AfterPanelFadeOut(this);
+    private void TellClosed() => Partner.ManagerOrNone<UIManager>()?.AfterPanelFadeOut(this);
 }

@@ -8,7 +8,7 @@ public partial class LuaBehaviour
     {
         _luaScript = ScriptName;
         _cbus = CBus.Instance;
-        _resManager = _cbus.GetManager("ResManager", true) as ResManager;
+        _resManager = Partner.ManagerOrNone<ResManager>();
         _btnList.Clear();
         _currAllCallBack = [];
         var lua = _cbus.luaEnv!;

@@ -51,9 +51,9 @@ public partial class LuaBehaviour : BetterBehaviour, IResGCKey
     {
         base.InitPrivate();
         _cbus = CBus.Instance;
-        _coroutineManager = _cbus.GetManager("CoroutineManager", true) as CoroutineManager;
-        _resManager = _cbus.GetManager("ResManager", true) as ResManager;
-        _uiManager = _cbus.GetManager("UIManager", true) as UIManager;
+        _coroutineManager = Partner.ManagerOrNone<CoroutineManager>();
+        _resManager = Partner.ManagerOrNone<ResManager>();
+        _uiManager = Partner.ManagerOrNone<UIManager>();
         _canvasGroup = Owner.Get<CanvasGroup>();
         _animator = Owner.Get<Animator>();
         _canvas = Owner.Get<Canvas>();

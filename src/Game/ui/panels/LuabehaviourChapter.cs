@@ -62,7 +62,7 @@ public sealed class LuabehaviourChapter : LuaBehaviour
     protected override void InitPrivate()
     {
         _luaScript = Script;
-        resources = CBus.Instance.GetManager("ResManager", true) as ResManager;
+        resources = Partner.ManagerOrNone<ResManager>();
         base.InitPrivate();
         _canvasChapter = World.Find("WorldCanvas")?.Get<Canvas>()?.Owner.Rect
             ?? throw new InvalidOperationException("A chapter's map needs an object 'WorldCanvas' with a canvas.");

@@ -23,8 +23,8 @@ public class MouseManager : ManagerBase
     public override void InitParams()
     {
         base.InitParams();
-        _effectFactory = CBus.Instance.GetFactory("EffectFactory", false, true) as EffectFactory;
-        _dataManager = CBus.Instance.GetManager("DataManager", true) as DataManager;
+        _effectFactory = Partner.FactoryOrNone<EffectFactory>();
+        _dataManager = Partner.ManagerOrNone<DataManager>();
         OEF.Instance.AddCantPauseLink(this, Update);
         MakeCanvas();
     }

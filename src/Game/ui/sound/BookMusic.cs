@@ -11,7 +11,7 @@ public class BookMusic(BookMusicCA ca) : Product(ca)
     public override void InitParams()
     {
         base.InitParams();
-        _soundManager = CBus.Instance.GetManager("SoundManager", true) as SoundManager;
+        _soundManager = Partner.ManagerOrNone<SoundManager>();
         if (!Alive(_audioClip))
             _audioClip = resManager.GetRes<AudioClip>(ca.resUrl);
     }
@@ -30,7 +30,7 @@ public class BookMusic(BookMusicCA ca) : Product(ca)
 
     public override void Destroy()
     {
-        (CBus.Instance.GetManager("ResManager", true) as ResManager)?.UnloadRes(ca.resUrl, false, ca.resUrl);
+        Partner.ManagerOrNone<ResManager>()?.UnloadRes(ca.resUrl, false, ca.resUrl);
         base.Destroy();
     }
 

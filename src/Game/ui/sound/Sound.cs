@@ -24,7 +24,7 @@ public class Sound(SoundCA ca) : Product(ca)
     public override void InitParams()
     {
         base.InitParams();
-        _soundManager = CBus.Instance.GetManager("SoundManager", true) as SoundManager;
+        _soundManager = Partner.ManagerOrNone<SoundManager>();
         _isPause = _isStop = false;
         delayDuration = 0;
     }
@@ -51,7 +51,7 @@ public class Sound(SoundCA ca) : Product(ca)
     }
 
     // The last sounds end with the game, when the resources are gone already.
-    public virtual void UnloadRes() => (CBus.Instance.GetManager("ResManager", true) as ResManager)?.UnloadRes(ca.resUrl, false, (string?)null);
+    public virtual void UnloadRes() => Partner.ManagerOrNone<ResManager>()?.UnloadRes(ca.resUrl, false, (string?)null);
 
     /// <summary>Notices each step whether the sound has ended.</summary>
     public virtual void Update()

@@ -51,7 +51,7 @@ public class SoundFactory : FactoryBase
     public override CABase? GetCA(int id, bool isRefresh) =>
         id == originPackSoundId ? CADic.GetValueOrDefault(id) ?? (CADic[id] = MakeOriginPackRecord()) : base.GetCA(id, isRefresh);
 
-    internal bool Has(int id) => id == originPackSoundId || GetFactoryData().dataDic.ContainsKey(id);
+    public override bool HasRecord(int id) => id == originPackSoundId || base.HasRecord(id);
 
     private SoundCA MakeOriginPackRecord() => new() { id = originPackSoundId, idCN = OriginPack, mod = OriginPack, modVO = GetMod(OriginPack), factory = this };
 

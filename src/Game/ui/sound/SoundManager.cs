@@ -21,8 +21,8 @@ public partial class SoundManager : ManagerBase, IResGCKey
     public override void InitParams()
     {
         base.InitParams();
-        _dataManager = CBus.Instance.GetManager("DataManager", true) as DataManager;
-        _resManager = CBus.Instance.GetManager("ResManager", true) as ResManager;
+        _dataManager = Partner.ManagerOrNone<DataManager>();
+        _resManager = Partner.ManagerOrNone<ResManager>();
         RestoreVolumes();
     }
 
@@ -106,10 +106,10 @@ public partial class SoundManager : ManagerBase, IResGCKey
     // A wrong id in the data costs a sound, not the click that wanted to be heard.
     private CABase? Find(int id)
     {
-        _soundFactory ??= CBus.Instance.HasFactory(nameof(SoundFactory)) ? CBus.Instance.GetFactory(nameof(SoundFactory)) as SoundFactory : null;
+        _soundFactory ??= Partner.FactoryOrNone<SoundFactory>();
         if (_soundFactory is null)
             return null;
-        if (_soundFactory.Has(id))
+        if (_soundFactory.HasRecord(id))
             return _soundFactory.GetCA(id, false);
         if (_unknownIds.Add(id))
             Log.Error($"SoundManager: there is no sound {id}.");

@@ -18,7 +18,7 @@ public abstract class FilmPlayer(UIVideo baseUIVideo, RawImage? rawImage, bool i
 
     public virtual void Init()
     {
-        _soundManager = CBus.Instance.GetManager("SoundManager", true) as SoundManager;
+        _soundManager = Partner.ManagerOrNone<SoundManager>();
         _currentClipPath = "";
     }
 

@@ -100,7 +100,7 @@ public partial class UIVideo : UIBase
         _rawImage = Owner.GetBelow<RawImage>(includeInactive: true);
         _skipBtn = Owner.GetBelow<Button>(includeInactive: true);
         _compVideoPlayer = Owner.GetBelow<VideoPlayer>(includeInactive: true);
-        soundManager = CBus.Instance.GetManager("SoundManager", true) as SoundManager;
+        soundManager = Partner.ManagerOrNone<SoundManager>();
         _videoPlayer = new UIVideoDefault(this, _rawImage, _compVideoPlayer, isPauseBGM);
         _videoPlayer.Init();
         _rawImgColor = _rawImage?.Color ?? Color.White;

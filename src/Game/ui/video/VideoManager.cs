@@ -25,7 +25,7 @@ public class VideoManager : ManagerBase
     public override void InitParams()
     {
         base.InitParams();
-        _resManager = CBus.Instance.GetManager("ResManager", true) as ResManager;
+        _resManager = Partner.ManagerOrNone<ResManager>();
         _isVideoPlayerPlaying = false;
         _currentClipPath = "";
         OEF.Instance.AddCantPauseLink(this, Update);

@@ -28,6 +28,6 @@ public class ControlSound : Component
     private static void Play(int id)
     {
         if (id > 0)
-            (CBus.Instance.GetManager("SoundManager", true) as SoundManager)?.PlayUISound(UIBgmConfigCA.UISoundType.Null, id);
+            Partner.ManagerOrNone<SoundManager>()?.PlayUISound(UIBgmConfigCA.UISoundType.Null, id);
     }
 }

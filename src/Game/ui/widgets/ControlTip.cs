@@ -14,7 +14,7 @@ public class ControlTip : Component
     private double enteredAt = double.PositiveInfinity;
     private bool isShown;
 
-    private static UIManager? Panels => CBus.Instance.GetManager("UIManager", true) as UIManager;
+    private static UIManager? Panels => Partner.ManagerOrNone<UIManager>();
 
     protected override void OnCreated()
     {

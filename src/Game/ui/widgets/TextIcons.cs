@@ -14,7 +14,7 @@ internal static class TextIcons
     {
         if (name is [>= '0' and <= '9'])
             return Resources?.GetRes<Sprite>(DigitFolder + name, Key);
-        return (CBus.Instance.GetManager("DataManager", true) as DataManager)?.textIconConfig.Get($"{{{name}}}") is { } place ? Cut(name, place, null) : null;
+        return Partner.ManagerOrNone<DataManager>()?.textIconConfig.Get($"{{{name}}}") is { } place ? Cut(name, place, null) : null;
     }
 
     /// <summary>Cuts an icon out of a sheet; without one, out of the game's own.</summary>
@@ -31,5 +31,5 @@ internal static class TextIcons
         return Made[name] = new(texture, area);
     }
 
-    private static ResManager? Resources => CBus.Instance.GetManager("ResManager", true) as ResManager;
+    private static ResManager? Resources => Partner.ManagerOrNone<ResManager>();
 }

@@ -35,7 +35,7 @@ public partial class UIBase
     /// <summary>Where the widget lies on the screen, in pixels.</summary>
     public Vector2 GetScreenPos()
     {
-        if (((UIManager)CBus.Instance.GetManager("UIManager", false)!).UICamera is not { } camera)
+        if (Partner.Manager<UIManager>().UICamera is not { } camera)
             return default;
         // Most canvases lie on the screen itself, and no camera sees them.
         if (Owner.GetAbove<Canvas>() is { } canvas)

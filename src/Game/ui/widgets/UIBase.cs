@@ -37,7 +37,7 @@ public partial class UIBase : BetterBehaviour
         // The panel asks before a graphic without a rectangle has made its own.
         Rect = Owner.Rect ?? Owner.Get<Graphic>()?.Rect;
         _canvas = Owner.Get<Canvas>();
-        _resManager = CBus.Instance.GetManager("ResManager", true) as ResManager;
+        _resManager = Partner.ManagerOrNone<ResManager>();
         _animator = Owner.Get<Animator>();
         if (_canvas is not null)
             BaseOrder = _canvas.SortingOrder;
@@ -79,7 +79,7 @@ public partial class UIBase : BetterBehaviour
     {
         if (animatorControllerPath == "" || animatorControllerPath == _currentAnimatorControllerPath)
             return;
-        _resManager ??= (ResManager)CBus.Instance.GetManager("ResManager", false)!;
+        _resManager ??= Partner.Manager<ResManager>();
         var controller = LoadWidgetRes<TextAsset>(animatorControllerPath);
         _currentAnimatorControllerPath = animatorControllerPath;
         if (_animator is not null)

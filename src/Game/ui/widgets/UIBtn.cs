@@ -72,8 +72,8 @@ public partial class UIBtn : SpriteWidget
                 _btn.onMoveExit += BtnMoveExit;
             }
         }
-        _guideManager = CBus.Instance.GetManager("GuideManager", false) as GuideManager;
-        _luaManager = CBus.Instance.GetManager("LuaManager", false) as LuaManager;
+        _guideManager = Partner.Manager<GuideManager>();
+        _luaManager = Partner.Manager<LuaManager>();
         _interactable = true;
         base.InitPrivate();
     }
@@ -97,7 +97,7 @@ public partial class UIBtn : SpriteWidget
     /// <summary>What a click of the player does.</summary>
     public void BtnClick()
     {
-        (CBus.Instance.GetManager("SoundManager", true) as SoundManager)?.PlayUISound(clickSoundType, soundId, isOriginPack, soundOriginPackUrl);
+        Partner.ManagerOrNone<SoundManager>()?.PlayUISound(clickSoundType, soundId, isOriginPack, soundOriginPackUrl);
         if (!_interactable || _guideManager is { isForbidBtnClick: true })
             return;
         if (!IsGuide)

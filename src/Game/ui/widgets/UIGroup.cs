@@ -30,7 +30,7 @@ public class UIGroup : UIBase
     private void Begin()
     {
         isPlaying = true;
-        sound = (CBus.Instance.GetManager("SoundManager", true) as SoundManager)?.CreateSound(soundID, "");
+        sound = Partner.ManagerOrNone<SoundManager>()?.CreateSound(soundID, "");
         if (sound is null)
             return;
         if (sound.ca.Is3D)

@@ -19,7 +19,7 @@ public class UISprite : SpriteWidget
     protected override void InitPrivate()
     {
         _render = Owner.Get<SpriteRenderer>();
-        _resManager = CBus.Instance.GetManager("ResManager", false) as ResManager;
+        _resManager = Partner.Manager<ResManager>();
         if (isBuildInMasterial && _resManager is not null && _render?.Material is { } material && !_resManager.CheckBuildInMaterial(materialPath))
             _resManager.AddBuildInMaterial(materialPath, material);
         base.InitPrivate();

@@ -6,7 +6,7 @@ public class UISpriteRenderer : Component
 
     private string held = "";
 
-    private static ResManager? Resources => CBus.Instance.GetManager("ResManager", true) as ResManager;
+    private static ResManager? Resources => Partner.ManagerOrNone<ResManager>();
 
     protected override void OnEnabled()
     {

@@ -15,7 +15,7 @@ public class UITextIcon : UIBase
 
     protected override void InitPrivate()
     {
-        dataManager = CBus.Instance.GetManager("DataManager", false) as DataManager;
+        dataManager = Partner.Manager<DataManager>();
         _currentMaterialPath = "";
         m_TextIcon = Owner.Get<TextIcon>();
         base.InitPrivate();

@@ -19,7 +19,7 @@ public partial class UITxt : UIBase
 
     protected override void InitPrivate()
     {
-        _luaManager = CBus.Instance.GetManager("LuaManager", false) as LuaManager;
+        _luaManager = Partner.Manager<LuaManager>();
         perCharSpeed = GameSetting.Instance.uiTxtPerCharSpeed;
         m_Text = Owner.Get<Label>();
         if (_txtId != 0 && m_Text is not null)

@@ -12,7 +12,7 @@ public abstract class WeaponSkill<T> : AdvSkillBase where T : Weapon
         base.Init(p, data);
         var weapons = Partner.Factory<AdvWeaponFactory>();
         id = data.value1 >= 1 ? (int)data.value1 : data.id;
-        if (weapons.GetCA(id, false) is not null && weapons.Produce(id) is T weapon)
+        if (weapons.HasRecord(id) && weapons.Produce(id) is T weapon)
             Mode.ChangeWeaon(weapon);
         else
             Log.Warning($"{data.idCN} names no {typeof(T).Name}.");

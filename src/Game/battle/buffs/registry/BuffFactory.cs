@@ -44,9 +44,7 @@ public partial class BuffFactory : FactoryBase
     {
         if (buffId < 1)
             return null;
-        if (CADic.TryGetValue(buffId, out var known))
-            return known as BuffBaseCA;
-        if (GetFactoryData().dataDic.ContainsKey(buffId))
+        if (HasRecord(buffId))
             return GetCA(buffId, false) as BuffBaseCA;
         if (missing.Add(buffId))
             Log.Info($"{alias}中找不到产品：{buffId}");

@@ -49,7 +49,7 @@ public partial class Property
     public Dictionary<string, long>? GetSkillParam(int skillId)
     {
         if (skillId > 0 && !_skillParamsLoadList.Contains(skillId))
-            AddSkillParamSN(CBus.Instance.GetFactory(nameof(SkillFactory), false, false)!.GetCA<SkillBaseCA>(skillId)!, 1);
+            AddSkillParamSN(Partner.Factory<SkillFactory>().GetCA<SkillBaseCA>(skillId)!, 1);
         return _skillParamDic.GetValueOrDefault(skillId);
     }
 

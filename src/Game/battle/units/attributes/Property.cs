@@ -15,7 +15,7 @@ public partial class Property
 
     public Property()
     {
-        _snapshotFactory = (SnapshotFactory)CBus.Instance.GetFactory(nameof(SnapshotFactory), false, false)!;
+        _snapshotFactory = Partner.Factory<SnapshotFactory>();
         snapshot = _snapshotFactory.NewSnapshot();
     }
 

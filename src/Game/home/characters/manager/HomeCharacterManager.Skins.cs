@@ -19,7 +19,7 @@ public partial class HomeCharacterManager
         if (known != count)
             return;
         allSkinRef.Remove(resUrl);
-        (CBus.Instance.GetManager("ResManager", true) as ResManager)?.UnloadRes(resUrl, false, (IResGCKey?)null);
+        Partner.Manager<ResManager>().UnloadRes(resUrl, false, (IResGCKey?)null);
     }
 
     public HomeCharacter? SetChangeSkinCharacter(int id)

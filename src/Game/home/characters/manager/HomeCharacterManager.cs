@@ -12,21 +12,21 @@ public partial class HomeCharacterManager : ManagerBase
     private readonly OrderedDictionary<string, HomeCharacter> _passengers = [];
     private readonly List<HomeCharacter> _hideRoles = [];
     private HomeCharacterFactory? _characterFactory;
-    private HomeManager? _homeManager;
+    private HomeManager _homeManager = null!;
 
     /// <summary>How many seats passengers may take, and how many they have taken.</summary>
     public int passengerSitNum, curPassengerSitNum;
     public bool bRecyleAll = true;
 
-    internal static HomeCharacterManager Current => (HomeCharacterManager)CBus.Instance.GetManager(nameof(HomeCharacterManager))!;
+    internal static HomeCharacterManager Current => Partner.Manager<HomeCharacterManager>();
 
     private IEnumerable<HomeCharacter> Everybody => _roles.Values.Concat(_spRoles.Values).Concat(_pets.Values).Concat(_passengers.Values);
 
     public override void InitParams()
     {
         base.InitParams();
-        _homeManager = CBus.Instance.GetManager("HomeManager", true) as HomeManager;
-        _characterFactory = CBus.Instance.GetFactory("HomeCharacterFactory") as HomeCharacterFactory;
+        _homeManager = Partner.Manager<HomeManager>();
+        _characterFactory = Partner.Factory<HomeCharacterFactory>();
         OEF.Instance.Add(this, Update);
     }
 
@@ -42,7 +42,7 @@ public partial class HomeCharacterManager : ManagerBase
     {
         RecyclePeople();
         if (Simple.BehaviorTree.BehaviorTreeMgr.IsExist)
-            _homeManager?.behaviorTreeMgr?.Clear();
+            _homeManager.behaviorTreeMgr?.Clear();
     }
 
     public void StopAll()

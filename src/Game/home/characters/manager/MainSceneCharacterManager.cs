@@ -28,7 +28,7 @@ public class MainSceneCharacterManager : ManagerBase
     public string npcPosPath = "Home/Prefabs/NpcActionPos";
     public SceneObject? npcPosObj;
 
-    private static ResManager? Resources => CBus.Instance.GetManager("ResManager", true) as ResManager;
+    private static ResManager Resources => Partner.Manager<ResManager>();
 
     public override void Clear()
     {
@@ -57,7 +57,7 @@ public class MainSceneCharacterManager : ManagerBase
     {
         if (Alive(npcPosObj))
             npcPosObj.Destroy();
-        npcPosObj = Resources?.GetRes<Template>(npcPosPath)?.Instantiate((CBus.Instance.GetManager("HomeManager", true) as HomeManager)?.homeTran);
+        npcPosObj = Resources.GetRes<Template>(npcPosPath)?.Instantiate(Partner.Manager<HomeManager>().homeTran);
         for (var index = 0; index < Math.Min(npcPosObj?.ChildCount ?? 0, npcPosDic.Length); index++)
             npcPosObj!.Child(index)!.LocalPosition = Any(npcPosDic[index]);
     }
@@ -79,7 +79,7 @@ public class MainSceneCharacterManager : ManagerBase
         npcs.Clear();
         if (!Alive(npcPosObj))
             return;
-        Resources?.UnloadRes(npcPosPath, true, (IResGCKey?)null);
+        Resources.UnloadRes(npcPosPath, true, (IResGCKey?)null);
         npcPosObj.Destroy();
         npcPosObj = null;
     }

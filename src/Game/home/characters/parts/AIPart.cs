@@ -24,7 +24,7 @@ public class AIPart : CharacterPart
 
     public bool IsPlaying => m_behaviorTree is { IsPlaying: true };
 
-    public HomeTimeManager? timeMgr => m_timeMgr ??= CBus.Instance.GetManager("HomeTimeManager", true) as HomeTimeManager;
+    public HomeTimeManager? timeMgr => m_timeMgr ??= Partner.Manager<HomeTimeManager>();
 
     public override void OnCreate(SceneObject view)
     {

@@ -31,14 +31,14 @@ public partial class AnimePart : CharacterPart
 
     public override bool OnInit()
     {
-        var home = ((DataManager)CBus.Instance.GetManager("DataManager")!).homeConfig!.ca;
+        var home = Partner.Manager<DataManager>().homeConfig!.ca;
         model = new SceneObject("model", master.view) { LocalEulerAngles = new((float)home.homeCharacterDefaultXAngle, 0, 0) };
         _animation = model.Add<SkeletonRenderer>();
         _animation.Scale = FigureScale;
-        var lua = CBus.Instance.GetManager("LuaManager", true) as LuaManager;
-        var own = lua?.GetRoleInCoachSkinPath?.Invoke(master.ca.id);
+        var lua = Partner.Manager<LuaManager>();
+        var own = lua.GetRoleInCoachSkinPath?.Invoke(master.ca.id);
         Show(string.IsNullOrEmpty(own) ? master.ca.resDir : own);
-        PutOn(lua?.GetCharacterSkinsPath?.Invoke(master.ca.id));
+        PutOn(lua.GetCharacterSkinsPath?.Invoke(master.ca.id));
         AddShadow();
         return true;
     }

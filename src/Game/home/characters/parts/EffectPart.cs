@@ -17,7 +17,7 @@ public class EffectPart : CharacterPart
 
     public override enPart type => enPart.effect;
 
-    private static LuaManager? Scripts => CBus.Instance.GetManager("LuaManager", true) as LuaManager;
+    private static LuaManager Scripts => Partner.Manager<LuaManager>();
 
     public override bool OnInit()
     {
@@ -25,7 +25,7 @@ public class EffectPart : CharacterPart
         var box = master.view.GetOrAdd<HitBox>();
         (box.Centre, box.Size) = (Middle, Size);
         touchHandler.data = master;
-        touchHandler.LongPressDuration = (float)((DataManager)CBus.Instance.GetManager("DataManager")!).homeConfig!.ca.ResponseTime;
+        touchHandler.LongPressDuration = (float)Partner.Manager<DataManager>().homeConfig!.ca.ResponseTime;
         touchHandler.clickDownAction = _ => ShowOutline(Shown);
         if (master.ca.catchWalk == "")
             return true;
@@ -34,12 +34,12 @@ public class EffectPart : CharacterPart
         return true;
     }
 
-    public void SetCharacterTouchEvent() => OnRelease(_ => Scripts?.CharacterClick?.Invoke(master.ca.id, static () => { }));
+    public void SetCharacterTouchEvent() => OnRelease(_ => Scripts.CharacterClick?.Invoke(master.ca.id, static () => { }));
 
     public void SetCharacterTouchEvent(string uipanel, string param)
     {
         touchHandler!.data = param;
-        OnRelease(_ => (CBus.Instance.GetManager("UIManager", true) as UIManager)?.Open(uipanel, param));
+        OnRelease(_ => Partner.Manager<UIManager>().Open(uipanel, param));
     }
 
     public void SetPassengerTouchEvent(string uiId)
@@ -49,7 +49,7 @@ public class EffectPart : CharacterPart
         touchHandler.clickDownAction = null;
         OnRelease(_ =>
         {
-            Scripts?.PassengerClick?.Invoke(master.Home.GetUIPosition(master.view!.LocalPosition), uiId, GoOn);
+            Scripts.PassengerClick?.Invoke(master.Home.GetUIPosition(master.view!.LocalPosition), uiId, GoOn);
             master.aiPart?.Pause();
             if (master.IsIn(enCharacterStates.move))
                 master.Halt();
@@ -64,7 +64,7 @@ public class EffectPart : CharacterPart
         touchHandler.clickDownAction = null;
         OnRelease(_ =>
         {
-            Scripts?.PetClick?.Invoke(master.Home.GetUIPosition(master.view!.LocalPosition), uiId, () => master.aiPart?.RePlay(false));
+            Scripts.PetClick?.Invoke(master.Home.GetUIPosition(master.view!.LocalPosition), uiId, () => master.aiPart?.RePlay(false));
             master.aiPart?.Pause();
             if (master.IsIn(enCharacterStates.move))
                 master.Halt();
@@ -79,7 +79,7 @@ public class EffectPart : CharacterPart
         if (!Alive(childTouchHandler))
             return;
         childTouchHandler.data = param;
-        childTouchHandler.clickUpAction = static data => Scripts?.SpecialCharacterTouch?.Invoke(data?.ToString());
+        childTouchHandler.clickUpAction = static data => Scripts.SpecialCharacterTouch?.Invoke(data?.ToString());
     }
 
     public void ShowOutline(float time)
@@ -107,7 +107,7 @@ public class EffectPart : CharacterPart
             return;
         childSceneObject.SetActive(false);
         if (int.TryParse(childTouchHandler?.data?.ToString(), out var number))
-            Scripts?.SpecialCharacterOver?.Invoke(number);
+            Scripts.SpecialCharacterOver?.Invoke(number);
     }
 
     public void SetLayer(int layer)

@@ -4,7 +4,7 @@ namespace tarn.home;
 public class HomeChatBubble(HomeChatBubbleCA ca) : Product(ca)
 {
     private HomeCharacter? _owner;
-    private HomeChatContentFactory? _factory;
+    private HomeChatContentFactory _factory = null!;
     private bool _isPlay;
     private int _index;
     private double _nextTime;
@@ -19,7 +19,7 @@ public class HomeChatBubble(HomeChatBubbleCA ca) : Product(ca)
     public override void InitParams()
     {
         base.InitParams();
-        _factory = CBus.Instance.GetFactory("HomeChatContentFactory") as HomeChatContentFactory;
+        _factory = Partner.Factory<HomeChatContentFactory>();
     }
 
     public void PlayBubble(HomeCharacter owner, HomeCharacter target)
@@ -38,7 +38,7 @@ public class HomeChatBubble(HomeChatBubbleCA ca) : Product(ca)
             return;
         _owner?.facePart?.ResetFace();
         content?.Recycle();
-        content = ++_index < ca.chatList.Count ? _factory?.Produce(ca.chatList[_index].id.id) as HomeChatContent : null;
+        content = ++_index < ca.chatList.Count ? _factory.Produce(ca.chatList[_index].id.id) as HomeChatContent : null;
         _isPlay = content is not null;
         _nextTime += content is null ? 0 : content.ca.chatTime + content.ca.waitTime;
     }

@@ -8,9 +8,9 @@ public class TrainEventPlay(TrainBaseEvent owner) : TrainEventBase<TrainBaseEven
     private Animator? _anim;
     private bool _isHolding;
 
-    private static UIManager? Panels => CBus.Instance.GetManager("UIManager", true) as UIManager;
+    private static UIManager Panels => Partner.Manager<UIManager>();
 
-    private static FreeCamera? Rig => (CBus.Instance.GetManager("TrainManager", true) as TrainManager)?.InternalTrainManager is { FreeCamera: { } rig } && Alive(rig) ? rig : null;
+    private static FreeCamera? Rig => Partner.Manager<TrainManager>().InternalTrainManager is { FreeCamera: { } rig } && Alive(rig) ? rig : null;
 
     public override void OnEnter()
     {
@@ -20,7 +20,7 @@ public class TrainEventPlay(TrainBaseEvent owner) : TrainEventBase<TrainBaseEven
         if (Owner.ca.isCamera && Owner.GetChild() is { } model)
             Rig?.BeginTrace(model);
         if (Owner.ca.isUnClick)
-            Panels?.Open(Mask);
+            Panels.Open(Mask);
     }
 
     public override void OnUpdate()
@@ -36,7 +36,7 @@ public class TrainEventPlay(TrainBaseEvent owner) : TrainEventBase<TrainBaseEven
     {
         if (_anim is null)
             return;
-        Panels?.CloseTip(Mask);
+        Panels.CloseTip(Mask);
         Rig?.StopTrace();
     }
 
@@ -46,7 +46,7 @@ public class TrainEventPlay(TrainBaseEvent owner) : TrainEventBase<TrainBaseEven
             return;
         _isHolding = false;
         if (Owner.ca.isUnClick)
-            Panels?.CloseTip(Mask);
+            Panels.CloseTip(Mask);
         if (Owner.ca.isCamera)
             Rig?.StopTrace();
     }

@@ -6,7 +6,7 @@ public class EventCtrl : CtrlBase<InternalTrainManager>
     public EventCtrl(InternalTrainManager owner) : base(owner)
     {
         Go!.SetParent(owner.Owner, keepWorld: false);
-        AfkEventFactory = CBus.Instance.GetFactory("AFKEventFactory", false, true) as AFKEventFactory;
+        AfkEventFactory = Partner.Factory<AFKEventFactory>();
         BoxCtrl = new(this);
         LevelCtrl = new(this);
         ResidentClickLevelCtrl = new(this);

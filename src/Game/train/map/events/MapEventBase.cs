@@ -14,7 +14,7 @@ public class MapEventBase(MapEventCA ca) : Product(ca)
     /// <summary>What is known of the result at once.</summary>
     internal object? Result { get; private set; }
 
-    protected static LuaManager? Lua => CBus.Instance.GetManager("LuaManager", true) as LuaManager;
+    protected static LuaManager Lua => Partner.Manager<LuaManager>();
 
     public override void OnApply(object? context, object? args, Action<object?, object?>? onEnd, Action<object?, object?, bool>? onCancel, Action<object?, Exception>? onError)
     {
@@ -30,7 +30,7 @@ public class MapEventBase(MapEventCA ca) : Product(ca)
         }
     }
 
-    public virtual object? Execute(object? args) => Lua?.MapEventInit?.Invoke(this, ca.id, args!.ToString());
+    public virtual object? Execute(object? args) => Lua.MapEventInit?.Invoke(this, ca.id, args!.ToString());
 
     public void OnErrorShell(Exception e)
     {

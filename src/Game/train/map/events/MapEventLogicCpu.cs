@@ -5,7 +5,7 @@ namespace R.MapEvent;
 /// <summary>Lets scripts wait for what happens on the world map: they pause until it has ended.</summary>
 public class MapEventLogicCpu : LogicCpu
 {
-    private static MapSessionManager? Sessions => CBus.Instance.GetManager("MapSessionManager", true) as MapSessionManager;
+    private static MapSessionManager? Sessions => Partner.ManagerOrNone<MapSessionManager>();
 
     public override void setVM(GSVirtualMachine vm)
     {

@@ -106,8 +106,8 @@ public class MapSessionBase(MapSessionCA ca) : Product(ca)
     // The main panel leaves first, if it shows.
     private static void AfterMainPanel(Action open)
     {
-        var panels = CBus.Instance.GetManager("UIManager", true) as UIManager;
-        if (panels?.GetCurrentPanelURL() == MainPanel && panels.GetPanel(MainPanel) is { } main && main.Get<Animator>()?.Has("Out") == true)
+        var panels = Partner.Manager<UIManager>();
+        if (panels.GetCurrentPanelURL() == MainPanel && panels.GetPanel(MainPanel) is { } main && main.Get<Animator>()?.Has("Out") == true)
             main.PlayAnim("Out", open);
         else
             open();

@@ -66,12 +66,12 @@ public partial class MapSessionManager
         globalNeedleCAs.Clear();
     }
 
-    public bool CheckNeedleShow(int mapNeedleId) => Lua?.CheckNeedleShow?.Invoke(mapNeedleId) == true;
+    public bool CheckNeedleShow(int mapNeedleId) => Lua.CheckNeedleShow?.Invoke(mapNeedleId) == true;
 
     public SceneObject? CreateNeddle(MapNeedleCA ca)
     {
         var path = ca.neddleUrl == "" ? defaultNeddlePath : ca.neddleUrl;
-        if ((CBus.Instance.GetManager("ResManager", true) as ResManager)?.GetRes<Template>(path) is not { } template)
+        if (Partner.Manager<ResManager>().GetRes<Template>(path) is not { } template)
             return null;
         var pin = template.Instantiate(World.Find(PinRoot));
         (pin.Name, pin.Position) = (ca.neddleName, new(ca.neddlePosX, ca.neddlePosY, ca.neddlePosZ));
@@ -90,7 +90,7 @@ public partial class MapSessionManager
         if (touched.caid != -1)
             ApplyProduct(touched.caid, touched.args, null, null, null);
         if (Journey?.InnerTrainCtrl?.FirstTrain is { CurrInfo: { } path } first)
-            Lua?.NeedClickCheck?.Invoke(touched.needleId, path.targetId, MathF.Abs(first.TargetPosition - first.Position));
+            Lua.NeedClickCheck?.Invoke(touched.needleId, path.targetId, MathF.Abs(first.TargetPosition - first.Position));
     }
 
     /// <summary>Runs what belongs to a pin at which the train has stopped.</summary>

@@ -10,10 +10,10 @@ public partial class MapSessionManager
     {
         waitingMapEvent?.Recycle();
         waitingMapEvent = mapEvent;
-        Lua?.MapEventSetFlag?.Invoke(mapEvent.sid, mapEvent.ca.id);
+        Lua.MapEventSetFlag?.Invoke(mapEvent.sid, mapEvent.ca.id);
     }
 
-    public void GetGroup(MapEventProtocol mapEvent) => Lua?.MapEventGetGroup?.Invoke(mapEvent.sid, mapEvent.group);
+    public void GetGroup(MapEventProtocol mapEvent) => Lua.MapEventGetGroup?.Invoke(mapEvent.sid, mapEvent.group);
 
     /// <summary>Takes the server's answer; one that comes too late ends nothing.</summary>
     public void ProtocolCallback(int sid, string method, string json)

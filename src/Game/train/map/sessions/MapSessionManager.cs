@@ -23,18 +23,18 @@ public partial class MapSessionManager : ManagerBase
     /// <summary>What scripts remember for as long as the game runs.</summary>
     public static AS3DynamicObject? globalFlagObj { get; private set; }
 
-    private static UIManager? Panels => CBus.Instance.GetManager("UIManager", true) as UIManager;
+    private static UIManager Panels => Partner.Manager<UIManager>();
 
-    private static TrainCameraManager? Cameras => CBus.Instance.GetManager("TrainCameraManager", true) as TrainCameraManager;
+    private static TrainCameraManager Cameras => Partner.Manager<TrainCameraManager>();
 
-    private static Plume.InternalTrainManager? Journey => (CBus.Instance.GetManager("TrainManager", true) as TrainManager)?.InternalTrainManager;
+    private static Plume.InternalTrainManager? Journey => Partner.Manager<TrainManager>().InternalTrainManager;
 
-    private static LuaManager? Lua => CBus.Instance.GetManager("LuaManager", true) as LuaManager;
+    private static LuaManager Lua => Partner.Manager<LuaManager>();
 
     public override void InitParams()
     {
         base.InitParams();
-        _sessionFactory = CBus.Instance.GetFactory("MapSessionFactory", false, true) as MapSessionFactory;
+        _sessionFactory = Partner.Factory<MapSessionFactory>();
         MapSessionBase.mapSessionManager = MapEventBase.mapSessionManager = this;
         OEF.Instance.Add(this, onEnterFrame);
         sessionFlagObj = new Flags();
@@ -89,8 +89,8 @@ public partial class MapSessionManager : ManagerBase
 
     public void OpenSessionUI()
     {
-        Panels?.Open(defaultSessionUIPath, $"{{\"id\":{currentSession!.ca.id}}}");
-        Cameras?.OpenCamera(enCameraType.World);
+        Panels.Open(defaultSessionUIPath, $"{{\"id\":{currentSession!.ca.id}}}");
+        Cameras.OpenCamera(enCameraType.World);
     }
 
     /// <summary>What happens before the camera moves.</summary>
@@ -134,7 +134,7 @@ public partial class MapSessionManager : ManagerBase
         ResetCamera(false, 0);
         EnableFreeCameraInput(true);
         if (GameSetting.Instance.runMode == "default")
-            Panels?.Open("UI/MainUI/MainUI");
+            Panels.Open("UI/MainUI/MainUI");
     }
 
     /// <summary>Leaves everything for one view.</summary>

@@ -28,7 +28,7 @@ public class TrainEvent(InnerTrainCtrl owner) : InnerTrainBase(owner)
             var path = Owner.CurrInfo!;
             Lua?.TrainEvent?.Invoke(path.targetId, met.id, met.distance, path.lineId, met.areaId, met.lv);
             if (ca.isBgm && ca.bgmId.id > 0)
-                (CBus.Instance.GetManager("SoundManager", true) as SoundManager)?.CreateSound(ca.bgmId.id, "")?.Play();
+                Partner.Manager<SoundManager>().CreateSound(ca.bgmId.id, "")?.Play();
         }
         catch (Exception failure) when (failure is not OutOfMemoryException)
         {

@@ -27,9 +27,9 @@ public class GridControllerNew : RecyclingGrid
     }
 
     /// <summary>Runs a routine that ends with the grid.</summary>
-    public Routine? StartC(IEnumerator enumerator) => (CBus.Instance.GetManager("CoroutineManager", false) as CoroutineManager)?.Reg(this, enumerator);
+    public Routine? StartC(IEnumerator enumerator) => Partner.Manager<CoroutineManager>().Reg(this, enumerator);
 
-    public void StopC(Routine? coroutine) => (CBus.Instance.GetManager("CoroutineManager", false) as CoroutineManager)?.Stop(this, coroutine);
+    public void StopC(Routine? coroutine) => Partner.Manager<CoroutineManager>().Stop(this, coroutine);
 
     public override void CellPositionMove()
     {

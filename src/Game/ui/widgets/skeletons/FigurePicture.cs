@@ -74,7 +74,7 @@ internal sealed class FigurePicture
         point = figure.Owner.ToWorldPoint(point);
         if (camera is null && figure.Owner.GetAbove<Canvas>() is { } canvas)
             return canvas.ToScreen(point);
-        var seen = (camera ?? (CBus.Instance.GetManager("UIManager", true) as UIManager)?.UICamera)?.WorldToScreen(point) ?? point;
+        var seen = (camera ?? Partner.ManagerOrNone<UIManager>()?.UICamera)?.WorldToScreen(point) ?? point;
         return new(seen.x, seen.y);
     }
 

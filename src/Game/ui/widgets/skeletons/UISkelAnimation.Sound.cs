@@ -26,6 +26,6 @@ public partial class UISkelAnimation
         if (!isSoundStart || soundID == -1 || ++currentFrame < delayFrame)
             return;
         isSoundStart = false;
-        (CBus.Instance.GetManager("SoundManager", true) as SoundManager)?.CreateSound(soundID, "")?.Play();
+        Partner.ManagerOrNone<SoundManager>()?.CreateSound(soundID, "")?.Play();
     }
 }

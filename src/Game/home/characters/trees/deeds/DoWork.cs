@@ -5,7 +5,7 @@ public class DoWork : Deed<DoWorkCA>
 {
     protected override enNodeState Do(DoWorkCA cfg)
     {
-        if (Me is not { stateMachine: { } states, workPart: { } work } me || Home is null || People is not { } people || GetValue(cfg.fur) is not { } furniture)
+        if (Me is not { stateMachine: { } states, workPart: { } work } me || GetValue(cfg.fur) is not { } furniture)
             return enNodeState.failure;
         if (me.IsIn(enCharacterStates.work))
         {
@@ -22,7 +22,7 @@ public class DoWork : Deed<DoWorkCA>
         if (states.GotoState(enCharacterStates.work, furniture))
         {
             work.SetWorkTime(GetValue(cfg.time) * GetValue(cfg.count));
-            people.AddOrReduceSitNum(furniture, true);
+            People.AddOrReduceSitNum(furniture, true);
         }
         return enNodeState.running;
     }

@@ -35,7 +35,7 @@ public class FindFurnitureSetTile : Question<FindFurnitureSetTileCA>
     {
         if (GetValue(cfg.furniture) is not { } furniture)
             return false;
-        var place = Home?.GetRoom(furniture.roomIdx).GetEmptySizeTile(furniture.ca.x, furniture.ca.y);
+        var place = Home.GetRoom(furniture.roomIdx).GetEmptySizeTile(furniture.ca.x, furniture.ca.y);
         SetValue(cfg.tile, place);
         return place is not null;
     }
@@ -55,7 +55,7 @@ public class FindFurnitureTile : Question<FindFurnitureTileCA>
     {
         if (GetValue(cfg.character) is not { } who || ValueRoom.RoomOf(who) is not { floorFurniture.Count: > 0 } room)
             return false;
-        var found = GetValue(cfg.isReception) ? room.GetReception() : Home?.GetRandomToOpFurniture(who);
+        var found = GetValue(cfg.isReception) ? room.GetReception() : Home.GetRandomToOpFurniture(who);
         if (found is null || found == who.workPart?.lastWork || found.GetCanReachToOpTile(who) is not { } place)
             return false;
         SetValue(cfg.furniture, found);
@@ -98,7 +98,7 @@ public class SetDownChair : Deed<SetDownChairCA>
 {
     protected override enNodeState Do(SetDownChairCA cfg)
     {
-        if (Me is not { pickPart: { } hands } || Home is null || GetValue(cfg.target) is not { } furniture)
+        if (Me is not { pickPart: { } hands } || GetValue(cfg.target) is not { } furniture)
             return enNodeState.failure;
         hands.SetPick(furniture);
         return enNodeState.success;

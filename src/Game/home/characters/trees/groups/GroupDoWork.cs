@@ -7,7 +7,7 @@ public class GroupDoWork : Deed<GroupDoWorkCA>
 
     protected override enNodeState Do(GroupDoWorkCA cfg)
     {
-        if (Me is null || Home is null || GetValue(cfg.fur) is not { } furniture || GetValue(cfg.group) is not { leader: { } leader } group
+        if (Me is null || GetValue(cfg.fur) is not { } furniture || GetValue(cfg.group) is not { leader: { } leader } group
             || group.member.Count < furniture.GetOpTileVoAry().Length)
             return enNodeState.failure;
         if (group.curSta == GroupSta.working)

@@ -5,7 +5,7 @@ public class GroupMove : Deed<GroupMoveCA>
 {
     protected override enNodeState Do(GroupMoveCA cfg)
     {
-        if (Me is null || Home is null || GetValue(cfg.fur) is not { } furniture || GetValue(cfg.group) is not { } group)
+        if (Me is null || GetValue(cfg.fur) is not { } furniture || GetValue(cfg.group) is not { } group)
             return enNodeState.failure;
         var places = furniture.GetOpTileVoAry();
         if (group.member.Count < places.Length)

@@ -7,7 +7,7 @@ public class MakeGroup : Deed<MakeGroupCA>
 
     protected override enNodeState Do(MakeGroupCA cfg)
     {
-        if (Me is not { groupPart: { } part, curTile: not null } me || People is not { } people || GetValue(cfg.target) is not { } furniture)
+        if (Me is not { groupPart: { } part, curTile: not null } me || GetValue(cfg.target) is not { } furniture)
             return enNodeState.failure;
         if (!part.CheckExist())
             part.MakeGroup();
@@ -16,7 +16,7 @@ public class MakeGroup : Deed<MakeGroupCA>
             return enNodeState.success;
         if (group.curSta == GroupSta.moving && target is { isRecycled: false })
             return Arrive(group, target);
-        target = people.GetCloseRole(me.curTile, group.member, null, null);
+        target = People.GetCloseRole(me.curTile, group.member, null, null);
         if (target?.curTile is not { } place || ValueRoom.RoomOf(me) is not { } room)
             return enNodeState.failure;
         target.stateMachine?.GotoState(enCharacterStates.wait);

@@ -4,9 +4,9 @@ public abstract partial class Node
 {
     protected HomeCharacter? Me => GetOwner<HomeCharacter>();
 
-    protected static HomeManager? Home => CBus.Instance.GetManager("HomeManager", true) as HomeManager;
+    protected static HomeManager Home => Partner.Manager<HomeManager>();
 
-    protected static HomeCharacterManager? People => CBus.Instance.GetManager("HomeCharacterManager", true) as HomeCharacterManager;
+    protected static HomeCharacterManager People => Partner.Manager<HomeCharacterManager>();
 
     protected static bool Compare(int a, enCompare comp, int b) => comp switch
     {

@@ -17,7 +17,7 @@ public class FindRoleByRange : Question<FindRoleByRangeCA>
     }
 
     private static HomeCharacter? Find(FindRoleByRangeCA cfg, params HomeCharacter[] except) =>
-        People?.GetCloseRole(except[0].curTile, [.. except], cfg.attrTags, cfg.filterTags);
+        People.GetCloseRole(except[0].curTile, [.. except], cfg.attrTags, cfg.filterTags);
 }
 
 /// <summary>Who of those nearby would do.</summary>

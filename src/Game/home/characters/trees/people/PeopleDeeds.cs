@@ -53,7 +53,7 @@ public class SetTarget : Deed<SetTargetCA>
 {
     protected override enNodeState Do(SetTargetCA cfg)
     {
-        if (Me is not { } me || Home is null || GetValue(cfg.target) is not { } target)
+        if (Me is not { } me || GetValue(cfg.target) is not { } target)
             return enNodeState.failure;
         me.targetCharacter = target;
         return enNodeState.success;
@@ -90,7 +90,7 @@ public class WaitRoleState : Deed<WaitRoleStateCA>
 {
     protected override enNodeState Do(WaitRoleStateCA cfg)
     {
-        if (Me is null || Home is null || GetValue(cfg.tar) is not { } watched)
+        if (Me is null || GetValue(cfg.tar) is not { } watched)
             return enNodeState.failure;
         return watched.IsIn(cfg.enCharacterStates) == cfg.isEqual ? enNodeState.success : enNodeState.running;
     }

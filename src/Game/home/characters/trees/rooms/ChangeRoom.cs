@@ -14,7 +14,7 @@ public class ChangeRoom : Deed<ChangeRoomCA>
 
     protected override enNodeState Do(ChangeRoomCA cfg)
     {
-        if (Me is not { movePart: { } steps } me || Home is null)
+        if (Me is not { movePart: { } steps } me)
             return enNodeState.failure;
         switch (sta)
         {

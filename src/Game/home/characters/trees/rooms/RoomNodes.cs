@@ -14,7 +14,7 @@ public class FindAroundRoom : Question<FindAroundRoomCA>
 {
     protected override bool Test(FindAroundRoomCA cfg)
     {
-        if (GetValue(cfg.role)?.curTile is not { } tile || !Enum.IsDefined(cfg.rule) || Home?.rooms is not { } rooms)
+        if (GetValue(cfg.role)?.curTile is not { } tile || !Enum.IsDefined(cfg.rule) || Home.rooms is not { } rooms)
             return false;
         var index = tile.roomIdx + (cfg.rule == enAroundEnum.left ? -1 : 1);
         if ((uint)index >= (uint)rooms.Length)
@@ -39,7 +39,7 @@ public class FindFavoriteRoom : Question<FindFavoriteRoomCA>
 {
     protected override bool Test(FindFavoriteRoomCA cfg)
     {
-        if (GetValue(cfg.role) is not { } who || Home?.rooms?.MaxBy(room => Liking(who, room)) is not { } best || Liking(who, best) <= 0)
+        if (GetValue(cfg.role) is not { } who || Home.rooms?.MaxBy(room => Liking(who, room)) is not { } best || Liking(who, best) <= 0)
             return false;
         SetValue(cfg.room, best);
         return true;

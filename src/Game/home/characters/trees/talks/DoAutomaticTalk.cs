@@ -23,7 +23,7 @@ public class DoAutomaticTalk : Deed<DoAutomaticTalkCA>
     protected override void OnPush()
     {
         owner = GetValue(CfgEx.talker);
-        if (Home is null || owner?.ca.speakDefaultList is not { Count: > 0 } own)
+        if (owner?.ca.speakDefaultList is not { Count: > 0 } own)
             return;
         if (own[(int)(SafeMath.RandomUnsafe() * own.Count)].id.GetCA<HomeChatBubbleCA>() is not { } talk)
             return;
@@ -33,7 +33,7 @@ public class DoAutomaticTalk : Deed<DoAutomaticTalkCA>
 
     protected override enNodeState Do(DoAutomaticTalkCA cfg)
     {
-        if (GetValue(cfg.talker) is not { talkPart: { } talk } || Home is null)
+        if (GetValue(cfg.talker) is not { talkPart: { } talk })
             return enNodeState.failure;
         return talk.isOver() ? enNodeState.success : enNodeState.running;
     }

@@ -5,7 +5,7 @@ public class DoTalk : Deed<DoTalkCA>
 {
     protected override enNodeState Do(DoTalkCA cfg)
     {
-        if (GetValue(cfg.talker) is not { talkPart: { } talk } || Home is null)
+        if (GetValue(cfg.talker) is not { talkPart: { } talk })
             return enNodeState.failure;
         talk.DoTalk(cfg.words, GetValue(cfg.time));
         return enNodeState.success;

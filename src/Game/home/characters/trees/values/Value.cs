@@ -199,7 +199,7 @@ public class ValueRoom : ValueBase<RoomVO>
     };
 
     public static RoomVO? RoomOf(HomeCharacter? character) => character?.curTile is { } tile
-        ? ((HomeManager)CBus.Instance.GetManager("HomeManager")!).GetRoom(tile.roomIdx)
+        ? Partner.Manager<HomeManager>().GetRoom(tile.roomIdx)
         : null;
 }
 

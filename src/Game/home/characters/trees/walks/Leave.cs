@@ -13,11 +13,11 @@ public class Leave : Deed<LeaveCA>
 
     protected override enNodeState Do(LeaveCA cfg)
     {
-        if (Me is not { } me || People is not { } people || me.GetTile(exit.x, exit.y) is not { } tile)
+        if (Me is not { } me || me.GetTile(exit.x, exit.y) is not { } tile)
             return enNodeState.failure;
         if (me.curTile != tile)
             return Walk(me, tile);
-        people.RemoveCharacter(me);
+        People.RemoveCharacter(me);
         me.needRecycle = true;
         return enNodeState.success;
     }

@@ -5,7 +5,7 @@ public class MoveClickFurnitureTile : Deed<MoveClickFurnitureTileCA>
 {
     protected override enNodeState Do(MoveClickFurnitureTileCA cfg)
     {
-        if (GetValue(cfg.character) is not { workPart: { } work } who || Home?.GetFurnitureByUfid(work.opUfId) is not { } furniture)
+        if (GetValue(cfg.character) is not { workPart: { } work } who || Home.GetFurnitureByUfid(work.opUfId) is not { } furniture)
             return enNodeState.failure;
         TileVO?[] places = who.pro == enHomeProType.trainman ? furniture.GetTrainManOpTileVoAry() : furniture.GetOpTileVoAry();
         if ((uint)work.opIndex >= (uint)places.Length || places[work.opIndex] is not { } place)

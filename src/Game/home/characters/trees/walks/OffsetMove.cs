@@ -9,7 +9,7 @@ public class OffsetMove : Deed<OffsetMoveCA>
 
     protected override enNodeState Do(OffsetMoveCA cfg)
     {
-        if (Me is not { stateMachine: { } states, animePart.model: { } model } me || Home is null)
+        if (Me is not { stateMachine: { } states, animePart.model: { } model } me)
             return enNodeState.failure;
         switch (sta)
         {

@@ -24,7 +24,7 @@ public class FindRandomTile : Question<FindRandomTileCA>
 {
     protected override bool Test(FindRandomTileCA cfg)
     {
-        if (Me is not { curTile: { } here } me || Home?.GetRandomWalkTile(here.roomIdx) is not { } found || !me.HasWay(found))
+        if (Me is not { curTile: { } here } me || Home.GetRandomWalkTile(here.roomIdx) is not { } found || !me.HasWay(found))
             return false;
         SetValue(cfg.tile, found);
         return true;
@@ -60,7 +60,7 @@ public class Move : Deed<MoveCA>
 {
     protected override enNodeState Do(MoveCA cfg)
     {
-        if (GetValue(cfg.mover) is not { movePart: { } steps } mover || Home is null || GetValue(cfg.target) is not { } target)
+        if (GetValue(cfg.mover) is not { movePart: { } steps } mover || GetValue(cfg.target) is not { } target)
             return enNodeState.failure;
         if (target != mover.curTile)
             return Walk(mover, target);
@@ -91,7 +91,7 @@ public class PickUp : Deed<PickUpCA>
     protected override enNodeState Do(PickUpCA cfg)
     {
         // Full hands would lose it.
-        if (Me is not { pickPart: { } hands } || hands is { leftPick: not null, rightPick: not null } || Home is null
+        if (Me is not { pickPart: { } hands } || hands is { leftPick: not null, rightPick: not null }
             || GetValue(cfg.target) is not { ca.pickAble: true } furniture || !furniture.isOnGround())
             return enNodeState.failure;
         hands.SetPick(furniture);

@@ -8,7 +8,7 @@ public partial class UIManager
     {
         if (World.Find("FreeCamera")?.Get<FreeCamera>() is not { } rig)
             return;
-        if (CBus.Instance.GetManager("TrainManager", false) is TrainManager { InternalTrainManager: { } train })
+        if (Partner.Manager<TrainManager>().InternalTrainManager is { } train)
             Choose(train, rig, train.TrainCameraCA!.trainCameraList[index], lastPath);
         rig.SetCamera(position, rotation, position_2);
     }
