@@ -21,6 +21,8 @@ public static partial class CheckCommand
     {
         LoadAll(build);
         RecordCheck.Run(build.Content, build.OutputFolder, build.Faults);
+        ScriptCalls.Run(build.Content, build.Faults);
+        NameCheck.Run(build.Faults);
         ScriptCheck.Run(build);
         PathCheck.Run(build);
         BehaviourCheck.Run(build);

@@ -185,6 +185,18 @@ public sealed class BuildTests : IDisposable
         Write("lua/UIDesk/UIDeskLuaBehaviour.lua", "return { {}, nil, { Desk_Btn_Ring_Click = print, Desk_Btn_Rung_Click = print } }");
         Write("lua/Main.lua", "PlayerData = { GetPid = function() return 'ui/' .. 'x' end }\nlocal pictures = { 'ui/door', \"UI/Lost\", 'Some/Text' }\nlocal function Ask() return Text('UI/Lamp') .. Text('UI/' .. 'x') end");
         Write("lua/Torn.lua", "local = 1");
+        Write("lua/Panels.lua", """
+            local bus, other = CS.CBus.Instance, Other()
+            function Panels() return Manager "UIManager" end
+            local function Rooms() return CS.CBus.Instance:GetManager("HomeManager") end
+            local setting = CS.GameSetting.Instance
+            Panels():Open("a") Panels():Opne("a") -- CS.Nothing
+            if Rooms().homeTran then Rooms():Dance() end
+            setting.processSpeed = CS.Engine.Vector2(1, 2).w
+            CS.Plume.TrainState.Stop = CS.Plume.TrainState.Halt or CS.Plumes.Train
+            bus:Anything() Manager("DataManager").sceneConfig:Anything()
+            """);
+        Write("lua/Manager.lua", "function Manager(name) return CS.CBus.Instance:GetManager(name, false) end");
         Write("config/people.xml", """<config><HomeCharacterFactory id="70000001" idCN="灯" mod="角色" aiTree="crew:day" trainmanTree="crew:night" /></config>""");
         Write("resources/ai/crew.json", """
             { "trees": [{ "name": "day", "root": { "__type": "Simple.BehaviorTree.SequenceCA", "children": [
@@ -204,6 +216,11 @@ public sealed class BuildTests : IDisposable
             "config/rules.xml, line 1: ConfigFactory 99900008 '战斗': upArrow: there is no 'ui/gone'",
             "lua/Main.lua, line 2: there is no 'UI/Lost'",
             "lua/Main.lua, line 3: there is no text 'UI/Lamp'",
+            "lua/Panels.lua, line 5: UIManager has no 'Opne'",
+            "lua/Panels.lua, line 6: HomeManager has no 'Dance'",
+            "lua/Panels.lua, line 7: Vector2 has no 'w'",
+            "lua/Panels.lua, line 8: TrainState has no 'Halt'",
+            "lua/Panels.lua, line 8: there is no type 'Plumes'",
             "lua/UIDesk/UIDeskLuaBehaviour.lua: no widget of its template calls 'Desk_Btn_Rung_Click'",
             "resources/ai/crew.json, node 1: no behaviour can have a SetTrainmanCA",
             "resources/ai/crew.json, node 2: its behaviour declares no Tile 'place'",
@@ -215,6 +232,14 @@ public sealed class BuildTests : IDisposable
             "templates/UI/Sign.xml, line 1: resPath: there is no 'ui/moon'",
         ], build.Faults.All.Except(calls).Where(fault => !fault.StartsWith("lua/Torn.lua")));
         Assert.Single(build.Faults.All, fault => fault.StartsWith("lua/Torn.lua"));
+    }
+
+    [Fact]
+    public void Names_that_others_call_stay()
+    {
+        var faults = new Faults();
+        NameCheck.Run("# a note\nCBus: GetManager currentScene\nUIManager: Clear alias Danced\nLostManager: Clear", faults);
+        Assert.Equal(["authoring/Check/names.txt: others call 'LostManager', and it is gone", "authoring/Check/names.txt: others call 'UIManager.Danced', and it is gone"], faults.All);
     }
 
     [Fact]

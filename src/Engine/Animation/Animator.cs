@@ -90,8 +90,6 @@ public sealed class Animator : Component
     /// <summary>Sets a switch that the first step to need it takes back.</summary>
     public void SetTrigger(string name) => triggers.Add(name);
 
-    public void ResetTrigger(string name) => triggers.Remove(name);
-
     /// <summary>Passes time by hand, beside what the frames bring; 0 shows the state as it is.</summary>
     public void Advance(float seconds)
     {

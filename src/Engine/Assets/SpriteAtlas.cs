@@ -7,8 +7,6 @@ public sealed class SpriteAtlas(Texture texture) : Asset
 
     public Texture Texture { get; } = texture;
 
-    public IReadOnlyCollection<Sprite> Sprites => sprites.Values;
-
     public Sprite? Get(string name) => sprites.GetValueOrDefault(name);
 
     internal void Add(Sprite sprite) => sprites[sprite.Name] = sprite;

@@ -75,8 +75,6 @@ public abstract class Component : Living
     /// <summary>Runs a routine to its first wait, at once, and goes on with it each frame; none on a dead or inactive host.</summary>
     public Routine? StartRoutine(IEnumerator steps) => Routines.Start(this, steps);
 
-    public void StopRoutine(Routine? routine) => routine?.Stop();
-
     public void StopAllRoutines() => Routines.StopAll(this);
 
     public T? Get<T>() where T : class => Owner.Get<T>();

@@ -15,8 +15,5 @@ public sealed class BoxCollider() : Collider(new BoxShape(1))
         }
     } = Vector3.One;
 
-    /// <summary>The upright box around it in the world.</summary>
-    public Bounds WorldBounds => new Bounds(Centre, Size / 2).Transformed(Owner.ToWorld);
-
     private protected override Vector3 Stretch => Size;
 }

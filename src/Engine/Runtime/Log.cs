@@ -20,12 +20,6 @@ public static class Log
 
     public static void Error(object? message) => Write(message?.ToString() ?? "null", "", LogType.Error);
 
-    public static void Assert(bool condition, string message)
-    {
-        if (!condition)
-            Write(message, Environment.StackTrace, LogType.Assert);
-    }
-
     public static void Exception(Exception exception) =>
         Write($"{exception.GetType().Name}: {exception.Message}", exception.ToString(), LogType.Exception);
 

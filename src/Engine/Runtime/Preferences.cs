@@ -34,12 +34,6 @@ public static class Preferences
 
     public static void Delete(string key) => isChanged |= Values.Remove(key);
 
-    public static void DeleteAll()
-    {
-        isChanged |= Values.Count > 0;
-        Values.Clear();
-    }
-
     /// <summary>Writes what has changed; what can't be written is tried again later.</summary>
     /// <param name="isLast">There is no later.</param>
     public static void Save(bool isLast = false)

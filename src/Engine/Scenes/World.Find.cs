@@ -13,14 +13,6 @@ public static partial class World
         return found;
     }
 
-    public static SceneObject? FindByTag(string tag)
-    {
-        foreach (var root in AllRoots())
-            if (FirstActive(root, thing => thing.Tag == tag) is { } found)
-                return found;
-        return null;
-    }
-
     /// <summary>The first component of a class over all scenes.</summary>
     public static T? FindFirst<T>(bool includeInactive = false) where T : class
     {

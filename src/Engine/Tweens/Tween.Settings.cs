@@ -30,8 +30,6 @@ public abstract partial class Tween
         return this;
     }
 
-    public Tween SetEase(Curve curve) => SetEase(curve.At);
-
     public Tween SetDelay(float seconds)
     {
         Delay = Math.Max(0, seconds);

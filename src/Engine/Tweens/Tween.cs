@@ -23,9 +23,6 @@ public abstract partial class Tween : IWaitable
     /// <summary>Seconds of one round, without the delay.</summary>
     public float Duration { get; protected set; }
 
-    /// <summary>Seconds since the first round began.</summary>
-    public float Elapsed => (float)Math.Max(0, time - Delay);
-
     public bool IsPaused { get; private set; }
 
     /// <summary>Whether it will still change something, now or when it is no longer paused; false in its own completion callback.</summary>

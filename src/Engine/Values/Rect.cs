@@ -16,7 +16,6 @@ public struct Rect(float x, float y, float width, float height) : IEquatable<Rec
     public readonly Vector2 Centre => new(x + width / 2, y + height / 2);
 
     public readonly bool Contains(Vector2 point) => point.x >= x && point.x < Right && point.y >= y && point.y < Top;
-    public readonly bool Overlaps(Rect other) => other.x < Right && x < other.Right && other.y < Top && y < other.Top;
 
     public static Rect FromCorners(Vector2 min, Vector2 max) => new(min.x, min.y, max.x - min.x, max.y - min.y);
 

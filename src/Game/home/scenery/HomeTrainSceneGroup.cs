@@ -19,9 +19,6 @@ public class HomeTrainSceneGroup(HomeTrainSceneGroupCA ca) : Product(ca)
 
     public new HomeTrainSceneGroupCA ca => (HomeTrainSceneGroupCA)base.ca;
 
-    /// <summary>Units a second, for each layer.</summary>
-    internal IReadOnlyList<float> Speeds => layerSpeedCopy;
-
     public override void Init()
     {
         base.Init();

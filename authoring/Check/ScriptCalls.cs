@@ -1,0 +1,151 @@
+using System.Text.RegularExpressions;
+using Authoring.Build;
+
+namespace Authoring.Check;
+
+/// <summary>Follows what scripts call in the program, from the table CS on, and names what isn't there. Whatever a text alone doesn't tell passes.</summary>
+internal sealed partial class ScriptCalls
+{
+    private readonly SourceFile script;
+    private readonly Match[] tokens;
+
+    /// <summary>What functions give that all scripts can call, by names such as "Home.Manager".</summary>
+    private readonly Dictionary<string, ScriptThing> shared;
+
+    /// <summary>What the script's own names stand for; none for one that has several meanings.</summary>
+    private readonly Dictionary<string, ScriptThing?> own = [];
+
+    private Faults? faults;
+
+    private ScriptCalls(SourceFile script, Dictionary<string, ScriptThing> shared)
+    {
+        this.script = script;
+        this.shared = shared;
+        tokens = [.. Token().Matches(script.Text).Where(token => !token.Value.StartsWith("--", StringComparison.Ordinal))];
+    }
+
+    public static void Run(ContentFolder content, Faults faults)
+    {
+        var shared = new Dictionary<string, ScriptThing>();
+        var scripts = content.In("lua", ".lua").Select(script => new ScriptCalls(script, shared)).ToArray();
+        // What a function gives may come from a script that is read later.
+        for (var known = -1; known < shared.Count;)
+        {
+            known = shared.Count;
+            foreach (var script in scripts)
+                script.Learn();
+        }
+        foreach (var script in scripts)
+            script.Check(faults);
+    }
+
+    private string At(int index) => index >= 0 && index < tokens.Length ? tokens[index].Value : "";
+
+    private bool IsName(int index) => At(index) is [var first, ..] && (char.IsLetter(first) || first == '_');
+
+    private void Learn()
+    {
+        own.Clear();
+        for (var index = 0; index < tokens.Length; index++)
+            if (At(index) == "function")
+                LearnFunction(index);
+            else if (At(index) is "local" or "for" && At(index + 1) != "function")
+                LearnNames(index + 1, At(index) == "local" && At(index + 2) == "=" ? Value(index + 3) : null);
+            else if (IsName(index) && At(index + 1) == "=" && At(index - 1) is not ("." or "local" or "for" or ","))
+                Know(At(index), null);
+    }
+
+    private void LearnFunction(int index)
+    {
+        var name = DottedName(index + 1, out var open);
+        LearnNames(open + 1, null);
+        if (name == "")
+            return;
+        var body = Close(open);
+        var gives = At(body) == "return" && Follow(body + 1, out var end) is { Object: { } type } && At(end) == "end" ? new ScriptThing(Gives: type) : null;
+        if (At(index - 1) == "local")
+            Know(name, gives);
+        else if (gives is not null)
+            shared[name] = gives;
+    }
+
+    private void LearnNames(int index, ScriptThing? thing)
+    {
+        for (; IsName(index); index += 2)
+        {
+            Know(At(index), thing);
+            if (At(index + 1) != ",")
+                return;
+        }
+    }
+
+    private void Know(string name, ScriptThing? thing) => own[name] = own.ContainsKey(name) ? null : thing;
+
+    private void Check(Faults found)
+    {
+        faults = found;
+        for (var index = 0; index < tokens.Length; index++)
+            if (IsName(index) && At(index - 1) is not ("." or ":" or "function"))
+                Follow(index, out _);
+    }
+
+    private ScriptThing? Value(int index) => Follow(index, out var next) is { } thing && (IsName(next) && At(next) is not ("and" or "or") || At(next) == "") ? thing : null;
+
+    /// <summary>What an expression stands for that begins with a name, and where the text goes on.</summary>
+    private ScriptThing? Follow(int index, out int next)
+    {
+        var thing = Begin(index, out next);
+        while (thing is not null)
+            if (At(next) is "." or ":")
+            {
+                thing = ScriptTypes.Member(thing, At(next + 1), out var fault);
+                if (fault is not null)
+                    faults?.Add(script.Name, $"line {script.LineAt(tokens[next].Index)}: {fault}");
+                next += 2;
+            }
+            else if (At(next) is ['(' or '{' or '"' or '\'', ..])
+            {
+                var argument = At(next) == "(" ? At(next + 1) : At(next);
+                thing = ScriptTypes.Call(thing, argument.Trim('"', '\''));
+                next = At(next) is "(" or "{" ? Close(next) : next + 1;
+            }
+            else
+                return At(next) == "[" ? null : thing;
+        return null;
+    }
+
+    private ScriptThing? Begin(int index, out int next)
+    {
+        next = index + 1;
+        if (At(index) == "CS")
+            return new(Space: "");
+        return own.TryGetValue(At(index), out var thing) ? thing : shared.GetValueOrDefault(DottedName(index, out next));
+    }
+
+    private string DottedName(int index, out int next)
+    {
+        next = index;
+        if (!IsName(index))
+            return "";
+        var name = At(index);
+        for (next++; At(next) is "." or ":" && IsName(next + 1); next += 2)
+            name += $".{At(next + 1)}";
+        return name;
+    }
+
+    // Where the text goes on behind a bracket's other half.
+    private int Close(int open)
+    {
+        var depth = 0;
+        for (var index = open; index < tokens.Length; index++)
+        {
+            depth += At(index) switch { "(" or "{" or "[" => 1, ")" or "}" or "]" => -1, _ => 0 };
+            if (depth == 0)
+                return index + 1;
+        }
+        return tokens.Length;
+    }
+
+    [GeneratedRegex("""--\[\[.*?\]\]|--[^\n]*|\[\[.*?\]\]|"(?:\\.|[^"\\\n])*"|'(?:\\.|[^'\\\n])*'|[A-Za-z_]\w*|\d[\w.]*|\.\.\.?|[=~<>]=|\S""", RegexOptions.Singleline)]
+    private static partial Regex Token();
+}

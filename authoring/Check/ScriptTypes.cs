@@ -1,0 +1,77 @@
+using System.Collections;
+using System.Reflection;
+using System.Runtime.CompilerServices;
+using Engine;
+using R;
+
+namespace Authoring.Check;
+
+/// <summary>What a piece of a script stands for: a namespace, a type itself, an object of a type, or a function by what it gives.</summary>
+internal sealed record ScriptThing(string? Space = null, Type? Type = null, Type? Object = null, Type? Gives = null);
+
+/// <summary>The types that scripts reach through the global table CS, and what is in them.</summary>
+internal static class ScriptTypes
+{
+    private const BindingFlags All = BindingFlags.Public | BindingFlags.Instance | BindingFlags.Static | BindingFlags.FlattenHierarchy;
+
+    private static readonly Type[] Known = [.. typeof(World).Assembly.GetExportedTypes(), .. typeof(CBus).Assembly.GetExportedTypes()];
+    private static readonly Dictionary<string, Type> Named = Known.Where(type => !type.IsNested).ToDictionary(type => type.FullName!);
+    private static readonly HashSet<string> Spaces = [.. Known.SelectMany(type => SpacesAround(type.Namespace))];
+    private static readonly HashSet<string> Extensions = [.. Known.Where(IsExtending).SelectMany(type => type.GetMethods()).Where(IsExtending).Select(method => method.Name)];
+
+    /// <summary>What a name means inside of a thing; none if there is no telling.</summary>
+    public static ScriptThing? Member(ScriptThing from, string name, out string? fault)
+    {
+        fault = null;
+        if (from.Space is { } space)
+        {
+            var full = space == "" ? name : $"{space}.{name}";
+            if (Named.TryGetValue(full, out var named))
+                return new(Type: named);
+            if (Spaces.Contains(full))
+                return new(Space: full);
+            fault = space == "System" || full == "System" ? null : $"there is no type '{full}'";
+            return null;
+        }
+        if ((from.Type ?? from.Object) is not { } type || from.Object is not null && KeepsAnything(type))
+            return null;
+        if (type.GetMember(name, All) is { Length: > 0 } members)
+            return Meaning(members);
+        // Whoever has an object by its base class may still know what it is.
+        var isKnown = Extensions.Contains(name) || from.Object is not null && Known.Any(other => type.IsAssignableFrom(other) && other.GetMember(name, All).Length > 0);
+        fault = isKnown ? null : $"{type.Name} has no '{name}'";
+        return null;
+    }
+
+    /// <summary>What a call gives. Managers and factories are asked for by the names of their types.</summary>
+    public static ScriptThing? Call(ScriptThing called, string argument)
+    {
+        if (called.Type is not null)
+            return new(Object: called.Type);
+        if (called.Gives is not { } result)
+            return null;
+        var asked = result == typeof(ManagerBase) || result == typeof(FactoryBase) ? Array.Find(Known, type => type.Name == argument && type.IsAssignableTo(result)) : null;
+        return new(Object: asked ?? result);
+    }
+
+    private static ScriptThing? Meaning(MemberInfo[] members) => members[0] switch
+    {
+        MethodInfo => members.Cast<MethodInfo>().Select(method => method.ReturnType).Distinct().ToArray() is [var result] ? new(Gives: result) : null,
+        FieldInfo field => new(Object: field.FieldType),
+        PropertyInfo property => new(Object: property.PropertyType),
+        Type inner => new(Type: inner),
+        _ => null,
+    };
+
+    // Records have properties that scripts add; others are no objects for a script, or lists and tables.
+    private static bool KeepsAnything(Type type) => type.IsPrimitive || type.IsEnum || type.IsGenericType || type.IsGenericParameter || type == typeof(object) || type == typeof(void)
+        || type.IsAssignableTo(typeof(IEnumerable)) || type.IsAssignableTo(typeof(Delegate)) || type.IsAssignableTo(typeof(CABase)) || type.IsAssignableTo(typeof(ScriptTable));
+
+    private static bool IsExtending(MemberInfo member) => member.IsDefined(typeof(ExtensionAttribute));
+
+    private static IEnumerable<string> SpacesAround(string? space)
+    {
+        for (; !string.IsNullOrEmpty(space); space = space.LastIndexOf('.') is > 0 and var dot ? space[..dot] : "")
+            yield return space;
+    }
+}
