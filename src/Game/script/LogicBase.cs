@@ -10,16 +10,17 @@ public class LogicBase : Product
 
     public LogicBase(LogicCA ca) : base(ca) => debug = ca.debug;
 
-    public override void OnApply(
+    public override object? OnApply(
         object? context, object? args, Action<object?, object?>? onEnd, Action<object?, object?, bool>? onCancel, Action<object?, Exception>? onError)
     {
         try
         {
-            ExecuteAsRootLogic(new MapEventLogicCpu(), args?.ToString()?.Split(','), onEnd, onCancel, onError);
+            return ExecuteAsRootLogic(new MapEventLogicCpu(), args?.ToString()?.Split(','), onEnd, onCancel, onError);
         }
         catch (Exception failure)
         {
             OnErrorShell(failure);
+            return this.context?.reg;
         }
     }
 

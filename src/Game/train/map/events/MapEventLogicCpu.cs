@@ -29,8 +29,8 @@ public class MapEventLogicCpu : LogicCpu
         getVM()?.pause();
         var product = ca.CreateClass();
         return ca is MapSessionCA
-            ? MapSessionManager.Apply(product, Sessions, args, OnProductEnd, OnProductCancel, OnProductError)
-            : MapSessionManager.Apply(product, Sessions, args, OnProductEndRecycle, OnProductCancelRecycle, OnProductErrorRecycle);
+            ? product.OnApply(Sessions, args, OnProductEnd, OnProductCancel, OnProductError)
+            : product.OnApply(Sessions, args, OnProductEndRecycle, OnProductCancelRecycle, OnProductErrorRecycle);
     }
 
     public void OnProductEnd(object? mapEvent, object? returnValue)

@@ -29,7 +29,7 @@ public class MapSessionBase(MapSessionCA ca) : Product(ca)
         durationFrame = ca.durationFrame;
     }
 
-    public override void OnApply(object? context, object? args, Action<object?, object?>? onEnd, Action<object?, object?, bool>? onCancel, Action<object?, Exception>? onError)
+    public override object? OnApply(object? context, object? args, Action<object?, object?>? onEnd, Action<object?, object?, bool>? onCancel, Action<object?, Exception>? onError)
     {
         (OnEnd, OnCancel, OnError) = (onEnd, onCancel, onError);
         try
@@ -44,6 +44,7 @@ public class MapSessionBase(MapSessionCA ca) : Product(ca)
         {
             onError(this, failure);
         }
+        return null;
     }
 
     /// <summary>Shows or hides a pin, or all with a negative index; false for one that isn't there.</summary>
