@@ -40,8 +40,7 @@ public class LogicBase : Product
         run.SetCallbacks(onEnd, onCancel, onError);
         run.isDebug = debug;
         var result = ExecuteInner(run, paramStringArr);
-        if (!run.asyn)
-            run.onEndShell(this, result);
+        run.EndOrWait(this, result);
         return result;
     }
 

@@ -25,19 +25,20 @@ public class MapEventLogicCpu : LogicCpu
 
     public override object? ApplySpecificFactoryProduction(CABase ca, object? args)
     {
-        context!.asyn = true;
-        getVM()?.pause();
+        var vm = getVM()!;
+        vm.pause();
         var product = ca.CreateClass();
-        return ca is MapSessionCA
+        var soFar = ca is MapSessionCA
             ? product.OnApply(Sessions, args, OnProductEnd, OnProductCancel, OnProductError)
             : product.OnApply(Sessions, args, OnProductEndRecycle, OnProductCancelRecycle, OnProductErrorRecycle);
+        // What has already ended has put its own result into the register.
+        return vm is { running: true, isPaused: true } ? soFar : vm.getReg();
     }
 
     public void OnProductEnd(object? mapEvent, object? returnValue)
     {
         Keep(returnValue);
-        CopyFlags();
-        getVM()?.resume();
+        GoOn();
     }
 
     public void OnProductCancel(object? mapEvent, object? returnValue, bool shut)
@@ -48,15 +49,14 @@ public class MapEventLogicCpu : LogicCpu
             getVM()?.shut(true);
             return;
         }
-        CopyFlags();
-        getVM()?.resume();
+        GoOn();
     }
 
     public void OnProductError(object? mapEvent, Exception e)
     {
         getVM()?.setEndCallback(null);
         getVM()?.shut();
-        context!.OnErrorShell(context.currentLogic!, e);
+        context!.Fail(e);
     }
 
     public void OnProductEndRecycle(object? mapEvent, object? returnValue)
@@ -75,6 +75,13 @@ public class MapEventLogicCpu : LogicCpu
     {
         OnProductError(mapEvent, e);
         (mapEvent as Product)?.Recycle();
+    }
+
+    private void GoOn()
+    {
+        CopyFlags();
+        if (getVM() is { } vm)
+            context!.Resume(vm);
     }
 
     private void Keep(object? value)
