@@ -34,6 +34,9 @@ public partial class GSVirtualMachine
 
     public virtual bool isPaused => paused;
 
+    /// <summary>Whether one of its instructions is being carried out right now.</summary>
+    public bool isAtWork => loops > 0;
+
     /// <summary>One tick; errors reach the caller.</summary>
     public virtual void OEFEfficientOptimized()
     {

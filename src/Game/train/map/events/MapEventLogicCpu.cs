@@ -28,6 +28,8 @@ public class MapEventLogicCpu : LogicCpu
         var vm = getVM()!;
         vm.pause();
         var product = ca.CreateClass();
+        if (product is MapSessionBase session)
+            session.Left = OnLeft;
         var soFar = ca is MapSessionCA
             ? product.OnApply(Sessions, args, OnProductEnd, OnProductCancel, OnProductError)
             : product.OnApply(Sessions, args, OnProductEndRecycle, OnProductCancelRecycle, OnProductErrorRecycle);
@@ -37,26 +39,28 @@ public class MapEventLogicCpu : LogicCpu
 
     public void OnProductEnd(object? mapEvent, object? returnValue)
     {
-        Keep(returnValue);
-        GoOn();
+        if (Keep(returnValue) is { } vm)
+            GoOn(vm);
     }
 
     public void OnProductCancel(object? mapEvent, object? returnValue, bool shut)
     {
-        Keep(returnValue);
-        if (shut)
-        {
-            getVM()?.shut(true);
+        if (Keep(returnValue) is not { } vm)
             return;
-        }
-        GoOn();
+        if (shut)
+            vm.shut(true);
+        else
+            GoOn(vm);
     }
 
     public void OnProductError(object? mapEvent, Exception e)
     {
-        getVM()?.setEndCallback(null);
-        getVM()?.shut();
-        context!.Fail(e);
+        if (!context!.destroied && getVM() is { } vm)
+        {
+            vm.setEndCallback(null);
+            vm.shut();
+        }
+        context.Fail(e);
     }
 
     public void OnProductEndRecycle(object? mapEvent, object? returnValue)
@@ -77,16 +81,26 @@ public class MapEventLogicCpu : LogicCpu
         (mapEvent as Product)?.Recycle();
     }
 
-    private void GoOn()
+    // What a script does in a view is over when the player leaves it, unless the script itself has led him out.
+    private void OnLeft()
     {
-        CopyFlags();
-        if (getVM() is { } vm)
-            context!.Resume(vm);
+        if (context is { destroied: false } && getVM() is { isAtWork: false } vm)
+            vm.shut(true);
     }
 
-    private void Keep(object? value)
+    private void GoOn(GSVirtualMachine vm)
     {
-        context!.reg = value;
-        getVM()?.setReg(value);
+        CopyFlags();
+        context!.Resume(vm);
+    }
+
+    // The machine that waits for the value; none once the run is over.
+    private GSVirtualMachine? Keep(object? value)
+    {
+        if (context!.destroied || getVM() is not { } vm)
+            return null;
+        context.reg = value;
+        vm.setReg(value);
+        return vm;
     }
 }

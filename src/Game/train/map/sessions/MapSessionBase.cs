@@ -18,6 +18,9 @@ public class MapSessionBase(MapSessionCA ca) : Product(ca)
     public Action<object?, object?, bool>? OnCancel;
     public Action<object?, object?>? OnEnd;
 
+    /// <summary>Called when the player leaves the view, however that happens.</summary>
+    internal Action? Left;
+
     /// <summary>How many frames the camera takes to come here.</summary>
     public int durationFrame;
 
@@ -94,6 +97,9 @@ public class MapSessionBase(MapSessionCA ca) : Product(ca)
         ReleaseRes();
         parent = null;
         ClearChildNeddles();
+        var left = Left;
+        Left = null;
+        left?.Invoke();
     }
 
     public override void Destroy()

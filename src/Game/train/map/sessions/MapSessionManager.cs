@@ -185,6 +185,8 @@ public partial class MapSessionManager : ManagerBase
             rootSession = null;
         left.Recycle();
         var again = (MapSessionBase)below.ca.CreateClass();
+        again.Left = below.Left;
+        below.Left = null;
         below.Recycle();
         again.durationFrame = isDirect ? 0 : below.ca.durationFrame;
         again.OnApply(this, null, null, null, null);
