@@ -46,7 +46,7 @@ public class LogicScript : LogicBase
             vm.setEndCallback(null);
             vm.shut();
         }
-        Log.Error(e.ToString());
+        Log.Error($"{ca.DebugName()} {place}\n{e}");
         return $"【错误】{place}\n{e.Message}\n{e.StackTrace}";
     }
 
