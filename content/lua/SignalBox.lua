@@ -55,8 +55,9 @@ function SignalBox.Enter()
     Show(name)
   end
   target = isSet and go or 0
-  room.Arm:Rotate(target - angle)
   angle = target
+  room.Arm.Owner.LocalEulerAngles = CS.Engine.Vector3(0, 0, 0)
+  room.Arm:Rotate(angle)
   Light()
   Fit()
   return not Wayside.HasGiven("signal box") and "break" or nil
@@ -64,7 +65,7 @@ end
 
 -- Asked in every frame while a view shows
 function SignalBox.Watch()
-  if angle == target then return end
+  if angle == target or IsNull(room.self) then return end
   local step = math.max(-3, math.min(3, target - angle))
   room.Arm:Rotate(step)
   angle = angle + step
