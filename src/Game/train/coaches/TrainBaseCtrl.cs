@@ -139,7 +139,8 @@ public abstract partial class TrainBaseCtrl : CtrlBase<InternalTrainManager>, IR
 
     protected void ReleaseTemplate(string key)
     {
-        Resources.UnloadRes("BigMap/" + key, true, this);
+        // When the game ends, the resources may have gone before the train.
+        Partner.ManagerOrNone<ResManager>()?.UnloadRes("BigMap/" + key, true, this);
         GoTrain = null;
     }
 
