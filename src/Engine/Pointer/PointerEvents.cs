@@ -187,6 +187,7 @@ public static class PointerEvents
     private static void Release()
     {
         isDown = false;
+        Pointer.ReleasePosition = Pointer.Position;
         Tell(pressed, PointerKind.Up);
         if (clicked is not null && !Pointer.IsClickCancelled && Taker(Pointer.Hit, PointerKind.Click) == clicked)
             Tell(clicked, PointerKind.Click);
