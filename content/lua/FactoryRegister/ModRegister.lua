@@ -13,6 +13,7 @@ Kind("QuestFactory", "任务")
 Kind("HomeStationFactory", "车站")
 Kind("AreaFactory", "区域")
 Kind("ListFactory", "路边的人")
+Kind("ListFactory", "每日邮件")
 Kind("ConfigFactory", "新列车长")
 
 return true
