@@ -93,7 +93,7 @@ public class VideoManager : ManagerBase
             return;
         }
         if (_pauseFrame >= 1)
-            OEF.Instance.isSysPause = _currentFrame > _pauseStartFrame && _currentFrame <= _pauseFrameTotal;
+            OEF.Instance.sysPause.Set(this, _currentFrame > _pauseStartFrame && _currentFrame <= _pauseFrameTotal);
         _currentFrame++;
     }
 
@@ -101,7 +101,7 @@ public class VideoManager : ManagerBase
     private void AfterStop()
     {
         _isVideoPlayerPlaying = false;
-        OEF.Instance.isSysPause = false;
+        OEF.Instance.sysPause.Set(this, false);
         Remove();
         var callback = _callBack;
         _callBack = null;

@@ -72,9 +72,14 @@ public partial class Snapshot(SnapshotCA ca) : Product(ca)
     public override void InitParams()
     {
         base.InitParams();
-        isNotSaveValue = isDot = isAdditionalAttack = isLeaderCard = false;
+        isNotSaveValue = isDot = isAdditionalAttack = isLeaderCard = isCrit = false;
+        direction = Enum_Unit.Direction.right;
+        comboId = "";
+        SetTarget(0, 0, 0, null, null, 0);
+        additionalBuffIDs.Clear();
         isRecordDamageAsCard = isAdjustOnlyOne = isUseActionHitEffect = true;
         _targetCard = null;
+        targetCardSetFrame = -1;
         _skillLv = 1;
         _skillId = -1;
         damageType = "";
