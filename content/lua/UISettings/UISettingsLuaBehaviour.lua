@@ -95,6 +95,7 @@ function Functions.Settings_Group_Window_Btn_Leave_Click()
     title = Text("Settings/LeaveTitle"), text = Text("Settings/LeaveWords"), yes = Text("Settings/LeaveYes"), no = Text("Settings/LeaveNo"),
     onYes = function()
       CS.LocalAccounts.Forget()
+      Server.Leave()
       Travel("Login", PlayerData.ServerData.station, "Viaduct", PlayerData.ClearLua)
     end,
   }

@@ -37,7 +37,7 @@ public class GalEndingMain : Component
         _dialogMain = Owner.Find("CGCanvas/Btn_Dialog");
         _text = _dialogMain?.Find("Txt")?.Get<Label>();
         _dialogMain?.SetActive(false);
-        OEF.Instance.isSysPause = true;
+        OEF.Instance.sysPause.Set(this, true);
         _animation = Owner.Get<SkeletonRenderer>();
         if (_animation is not null && Partner.ManagerOrNone<ResManager>()?.GetRes<SkeletonData>(_skeletonPath) is { } data)
             _animation.Data = data;
@@ -83,7 +83,7 @@ public class GalEndingMain : Component
         if (_index >= actionList.Count)
         {
             _isFinish = true;
-            OEF.Instance.isSysPause = false;
+            OEF.Instance.sysPause.Set(this, false);
             _callback?.Invoke();
             return;
         }

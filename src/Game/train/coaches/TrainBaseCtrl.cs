@@ -139,7 +139,7 @@ public abstract partial class TrainBaseCtrl : CtrlBase<InternalTrainManager>, IR
 
     protected void ReleaseTemplate(string key)
     {
-        // When the game ends, the resources may have gone before the train.
+        // Whoever quits on the way takes the train with him after everything else.
         Partner.ManagerOrNone<ResManager>()?.UnloadRes("BigMap/" + key, true, this);
         GoTrain = null;
     }
