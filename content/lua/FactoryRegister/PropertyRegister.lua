@@ -139,6 +139,21 @@ Properties("StoreFactory", "", {
   { "end", "String", "" },
 })
 
+-- A page of the Marigold's Log
+Properties("LogFactory", "", {
+  { "subjectId", "Factory", "写的是谁", "UnitFactory#MapSessionFactory#SoundFactory" },
+  { "film", "String", "影片", "" },
+  { "isKnown", "Bool", "一开始就有", "False" },
+  { "name", "StringT", "名称" },
+  { "words", "TextT", "写了什么" },
+  { "hint", "StringT", "还没找到时的提示" },
+  { "land", "String", "背后的风景", "" },
+  { "picture", "Png", "图" },
+  { "figure", "String", "人物", "" },
+  { "scale", "Double", "人物大小", "0.52" },
+  { "rise", "Double", "人物抬高", "0" },
+})
+
 -- The program's own kinds lack these.
 Properties("EquipmentFactory", "", { { "iconPath", "Png", "图标" }, { "typeTag", "Factory", "戴在哪里", "TagFactory" } })
 Properties("TalentFactory", "", { { "exp", "Int", "学会它要读多少", "100" } })
