@@ -73,6 +73,7 @@ function Battles.Leave() Travel("Main", Battles.level, PlayerData.ServerData.sta
 function Battles.Finish(text)
   PlayerData.BattleInfo = nil
   Battles.result = Json.decode(text)
+  Log.FindFoes(GetCA(Battles.level))
   if Battles.result.isWin then GoOn(GetCA(Battles.level)) end
   Battles.gain = Reward(GetCA(Battles.level), Battles.result)
   CS.GameSetting.Instance.processSpeed = 1

@@ -127,10 +127,19 @@ function Journey.Go()
   end
 end
 
+-- The first time a conductor leaves, there is a film of it. Somebody without a name is only looking around.
+local film = "video/departure"
+
 local function Leave(isDry)
   PlayerData.ServerData.trip = { remain = length, met = {}, isDry = isDry }
   PlayerData.Give(Oil(), -math.min(Journey.Station().oil, PlayerData.Num(Oil())))
-  Journey.Go()
+  Log.Find("book_journey")
+  if PlayerData.name ~= "" and PlayerData.IsNew(film) then
+    Log.Find(film)
+    Manager("VideoManager"):Play(film, Journey.Go, false, true, 20, 30)
+  else
+    Journey.Go()
+  end
 end
 
 -- Nobody is left at a station: without oil another engine follows with some.

@@ -93,6 +93,6 @@ public class GalEndingMain : Component
         if (!Current.isText)
             _animation?.Skeleton?.Play(Current.actionName, Current.isLoop, MixTime);
         else
-            Tweens.Type(Current.text, Current.text.Length * LetterTime, text => _text!.Text = text, this).OnComplete(() => _isCurrentActionFinish = true);
+            _text!.Type(Current.text, Current.text.Length * LetterTime).OnComplete(() => _isCurrentActionFinish = true);
     }
 }

@@ -12,7 +12,7 @@ public class Chapter(ChapterCA ca) : Product(ca)
     public new ChapterCA ca => (ChapterCA)base.ca;
 
     /// <summary>Opens the chapter's map.</summary>
-    public override void OnApply(object? context, object? args, Action<object?, object?>? onEnd, Action<object?, object?, bool>? onCancel, Action<object?, Exception>? onError)
+    public override object? OnApply(object? context, object? args, Action<object?, object?>? onEnd, Action<object?, object?, bool>? onCancel, Action<object?, Exception>? onError)
     {
         this.onEnd = onEnd;
         this.onCancel = onCancel;
@@ -22,6 +22,7 @@ public class Chapter(ChapterCA ca) : Product(ca)
         if (args is not null)
             StringTool.AppendJsonKV(text.Append(' '), "startNew", args.ToString(), false);
         Level.OpenPanel(this, UI_PATH, text.Append('}').ToString(), onError);
+        return null;
     }
 }
 

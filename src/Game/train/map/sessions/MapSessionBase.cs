@@ -18,6 +18,9 @@ public class MapSessionBase(MapSessionCA ca) : Product(ca)
     public Action<object?, object?, bool>? OnCancel;
     public Action<object?, object?>? OnEnd;
 
+    /// <summary>Called when the player leaves the view, however that happens.</summary>
+    internal Action? Left;
+
     /// <summary>How many frames the camera takes to come here.</summary>
     public int durationFrame;
 
@@ -29,7 +32,7 @@ public class MapSessionBase(MapSessionCA ca) : Product(ca)
         durationFrame = ca.durationFrame;
     }
 
-    public override void OnApply(object? context, object? args, Action<object?, object?>? onEnd, Action<object?, object?, bool>? onCancel, Action<object?, Exception>? onError)
+    public override object? OnApply(object? context, object? args, Action<object?, object?>? onEnd, Action<object?, object?, bool>? onCancel, Action<object?, Exception>? onError)
     {
         (OnEnd, OnCancel, OnError) = (onEnd, onCancel, onError);
         try
@@ -44,6 +47,7 @@ public class MapSessionBase(MapSessionCA ca) : Product(ca)
         {
             onError(this, failure);
         }
+        return null;
     }
 
     /// <summary>Shows or hides a pin, or all with a negative index; false for one that isn't there.</summary>
@@ -93,6 +97,9 @@ public class MapSessionBase(MapSessionCA ca) : Product(ca)
         ReleaseRes();
         parent = null;
         ClearChildNeddles();
+        var left = Left;
+        Left = null;
+        left?.Invoke();
     }
 
     public override void Destroy()
