@@ -71,6 +71,7 @@ end
 function Battles.Leave() Travel("Main", Battles.level, PlayerData.ServerData.station) end
 
 function Battles.Finish(text)
+  PlayerData.BattleInfo = nil
   Battles.result = Json.decode(text)
   Log.FindFoes(GetCA(Battles.level))
   if Battles.result.isWin then GoOn(GetCA(Battles.level)) end
@@ -88,5 +89,7 @@ function Battles.Start(level, leave)
   table.sort(ids)
   for _, id in ipairs(ids) do Crew.Join(id) end
   Record():RegBattleFinishCallback(Battles.Finish)
+  -- A battle that somebody forgets ends after twenty minutes.
+  PlayerData.BattleInfo = { levelKey = tostring(level) }
   Travel("Battle", PlayerData.ServerData.station, level, leave)
 end

@@ -113,6 +113,9 @@ Properties("AreaFactory", "区域", { { "sightList", "Array", "风景" }, { "pat
 Properties("ListFactory", "路边的人", { { "clickEventList", "Array", "位置" }, table.unpack(place) })
 Properties("ListFactory", "路边的人", { { "words", "StringT", "他说的话" }, { "itemId", "Factory", "他给的东西", "ItemFactory#SourceMaterialFactory" }, { "num", "Int", "数量", "1" } })
 
+-- What a day's post brings
+Properties("ListFactory", "每日邮件", { { "itemId", "Factory", "道具", "ItemFactory#SourceMaterialFactory#EquipmentFactory" }, { "num", "Int", "数量", "1" } })
+
 -- A view of the map says what one sees there.
 Properties("MapSessionFactory", "", { { "title", "StringT", "标题" }, { "text", "TextT", "看到的" } })
 

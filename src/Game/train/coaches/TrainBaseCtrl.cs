@@ -139,7 +139,8 @@ public abstract partial class TrainBaseCtrl : CtrlBase<InternalTrainManager>, IR
 
     protected void ReleaseTemplate(string key)
     {
-        Resources.UnloadRes("BigMap/" + key, true, this);
+        // Whoever quits on the way takes the train with him after everything else.
+        Partner.ManagerOrNone<ResManager>()?.UnloadRes("BigMap/" + key, true, this);
         GoTrain = null;
     }
 

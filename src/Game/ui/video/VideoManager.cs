@@ -107,7 +107,7 @@ public class VideoManager : ManagerBase
         if (_duration >= 1 && _fadeOut >= 1 && _currentFrame == _durationTotal - _fadeOut)
             Fade(_videoGO!, 0, _fadeOut);
         if (_pauseFrame >= 1)
-            OEF.Instance.isSysPause = _currentFrame > _pauseStartFrame && _currentFrame <= _pauseFrameTotal;
+            OEF.Instance.sysPause.Set(this, _currentFrame > _pauseStartFrame && _currentFrame <= _pauseFrameTotal);
         _currentFrame++;
     }
 
@@ -115,7 +115,7 @@ public class VideoManager : ManagerBase
     private void AfterStop()
     {
         _isVideoPlayerPlaying = false;
-        OEF.Instance.isSysPause = false;
+        OEF.Instance.sysPause.Set(this, false);
         if (_duration < 1 && _fadeOut >= 1 && Alive(_videoGO))
             LetGo(_videoGO);
         else
