@@ -23,6 +23,18 @@ local function Found(text, id, num)
   CommonTips.Got(id, num, text)
 end
 
+-- What scripts give: once in a life under each name
+function Wayside.HasGiven(name) return (Data().gifts or {})[name] == true end
+
+-- Gives so many of a thing, which is named like its record, and tells the player
+function Wayside.Give(name, thing, number)
+  if Wayside.HasGiven(name) then return end
+  local data = Data()
+  data.gifts = data.gifts or {}
+  data.gifts[name] = true
+  Found("Journey/Look", FindRecord("ItemFactory", thing), number)
+end
+
 -- Asks while the train brakes; afterwards it drives on
 local function Ask(event, question)
   local record = GetCA(event)
@@ -157,5 +169,8 @@ function MapEventController.SetFlag(sid, id)
   PlayerData.Save()
   Sessions():ProtocolCallback(sid, "SetFlag", Json.encode(flags[event.group]))
 end
+
+-- What a flag says, or nil
+function Wayside.Flag(group, key) return (Data().flags[group] or {})[key] end
 
 function MapEventController.GetGroup(sid, group) Sessions():ProtocolCallback(sid, "GetGroup", Json.encode(Data().flags[group] or {})) end

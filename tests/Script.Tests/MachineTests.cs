@@ -224,6 +224,38 @@ public class MachineTests : ScriptTest
     }
 
     [Fact]
+    public void Variables_stay_apart()
+    {
+        var script = assembler.assemble("set $a 1\nsleep 1\nadd $a $late")!;
+        GSVirtualMachine one = new(new Echo()), two = new(new Echo());
+        one.runScript(script);
+        two.runScript(script);
+        one.setMem("$first", "first");
+        two.setMem("$second", "second");
+        Assert.Equal((null, "second"), (two.getMem("$first"), two.getMem("$second")));
+        Assert.Equal((1, "first", null), (one.getMem("$a"), one.getMem("$first"), one.getMem("$second")));
+    }
+
+    [Fact]
+    public void An_error_report_takes_nothing_away()
+    {
+        var vm = new GSVirtualMachine();
+        var script = assembler.assemble("sleep 1\nthrow \"late\"\nget $kept")!;
+        vm.runScript(script);
+        vm.setMem("$kept", FlashCore.createObject());
+        AssembledScript.Meta(script)["stackSize"] = 1;
+        vm.OEFEfficientShell();
+        vm.OEFEfficientShell();
+        Assert.IsType<AS3DynamicObject>(vm.reg);
+    }
+
+    [Theory]
+    [InlineData("set $a 7\ngetMem $a", 7)]
+    [InlineData("set $a 1\ninto $a\nget $a", "written")]
+    [InlineData("into 5", "done")]
+    public void Variables_by_their_places(string text, object expected) => Assert.Equal(expected, Run(text));
+
+    [Fact]
     public void Values_left_in_operands_are_let_go()
     {
         var script = assembler.assemble("main:\n$o = createObj x 1\nsetp $o 2\nret", new(true, false) { keepQuotePositions = true })!;
@@ -241,6 +273,11 @@ public class MachineTests : ScriptTest
         {
             if (args[0] is "wait")
                 getVM()!.pause();
+            if (args[0] is "into")
+            {
+                setMemWithCpuOgArgs(1, "written");
+                return "done";
+            }
             return args[0] is "hello" ? "hello:" + string.Join(",", args.Skip(1)) : args[0] is "wait" ? null : base.exec(args, numArgs);
         }
     }

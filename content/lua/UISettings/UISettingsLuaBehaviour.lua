@@ -78,6 +78,9 @@ function Behaviour.deserialize()
     group.Slider_Level.self:SetSliderValue(value)
     group.Txt_Value:SetText(value .. "%")
   end
+  -- The battle has its words already.
+  View.Group_Window.Txt_Language:SetActive(Manager("BattleUIManager", true) == nil)
+  View.Group_Window.Group_Language.self:SetActive(Manager("BattleUIManager", true) == nil)
   View.Group_Window.Btn_Leave.self:SetActive(Manager("MainManager").bgSceneName == "Main")
 end
 

@@ -6,7 +6,7 @@ namespace Engine;
 
 /// <summary>
 /// The layout of a bundle file: "LNB1", the length of the packed table of entries, the table, then the assets' bytes one after
-/// the other. With a key everything behind the first four bytes is encrypted.
+/// the other, and a digest of it all. With a key everything behind the first four bytes is encrypted.
 /// </summary>
 public static class BundleFile
 {
@@ -24,6 +24,9 @@ public static class BundleFile
             writer.Write(table);
             foreach (var asset in assets)
                 writer.Write(asset.Bytes);
+            // Updates know files by their length and their ends, so what is between has to show there.
+            writer.Flush();
+            writer.Write(SHA256.HashData(body.ToArray()));
         }
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
         using (var file = File.Create(path + ".new"))

@@ -6,7 +6,7 @@ public sealed class PointerState
     /// <summary>In pixels of the window, from the lower left.</summary>
     public Vector2 Position { get; internal set; }
 
-    /// <summary>How far it went since the last frame.</summary>
+    /// <summary>How far it went since it was last told of.</summary>
     public Vector2 Delta { get; internal set; }
 
     public Vector2 PressPosition { get; internal set; }

@@ -12,6 +12,9 @@ public class OEF
     private readonly LinkHead<Product> _productRecyleLink = new();
     private bool _isClear;
 
+    /// <summary>Scripts that sleep. They outlive a change of scene, which empties the lists.</summary>
+    internal ScriptClock Scripts { get; } = new();
+
     /// <summary>How many steps have been completed.</summary>
     public int currentFrame;
 
@@ -119,8 +122,10 @@ public class OEF
 
     private void RunTimeScalablePass()
     {
-        if (!isSysPause && !isEffectPause)
-            RunWhole(_timeScalable);
+        if (isSysPause || isEffectPause)
+            return;
+        Scripts.Tick();
+        RunWhole(_timeScalable);
     }
 
     // The successor is read after the action: what the last action appends still runs in this pass.

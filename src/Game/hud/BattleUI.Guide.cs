@@ -24,6 +24,9 @@ public partial class BattleUI
     /// <summary>Counted from 1; 0 is none.</summary>
     private int _cardDisableGuideExceptionIndex;
 
+    /// <summary>Whether a lesson darkens the screen.</summary>
+    public bool IsDark => guildanceMask.Owner.ActiveSelf;
+
     private int HandSize => Cards?.GetHandCardNum() ?? 0;
 
     /// <summary>Locks all cards but one. Places count from 1, or from the end when they are negative.</summary>

@@ -68,6 +68,27 @@ public sealed class ServerTests : StartedGameTest
     }
 
     [Fact]
+    public void The_answer_sends_what_had_failed_whatever_came_later()
+    {
+        var heard = new List<string>();
+        void Ask(ProtocolType type)
+        {
+            var protocol = Protocols.CreateProtocol(type);
+            protocol.SetCallback(text => heard.Add(text));
+            Connection.Add(protocol, false);
+        }
+        Ask(ProtocolType.Info);
+        Until(() => IsShown("UI/Common/Prompt"));
+        server.Files["login_account/"] = "came later"u8.ToArray();
+        Ask(ProtocolType.Login);
+        Until(() => heard.Count == 1);
+        server.Files["info/"] = "{}"u8.ToArray();
+        Panels.GetPanel("UI/Common/Prompt")!.Owner.Find("Group_Paper/Btn_Yes")!.Get<Button>()!.Click();
+        Until(() => heard.Count == 2);
+        Assert.Equal(["came later", "{}"], heard);
+    }
+
+    [Fact]
     public void Requests_are_signed_over_all_of_their_values()
     {
         (ServerUtil.argSalt, ServerUtil.sigSalt) = ("0123456789abcdef", "fedcba9876543210");

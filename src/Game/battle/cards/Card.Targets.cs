@@ -103,6 +103,8 @@ public partial class Card
 
     private void ChooseTargets(Unit actor, ref long x_SN, long? z_SN, out Enum_Unit.Direction direction)
     {
+        // What the owner is going to do may have been drawn by now.
+        CountAttackArea();
         direction = Enum_Unit.Direction.right;
         List<Unit> found;
         switch (ca.atkAreaType)

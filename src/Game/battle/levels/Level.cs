@@ -104,12 +104,13 @@ public partial class Level : Product
     public string GetCoreBuffStr() => _buffCountDic.Values.Sum().ToString(CultureInfo.InvariantCulture);
 
     /// <summary>Opens the panel in which the player chooses a crew for this battle. What the caller adds continues the JSON text.</summary>
-    public override void OnApply(object? context, object? args, Action<object?, object?>? onEnd, Action<object?, object?, bool>? onCancel, Action<object?, Exception>? onError)
+    public override object? OnApply(object? context, object? args, Action<object?, object?>? onEnd, Action<object?, object?, bool>? onCancel, Action<object?, Exception>? onError)
     {
         this.onEnd = onEnd;
         this.onCancel = onCancel;
         this.context = context;
         OpenPanel(this, UI_PATH, $$"""{"levelId":{{ca.id}},"Current":"Chapter", "squadIndex":1,"hasOpenThreeView":"false{{args}}"}""", onError);
+        return null;
     }
 
     internal static void OpenPanel(Product sender, string path, string text, Action<object?, Exception>? onError)

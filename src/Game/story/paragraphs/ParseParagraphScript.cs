@@ -34,7 +34,8 @@ public class ParseParagraphScript
                 steps.plotBaseCAs.Add(step.GenerateLuaTableNotCache());
             return steps;
         }
-        catch (ScriptFault fault)
+        // Besides what is told here, a setting may be unknown, or its value no number.
+        catch (Exception fault) when (fault is ScriptFault or ArgumentException or FormatException or OverflowException)
         {
             Log.Error($"<color=white>文案看下剧情配置==>    </color>{fault.Message}<color=white>    <<==</color>");
             return null;
@@ -76,7 +77,7 @@ public class ParseParagraphScript
         PlotBaseCA? record;
         if (name == "文本")
             record = Find(baseCaID);
-        else if (int.TryParse(name, out _))
+        else if (name.All(char.IsAsciiDigit))
             record = Find(int.Parse(CompleteId(name))) ?? throw new ScriptFault($"{place}尝试调用不存在的剧情::{CompleteId(name)}");
         else
             record = Find(name);

@@ -10,13 +10,14 @@ public class Chapter(ChapterCA ca) : Product(ca)
     public new ChapterCA ca => (ChapterCA)base.ca;
 
     /// <summary>Opens the chapter's map.</summary>
-    public override void OnApply(object? context, object? args, Action<object?, object?>? onEnd, Action<object?, object?, bool>? onCancel, Action<object?, Exception>? onError)
+    public override object? OnApply(object? context, object? args, Action<object?, object?>? onEnd, Action<object?, object?, bool>? onCancel, Action<object?, Exception>? onError)
     {
         this.onEnd = onEnd;
         this.onCancel = onCancel;
         this.context = context;
         var text = args is null ? $$"""{"chapterId":{{ca.id}}}""" : $$"""{"chapterId":{{ca.id}}, "startNew":"{{args}}"}""";
         Level.OpenPanel(this, UI_PATH, text, onError);
+        return null;
     }
 }
 

@@ -16,6 +16,9 @@ public class MapSessionBase(MapSessionCA ca) : Product(ca)
     public Action<object?, object?, bool>? OnCancel;
     public Action<object?, object?>? OnEnd;
 
+    /// <summary>Called when the player leaves the view, however that happens.</summary>
+    internal Action? Left;
+
     /// <summary>How many frames the camera takes to come here.</summary>
     public int durationFrame;
 
@@ -27,7 +30,7 @@ public class MapSessionBase(MapSessionCA ca) : Product(ca)
         durationFrame = ca.durationFrame;
     }
 
-    public override void OnApply(object? context, object? args, Action<object?, object?>? onEnd, Action<object?, object?, bool>? onCancel, Action<object?, Exception>? onError)
+    public override object? OnApply(object? context, object? args, Action<object?, object?>? onEnd, Action<object?, object?, bool>? onCancel, Action<object?, Exception>? onError)
     {
         (OnEnd, OnCancel, OnError) = (onEnd, onCancel, onError);
         var sessions = (context as MapSessionManager ?? mapSessionManager)!;
@@ -46,6 +49,7 @@ public class MapSessionBase(MapSessionCA ca) : Product(ca)
             else
                 Log.Error(failure.Message + "\n" + failure.StackTrace);
         }
+        return null;
     }
 
     /// <summary>Shows or hides a pin, or all with a negative index; false for one that isn't there.</summary>
@@ -95,6 +99,9 @@ public class MapSessionBase(MapSessionCA ca) : Product(ca)
         ReleaseRes();
         parent = null;
         ClearChildNeddles();
+        var left = Left;
+        Left = null;
+        left?.Invoke();
     }
 
     public override void Destroy()

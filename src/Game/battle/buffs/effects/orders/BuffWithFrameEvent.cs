@@ -8,7 +8,7 @@ public class BuffWithFrameEvent(BuffWithFrameEventCA ca) : BuffBase(ca)
         base.OnStart(target);
         foreach (var row in ca.frameEventList)
         {
-            if (Partner.Factory<FrameEventFactory>().Produce(row.frameEventId.id) is not FrameEventBase happening)
+            if (row.frameEventId.id < 1 || Partner.Factory<FrameEventFactory>().Produce(row.frameEventId.id) is not FrameEventBase happening)
                 continue;
             var place = PlaceOf(row);
             happening.SetParams(row.wHalf_SN, row.hHalf_SN);
