@@ -90,11 +90,11 @@ local function KindOf(event)
   return (record.levelId or 0) > 0 and "fight" or (record.triggerOrder or 0) > 0 and "pin" or "box"
 end
 
--- What still waits between two places, the nearest first, as the program wants it
+-- What still waits between two places, the nearest first, as the program wants it; what the train has come to is there, what it has passed isn't
 local function Ahead(line, kind, from, to)
-  local ahead = {}
+  local ahead, come = {}, Length() - Trip().remain - 2
   for index, row in ipairs(line.meetList) do
-    if row.place >= from and row.place < to and not Trip().met[tostring(index)] and KindOf(row.eventId) == kind and not Wayside.IsKnown(row.eventId) then
+    if row.place > come and row.place >= from and row.place < to and not Trip().met[tostring(index)] and KindOf(row.eventId) == kind and not Wayside.IsKnown(row.eventId) then
       ahead[#ahead + 1] = { id = row.eventId, areaId = index, distance = to - row.place, lv = 1 }
     end
   end
