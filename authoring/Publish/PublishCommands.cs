@@ -10,11 +10,18 @@ public static class PublishCommands
 
     public static int Publish(string[] args)
     {
-        if (args.Length < 3 || !Version.TryParse(args[0], out var version) || version.Build < 0 || !args[2].EndsWith('/') || OptionOf(args, "key") is { } file && !File.Exists(file))
+        if (args.Length < 3 || !Version.TryParse(args[0], out var version) || version.Build < 0 || !args[2].EndsWith('/') || !TryFindKey(args, out var key))
             return Wrong("publish VERSION FOLDER ADDRESS/ [--out FOLDER] [--key FILE] [--game-server ADDRESS:PORT]");
-        var key = OptionOf(args, "key") is { } path ? File.ReadAllText(path) : Environment.GetEnvironmentVariable(KeyVariable);
         var packs = new Publication(args[0], args[2], OptionOf(args, "game-server") ?? "", key).Write(BuildCommand.FolderOf(args, "out"), args[1]);
         Console.WriteLine($"Version {args[0]} lies in {args[1]}: {packs} packs, {(key is null ? "not signed, so only a server on the player's own machine is believed" : "signed")}");
+        return 0;
+    }
+
+    public static int Patch(string[] args)
+    {
+        if (args.Length < 2 || !File.Exists(Path.Combine(args[0], "patch.txt")) || !TryFindKey(args, out var key) || key is null)
+            return Wrong("patch FOLDER FILE [--key FILE], with a patch.txt in the folder; a patch has to be signed");
+        File.WriteAllText(args[1], HotPatchWriter.Write(args[0], key));
         return 0;
     }
 
@@ -31,6 +38,14 @@ public static class PublishCommands
             writer.Write(pair.ExportPkcs8PrivateKeyPem());
         Console.WriteLine("LANTERNLINE_PUBLISHER_KEY=" + Convert.ToBase64String(pair.ExportSubjectPublicKeyInfo()));
         return 0;
+    }
+
+    /// <returns>False when a file is named that isn't there.</returns>
+    private static bool TryFindKey(string[] args, out string? key)
+    {
+        var file = OptionOf(args, "key");
+        key = file is null ? Environment.GetEnvironmentVariable(KeyVariable) : File.Exists(file) ? File.ReadAllText(file) : null;
+        return file is null || key is not null;
     }
 
     private static string? OptionOf(string[] args, string name) => Array.IndexOf(args, "--" + name) is >= 0 and var at && at + 1 < args.Length ? args[at + 1] : null;

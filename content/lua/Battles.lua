@@ -73,7 +73,9 @@ function Battles.Leave()
 end
 
 function Battles.Finish(text)
+  PlayerData.BattleInfo = nil
   Battles.result = Json.decode(text)
+  Log.FindFoes(GetCA(Battles.level))
   Battles.hasFreed = false
   if Battles.result.isWin then Free(GetCA(Battles.level)) end
   Battles.gain = Reward(GetCA(Battles.level), Battles.result)
@@ -90,5 +92,7 @@ function Battles.Start(level, leave)
   table.sort(ids)
   for _, id in ipairs(ids) do Crew.Join(id) end
   Record():RegBattleFinishCallback(Battles.Finish)
+  -- A battle that somebody forgets ends after twenty minutes.
+  PlayerData.BattleInfo = { levelKey = tostring(level) }
   Travel("Battle", PlayerData.ServerData.station, level, leave)
 end

@@ -160,6 +160,9 @@ function Journey.Go()
   end
 end
 
+-- The first time a conductor leaves, there is a film of it. Somebody without a name is only looking around.
+local film = "video/departure"
+
 -- Sets out; the action gets the player to the train. Where the line was fought free, nobody is on the rails.
 local function Leave(isDry, go)
   local data, met = PlayerData.ServerData, {}
@@ -170,7 +173,13 @@ local function Leave(isDry, go)
   end
   data.trip, data.freed = { remain = Length(), met = met, isDry = isDry }, nil
   PlayerData.Give(Oil(), -math.min(Journey.Station().oil, PlayerData.Num(Oil())))
-  go()
+  Log.Find("book_journey")
+  if PlayerData.name ~= "" and PlayerData.IsNew(film) then
+    Log.Find(film)
+    Manager("VideoManager"):Play(film, go, false, true, 20, 30)
+  else
+    go()
+  end
 end
 
 -- Nobody is left at a station: without oil another engine follows with some.

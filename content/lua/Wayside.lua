@@ -91,6 +91,13 @@ function Wayside.IsKnown(event) return Data().pins[tostring(event)] == true end
 
 function Wayside.Halt(event) halted = event end
 
+-- Whether the player has been at a sight, which its view notes down
+function Wayside.HasSeen(view)
+  local event = GetCA(GetCA(view).onEnterId)
+  local flag, flags = event.opes[1], Data().flags[event.group]
+  return flags ~= nil and flags[flag.flagKey] == flag.flagValue
+end
+
 -- Asked again and again while the journey is shown: brakes for a pin on the rails, and opens its view
 function Wayside.Watch()
   if halted then

@@ -180,9 +180,9 @@ public sealed class BuildTests : IDisposable
         Write("templates/Glow/Lost.mat", "shader Glwo\n_Mask ui/lost\n_Width 2");
         Write("scenes/Hall.xml", """<Object><Object name="Lamp"><UIImg resPath="ui/sun" /></Object></Object>""");
         Write("lua/UISign/UISignView.lua", "return {} -- nothing yet");
-        Write("templates/UI/Desk.xml", """<Object name="Desk"><LuaBehaviour /><Object name="Btn_Ring"><UIBtn /></Object></Object>""");
+        Write("templates/UI/Desk.xml", """<Object name="Desk"><LuaBehaviour /><Object name="Btn_Ring"><UIBtn /></Object><Object name="Group_Top"><UIGroup /><Object name="Prefab_Things"><UITemplate useLuaTable="true" /></Object></Object></Object>""");
         Write("lua/UIDesk/UIDeskView.lua", "return {}");
-        Write("lua/UIDesk/UIDeskLuaBehaviour.lua", "return { {}, nil, { Desk_Btn_Ring_Click = print, Desk_Btn_Rung_Click = print } }");
+        Write("lua/UIDesk/UIDeskLuaBehaviour.lua", "return { {}, nil, { Desk_Btn_Ring_Click = print, Desk_Btn_Rung_Click = print, Group_Top_Prefab_Btn003_Click = print } }");
         Write("lua/Main.lua", "PlayerData = { GetPid = function() return 'ui/' .. 'x' end }\nlocal pictures = { 'ui/door', \"UI/Lost\", 'Some/Text' }\nlocal function Ask() return Text('UI/Lamp') .. Text('UI/' .. 'x') end");
         Write("lua/Torn.lua", "local = 1");
         Write("lua/Panels.lua", """

@@ -141,7 +141,8 @@ public class MachineTests : ScriptTest
         Assert.Equal("GSVirtualMachine::找不到代码开始标签x",
             Assert.Throws<Error>(() => vm.runScript(assembler.assemble(Text), "x", null, false, null)).Message);
         vm.runScript(assembler.assemble("callback twice\nret\ntwice:\nmul $__param0 2\nret"));
-        Assert.Equal(10.0, ((MethodClosure)vm.reg!).call(null, [5]));
+        var twice = (MethodClosure)vm.reg!;
+        Assert.Equal((10.0, 10.0), (twice.call(null, [5]), twice.call(null, [new object?[] { 5 }])));
     }
 
     [Fact]
@@ -217,9 +218,9 @@ public class MachineTests : ScriptTest
     public void Later_errors_are_reported()
     {
         var vm = new GSVirtualMachine(id: "vm");
-        Run("set $a \"long, long text\"\nsleep 1\nthrow \"late\"", vm);
+        Run("set $a \"long, long text\"\n$o = createObj x 1\nsleep 1\nthrow \"late\"", vm);
         vm.OEFEfficientShell();
-        Assert.Contains(Lines, line => line.StartsWith("vm/#0##-1") && line.EndsWith("||\"long， long ,"));
+        Assert.Contains(Lines, line => line.StartsWith("vm/#0##-1") && line.EndsWith("||\"long， long ,[as3.AS3DynamicObject,"));
         Assert.Contains(Lines, line => line.StartsWith("LoomMVC(R)::发生致命错误：late"));
     }
 
@@ -254,6 +255,17 @@ public class MachineTests : ScriptTest
     [InlineData("set $a 1\ninto $a\nget $a", "written")]
     [InlineData("into 5", "done")]
     public void Variables_by_their_places(string text, object expected) => Assert.Equal(expected, Run(text));
+
+    [Fact]
+    public void A_line_that_keeps_its_names_keeps_them_for_those_that_share_them()
+    {
+        var script = assembler.assemble("setp hp 1\nsetp hp 1\nsetp mp 1")!;
+        var operands = (Seq<object?>)script[AssembledScript.Operands]!;
+        operands[2] = operands[1];
+        ((Seq<object?>)script[AssembledScript.Header]!)[AssembledScript.Comments] = FlashCore.createObject(1, new Array("[noEncrypt]" as object));
+        GSEncrypter.getInstance().encryptScript(script, FlashCore.createObject("hp", "a", "mp", "b"));
+        Assert.Equal(["hp", "hp", "b"], operands.Skip(1).Take(3).Select(list => ((Seq<object?>)list!)[0]));
+    }
 
     [Fact]
     public void Values_left_in_operands_are_let_go()

@@ -121,6 +121,9 @@ Properties("AreaFactory", "区域", { { "sightList", "Array", "风景" }, { "pat
 Properties("ListFactory", "路边的人", { { "clickEventList", "Array", "位置" }, table.unpack(place) })
 Properties("ListFactory", "路边的人", { { "words", "StringT", "他说的话" }, { "itemId", "Factory", "他给的东西", "ItemFactory#SourceMaterialFactory" }, { "num", "Int", "数量", "1" } })
 
+-- What a day's post brings
+Properties("ListFactory", "每日邮件", { { "itemId", "Factory", "道具", "ItemFactory#SourceMaterialFactory#EquipmentFactory" }, { "num", "Int", "数量", "1" } })
+
 -- A view of the map says what one sees there.
 Properties("MapSessionFactory", "", { { "title", "StringT", "标题" }, { "text", "TextT", "看到的" } })
 
@@ -142,6 +145,21 @@ Properties("StoreFactory", "", {
   { "shopList", "Array", "商品" },
   { "shopID", "Factory", "商品", "CommodityFactory" },
   { "end", "String", "" },
+})
+
+-- A page of the Marigold's Log
+Properties("LogFactory", "", {
+  { "subjectId", "Factory", "写的是谁", "UnitFactory#MapSessionFactory#SoundFactory" },
+  { "film", "String", "影片", "" },
+  { "isKnown", "Bool", "一开始就有", "False" },
+  { "name", "StringT", "名称" },
+  { "words", "TextT", "写了什么" },
+  { "hint", "StringT", "还没找到时的提示" },
+  { "land", "String", "背后的风景", "" },
+  { "picture", "Png", "图" },
+  { "figure", "String", "人物", "" },
+  { "scale", "Double", "人物大小", "0.52" },
+  { "rise", "Double", "人物抬高", "0" },
 })
 
 -- The program's own kinds lack these.

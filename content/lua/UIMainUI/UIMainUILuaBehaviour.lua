@@ -60,6 +60,7 @@ local function ShowNews()
   ShowBadge(View.Btn_Notices.Group_New, unread)
   ShowBadge(View.Btn_Crew.Group_New, CountNew(PlayerData.ServerData.roles))
   ShowBadge(View.Btn_Bag.Group_New, CountNew(PlayerData.ServerData.items))
+  ShowBadge(View.Btn_Signin.Group_New, Signin.IsWaiting() and 1 or 0)
 end
 
 local shown
@@ -113,7 +114,7 @@ function Functions.MainUI_Btn_Errand_Click()
   for _, row in ipairs(reward) do CommonTips.Got(row.itemId, row.num) end
 end
 
-for _, screen in ipairs { "Crew", "Bag", "Shop", "Notices", "Settings" } do
+for _, screen in ipairs { "Crew", "Bag", "Shop", "Notices", "Settings", "Signin" } do
   Functions["MainUI_Btn_" .. screen .. "_Click"] = function() Panels():Open("UI/" .. screen .. "/" .. screen) end
 end
 

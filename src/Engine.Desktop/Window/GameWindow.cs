@@ -6,6 +6,8 @@ namespace Engine.Desktop;
 /// <summary>The window: shows what the engine holds, hands it the player's input, and runs its frames.</summary>
 public sealed class GameWindow : IDisposable
 {
+    private const string FullScreen = "FullScreen";
+
     private readonly SystemWindow window;
     private readonly GraphicsDevice device;
     private readonly SoundDevice? sound;
@@ -13,6 +15,7 @@ public sealed class GameWindow : IDisposable
     private readonly LetterInput letters;
     private readonly FramePacer? pacer;
     private readonly Action draw;
+    private readonly bool remembersFullScreen;
     private bool isFullScreen;
     private bool isPointerLocked;
     private bool isMinimized;
@@ -24,6 +27,7 @@ public sealed class GameWindow : IDisposable
         // The click that brings the window to the front counts like any other, and unfinished words stand in their field.
         SDL3.SDL_SetHint(SDL3.SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1"u8);
         SDL3.SDL_SetHint(SDL3.SDL_HINT_IME_IMPLEMENTED_UI, "composition"u8);
+        InputMethods.Prepare();
         // Never ended: a virtual screen starts anew when its last user leaves, and the next window would come just then.
         if (!SDL3.SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO))
             throw new InvalidOperationException("There is no screen to show the game on. Without one, start it under xvfb-run.");
@@ -38,6 +42,9 @@ public sealed class GameWindow : IDisposable
         pacer = options.IsPaced ? new() : null;
         Platform.ReadClipboard = static () => SDL3.SDL_GetClipboardText() ?? "";
         Platform.WriteClipboard = static text => SDL3.SDL_SetClipboardText(text);
+        remembersFullScreen = options.Width == 0;
+        if (remembersFullScreen)
+            Screen.IsFullScreen = Preferences.GetInt(FullScreen) == 1;
         Refresh();
     }
 
@@ -126,6 +133,8 @@ public sealed class GameWindow : IDisposable
                 // The system has its own ways there, too.
                 case SDL_EventType.SDL_EVENT_WINDOW_ENTER_FULLSCREEN or SDL_EventType.SDL_EVENT_WINDOW_LEAVE_FULLSCREEN:
                     isFullScreen = Screen.IsFullScreen = happened.Type == SDL_EventType.SDL_EVENT_WINDOW_ENTER_FULLSCREEN;
+                    if (remembersFullScreen)
+                        Preferences.Set(FullScreen, isFullScreen ? 1 : 0);
                     break;
             }
         }

@@ -86,12 +86,12 @@ public static class BundleFile
         {
             var entry = new BundleEntry(reader.ReadString(), reader.ReadString(), offset, 0, reader.ReadString());
             entry = entry with { Length = reader.ReadInt32() };
-            if (entry.Length < 0 || entry.Offset + entry.Length > from.Length)
-                throw new InvalidDataException("it is cut short");
+            if (entry.Length < 0)
+                throw new InvalidDataException("its table is damaged");
             entries.Add(entry);
             offset += entry.Length;
         }
-        return entries;
+        return offset + SHA256.HashSizeInBytes <= from.Length ? entries : throw new InvalidDataException("it is cut short");
     }
 
     private static byte[] Lock(byte[] bytes, string key)

@@ -70,7 +70,10 @@ public static class PointerEvents
     {
         if (happened.Kind is InputKind.Key or InputKind.Text or InputKind.Draft)
         {
-            if (Enabled && happened is { Key: Key.Tab, IsDown: true, IsRepeat: false })
+            var isFirst = happened is { IsDown: true, IsRepeat: false };
+            if (isFirst && (happened.Key == Key.F11 || happened.Key == Key.Return && Input.KeyHeld(Key.Alt)))
+                Screen.IsFullScreen = !Screen.IsFullScreen;
+            else if (isFirst && Enabled && happened.Key == Key.Tab)
                 TabOrder.Step();
             else if (Selected is { CanBeUsed: true } selected)
                 Guard.Run(selected.Write, happened);
@@ -184,6 +187,7 @@ public static class PointerEvents
     private static void Release()
     {
         isDown = false;
+        Pointer.ReleasePosition = Pointer.Position;
         Tell(pressed, PointerKind.Up);
         if (clicked is not null && !Pointer.IsClickCancelled && Taker(Pointer.Hit, PointerKind.Click) == clicked)
             Tell(clicked, PointerKind.Click);

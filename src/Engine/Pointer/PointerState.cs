@@ -11,6 +11,9 @@ public sealed class PointerState
 
     public Vector2 PressPosition { get; internal set; }
 
+    /// <summary>Where the pointer last let go.</summary>
+    public Vector2 ReleasePosition { get; internal set; }
+
     /// <summary>Where on the pointer's way the press became a drag.</summary>
     public Vector2 DragPosition { get; internal set; }
 

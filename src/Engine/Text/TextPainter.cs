@@ -87,6 +87,8 @@ internal sealed class TextPainter
                 for (var index = line.First; index < line.First + line.Count; index++)
                 {
                     ref readonly var letter = ref letters[index];
+                    if (letter.Index >= look.End)
+                        return;
                     if (letter.Icon is { IsUsable: true } icon && only is null)
                         PaintIcon(icon, letter, x, y);
                     if (letter.Icon is not null || letter.Letter.Value <= ' ')

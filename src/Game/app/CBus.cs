@@ -125,6 +125,8 @@ public partial class CBus
     public void InitParams()
     {
         _isDestroying = false;
+        // The lists of the steps may have been cleared.
+        OEF.Instance.AddCantPauseLink(this, () => produceIndex = 0);
         for (var index = 0; index < _factoryDic.Count; index++)
         {
             var factory = _factoryDic.GetAt(index).Value;
@@ -192,7 +194,6 @@ public partial class CBus
         RUZUManager.InitInstance();
         EntitiesPool<SceneInfo>.Generate(10, true, 0.3f, 0.05f);
         luaEnv = new LuaEnvironment();
-        OEF.Instance.AddCantPauseLink(this, () => produceIndex = 0);
         _scenePool = ScenePool.Create(null);
         _scenePool.Init();
     }

@@ -98,9 +98,10 @@ public partial class BattleUI
         box.SetActive(true);
         var label = box.Part<Label>("context");
         text = text.Replace("\\n", "\n");
-        label.Text = isTyping ? "" : text;
         if (isTyping)
-            tweener = Tweens.Type(text, text.Length * speed, shown => label.Text = shown, label).OnComplete(action);
+            tweener = label.Type(text, text.Length * speed).OnComplete(action);
+        else
+            label.Text = text;
     }
 
     public void HideTips(bool isHideAll)

@@ -120,6 +120,19 @@ public sealed class SlowFrameTests : EngineTest
     }
 
     [Fact]
+    public void Two_ways_lead_to_the_full_screen_and_back()
+    {
+        var submitted = 0;
+        var field = AddField("name", 0);
+        field.Submitted += _ => submitted++;
+        PointerEvents.Select(field);
+        Hand.Tap(Key.F11);
+        Assert.True(Screen.IsFullScreen);
+        Hand.Tap(Key.Alt, Key.Return);
+        Assert.Equal((false, 0), (Screen.IsFullScreen, submitted));
+    }
+
+    [Fact]
     public void An_unfinished_word_shows_where_it_will_stand_and_keeps_its_keys()
     {
         var field = AddField("name", 0);

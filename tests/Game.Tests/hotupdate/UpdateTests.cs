@@ -53,7 +53,12 @@ public sealed class UpdateTests : GameTest
         server.BreaksOff.Add(cut);
         Start(Update.Value.Key);
         Answer("There is", "Btn_Confirm_Only");
-        Wait(() => File.Exists(Path.Combine(Home, "Temp", Folder[("Dev/Android/".Length)..], "rest.jab")) && server.Requests.Contains(cut));
+        var rest = new FileInfo(Path.Combine(Home, "Temp", Folder[("Dev/Android/".Length)..], "rest.jab"));
+        Wait(() =>
+        {
+            rest.Refresh();
+            return rest.Exists && rest.Length == server.Files[Folder + "rest.jab"].Length && server.Requests.Contains(cut);
+        });
         Assert.False(File.Exists(Path.Combine(Home, "Patch/Config/News.txt")));
         HotfixController.Instance!.hotfixThread.StopDownload();
         Restart();

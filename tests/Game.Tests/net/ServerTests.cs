@@ -141,6 +141,27 @@ public sealed class ServerTests : StartedGameTest
     }
 
     [Fact]
+    public void Developers_call_the_shops_program_once_it_has_begun()
+    {
+        var called = new List<string>();
+        ChannelSdkInterface.Center = (name, _) => called.Add(name);
+        DemoChannelA.isInit = false;
+        ExternTarnConsole.Make().Execute("showChannel");
+        SceneObject[] Buttons()
+        {
+            GameLoop.RunFor(0.1);
+            return [.. World.Find("DemoChannelA/Buttons")!.Children];
+        }
+        Assert.Single(Buttons())!.Get<Button>()!.Click();
+        World.FindFirst<ChannelCallbackListener>()!.OnChannelSdkCallback("{\"callbackType\":\"init\",\"code\":10010,\"data\":\"\"}");
+        foreach (var button in Buttons())
+            button.Get<Button>()!.Click();
+        ChannelSdkInterface.Center = null;
+        DemoChannelA.isInit = false;
+        Assert.Equal((19, "init", "accountUnregister"), (called.Count, called[0], called[^1]));
+    }
+
+    [Fact]
     public void Shops_answers_reach_the_script_that_waits()
     {
         Lua("CS.GameSdkLuaface.Login(function(text) user = text end)");

@@ -169,6 +169,8 @@ public sealed class LogicTests : GameTest
         Steps(5);
         Assert.Single(told);
         Assert.DoesNotContain(null, told);
+        ((LogicBase)factory.Produce(Script("main:\nset $a 1\nselfSub $a 1\nret").id)!).OnApply(null, null, null, null, null);
+        Assert.Contains(Logged, line => line.StartsWith("Error") && line.Contains("DEZE::L3"));
     }
 
     [Fact]

@@ -8,7 +8,7 @@ public class SignalBoxTests : StartedGameTest
 {
     private static MapSessionManager Sessions => Manager<MapSessionManager>();
 
-    private static bool IsAsked => Panels.GetPanel("UI/Dialog/Dialog") is { } dialog && Alive(dialog) && dialog.Owner.Active;
+    private static bool IsLetterOpen => Panels.GetPanel("UI/Letter/Letter") is { } letter && Alive(letter) && letter.Owner.Active;
 
     private static double Owned(string thing) => Convert.ToDouble(Lua($"return PlayerData.Num(FindRecord('ItemFactory', '{thing}'))"));
 
@@ -30,6 +30,10 @@ public class SignalBoxTests : StartedGameTest
 
     private static void Answer(int answer)
     {
+        var letter = Panels.GetPanel("UI/Letter/Letter")!;
+        letter.CloseUI();
+        letter.Confirm();
+        GameLoop.RunFor(0.5);
         Lua($"local steps = require 'UIDialog/StorySteps' steps.Skip() steps.Answer({answer})");
         Lua("local steps = require 'UIDialog/StorySteps' steps.Skip()");
         GameLoop.RunFor(0.5);
@@ -44,7 +48,7 @@ public class SignalBoxTests : StartedGameTest
         var before = Owned(thing);
         Click("Pin_1_Door");
         GameLoop.RunFor(4);
-        Assert.True(IsAsked);
+        Assert.True(IsLetterOpen);
         Answer(answer);
         Assert.Equal(before + number, Owned(thing));
         Pull("Blue");
@@ -55,7 +59,7 @@ public class SignalBoxTests : StartedGameTest
         GameLoop.RunFor(1);
         Click("Pin_1_Door");
         GameLoop.RunFor(4);
-        Assert.False(IsAsked);
+        Assert.False(IsLetterOpen);
         Assert.Equal(-45, MathF.IEEERemainder(World.Find("LeverRoom")!.Find("Arm")!.LocalEulerAngles.z, 360), 0.1f);
         AssertNothingFailed();
     }
@@ -71,7 +75,7 @@ public class SignalBoxTests : StartedGameTest
         GameLoop.RunFor(seconds);
         Lua("CS.CBus.Instance:GetManager('MapSessionManager'):GobackToMainScene()");
         GameLoop.RunFor(5);
-        Assert.False(IsAsked);
+        Assert.False(IsLetterOpen);
         Lua("Journey.Drive()");
         GameLoop.RunFor(2);
         Assert.True(Manager<TrainManager>().CurrSpeed > 0);
@@ -79,7 +83,7 @@ public class SignalBoxTests : StartedGameTest
         GameLoop.RunFor(9);
         Click("Pin_1_Door");
         GameLoop.RunFor(4);
-        Assert.True(IsAsked);
+        Assert.True(IsLetterOpen);
         AssertNothingFailed();
     }
 }

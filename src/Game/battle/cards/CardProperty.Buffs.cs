@@ -11,7 +11,7 @@ public partial class CardProperty
 
     public virtual void UpdateBuff()
     {
-        if (!_battleControlManager.isBulletTime || _battleControlManager.isLogicalFrame)
+        if (_battleControlManager.isMoving)
             buffSystem.UpdateBuff();
     }
 

@@ -57,10 +57,11 @@ public partial class Level : Product
         base.InitParams();
         _replayManager = Partner.Manager<ReplayManager>();
         _enemyWaveFactory = Partner.Factory<EnemyWaveFactory>();
-        _battleControlManager = Partner.Manager<BattleControlManager>();
-        _levelManager = Partner.Manager<LevelManager>();
         _eventManager = Partner.Manager<EventManager>();
-        _unitManager = Partner.Manager<UnitManager>();
+        // The map makes levels too, where there is no battle. Those are never fought.
+        _battleControlManager = Partner.ManagerOrNone<BattleControlManager>()!;
+        _levelManager = Partner.ManagerOrNone<LevelManager>()!;
+        _unitManager = Partner.ManagerOrNone<UnitManager>()!;
         _guildanceManager = Partner.ManagerOrNone<GuildanceManager>();
         _cameraManager = Partner.ManagerOrNone<CameraManager>();
         _battleUIManager = Partner.ManagerOrNone<BattleUIManager>();
@@ -117,7 +118,10 @@ public partial class Level : Product
     {
         try
         {
-            Partner.Manager<UIManager>().Open(path, text);
+            var panels = Partner.Manager<UIManager>();
+            panels.Open(path, text);
+            if (panels.GetPanel(path) is null)
+                onError?.Invoke(sender, new InvalidOperationException($"There is no panel \"{path}\"."));
         }
         catch (Exception failure) when (onError is not null)
         {

@@ -1,3 +1,5 @@
+using System.Text;
+
 /// <summary>A chapter as the world map opens it.</summary>
 public class Chapter(ChapterCA ca) : Product(ca)
 {
@@ -15,8 +17,11 @@ public class Chapter(ChapterCA ca) : Product(ca)
         this.onEnd = onEnd;
         this.onCancel = onCancel;
         this.context = context;
-        var text = args is null ? $$"""{"chapterId":{{ca.id}}}""" : $$"""{"chapterId":{{ca.id}}, "startNew":"{{args}}"}""";
-        Level.OpenPanel(this, UI_PATH, text, onError);
+        var text = new StringBuilder("{");
+        StringTool.AppendJsonKV(text, "chapterId", ca.id, args is not null);
+        if (args is not null)
+            StringTool.AppendJsonKV(text.Append(' '), "startNew", args.ToString(), false);
+        Level.OpenPanel(this, UI_PATH, text.Append('}').ToString(), onError);
         return null;
     }
 }
