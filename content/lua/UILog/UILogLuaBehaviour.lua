@@ -11,6 +11,12 @@ local pages
 -- The leaf that lies open, counted from 1, the form on it, and whether it has come to rest
 local open, form, rests = 1, nil, false
 
+-- The leaf to which a click has turned the book, until it is there
+local heading
+
+-- How far the paper has turned, from 0 on the right to 1 on the left, and in which direction; nil while it lies still
+local turned, direction
+
 -- The form on each leaf and the table of its widgets
 local shown = {}
 
@@ -46,6 +52,7 @@ function Functions.Log_Group_Cover_Btn_Open_Click()
   leaves:SetDataCount(#pages)
   leaves:RefreshAllElement()
   leaves:LocatElementImmediate(open - 1)
+  heading = nil
   TurnTo(open)
 end
 
@@ -58,17 +65,33 @@ function Functions.Log_Group_Book_Page_Leaves_SetPage(cell, leaf)
   if leaf == open then form = kind end
 end
 
--- However a leaf was turned, by hand, by its corner or by a tab: the nearest one counts.
+-- A leaf goes over within a third of a second.
+local function TurnPaper()
+  if not turned then return end
+  turned = turned + direction / 20
+  local leaf, isTurning = View.Group_Book.Img_Leaf.self, turned > 0 and turned < 1
+  leaf:SetActive(isTurning)
+  leaf:SetLocalScale(math.cos(math.pi * turned), 1, 1)
+  if not isTurning then turned = nil end
+end
+
+local function Turn(leaf)
+  if leaf == open then return end
+  PlaySound("page_turn")
+  turned, direction = leaf > open and 0 or 1, leaf > open and 1 or -1
+  TurnTo(leaf)
+end
+
 function Behaviour.update()
   if not View.Group_Book.self.Owner.Active then return end
-  local way = 1 - Leaves().RectTransform.AnchoredPosition.x / width
-  local nearest = math.max(1, math.min(#pages, math.floor(way + 0.5)))
-  if nearest ~= open then
-    PlaySound("page_turn")
-    TurnTo(nearest)
-  end
-  if not rests and math.abs(way - nearest) < 0.001 then
-    rests = true
+  TurnPaper()
+  local leaves = Leaves()
+  local place = 1 - leaves.RectTransform.AnchoredPosition.x / width
+  if leaves.ScrollRect.IsHeld then heading = nil end
+  -- Under the player's hand the nearest leaf counts.
+  if not heading then Turn(math.max(1, math.min(#pages, math.floor(place + 0.5)))) end
+  if not rests and math.abs(place - open) < 0.001 then
+    rests, heading = true, nil
     if form.rest then form.rest(shown[open].view, pages[open]) end
   end
   if rests and form.update then form.update(shown[open].view, pages[open]) end
@@ -76,7 +99,12 @@ end
 
 function Behaviour.ondestroy() Leave() end
 
-local function GoTo(leaf) Leaves():LocatElement(leaf - 1) end
+-- What runs on the open leaf ends before the book lends its place to others.
+local function GoTo(leaf)
+  heading = leaf
+  Turn(leaf)
+  Leaves():LocatElement(leaf - 1)
+end
 
 function Functions.Log_Group_Book_Btn_Next_Click() GoTo(math.min(#pages, open + 1)) end
 function Functions.Log_Group_Book_Btn_Back_Click() GoTo(math.max(1, open - 1)) end

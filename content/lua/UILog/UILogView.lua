@@ -57,6 +57,10 @@ local Log = {
         Page_Leaves = {
             self = nil,
         },
+        Img_Leaf = {
+            self = nil,
+            Edge = nil,
+        },
         Ribbon = nil,
         Btn_Next = {
             self = nil,

@@ -35,8 +35,15 @@ public class LogTests : StartedGameTest
     }
 
     [Fact]
-    public void The_screens_music_waits_for_a_record_and_goes_on_when_the_bag_closes()
+    public void The_screens_music_waits_for_a_record_or_a_film_and_goes_on_afterwards()
     {
+        Lua("Log.Find('video/departure')");
+        Click("Log_Group_Book_Group_Tabs_Btn_Films_Click");
+        Click("Group_Leaf_Prefab_Btn001_Click");
+        Assert.False(IsHeard("main"));
+        // Far away, so that its leaf is somebody else's at once.
+        Click("Log_Group_Book_Group_Tabs_Btn_Crew_Click");
+        Assert.True(IsHeard("main"));
         Click("Log_Group_Book_Group_Tabs_Btn_Records_Click");
         Click("Group_Leaf_Prefab_Btn002_Click", 3);
         Assert.Equal((true, false), (IsHeard("book_title"), IsHeard("main")));
@@ -46,6 +53,22 @@ public class LogTests : StartedGameTest
         Assert.True(IsHeard("book_title"));
         Close();
         Assert.Equal((false, true, false), (IsHeard("book_title"), IsHeard("main"), Panels.GetPanel(Book)!.Owner.Active));
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void Also_a_lost_fight_leaves_word_of_who_came()
+    {
+        Lua("Battles.Start(20100001)");
+        GameLoop.RunFor(6);
+        Lua("""Battles.Finish('{"isWin":false,"duration":60,"deadRoleList":[],"roleInfoList":{}}')""");
+        Assert.Equal("灰蛾 荆犬 book_battle", Lua("""
+            local found = {}
+            for _, page in ipairs(Records('LogFactory')) do
+              if page.mod ~= '乘员' and not page.isKnown and Log.IsFound(page) then found[#found + 1] = page.idCN end
+            end
+            return table.concat(found, ' ')
+            """));
         AssertNothingFailed();
     }
 
