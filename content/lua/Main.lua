@@ -22,6 +22,8 @@ require "Others"
 require "Guides"
 require "Home"
 require "Guests"
+require "Wardrobe"
+require "Jobs"
 require "Works"
 require "Arena"
 

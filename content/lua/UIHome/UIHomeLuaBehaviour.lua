@@ -2,6 +2,8 @@ local View = require "UIHome/UIHomeView"
 local Arrange = require "UIHome/Arrange"
 local Closer = require "UIHome/Closer"
 local Invite = require "UIHome/Invite"
+local Clothes = require "UIHome/Clothes"
+local Minding = require "UIHome/Minding"
 
 local Behaviour, Functions = {}, {}
 
@@ -52,6 +54,7 @@ local function ShowWords(x, y, name, text, piece)
   local words = View.Group_Words
   about = piece
   words.Btn_Closer.self:SetActive(piece ~= nil)
+  words.Btn_Mind.self:SetActive(piece ~= nil and Jobs.Fits(piece))
   words.self:SetActive(true)
   words.self:SetAnchoredPosition(CS.Engine.Vector2(math.max(-760, math.min(760, x)), math.min(250, y)))
   words.Txt_Name:SetText(name)
@@ -64,6 +67,8 @@ local function ShowPanels(mode)
   shownMode = mode
   View.Group_Closer.self:SetActive(mode == "Closer")
   View.Group_Guests.self:SetActive(mode == "Guests")
+  View.Group_Clothes.self:SetActive(mode == "Clothes")
+  View.Group_Minding.self:SetActive(mode == "Minding")
   View.Group_Bar.self:SetActive(mode ~= "Pure")
   View.Group_Bar.Group_Train.self:SetActive(mode ~= "Closer")
   View.Group_Look.self:SetActive(mode == "Look")
@@ -152,9 +157,19 @@ function Behaviour.ondestroy() Home.screen = nil end
 
 function Functions.Home_Group_Words_Btn_Closer_Click()
   local piece = about
+  if piece.ca.idCN == "衣柜" then
+    ShowPanels "Clothes"
+    return Clothes.Begin()
+  end
   ShowPanels "Closer"
   View.Group_Closer.self:SetActive(false)
   Closer.Begin(piece, function() View.Group_Closer.self:SetActive(true) end)
+end
+
+function Functions.Home_Group_Words_Btn_Mind_Click()
+  local piece = about
+  ShowPanels "Minding"
+  Minding.Begin(piece)
 end
 
 local function StepBack()
@@ -163,16 +178,31 @@ local function StepBack()
 end
 
 for name, action in pairs(Closer.Functions(StepBack, ShowBar)) do Functions[name] = action end
+for name, action in pairs(Minding.Functions(function() ShowPanels "Look" end)) do Functions[name] = action end
+for name, action in pairs(Clothes.Functions(function() ShowPanels "Look" end)) do Functions[name] = action end
 
-function Functions.Home_Group_Bar_Group_Header_Btn_Back_Click()
+-- One step back, by the button as by Escape
+local function GoBack()
   if Arrange.isOn then
     Arrange.Undo()
-  elseif shownMode == "Guests" then
+  elseif shownMode == "Guests" or shownMode == "Clothes" or shownMode == "Minding" then
     ShowPanels "Look"
   elseif shownMode == "Closer" then
     StepBack()
   else
     Home.Leave()
+  end
+end
+
+Functions.Home_Group_Bar_Group_Header_Btn_Back_Click = GoBack
+
+local function Escape()
+  if shownMode == "Pure" then
+    ShowPanels "Look"
+  elseif View.Group_Words.self.Owner.ActiveSelf then
+    HideWords()
+  else
+    GoBack()
   end
 end
 
@@ -204,9 +234,11 @@ function Functions.Home_Group_Look_Btn_Look_Click()
 end
 
 function Behaviour.update()
+  if CS.Engine.Input.KeyPressed(CS.Engine.Key.Escape) and Panels():GetCurrentPanelURL() == "UI/Home/Home" then return Escape() end
   if waiting and (CS.Engine.Clock.Now > patience or CS.Engine.Input.ButtonPressed(0)) then HideWords() end
   if shownMode == "Look" then
     Guests.Welcome()
+    Jobs.Step()
     Home.Step()
   end
   if View.Group_Bar.self.Owner.ActiveSelf or not CS.Engine.Input.ButtonReleased(0) then return end
@@ -225,6 +257,7 @@ function Functions.Home_Group_Look_Btn_Furniture_Click() BeginArranging "Sale" e
 
 local function EndArranging()
   Home.Populate()
+  Jobs.Resume()
   ShowPanels "Look"
   GoTo(room, 0)
 end
