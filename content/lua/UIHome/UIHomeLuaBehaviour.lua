@@ -4,6 +4,7 @@ local Closer = require "UIHome/Closer"
 local Invite = require "UIHome/Invite"
 local Clothes = require "UIHome/Clothes"
 local Minding = require "UIHome/Minding"
+local Picnic = require "UIHome/Picnic"
 
 local Behaviour, Functions = {}, {}
 
@@ -69,7 +70,7 @@ local function ShowPanels(mode)
   View.Group_Guests.self:SetActive(mode == "Guests")
   View.Group_Clothes.self:SetActive(mode == "Clothes")
   View.Group_Minding.self:SetActive(mode == "Minding")
-  View.Group_Bar.self:SetActive(mode ~= "Pure")
+  View.Group_Bar.self:SetActive(mode ~= "Pure" and mode ~= "Picnic")
   View.Group_Bar.Group_Train.self:SetActive(mode ~= "Closer")
   View.Group_Look.self:SetActive(mode == "Look")
   View.Txt_Sign:SetActive(mode == "Look")
@@ -155,12 +156,24 @@ end
 
 function Behaviour.ondestroy() Home.screen = nil end
 
+-- What happens at some pieces when somebody looks closer
+local insides = {
+  ["衣柜"] = function()
+    ShowPanels "Clothes"
+    Clothes.Begin()
+  end,
+  ["双人野餐篮"] = function()
+    ShowPanels "Picnic"
+    Picnic.Begin(function()
+      ShowPanels "Look"
+      GoTo(room, 0)
+    end)
+  end,
+}
+
 function Functions.Home_Group_Words_Btn_Closer_Click()
   local piece = about
-  if piece.ca.idCN == "衣柜" then
-    ShowPanels "Clothes"
-    return Clothes.Begin()
-  end
+  if insides[piece.ca.idCN] then return insides[piece.ca.idCN]() end
   ShowPanels "Closer"
   View.Group_Closer.self:SetActive(false)
   Closer.Begin(piece, function() View.Group_Closer.self:SetActive(true) end)
@@ -197,7 +210,9 @@ end
 Functions.Home_Group_Bar_Group_Header_Btn_Back_Click = GoBack
 
 local function Escape()
-  if shownMode == "Pure" then
+  if shownMode == "Picnic" then
+    -- A pie is finished.
+  elseif shownMode == "Pure" then
     ShowPanels "Look"
   elseif View.Group_Words.self.Owner.ActiveSelf then
     HideWords()
@@ -241,7 +256,7 @@ function Behaviour.update()
     Jobs.Step()
     Home.Step()
   end
-  if View.Group_Bar.self.Owner.ActiveSelf or not CS.Engine.Input.ButtonReleased(0) then return end
+  if shownMode ~= "Pure" or not CS.Engine.Input.ButtonReleased(0) then return end
   if isPure then ShowPanels "Look" end
   isPure = true
 end
