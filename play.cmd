@@ -1,6 +1,8 @@
 @echo off
-cd /d "%~dp0"
+pushd "%~dp0"
 dotnet build -c Release --nologo -v q src\Player || exit /b 1
 dotnet build -c Release --nologo -v q authoring || exit /b 1
 dotnet authoring\bin\Release\net10.0\authoring.dll build || exit /b 1
-dotnet src\Player\bin\Release\net10.0\Lanternline.dll %*
+rem Files are named from where the command was given.
+popd
+dotnet "%~dp0src\Player\bin\Release\net10.0\Lanternline.dll" %*

@@ -1,6 +1,7 @@
 using Authoring.Build;
 using Authoring.Check;
 using Authoring.Packs;
+using Authoring.Publish;
 
 // One line a command: its name, what it does with the rest of the line, and how it is used.
 (string Name, Func<string[], int> Run, string Usage)[] commands =
@@ -8,6 +9,9 @@ using Authoring.Packs;
     ("build", BuildCommand.Run, "[--content FOLDER] [--out FOLDER]  make the bundles that have changed"),
     ("check", CheckCommand.Run, "[--content FOLDER] [--out FOLDER]  load all content and list what is wrong"),
     ("screen", ScreenCommand.Run, "PATH [--content FOLDER]  write the scripts that a screen's template needs, such as UI/Bag/Bag"),
+    ("publish", PublishCommands.Publish, "VERSION FOLDER ADDRESS/ [--out FOLDER] [--key FILE] [--game-server ADDRESS:PORT]  write an update for players to fetch"),
+    ("patch", PublishCommands.Patch, "FOLDER FILE [--key FILE]  sign a hot patch for the game server to hand out"),
+    ("key", PublishCommands.MakeKey, "FILE  make the publisher's pair of keys"),
     ("pack", PackCommands.Pack, "FOLDER PACK [PREFIX]  put a folder's files into a JAB pack"),
     ("list", PackCommands.List, "PACK  show what a JAB pack holds"),
     ("verify", PackCommands.Verify, "PACK  expand a JAB pack and throw the result away"),

@@ -7,6 +7,7 @@ namespace Bench;
 public sealed class BattleArea : Area
 {
     private const int Level = 20100001;
+    private const int BattlesToWarmUp = 100;
 
     private readonly List<long> allocated = [];
 
@@ -29,8 +30,10 @@ public sealed class BattleArea : Area
             for (var frame = 240; frame < 3000; frame += 60)
                 record.operationLogList.Add(new(frame, false, -1, 0, 0, false, -1, -1, 0));
             text = record.Write();
-            Play(server, text);
-            AtLeast("battle.frames_a_second", 1e9 * allocated.Count / Nanoseconds(1, _ => Play(server, text)), "", 20_000);
+            // The first battles run on code that is still being compiled; of thousands, nobody notices those.
+            for (var battle = 0; battle < BattlesToWarmUp; battle++)
+                Play(server, text);
+            AtLeast("battle.frames_a_second", 1e9 * allocated.Count / Nanoseconds(1, _ => Play(server, text), 20), "", 200_000);
             AtMost("battle.start", Nanoseconds(1, _ => Begin(server, text)) / 1e6, "ms", 15);
         }
         finally

@@ -1,8 +1,5 @@
 using Engine;
 using Engine.Desktop;
-using Raylib_cs;
-using Color = Engine.Color;
-using Image = Engine.Image;
 
 namespace Bench;
 
@@ -97,7 +94,7 @@ public sealed class CanvasArea : Area
             var start = ProcessorClock.Now;
             Draw(window, change);
             best = Math.Min(best, ProcessorClock.Now - start);
-            Raylib.SwapScreenBuffer();
+            window.Show();
         }
         return best;
     }

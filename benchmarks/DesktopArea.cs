@@ -1,12 +1,9 @@
 using Engine;
 using Engine.Desktop;
-using Raylib_cs;
-using Color = Engine.Color;
-using Rectangle = Raylib_cs.Rectangle;
 
 namespace Bench;
 
-/// <summary>How fast pictures are drawn, compared with bare calls of the drawing library.</summary>
+/// <summary>How fast pictures are drawn, compared with a loop of bare OpenGL calls.</summary>
 public sealed class DesktopArea : Area
 {
     private const int Sprites = 5000;
@@ -34,8 +31,7 @@ public sealed class DesktopArea : Area
         for (var alpha = 3; alpha < pixels.Length; alpha += 4)
             pixels[alpha] = 255;
         var texture = new Texture(Side * Pictures, Side, pixels) { KeepsPixels = true };
-        var plain = Raylib.LoadTextureFromImage(Raylib.GenImageWhiteNoise(Side * Pictures, Side, 0.5f));
-        Raylib.SetTextureFilter(plain, TextureFilter.Bilinear);
+        var plain = new BareSprites(texture, Sprites);
         var camera = new SceneObject().Add<Camera>();
         camera.IsOrthographic = true;
         camera.OrthographicSize = 3.6f;
@@ -54,7 +50,7 @@ public sealed class DesktopArea : Area
         for (var frame = 0; frame < Frames * 10; frame++)
         {
             own.Add(Measure(() => DrawOwn(window, sprites, frame)));
-            bare.Add(Measure(() => DrawBare(plain, frame)));
+            bare.Add(Measure(() => DrawBare(window, plain, frame)));
         }
         var (ownFrame, bareFrame) = (Middle(own.Select(time => time.Frame)), Middle(bare.Select(time => time.Frame)));
         var (ownWork, bareWork) = (Middle(own.Select(time => time.Processor)), Middle(bare.Select(time => time.Processor)));
@@ -84,17 +80,16 @@ public sealed class DesktopArea : Area
         window.Frame(Clock.Step, takesInput: false);
     }
 
-    private static void DrawBare(Texture2D texture, int frame)
+    private static void DrawBare(GameWindow window, BareSprites sprites, int frame)
     {
-        Raylib.PollInputEvents();
-        Raylib.ClearBackground(Raylib_cs.Color.Black);
         for (var index = 0; index < Sprites; index++)
         {
             var (x, y) = PlaceOf(index, frame);
-            Raylib.DrawTexturePro(texture, new(index % Pictures * Side, 0, Side, Side), new Rectangle(x, y, Side, Side), new(Side / 2f, Side / 2f), 0, Raylib_cs.Color.White);
+            var picture = index % Pictures;
+            sprites.Set(index, x, y, Side, picture / (float)Pictures, (picture + 1f) / Pictures);
         }
-        Rlgl.DrawRenderBatchActive();
-        Raylib.SwapScreenBuffer();
+        sprites.Draw();
+        window.Show();
     }
 
     private static (float X, float Y) PlaceOf(int index, int frame) => ((index * 37 + frame * 3) % 1280, (index * 91 + frame * 2) % 720);
@@ -122,7 +117,7 @@ public sealed class DesktopArea : Area
             GameLoop.Frame(Clock.Step);
             window.Draw();
             best = Math.Min(best, ProcessorClock.Now - start);
-            Raylib.SwapScreenBuffer();
+            window.Show();
         }
         AtMost("desktop.still_rectangles_3000_until_handed_over", best, "ms", 2);
     }

@@ -6,6 +6,9 @@ if (args is [StartRun.Name, var begun, .. var more])
     return;
 }
 
+if (FightsByLot.Handle(args))
+    return;
+
 // Names given on the command line choose areas; without any, all are measured.
 var areas = typeof(Area).Assembly.GetTypes()
     .Where(type => type.IsSubclassOf(typeof(Area)) && !type.IsAbstract)

@@ -24,6 +24,9 @@ public sealed class WebServer : IDisposable
 
     public Dictionary<string, byte[]> Files { get; } = [];
 
+    /// <summary>Files of which only the first half arrives before the line is cut.</summary>
+    public HashSet<string> BreaksOff { get; } = [];
+
     /// <summary>The paths that were asked for, with their queries.</summary>
     public List<string> Requests { get; } = [];
 
@@ -53,7 +56,12 @@ public sealed class WebServer : IDisposable
         var from = context.Request.Headers["Range"] is { } range ? int.Parse(range["bytes=".Length..^1]) : 0;
         answer.StatusCode = from > 0 ? 206 : 200;
         answer.ContentLength64 = bytes.Length - from;
-        if (context.Request.HttpMethod != "HEAD")
+        if (BreaksOff.Contains(path))
+        {
+            answer.OutputStream.Write(bytes, from, (bytes.Length - from) / 2);
+            answer.Abort();
+        }
+        else if (context.Request.HttpMethod != "HEAD")
             answer.OutputStream.Write(bytes, from, bytes.Length - from);
     }
 }

@@ -16,7 +16,10 @@ public static class BuildCommand
     }
 
     /// <summary>Reads "--content FOLDER" and "--out FOLDER"; by default the "content" and "out" folders of the project.</summary>
-    internal static ContentBuild FromArguments(string[] args) => new(FolderOf(args, "content"), FolderOf(args, "out"));
+    internal static ContentBuild FromArguments(string[] args) => new(FolderOf(args, "content"), FolderOf(args, "out"))
+    {
+        BundleKey = GameSetting.Instance.bundleKey,
+    };
 
     /// <summary>A folder that an option names, or the project's own one.</summary>
     internal static string FolderOf(string[] args, string name)

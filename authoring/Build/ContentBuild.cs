@@ -11,7 +11,7 @@ namespace Authoring.Build;
 public sealed class ContentBuild(string contentFolder, string outputFolder)
 {
     /// <summary>Grows when the same files give other bundles.</summary>
-    private const int Format = 2;
+    private const int Format = 3;
 
     private const string ManifestName = "Asset";
     private const string StrategyName = "packingStrategy.txt";
@@ -23,6 +23,9 @@ public sealed class ContentBuild(string contentFolder, string outputFolder)
     private readonly string stateFile = Path.Combine(outputFolder, "bundles.json");
 
     public Faults Faults { get; } = new();
+
+    /// <summary>The 16 letters that the bundles are encrypted with; none leaves them open.</summary>
+    public string? BundleKey { get; init; }
 
     /// <summary>The names of all bundles of the last run.</summary>
     public IReadOnlyList<string> Bundles { get; private set; } = [];
@@ -41,7 +44,7 @@ public sealed class ContentBuild(string contentFolder, string outputFolder)
     public void Run()
     {
         var content = Content = ContentFolder.Read(contentFolder);
-        new ConfigBuild(content, outputFolder, Faults).Run();
+        new ConfigBuild(content, outputFolder, Faults) { LocksBundles = !string.IsNullOrEmpty(BundleKey) }.Run();
         var rule = new BundleRule(content.Find(StrategyName)?.Text ?? "", Faults);
         jobs = Steps.SelectMany(step => step.Plan(content, rule, Faults)).Where(job => job.Bundle != "").ToArray();
         Places = jobs.SelectMany(job => job.Provides.Select(path => (Path: path.ToLowerInvariant(), job.Bundle))).Distinct().ToLookup(place => place.Path, place => place.Bundle);
@@ -82,7 +85,7 @@ public sealed class ContentBuild(string contentFolder, string outputFolder)
 
     // Where its references lead belongs to a bundle's key: a moved picture changes the templates that show it.
     private string KeyOf(IEnumerable<BuildJob> jobs, string[] references) =>
-        Hash([Format.ToString(), .. jobs.SelectMany(job => job.Inputs.Select(file => file.Name + file.Hash).Append(job.Settings)), .. references.SelectMany(path => Places[path].Prepend(path))]);
+        Hash([Format.ToString(), BundleKey ?? "", .. jobs.SelectMany(job => job.Inputs.Select(file => file.Name + file.Hash).Append(job.Settings)), .. references.SelectMany(path => Places[path].Prepend(path))]);
 
     private BundleState? Make(string name, BuildJob[] jobs)
     {
@@ -95,7 +98,7 @@ public sealed class ContentBuild(string contentFolder, string outputFolder)
         var references = assets.SelectMany(ReferencesOf).Distinct().Order(StringComparer.Ordinal).ToArray();
         var needed = references.SelectMany(path => Places[path]).ToHashSet();
         var packed = assets.Select(asset => (asset.Name, asset.Kind, WithReferences(asset), asset.Bytes)).ToArray();
-        BundleFile.Write(PathOf(name), packed);
+        BundleFile.Write(PathOf(name), packed, BundleKey);
         needed.Remove(name);
         lock (Faults)
             Made++;
@@ -120,7 +123,7 @@ public sealed class ContentBuild(string contentFolder, string outputFolder)
         foreach (var old in known.Keys.Except(state.Keys))
             File.Delete(PathOf(old));
         var manifest = state.Keys.ToDictionary(name => name, name => AllNeeds(name, state));
-        BundleFile.Write(PathOf(ManifestName), [("manifest", "text", "", JsonSerializer.SerializeToUtf8Bytes(manifest))]);
+        BundleFile.Write(PathOf(ManifestName), [("manifest", "text", "", JsonSerializer.SerializeToUtf8Bytes(manifest))], BundleKey);
         File.WriteAllText(stateFile, JsonSerializer.Serialize(state));
     }
 

@@ -12,7 +12,7 @@ internal sealed class ScreenTemplates
     public ScreenTemplates(ContentBuild build)
     {
         ComponentTypes.Register(typeof(LuaBehaviour).Assembly);
-        bundles = build.Bundles.ToDictionary(name => name, name => Bundle.Open(build.PathOf(name), name));
+        bundles = build.Bundles.ToDictionary(name => name, name => Bundle.Open(build.PathOf(name), name, build.BundleKey));
         rule = new BundleRule(File.ReadAllText(build.PathOf("packingStrategy.txt")), build.Faults);
     }
 

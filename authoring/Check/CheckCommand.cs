@@ -45,7 +45,7 @@ public static partial class CheckCommand
         ComponentTypes.Register(typeof(SafeMath).Assembly);
         Log.Written += Hear;
         foreach (var name in build.Bundles)
-            if (Bundle.Open(build.PathOf(name), name) is { } bundle)
+            if (Bundle.Open(build.PathOf(name), name, build.BundleKey) is { } bundle)
                 foreach (var (asset, type) in bundle.Assets)
                 {
                     source = build.SourcesOf(name, asset).FirstOrDefault(name);

@@ -63,7 +63,7 @@ internal sealed partial class PathCheck(ContentBuild build)
         if (field.Kind != Enum_System.PropertyType.Png || field.Property.arg1 is not string size || !size.Contains('|'))
             return null;
         var bundle = build.Places[path.ToLowerInvariant()].First();
-        if (Bundle.Open(build.PathOf(bundle), bundle)?.Load<Sprite>(path[(path.LastIndexOf('/') + 1)..]) is not { } picture)
+        if (Bundle.Open(build.PathOf(bundle), bundle, build.BundleKey)?.Load<Sprite>(path[(path.LastIndexOf('/') + 1)..]) is not { } picture)
             return $"'{path}' is no picture";
         var found = $"{picture.Size.x}|{picture.Size.y}";
         return found == size.Replace(" ", "") ? null : $"'{path}' is {found.Replace("|", " × ")} and should be {size.Replace("|", " × ")}";

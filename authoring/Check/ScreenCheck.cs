@@ -12,6 +12,9 @@ internal sealed class ScreenCheck(ContentBuild build)
     // Templates may share their scripts.
     private readonly Dictionary<string, HashSet<string>> called = [];
 
+    // Templates that a screen loads as it goes call by the name of their place and the number of the button.
+    private readonly HashSet<string> places = [];
+
     /// <summary>Notes down what the widgets of a template call in its panel's scripts.</summary>
     public void Read(SourceFile template, string script)
     {
@@ -20,6 +23,7 @@ internal sealed class ScreenCheck(ContentBuild build)
         if (!called.TryGetValue(script, out var names))
             called[script] = names = [];
         names.UnionWith(LuaBehaviour.CallBacksBelow(screen));
+        places.UnionWith(screen.GetAllBelow<UITemplate>(includeInactive: true).Where(place => place.UseLuaTable).Select(place => $"{place.Owner.Parent?.Name}_Prefab_Btn"));
         screen.Parent!.DestroyNow();
     }
 
@@ -33,7 +37,7 @@ internal sealed class ScreenCheck(ContentBuild build)
             {
                 if (lua.Run($"return require('{script}/{script}LuaBehaviour')[3]") is not [ScriptTable functions, ..])
                     return;
-                foreach (var name in functions.ToSortedDictionary().Keys.Where(name => !names.Contains(name)))
+                foreach (var name in functions.ToSortedDictionary().Keys.Where(name => !names.Contains(name) && !places.Any(name.StartsWith)))
                     build.Faults.Add(file, $"no widget of its template calls '{name}'");
             });
         }

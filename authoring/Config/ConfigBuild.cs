@@ -1,5 +1,6 @@
 using System.Security.Cryptography;
 using System.Text;
+using System.Text.Json.Nodes;
 using Authoring.Build;
 using Authoring.Steps;
 
@@ -19,6 +20,9 @@ public sealed class ConfigBuild(ContentFolder content, string outputFolder, Faul
 
     /// <summary>What is made anew each time.</summary>
     private static readonly string[] Outputs = ["Config", "BinaryConfig", "Script", "Resources", "Translate"];
+
+    /// <summary>Whether the bundles are encrypted: the game reads it in its settings.</summary>
+    public bool LocksBundles { get; init; }
 
     /// <summary>Builds unless nothing has changed; while something is wrong the last good files stay.</summary>
     public bool Run()
@@ -82,6 +86,12 @@ public sealed class ConfigBuild(ContentFolder content, string outputFolder, Faul
         foreach (var (from, to) in Copied)
             foreach (var file in content.In(from).Where(file => from != "config" || file.Extension != ".xml"))
                 files[to + file.Name[from.Length..]] = file.Bytes;
+        if (!LocksBundles)
+            return;
+        const string settings = "Resources/SAssets/GameSettings.json";
+        var text = JsonNode.Parse(files[settings])!;
+        text["body"]!["encryption"] = true;
+        files[settings] = Encoding.UTF8.GetBytes(text.ToJsonString());
     }
 
     private void WriteTexts(Dictionary<string, byte[]> files, Faults found)
@@ -99,7 +109,7 @@ public sealed class ConfigBuild(ContentFolder content, string outputFolder, Faul
     private string Key()
     {
         var inputs = Copied.Select(folder => folder.From).Append("texts").SelectMany(folder => content.In(folder)).Select(file => file.Name + file.Hash);
-        var parts = inputs.Concat(content.In("scenes").Select(file => file.Name)).Append(typeof(CBus).Module.ModuleVersionId.ToString());
+        var parts = inputs.Concat(content.In("scenes").Select(file => file.Name)).Append(typeof(CBus).Module.ModuleVersionId.ToString()).Append(LocksBundles.ToString());
         return Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(string.Join('\n', parts))));
     }
 }

@@ -4,17 +4,19 @@ using QV.Core.Utils;
 
 namespace Authoring.Packs;
 
-/// <summary>Writes the files of a folder into a JAB pack.</summary>
+/// <summary>Writes files into a JAB pack.</summary>
 public static class PackWriter
 {
-    /// <summary>How many files the pack holds.</summary>
+    /// <summary>Packs everything in a folder, and tells how many files that are.</summary>
     public static int Write(string folder, string pack, string prefix = "", byte version = 4, bool compress = true)
     {
-        var paths = Directory.GetFiles(folder, "*", SearchOption.AllDirectories)
-            .Select(file => Path.GetRelativePath(folder, file).Replace('\\', '/'))
-            .Order(StringComparer.Ordinal)
-            .ToArray();
+        var paths = Directory.GetFiles(folder, "*", SearchOption.AllDirectories).Select(file => Path.GetRelativePath(folder, file).Replace('\\', '/'));
+        return Write(folder, [.. paths.Order(StringComparer.Ordinal)], pack, prefix, version, compress);
+    }
 
+    /// <param name="paths">The files to pack, from the folder on and with "/".</param>
+    public static int Write(string folder, string[] paths, string pack, string prefix = "", byte version = 4, bool compress = true)
+    {
         // The table comes first in the pack but needs the sizes, so both are gathered apart.
         using var table = new MemoryStream();
         var dataFile = pack + ".data";

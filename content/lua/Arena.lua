@@ -5,7 +5,10 @@ Arena = {}
 local things = { [0] = 11700004, 11400016, 11700005 }
 
 -- Without the loading screen: the first offer stops the time, and the screen would wait for ever
-function Arena.Enter() CS.CBus.Instance:ChangeScene("endless") end
+function Arena.Enter()
+  Log.Find("book_hush")
+  CS.CBus.Instance:ChangeScene("endless")
+end
 
 function Arena.Leave() Travel("Main", "Wood", PlayerData.ServerData.station) end
 

@@ -249,6 +249,7 @@ end
 
 -- Goes into the coaches, or back to the platform
 function Home.Enter()
+  Log.Find("book_home")
   BehindLoading(function()
     CS.CBus.Instance:ChangeScene("Home", function() Panels():Open("UI/Home/Home") end)
   end, PlayerData.ServerData.station, "Coaches")

@@ -1,5 +1,8 @@
--- The player's own data. A server will keep it some day; until then it lies in a file of this machine.
+-- The player's own data. A game server keeps it if the player came in through one, else it lies in a file of this machine.
 PlayerData.name = ""
+
+-- Seconds by which this machine's clock is ahead of the server's
+PlayerData.serverTimeOffset = 0
 
 -- name, lv, exp, station, errand, guide; items and roles by their ids as texts; seen: what has been looked at
 PlayerData.ServerData = {}
@@ -20,7 +23,8 @@ PlayerData.changes = 0
 local function Save()
   PlayerData.changes = PlayerData.changes + 1
   if PlayerData.name ~= "" then
-    CS.LocalPlayers.Write(PlayerData.name, Json.encode(PlayerData.ServerData))
+    local write = Server.IsOpen() and Server.Write or CS.LocalPlayers.Write
+    write(PlayerData.name, Json.encode(PlayerData.ServerData))
   end
 end
 
@@ -45,8 +49,9 @@ end
 function PlayerData.Enter(name)
   PlayerData.ClearLua()
   PlayerData.name = name
-  local known = name ~= "" and Json.decode(CS.LocalPlayers.Read(name))
+  local known = name ~= "" and (Server.IsOpen() and Server.Read(name) or not Server.IsOpen() and Json.decode(CS.LocalPlayers.Read(name)))
   PlayerData.ServerData = known or Begin(name)
+  PlayerData.TakeGranted()
   Save()
   -- Whoever boards for the first time keeps what he has chosen on the title screen.
   if name ~= "" and not known and CS.GameSetting.Instance.setConfigCA then CS.GameSetting.Instance:SavePlayerConfig() end

@@ -3,5 +3,8 @@
 -- One of its managers; nil for one that isn't there, if that may be
 function Manager(name, mayBeMissing) return CS.CBus.Instance:GetManager(name, mayBeMissing or false) end
 
+-- Seconds since 1970, by the clock of the game server when there is one
+function Now() return os.time() - PlayerData.serverTimeOffset end
+
 -- Opens and closes panels
 function Panels() return Manager("UIManager") end

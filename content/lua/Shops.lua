@@ -1,7 +1,7 @@
 -- Buying and selling. What the player has bought of scarce goods is kept in his data by their ids, until the shops are filled up again.
 Shops = {}
 
-local function Today() return os.date("%Y-%m-%d") end
+local function Today() return os.date("%Y-%m-%d", Now()) end
 
 -- What was bought since the shops were filled up, which they are every morning
 local function Bought()

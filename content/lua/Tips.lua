@@ -21,7 +21,9 @@ function CommonTips.Got(id, num, text)
   CommonTips.Note { text = Text(text or "Shop/Got", item.name, num), icon = ThingIcon(item) }
 end
 
--- Asks: { title =, text =, yes =, no =, onYes =, onNo =, cost = { id =, num = } }; without "no" there is nothing to choose
+-- Asks: { title =, text =, yes =, no =, onYes =, onNo =, cost = { id =, num = } }; without "no" there is nothing to choose.
+-- "onClose" answers for whoever closes the prompt, "notAgain" remembers that nobody wants to be asked, "hasSettings" shows
+-- the way to the settings, "holdsBattle" stops the battle until there is an answer.
 function CommonTips.Ask(prompt)
   CommonTips.prompt = prompt
   Panels():Open("UI/Common/Prompt")
@@ -31,12 +33,28 @@ function CommonTips.OpenTips(content, isText)
   CommonTips.Note { text = Words(content, isText) }
 end
 
+-- The battle's pause asks whether to leave; the player wants to go on.
+local function Pause(onLeave, onGoOn)
+  CommonTips.Ask {
+    title = Text("Battle/Paused"), text = Text("Battle/Leave"), yes = Text("Battle/GoOn"), no = Text("Battle/LeaveYes"), hasSettings = true,
+    onYes = onGoOn, onNo = onLeave, onClose = onGoOn,
+  }
+end
+
 function CommonTips.OnPrompt(content, yes, no, onYes, onNo, isText)
+  if content == "80600065" then return Pause(onYes, onNo) end
   CommonTips.Ask { text = Words(content, isText), yes = Words(yes or "80600068"), no = Words(no or "80600067"), onYes = onYes, onNo = onNo }
 end
 
 CommonTips.OnPromptMax = CommonTips.OnPrompt
-CommonTips.OpenDiscardTip = CommonTips.OnPrompt
+
+function CommonTips.OpenDiscardTip(_, _, _, onYes, onNo)
+  CommonTips.Ask {
+    title = Text("Battle/NewHand"), text = Text("Battle/NewHandWords", Manager("DataManager").battleConfig.ca.discardBtnDrawCardNum),
+    yes = Text("Battle/NewHandYes"), no = Text("80600067"), holdsBattle = true, onYes = onYes, onNo = onNo,
+    notAgain = function() CS.Engine.Preferences.Set(PlayerData.GetPid() .. "DiscardState", 1) end,
+  }
+end
 
 function CommonTips.OnPromptConfirmOnly(content, yes, onYes, isText)
   CommonTips.Ask { text = Words(content, isText), yes = Words(yes or "80601498"), onYes = onYes }

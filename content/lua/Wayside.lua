@@ -23,6 +23,18 @@ local function Found(text, id, num)
   CommonTips.Got(id, num, text)
 end
 
+-- What scripts give: once in a life under each name
+function Wayside.HasGiven(name) return (Data().gifts or {})[name] == true end
+
+-- Gives so many of a thing, which is named like its record, and tells the player
+function Wayside.Give(name, thing, number)
+  if Wayside.HasGiven(name) then return end
+  local data = Data()
+  data.gifts = data.gifts or {}
+  data.gifts[name] = true
+  Found("Journey/Look", FindRecord("ItemFactory", thing), number)
+end
+
 -- Asks while the train brakes; afterwards it drives on
 local function Ask(event, question)
   local record = GetCA(event)
@@ -79,6 +91,13 @@ function Wayside.IsKnown(event) return Data().pins[tostring(event)] == true end
 
 function Wayside.Halt(event) halted = event end
 
+-- Whether the player has been at a sight, which its view notes down
+function Wayside.HasSeen(view)
+  local event = GetCA(GetCA(view).onEnterId)
+  local flag, flags = event.opes[1], Data().flags[event.group]
+  return flags ~= nil and flags[flag.flagKey] == flag.flagValue
+end
+
 -- Asked again and again while the journey is shown: brakes for a pin on the rails, and opens its view
 function Wayside.Watch()
   if halted then
@@ -89,7 +108,7 @@ function Wayside.Watch()
     return
   end
   local pin = Trains().InternalTrainManager.EventCtrl.NeedleEventCtrl.CurrEvent
-  if pin and Trains().RemainDistance < pin.distance + GetCA(pin.id).needleDistance and not Journey.Stands() then Journey.Halt() end
+  if pin and Journey.Line().meetList[pin.areaId].place < Journey.Place() + GetCA(pin.id).needleDistance and not Journey.Stands() then Journey.Halt() end
 end
 
 -- After a fight in an adit
@@ -157,5 +176,8 @@ function MapEventController.SetFlag(sid, id)
   PlayerData.Save()
   Sessions():ProtocolCallback(sid, "SetFlag", Json.encode(flags[event.group]))
 end
+
+-- What a flag says, or nil
+function Wayside.Flag(group, key) return (Data().flags[group] or {})[key] end
 
 function MapEventController.GetGroup(sid, group) Sessions():ProtocolCallback(sid, "GetGroup", Json.encode(Data().flags[group] or {})) end

@@ -74,6 +74,17 @@ public sealed class DownloadTests : CoreTest
         Assert.Equal(expected, DownloadInfo.Create(address, version, "t", "s", 5, 1)!.FileName);
 
     [Fact]
+    public void Who_arrives_after_the_end_doesnt_change_the_outcome()
+    {
+        server.Files["1.0.1/bad"] = [];
+        var manager = Run([Target("1.0.1", "bad", "not a pack"u8.ToArray())], null);
+        Assert.Equal(DownloadState.DecompressedFailed, manager.State);
+        var late = Downloader.Create(0, null, (int)DownloadOptions.ResFullDownload, null, 1, false, 2048, 30, ThreadPriority.Normal)!;
+        manager.Downloaders![0].Completed!(DownloadState.Ok, late, "");
+        Assert.Equal(DownloadState.DecompressedFailed, manager.State);
+    }
+
+    [Fact]
     public void A_cancelled_run_ends_and_stays_incomplete()
     {
         var manager = DownloadManager.Create(3, 2, false, (int)DownloadOptions.ResFullDownload, null);

@@ -6,11 +6,15 @@ public abstract class GameTest : IDisposable
     protected readonly List<string> Logged = [];
     protected readonly string Home = Directory.CreateTempSubdirectory("lanternline").FullName;
 
-    protected GameTest()
+    protected GameTest() => Restart();
+
+    /// <summary>Ends the game at once, as if its process had been killed, and begins another one in the same folder.</summary>
+    protected void Restart()
     {
         Reset();
         RUZUManager.InitInstance();
         Folders.Persistent = Home;
+        ShownScope.IsGuarded = true;
         Log.Received += (text, _, type) => Logged.Add($"{type}: {text}");
     }
 

@@ -1,30 +1,11 @@
+using Fights;
+
 namespace Game.Tests;
 
 /// <summary>A test of the game with its real content, on the title screen and without a window.</summary>
 public abstract class StartedGameTest : GameTest
 {
-    protected StartedGameTest()
-    {
-        UseInstalledContent();
-        Platform.SpeaksChinese = false;
-        LanguageManager.ChooseFirstLanguage();
-        Preferences.Set("UserAgreementConfirm", 1);
-        ComponentTypes.Register(typeof(Entrance).Assembly);
-        LuaEnvironment.Expose(typeof(Entrance).Assembly);
-        GameScenes.Register();
-        World.Load("Entrance");
-        GameLoop.RunFor(3);
-    }
-
-    /// <summary>All tests share one installation: copying tens of megabytes for each would fill the disk and take longer than the test.</summary>
-    private void UseInstalledContent()
-    {
-        var shared = Path.Combine(Folders.Installed, "installed-for-tests");
-        var install = new ContentInstall(Folders.Installed, shared, Path.Combine(Home, "Version.cfg"));
-        if (install.IsNeeded())
-            install.Run();
-        Directory.CreateSymbolicLink(Path.Combine(Home, "Patch"), shared);
-    }
+    protected StartedGameTest() => StartedGame.Start(Home);
 
     protected static UIManager Panels => Manager<UIManager>();
 

@@ -73,6 +73,34 @@ public class ArrayTests : ScriptTest
         Assert.Equal("y,c", array.ToString());
     }
 
+    [Fact]
+    public void Whoever_walks_still_sees_what_is_taken()
+    {
+        var array = Of("a", "b", "c");
+        var seen = new List<object?>();
+        foreach (var value in array)
+        {
+            seen.Add(value);
+            array.pop();
+        }
+        Assert.Equal(["a", "b", "c"], seen);
+        var filled = new Array { [2] = "c", [0] = "a", [1] = "b" };
+        filled.unshift("x");
+        Assert.Equal([0, 1, 2, 3], filled.Keys);
+    }
+
+    [Fact]
+    public void Calls_by_name_may_leave_an_open_list_empty()
+    {
+        var array = Of("a", "b");
+        FRef.callProperty(array, "splice", [0, 1]);
+        FRef.callProperty(array, "push", []);
+        Assert.Equal("b", array.ToString());
+        Assert.Equal("b", FRef.callProperty(array, "concat", [])!.ToString());
+        FRef.callProperty(array, "push", ["c"]);
+        Assert.Equal("b,c", array.ToString());
+    }
+
     [Theory]
     [InlineData(1, 2, "b,c", "a,x,d")]
     [InlineData(-1, 1, "d", "a,b,c,x")]

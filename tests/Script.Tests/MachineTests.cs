@@ -141,7 +141,8 @@ public class MachineTests : ScriptTest
         Assert.Equal("GSVirtualMachine::找不到代码开始标签x",
             Assert.Throws<Error>(() => vm.runScript(assembler.assemble(Text), "x", null, false, null)).Message);
         vm.runScript(assembler.assemble("callback twice\nret\ntwice:\nmul $__param0 2\nret"));
-        Assert.Equal(10.0, ((MethodClosure)vm.reg!).call(null, [5]));
+        var twice = (MethodClosure)vm.reg!;
+        Assert.Equal((10.0, 10.0), (twice.call(null, [5]), twice.call(null, [new object?[] { 5 }])));
     }
 
     [Fact]
@@ -217,10 +218,53 @@ public class MachineTests : ScriptTest
     public void Later_errors_are_reported()
     {
         var vm = new GSVirtualMachine(id: "vm");
-        Run("set $a \"long, long text\"\nsleep 1\nthrow \"late\"", vm);
+        Run("set $a \"long, long text\"\n$o = createObj x 1\nsleep 1\nthrow \"late\"", vm);
         vm.OEFEfficientShell();
-        Assert.Contains(Lines, line => line.StartsWith("vm/#0##-1") && line.EndsWith("||\"long， long ,"));
+        Assert.Contains(Lines, line => line.StartsWith("vm/#0##-1") && line.EndsWith("||\"long， long ,[as3.AS3DynamicObject,"));
         Assert.Contains(Lines, line => line.StartsWith("LoomMVC(R)::发生致命错误：late"));
+    }
+
+    [Fact]
+    public void Variables_stay_apart()
+    {
+        var script = assembler.assemble("set $a 1\nsleep 1\nadd $a $late")!;
+        GSVirtualMachine one = new(new Echo()), two = new(new Echo());
+        one.runScript(script);
+        two.runScript(script);
+        one.setMem("$first", "first");
+        two.setMem("$second", "second");
+        Assert.Equal((null, "second"), (two.getMem("$first"), two.getMem("$second")));
+        Assert.Equal((1, "first", null), (one.getMem("$a"), one.getMem("$first"), one.getMem("$second")));
+    }
+
+    [Fact]
+    public void An_error_report_takes_nothing_away()
+    {
+        var vm = new GSVirtualMachine();
+        var script = assembler.assemble("sleep 1\nthrow \"late\"\nget $kept")!;
+        vm.runScript(script);
+        vm.setMem("$kept", FlashCore.createObject());
+        AssembledScript.Meta(script)["stackSize"] = 1;
+        vm.OEFEfficientShell();
+        vm.OEFEfficientShell();
+        Assert.IsType<AS3DynamicObject>(vm.reg);
+    }
+
+    [Theory]
+    [InlineData("set $a 7\ngetMem $a", 7)]
+    [InlineData("set $a 1\ninto $a\nget $a", "written")]
+    [InlineData("into 5", "done")]
+    public void Variables_by_their_places(string text, object expected) => Assert.Equal(expected, Run(text));
+
+    [Fact]
+    public void A_line_that_keeps_its_names_keeps_them_for_those_that_share_them()
+    {
+        var script = assembler.assemble("setp hp 1\nsetp hp 1\nsetp mp 1")!;
+        var operands = (Seq<object?>)script[AssembledScript.Operands]!;
+        operands[2] = operands[1];
+        ((Seq<object?>)script[AssembledScript.Header]!)[AssembledScript.Comments] = FlashCore.createObject(1, new Array("[noEncrypt]" as object));
+        GSEncrypter.getInstance().encryptScript(script, FlashCore.createObject("hp", "a", "mp", "b"));
+        Assert.Equal(["hp", "hp", "b"], operands.Skip(1).Take(3).Select(list => ((Seq<object?>)list!)[0]));
     }
 
     [Fact]
@@ -241,6 +285,11 @@ public class MachineTests : ScriptTest
         {
             if (args[0] is "wait")
                 getVM()!.pause();
+            if (args[0] is "into")
+            {
+                setMemWithCpuOgArgs(1, "written");
+                return "done";
+            }
             return args[0] is "hello" ? "hello:" + string.Join(",", args.Skip(1)) : args[0] is "wait" ? null : base.exec(args, numArgs);
         }
     }

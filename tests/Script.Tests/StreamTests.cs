@@ -73,6 +73,88 @@ public class StreamTests : ScriptTest
         Assert.Equal("AA-BB", LMFEncoder.getInstance().DecodeFromStream(reader)!.ToString());
     }
 
+    [Theory]
+    [InlineData(6)]
+    [InlineData(7)]
+    [InlineData(10)]
+    public void A_length_that_the_data_cannot_hold_takes_no_memory(byte tag)
+    {
+        byte[] bytes = [tag, 0x7F, 0xFF, 0xFF, 0xFF, 8];
+        Assert.Equal("EOF", Assert.Throws<EOFException>(() => LMFEncoder.getInstance().decodeFromBa(new(bytes, 0, 6, Endian.BIG_ENDIAN))).Message);
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        var reader = new BinaryReader(new MemoryStream([tag, 0xFF, 0xFF, 0xFF, 0x7F, 8]));
+        if (tag == 10)
+            Assert.Equal("08", LMFEncoder.getInstance().DecodeFromStream(reader)!.ToString());
+        else
+            Assert.Throws<EndOfStreamException>(() => LMFEncoder.getInstance().DecodeFromStream(reader));
+        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 1000000);
+    }
+
+    [Fact]
+    public void Bytes_work_on_a_storage_that_keeps_its_own()
+    {
+        byte[] held = [1, 2, 3, 4];
+        var bytes = new ByteArray();
+        bytes.AttachMemoryStream(new MemoryStream(held), true);
+        Assert.Equal((0x0102, 4), (bytes.readShort(), bytes[3]));
+        bytes.writeByte(9);
+        bytes[3] = 8;
+        Assert.Equal([1, 2, 9, 8], held);
+        var copy = new ByteArray();
+        copy.writeBytes(bytes);
+        Assert.Equal("01-02-09-08", copy.ToString());
+    }
+
+    [Fact]
+    public void Old_texts_keep_their_encoding()
+    {
+        FileUtils.writeMultiBytes(Place("old.txt"), "中文");
+        var bytes = FileUtils.readBytes(Place("old.txt"))!;
+        Assert.Equal("D6-D0-CE-C4", bytes.ToString());
+        Assert.Equal("中文", bytes.readMultiByte(4, "gb2312"));
+    }
+
+    [Fact]
+    public void Folders_arrive_whole_under_their_new_name()
+    {
+        FileUtils.writeUTFBytes(Place("from/inner/deep.txt"), "deep");
+        FileUtils.writeUTFBytes(Place("from/text.txt"), "new");
+        FileUtils.writeUTFBytes(Place("text.txt"), "old");
+        new flash.filesystem.File(Place("from")).copyTo(new flash.filesystem.File(Place("to")));
+        FileUtils.copyToDirectory(Place("from"), Place("into"));
+        FileUtils.joinDirectory(new(Place("from")), new(Place("joined")));
+        foreach (var copy in new[] { "to", "into/from", "joined" })
+            Assert.Equal(("new", "deep"), (FileUtils.readUTFBytes(Place(copy + "/text.txt")), FileUtils.readUTFBytes(Place(copy + "/inner/deep.txt"))));
+        Assert.Equal("old", FileUtils.readUTFBytes(Place("text.txt")));
+    }
+
+    [Fact]
+    public void A_full_buffer_makes_room_for_a_message_that_fits()
+    {
+        const int First = 500000, Second = 600000;
+        using var arrived = new SemaphoreSlim(0);
+        using var listener = new System.Net.Sockets.TcpListener(System.Net.IPAddress.Loopback, 0);
+        listener.Start();
+        var socket = new flash.net.Socket();
+        var taken = 0;
+        socket.addEventListener(ProgressEvent.SOCKET_DATA, new ActionClosure1<Event>(this, e =>
+        {
+            var wanted = taken == 0 ? First : Second;
+            if (socket.bytesAvailable < wanted)
+                return;
+            socket.readBytes(new ByteArray(), 0, (uint)wanted);
+            taken += wanted;
+            arrived.Release();
+        }));
+        socket.connect("127.0.0.1", ((System.Net.IPEndPoint)listener.LocalEndpoint).Port);
+        using var peer = listener.AcceptTcpClient();
+        peer.GetStream().Write(new byte[First]);
+        Assert.True(arrived.Wait(5000));
+        peer.GetStream().Write(new byte[Second]);
+        Assert.True(arrived.Wait(5000));
+        socket.close();
+    }
+
     [Fact]
     public void Files()
     {

@@ -129,6 +129,18 @@ public class ValueTests : ScriptTest
     }
 
     [Fact]
+    public void Numbers_and_days_as_texts()
+    {
+        Assert.Equal("0.3 and 0.30", mx.utils.StringUtil.substitute("{0} and {0:0.00}", 0.1 + 0.2));
+        Assert.Equal((int.MaxValue, double.NaN), (FRef.getProperty(typeof(Number), "POSITIVE_INFINITY"), FRef.getProperty(typeof(Number), "NaN")));
+        var day = new Date(new DateTime(2020, 5, 3, 12, 5, 9));
+        Assert.Equal("2020-5-3 12:5:9", loomMVC.ui.utils.ObjectUtils.getDateString(day.time));
+        var tomorrow = DateTime.Now.AddDays(1);
+        var read = loomMVC.ui.utils.ObjectUtils.getDateByString($"{tomorrow.Month}-{tomorrow.Day} 10:00")!;
+        Assert.Equal(tomorrow.Month == 1 && tomorrow.Day == 1 ? tomorrow.Year - 1 : tomorrow.Year, read.fullYear);
+    }
+
+    [Fact]
     public void Colours()
     {
         Assert.Equal(0xFF0000u, ExternColor.Color2RGB(new(1, 0, 0)));
@@ -142,7 +154,7 @@ public class ValueTests : ScriptTest
     public void Buffers_are_lent()
     {
         var builder = KX.Base.Helper.SGen.GetBuilder();
-        Assert.Equal("12", builder[1]["2"].End);
+        Assert.Equal("12cd", builder[1]["2"][new[] { 'c', 'd' }].End);
         Assert.Null(builder.End);
         Assert.Equal((0, "3-4"), (KX.Base.Helper.SGen.CountInUse, KX.Base.Helper.SGen.Start("{0}-{1}", 3, 4).End));
         Assert.False(KX.Base.Helper.SGen.CollectBuilder(-1));

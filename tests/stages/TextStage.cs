@@ -84,6 +84,6 @@ public sealed class TextStage : Stage
     private void Type()
     {
         const string Line = "Wren: <b>Kettle’s on.</b> Where to?　<color=#ffcf73>鹪鹩：水开了，去哪儿？</color>";
-        Tweens.Type(Line, 3, text => typed.Text = text, typed).OnComplete(() => Tweens.After(3, Type, typed));
+        typed.Type(Line, 3).OnComplete(() => Tweens.After(3, Type, typed));
     }
 }

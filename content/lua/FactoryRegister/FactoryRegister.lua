@@ -5,6 +5,7 @@ bus:RegFactoryOutside("TextFactory", "文本工厂", 806)
 bus:RegFactoryOutside("GuideOrderFactory", "引导命令工厂", 807)
 bus:RegFactoryOutside("QuestFactory", "任务工厂", 801)
 bus:RegFactoryOutside("AreaFactory", "区域工厂", 808)
+bus:RegFactoryOutside("LogFactory", "日志工厂", 809)
 bus:RegFactoryOutside("HomeStationFactory", "车站工厂", 830)
 
 return true

@@ -13,6 +13,8 @@ Kind("QuestFactory", "任务")
 Kind("HomeStationFactory", "车站")
 Kind("AreaFactory", "区域")
 Kind("ListFactory", "路边的人")
+Kind("ListFactory", "每日邮件")
 Kind("ConfigFactory", "新列车长")
+for _, kind in ipairs { "乘员", "敌人", "风景", "唱片", "影片" } do Kind("LogFactory", kind) end
 
 return true

@@ -91,6 +91,11 @@ Properties("HomeStationFactory", "车站", {
 -- What waits on a line, by its distance from the start
 Properties("HomeLineFactory", "", {
   { "beginId", "Factory", "起点", "HomeStationFactory" },
+  { "roadList", "Array", "轨道" },
+  { "name", "String", "轨道的模板", "" },
+  { "length", "Double", "长度", "0" },
+  { "isForward", "Bool", "列车从起点走向终点", "true" },
+  { "end", "String", "" },
   { "meetList", "Array", "路上的事" },
   { "eventId", "Factory", "事件", "AFKEventFactory" },
   { "place", "Double", "位置", "0" },
@@ -99,6 +104,9 @@ Properties("HomeLineFactory", "", {
   { "peopleId", "Factory", "路边的人", "ListFactory" },
   { "eventHpRatio", "Double", "路障血量系数", "1" },
 })
+
+-- How one gets past what is on the rails without a fight
+Properties("AFKEventFactory", "关卡事件", { { "wayPast", "StringT", "花灯油过去" } })
 
 -- Where things stand beside a line: from its start, above the middle of the picture, and behind the rails
 local place = {
@@ -112,6 +120,9 @@ Properties("AreaFactory", "区域", { { "ClickDungeonEventPosList", "Array", "�
 Properties("AreaFactory", "区域", { { "sightList", "Array", "风景" }, { "path", "String", "模板", "" }, table.unpack(place) })
 Properties("ListFactory", "路边的人", { { "clickEventList", "Array", "位置" }, table.unpack(place) })
 Properties("ListFactory", "路边的人", { { "words", "StringT", "他说的话" }, { "itemId", "Factory", "他给的东西", "ItemFactory#SourceMaterialFactory" }, { "num", "Int", "数量", "1" } })
+
+-- What a day's post brings
+Properties("ListFactory", "每日邮件", { { "itemId", "Factory", "道具", "ItemFactory#SourceMaterialFactory#EquipmentFactory" }, { "num", "Int", "数量", "1" } })
 
 -- A view of the map says what one sees there.
 Properties("MapSessionFactory", "", { { "title", "StringT", "标题" }, { "text", "TextT", "看到的" } })
@@ -134,6 +145,21 @@ Properties("StoreFactory", "", {
   { "shopList", "Array", "商品" },
   { "shopID", "Factory", "商品", "CommodityFactory" },
   { "end", "String", "" },
+})
+
+-- A page of the Marigold's Log
+Properties("LogFactory", "", {
+  { "subjectId", "Factory", "写的是谁", "UnitFactory#MapSessionFactory#SoundFactory" },
+  { "film", "String", "影片", "" },
+  { "isKnown", "Bool", "一开始就有", "False" },
+  { "name", "StringT", "名称" },
+  { "words", "TextT", "写了什么" },
+  { "hint", "StringT", "还没找到时的提示" },
+  { "land", "String", "背后的风景", "" },
+  { "picture", "Png", "图" },
+  { "figure", "String", "人物", "" },
+  { "scale", "Double", "人物大小", "0.52" },
+  { "rise", "Double", "人物抬高", "0" },
 })
 
 -- The program's own kinds lack these.

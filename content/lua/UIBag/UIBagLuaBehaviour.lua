@@ -68,6 +68,12 @@ for name in pairs(tabs) do
   end
 end
 
+-- The book goes back into the bag, and closes with it.
+function Functions.Bag_Group_Window_Btn_Log_Click()
+  View.self:RegChildPanel("UI/Log/Log")
+  Panels():Open("UI/Log/Log")
+end
+
 function Functions.Bag_Group_Window_Btn_Close_Click() View.self:CloseUI() end
 
 return { Behaviour, nil, Functions }

@@ -11,6 +11,12 @@ local Bag = {
             Glow = nil,
             Sign = nil,
         },
+        Btn_Log = {
+            self = nil,
+            Hover = nil,
+            Txt_Label = nil,
+            Book = nil,
+        },
         Group_Tabs = {
             self = nil,
             Btn_All = {

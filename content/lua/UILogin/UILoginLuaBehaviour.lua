@@ -21,14 +21,39 @@ local function Ask(text, field)
   field.self:FocusInputField()
 end
 
+-- Accounts live on the game server, or else on this machine.
+local function KeptName() return Server.IsUsed() and CS.ServerPass.Name or CS.LocalAccounts.Kept end
+
+local function Start(name)
+  PlayerData.Enter(name)
+  Travel("Main", "Viaduct", PlayerData.ServerData.station)
+end
+
+-- What the server's answer means: no reason is a welcome.
+local function Hear(reason, name)
+  if reason then
+    -- The pass of an earlier visit is worth nothing any more: only the phrase helps.
+    if reason == "pass" then
+      CS.ServerPass.Forget()
+      View.Group_Form.InputField_Phrase.self:SetText("")
+    end
+    Ask(reason == "phrase" and "WrongPhrase" or "NotLetIn", View.Group_Form.InputField_Phrase)
+  else
+    Server.Keep(name, View.Toggle_Keep.self:IsOn())
+    Start(name)
+  end
+end
+
 local function Board()
   local form = View.Group_Form
   local name, phrase = form.InputField_Name.self:GetText(), form.InputField_Phrase.self:GetText()
-  local isKnown = phrase == known and name == CS.LocalAccounts.Kept
+  local isKnown = phrase == known and name == KeptName()
   if name == "" then
     Ask("NeedsName", form.InputField_Name)
   elseif phrase == "" then
     Ask("NeedsPhrase", form.InputField_Phrase)
+  elseif Server.IsUsed() then
+    if isKnown then Server.Return(Hear) else Server.Enter(name, phrase, Hear) end
   elseif not isKnown and not CS.LocalAccounts.Enter(name, phrase) then
     Ask("WrongPhrase", form.InputField_Phrase)
   else
@@ -37,8 +62,7 @@ local function Board()
     elseif not isKnown then
       CS.LocalAccounts.Keep(name)
     end
-    PlayerData.Enter(name)
-    Travel("Main", "Viaduct", PlayerData.ServerData.station)
+    Start(name)
   end
 end
 
@@ -63,12 +87,13 @@ function Behaviour.serialize()
 end
 
 function Behaviour.deserialize(typed)
-  local form, kept = View.Group_Form, CS.LocalAccounts.Kept
+  local form, kept = View.Group_Form, KeptName()
   form.InputField_Name.self:SetText(typed and typed ~= "" and typed or kept)
   form.InputField_Phrase.self:SetText(kept ~= "" and form.InputField_Name.self:GetText() == kept and known or "")
   View.Toggle_Keep.self:SetIsOn(kept ~= "")
   places = Records("HomeStationFactory")
   form.Btn_Server.Txt_Server:SetText(places[1].name)
+  View.Btn_Guest.self:SetActive(Server.IsUsed())
   View.Txt_Version:SetText(Text("Login/Version", CS.GameSetting.Instance.version))
   ShowLanguage()
   form.InputField_Name.self:FocusInputField()
@@ -107,6 +132,8 @@ function Functions.Login_Group_Language_Btn_Zh_Click() Languages():ChangeLanguag
 function Functions.Login_Btn_Notices_Click() Panels():Open("UI/Notices/Notices") end
 function Functions.Login_Btn_Settings_Click() Panels():Open("UI/Settings/Settings") end
 function Functions.Login_Btn_Lost_Click() CommonTips.Ask { title = Text("Login/Lost"), text = Text("Login/LostAnswer"), yes = Text("80601498") } end
+
+function Functions.Login_Btn_Guest_Click() Server.EnterAsGuest(Hear) end
 
 function Functions.Login_Btn_Ticket_Click()
   View.Group_Form.InputField_Name.self:SetText("")

@@ -60,6 +60,7 @@ local function ShowNews()
   ShowBadge(View.Btn_Notices.Group_New, unread)
   ShowBadge(View.Btn_Crew.Group_New, CountNew(PlayerData.ServerData.roles))
   ShowBadge(View.Btn_Bag.Group_New, CountNew(PlayerData.ServerData.items))
+  ShowBadge(View.Btn_Signin.Group_New, Signin.IsWaiting() and 1 or 0)
 end
 
 local shown
@@ -114,7 +115,7 @@ function Functions.MainUI_Btn_Errand_Click()
   for _, row in ipairs(reward) do CommonTips.Got(row.itemId, row.num) end
 end
 
-for _, screen in ipairs { "Crew", "Bag", "Shop", "Notices", "Settings" } do
+for _, screen in ipairs { "Crew", "Bag", "Shop", "Notices", "Settings", "Signin" } do
   Functions["MainUI_Btn_" .. screen .. "_Click"] = function() Panels():Open("UI/" .. screen .. "/" .. screen) end
 end
 
@@ -124,17 +125,7 @@ function Functions.MainUI_Btn_Wood_Click() Arena.Enter() end
 
 function Functions.MainUI_Btn_Battle_Click() Chapters.Open(GetCA(99900001, "ConfigFactory").mainChapter[1].chapterId) end
 
-function Functions.MainUI_Btn_Journey_Click()
-  local station = GetCA(PlayerData.ServerData.station)
-  CommonTips.Ask {
-    title = Text("MainUI/Leave", station.name),
-    text = Text("MainUI/Ahead", GetCA(station.nextStationId).name, station.distance, station.weather),
-    cost = { id = GetCA(99900001, "ConfigFactory").goldItemId, num = station.oil },
-    yes = Text("MainUI/AllAboard"),
-    no = Text("MainUI/Stay"),
-    onYes = Journey.Start,
-  }
-end
+function Functions.MainUI_Btn_Journey_Click() Journey.Ask() end
 
 function Functions.MainUI_Group_Oil_Btn_Add_Click() Panels():Open("UI/Shop/Shop", "盐灯杂货") end
 

@@ -10,6 +10,15 @@ local length = 15
 
 local function Sessions() return Manager("MapSessionManager") end
 
+-- How dark it still is after the camera has changed its place at once
+local dark = 0
+
+local function Lift()
+  dark = math.max(0, dark - 1 / 30)
+  View.Img_Veil:SetActive(dark > 0)
+  View.Img_Veil:SetAlpha(dark)
+end
+
 -- The camera is there: what belongs to the view happens, and the player may look around a little.
 local function Arrived()
   View.Group_Paper.self:SetActive(true)
@@ -27,10 +36,13 @@ function Behaviour.deserialize(text)
   View.Group_Header.Txt_Line:SetText(Journey.Station().name .. " – " .. Journey.Next().name)
   View.Group_Paper.Txt_Words:SetText(record.text)
   View.Group_Paper.self:SetActive(false)
+  dark = record.durationFrame == 0 and 1 or 0
   stop = GetCA(Journey.Line().areaId).sightList[1].pos_x + length
 end
 
 function Behaviour.update()
+  Lift()
+  SignalBox.Watch()
   if not stop then return end
   local speed, place = Manager("TrainManager").CurrSpeed, Journey.Place()
   if speed == 0 and place > stop - 2 then
@@ -44,8 +56,8 @@ function Behaviour.update()
 end
 
 function Functions.MapSession_Group_Header_Btn_Back_Click()
-  local isLast = record.onLeaveActon ~= "POP"
-  if isLast then View.self:CloseUI() end
+  local isLast = not record.onLeaveActon:find("POP")
+  if isLast then Panels():GoHome() end
   Sessions():Goback()
   if isLast then
     -- The camera's own rig knows where it belongs.

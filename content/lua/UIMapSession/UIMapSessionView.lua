@@ -5,6 +5,7 @@ local MapSession = {
         Vignette = nil,
         Grain = nil,
     },
+    Img_Veil = nil,
     Group_Paper = {
         self = nil,
         Txt_Words = nil,

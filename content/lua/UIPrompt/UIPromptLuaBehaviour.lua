@@ -4,14 +4,18 @@ local Behaviour, Functions = {}, {}
 
 local prompt
 local steps = 0
+local holdsBattle
 
--- Where the words stand with a line of costs below them, and without
+-- Where the words stand with a line below them, and without
 local high, low = -169, -198
 
-local function ShowCost(cost)
+local function ShowLine(cost)
   local paper = View.Group_Paper
   paper.Group_Cost.self:SetActive(cost ~= nil)
-  paper.Txt_Words:SetAnchoredPositionY(cost and high or low)
+  paper.Toggle_Again.self:SetActive(prompt.notAgain ~= nil)
+  paper.Toggle_Again.self:SetIsOn(false)
+  paper.Btn_Settings.self:SetActive(prompt.hasSettings or false)
+  paper.Txt_Words:SetAnchoredPositionY((cost or prompt.notAgain or prompt.hasSettings) and high or low)
   if cost then
     paper.Group_Cost.Img_Icon:SetSprite(GetCA(GetCA(cost.id).viewId).iconUrl)
     paper.Group_Cost.Txt_Num:SetText(Digits(cost.num))
@@ -20,7 +24,7 @@ local function ShowCost(cost)
 end
 
 function Behaviour.deserialize()
-  prompt, steps = CommonTips.prompt or prompt, 0
+  prompt, steps, holdsBattle = CommonTips.prompt or prompt, 0, false
   local paper = View.Group_Paper
   paper.Group_Title.Txt_Title:SetText(prompt.title or Text("Tips/Title"))
   paper.Txt_Words:SetText(prompt.text)
@@ -28,22 +32,32 @@ function Behaviour.deserialize()
   paper.Btn_Yes.self:SetAnchoredPositionX(prompt.no and 180 or 0)
   paper.Btn_No.self:SetActive(prompt.no ~= nil)
   paper.Btn_No.Txt_Label:SetText(prompt.no)
-  ShowCost(prompt.cost)
+  ShowLine(prompt.cost)
 end
 
--- The key that asked must not answer as well.
+-- The key that asked must not answer as well. A question may come from within a step of the battle, which then ends first.
 function Behaviour.update()
   steps = steps + 1
+  if steps == 1 and prompt.holdsBattle then
+    holdsBattle = true
+    Panels():Pause(true)
+  end
   if steps == 3 then View.Group_Paper.Btn_Yes.self:Focus() end
 end
 
 local function Answer(action)
   View.self:CloseUI()
+  if holdsBattle then Panels():Pause(false) end
   if action then action() end
 end
 
-function Functions.Prompt_Group_Paper_Btn_Yes_Click() Answer(prompt.onYes) end
+function Functions.Prompt_Group_Paper_Btn_Yes_Click()
+  if prompt.notAgain and View.Group_Paper.Toggle_Again.self:IsOn() then prompt.notAgain() end
+  Answer(prompt.onYes)
+end
+
 function Functions.Prompt_Group_Paper_Btn_No_Click() Answer(prompt.onNo) end
-function Functions.Prompt_Group_Paper_Btn_Close_Click() Answer(prompt.onNo) end
+function Functions.Prompt_Group_Paper_Btn_Close_Click() Answer(prompt.onClose or prompt.onNo) end
+function Functions.Prompt_Group_Paper_Btn_Settings_Click() Panels():OpenSpecialUI("UI/Settings/Settings") end
 
 return { Behaviour, nil, Functions }

@@ -32,6 +32,7 @@ local choices = {
   Shadow = { OffOn, function() return setting.currentVisualShadow end, function(to) setting:SetShadowQuality(to, false) end },
   Bloom = { OffOn, function() return setting.currentVisualBloom end, function(to) setting:SetVisualbloom(to, false) end },
   Rate = { function() return { tostring(setting.lowFPS), tostring(setting.midFPS) } end, function() return setting.currentVisualFPS end, function(to) setting:SetVisualFPS(to, false, false) end },
+  Full = { OffOn, function() return CS.Engine.Screen.IsFullScreen and 1 or 0 end, function(to) CS.Engine.Screen.IsFullScreen = to == 1 end },
   Language = {
     function() return Names(GetCA(99900026).list, "languageDetail") end,
     function()
@@ -78,8 +79,14 @@ function Behaviour.deserialize()
     group.Slider_Level.self:SetSliderValue(value)
     group.Txt_Value:SetText(value .. "%")
   end
+  -- The battle has its words already.
+  View.Group_Window.Txt_Language:SetActive(Manager("BattleUIManager", true) == nil)
+  View.Group_Window.Group_Language.self:SetActive(Manager("BattleUIManager", true) == nil)
   View.Group_Window.Btn_Leave.self:SetActive(Manager("MainManager").bgSceneName == "Main")
 end
+
+-- Two keys turn it as well.
+function Behaviour.update() ShowChoice("Full") end
 
 function Functions.Settings_Group_Window_Btn_Close_Click() View.self:CloseUI() end
 
@@ -88,6 +95,7 @@ function Functions.Settings_Group_Window_Btn_Leave_Click()
     title = Text("Settings/LeaveTitle"), text = Text("Settings/LeaveWords"), yes = Text("Settings/LeaveYes"), no = Text("Settings/LeaveNo"),
     onYes = function()
       CS.LocalAccounts.Forget()
+      Server.Leave()
       Travel("Login", PlayerData.ServerData.station, "Viaduct", PlayerData.ClearLua)
     end,
   }

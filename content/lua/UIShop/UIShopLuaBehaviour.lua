@@ -54,6 +54,7 @@ end
 
 -- The text may name the shop to begin with.
 function Behaviour.deserialize(name)
+  Log.Find("book_town")
   stores = Records("StoreFactory")
   local first = 1
   for index, each in ipairs(stores) do

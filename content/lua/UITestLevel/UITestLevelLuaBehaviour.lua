@@ -14,7 +14,7 @@ end
 -- It comes with the battle's own screen.
 function Behaviour.update()
   local battle = Manager("BattleUIManager", true)
-  View.Btn_Speed.self:SetActive(battle ~= nil and battle.battleUI ~= nil and battle.battleUI.IsShown)
+  View.Btn_Speed.self:SetActive(battle ~= nil and battle.battleUI ~= nil and battle.battleUI.IsShown and not battle.battleUI.IsDark)
 end
 
 function Functions.TestLevel_Btn_Speed_Click()

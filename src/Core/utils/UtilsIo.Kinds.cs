@@ -43,6 +43,8 @@ public static partial class UtilsIo
         [typeof(Texture)] = AssetFileType.Texture,
         [typeof(Sprite)] = AssetFileType.Sprite,
         [typeof(SpriteAtlas)] = AssetFileType.Atlas,
+        [typeof(VideoClip)] = AssetFileType.Video,
+        [typeof(Animator)] = AssetFileType.Animation,
     };
 
     public static AssetFileType GetAssetFileTypeByAssetKey(string? iAssetKey) => GetAssetFileTypeByAssetKey(iAssetKey, out _);

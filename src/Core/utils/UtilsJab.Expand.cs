@@ -36,7 +36,8 @@ public static partial class UtilsJab
     }
 
     /// <summary>Expands a pack and closes its stream; the first bad entry ends the work.</summary>
-    public static bool Decode(Stream? iStream, string? iJabName, string? iDecodeDir, Encoding iEncoding, int iBufferSize)
+    /// <param name="iOnChild">Hears of each file before it is expanded.</param>
+    public static bool Decode(Stream? iStream, string? iJabName, string? iDecodeDir, Encoding iEncoding, int iBufferSize, Action<JabChildFile>? iOnChild = null)
     {
         if (iStream == null || string.IsNullOrEmpty(iJabName) || string.IsNullOrEmpty(iDecodeDir))
             return false;
@@ -47,14 +48,14 @@ public static partial class UtilsJab
             return false;
         }
         using var reader = new BinaryReader(iStream);
-        if (iBufferSize > 0 && ExpandAll(reader, iJabName, iDecodeDir, iEncoding, new byte[iBufferSize]))
+        if (iBufferSize > 0 && ExpandAll(reader, iJabName, iDecodeDir, iEncoding, new byte[iBufferSize], iOnChild))
             return true;
         var time = UtilsTime.ConvertToDisplayTime((long)Stopwatch.GetElapsedTime(start).TotalMilliseconds, false, 2);
         Logger.Error($"JAB({iJabName})::解包失败!(+ {time})");
         return false;
     }
 
-    private static bool ExpandAll(BinaryReader reader, string name, string folder, Encoding encoding, byte[] buffer)
+    private static bool ExpandAll(BinaryReader reader, string name, string folder, Encoding encoding, byte[] buffer, Action<JabChildFile>? onChild)
     {
         var pack = reader.BaseStream;
         pack.Position = 0;
@@ -69,6 +70,7 @@ public static partial class UtilsJab
                 return false;
             }
             header.AddChild(child);
+            onChild?.Invoke(child);
             var next = pack.Position;
             pack.Position = header.DataSectionGOffset + child.DataLocalOffset;
             if (!ExpandChild(pack, header, child, folder.EndsWith('/') ? folder + child.Path : $"{folder}/{child.Path}", buffer))
@@ -123,10 +125,10 @@ public static partial class UtilsJab
         return same && size == expected;
     }
 
-    // Packs come from outside, so no entry may name a place outside the folder, on any system.
-    private static bool LiesInside(string folder, string path)
+    /// <summary>Whether a path that came from outside names a file in a folder, on any system.</summary>
+    public static bool LiesInside(string folder, string path)
     {
-        if (path.AsSpan().IndexOfAny("\\:\0") >= 0 || path.StartsWith('/') || path.EndsWith('/') || path.Split('/').Contains(".."))
+        if (path == "" || path.AsSpan().IndexOfAny("\\:\0") >= 0 || path.StartsWith('/') || path.EndsWith('/') || path.Split('/').Contains(".."))
             return false;
         var root = Path.TrimEndingDirectorySeparator(Path.GetFullPath(folder)) + Path.DirectorySeparatorChar;
         return Path.GetFullPath(Path.Combine(root, path)).StartsWith(root, StringComparison.Ordinal);

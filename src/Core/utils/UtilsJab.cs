@@ -32,18 +32,23 @@ public static partial class UtilsJab
         LoadJabChildFile(iReader, iHeader, iJabName, Encoding.UTF8, ref oLastChildRelativePath);
 
     /// <summary>The next entry; its path begins like that of the entry before.</summary>
-    public static JabChildFile? LoadJabChildFile(BinaryReader? iReader, JabHeader? iHeader, string? iJabName, Encoding iEncoding, ref string? oLastChildRelativePath)
+    /// <param name="iOnUnknownSuffix">Hears of an ending that doesn't exist, and where it stands; the entry is read without it. By default it can't be read.</param>
+    public static JabChildFile? LoadJabChildFile(
+        BinaryReader? iReader, JabHeader? iHeader, string? iJabName, Encoding iEncoding, ref string? oLastChildRelativePath, Action<long>? iOnUnknownSuffix = null)
     {
         if (iReader == null || iHeader == null || JabChildFile.Create(iJabName) is not { } child)
             return null;
         var shared = iReader.ReadByte();
         var suffix = iReader.ReadByte();
         var path = ReadText(iReader, iEncoding);
-        if (suffix >= Suffixes.Count)
+        var isKnown = suffix < Suffixes.Count;
+        if (!isKnown && iOnUnknownSuffix is null)
             throw new JabChildFileParseException(iJabName!, suffix, iReader.BaseStream.Position);
+        if (!isKnown)
+            iOnUnknownSuffix!(iReader.BaseStream.Position);
         if (oLastChildRelativePath?.Length >= shared)
             path = oLastChildRelativePath[..shared] + path;
-        path += Suffixes[suffix];
+        path += isKnown ? Suffixes[suffix] : "";
 
         child.DataLocalOffset = iReader.ReadUInt32();
         child.Size = iReader.ReadInt32();

@@ -1,4 +1,4 @@
-using System.Runtime.InteropServices;
+using SDL;
 
 namespace Engine.Desktop;
 
@@ -53,41 +53,17 @@ internal static unsafe class GL
     public static delegate* unmanaged<int, int, int, int, int, int, int, int, uint, uint, void> BlitFramebuffer;
     public static delegate* unmanaged<uint, void> DrawBuffer, ReadBuffer;
 
-    private static nint library;
-    private static delegate* unmanaged<byte*, nint> search;
-
     /// <summary>Finds all calls; a context must be current.</summary>
+    /// <exception cref="EntryPointNotFoundException">This machine's OpenGL is too old; the message says what it lacks.</exception>
     public static void Load()
     {
-        OpenLibrary();
         // Each field is a pointer to the call of the same name.
         foreach (var field in typeof(GL).GetFields().Where(field => !field.IsLiteral))
-            field.SetValue(null, Find("gl" + field.Name));
-    }
-
-    private static void OpenLibrary()
-    {
-        var (names, searcher) = OperatingSystem.IsWindows() ? (new[] { "opengl32.dll" }, "wglGetProcAddress")
-            : OperatingSystem.IsMacOS() ? (["/System/Library/Frameworks/OpenGL.framework/OpenGL"], "")
-            : (["libGL.so.1", "libGL.so"], "glXGetProcAddressARB");
-        foreach (var name in names)
-            if (NativeLibrary.TryLoad(name, out library))
-                break;
-        if (library == 0)
-            throw new DllNotFoundException("OpenGL is not installed.");
-        if (searcher != "")
-            search = (delegate* unmanaged<byte*, nint>)NativeLibrary.GetExport(library, searcher);
-    }
-
-    private static nint Find(string name)
-    {
-        nint found = 0;
-        if (search != null)
-            fixed (byte* text = System.Text.Encoding.ASCII.GetBytes(name + '\0'))
-                found = search(text);
-        // On Windows the oldest calls are only in the library itself.
-        if (found is >= -1 and <= 3 && !NativeLibrary.TryGetExport(library, name, out found))
-            throw new EntryPointNotFoundException($"This machine's OpenGL has no {name}; version 3.3 is needed.");
-        return found;
+        {
+            var found = SDL3.SDL_GL_GetProcAddress("gl" + field.Name);
+            if (found == 0)
+                throw new EntryPointNotFoundException($"This machine's OpenGL has no gl{field.Name}; version 3.3 is needed.");
+            field.SetValue(null, found);
+        }
     }
 }

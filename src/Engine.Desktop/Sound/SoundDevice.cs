@@ -1,6 +1,6 @@
 using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
-using Raylib_cs;
+using SDL;
 
 namespace Engine.Desktop;
 
@@ -8,35 +8,32 @@ namespace Engine.Desktop;
 public sealed unsafe class SoundDevice : IDisposable
 {
     private const int BufferFrames = 2048;
+    private const int BytesOfFrame = 2 * sizeof(float);
 
-    private readonly AudioStream stream;
-    private readonly bool isOpen;
+    private readonly SDL_AudioStream* stream;
 
     public SoundDevice()
     {
         SilenceSystem();
-        Raylib.InitAudioDevice();
-        isOpen = Raylib.IsAudioDeviceReady();
-        if (!isOpen)
+        SDL3.SDL_SetHint(SDL3.SDL_HINT_AUDIO_DEVICE_SAMPLE_FRAMES, BufferFrames.ToString());
+        var form = new SDL_AudioSpec { format = SDL3.SDL_AUDIO_F32, channels = 2, freq = AudioOutput.Rate };
+        if (SDL3.SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO))
+            stream = SDL3.SDL_OpenAudioDeviceStream(SDL3.SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &form, &Fill, 0);
+        if (stream is null)
         {
             Log.Warning("There is no sound device: the game is silent.");
             return;
         }
-        Raylib.SetAudioStreamBufferSizeDefault(BufferFrames);
-        stream = Raylib.LoadAudioStream(AudioOutput.Rate, 32, 2);
-        Raylib.SetAudioStreamCallback(stream, &Fill);
         AudioOutput.HasDevice = true;
-        Raylib.PlayAudioStream(stream);
+        SDL3.SDL_ResumeAudioStreamDevice(stream);
     }
 
     public void Dispose()
     {
-        if (!isOpen)
+        if (stream is null)
             return;
         AudioOutput.HasDevice = false;
-        Raylib.StopAudioStream(stream);
-        Raylib.UnloadAudioStream(stream);
-        Raylib.CloseAudioDevice();
+        SDL3.SDL_DestroyAudioStream(stream);
     }
 
     // Linux's sound library writes a page of its own troubles when there is no device; we say it in one line.
@@ -51,11 +48,17 @@ public sealed unsafe class SoundDevice : IDisposable
     private static void Ignore(byte* file, int line, byte* function, int error, byte* text) { }
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
-    private static void Fill(void* buffer, uint frames)
+    private static void Fill(nint user, SDL_AudioStream* stream, int wanted, int whole)
     {
         try
         {
-            AudioOutput.Mix(new Span<float>(buffer, (int)frames * 2));
+            var part = stackalloc float[BufferFrames * 2];
+            for (var left = wanted / BytesOfFrame; left > 0; left -= BufferFrames)
+            {
+                var frames = Math.Min(left, BufferFrames);
+                AudioOutput.Mix(new Span<float>(part, frames * 2));
+                SDL3.SDL_PutAudioStreamData(stream, (nint)part, frames * BytesOfFrame);
+            }
         }
         catch (Exception failure)
         {

@@ -3,8 +3,7 @@ using System.Diagnostics;
 namespace Engine.Desktop;
 
 /// <summary>Waits for the next frame's time, asleep but for the last moment.</summary>
-/// <param name="meanwhile">Runs about every millisecond of the wait.</param>
-internal sealed class FramePacer(Action meanwhile)
+internal sealed class FramePacer
 {
     // The screen's own rhythm is a little off ours: a frame that comes this much early may go on and wait for the screen.
     private const double Tolerance = 0.001;
@@ -24,10 +23,7 @@ internal sealed class FramePacer(Action meanwhile)
         while (due - Now is > Tolerance and var left)
         {
             if (left > Awake + Tolerance)
-            {
                 Thread.Sleep(1);
-                meanwhile();
-            }
             else
                 Thread.Yield();
         }

@@ -1,46 +1,50 @@
 using System.Diagnostics;
-using Raylib_cs;
+using SDL;
 
 namespace Engine.Desktop;
 
 /// <summary>The window: shows what the engine holds, hands it the player's input, and runs its frames.</summary>
 public sealed class GameWindow : IDisposable
 {
+    private const string FullScreen = "FullScreen";
+
+    private readonly SystemWindow window;
     private readonly GraphicsDevice device;
     private readonly SoundDevice? sound;
-    private readonly WindowInput input = new();
+    private readonly WindowInput input;
+    private readonly LetterInput letters;
     private readonly FramePacer? pacer;
     private readonly Action draw;
+    private readonly bool remembersFullScreen;
     private bool isFullScreen;
+    private bool isPointerLocked;
     private bool isMinimized;
-    private bool hasFocus;
 
     /// <exception cref="InvalidOperationException">The game can't be shown here; the message says why.</exception>
     public GameWindow(WindowOptions options, bool hasSound = true)
     {
-        if (!DisplayCheck.IsThere())
+        SDL3.SDL_SetAppMetadata(options.Title, Platform.Version, options.Title.ToLowerInvariant());
+        // The click that brings the window to the front counts like any other, and unfinished words stand in their field.
+        SDL3.SDL_SetHint(SDL3.SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1"u8);
+        SDL3.SDL_SetHint(SDL3.SDL_HINT_IME_IMPLEMENTED_UI, "composition"u8);
+        InputMethods.Prepare();
+        // Never ended: a virtual screen starts anew when its last user leaves, and the next window would come just then.
+        if (!SDL3.SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO))
             throw new InvalidOperationException("There is no screen to show the game on. Without one, start it under xvfb-run.");
-        Raylib.SetTraceLogLevel(TraceLogLevel.Error);
-        // Without the flag for high density, window, pointer and picture are all measured in real pixels.
-        var flags = ConfigFlags.ResizableWindow | ConfigFlags.AlwaysRunWindow;
-        Raylib.SetConfigFlags(options.IsPaced ? flags | ConfigFlags.VSyncHint : flags);
-        Raylib.InitWindow(Math.Max(options.Width, 1), Math.Max(options.Height, 1), options.Title);
-        if (!Raylib.IsWindowReady())
-            throw new InvalidOperationException("No window can be opened: is there a screen, and OpenGL 3.3?");
-        Raylib.SetExitKey(KeyboardKey.Null);
-        if (options.Width == 0)
-            FitToMonitor();
-        Raylib.SetWindowMinSize(640, 360);
-        if (options.Icon is not null)
-            SetIcon(options.Icon);
         if (!Fonts.AreThere)
-            EndWithoutFonts(options.IsPaced);
+            EndWithoutFonts(options);
+        window = new(options);
         device = new();
         sound = hasSound ? new() : null;
+        input = new(window);
+        letters = new(window);
         draw = Draw;
-        pacer = options.IsPaced ? new(ReadInput) : null;
-        Platform.ReadClipboard = Raylib.GetClipboardText_;
-        Platform.WriteClipboard = Raylib.SetClipboardText;
+        pacer = options.IsPaced ? new() : null;
+        Platform.ReadClipboard = static () => SDL3.SDL_GetClipboardText() ?? "";
+        Platform.WriteClipboard = static text => SDL3.SDL_SetClipboardText(text);
+        remembersFullScreen = options.Width == 0;
+        if (remembersFullScreen)
+            Screen.IsFullScreen = Preferences.GetInt(FullScreen) == 1;
         Refresh();
     }
 
@@ -65,23 +69,22 @@ public sealed class GameWindow : IDisposable
     /// <param name="isShown">Off for frames that nobody will look at.</param>
     public void Frame(double elapsed, bool takesInput = true, bool isShown = true)
     {
-        if (takesInput)
-            ReadInput();
-        else
-            Raylib.PollInputEvents();
-        if (Raylib.WindowShouldClose())
-            GameLoop.Quit();
+        Hear(takesInput);
         Refresh();
         // A failure must still reach the page that tells of it.
         Guard.Run(GameLoop.Frame, elapsed);
+        letters.Refresh();
         if (isMinimized || !isShown)
             return;
         Guard.Run(draw);
-        Raylib.SwapScreenBuffer();
+        Show();
     }
 
     /// <summary>Draws without showing it: for pictures of the frame and for measurements.</summary>
     public void Draw() => device.DrawFrame();
+
+    /// <summary>Brings what was drawn onto the screen.</summary>
+    public void Show() => window.Show();
 
     /// <summary>Writes what the window shows into a PNG file.</summary>
     public void SaveShot(string path)
@@ -101,61 +104,51 @@ public sealed class GameWindow : IDisposable
     {
         sound?.Dispose();
         device.Dispose();
-        Raylib.CloseWindow();
+        window.Dispose();
     }
 
-    private static void EndWithoutFonts(bool isWatched)
+    private static void EndWithoutFonts(WindowOptions options)
     {
         const string message = "This computer has no fonts, so the game could not say a word.\nPlease install Noto Sans and Noto Sans CJK, and start again.";
-        if (isWatched)
-            PlainMessage.Show(message);
-        Raylib.CloseWindow();
+        if (options.IsPaced)
+            PlainMessage.Show(options.Title, message);
         throw new InvalidOperationException(message);
     }
 
-    private static void FitToMonitor()
+    private unsafe void Hear(bool takesInput)
     {
-        var monitor = Raylib.GetCurrentMonitor();
-        var (width, height) = (Raylib.GetMonitorWidth(monitor), Raylib.GetMonitorHeight(monitor));
-        // Room for the system's bars; a screen without a known size gets the design's.
-        var scale = width > 0 ? MathF.Min(1, MathF.Min(width * 0.9f / Screen.DesignWidth, height * 0.86f / Screen.DesignHeight)) : 1;
-        if (width >= Screen.DesignWidth * 1.6f)
-            scale = width * 0.7f / Screen.DesignWidth;
-        var (wide, high) = ((int)(Screen.DesignWidth * scale), (int)(Screen.DesignHeight * scale));
-        Raylib.SetWindowSize(wide, high);
-        if (width > 0)
-            Raylib.SetWindowPosition((width - wide) / 2, (height - high) / 2);
-    }
-
-    private static unsafe void SetIcon(byte[] file)
-    {
-        var image = Raylib.LoadImageFromMemory(".png", file);
-        if (image.Width == 0)
-            return;
-        Raylib.SetWindowIcon(image);
-        Raylib.UnloadImage(image);
-    }
-
-    // Also between frames: the library forgets a click that begins and ends between two looks.
-    private void ReadInput()
-    {
-        Raylib.PollInputEvents();
-        input.Read(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+        SDL_Event happened;
+        while (SDL3.SDL_PollEvent(&happened))
+        {
+            if (takesInput)
+                input.Hear(happened);
+            switch (happened.Type)
+            {
+                case SDL_EventType.SDL_EVENT_QUIT:
+                    GameLoop.Quit();
+                    break;
+                case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
+                    GameLoop.LoseFocus();
+                    break;
+                // The system has its own ways there, too.
+                case SDL_EventType.SDL_EVENT_WINDOW_ENTER_FULLSCREEN or SDL_EventType.SDL_EVENT_WINDOW_LEAVE_FULLSCREEN:
+                    isFullScreen = Screen.IsFullScreen = happened.Type == SDL_EventType.SDL_EVENT_WINDOW_ENTER_FULLSCREEN;
+                    if (remembersFullScreen)
+                        Preferences.Set(FullScreen, isFullScreen ? 1 : 0);
+                    break;
+            }
+        }
     }
 
     private void Refresh()
     {
         if (isFullScreen != Screen.IsFullScreen)
-        {
-            isFullScreen = Screen.IsFullScreen;
-            Raylib.ToggleBorderlessWindowed();
-        }
-        Screen.WindowIs(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
-        var hadFocus = hasFocus;
-        hasFocus = Raylib.IsWindowFocused();
-        if (hadFocus && !hasFocus)
-            GameLoop.LoseFocus();
-        var minimized = Raylib.IsWindowMinimized();
+            window.SetFullScreen(isFullScreen = Screen.IsFullScreen);
+        if (isPointerLocked != Input.IsPointerLocked)
+            window.LockPointer(isPointerLocked = Input.IsPointerLocked);
+        var (width, height) = window.PixelSize;
+        Screen.WindowIs(width, height);
+        var minimized = window.IsMinimized;
         if (minimized == isMinimized)
             return;
         isMinimized = minimized;

@@ -1,26 +1,36 @@
-using Raylib_cs;
+using SDL;
 
 namespace Engine.Desktop;
 
-/// <summary>A message in the drawing library's own letters, for machines without any font.</summary>
-internal static class PlainMessage
+/// <summary>A message in the window library's own letters, for machines without any font.</summary>
+internal static unsafe class PlainMessage
 {
-    private const int Size = 20;
+    private const int Scale = 2;
+    private const int Letter = 8;
 
     /// <summary>Stays until somebody presses a key or closes the window.</summary>
-    public static void Show(string text)
+    public static void Show(string title, string text)
     {
-        while (!Raylib.WindowShouldClose() && Raylib.GetKeyPressed() == 0)
+        const int width = 960, height = 360;
+        var window = SDL3.SDL_CreateWindow(title, width, height, 0);
+        var renderer = SDL3.SDL_CreateRenderer(window, (byte*)null);
+        SDL3.SDL_SetRenderScale(renderer, Scale, Scale);
+        SDL_Event happened;
+        do
         {
-            Raylib.BeginDrawing();
-            Raylib.ClearBackground(new(23, 29, 66, 255));
-            var top = Raylib.GetScreenHeight() / 3;
+            SDL3.SDL_SetRenderDrawColor(renderer, 23, 29, 66, 255);
+            SDL3.SDL_RenderClear(renderer);
+            SDL3.SDL_SetRenderDrawColor(renderer, 255, 244, 214, 255);
+            var top = height / 3f / Scale;
             foreach (var line in text.Split('\n'))
             {
-                Raylib.DrawText(line, (Raylib.GetScreenWidth() - Raylib.MeasureText(line, Size)) / 2, top, Size, new(255, 244, 214, 255));
-                top += Size * 2;
+                SDL3.SDL_RenderDebugText(renderer, (width / (float)Scale - line.Length * Letter) / 2, top, line);
+                top += Letter * 2;
             }
-            Raylib.EndDrawing();
+            SDL3.SDL_RenderPresent(renderer);
         }
+        while (SDL3.SDL_WaitEvent(&happened) && happened.Type is not (SDL_EventType.SDL_EVENT_KEY_DOWN or SDL_EventType.SDL_EVENT_WINDOW_CLOSE_REQUESTED or SDL_EventType.SDL_EVENT_QUIT));
+        SDL3.SDL_DestroyRenderer(renderer);
+        SDL3.SDL_DestroyWindow(window);
     }
 }

@@ -1,67 +1,95 @@
-using Raylib_cs;
+using System.Text;
+using SDL;
 
 namespace Engine.Desktop;
 
-/// <summary>Tells the engine what the window's pointer and keys did.</summary>
-internal sealed class WindowInput
+/// <summary>Hands what the pointer and the keys did on to the engine, each thing for itself and in its order.</summary>
+internal sealed unsafe class WindowInput(SystemWindow window)
 {
-    private static readonly MouseButton[] Buttons = [MouseButton.Left, MouseButton.Right, MouseButton.Middle];
+    private readonly Dictionary<SDL_Scancode, Key> held = [];
 
-    private readonly List<KeyboardKey> held = [];
-    private readonly bool[] buttons = new bool[Buttons.Length];
-
-    /// <param name="width">The picture's size in pixels: the pointer may be told in the window's own units.</param>
-    /// <param name="height">See <paramref name="width"/>.</param>
-    public void Read(int width, int height)
+    public void Hear(in SDL_Event happened)
     {
-        var place = Raylib.GetMousePosition();
-        var (x, y) = ToPicture(place.X, place.Y, Raylib.GetScreenWidth(), Raylib.GetScreenHeight(), width, height);
-        Input.MovePointer(x, y);
-        if (Raylib.GetMouseWheelMoveV().Y is not 0 and var turned)
-            Input.TurnWheel(turned);
-        for (var index = 0; index < Buttons.Length; index++)
+        switch (happened.Type)
         {
-            bool isDown = Raylib.IsMouseButtonDown(Buttons[index]);
-            if (isDown != buttons[index])
-                Input.SetButton(index, buttons[index] = isDown);
+            case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
+                if (Input.IsPointerLocked)
+                    Go(happened.motion.xrel, happened.motion.yrel);
+                else
+                    Move(happened.motion.x, happened.motion.y);
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN or SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP:
+                Move(happened.button.x, happened.button.y);
+                if (happened.button.Button is SDLButton.SDL_BUTTON_LEFT or SDLButton.SDL_BUTTON_RIGHT or SDLButton.SDL_BUTTON_MIDDLE)
+                    Input.SetButton(happened.button.Button switch { SDLButton.SDL_BUTTON_LEFT => 0, SDLButton.SDL_BUTTON_RIGHT => 1, _ => 2 }, happened.button.down);
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
+                Move(happened.wheel.mouse_x, happened.wheel.mouse_y);
+                if (happened.wheel.y != 0)
+                    Input.TurnWheel(happened.wheel.y);
+                break;
+            case SDL_EventType.SDL_EVENT_KEY_DOWN:
+                Press(happened.key);
+                break;
+            case SDL_EventType.SDL_EVENT_KEY_UP:
+                Release(happened.key.scancode);
+                break;
+            case SDL_EventType.SDL_EVENT_TEXT_INPUT:
+                Input.Type(Read(happened.text.text));
+                break;
+            case SDL_EventType.SDL_EVENT_TEXT_EDITING:
+                var word = Read(happened.edit.text);
+                Input.Draft(word, IndexOf(word, happened.edit.start));
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
+                held.Clear();
+                Input.LetGo();
+                break;
         }
-        ReadKeys();
-        for (var letter = Raylib.GetCharPressed(); letter > 0; letter = Raylib.GetCharPressed())
-            Input.Type(char.ConvertFromUtf32(letter));
     }
 
     /// <summary>From the window's units, counted from the upper left, to the picture's pixels from the lower left.</summary>
     internal static (float X, float Y) ToPicture(float x, float y, int windowWidth, int windowHeight, int width, int height) =>
         (x * width / Math.Max(1, windowWidth), height - y * height / Math.Max(1, windowHeight));
 
-    private void ReadKeys()
+    private void Move(float x, float y)
     {
-        for (var index = held.Count - 1; index >= 0; index--)
+        var (size, pixels) = (window.Size, window.PixelSize);
+        (x, y) = ToPicture(x, y, size.Width, size.Height, pixels.Width, pixels.Height);
+        Input.MovePointer(x, y);
+    }
+
+    // A locked pointer has a way, but no place.
+    private void Go(float x, float y)
+    {
+        var (size, pixels) = (window.Size, window.PixelSize);
+        Input.MovePointerBy(x * pixels.Width / Math.Max(1, size.Width), -y * pixels.Height / Math.Max(1, size.Height));
+    }
+
+    private void Press(in SDL_KeyboardEvent pressed)
+    {
+        if (Keys.Find(pressed) is not Key.None and var key)
         {
-            if (Raylib.IsKeyDown(held[index]))
-                continue;
-            Release(held[index]);
-            held.RemoveAt(index);
+            held[pressed.scancode] = key;
+            Input.SetKey(key, true);
         }
-        // The queue also has keys that went down and up again since the last frame.
-        for (var code = Raylib.GetKeyPressed(); code != 0; code = Raylib.GetKeyPressed())
-        {
-            var key = (KeyboardKey)code;
-            if (Keys.Find(key) is not (not Key.None and var pressed) || held.Contains(key))
-                continue;
-            Input.SetKey(pressed, true);
-            if (Raylib.IsKeyDown(key))
-                held.Add(key);
-            else
-                Release(key);
-        }
+        // The system tells letters only while a field asks for them, and the first ones may come in the frame in which it begins to.
+        const SDL_Keymod Commands = SDL_Keymod.SDL_KMOD_CTRL | SDL_Keymod.SDL_KMOD_ALT | SDL_Keymod.SDL_KMOD_GUI;
+        if (!SDL3.SDL_TextInputActive(window.Handle) && (pressed.mod & Commands) == 0
+            && Rune.TryCreate((uint)SDL3.SDL_GetKeyFromScancode(pressed.scancode, pressed.mod, false), out var letter) && !Rune.IsControl(letter))
+            Input.Type(letter.ToString());
     }
 
     // Left and right Shift are one key to the game: it is up when both are.
-    private void Release(KeyboardKey key)
+    private void Release(SDL_Scancode code)
     {
-        var released = Keys.Find(key);
-        if (!held.Exists(other => other != key && Keys.Find(other) == released))
-            Input.SetKey(released, false);
+        if (held.Remove(code, out var key) && !held.ContainsValue(key))
+            Input.SetKey(key, false);
     }
+
+    private static string Read(byte* text) => System.Runtime.InteropServices.Marshal.PtrToStringUTF8((nint)text) ?? "";
+
+    // The system counts whole letters, some of which take two characters here; below 0 it means the word's end.
+    private static int IndexOf(string word, int letter) =>
+        letter < 0 ? word.Length : word.EnumerateRunes().Take(letter).Sum(static rune => rune.Utf16SequenceLength);
 }

@@ -6,7 +6,7 @@ namespace Engine;
 
 /// <summary>
 /// The layout of a bundle file: "LNB1", the length of the packed table of entries, the table, then the assets' bytes one after
-/// the other. With a key everything behind the first four bytes is encrypted.
+/// the other, and a digest of it all. With a key everything behind the first four bytes is encrypted.
 /// </summary>
 public static class BundleFile
 {
@@ -24,6 +24,9 @@ public static class BundleFile
             writer.Write(table);
             foreach (var asset in assets)
                 writer.Write(asset.Bytes);
+            // Updates know files by their length and their ends, so what is between has to show there.
+            writer.Flush();
+            writer.Write(SHA256.HashData(body.ToArray()));
         }
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
         using (var file = File.Create(path + ".new"))
@@ -83,12 +86,12 @@ public static class BundleFile
         {
             var entry = new BundleEntry(reader.ReadString(), reader.ReadString(), offset, 0, reader.ReadString());
             entry = entry with { Length = reader.ReadInt32() };
-            if (entry.Length < 0 || entry.Offset + entry.Length > from.Length)
-                throw new InvalidDataException("it is cut short");
+            if (entry.Length < 0)
+                throw new InvalidDataException("its table is damaged");
             entries.Add(entry);
             offset += entry.Length;
         }
-        return entries;
+        return offset + SHA256.HashSizeInBytes <= from.Length ? entries : throw new InvalidDataException("it is cut short");
     }
 
     private static byte[] Lock(byte[] bytes, string key)

@@ -20,7 +20,7 @@ public static class Gyroscope
 
     public static Quaternion Attitude => Quaternion.AngleAxis(-tilt.x, Vector3.Forward) * Quaternion.AngleAxis(tilt.y, Vector3.Up) * Upright;
 
-    internal static void BeginFrame()
+    internal static void Turn()
     {
         if (!Enabled)
             return;

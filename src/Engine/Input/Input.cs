@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// What the player's hands do. A press or release is kept until exactly one fixed step has seen it, and is seen by
-/// the pointer events and frame callbacks of the frame in which it arrived.
+/// What the player's hands do: a queue of events in the order in which they happened. The pointer events go through it one by one; whoever asks
+/// afterwards learns of each press and release once, in one frame callback and in one fixed step.
 /// </summary>
 public static class Input
 {
@@ -12,21 +12,27 @@ public static class Input
     private static readonly HashSet<int> Held = [];
     private static readonly Edges OfFrame = new();
     private static readonly Edges OfStep = new();
-    private static readonly Queue<(int Code, bool Down)> Arrived = new();
-    private static readonly List<string> ArrivedText = [];
-    private static float arrivedWheel;
+    private static readonly Queue<InputEvent> Arrived = new();
+    private static int left;
+    private static Vector2 arrivedPointer, lastPointer, steppedPointer;
+    private static float wheel, steppedWheel;
 
-    /// <summary>In pixels of the window, from its lower left corner.</summary>
+    /// <summary>In pixels of the window, from its lower left corner. While an event is answered, where the pointer was at that moment.</summary>
     public static Vector2 Pointer { get; private set; }
 
-    /// <summary>How far the pointer went since the last frame.</summary>
-    public static Vector2 PointerDelta { get; private set; }
+    /// <summary>How far the pointer went since the last frame, or since the last fixed step for whoever asks in one.</summary>
+    public static Vector2 PointerDelta => Pointer - (Clock.InFixedStep ? steppedPointer : lastPointer);
 
-    /// <summary>How far the wheel was turned since the last frame, up is positive.</summary>
-    public static float Wheel { get; private set; }
+    /// <summary>How far the wheel was turned in the same time, up is positive.</summary>
+    public static float Wheel => Clock.InFixedStep ? steppedWheel : wheel;
+
+    /// <summary>The pointer is hidden and no edge stops it: only its way counts.</summary>
+    public static bool IsPointerLocked { get; set; }
 
     /// <summary>What was typed since the last frame.</summary>
     public static string Text { get; private set; } = "";
+
+    private static Edges Now => Clock.InFixedStep ? OfStep : OfFrame;
 
     /// <summary>Buttons: 0 left, 1 right, 2 middle.</summary>
     public static bool ButtonHeld(int button = 0) => Held.Contains(button);
@@ -41,44 +47,61 @@ public static class Input
 
     public static bool KeyReleased(Key key) => Now.Released.Contains(FirstKey + (int)key);
 
-    private static Edges Now => Clock.InFixedStep ? OfStep : OfFrame;
-
-    private static Vector2 arrivedPointer;
-
     /// <summary>The host tells where the pointer is.</summary>
     public static void MovePointer(float x, float y) => arrivedPointer = new(x, y);
 
-    /// <summary>The host tells of a button.</summary>
-    public static void SetButton(int button, bool down) => Arrived.Enqueue((button, down));
+    /// <summary>The host tells how far a locked pointer went.</summary>
+    public static void MovePointerBy(float x, float y) => arrivedPointer += new Vector2(x, y);
 
-    /// <summary>The host tells of a key.</summary>
-    public static void SetKey(Key key, bool down) => Arrived.Enqueue((FirstKey + (int)key, down));
+    /// <summary>The host tells of a button.</summary>
+    public static void SetButton(int button, bool down) => Arrived.Enqueue(new(InputKind.Button, arrivedPointer, Button: button, IsDown: down));
+
+    /// <summary>The host tells of a key; one that is told down again while it is held counts once more for whoever writes.</summary>
+    public static void SetKey(Key key, bool down) => Arrived.Enqueue(new(InputKind.Key, arrivedPointer, Key: key, IsDown: down));
 
     /// <summary>The host tells of typed text.</summary>
-    public static void Type(string text) => ArrivedText.Add(text);
+    public static void Type(string text) => Arrived.Enqueue(new(InputKind.Text, arrivedPointer, Text: text));
+
+    /// <summary>The host tells of the word that an input method is about to write, and where in it the next letter goes.</summary>
+    public static void Draft(string text, int caret) => Arrived.Enqueue(new(InputKind.Draft, arrivedPointer, Text: text, Caret: caret));
 
     /// <summary>The host tells of the wheel.</summary>
-    public static void TurnWheel(float by) => arrivedWheel += by;
+    public static void TurnWheel(float by) => Arrived.Enqueue(new(InputKind.Wheel, arrivedPointer, Turn: by));
+
+    /// <summary>The host tells that the player has turned elsewhere, and will let go where nobody hears it.</summary>
+    public static void LetGo() => Arrived.Enqueue(new(InputKind.LetGo, arrivedPointer));
 
     internal static void BeginFrame()
     {
-        PointerDelta = arrivedPointer - Pointer;
-        Pointer = arrivedPointer;
-        Wheel = arrivedWheel;
-        arrivedWheel = 0;
-        Text = ArrivedText.Count == 0 ? "" : string.Concat(ArrivedText);
-        ArrivedText.Clear();
+        lastPointer = Pointer;
+        wheel = 0;
+        Text = "";
         OfFrame.Clear();
-        while (Arrived.TryDequeue(out var edge))
-        {
-            if (!(edge.Down ? Held.Add(edge.Code) : Held.Remove(edge.Code)))
-                continue;
-            OfFrame.Add(edge.Code, edge.Down);
-            OfStep.Add(edge.Code, edge.Down);
-        }
+        left = Arrived.Count;
     }
 
-    internal static void EndStep() => OfStep.Clear();
+    /// <summary>Goes on to the next event of this frame, so that everything here is as it was at that moment; after the last one, as it is now.</summary>
+    internal static bool Next(out InputEvent happened)
+    {
+        for (; left > 0; left--)
+        {
+            happened = Arrived.Dequeue();
+            Pointer = happened.Place;
+            if (!Take(ref happened))
+                continue;
+            left--;
+            return true;
+        }
+        Pointer = arrivedPointer;
+        happened = default;
+        return false;
+    }
+
+    internal static void EndStep()
+    {
+        OfStep.Clear();
+        (steppedPointer, steppedWheel) = (Pointer, 0);
+    }
 
     internal static void Reset()
     {
@@ -86,9 +109,53 @@ public static class Input
         OfFrame.Clear();
         OfStep.Clear();
         Arrived.Clear();
-        ArrivedText.Clear();
-        arrivedWheel = 0;
-        Pointer = arrivedPointer = default;
+        left = 0;
+        Pointer = lastPointer = steppedPointer = arrivedPointer = default;
+        wheel = steppedWheel = 0;
+        IsPointerLocked = false;
+    }
+
+    /// <returns>Whether there is anything to answer.</returns>
+    private static bool Take(ref InputEvent happened)
+    {
+        switch (happened.Kind)
+        {
+            case InputKind.Button:
+                return Turn(happened.Button, happened.IsDown);
+            case InputKind.Key:
+                if (Turn(FirstKey + (int)happened.Key, happened.IsDown))
+                    return true;
+                happened = happened with { IsRepeat = happened.IsDown };
+                return happened.IsRepeat;
+            case InputKind.Text:
+                Text += happened.Text;
+                return true;
+            case InputKind.Wheel:
+                wheel += happened.Turn;
+                steppedWheel += happened.Turn;
+                return true;
+            case InputKind.LetGo:
+                foreach (var code in Held)
+                    Note(code, false);
+                Held.Clear();
+                return true;
+            default:
+                return true;
+        }
+    }
+
+    private static bool Turn(int code, bool down)
+    {
+        if (!(down ? Held.Add(code) : Held.Remove(code)))
+            return false;
+        Note(code, down);
+        return true;
+    }
+
+    private static void Note(int code, bool down)
+    {
+        OfFrame.Add(code, down);
+        OfStep.Add(code, down);
     }
 
     private sealed class Edges

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Finds what the pointer meets, once a frame, and tells the components there.</summary>
+/// <summary>Goes through what the player's hands did, and tells the components that the pointer met then or that the keyboard belonged to.</summary>
 public static class PointerEvents
 {
     /// <summary>A press that goes further than this becomes a drag, in pixels of the design.</summary>
@@ -47,30 +47,13 @@ public static class PointerEvents
 
     internal static void Frame()
     {
-        if (!Enabled)
-        {
+        while (Input.Next(out var happened))
+            Answer(happened);
+        // Things may have moved under a pointer that rests.
+        if (Enabled)
+            MoveTo(Input.Pointer);
+        else
             LetGo();
-            return;
-        }
-        var hit = Find(Input.Pointer);
-        Pointer.Position = Input.Pointer;
-        Pointer.Delta = Input.PointerDelta;
-        Pointer.Wheel = Input.Wheel;
-        Pointer.Hit = hit?.Thing;
-        Pointer.HitPoint = hit?.Point ?? default;
-        Pointer.Camera = hit?.Camera;
-        Hover();
-        if (isDown && Input.ButtonReleased())
-            Release();
-        if (Input.ButtonPressed())
-            Press();
-        if (isDown)
-            Drag();
-        if (isDown && !Input.ButtonHeld())
-            Release();
-        if (Pointer.Wheel != 0)
-            Tell(Taker(Pointer.Hit, PointerKind.Wheel), PointerKind.Wheel);
-        TabOrder.Frame();
     }
 
     internal static void Reset()
@@ -81,6 +64,50 @@ public static class PointerEvents
         Selected = null;
         isDown = IsOverCanvas = false;
         Enabled = true;
+    }
+
+    private static void Answer(in InputEvent happened)
+    {
+        if (happened.Kind is InputKind.Key or InputKind.Text or InputKind.Draft)
+        {
+            var isFirst = happened is { IsDown: true, IsRepeat: false };
+            if (isFirst && (happened.Key == Key.F11 || happened.Key == Key.Return && Input.KeyHeld(Key.Alt)))
+                Screen.IsFullScreen = !Screen.IsFullScreen;
+            else if (isFirst && Enabled && happened.Key == Key.Tab)
+                TabOrder.Step();
+            else if (Selected is { CanBeUsed: true } selected)
+                Guard.Run(selected.Write, happened);
+            return;
+        }
+        if (!Enabled || happened.Kind == InputKind.LetGo)
+        {
+            LetGo();
+            return;
+        }
+        MoveTo(happened.Place);
+        if (happened.Kind == InputKind.Wheel)
+        {
+            Pointer.Wheel = happened.Turn;
+            Tell(Taker(Pointer.Hit, PointerKind.Wheel), PointerKind.Wheel);
+        }
+        else if (happened is { Button: 0, IsDown: true })
+            Press();
+        else if (happened.Button == 0 && isDown)
+            Release();
+    }
+
+    private static void MoveTo(Vector2 place)
+    {
+        var hit = Find(place);
+        Pointer.Delta = place - Pointer.Position;
+        Pointer.Position = place;
+        Pointer.Wheel = 0;
+        Pointer.Hit = hit?.Thing;
+        Pointer.HitPoint = hit?.Point ?? default;
+        Pointer.Camera = hit?.Camera;
+        Hover();
+        if (isDown)
+            Drag();
     }
 
     // One ray: whatever lies on a canvas hides the world from it.
@@ -160,6 +187,7 @@ public static class PointerEvents
     private static void Release()
     {
         isDown = false;
+        Pointer.ReleasePosition = Pointer.Position;
         Tell(pressed, PointerKind.Up);
         if (clicked is not null && !Pointer.IsClickCancelled && Taker(Pointer.Hit, PointerKind.Click) == clicked)
             Tell(clicked, PointerKind.Click);

@@ -6,10 +6,13 @@ public sealed class PointerState
     /// <summary>In pixels of the window, from the lower left.</summary>
     public Vector2 Position { get; internal set; }
 
-    /// <summary>How far it went since the last frame.</summary>
+    /// <summary>How far it went since it was last told of.</summary>
     public Vector2 Delta { get; internal set; }
 
     public Vector2 PressPosition { get; internal set; }
+
+    /// <summary>Where the pointer last let go.</summary>
+    public Vector2 ReleasePosition { get; internal set; }
 
     /// <summary>Where on the pointer's way the press became a drag.</summary>
     public Vector2 DragPosition { get; internal set; }

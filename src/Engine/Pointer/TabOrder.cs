@@ -5,10 +5,8 @@ internal static class TabOrder
 {
     private static readonly List<Control> Controls = [];
 
-    public static void Frame()
+    public static void Step()
     {
-        if (!Input.KeyPressed(Key.Tab))
-            return;
         // What lies behind the foremost sheet with controls waits for it.
         foreach (var sheet in Canvas.All.Where(static canvas => canvas.OverridesSorting || canvas.Root == canvas).OrderByDescending(static canvas => canvas.SortingOrder))
         {
@@ -26,7 +24,6 @@ internal static class TabOrder
         var place = PointerEvents.Selected is { } selected ? Controls.IndexOf(selected) : -1;
         var next = Controls[place < 0 && step < 0 ? Controls.Count - 1 : (place + step + Controls.Count) % Controls.Count];
         PointerEvents.Select(next);
-        (next as InputField)?.ChooseAll();
     }
 
     private static void Collect(SceneObject thing)

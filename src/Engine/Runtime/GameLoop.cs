@@ -21,9 +21,9 @@ public static class GameLoop
         Log.Deliver();
         MainThread.Pump();
         Input.BeginFrame();
-        Gyroscope.BeginFrame();
         RunStarts();
         Guard.Run(PointerEvents.Frame);
+        Gyroscope.Turn();
         RunSteps(elapsed);
         RunStarts();
         Callbacks.RunFrames();

@@ -55,4 +55,14 @@ public sealed class AudioClip : Asset
     }
 
     internal VorbisReader Open() => new(new MemoryStream(ogg, writable: false), closeOnDispose: true);
+
+    /// <summary>Opens the sound at any of its frames.</summary>
+    internal VorbisReader OpenAt(long frame)
+    {
+        var skipped = new float[2048];
+        // The decoder knows where it is once it has read a whole page, and must not have gone too far by then.
+        var reader = new VorbisReader(new OggPages(ogg, frame - skipped.Length), closeOnDispose: true);
+        while (frame - reader.SamplePosition is > 0 and var left && reader.ReadSamples(skipped, 0, (int)Math.Min(skipped.Length, left * Channels)) > 0) { }
+        return reader;
+    }
 }

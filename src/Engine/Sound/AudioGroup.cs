@@ -33,6 +33,9 @@ public sealed class AudioGroup(string name, AudioGroup? parent = null)
     /// <summary>Above this many Hz the group loses its sound; 0 lets everything through.</summary>
     public float LowPass { get; set; }
 
+    /// <summary>What is left of the group behind walls: the highest Hz that come through, and by how many dB it is quieter.</summary>
+    public (float LowPass, float Decibels) BehindWalls { get; set; }
+
     /// <summary>How many of its sounds play at once; the oldest leaves for the next. 0 sets no limit.</summary>
     public int Most { get; set; }
 

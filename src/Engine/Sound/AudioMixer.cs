@@ -5,6 +5,8 @@ namespace Engine;
 /// <summary>A tree of groups with named values that settings change.</summary>
 public sealed class AudioMixer : Asset
 {
+    private const float SecondsThroughDoor = 0.5f;
+
     private readonly Dictionary<string, AudioGroup> groups = new(StringComparer.OrdinalIgnoreCase);
     private readonly Dictionary<string, AudioGroup> parameters = [];
 
@@ -36,8 +38,21 @@ public sealed class AudioMixer : Asset
         return known;
     }
 
+    /// <summary>Takes the listener behind walls, where some groups are dull and far away, or out again.</summary>
+    public void SetIndoors(bool isIndoors)
+    {
+        foreach (var group in groups.Values)
+        {
+            if (group.BehindWalls is not { LowPass: > 0 } walls)
+                continue;
+            group.LowPass = isIndoors ? walls.LowPass : 0;
+            group.Duck(isIndoors ? walls.Decibels : 0, SecondsThroughDoor);
+        }
+    }
+
     /// <summary>
-    /// Reads {"groups": [{"name", "parent", "decibels", "parameter", "most", "yields": {"other group": decibels}}]}.
+    /// Reads {"groups": [{"name", "parent", "decibels", "parameter", "most", "yields": {"other group": decibels},
+    /// "behindWalls": {"lowPass", "decibels"}}]}.
     /// </summary>
     /// <exception cref="InvalidDataException">The text is no mixer.</exception>
     public static AudioMixer Read(string text, string name = "")
@@ -57,6 +72,8 @@ public sealed class AudioMixer : Asset
                     mixer.Expose(parameter.GetString()!, group);
                 if (entry.TryGetProperty("most", out var most))
                     mixer.groups[group].Most = most.GetInt32();
+                if (entry.TryGetProperty("behindWalls", out var walls))
+                    mixer.groups[group].BehindWalls = (walls.GetProperty("lowPass").GetSingle(), walls.GetProperty("decibels").GetSingle());
             }
             foreach (var entry in document.RootElement.GetProperty("groups").EnumerateArray())
                 if (entry.TryGetProperty("yields", out var others))

@@ -88,13 +88,14 @@ internal sealed class StreamedReader : IClipReader
 
     private int Prepare()
     {
-        reader ??= clip.Open();
         long start;
         lock (gate)
         {
             start = seekTo;
             seekTo = -1;
-            if (start < 0 && unpacked >= clip.FrameCount)
+            if (reader is null && start < 0)
+                start = 0;
+            else if (start < 0 && unpacked >= clip.FrameCount)
             {
                 if (!Loops)
                 {
@@ -105,7 +106,10 @@ internal sealed class StreamedReader : IClipReader
             }
         }
         if (start >= 0)
-            reader.SamplePosition = unpacked = start;
+        {
+            reader?.Dispose();
+            reader = clip.OpenAt(unpacked = start);
+        }
         lock (gate)
             return Ahead - (int)(written - read) is var free && free >= chunk.Length / clip.Channels ? chunk.Length / clip.Channels : 0;
     }

@@ -14,6 +14,7 @@ public partial class Label
 
     protected internal override void Paint(CanvasPen pen) => painter.Paint(pen.List, Layout, Look with
     {
+        End = end,
         Color = Color.WithAlpha(Color.a * pen.Alpha),
         Tint = Color.White.WithAlpha(Color.a * pen.Alpha),
         Outline = OutlineWidth,

@@ -7,16 +7,49 @@ public partial class Label : Graphic, IHasPreferredSize
     private (string Text, TextStyle Style, float Height) laidOut = ("", default, 0);
     private readonly Func<string, Sprite?> findIcon;
     private string text = "";
+    private string? whole;
+    private (string Text, string? Whole) converted = ("", null);
+    private string shown = "";
+    private int end;
 
     public Label() => findIcon = IconOf;
 
     /// <summary>Finds the picture of an icon that a text names.</summary>
     public static Func<string, Sprite?> FindIcon { get; set; } = static _ => null;
 
-    public string Text { get => text; set => text = value ?? ""; }
+    public string Text
+    {
+        get => text;
+        set
+        {
+            text = value ?? "";
+            whole = null;
+        }
+    }
 
-    /// <summary>The text as it is laid out; a subclass may make something else of it.</summary>
-    protected virtual string Shown => text;
+    /// <summary>Writes a text letter by letter. Each letter appears where it stays, while <see cref="Text"/> still grows.</summary>
+    public Tween Type(string typed, float seconds)
+    {
+        (text, whole) = ("", typed);
+        return Tweens.Type(typed, seconds, part => (text, whole) = (part, typed), this);
+    }
+
+    /// <summary>What is laid out for a text; a subclass may make something else of it.</summary>
+    protected virtual string Convert(string written) => written;
+
+    private string Shown
+    {
+        get
+        {
+            if (converted == (text, whole))
+                return shown;
+            converted = (text, whole);
+            var part = Convert(text);
+            shown = whole is null ? part : Convert(whole);
+            end = part.AsSpan().CommonPrefixLength(shown);
+            return shown;
+        }
+    }
 
     /// <summary>The picture of an icon in this text.</summary>
     protected virtual Sprite? IconOf(string name) => FindIcon(name);

@@ -1,12 +1,15 @@
 namespace Engine;
 
 /// <summary>How a text lies and what it is drawn with.</summary>
-internal readonly record struct TextLook
+internal readonly record struct TextLook()
 {
     /// <summary>The rectangle in which the text lies, in its own units.</summary>
     public Rect Area { get; init; }
 
     public TextAlign Align { get; init; }
+
+    /// <summary>Letters from this place in the text on can't be seen yet.</summary>
+    public int End { get; init; } = int.MaxValue;
 
     public Color Color { get; init; }
 

@@ -22,9 +22,9 @@ public class Button : Control
             Click();
     }
 
-    protected internal override void OnFrame()
+    internal override void Write(InputEvent happened)
     {
-        if (IsSelected && Input.KeyPressed(Key.Return))
+        if (happened is { Key: Key.Return, IsDown: true, IsRepeat: false })
             Click();
     }
 }

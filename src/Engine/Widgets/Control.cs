@@ -65,7 +65,7 @@ public abstract class Control : Component, IPointerTarget
 
     public virtual bool Takes(PointerKind kind) => kind is PointerKind.Enter or PointerKind.Exit or PointerKind.Down or PointerKind.Up;
 
-    public void OnPointer(PointerKind kind, PointerState pointer)
+    public virtual void OnPointer(PointerKind kind, PointerState pointer)
     {
         isInside = kind switch { PointerKind.Enter => true, PointerKind.Exit => false, _ => isInside };
         isHeld = kind switch { PointerKind.Down => true, PointerKind.Up => false, _ => isHeld };
@@ -80,6 +80,9 @@ public abstract class Control : Component, IPointerTarget
 
     /// <summary>What the control does with the pointer while it can be used.</summary>
     protected virtual void Use(PointerKind kind, PointerState pointer) { }
+
+    /// <summary>What it does with keys and letters while the keyboard belongs to it and it can be used.</summary>
+    internal virtual void Write(InputEvent happened) { }
 
     protected virtual void OnSelected(bool selected) { }
 

@@ -2,57 +2,88 @@ namespace Engine;
 
 public sealed partial class InputField
 {
-    private const double FirstRepeat = 0.4;
-    private const double NextRepeat = 0.04;
     private const double Blink = 0.5;
 
-    private double repeatsAt;
+    private string draft = "";
+    private int draftCaret;
 
-    protected internal override void OnFrame()
+    /// <summary>Where on the window the next letter goes, for whoever shows something beside it.</summary>
+    public Rect? CaretPlace
     {
-        if (IsSelected && CanBeUsed)
-            ReadKeys();
-        ShowCaret();
+        get
+        {
+            if (Label is null || Owner.GetAbove<Canvas>() is not { } canvas)
+                return null;
+            var (x, area) = (PlaceOf(Shown.Caret), Label.Rect.Local);
+            var (low, high) = (canvas.ToScreen(Label.Owner.ToWorldPoint(new(x, area.y, 0))), canvas.ToScreen(Label.Owner.ToWorldPoint(new(x, area.Top, 0))));
+            return new(low.x, low.y, 1, high.y - low.y);
+        }
     }
 
-    private void ReadKeys()
+    /// <summary>Where the caret stands in what the label shows, and which letters are marked there.</summary>
+    private (int Caret, int Start, int End) Shown => draft == "" ? (Focus, Math.Min(Anchor, Focus), Math.Max(Anchor, Focus))
+        : (Focus + draftCaret, Focus, Focus + draft.Length);
+
+    protected internal override void OnFrame() => ShowCaret();
+
+    internal override void Write(InputEvent happened)
+    {
+        if (happened.Kind == InputKind.Draft)
+            SetDraft(happened.Text, happened.Caret);
+        else if (happened.Kind == InputKind.Text)
+        {
+            SetDraft("", 0);
+            Insert(happened.Text);
+        }
+        // Until its word is finished, the keys belong to the input method.
+        else if (happened.IsDown && draft == "")
+            Press(happened.Key, isFirst: !happened.IsRepeat);
+    }
+
+    private void Press(Key key, bool isFirst)
     {
         if (Input.KeyHeld(Key.Control) || Input.KeyHeld(Key.Command))
-            ReadCommands();
-        else
-            Insert(Input.Text);
-        if (IsTyped(Key.Backspace))
+            Command(key);
+        if (key == Key.Backspace)
             Remove(-1);
-        if (IsTyped(Key.Delete))
+        else if (key == Key.Delete)
             Remove(1);
-        if (IsTyped(Key.Left))
+        else if (key == Key.Left)
             Move(Focus - 1);
-        if (IsTyped(Key.Right))
+        else if (key == Key.Right)
             Move(Focus + 1);
-        if (IsTyped(Key.Home))
+        else if (key == Key.Home)
             Move(0);
-        if (IsTyped(Key.End))
+        else if (key == Key.End)
             Move(text.Length);
-        if (Input.KeyPressed(Key.Return))
+        else if (key == Key.Return && isFirst)
             Guard.Run(Submitted, text);
-        else if (Input.KeyPressed(Key.Escape))
+        else if (key == Key.Escape && isFirst)
             PointerEvents.Select(null);
     }
 
-    private void ReadCommands()
+    private void Command(Key key)
     {
         var (start, end) = (Math.Min(Anchor, Focus), Math.Max(Anchor, Focus));
-        if (Input.KeyPressed(Key.A))
-            Choose(0, text.Length);
-        else if (Input.KeyPressed(Key.V))
+        if (key == Key.A)
+            ChooseAll();
+        else if (key == Key.V)
             Insert(Platform.Clipboard.ReplaceLineEndings(" "));
         // A password never leaves its field.
-        else if ((Input.KeyPressed(Key.C) || Input.KeyPressed(Key.X)) && end > start && !isPassword)
+        else if (key is Key.C or Key.X && end > start && !isPassword)
         {
             Platform.Clipboard = text[start..end];
-            if (Input.KeyPressed(Key.X))
+            if (key == Key.X)
                 Remove(0);
         }
+    }
+
+    private void SetDraft(string word, int caret)
+    {
+        if (word != "" && Anchor != Focus)
+            Remove(0);
+        (draft, draftCaret) = (word, Math.Clamp(caret, 0, word.Length));
+        Show();
     }
 
     private void Insert(string typed)
@@ -94,21 +125,10 @@ public sealed partial class InputField
         return next > 0 && next < text.Length && char.IsSurrogatePair(text[next - 1], text[next]) ? next + step : next;
     }
 
-    private bool IsTyped(Key key)
+    private int IndexAt(Vector2 screen)
     {
-        if (Input.KeyPressed(key))
-        {
-            repeatsAt = Clock.RealNow + FirstRepeat;
-            return true;
-        }
-        if (!Input.KeyHeld(key) || Clock.RealNow < repeatsAt)
-            return false;
-        repeatsAt = Clock.RealNow + NextRepeat;
-        return true;
-    }
-
-    private int IndexAt(float x)
-    {
+        if (Label is null || Owner.GetAbove<Canvas>()?.ToLocal(Label.Rect, screen) is not { x: var x })
+            return Focus;
         var letters = Label!.Layout.Letters;
         var start = Label.LineStart(Label.Layout.Size.x);
         foreach (var letter in letters)
@@ -134,11 +154,11 @@ public sealed partial class InputField
         if (Caret is not null)
         {
             Caret.Enabled = IsSelected && Clock.RealNow % (Blink * 2) < Blink;
-            Caret.Rect.AnchoredPosition = new(PlaceOf(Focus) - Label.Rect.Local.x, Caret.Rect.AnchoredPosition.y);
+            Caret.Rect.AnchoredPosition = new(PlaceOf(Shown.Caret) - Label.Rect.Local.x, Caret.Rect.AnchoredPosition.y);
         }
         if (Mark is null)
             return;
-        var (start, end) = (PlaceOf(Math.Min(Anchor, Focus)), PlaceOf(Math.Max(Anchor, Focus)));
+        var (start, end) = (PlaceOf(Shown.Start), PlaceOf(Shown.End));
         Mark.Enabled = IsSelected && end > start;
         Mark.Rect.Width = end - start;
         Mark.Rect.AnchoredPosition = new(start - Label.Rect.Local.x + (end - start) * Mark.Rect.Pivot.x, Mark.Rect.AnchoredPosition.y);

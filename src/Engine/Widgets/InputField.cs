@@ -7,6 +7,7 @@ public sealed partial class InputField : Control
 
     private string text = "";
     private bool isPassword;
+    private bool isEntering;
 
     /// <summary>Shows the text.</summary>
     public Label? Label { get; set; }
@@ -23,7 +24,7 @@ public sealed partial class InputField : Control
     /// <summary>The most characters it takes; 0 takes any number.</summary>
     public int CharacterLimit { get; set; }
 
-    public bool IsPassword { get => isPassword; set => Show(isPassword = value); }
+    public bool IsPassword { get => isPassword; set { isPassword = value; Show(); } }
 
     /// <summary>Gets the text, the place and the new character, and returns what to put there; 0 for nothing.</summary>
     public Func<string, int, char, char>? Validate { get; set; }
@@ -70,22 +71,34 @@ public sealed partial class InputField : Control
         base.OnCreated();
         if (text == "" && Label is not null)
             text = Label.Text;
-        Show(isPassword);
+        Show();
+    }
+
+    public override void OnPointer(PointerKind kind, PointerState pointer)
+    {
+        if (kind == PointerKind.Down)
+            isEntering = !IsSelected;
+        base.OnPointer(kind, pointer);
     }
 
     protected override void Use(PointerKind kind, PointerState pointer)
     {
-        if (kind is not (PointerKind.Down or PointerKind.Drag) || Label is null
-            || Owner.GetAbove<Canvas>()?.ToLocal(Label.Rect, pointer.Position) is not { } point)
+        if (draft != "")
             return;
-        var place = IndexAt(point.x);
-        Choose(kind == PointerKind.Down ? place : Anchor, place);
+        // The press that enters a field leaves all of it chosen, as the Tab key does.
+        if (kind == PointerKind.Drag || kind == PointerKind.Down && !isEntering)
+            Choose(IndexAt(pointer.PressPosition), IndexAt(pointer.Position));
     }
 
     protected override void OnSelected(bool selected)
     {
-        if (!selected)
-            Guard.Run(Ended, text);
+        if (selected)
+        {
+            ChooseAll();
+            return;
+        }
+        SetDraft("", 0);
+        Guard.Run(Ended, text);
     }
 
     private bool Change(string value)
@@ -94,19 +107,23 @@ public sealed partial class InputField : Control
             value = value[..CharacterLimit];
         if (value == text)
             return false;
+        var isAtEnd = Anchor == Focus && Focus == text.Length;
         text = value;
         Choose(Anchor, Focus);
-        Show(isPassword);
+        // Whoever writes goes on behind what somebody else has put there.
+        if (isAtEnd)
+            Choose(text.Length, text.Length);
+        Show();
         return true;
     }
 
-    private void Show(bool hidden)
+    private void Show()
     {
         if (Label is not null)
         {
             Label.IsRich = Label.Wraps = false;
-            Label.Text = hidden ? new string(Dot, text.Length) : text;
+            Label.Text = isPassword ? new string(Dot, text.Length) : text.Insert(Focus, draft);
         }
-        Placeholder?.Owner.SetActive(text == "");
+        Placeholder?.Owner.SetActive(text == "" && draft == "");
     }
 }

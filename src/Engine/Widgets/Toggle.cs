@@ -51,9 +51,9 @@ public sealed class Toggle : Control
             Switch();
     }
 
-    protected internal override void OnFrame()
+    internal override void Write(InputEvent happened)
     {
-        if (IsSelected && CanBeUsed && (Input.KeyPressed(Key.Space) || Input.KeyPressed(Key.Return)))
+        if (happened is { Key: Key.Space or Key.Return, IsDown: true, IsRepeat: false })
             Switch();
     }
 

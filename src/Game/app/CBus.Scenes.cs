@@ -170,8 +170,7 @@ public partial class CBus
             Resources?.BatchUnload(true, true, null);
         if (GameSetting.Instance.runMode != "trainSceneDebug")
             Clear();
-        OEF.Instance.isSysPause = false;
-        OEF.Instance.isEffectPause = false;
+        OEF.Instance.EndPauses();
         if (BundleOf(currentScene) is { } left)
             Resources?.UnloadScene(left, currentScene);
         if (BundleOf(sceneName) is { } bundle)

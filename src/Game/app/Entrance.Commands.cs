@@ -1,7 +1,5 @@
 public partial class Entrance
 {
-    private const string Overlay = "PerformanceOverlay";
-
     /// <summary>Gives the developer console its buttons. Those without a function run the console's own command.</summary>
     private static void AddCommands()
     {
@@ -13,7 +11,8 @@ public partial class Entrance
         ExternTarnConsole.Add("故意报错", "logError", Do(static () => MainThread.Post(static () => throw new InvalidOperationException("测试报错"))));
         ExternTarnConsole.Add("报错日志", "openLogFile", Do(static () => Platform.OpenFile(LogFile.Path)));
         ExternTarnConsole.Add("打印Hierarchy", "cgo");
-        ExternTarnConsole.Add("显示性能", "showPerf", Do(ShowPerformance));
+        ExternTarnConsole.Add("显示性能", "showPerf", Do(static () => Switch("PerformanceOverlay")));
+        ExternTarnConsole.Add("渠道测试", "showChannel", Do(static () => Switch(nameof(DemoChannelA))));
         ExternTarnConsole.Add("隐藏", "hide");
         ExternTarnConsole.Add("关闭", "quit");
     }
@@ -24,14 +23,15 @@ public partial class Entrance
         return null;
     };
 
-    private static void ShowPerformance()
+    /// <summary>Opens one of the small panels for developers, or closes it.</summary>
+    private static void Switch(string panel)
     {
-        if (World.Find(Overlay) is { } shown)
+        if (World.Find(panel) is { } shown)
             shown.Destroy();
-        else if (OriginPack.Load("OriginPack/UI/Console/" + Overlay) is { } template)
+        else if (OriginPack.Load("OriginPack/UI/Console/" + panel) is { } template)
         {
             var made = template.Instantiate();
-            made.Name = Overlay;
+            made.Name = panel;
             made.KeepOverScenes();
         }
     }

@@ -22,6 +22,6 @@ public partial class Entrance
         var setting = GameSetting.Instance;
         var folder = Path.GetFullPath(setting.isDownloadingFinish ? setting.luaPatchAddress : setting.luaFileAddress);
         var path = Path.GetFullPath(Path.Combine(folder, fileName + ".lua"));
-        return path.StartsWith(folder, StringComparison.Ordinal) && File.Exists(path) ? FileTool.Read(path) : null;
+        return path.StartsWith(folder, StringComparison.Ordinal) ? FileTool.Read(path) : null;
     }
 }

@@ -83,6 +83,7 @@ public partial class Entrance : SceneBase
             FileTroubles.TellNext();
         }
         OEF.Instance.Update();
+        as3.FlashCore.update();
         _cbus?.luaEnv?.Tick();
     }
 

@@ -51,9 +51,6 @@ public partial class GameSetting
     public int processSpeed = 1;
 
     public int teamRoleNum = 5;
-    public string serverAdress = "http://127.0.0.1";
-    public string serverPort = "8157";
-    public string serverLoginPort = "8157";
     public string serverId = "1001";
 
     public bool isUseNewSkeletonPreview;
@@ -89,7 +86,11 @@ public partial class GameSetting
 
     public enum PlatformType { None, ChannelA }
 
-    private GameSetting() => SetDisposRestartList(disposRestartType);
+    private GameSetting()
+    {
+        SetDisposRestartList(disposRestartType);
+        UseServer(Environment.GetEnvironmentVariable("LANTERNLINE_GAME_SERVER") ?? "");
+    }
 
     public static GameSetting Instance
     {

@@ -4,7 +4,6 @@ using System.Text.Json;
 /// <summary>The conductors who play on this machine. Of a pass phrase only a salted hash is kept.</summary>
 public static class LocalAccounts
 {
-    private const int Rounds = 200_000;
     private const int Length = 32;
     private const string KeptName = "username";
     private const string KeptPass = "boardingPass";
@@ -25,9 +24,9 @@ public static class LocalAccounts
     {
         var accounts = Read();
         if (accounts.TryGetValue(name, out var account))
-            return CryptographicOperations.FixedTimeEquals(Hash(phrase, Convert.FromBase64String(account.Salt)), Convert.FromBase64String(account.Hash));
-        var salt = RandomNumberGenerator.GetBytes(Length / 2);
-        accounts[name] = new(Convert.ToBase64String(salt), Convert.ToBase64String(Hash(phrase, salt)));
+            return new PhraseShadow(account.Salt, account.Hash).Fits(phrase);
+        var shadow = PhraseShadow.Of(phrase);
+        accounts[name] = new(shadow.Salt, shadow.Hash);
         Write(accounts);
         return true;
     }
@@ -53,8 +52,6 @@ public static class LocalAccounts
         KeptFile.Read(Path, static text => JsonSerializer.Deserialize<SortedDictionary<string, Account>>(text)!) ?? [];
 
     private static void Write(SortedDictionary<string, Account> accounts) => KeptFile.Write(Path, JsonSerializer.Serialize(accounts));
-
-    private static byte[] Hash(string phrase, byte[] salt) => Rfc2898DeriveBytes.Pbkdf2(phrase, salt, Rounds, HashAlgorithmName.SHA256, Length);
 
     // A pass is as long as its hash and nobody chose it, so one round is enough.
     private static string HashOfPass(string pass) => Convert.ToBase64String(SHA256.HashData(System.Text.Encoding.UTF8.GetBytes(pass)));

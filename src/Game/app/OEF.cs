@@ -12,14 +12,17 @@ public class OEF
     private readonly LinkHead<Product> _productRecyleLink = new();
     private bool _isClear;
 
+    /// <summary>Scripts that sleep. They outlive a change of scene, which empties the lists.</summary>
+    internal ScriptClock Scripts { get; } = new();
+
     /// <summary>How many steps have been completed.</summary>
     public int currentFrame;
 
-    /// <summary>Set by battle pauses, guides and screens that freeze the game.</summary>
-    public bool isSysPause;
+    /// <summary>Battle pauses, lessons and screens that freeze the game.</summary>
+    public readonly Holders sysPause = new();
 
-    /// <summary>Set by hit-stops and skill films.</summary>
-    public bool isEffectPause;
+    /// <summary>Hit-stops and skill films.</summary>
+    public readonly Holders effectPause = new();
 
     /// <summary>The node whose action runs now or ran last in this step.</summary>
     public LinkNode<Action>? currentNode;
@@ -28,6 +31,20 @@ public class OEF
     public Product? debuggingObject;
 
     public static OEF Instance => _instance ??= new OEF();
+
+    /// <summary>Whether somebody freezes the game. All who set the flag itself are one holder.</summary>
+    public bool isSysPause
+    {
+        get => sysPause.Any;
+        set => sysPause.Set(this, value);
+    }
+
+    /// <summary>Whether the game stands still for something that is seen. All who set the flag itself are one holder.</summary>
+    public bool isEffectPause
+    {
+        get => effectPause.Any;
+        set => effectPause.Set(this, value);
+    }
 
     public void Add(object target, Action method, bool showWarning = false) => _timeScalable.Add(target, method);
 
@@ -67,16 +84,24 @@ public class OEF
     {
         if (RUZUManager.BDBreak("OEF", "beforeUpdate", this, this))
             return;
+        // Only a step that was running when the lists were cleared ends early.
+        _isClear = false;
         RunTimeScalable();
         if (!isSysPause && !isEffectPause)
             RunDefault();
         RunWhole(_methodCantPause);
         RecycleProducts();
-        _isClear = false;
         currentNode = null;
         debuggingObject = null;
         currentFrame++;
         RUZUManager.BDBreak("OEF", "afterUpdate", this, this);
+    }
+
+    /// <summary>Lets the game go on, whoever has stopped it.</summary>
+    public void EndPauses()
+    {
+        sysPause.Clear();
+        effectPause.Clear();
     }
 
     /// <summary>Drops every action and recycles every queued product; a step that is running ends early.</summary>
@@ -100,6 +125,14 @@ public class OEF
         ? null
         : _timeScalable.OwnerOf(currentNode) ?? _default.OwnerOf(currentNode) ?? _methodCantPause.OwnerOf(currentNode);
 
+    /// <summary>Whoever of a kind steps with the battle, in that order.</summary>
+    internal IEnumerable<T> Scalable<T>() where T : class
+    {
+        for (var node = _timeScalable.First; node is not null; node = node.next)
+            if (!node.isReadyToDestroy && node.item?.Target is T owner)
+                yield return owner;
+    }
+
     // Skeletons moved by the extra passes of a speed-up are worked out once, in the last pass.
     private void RunTimeScalable()
     {
@@ -119,8 +152,10 @@ public class OEF
 
     private void RunTimeScalablePass()
     {
-        if (!isSysPause && !isEffectPause)
-            RunWhole(_timeScalable);
+        if (isSysPause || isEffectPause)
+            return;
+        Scripts.Tick();
+        RunWhole(_timeScalable);
     }
 
     // The successor is read after the action: what the last action appends still runs in this pass.

@@ -5,6 +5,6 @@ internal static class OriginPack
     public static Template? Load(string path)
     {
         var bundle = ResLoaderBundle.BundleName(path.ToLowerInvariant(), ResManager.ResType.Template, null)!;
-        return Bundle.Open($"{Folders.Installed}/Asset/{bundle}", bundle)?.Load<Template>(path[(path.LastIndexOf('/') + 1)..]);
+        return Bundle.Open($"{Folders.Installed}/Asset/{bundle}", bundle, HotfixSetting.Instance.bundleKey)?.Load<Template>(path[(path.LastIndexOf('/') + 1)..]);
     }
 }

@@ -5,6 +5,9 @@ public partial class HotfixController
     private readonly Dictionary<string, VO_hotfixDescFileInfo> packageFileInfoDic = [];
     private readonly Dictionary<string, VO_hotfixDescFileInfo> patchFileInfoDic = [];
 
+    /// <summary>What the publisher has signed, by version.</summary>
+    internal readonly Dictionary<string, SignedList> signedLists = [];
+
     public List<string> toDownloadPatchList = [];
     public List<string> toDownloadPackageList = [];
     public List<string> toDeleteList = [];
@@ -50,27 +53,59 @@ public partial class HotfixController
             Schedule(_setting.serverPatchVersion, file, toDownloadPatchList, patchFileInfoDic);
         if (packageDesc is not null)
             SchedulePacks(patchDesc, packageDesc);
+        ClearLeftovers();
         if (GameSetting.Instance.logSwitch_hotfix)
             Log.Info($"patch={toDownloadPatchList.Count}, package={toDownloadPackageList.Count}, {GetPatchDownloadSize(true, true)}B");
     }
+
+    /// <summary>Checks everything that has arrived, and only then installs it: the program's own packs first, the newer patches over them.</summary>
+    /// <exception cref="InvalidDataException">Something isn't what the publisher has signed, or is no pack.</exception>
+    public void InstallPacks()
+    {
+        var keys = packageFileInfoDic.Keys.Concat(patchFileInfoDic.Keys).ToArray();
+        if (PublisherSignature.IsKnown && Array.Find(keys, key => !IsSigned(key)) is { } forged)
+            throw new InvalidDataException($"'{forged}' isn't what the publisher has signed.");
+        var written = install.Add(keys.Select(key => _setting.tempDownloadPath_l + key), toDeleteList.Select(NameOf), _setting.tempDownloadPath_l + "Unpacked");
+        // They were listed before anybody could know what the packs hold.
+        toDeleteList.RemoveAll(file => written.Contains(NameOf(file)));
+        FileTool.CleanDirectory(_setting.tempDownloadPath_l);
+    }
+
+    private bool IsSigned(string key)
+    {
+        using var file = File.OpenRead(_setting.tempDownloadPath_l + key);
+        var name = key.IndexOf('/') + 1;
+        return signedLists[key[..(name - 1)]].Holds(key[name..], file);
+    }
+
+    private string NameOf(string file) => Path.GetRelativePath(_setting.localPatchPath_l, file).Replace('\\', '/');
 
     private static ulong Sum(List<string> keys, Dictionary<string, VO_hotfixDescFileInfo> files) =>
         (ulong)keys.Sum(key => (long)files.GetValueOrDefault(key).size);
 
     private VO_hotfixDescFileInfo Find(string key) => patchFileInfoDic.TryGetValue(key, out var file) ? file : packageFileInfoDic.GetValueOrDefault(key);
 
-    private static void Schedule(string version, VO_hotfixDescFileInfo file, List<string> keys, Dictionary<string, VO_hotfixDescFileInfo> files)
+    // What an interrupted update has fetched needn't come again.
+    private void Schedule(string version, VO_hotfixDescFileInfo file, List<string> keys, Dictionary<string, VO_hotfixDescFileInfo> files)
     {
         var key = $"{version}/{file.path}";
-        if (files.TryAdd(key, file))
+        if (files.TryAdd(key, file) && !IsWhole(_setting.tempDownloadPath_l + key, file.size, file.crc))
             keys.Add(key);
     }
 
-    // Not all files of packs have a fingerprint.
-    private bool IsHere(string path, int size, uint crc)
+    private bool IsHere(string path, int size, uint crc) => IsWhole(_setting.localPatchPath_l + path, size, crc);
+
+    // Only bundles have a fingerprint in their pack's list. All else counts as changed.
+    private static bool IsWhole(string path, int size, uint crc) =>
+        crc != 0 && new FileInfo(path) is { Exists: true } file && file.Length == size && HashTool.CreateTarnCRCByFilePath(path) == crc;
+
+    private void ClearLeftovers()
     {
-        var file = new FileInfo(_setting.localPatchPath_l + path);
-        return file.Exists && file.Length == size && (crc == 0 || HashTool.CreateTarnCRCByFilePath(file.FullName) == crc);
+        var root = _setting.tempDownloadPath_l;
+        var arrived = packageFileInfoDic.Keys.Except(toDownloadPackageList).Concat(patchFileInfoDic.Keys.Except(toDownloadPatchList)).ToHashSet();
+        foreach (var file in Directory.Exists(root) ? Directory.GetFiles(root, "*", SearchOption.AllDirectories) : [])
+            if (!arrived.Contains(Path.GetRelativePath(root, file).Replace('\\', '/')))
+                File.Delete(file);
     }
 
     private void FindStaleFiles(VO_hotfixDesc? patch, VO_hotfixDesc package)
@@ -80,7 +115,7 @@ public partial class HotfixController
             return;
         foreach (var file in Directory.EnumerateFiles(root + "Asset", "*.asset", SearchOption.AllDirectories))
         {
-            var path = Path.GetRelativePath(root, file).Replace('\\', '/');
+            var path = NameOf(file);
             if (package.jabItemInfoDic?.ContainsKey(path) != true && patch?.files.ContainsKey(path) != true)
                 toDeleteList.Add(file);
         }

@@ -74,9 +74,22 @@ public partial class HotfixController
 
     public string Text(UpdateText text) => textList.ElementAtOrDefault((int)text) ?? "";
 
-    /// <summary>Some files didn't arrive: the player may try again.</summary>
-    public void DownloadFail() =>
-        tipsView!.Tips(Text(UpdateText.DownloadBroke), Text(UpdateText.Confirm), Text(UpdateText.Cancel), Execute, GameLoop.Quit, false);
+    /// <summary>Some files didn't arrive: the player may try again. Where the servers have others than they promised, that is no use.</summary>
+    public void DownloadFail()
+    {
+        if (hotfixThread.HasWrongFile)
+            Refuse("A file isn't the one that its description promises.");
+        else
+            tipsView!.Tips(Text(UpdateText.DownloadBroke), Text(UpdateText.Confirm), Text(UpdateText.Cancel), Execute, GameLoop.Quit, false);
+    }
+
+    /// <summary>Takes nothing of what the servers offer, says so, and lets the game begin with what it has.</summary>
+    public void Refuse(string why)
+    {
+        Log.Error("The update was refused: " + why);
+        hotfixThread.StopDownload();
+        tipsView!.OnlyConformTips(OriginTexts.Find("updateRefused") ?? "", Text(UpdateText.Confirm), Finish);
+    }
 
     public void RestartGame() => GameLoop.Quit();
 

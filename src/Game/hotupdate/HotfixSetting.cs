@@ -1,3 +1,5 @@
+using QV.Core.Settings;
+
 /// <summary>Where the hot update keeps its files, where it gets them from, and which versions there are.</summary>
 public class HotfixSetting
 {
@@ -44,8 +46,12 @@ public class HotfixSetting
 
     public static HotfixSetting Instance => _instance ??= new HotfixSetting();
 
-    /// <summary>Opens encrypted bundles; a build setting.</summary>
-    public string bundleKey { get => GameSetting.Instance.bundleKey; set => GameSetting.Instance.bundleKey = value; }
+    /// <summary>Opens the bundles, where the build's own settings say that they are encrypted.</summary>
+    public string? bundleKey
+    {
+        get => GameSetting.Instance.bundleKey is { Length: > 0 } key && GameSettings.Instance?.Encryption == true ? key : null;
+        set => GameSetting.Instance.bundleKey = value ?? "";
+    }
 
     public static bool IsManifest(string name) => name.EndsWith(_manifestExtention, StringComparison.Ordinal);
 

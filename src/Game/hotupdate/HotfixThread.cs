@@ -7,10 +7,8 @@ using QV.Core.Utils;
 /// <summary>Stands between the updater and the threads that fetch its files: they report here, and the view looks here.</summary>
 public class HotfixThread
 {
-    private static readonly Lock _safeLock = new();
-
+    private readonly DownloadReport report = new();
     private DownloadManager? _downloadManager;
-    private (int Count, int TotalCount, long Size, long TotalSize) progress;
     private Action? finish;
 
     /// <summary>The files are being fetched, so that their progress counts and not the step's.</summary>
@@ -20,30 +18,28 @@ public class HotfixThread
     public int ThreaderNum { get; set; } = 5;
     public int Retry { get; set; } = 10;
 
+    /// <summary>The last run has ended because a file came whole and was another than its description says.</summary>
+    public bool HasWrongFile { get; private set; }
+
     /// <summary>Whether the view shall look again.</summary>
     public bool NeedRefresh { get; private set; } = true;
 
     /// <summary>The file that arrived last.</summary>
-    public virtual string? DownloadStatus { get; private set; }
+    public virtual string? DownloadStatus { get => report.DownloadStatus; set => report.DownloadStatus = value; }
 
     public void Init(Action finish)
     {
         StopDownload();
-        (this.finish, NeedRefresh) = (finish, true);
-        _downloadManager = DownloadManager.Create(Retry, ThreaderNum, false, (int)DownloadOptions.ResFullDownload, null);
+        this.finish = finish;
+        NeedRefresh = true;
+        HasWrongFile = false;
+        // Packs stay packed until all have come: half an update would be worse than none.
+        _downloadManager = DownloadManager.Create(Retry, ThreaderNum, false, (int)DownloadOptions.ResFullDownload, static _ => true);
     }
 
-    public void StartDownload() => _downloadManager!.StartDownload([.. downloadInfos], OnDownloadProgress, null);
+    public void StartDownload() => _downloadManager!.StartDownload([.. downloadInfos], report.OnDownloadProgress, null);
 
-    public string? CalcProgressStatus(out float oProgress)
-    {
-        oProgress = 0;
-        if (_downloadManager?.Speed is not { } speed)
-            return null;
-        lock (_safeLock)
-            return UtilsMath.GetDownloadDisplayTxt(
-                progress.Count, progress.TotalCount, progress.Size, progress.TotalSize, speed, out oProgress, GetDownloadDisplayOptions());
-    }
+    public string? CalcProgressStatus(out float oProgress) => report.Describe(_downloadManager?.Speed, GetDownloadDisplayOptions(), out oProgress);
 
     /// <summary>Calls back when everything has arrived.</summary>
     public void UpdateProgressStatus(string? status, float progress)
@@ -56,13 +52,17 @@ public class HotfixThread
     /// <summary>Tells once of a run that ended too early, and lets go of it.</summary>
     public void DownloadingError(Action action)
     {
-        if (_downloadManager is not { Executing: false, State: not DownloadState.Ok } manager)
+        if (_downloadManager is not { } manager)
+            return;
+        // Another attempt would bring the same again.
+        HasWrongFile = manager.Downloaders?.Any(downloader => downloader.State == DownloadState.CheckCodeNotMatch) == true;
+        if (!HasWrongFile && (manager.Executing || manager.State == DownloadState.Ok))
             return;
         var text = $"DownloadingError():State:{manager.State}(Executing:{manager.Executing}) Des:{manager.StateDes}";
         Log.Error($"[{nameof(HotfixThread)}] {text}");
-        var report = new ErrorCQR();
-        report.Init(text);
-        report.SendConnect();
+        var error = new ErrorCQR();
+        error.Init(text);
+        error.SendConnect();
         StopDownload();
         action();
     }
@@ -79,22 +79,12 @@ public class HotfixThread
 
     public void StopDownload()
     {
-        lock (_safeLock)
-            progress = default;
+        report.Clear();
+        // Whoever still writes would get in the way of the next attempt.
+        _downloadManager?.Abort();
         _downloadManager?.Dispose();
         _downloadManager = null;
     }
 
     protected virtual int GetDownloadDisplayOptions() => (int)UtilsMath.DownloadDisplayOptions.Default;
-
-    private void OnDownloadProgress(
-        int iDownloadedCount, int iTotalCount, long iDownloadedSize, long iTotalSize, long iCostTime, IDownloadInfo? iCurrent)
-    {
-        lock (_safeLock)
-        {
-            progress = (iDownloadedCount, iTotalCount, iDownloadedSize, iTotalSize);
-            if (!string.IsNullOrEmpty(iCurrent?.FileName))
-                DownloadStatus = $"{iCurrent.FileName}({UtilsMath.GetDataDisplaySize(iCurrent.Size, true)})";
-        }
-    }
 }

@@ -1,40 +1,65 @@
 /// <summary>Shows what the update does and how far it is.</summary>
 public partial class HotfixView : Component
 {
-    /// <summary>The bar never jumps: this share of it fills in a second at most.</summary>
+    private const string DigitFolder = "OriginPack/UI/Loading/UI_jiazai_shuzi/SZ_";
+
+    /// <summary>What is shown grows in steps of this share.</summary>
+    private const float Step = 0.01f;
+
+    /// <summary>The train glides after the bar: this share of it in a second at most.</summary>
     private const float Speed = 1.6f;
 
     /// <summary>After one tile of it the snow looks as before.</summary>
     private static readonly Vector2 SnowTile = new(480, 360);
 
+    /// <summary>The signal's colours: from which percentage on, the digits' mark, the animation, and the sound's object.</summary>
+    private static readonly (int From, string Digits, string Animation, string Sound)[] Colours =
+        [(0, "r_", "jiazai1", "Sound_Red"), (75, "y_", "jiazai3", "Sound_Yellow"), (100, "g_", "jiazai5", "Sound_Green")];
+
     private Label? _txt_state;
     private Label? _txt_precent;
     private Image? _img_pb;
+    private Image[] digits = [];
+    private SceneObject? _skel_bg;
     private RectLayout? _train;
     private RectLayout? _snow;
+    private Vector2 words;
     private float _lastProgress;
+    private float arrived;
+    private int colour = -1;
 
-    /// <summary>Whether the player has seen the bar reach its end.</summary>
-    public bool IsAtEnd => _lastProgress >= 1;
+    /// <summary>Whether the player has seen the train reach the end of the bar.</summary>
+    public bool IsAtEnd => arrived >= 1;
 
+    /// <param name="progress">From 0 to 1. Steps that are too small to see wait for the next ones.</param>
     public void ShowProgress(float progress)
     {
-        _lastProgress = Math.Min(1, progress);
-        _img_pb!.FillAmount = _lastProgress;
-        _train!.AnchoredPosition = new(_lastProgress * _img_pb.Rect.Width, 0);
-        _txt_precent!.Text = $"{MathF.Floor(_lastProgress * 100)}%";
+        progress = Math.Min(1, progress);
+        if (progress < 1 && progress > _lastProgress && progress - _lastProgress < Step)
+            return;
+        _lastProgress = progress;
+        _img_pb!.FillAmount = progress;
+        _txt_precent!.Text = FormattableString.Invariant($"{MathF.Floor(progress * 1000) / 10}%");
+        if (_videoClipList.Count == 0)
+            ShowDigits((int)MathF.Floor(progress * 100));
     }
 
     protected override void OnCreated()
     {
         _txt_state = Owner.Find("Txt_State")!.Get<Label>();
         _txt_precent = Owner.Find("Txt_Percent")!.Get<Label>();
+        words = _txt_precent!.Rect.AnchoredPosition;
         _img_pb = Owner.Find("Img_PB")!.Get<Image>();
         _train = Owner.Find("Img_PB/Train")!.Rect;
         _snow = Owner.Find("Scene/Snow")?.Rect;
+        _skel_bg = Owner.Find("Skel_BG");
+        var counter = Owner.Find("Group_Percent")!;
+        digits = [.. Enumerable.Range(1, 4).Select(place => counter.Find($"Img_P{place}")!.Get<Image>()!)];
         Owner.Find("Txt_Ver")!.Get<Label>()!.Text = GameSetting.Instance.version;
-        ShowProgress(0);
         StartFilms();
+        counter.SetActive(_videoClipList.Count == 0);
+        _skel_bg!.SetActive(_videoClipList.Count == 0);
+        ShowProgress(0);
     }
 
     protected override void OnFrame()
@@ -43,17 +68,35 @@ public partial class HotfixView : Component
             return;
         if (_snow is not null)
             _snow.AnchoredPosition = SnowTile * -(float)(Clock.RealNow * 0.16 % 1);
+        arrived = Math.Min(_lastProgress, arrived + Speed * Clock.RealDelta);
+        _train!.AnchoredPosition = new(arrived * _img_pb!.Rect.Width, 0);
+        _txt_precent!.Rect.AnchoredPosition = words + _train.AnchoredPosition;
         if (update.hotfixThread.isSwitchThread)
             ShowDownload(update, update.hotfixThread);
         else
         {
             _txt_state!.Text = update.GetState();
             if (update.IsShowProgress())
-                Approach(update.GetStatePercent());
+                ShowProgress(update.GetStatePercent());
         }
     }
 
-    private void Approach(float progress) => ShowProgress(Math.Min(progress, _lastProgress + Speed * Clock.RealDelta));
+    // Hundreds, tens, units and the percent sign
+    private void ShowDigits(int percent)
+    {
+        var now = Array.FindLastIndex(Colours, each => percent >= each.From);
+        var mark = DigitFolder + Colours[now].Digits;
+        digits[0].Owner.SetActive(percent >= 100);
+        digits[1].Owner.SetActive(percent >= 10);
+        string[] signs = [$"{percent / 100}", $"{percent / 10 % 10}", $"{percent % 10}", "%"];
+        for (var place = 0; place < digits.Length; place++)
+            digits[place].Sprite = HotfixController.Instance!.resManager!.GetRes<Sprite>(mark + signs[place]);
+        if (now == colour)
+            return;
+        colour = now;
+        _skel_bg!.Get<SkeletonGraphic>()?.Skeleton?.Play(Colours[now].Animation, loop: true, mix: 0);
+        _skel_bg!.Find(Colours[now].Sound)?.Get<AudioSource>()?.Play();
+    }
 
     private void ShowDownload(HotfixController update, HotfixThread threads)
     {
@@ -61,7 +104,7 @@ public partial class HotfixView : Component
             return;
         if (threads.CalcProgressStatus(out var progress) is { } text)
             _txt_state!.Text = text;
-        Approach(progress);
+        ShowProgress(progress);
         // The last step may be the end of this view.
         threads.UpdateProgressStatus(_txt_state!.Text, progress);
         threads.DownloadingError(update.DownloadFail);

@@ -36,7 +36,8 @@ public class JABProcessor(Action<string>? onError = null)
     /// <summary>The next file's entry.</summary>
     public VO_JABFileItemInfo ReadSingleFileItemInfo(BinaryReader reader)
     {
-        var child = UtilsJab.LoadJabChildFile(reader, header, jabName, ref lastPath)!;
+        var child = UtilsJab.LoadJabChildFile(
+            reader, header, jabName, Encoding.UTF8, ref lastPath, place => onError($"JAB({jabName})::解析出错, 未知的suffix @{place}"))!;
         return new(jabName, child.Path!, false, child.Size, child.UncSize, child.Time, child.Crc, child.DataLocalOffset);
     }
 
@@ -44,14 +45,17 @@ public class JABProcessor(Action<string>? onError = null)
     {
         var start = Stopwatch.GetTimestamp();
         this.jabName = jabName;
+        var length = stream.Length;
+        JabChildFile? last = null;
+        void Tell(string why) => onError($"JAB({jabName}, streamSize={length},size={last?.Size ?? 0},uncSize={last?.UncSize ?? 0})::解包出错：{why}");
         try
         {
-            if (!UtilsJab.Decode(stream, jabName, targetFolderPath, Encoding.UTF8, BufferSize))
-                onError($"JAB({jabName})::解包出错");
+            if (!UtilsJab.Decode(stream, jabName, targetFolderPath, Encoding.UTF8, BufferSize, child => last = child))
+                Tell("");
         }
         catch (Exception failure)
         {
-            onError($"JAB({jabName})::解包出错：{failure.Message}\n{failure.StackTrace}");
+            Tell($"{failure.Message}\n{failure.StackTrace}");
         }
         executeTime = (float)Stopwatch.GetElapsedTime(start).TotalSeconds;
     }

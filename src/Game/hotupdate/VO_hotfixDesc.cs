@@ -64,7 +64,7 @@ public class VO_hotfixDesc
             if (!isKnown)
                 throw new InvalidDataException("解析出错, 未知的suffix @" + reader.BaseStream.Position);
             var size = reader.ReadInt32();
-            files[last] = new(last, reader.ReadUInt32(), size);
+            files[Checked(last)] = new(last, reader.ReadUInt32(), size);
         }
     }
 
@@ -79,15 +79,19 @@ public class VO_hotfixDesc
             reader.ReadInt32();
             if (kind == 1)
             {
-                compressedJabNames.Add(name);
+                compressedJabNames.Add(Checked(name));
                 continue;
             }
             packs.LoadHeader(reader, name);
             for (var entry = 0; entry < packs.numFiles; entry++)
             {
                 var item = packs.ReadSingleFileItemInfo(reader);
-                jabItemInfoDic.Add(item.path, item);
+                jabItemInfoDic.Add(Checked(item.path), item);
             }
         }
     }
+
+    // Servers name files, and files lie in the game's folder or nowhere.
+    private static string Checked(string path) => UtilsJab.LiesInside(Folders.Persistent, path) ? path
+        : throw new InvalidDataException($"'{path}' would lie outside the game's folder.");
 }

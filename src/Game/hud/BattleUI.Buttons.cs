@@ -31,23 +31,23 @@ public partial class BattleUI
     public void BtnConfigClick()
     {
         Partner.Manager<LuaManager>().OnPrompt?.Invoke("80600065", "80600068", "80600067", QuitConfirm, QuitCancel, false, false, false);
-        OEF.Instance.isSysPause = true;
+        OEF.Instance.sysPause.Set(this, true);
     }
 
     public void QuitConfirm()
     {
         if (_levelManager.currentLevel is { isCanQuit: true })
         {
-            if (_currentPlayerTeamData?.battleData is { } data)
+            if (!_levelManager.IsGameOver && _currentPlayerTeamData?.battleData is { } data)
                 data.battleResult.isExitBattle = true;
             _levelManager.GameOver(false, true);
             return;
         }
         Partner.Manager<LuaManager>().OpenTips?.Invoke("80600136", false);
-        OEF.Instance.isSysPause = false;
+        QuitCancel();
     }
 
-    public void QuitCancel() => OEF.Instance.isSysPause = false;
+    public void QuitCancel() => OEF.Instance.sysPause.Set(this, false);
 
     public void SetBtnState(bool isActivePauseBtn, bool isActiveDeckBtn, bool isActiveDiscardBtn, bool isActiveWeatherBtn, bool isActiveEnvironmentBtn)
     {

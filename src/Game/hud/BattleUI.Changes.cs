@@ -42,11 +42,8 @@ public partial class BattleUI
             copy.AddBuff(buff);
             return;
         }
-        if (buff.ca is not CardViewBuffDispelBuffByIdCA dispel)
-            return;
-        var levels = copy.Dispel(dispel.buff.id, dispel.dispelTime, dispel.isTriggerDispelEffect);
-        if (levels >= 1 && buff.snapshot is { isNotSaveValue: false } snapshot)
-            snapshot.AddAttributeBase(levels, "DispelLevel", "Number", false);
+        if (buff.ca is CardViewBuffDispelBuffByIdCA dispel)
+            copy.Dispel(dispel.buff.id, dispel.dispelTime, dispel.isTriggerDispelEffect);
     }
 
     /// <summary>A card in the hand swells and takes over what has changed.</summary>

@@ -3,6 +3,7 @@ public partial class BattleUI
     private EnergyBar _energyBar = null!;
     private EnergyBarSub _energyBarSub = null!;
     private SceneObject _barEffectNode = null!;
+    private long _shownMaxCost;
 
     public void RefreshCostView()
     {
@@ -24,9 +25,9 @@ public partial class BattleUI
     {
         var team = _currentPlayerTeamData!;
         var max = team.property.GetValueSN("MaxCost");
-        if (max == team.CostMax_SN)
+        if (max == _shownMaxCost)
             return;
-        team.SetCostMax(max);
+        _shownMaxCost = max;
         _energyBar.SetEnergyMax(SafeMath.SafeNumberToInt(max));
     }
 

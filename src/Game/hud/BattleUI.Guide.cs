@@ -24,6 +24,9 @@ public partial class BattleUI
     /// <summary>Counted from 1; 0 is none.</summary>
     private int _cardDisableGuideExceptionIndex;
 
+    /// <summary>Whether a lesson darkens the screen.</summary>
+    public bool IsDark => guildanceMask.Owner.ActiveSelf;
+
     private int HandSize => Cards?.GetHandCardNum() ?? 0;
 
     /// <summary>Locks all cards but one. Places count from 1, or from the end when they are negative.</summary>
@@ -95,9 +98,10 @@ public partial class BattleUI
         box.SetActive(true);
         var label = box.Part<Label>("context");
         text = text.Replace("\\n", "\n");
-        label.Text = isTyping ? "" : text;
         if (isTyping)
-            tweener = Tweens.Type(text, text.Length * speed, shown => label.Text = shown, label).OnComplete(action);
+            tweener = label.Type(text, text.Length * speed).OnComplete(action);
+        else
+            label.Text = text;
     }
 
     public void HideTips(bool isHideAll)

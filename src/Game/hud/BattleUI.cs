@@ -68,10 +68,16 @@ public partial class BattleUI
         effect.SetLocalPosition(0, 0, 0);
     }
 
+    /// <summary>Plays a film over the battle. Whoever waits for its end also hears it when there is nothing to play.</summary>
     public void PlaySkillVideo(string path, bool isLoop, bool isPause, bool isStopBGM, Action? completeCallBack, bool isActiveAfterPrepared, Action? prepareCallBack)
     {
-        _skillVideo?.SetActive(true);
-        _skillVideo?.Play(path, isLoop, isPause, isStopBGM, completeCallBack, isActiveAfterPrepared, prepareCallBack);
+        if (_skillVideo is null)
+        {
+            completeCallBack?.Invoke();
+            return;
+        }
+        _skillVideo.SetActive(true);
+        _skillVideo.Play(path, isLoop, isPause, isStopBGM, completeCallBack, isActiveAfterPrepared, prepareCallBack);
     }
 
     /// <summary>Fades the film in so many frames.</summary>

@@ -54,10 +54,19 @@ public partial class ServerConnectManager
         }
         else
         {
-            _luaManager?.OnPromptMax?.Invoke(Question, Yes, No, Reconnect, cBus.NewLogout, false, false, false);
+            _unanswered.Add(protocol);
+            _luaManager?.OnPromptMax?.Invoke(Question, Yes, No, SendUnanswered, cBus.NewLogout, false, false, false);
             isConnectSuccess = true;
         }
         _currentRequest = null;
+    }
+
+    // One question stands for all requests that have failed while it was open.
+    private void SendUnanswered()
+    {
+        foreach (var protocol in _unanswered)
+            _protocolWaitQueue.Enqueue(protocol);
+        _unanswered.Clear();
     }
 
     // An empty answer is as good as none, and somebody should look into it.
@@ -72,6 +81,6 @@ public partial class ServerConnectManager
         return false;
     }
 
-    [GeneratedRegex("\\b(password[12]?|new_password)=[^&]*")]
+    [GeneratedRegex("\\b(password[12]?|new_password|code|access_token|token)=[^&]*")]
     private static partial Regex WithoutSecrets();
 }

@@ -12,6 +12,7 @@ public partial class ServerConnectManager : ManagerBase
     private const string MaskPanel = "UI/Common/NetMask";
 
     private readonly Queue<ProtocolBase> _protocolWaitQueue = [];
+    private readonly List<ProtocolBase> _unanswered = [];
     private readonly CBus cBus = CBus.Instance;
     private CoroutineManager? _coroutineManager;
     private UIManager? _uiManager;
@@ -51,7 +52,7 @@ public partial class ServerConnectManager : ManagerBase
     public override void Clear()
     {
         base.Clear();
-        _protocolWaitQueue.Clear();
+        ClearAllProtocol();
         _coroutineManager = null;
         _uiManager = null;
         _luaManager = null;
@@ -94,8 +95,12 @@ public partial class ServerConnectManager : ManagerBase
             Add(api, false);
     }
 
-    /// <summary>Forgets the requests that wait.</summary>
-    public void ClearAllProtocol() => _protocolWaitQueue.Clear();
+    /// <summary>Forgets the requests that wait, be it for their turn or for the player's answer.</summary>
+    public void ClearAllProtocol()
+    {
+        _protocolWaitQueue.Clear();
+        _unanswered.Clear();
+    }
 
     public void Reconnect()
     {

@@ -10,16 +10,17 @@ public class LogicBase : Product
 
     public LogicBase(LogicCA ca) : base(ca) => debug = ca.debug;
 
-    public override void OnApply(
+    public override object? OnApply(
         object? context, object? args, Action<object?, object?>? onEnd, Action<object?, object?, bool>? onCancel, Action<object?, Exception>? onError)
     {
         try
         {
-            ExecuteAsRootLogic(new MapEventLogicCpu(), args?.ToString()?.Split(','), onEnd, onCancel, onError);
+            return ExecuteAsRootLogic(new MapEventLogicCpu(), args?.ToString()?.Split(','), onEnd, onCancel, onError);
         }
         catch (Exception failure)
         {
             OnErrorShell(failure);
+            return this.context?.reg;
         }
     }
 
@@ -39,8 +40,7 @@ public class LogicBase : Product
         run.SetCallbacks(onEnd, onCancel, onError);
         run.isDebug = debug;
         var result = ExecuteInner(run, paramStringArr);
-        if (!run.asyn)
-            run.onEndShell(this, result);
+        run.EndOrWait(this, result);
         return result;
     }
 

@@ -23,9 +23,14 @@ public partial class LogicContext
     public Action<object?, Exception>? OnError;
     public LogicBase? currentLogic;
 
+    // The piece that the run began with, once only its scripts are left.
+    private LogicBase? root;
+    private bool isOver;
+
     public LogicContext(LogicManager? logicManager, GSVirtualMachine? deze)
     {
         this.logicManager = logicManager;
+        logicManager?.Begun(this);
         if (deze is null)
         {
             thisObj = FlashCore.createObject("$true", true, "$false", false, "$null", null);
@@ -53,7 +58,7 @@ public partial class LogicContext
         if (deze is { } next)
         {
             next.setReg(regValue);
-            next.resume();
+            Resume(next);
         }
         logicManager?.RecycleDEZE(ended);
         return ended;
@@ -93,29 +98,57 @@ public partial class LogicContext
     public void SetCallbacks(Action<object?, object?>? onEnd, Action<object?, object?, bool>? onCancel, Action<object?, Exception>? onError) =>
         (OnEnd, OnCancel, OnError) = (onEnd, onCancel, onError);
 
+    /// <summary>Ends the run, once, and tells whoever waits for it.</summary>
     public object? onEndShell(LogicBase fromLogic, object? rt)
     {
-        if (OnEnd is { } onEnd)
+        if (isOver)
+            return reg;
+        var onEnd = OnEnd;
+        isOver = true;
+        try
         {
-            reg = rt;
-            onEnd(fromLogic, rt);
+            if (onEnd is not null)
+            {
+                reg = rt;
+                onEnd(fromLogic, rt);
+            }
         }
-        destory();
+        finally
+        {
+            destory();
+        }
         return reg;
     }
 
+    /// <summary>Ends the run with a failure, once; the log has it when nobody waits for it.</summary>
     public object? OnErrorShell(LogicBase logic, Exception e)
     {
-        OnError?.Invoke(logic, e);
-        destory();
+        if (isOver)
+            return reg;
+        var onError = OnError;
+        isOver = true;
+        try
+        {
+            if (onError is null)
+                logic.OnErrorDefault(e);
+            else
+                onError(logic, e);
+        }
+        finally
+        {
+            destory();
+        }
         return reg;
     }
 
+    /// <summary>Gives all machines back. Scripts that still wait go on once, with an empty register.</summary>
     public void destory()
     {
+        isOver = true;
         (OnEnd, OnError) = (null, null);
         while (dezeStack.Count > 0)
             PopVM(null);
         destroied = true;
+        logicManager?.Ended(this);
     }
 }

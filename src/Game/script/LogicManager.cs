@@ -1,4 +1,3 @@
-using as3;
 using as3.loomMVC.gs;
 
 /// <summary>Lends machines to runs of logic, and assembles their scripts.</summary>
@@ -9,6 +8,7 @@ public class LogicManager : ManagerBase
 
     private readonly Stack<GSVirtualMachine> vmPool = [];
     private readonly Stack<GSVirtualMachineTheDebugger> debuggerVMPool = [];
+    private readonly List<LogicContext> runs = [];
 
     public override void InitParams()
     {
@@ -16,8 +16,11 @@ public class LogicManager : ManagerBase
         LogicBase.logicManager = this;
     }
 
+    /// <summary>What runs belongs to the scene and ends with it; nobody waits for it any more.</summary>
     public override void Clear()
     {
+        foreach (var run in runs.ToArray())
+            run.destory();
         while (vmPool.TryPop(out var vm))
             vm.destroy();
         LogicBase.logicManager = null;
@@ -28,30 +31,26 @@ public class LogicManager : ManagerBase
     public GSVirtualMachine CreateVM(LogicCpu? newCpu, bool debug)
     {
         GSVirtualMachine vm = debug
-            ? debuggerVMPool.TryPop(out var tracing) ? tracing : Driven(new GSVirtualMachineTheDebugger(id: "main"))
-            : vmPool.TryPop(out var idle) ? idle : Driven(new GSVirtualMachine(id: "main"));
+            ? debuggerVMPool.TryPop(out var tracing) ? tracing : new GSVirtualMachineTheDebugger(id: "main")
+            : vmPool.TryPop(out var idle) ? idle : new GSVirtualMachine(id: "main");
         vm.setCpu(newCpu ?? new LogicCpu());
         return vm;
     }
 
     public LogicContext CreateContext(LogicCpu? newCpu, bool debug) => new(this, CreateVM(newCpu, debug));
 
+    /// <summary>Takes a machine back, whatever it was doing, and forgets what it knew.</summary>
     public void RecycleDEZE(GSVirtualMachine vm)
     {
         vm.setEndCallback(null);
-        // One that was left in the middle would go on for its next user.
-        vm.shut();
+        vm.clear();
         if (vm is GSVirtualMachineTheDebugger tracing)
             debuggerVMPool.Push(tracing);
         else
             vmPool.Push(vm);
     }
 
-    // A script that sleeps wakes with the game's steps.
-    private static T Driven<T>(T vm) where T : GSVirtualMachine
-    {
-        Action step = vm.OEFEfficientShell;
-        vm.setProcessDrivers(new ActionClosure0(vm, () => OEF.Instance.Add(vm, step)), new ActionClosure0(vm, () => OEF.Instance.Remove(vm)));
-        return vm;
-    }
+    internal void Begun(LogicContext run) => runs.Add(run);
+
+    internal void Ended(LogicContext run) => runs.Remove(run);
 }

@@ -21,24 +21,19 @@ public class LogicScript : LogicBase
     {
         if (RUZUManager.BDBreak(ca.id.ToString(), "beforeExecuteAsRootLogic", this, paramStringArr))
             return null;
-        var result = base.ExecuteAsRootLogic(withCPU, paramStringArr, onEnd, onCancel, onError);
-        if (context?.deze is { running: true } vm)
-            vm.setEndCallback(new ActionClosure0(this, OnGSEnd));
-        return result;
+        return base.ExecuteAsRootLogic(withCPU, paramStringArr, onEnd, onCancel, onError);
     }
 
     public override object? ExecuteInner(LogicContext ws, string[] paramStringArr)
     {
         base.ExecuteInner(ws, paramStringArr);
         script ??= Assemble();
-        if (script is null || ws.deze is not { } vm)
+        if (script is null || ws.deze is null)
             return ws.deze is null ? ws.reg : ws.deze.getReg();
-        vm.runScript(script, paramStringArr is [{ Length: > 0 } label, ..] ? label : scriptLabel, ws, true, null);
-        if (vm.running)
-            ws.asyn = true;
-        return vm.getReg();
+        return ws.RunScript(script, paramStringArr is [{ Length: > 0 } label, ..] ? label : scriptLabel);
     }
 
+    /// <summary>Ends the run with what its script has worked out so far.</summary>
     public virtual void OnGSEnd() => context?.onEndShell(this, context.deze?.getReg());
 
     public override string OnErrorDefault(Exception e)
@@ -46,11 +41,12 @@ public class LogicScript : LogicBase
         var place = "DEZE运行前错误";
         if (context?.deze is { } vm)
         {
-            place = $"DEZE::L{vm.getPrevLine()} {GetSourceCodeLine(script, vm.getPrevLine())}";
+            var line = vm.running ? vm.getPrevLine() : vm.failedAt.PreviousLine;
+            place = $"DEZE::L{line} {GetSourceCodeLine(script, line)}";
             vm.setEndCallback(null);
             vm.shut();
         }
-        Log.Error(e.ToString());
+        Log.Error($"{ca.DebugName()} {place}\n{e}");
         return $"【错误】{place}\n{e.Message}\n{e.StackTrace}";
     }
 

@@ -113,7 +113,7 @@ public partial class LoadingManager : ManagerBase
         Resources.resloader!.ClearWhiteList();
     }
 
-    public void Pause(bool isPause) => OEF.Instance.isSysPause = isPause;
+    public void Pause(bool isPause) => OEF.Instance.sysPause.Set(this, isPause);
 
     public override void Destroy()
     {

@@ -7,7 +7,7 @@ public partial class UIManager
 
     private static LoadingManager Loading => Partner.Manager<LoadingManager>();
 
-    public void Pause(bool isPause) => OEF.Instance.isSysPause = isPause;
+    public void Pause(bool isPause) => OEF.Instance.sysPause.Set(this, isPause);
 
     /// <summary>Opens a web page in the browser.</summary>
     public void OpenURL(string? url)

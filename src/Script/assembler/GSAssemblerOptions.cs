@@ -10,11 +10,15 @@ public class GSAssemblerOptions(bool keepSourceCode, bool usePrivateStack) : Air
 
     /// <summary>A machine whose variables the new script goes on using.</summary>
     public GSVirtualMachine? keepMemoryForVM;
+
+    /// <summary>Changes nothing: scripts are always made as short as they can be.</summary>
     public bool optimize = true;
     public bool joinSameArgs = true;
 
     /// <summary>Notes which operands hold values after a run, so that they can be let go.</summary>
     public bool keepQuotePositions;
     public bool echoOn;
+
+    /// <summary>Changes nothing.</summary>
     public int checkDangerousInjection = 1;
 }

@@ -38,9 +38,9 @@ public partial class Array
         var moved = new OrderedDictionary<int, object?>();
         for (var i = 0; i < values.Length; i++)
             moved[i] = values[i];
-        foreach (var (index, value) in dic)
+        foreach (var (index, value) in dic.OrderBy(slot => slot.Key))
             moved[index < 0 ? index : index + values.Length] = value;
-        dic = moved;
+        Replace(moved);
         _endIndex += values.Length;
         return Length;
     }
@@ -61,9 +61,12 @@ public partial class Array
     /// <summary>Takes a slot out and closes the gap; an empty slot changes nothing.</summary>
     public object? removeAt(int index)
     {
-        if (!dic.Remove(index, out var removed))
+        if (!dic.TryGetValue(index, out var removed))
             return defaultValue;
-        Keep(dic.Select(slot => slot.Key > index ? new(slot.Key - 1, slot.Value) : slot));
+        if (index == _endIndex && !isWalked)
+            dic.Remove(index);
+        else
+            Keep(dic.Where(slot => slot.Key != index).Select(slot => slot.Key > index ? new(slot.Key - 1, slot.Value) : slot));
         _endIndex--;
         return removed;
     }
@@ -161,7 +164,7 @@ public partial class Array
     public Array map(mapDelegate callback, object? thisObject = null)
     {
         var results = new Array();
-        foreach (var (_, value) in dic)
+        foreach (var (_, value) in Walk())
             results.push([callback(value, null)]);
         return results;
     }

@@ -5,8 +5,6 @@ namespace as3;
 /// <summary>Typed reads, conversions and text forms.</summary>
 public partial class Array
 {
-    private static readonly StringBuilder shareString = new();
-
     public object? getObject(int index) => dic.GetValueOrDefault(index);
 
     public bool getBoolean(int index) =>
@@ -42,17 +40,7 @@ public partial class Array
     public override string ToString() =>
         string.Join(",", Slots().Select(value => value is null ? "" : TextForm.Of(value)));
 
-    public string join(string? sep)
-    {
-        shareString.Clear();
-        for (var i = 0; i <= _endIndex; i++)
-        {
-            if (i > 0)
-                shareString.Append(sep);
-            shareString.Append(TextForm.Of(this[i]));
-        }
-        return shareString.ToString();
-    }
+    public string join(string? sep) => string.Join(sep, Slots().Select(TextForm.Of));
 
     public string print() => _endIndex == -1 ? "" : string.Concat(
         dic.Select(slot => (slot.Key == 0 ? "" : " | ") + $"{slot.Key}: {(slot.Value is null ? "" : TextForm.Of(slot.Value))}"));

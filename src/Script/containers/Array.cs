@@ -17,6 +17,9 @@ public partial class Array : IList
     private OrderedDictionary<int, object?> dic = [];
     private int _endIndex = -1;
 
+    // Whether somebody may be walking the store.
+    private bool isWalked;
+
     public delegate void forDelegate(object? i, object? rest);
     public delegate object? filterDelegate(object? obj, object? rest);
     public delegate object? mapDelegate(object? obj, object? rest);
@@ -89,15 +92,15 @@ public partial class Array : IList
 
     public virtual int Count => Length;
 
-    public ICollection<int> Keys => dic.Keys;
-    public ICollection<object?> Values => dic.Values;
+    public ICollection<int> Keys => Walk().Keys;
+    public ICollection<object?> Values => Walk().Values;
 
     public virtual object SyncRoot => ((ICollection)dic).SyncRoot;
     public virtual bool IsSynchronized => false;
     public virtual bool IsReadOnly => throw new NotImplementedException();
     public virtual bool IsFixedSize => throw new NotImplementedException();
 
-    public virtual IEnumerator GetEnumerator() => new ArrayEnum(dic);
+    public virtual IEnumerator GetEnumerator() => new ArrayEnum(Walk());
 
     public virtual void CopyTo(System.Array array, int index) => ((ICollection)dic).CopyTo(array, index);
 
@@ -110,6 +113,18 @@ public partial class Array : IList
         var kept = new OrderedDictionary<int, object?>();
         foreach (var (index, value) in slots)
             kept.Add(index, value);
-        dic = kept;
+        Replace(kept);
+    }
+
+    private void Replace(OrderedDictionary<int, object?> store)
+    {
+        dic = store;
+        isWalked = false;
+    }
+
+    private OrderedDictionary<int, object?> Walk()
+    {
+        isWalked = true;
+        return dic;
     }
 }

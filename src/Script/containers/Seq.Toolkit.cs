@@ -3,24 +3,11 @@ namespace as3;
 /// <summary>Walks, questions, folds and new sequences made from this one; none of them changes it.</summary>
 public partial class Seq<T>
 {
-    private static readonly StringBuilder shareString = new();
     private static readonly Func<T, T> Same = item => item;
 
     private List<T>? _doSeqRemover;
 
-    public string join(string? joinObj)
-    {
-        if (IsEmpty)
-            return "";
-        shareString.Clear();
-        for (var i = 0; i < Count; i++)
-        {
-            if (i > 0)
-                shareString.Append(joinObj);
-            shareString.Append(TextForm.Of(this[i]));
-        }
-        return shareString.ToString();
-    }
+    public string join(string? joinObj) => string.Join(joinObj, this.Select(item => TextForm.Of(item)));
 
     public bool HasEvery(Predicate<T> predFn) => !Any(item => !predFn(item));
 

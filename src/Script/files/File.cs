@@ -85,11 +85,16 @@ public class File : FileReference
         return entries;
     }
 
+    /// <summary>Copies a file, or a folder with all that is in it, to a new name.</summary>
     public void copyTo(FileReference newLocation, bool overwrite = false)
     {
         if (isDirectory)
         {
-            CopyFolder(url, newLocation.isDirectory ? newLocation.url : Path.GetDirectoryName(newLocation.url)!);
+            // Listed first: the new place may lie inside the old one.
+            var folders = Directory.GetDirectories(url);
+            CopyFolder(url, newLocation.url);
+            foreach (var folder in folders)
+                new File(folder).copyTo(new File(Path.Combine(newLocation.url, Path.GetFileName(folder))), overwrite);
             return;
         }
         inner_recursiveCreateFolders((newLocation as File ?? new File(newLocation.url)).parent);

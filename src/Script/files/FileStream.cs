@@ -76,14 +76,14 @@ public class FileStream : EventDispatcher, IDataInput, IDataOutput
     public float readFloat() => Count(4, reader.ReadSingle());
     public double readDouble() => Count(8, reader.ReadDouble());
     public string readUTF() => Encoding.UTF8.GetString(Take(readUnsignedShort()));
-    public string readMultiByte(uint length, string charSet) => Encoding.GetEncoding(charSet).GetString(Take(length));
+    public string readMultiByte(uint length, string charSet) => TextEncodings.Of(charSet).GetString(Take(length));
     public object? readObject() => null;
 
     /// <summary>Moves bytes into a stream, from its start again; 0 means all that are left.</summary>
     public void readBytes(ByteArray bytes, uint offset = 0, uint length = 0)
     {
         var taken = Take(length == 0 ? (uint)(_stream.Length - _stream.Position) : length);
-        taken.CopyTo(bytes.Room((int)offset, taken.Length));
+        bytes.Store((int)offset, taken);
         bytes.position = 0;
     }
 

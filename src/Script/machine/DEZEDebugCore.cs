@@ -79,7 +79,7 @@ public class DEZEDebugCore : AirObject
         return command switch
         {
             setToParam1 or setToParam2 => "注入" + place,
-            processRecParam2 or processRecParam3 => $"计算{names.Path((Seq<object?>)list.Last!, 1, WideCast.ToInt(((Seq<object?>)list.Last!)[0]))}，注入{place}",
+            processRecParam2 or processRecParam3 => $"计算{names.Path((Seq<object?>)list.Last!, WideCast.ToInt(((Seq<object?>)list.Last!)[0]))}，注入{place}",
             calculateParam3 or calculateParam4 =>
                 $"{place}计算{place}：{string.Concat(((Seq<Seq<object?>>)list.Last!).Select(step => names.Step(step) + ","))}",
             _ => place,

@@ -23,9 +23,10 @@ public class DEZEFunctionShell(GSVirtualMachine vm, int ptr) : AirObject
         _ => new ShellClosure(this),
     };
 
-    // Any number of arguments, as one list.
+    // Any number of arguments, one by one or as one list.
     private sealed class ShellClosure(DEZEFunctionShell shell) : MethodClosure
     {
-        protected override object? Run(object? thisObject, object?[] arguments) => shell.onCall(arguments);
+        protected override object? Run(object? thisObject, object?[] arguments) =>
+            shell.onCall(arguments is [object?[] list] ? list : arguments);
     }
 }

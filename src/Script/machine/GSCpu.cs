@@ -12,8 +12,12 @@ public class GSCpu : AirObject
 
     public virtual void setVM(GSVirtualMachine vm) => this.vm = vm;
 
-    /// <summary>Writes into the variable that a script passed as an operand.</summary>
-    public virtual void setMemWithCpuOgArgs(int index, object? value) => vm!.setMemWithCpuOgArgs(this, index, value);
+    /// <summary>Writes into the variable that a script passed as an operand; nowhere if it passed a value.</summary>
+    public virtual void setMemWithCpuOgArgs(int index, object? value)
+    {
+        if (vm!.HasVariableOperand)
+            vm.setMemWithCpuOgArgs(this, index, value);
+    }
 
     public virtual object? getReg() => vm!.getReg();
 

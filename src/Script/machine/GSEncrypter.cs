@@ -47,9 +47,14 @@ public class GSEncrypter : AirObject
         var notes = header[AssembledScript.Comments] as AS3DynamicObject;
         // Lists may serve several instructions, and none may be renamed twice.
         var done = new HashSet<object>(ReferenceEqualityComparer.Instance);
+        var operands = (Seq<object?>)script[AssembledScript.Operands]!;
+        var counts = (Seq<int>)script[AssembledScript.Counts]!;
         for (var i = 1; i < AssembledScript.CodesOf(script).Length; i++)
-            if (notes?.getObject(i) is not Array words || words.indexOf("[noEncrypt]") < 0)
+        {
+            var isFirst = counts[i] < 2 || done.Add(operands[i]!);
+            if (isFirst && (notes?.getObject(i) is not Array words || words.indexOf("[noEncrypt]") < 0))
                 Rename(script, i, done);
+        }
         return script;
     }
 
@@ -87,7 +92,7 @@ public class GSEncrypter : AirObject
         var operands = (Seq<object?>)script[AssembledScript.Operands]!;
         var counts = (Seq<int>)script[AssembledScript.Counts]!;
         var (code, count) = (codes[i], counts[i]);
-        if (count == 0 || count > 1 && !done.Add(operands[i]!))
+        if (count == 0)
             return;
         var alone = count == 1 && code != intN;
         var args = alone ? [operands[i]] : (Seq<object?>)operands[i]!;

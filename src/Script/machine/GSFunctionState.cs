@@ -1,6 +1,6 @@
 namespace as3.loomMVC.gs;
 
-/// <summary>Where a function returns to.</summary>
+/// <summary>Where a function returns to. A function that was called from outside also keeps all else of what it interrupts.</summary>
 public class GSFunctionState : AirObject
 {
     public object? thisObj = FlashCore.undefined;
@@ -10,4 +10,11 @@ public class GSFunctionState : AirObject
     public int sleepTime;
     public Seq<object?> localStack = [];
     public int passedArgsNum;
+
+    internal bool IsInterrupted;
+    internal bool IsPaused;
+    internal bool IsResumed;
+    internal bool JudgeFail;
+    internal int SleepAfterPause;
+    internal object? Register;
 }

@@ -46,19 +46,18 @@ public partial class GSVirtualMachine
     public virtual void clear(bool clearStack = true)
     {
         shutTree();
+        NewRun();
         reg = null;
-        _script = null;
+        thisObj = FlashCore.undefined;
+        localStack.Length = 0;
+        cachedVars_oneOff = null;
         sleepTimer = 0;
         paused = false;
         parent = null;
-        localStack.Length = 0;
-        optimizedCommandList = [];
-        typesList = [];
-        argLengthList = [];
-        argsList = [];
+        Unload();
         runTimeFunctionStackPtr = -1;
-        ForsWorkspaces.Clear();
-        (_ptr, running) = (1, false);
+        _ptr = 1;
+        running = false;
     }
 
     /// <summary>Lets go of everything; the machine never runs again.</summary>
@@ -67,23 +66,19 @@ public partial class GSVirtualMachine
         cpu?.destroy();
         if (currentVM == this)
             currentVM = null;
-        (cachedVars_oneOff, cpu) = (null, null);
+        cachedVars_oneOff = null;
+        cpu = null;
         pause();
         DriverOff();
         running = false;
         if (_script is not null)
             Meta["vm"] = null;
-        _script = null;
+        Unload();
         commandSet = null;
         onFunction = null;
         offFunction = null;
         endCallback = null;
         endCallbackArgs = null;
-        optimizedCommandList = [];
-        typesList = [];
-        argLengthList = [];
-        argsList = [];
-        ForsWorkspaces.Clear();
         destroied = true;
     }
 
@@ -96,11 +91,30 @@ public partial class GSVirtualMachine
 
     public virtual GSCpu? getCpu() => cpu;
 
+    /// <summary>Has the host carry out a command. One that ends the run has nobody left to answer.</summary>
+    internal void Command(Seq<object?> args)
+    {
+        var run = runNumber;
+        var answer = cpu!.exec(args, numArgs);
+        if (runNumber == run)
+            reg = answer;
+    }
+
     public virtual void setScriptName(object? id) => Meta["scriptName"] = id;
 
     internal object? CallSuper(object entry, Array? args)
     {
         superDEZE ??= new(cpu, this, false, id + "_super");
-        return superDEZE.runScript((Seq<object?>?)Meta.getObject("super"), entry, thisObj, false, args);
+        return superDEZE.runScript((Seq<object?>?)Meta.getObject("super"), entry, thisObj, true, args);
+    }
+
+    private void Unload()
+    {
+        _script = null;
+        optimizedCommandList = [];
+        typesList = [];
+        argLengthList = [];
+        argsList = [];
+        ForsWorkspaces.Clear();
     }
 }

@@ -11,12 +11,32 @@ public partial class GSVirtualMachine
     internal int Depth => runTimeFunctionStackPtr;
     internal GSFunctionState? currentFunctionState;
 
-    /// <summary>Calls the code at an instruction at once.</summary>
+    /// <summary>Calls the code at an instruction at once and reports its errors; what the machine does meanwhile waits.</summary>
     public virtual object? inner_quickCall(int ptr)
     {
-        Call(ptr);
-        tryOEFEfficientOptimized();
-        return reg;
+        if (!running)
+            return reg;
+        var depth = runTimeFunctionStackPtr;
+        Interrupt();
+        _ptr = ptr;
+        MarkEntered();
+        try
+        {
+            RunAbove(depth, isNoted: true);
+        }
+        catch (Error error)
+        {
+            try
+            {
+                Report(error);
+            }
+            finally
+            {
+                Unwind(depth);
+            }
+            return runTimePtrStack[depth].Register;
+        }
+        return ComeBack(depth);
     }
 
     public virtual object? quickReboot(int nextPtr)
@@ -41,43 +61,49 @@ public partial class GSVirtualMachine
             localStack[first + i - 1] = args[i];
     }
 
-    internal void PushFrame()
+    internal GSFunctionState PushFrame()
     {
-        if (runTimeFunctionStackPtr >= 0)
-        {
-            if (runTimeFunctionStackPtr >= runTimePtrStack.Length)
-                runTimePtrStack.Add(new());
-            var frame = runTimePtrStack[runTimeFunctionStackPtr];
-            (frame.ptr, frame.script, frame.localStack) = (_ptr, _script, localStack);
-        }
-        runTimeFunctionStackPtr++;
+        if (runTimeFunctionStackPtr >= runTimePtrStack.Length)
+            runTimePtrStack.Add(new());
+        var frame = runTimePtrStack[runTimeFunctionStackPtr++];
+        frame.ptr = _ptr;
+        frame.script = _script;
+        frame.localStack = localStack;
+        frame.IsInterrupted = false;
+        return frame;
     }
 
-    /// <summary>Leaves so many functions; leaving the first one ends the run.</summary>
+    /// <summary>
+    /// Leaves so many functions; leaving the first one ends the run. What a call from outside has interrupted is never left with it.
+    /// </summary>
     internal void Return(int levels)
     {
-        runTimeFunctionStackPtr -= levels;
-        if (runTimeFunctionStackPtr < 0)
+        while (--runTimeFunctionStackPtr >= 0)
         {
-            shut();
+            var frame = runTimePtrStack[runTimeFunctionStackPtr];
+            if (frame.IsInterrupted)
+                ReturnTo(frame);
+            else if (--levels > 0)
+                continue;
+            else
+                Restore(frame);
             return;
         }
-        var frame = runTimePtrStack[runTimeFunctionStackPtr];
-        (_ptr, _script, localStack) = (frame.ptr, frame.script, frame.localStack);
+        shut();
     }
 
     /// <summary>Runs a block, and another one if a script's error comes out of the first; then the last one in any case.</summary>
     internal void Try(int slot, int block, int otherwise, int? last)
     {
-        var depth = runTimeFunctionStackPtr;
+        var (depth, run) = (runTimeFunctionStackPtr, runNumber);
         localStack[slot] = null;
         try
         {
             RunBlock(block, depth);
         }
-        catch (Error error)
+        catch (Error error) when (runNumber == run && runTimeFunctionStackPtr > depth)
         {
-            Return(runTimeFunctionStackPtr - depth);
+            Unwind(depth);
             localStack[slot] = error;
             RunBlock(otherwise, depth);
         }
@@ -88,21 +114,23 @@ public partial class GSVirtualMachine
     private void RunBlock(int target, int depth)
     {
         Call(target);
-        while (sleepTimer < 1 && runTimeFunctionStackPtr > depth)
-            Step();
+        RunAbove(depth);
     }
 
-    private void EnterFrame(bool callAsFunction)
+    // Goes back to the function at this depth, whatever was called from there.
+    private void Unwind(int depth)
     {
-        var size = Meta.getInt("stackSize");
-        if (callAsFunction && runTimeFunctionStackPtr >= 0)
-        {
-            PushFrame();
-            localStack = new(null, size);
-            return;
-        }
-        runTimeFunctionStackPtr = 0;
-        localStack.Length = System.Math.Max(localStack.Length, size);
+        runTimeFunctionStackPtr = depth;
+        Restore(runTimePtrStack[depth]);
+    }
+
+    private void Restore(GSFunctionState frame)
+    {
+        setScript(frame.script!);
+        _ptr = frame.ptr;
+        localStack = frame.localStack;
+        if (frame.IsInterrupted)
+            RestoreRun(frame);
     }
 
     private void MarkEntered()

@@ -11,7 +11,14 @@ public partial class GSVirtualMachine
 
     public virtual object? getReg() => reg;
 
-    public virtual void setReg(object? value) => reg = value;
+    /// <summary>Gives the register a value; of several runs that of the one which is paused, since it waits for an answer.</summary>
+    public virtual void setReg(object? value)
+    {
+        if (WaitingBelow is { } waiting)
+            waiting.Register = value;
+        else
+            reg = value;
+    }
 
     /// <summary>Sets a variable, whose name starts with "$".</summary>
     public virtual void setMem(string key, object? value)
@@ -64,11 +71,20 @@ public partial class GSVirtualMachine
             }
     }
 
-    /// <summary>Sets a variable by its name in the script; a new one goes behind the others.</summary>
+    /// <summary>Whether an operand of the running instruction came from a variable.</summary>
+    internal bool HasVariableOperand => typesList[_ptr - 1] is Seq<int>;
+
+    /// <summary>
+    /// Sets a variable by its name in the script. A new one goes behind all others: also those that other machines have added to
+    /// the same script.
+    /// </summary>
     internal void SetNamed(string name, object? value)
     {
         if (!globalStringPool!.ContainsKey(name))
-            globalStringPool[name] = localStack.Length;
+        {
+            var end = globalStringPool.Values.Select(WideCast.ToInt).DefaultIfEmpty(-1).Max() + 1;
+            globalStringPool[name] = System.Math.Max(end, System.Math.Max(localStack.Length, Meta.getInt("stackSize")));
+        }
         localStack[globalStringPool.getInt(name)] = value;
     }
 }

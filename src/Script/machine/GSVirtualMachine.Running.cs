@@ -22,41 +22,47 @@ public partial class GSVirtualMachine
     private object? endCallbackArgs = FlashCore.undefined;
     private int saveSleepTimer;
 
+    // Whoever steps through a run stops when another one has taken its place.
+    private int runNumber;
+
+    // How many callers are stepping through this run.
+    private int loops;
+
     // The instructions that ran last, for error reports.
     private readonly int[] debugLoopArray = [.. Enumerable.Repeat(-1, RingLength)];
     private int debugLoopCurrentPtr = RingLength - 1;
 
     public virtual bool isPaused => paused;
 
+    /// <summary>Whether one of its instructions is being carried out right now.</summary>
+    public bool isAtWork => loops > 0;
+
     /// <summary>One tick; errors reach the caller.</summary>
     public virtual void OEFEfficientOptimized()
     {
+        var run = runNumber;
         if (sleepTimer <= 0)
-            while (sleepTimer < 1)
-                Step();
-        sleepTimer--;
+            RunAbove(-1);
+        if (runNumber == run)
+            sleepTimer--;
     }
 
     /// <summary>One tick that reports a script's errors; the script then stays where it failed.</summary>
     public virtual void tryOEFEfficientOptimized()
     {
+        var run = runNumber;
         if (sleepTimer <= 0)
             try
             {
-                while (sleepTimer < 1)
-                {
-                    debugLoopCurrentPtr = (debugLoopCurrentPtr + 1) % RingLength;
-                    debugLoopArray[debugLoopCurrentPtr] = _ptr;
-                    Step();
-                }
+                RunAbove(-1, isNoted: true);
             }
             catch (Error error)
             {
-                LMVCRLogDebugger.LogError(Report());
-                LMVCRLogDebugger.fatalError(error);
+                Report(error);
                 return;
             }
-        sleepTimer--;
+        if (runNumber == run)
+            sleepTimer--;
     }
 
     /// <summary>What a driver calls once a tick.</summary>
@@ -75,12 +81,26 @@ public partial class GSVirtualMachine
         (paused, saveSleepTimer, sleepTimer) = (true, sleepTimer, Forever);
     }
 
+    /// <summary>Lets a paused script go on. Called from within its own command, it goes on as soon as that is done.</summary>
     public virtual void resume()
     {
-        if (!running || !paused)
+        if (!running)
             return;
-        (paused, sleepTimer, saveSleepTimer) = (false, saveSleepTimer, 0);
-        tryOEFEfficientOptimized();
+        if (WaitingBelow is { } waiting)
+        {
+            waiting.IsPaused = false;
+            waiting.IsResumed = true;
+            waiting.sleepTime = waiting.SleepAfterPause;
+            waiting.SleepAfterPause = 0;
+            return;
+        }
+        if (!paused)
+            return;
+        paused = false;
+        sleepTimer = saveSleepTimer;
+        saveSleepTimer = 0;
+        if (loops == 0)
+            tryOEFEfficientOptimized();
     }
 
     /// <summary>Ends the run and tells whoever waits for it.</summary>
@@ -89,8 +109,7 @@ public partial class GSVirtualMachine
         if (!running)
             return;
         currentFunctionState = null;
-        runTimeFunctionStackPtr = -1;
-        runTimePtrStack.Clear();
+        LeaveFunctions();
         running = false;
         DriverOff();
         sleepTimer = Forever;
@@ -131,8 +150,40 @@ public partial class GSVirtualMachine
 
     internal void PauseOnce() => (paused, sleepTimer) = (true, 1);
 
+    /// <summary>Runs until the function above this depth is left, or the machine sleeps, pauses or ends.</summary>
+    /// <param name="isNoted">Whether error reports shall list the instructions.</param>
+    internal void RunAbove(int depth, bool isNoted = false)
+    {
+        var run = runNumber;
+        var asleepBefore = asleep;
+        asleep = null;
+        loops++;
+        try
+        {
+            while (sleepTimer < 1 && runTimeFunctionStackPtr > depth && runNumber == run)
+            {
+                if (isNoted)
+                {
+                    debugLoopCurrentPtr = (debugLoopCurrentPtr + 1) % RingLength;
+                    debugLoopArray[debugLoopCurrentPtr] = _ptr;
+                }
+                Step();
+                if (asleep is not null)
+                    TakeUp();
+            }
+        }
+        finally
+        {
+            if (runNumber == run)
+            {
+                loops--;
+                asleep = asleepBefore;
+            }
+        }
+    }
+
     /// <summary>Runs the next instruction. Its operands lie ready; only those that are variables are filled in.</summary>
-    internal void Step()
+    internal virtual void Step()
     {
         var at = _ptr;
         numArgs = argLengthList[at];
@@ -161,6 +212,33 @@ public partial class GSVirtualMachine
             offFunction.apply();
     }
 
+    private void NewRun()
+    {
+        runNumber++;
+        loops = 0;
+        asleep = null;
+        FormulaStack.Clear();
+    }
+
+    // Back to the function with which the run began.
+    private void LeaveFunctions()
+    {
+        if (runTimeFunctionStackPtr > 0)
+        {
+            setScript(runTimePtrStack[0].script!);
+            localStack = runTimePtrStack[0].localStack;
+        }
+        runTimeFunctionStackPtr = -1;
+        runTimePtrStack.Clear();
+        asleep = null;
+    }
+
+    private void Report(Error error)
+    {
+        LMVCRLogDebugger.LogError(Report());
+        LMVCRLogDebugger.fatalError(error);
+    }
+
     private string Report()
     {
         const int Longest = 800;
@@ -169,9 +247,8 @@ public partial class GSVirtualMachine
         for (var i = 1; i <= RingLength; i++)
             text.Append('#').Append(debugLoopArray[(debugLoopCurrentPtr + i) % RingLength]);
         text.Append("||");
-        if (Meta.getInt("stackSize") is > 0 and var size && size < localStack.Length)
-            localStack.Length = size;
-        foreach (var value in localStack)
+        var size = Meta.getInt("stackSize");
+        foreach (var value in size > 0 ? localStack.Take(size) : localStack)
             text.Append(Short(value).Replace(',', '，')).Append(',');
         return text.Length > Longest ? text.ToString(0, Longest) + ".." : text.ToString();
     }
@@ -180,7 +257,7 @@ public partial class GSVirtualMachine
     {
         const int Longest = 12;
         if (value is not (string or bool or int or uint or double))
-            return value is null ? "null" : WideCast.ToBoolean(value) ? "[" + value.GetType().Name : TextForm.Of(value);
+            return value is null ? "null" : WideCast.ToBoolean(value) ? "[" + FlashCore.getQualifiedClassName(value) : TextForm.Of(value);
         var text = (value is string ? "\"" : "") + TextForm.Of(value);
         return text.Length > Longest ? text[..Longest] : text;
     }

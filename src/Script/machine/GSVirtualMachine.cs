@@ -60,17 +60,18 @@ public partial class GSVirtualMachine : AirObject
     /// <summary>Puts another function in an instruction's place, for the scripts that are loaded from now on.</summary>
     public virtual void addTempFunctionPatch(int code, MethodClosure func) => commandSet![code] = func;
 
+    /// <summary>Loads a script with all that belongs to it. One that is refused leaves the machine as it was.</summary>
     public virtual void setScript(Seq<object?> newScript)
     {
         if (newScript == _script)
             return;
+        optimizeScript(newScript);
         _script = newScript;
         stringPool = AssembledScript.NamesOf(newScript);
         globalStringPool = stringPool.getElement<AS3DynamicObject>(0);
         typesList = (Seq<object?>)newScript[AssembledScript.Fills]!;
         argLengthList = (Seq<int>)newScript[AssembledScript.Counts]!;
         argsList = (Seq<object?>)newScript[AssembledScript.Operands]!;
-        optimizeScript(newScript);
         optimizedCommandList = (Seq<MethodClosure?>)newScript[AssembledScript.Handlers]!;
     }
 
@@ -78,9 +79,11 @@ public partial class GSVirtualMachine : AirObject
     public virtual void optimizeScript(Seq<object?> script)
     {
         var meta = AssembledScript.Meta(script);
-        if (meta["vm"] == this)
+        if (meta["vm"] == this && script[AssembledScript.Handlers] is not null)
             return;
         meta["vm"] = this;
+        // A script that is refused has none, and is refused again.
+        script[AssembledScript.Handlers] = null;
         var codes = AssembledScript.CodesOf(script);
         var handlers = new Seq<MethodClosure?>(null, codes.Length);
         for (var i = 1; i < codes.Length; i++)
@@ -95,35 +98,34 @@ public partial class GSVirtualMachine : AirObject
     /// <summary>
     /// Runs a script, or the loaded one, from an instruction or a label on; gives the register when it ends, sleeps or pauses.
     /// </summary>
+    /// <param name="callAsFunction">
+    /// Whether what the machine is doing goes on afterwards as if nothing had happened. Otherwise this run takes its place.
+    /// </param>
     public virtual object? runScript(Seq<object?>? script, object ptr, object? thisObj, bool callAsFunction, Array? args)
     {
-        if (script is not null)
+        var (depth, run) = (runTimeFunctionStackPtr, runNumber);
+        var isInterrupting = callAsFunction && depth >= 0;
+        try
         {
-            if (WideCast.ToBoolean(AssembledScript.Meta(script)["usePrivateVarStack"]))
+            if (script is not null && WideCast.ToBoolean(AssembledScript.Meta(script)["usePrivateVarStack"]))
                 throw new Error("DEZE使用错误，此脚本userPrivateVarStack==true，应使用私有堆栈DEZE");
-            setScript(script);
+            script ??= _script ?? throw new NullReferenceException();
+            CheckVersion(script);
+            var entry = ptr is string label ? Entry(script, label) : WideCast.ToInt(ptr);
+            if (isInterrupting)
+                return CallFromOutside(script, entry, thisObj, args);
+            Begin();
+            Enter(script, entry, thisObj, args);
+            OEFEfficientOptimized();
+            return reg;
         }
-        CheckVersion();
-        var entry = ptr is string label ? Entry(label) : WideCast.ToInt(ptr);
-        EnterFrame(callAsFunction);
-        _ptr = entry;
-        if (thisObj is not null)
+        catch
         {
-            this.thisObj = thisObj;
-            setMem("$this", thisObj);
+            failedAt = (_ptr, getCurrentLine(), getPrevLine());
+            if (isInterrupting && runNumber == run && runTimeFunctionStackPtr > depth)
+                Unwind(depth);
+            throw;
         }
-        if (args is not null)
-            setParamsWithArray(args);
-        (running, paused, sleepTimer) = (true, false, 0);
-        if (cachedVars_oneOff is { } cached)
-        {
-            cachedVars_oneOff = null;
-            foreach (var key in cached.Keys)
-                setMem((string)key, cached.getObject(key));
-        }
-        MarkEntered();
-        OEFEfficientOptimized();
-        return reg;
     }
 
     public virtual bool hasLabel(string label) => _script is not null && ScriptHasLabel(_script, label);
@@ -148,14 +150,46 @@ public partial class GSVirtualMachine : AirObject
     private int LineOf(int instruction) =>
         _script?[AssembledScript.Lines] is Seq<int> lines && instruction >= 0 && lines.Length > instruction ? lines[instruction] : -1;
 
-    private int Entry(string label) => WideCast.ToBoolean(labelObj[label])
-        ? WideCast.ToInt(labelObj[label])
+    private static int Entry(Seq<object?> script, string label) => ScriptHasLabel(script, label)
+        ? WideCast.ToInt(AssembledScript.Labels(script)[label])
         : throw new Error("GSVirtualMachine::找不到代码开始标签" + label);
 
-    private void CheckVersion()
+    private void CheckVersion(Seq<object?> script)
     {
-        var version = Meta["version"];
+        var version = AssembledScript.Meta(script)["version"];
         if (!WideCast.ToBoolean(version) || WideCast.ToDouble(version) < Version / 1000 * 1000)
             throw new Error($"DEZE版本{toVersionString(Version)}无法执行较老版本脚本{toVersionString(WideCast.ToInt(version))}");
+    }
+
+    // A new run takes the place of whatever the machine was doing.
+    private void Begin()
+    {
+        LeaveFunctions();
+        runTimeFunctionStackPtr = 0;
+        NewRun();
+    }
+
+    private void Enter(Seq<object?> script, int entry, object? thisObj, Array? args)
+    {
+        setScript(script);
+        localStack.Length = System.Math.Max(localStack.Length, Meta.getInt("stackSize"));
+        _ptr = entry;
+        if (thisObj is not null)
+        {
+            this.thisObj = thisObj;
+            setMem("$this", thisObj);
+        }
+        if (args is not null)
+            setParamsWithArray(args);
+        running = true;
+        paused = false;
+        sleepTimer = 0;
+        if (cachedVars_oneOff is { } cached)
+        {
+            cachedVars_oneOff = null;
+            foreach (var key in cached.Keys)
+                setMem((string)key, cached.getObject(key));
+        }
+        MarkEntered();
     }
 }

@@ -7,6 +7,8 @@ public class GSVirtualMachineTheDebugger : GSVirtualMachine
 {
     private readonly DEZEDebugCore core = new();
     private readonly Array injectDic = new();
+    // Only the main run; what an instruction calls is a part of it.
+    private bool isExplaining;
     private Seq<int> lineList = [];
     private Seq<int> ogCommandList = [];
 
@@ -32,13 +34,15 @@ public class GSVirtualMachineTheDebugger : GSVirtualMachine
 
     public override void OEFEfficientOptimized()
     {
-        if (sleepTimer <= 0)
-            while (sleepTimer < 1)
-                if (echoOn)
-                    Explain();
-                else
-                    Step();
-        sleepTimer--;
+        isExplaining = echoOn;
+        try
+        {
+            base.OEFEfficientOptimized();
+        }
+        finally
+        {
+            isExplaining = false;
+        }
     }
 
     public virtual void setEncDic(object? encDic) => throw new Exception("TODO");
@@ -101,11 +105,23 @@ public class GSVirtualMachineTheDebugger : GSVirtualMachine
         return reversed;
     }
 
+    internal override void Step()
+    {
+        if (!isExplaining)
+        {
+            base.Step();
+            return;
+        }
+        isExplaining = false;
+        Explain();
+        isExplaining = true;
+    }
+
     private void Explain()
     {
         var (at, before) = (_ptr, reg);
         FlashCore.trace(Line(at, runTime: true));
-        Step();
+        base.Step();
         var notes = new List<string>();
         if (!ReferenceEquals(before, reg))
             notes.Add($"reg变化[{getValue(before, -1)}]=>[{getValue(reg, -1)}]");

@@ -13,8 +13,9 @@ internal static partial class InstructionSet
 
     private static object? Calculate(GSVirtualMachine vm, int steps, object? formula)
     {
+        // A value may come from a function of the script that calculates, too.
         var stack = vm.FormulaStack;
-        stack.Clear();
+        var below = stack.Count;
         foreach (var step in ((Seq<Seq<object?>>)formula!).Take(steps))
             switch (Slot(step))
             {
@@ -36,7 +37,10 @@ internal static partial class InstructionSet
                     stack.Push(operation == Enum_GSFormularCommand.add0 ? WideCast.add(a, b) : Combine(operation, WideCast.ToDouble(a), WideCast.ToDouble(b)));
                     break;
             }
-        return stack.Last();
+        var result = stack.Pop();
+        while (stack.Count > below)
+            result = stack.Pop();
+        return result;
     }
 
     private static double Combine(int operation, double a, double b) => operation switch

@@ -22,8 +22,7 @@ internal static partial class InstructionSet
         });
         One<string>(setMem1, (vm, name) => vm.SetNamed(name, vm.reg));
         Many(setMem2, (vm, args) => vm.SetNamed((string)args[0]!, args[1]));
-        One<string>(getMem1, (vm, name) =>
-            vm.reg = vm.globalStringPool!.ContainsKey(name) ? vm.localStack[vm.globalStringPool.getInt(name)] : null);
+        One<object>(getMem1, (vm, variable) => vm.reg = variable is string name ? vm.getMem(name) : vm.localStack[WideCast.ToInt(variable)]);
         None(getScript0, vm => vm.reg = vm.script);
         None(getVM0, vm => vm.reg = vm);
 

@@ -18,6 +18,6 @@ internal static partial class InstructionSet
         One<int>(subThread1, (vm, start) => vm.subThread(start));
         Many(subThread2, (vm, args) => vm.subThread(Slot(args), null, WideCast.ToBoolean(args[1])));
         foreach (var code in new[] { Host, intN })
-            Many(code, (vm, args) => vm.reg = vm.cpu!.exec(args, vm.numArgs));
+            Many(code, (vm, args) => vm.Command(args));
     }
 }

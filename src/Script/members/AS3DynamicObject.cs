@@ -7,12 +7,15 @@ public class AS3DynamicObject
 
     protected readonly Dictionary<object, object?> dic = [];
 
+    /// <summary>What a name that isn't there reads as.</summary>
+    public object? defaultValue = _s_defaultValue;
+
     public Dictionary<object, object?>.KeyCollection Keys => dic.Keys;
     public Dictionary<object, object?>.ValueCollection Values => dic.Values;
 
     public virtual object? this[object key]
     {
-        get => dic.TryGetValue(TextForm.Of(key), out var value) ? value : FlashCore.undefined;
+        get => dic.TryGetValue(TextForm.Of(key), out var value) ? value : defaultValue;
         set
         {
             if (value is Undefined)

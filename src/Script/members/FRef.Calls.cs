@@ -91,7 +91,7 @@ public static partial class FRef
         }
     }
 
-    // Arguments beyond the last parameter go into it if it is a list; a list parameter without them gets its one value as a list.
+    // Arguments beyond the last parameter go into it if it is a list; a list parameter gets its one value, or none, as a list.
     private static object?[] Arrange(ParameterInfo[] parameters, object?[] objs)
     {
         if (parameters.Length == 0 && objs.Length > 0)
@@ -104,7 +104,7 @@ public static partial class FRef
         else
             for (var i = 0; i < arguments.Length; i++)
                 if (parameters[i].ParameterType == typeof(object[]))
-                    arguments[i] = new[] { arguments[i] };
+                    arguments[i] = i < objs.Length ? new[] { objs[i] } : [];
         return arguments;
     }
 }

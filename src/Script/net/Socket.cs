@@ -97,7 +97,7 @@ public partial class Socket : EventDispatcher, IDataInput, IDataOutput
                 LMVCRLogDebugger.LogError($"socket Error::readPtr>writePtr, readPtr={readPtr}, writePtr={writePtr}");
                 throw new InvalidOperationException("More was read than had come.");
             }
-            if (readPtr > _bufferHalf)
+            if (readPtr > _bufferHalf || writePtr == _bufferSize && readPtr > 0)
             {
                 System.Array.Copy(_buffer, readPtr, _buffer, 0, writePtr - readPtr);
                 (readPtr, writePtr) = (0, writePtr - readPtr);

@@ -1,22 +1,22 @@
+using System.Buffers.Binary;
+
 namespace as3.flash.utils;
 
 /// <summary>Reads at the position.</summary>
 public partial class ByteArray
 {
-    private delegate T Read<T>(byte[] buffer, ref int position);
-
-    public bool readBoolean() => Next(1, endianReader.readBoolean);
+    public bool readBoolean() => Next(1)[0] != 0;
 
     /// <summary>The byte from 0 to 255; it has no sign.</summary>
-    public int readByte() => Next(1, endianReader.readByte);
+    public int readByte() => Next(1)[0];
 
-    public uint readUnsignedByte() => Next(1, endianReader.readUnsignedByte);
-    public int readShort() => Next(2, endianReader.readShort);
-    public uint readUnsignedShort() => Next(2, endianReader.readUnsignedShort);
-    public int readInt() => Next(4, endianReader.readInt);
-    public uint readUnsignedInt() => Next(4, endianReader.readUnsignedInt);
-    public float readFloat() => Next(4, endianReader.readFloat);
-    public double readDouble() => Next(8, endianReader.readDouble);
+    public uint readUnsignedByte() => Next(1)[0];
+    public int readShort() => unchecked((short)readUnsignedShort());
+    public uint readUnsignedShort() => isbig ? BinaryPrimitives.ReadUInt16BigEndian(Next(2)) : BinaryPrimitives.ReadUInt16LittleEndian(Next(2));
+    public int readInt() => unchecked((int)readUnsignedInt());
+    public uint readUnsignedInt() => isbig ? BinaryPrimitives.ReadUInt32BigEndian(Next(4)) : BinaryPrimitives.ReadUInt32LittleEndian(Next(4));
+    public float readFloat() => BitConverter.UInt32BitsToSingle(readUnsignedInt());
+    public double readDouble() => isbig ? BinaryPrimitives.ReadDoubleBigEndian(Next(8)) : BinaryPrimitives.ReadDoubleLittleEndian(Next(8));
 
     public string readUTF()
     {
@@ -34,33 +34,22 @@ public partial class ByteArray
             throw new EOFException("closed");
         if (_pos + (long)len > length)
             throw new EOFException($"{_pos}+{len}>{length}");
-        return Next((int)len, (byte[] buffer, ref int position) => endianReader.readUTFBytes(buffer, ref position, (int)len));
+        return Encoding.UTF8.GetString(Next(len));
     }
 
-    public string readMultiByte(uint length, string charSet) => Next(
-        (int)length, (byte[] buffer, ref int position) => endianReader.readMultiByte(buffer, ref position, (int)length, charSet));
+    public string readMultiByte(uint length, string charSet) => TextEncodings.Of(charSet).GetString(Next(length));
 
     /// <summary>Copies bytes into another stream, whose position stays; 0 means all that are left.</summary>
-    public void readBytes(ByteArray byteArray, uint offset = 0, uint length = 0)
-    {
-        Check(length);
-        var count = length == 0 ? (int)bytesAvailable : (int)length;
-        var source = ms.GetBuffer().AsSpan(_pos, count).ToArray();
-        source.CopyTo(byteArray.Room((int)offset, count));
-        _pos += count;
-    }
+    public void readBytes(ByteArray byteArray, uint offset = 0, uint length = 0) =>
+        byteArray.Store((int)offset, Next(length == 0 ? bytesAvailable : length));
 
     public object? readObject() => null;
 
-    private T Next<T>(int count, Read<T> read)
-    {
-        Check((uint)count);
-        return read(ms.GetBuffer(), ref _pos);
-    }
-
-    private void Check(uint count)
+    private ReadOnlySpan<byte> Next(uint count)
     {
         if (isclosed || _pos + (long)count > length)
             throw new EOFException("EOF");
+        _pos += (int)count;
+        return Held(_pos - (int)count, (int)count);
     }
 }

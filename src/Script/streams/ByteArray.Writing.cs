@@ -1,39 +1,47 @@
+using System.Buffers.Binary;
+
 namespace as3.flash.utils;
 
 /// <summary>Writes at the position; a gap before it fills with zeros.</summary>
 public partial class ByteArray
 {
-    public void writeBoolean(bool v) => Write(writer => writer.Write(v));
+    public void writeBoolean(bool v) => writeByte(v ? 1 : 0);
 
-    public void writeByte(int v) => Write(writer => writer.Write(unchecked((byte)v)));
+    public void writeByte(int v) => Put([unchecked((byte)v)]);
 
-    public void writeShort(int v) => Write(writer =>
+    public void writeShort(int v)
     {
+        Span<byte> bytes = stackalloc byte[2];
         if (isbig)
-            writer.WriteInt16BE(unchecked((short)v));
+            BinaryPrimitives.WriteInt16BigEndian(bytes, unchecked((short)v));
         else
-            writer.Write(unchecked((short)v));
-    });
+            BinaryPrimitives.WriteInt16LittleEndian(bytes, unchecked((short)v));
+        Put(bytes);
+    }
 
     public void writeInt(int v) => writeUnsignedInt(unchecked((uint)v));
 
-    public void writeUnsignedInt(uint v) => Write(writer =>
+    public void writeUnsignedInt(uint v)
     {
+        Span<byte> bytes = stackalloc byte[4];
         if (isbig)
-            writer.WriteUInt32BE(v);
+            BinaryPrimitives.WriteUInt32BigEndian(bytes, v);
         else
-            writer.Write(v);
-    });
+            BinaryPrimitives.WriteUInt32LittleEndian(bytes, v);
+        Put(bytes);
+    }
 
     public void writeFloat(float v) => writeUnsignedInt(BitConverter.SingleToUInt32Bits(v));
 
-    public void writeDouble(double v) => Write(writer =>
+    public void writeDouble(double v)
     {
+        Span<byte> bytes = stackalloc byte[8];
         if (isbig)
-            writer.WriteDoubleBE(v);
+            BinaryPrimitives.WriteDoubleBigEndian(bytes, v);
         else
-            writer.Write(v);
-    });
+            BinaryPrimitives.WriteDoubleLittleEndian(bytes, v);
+        Put(bytes);
+    }
 
     /// <summary>The number of bytes in 16 bits, then the text.</summary>
     public void writeUTF(string v)
@@ -61,7 +69,7 @@ public partial class ByteArray
         Encoding encoding;
         try
         {
-            encoding = Encoding.GetEncoding(charset);
+            encoding = TextEncodings.Of(charset);
         }
         catch (ArgumentException)
         {
@@ -74,29 +82,27 @@ public partial class ByteArray
     public void writeBytes(ByteArray target, uint offset = 0, uint length = 0)
     {
         if (!target.isclosed)
-            Put(target.Range(offset, length).ToArray());
+            Put(target.Range(offset, length));
     }
 
     public void writeBytes(byte[] buffer, uint offset = 0, uint length = 0)
     {
         ArgumentOutOfRangeException.ThrowIfGreaterThan(offset, (uint)buffer.Length, "");
         var rest = (uint)buffer.Length - offset;
-        Put(buffer.AsSpan((int)offset, (int)(length == 0 || length > rest ? rest : length)).ToArray());
+        Put(buffer.AsSpan((int)offset, (int)(length == 0 || length > rest ? rest : length)));
     }
 
     public void writeObject(object? coder)
     {
     }
 
-    private void Put(byte[] bytes) => Write(writer => writer.Write(bytes));
-
-    private void Write(Action<BigEndianBinaryWriter> write)
+    private void Put(ReadOnlySpan<byte> bytes)
     {
         createMs();
         if (_pos > ms.Length)
             ms.SetLength(_pos);
         ms.Position = _pos;
-        write(bw);
+        ms.Write(bytes);
         _pos = (int)ms.Position;
     }
 }

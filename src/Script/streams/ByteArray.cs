@@ -1,6 +1,5 @@
 using System.IO;
 using System.IO.Compression;
-using as3.flash.net;
 
 namespace as3.flash.utils;
 
@@ -8,11 +7,9 @@ namespace as3.flash.utils;
 public partial class ByteArray : IDataInput, IDataOutput, IDisposable
 {
     private MemoryStream ms = null!;
-    private BigEndianBinaryWriter bw = null!;
     private bool isclosed = true;
     private int _pos;
     private bool isbig = true;
-    private EndianSocketReader endianReader = new BESocketReader();
 
     public ByteArray() => createMs();
 
@@ -62,24 +59,17 @@ public partial class ByteArray : IDataInput, IDataOutput, IDisposable
         get
         {
             createMs();
-            return (uint)index < ms.Length ? ms.GetBuffer()[index] : throw new IndexOutOfRangeException();
+            return (uint)index < ms.Length ? Held(index, 1)[0] : throw new IndexOutOfRangeException();
         }
         set
         {
-            createMs();
-            if (index >= ms.Length)
-                ms.SetLength(index + 1);
-            ms.GetBuffer()[index] = value;
+            Store(index, [value]);
         }
     }
 
     public string getEndian() => isbig ? Endian.BIG_ENDIAN : Endian.LITTLE_ENDIAN;
 
-    public void setEndian(string? cnt)
-    {
-        isbig = cnt == Endian.BIG_ENDIAN;
-        endianReader = isbig ? new BESocketReader() : new LESocketReader();
-    }
+    public void setEndian(string? cnt) => isbig = cnt == Endian.BIG_ENDIAN;
 
     public uint getBytesAvailable() => bytesAvailable;
 
@@ -128,7 +118,6 @@ public partial class ByteArray : IDataInput, IDataOutput, IDisposable
         if (isClearOld)
             clear();
         ms = stream;
-        bw = new(ms);
         isclosed = false;
         _pos = (int)stream.Position;
     }
@@ -149,20 +138,35 @@ public partial class ByteArray : IDataInput, IDataOutput, IDisposable
         GC.SuppressFinalize(this);
     }
 
-    /// <summary>The bytes of a range, made long enough for it; the position stays.</summary>
-    internal Span<byte> Room(int offset, int length)
+    /// <summary>Puts bytes somewhere; the position stays.</summary>
+    internal void Store(int offset, ReadOnlySpan<byte> bytes)
     {
         createMs();
-        if (ms.Length < offset + length)
-            ms.SetLength(offset + length);
-        return ms.GetBuffer().AsSpan(offset, length);
+        if (offset > ms.Length)
+            ms.SetLength(offset);
+        var place = ms.Position;
+        ms.Position = offset;
+        ms.Write(bytes);
+        ms.Position = place;
     }
 
     internal ReadOnlySpan<byte> Range(uint offset, uint length)
     {
         ArgumentOutOfRangeException.ThrowIfGreaterThan(offset, (uint)this.length, "");
         var rest = (uint)this.length - offset;
-        return isclosed ? [] : ms.GetBuffer().AsSpan((int)offset, (int)(length == 0 || length > rest ? rest : length));
+        return isclosed ? [] : Held((int)offset, (int)(length == 0 || length > rest ? rest : length));
+    }
+
+    // Somebody else's storage may keep its bytes to itself; then they are copied.
+    private ReadOnlySpan<byte> Held(int offset, int count)
+    {
+        if (ms.TryGetBuffer(out var held))
+            return held.AsSpan(offset, count);
+        var (copy, place) = (new byte[count], ms.Position);
+        ms.Position = offset;
+        ms.ReadExactly(copy);
+        ms.Position = place;
+        return copy;
     }
 
     private void createMs()
@@ -170,7 +174,6 @@ public partial class ByteArray : IDataInput, IDataOutput, IDisposable
         if (!isclosed)
             return;
         ms = new();
-        bw = new(ms);
         isclosed = false;
     }
 

@@ -19,17 +19,15 @@ public class EndianSocketReader
 
     public uint readUnsignedByte(byte[] buffer, ref int readPtr) => buffer[readPtr++];
 
-    public void readBytes(byte[] buffer, ref int readPtr, utils.ByteArray bytes, int offset, int length)
-    {
-        Take(buffer, ref readPtr, length).CopyTo(bytes.Room(offset, length));
-    }
+    public void readBytes(byte[] buffer, ref int readPtr, utils.ByteArray bytes, int offset, int length) =>
+        bytes.Store(offset, Take(buffer, ref readPtr, length));
 
     public string readUTF(byte[] buffer, ref int readPtr) => readUTFBytes(buffer, ref readPtr, (int)readUnsignedShort(buffer, ref readPtr));
 
     public string readUTFBytes(byte[] buffer, ref int readPtr, int length) => Encoding.UTF8.GetString(Take(buffer, ref readPtr, length));
 
     public string readMultiByte(byte[] buffer, ref int readPtr, int length, string charSet) =>
-        Encoding.GetEncoding(charSet).GetString(Take(buffer, ref readPtr, length));
+        TextEncodings.Of(charSet).GetString(Take(buffer, ref readPtr, length));
 
     protected static ReadOnlySpan<byte> Take(byte[] buffer, ref int readPtr, int length)
     {

@@ -5,7 +5,7 @@ using as3.flash.utils;
 namespace as3.loomMVC.dataStructs.lmf;
 
 /// <summary>Turns script values into bytes and back: a tag, then the value in the stream's byte order.</summary>
-public class LMFEncoder : AirObject
+public partial class LMFEncoder : AirObject
 {
     private static LMFEncoder? instance;
 
@@ -81,85 +81,38 @@ public class LMFEncoder : AirObject
         return ba;
     }
 
-    public virtual object? decodeFromBa(ByteArray ba)
-    {
-        RuntimeHelpers.EnsureSufficientExecutionStack();
-        var tag = ba.readByte();
-        switch (tag)
-        {
-            case Tag.Boolean:
-                return ba.readBoolean();
-            case Tag.Int:
-                return ba.readInt();
-            case Tag.Uint:
-                return ba.readUnsignedInt();
-            case Tag.Double:
-                return ba.readDouble();
-            case Tag.Text:
-                return ba.readUTF();
-            case Tag.Array:
-                var array = new Array();
-                for (var end = ba.readInt() + ba.position; ba.position < end;)
-                    array.push([decodeFromBa(ba)]);
-                return array;
-            case Tag.Object:
-                var made = FlashCore.createObject();
-                for (var end = ba.readInt() + ba.position; ba.position < end;)
-                {
-                    var key = ba.readUTF();
-                    made[key] = decodeFromBa(ba);
-                }
-                return made;
-            case Tag.Null:
-                return null;
-            case Tag.Reserved:
-                throw new Exception("TODO");
-            case Tag.Bytes:
-                var bytes = new ByteArray();
-                if (ba.readInt() is > 0 and var count)
-                    ba.readBytes(bytes, 0, (uint)count);
-                return bytes;
-            case Tag.Float:
-                return ba.readFloat();
-            case Tag.Vector2:
-                return new Vector2(ba.readFloat(), ba.readFloat());
-            case Tag.Vector3:
-                return new Vector3(ba.readFloat(), ba.readFloat(), ba.readFloat());
-            case Tag.Quaternion:
-                return new Quaternion(ba.readFloat(), ba.readFloat(), ba.readFloat(), ba.readFloat());
-            default:
-                throw new Error("LMFEncoder::不支持的序列化类型：" + tag);
-        }
-    }
+    public virtual object? decodeFromBa(ByteArray ba) => Decode(new FromBytes(this, ba));
 
     /// <summary>The same from any source of bytes, whose numbers start with the least significant one.</summary>
-    public virtual object? DecodeFromStream(BinaryReader reader)
+    public virtual object? DecodeFromStream(BinaryReader reader) => Decode(new FromStream(this, reader));
+
+    private static object? Decode<T>(T source) where T : struct, ISource
     {
         RuntimeHelpers.EnsureSufficientExecutionStack();
-        var tag = reader.ReadByte();
+        var tag = source.Byte();
         switch (tag)
         {
             case Tag.Boolean:
-                return reader.ReadByte() != 0;
+                return source.Byte() != 0;
             case Tag.Int:
-                return reader.ReadInt32();
+                return source.Int();
             case Tag.Uint:
-                return reader.ReadUInt32();
+                return unchecked((uint)source.Int());
             case Tag.Double:
-                return reader.ReadDouble();
+                return source.Double();
             case Tag.Text:
-                return ReadText(reader);
+                return source.Text();
             case Tag.Array:
                 var array = new Array();
-                for (var end = reader.ReadInt32() + reader.BaseStream.Position; reader.BaseStream.Position < end;)
-                    array.push([DecodeFromStream(reader)]);
+                for (var end = source.Int() + source.Position; source.Position < end;)
+                    array.push([source.Value()]);
                 return array;
             case Tag.Object:
                 var made = FlashCore.createObject();
-                for (var end = reader.ReadInt32() + reader.BaseStream.Position; reader.BaseStream.Position < end;)
+                for (var end = source.Int() + source.Position; source.Position < end;)
                 {
-                    var key = ReadText(reader);
-                    made[key] = DecodeFromStream(reader);
+                    var key = source.Text();
+                    made[key] = source.Value();
                 }
                 return made;
             case Tag.Null:
@@ -167,21 +120,19 @@ public class LMFEncoder : AirObject
             case Tag.Reserved:
                 throw new Exception("TODO");
             case Tag.Bytes:
-                return reader.ReadInt32() is > 0 and var count ? new ByteArray(reader.ReadBytes(count), Endian.BIG_ENDIAN) : new ByteArray();
+                return source.Int() is > 0 and var count ? source.Bytes(count) : new ByteArray();
             case Tag.Float:
-                return reader.ReadSingle();
+                return source.Float();
             case Tag.Vector2:
-                return new Vector2(reader.ReadSingle(), reader.ReadSingle());
+                return new Vector2(source.Float(), source.Float());
             case Tag.Vector3:
-                return new Vector3(reader.ReadSingle(), reader.ReadSingle(), reader.ReadSingle());
+                return new Vector3(source.Float(), source.Float(), source.Float());
             case Tag.Quaternion:
-                return new Quaternion(reader.ReadSingle(), reader.ReadSingle(), reader.ReadSingle(), reader.ReadSingle());
+                return new Quaternion(source.Float(), source.Float(), source.Float(), source.Float());
             default:
                 throw new Error("LMFEncoder::不支持的序列化类型：" + tag);
         }
     }
-
-    private static string ReadText(BinaryReader reader) => Encoding.UTF8.GetString(reader.ReadBytes(reader.ReadUInt16()));
 
     private static object? Defined(object? value) => value is Undefined ? null : value;
 

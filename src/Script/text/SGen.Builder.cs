@@ -14,6 +14,7 @@ public static partial class SGen
         public int Length => sb?.Length ?? 0;
 
         public Builder this[object? value] => Append(value);
+        public Builder this[char[]? characters] => Append(characters);
 
         /// <summary>The text; the builder is used up then.</summary>
         public string? End => GetStringAndRelease();
@@ -50,46 +51,45 @@ public static partial class SGen
 
         public void Dispose() => RecycleSelf();
 
-        public Builder Append(object? value) => With(buffer => buffer.Append(CultureInfo.InvariantCulture, $"{value}"));
-        public Builder Append(char[]? value) => With(buffer => buffer.Append(value));
-        public Builder Append(char value, int repeatCount) => With(buffer => buffer.Append(value, repeatCount));
-        public Builder Append(string? value, int startIndex, int count) => With(buffer => buffer.Append(value, startIndex, count));
-        public Builder Append(char[]? value, int startIndex, int charCount) => With(buffer => buffer.Append(value, startIndex, charCount));
+        public Builder Append(object? value) => And(sb?.Append(CultureInfo.InvariantCulture, $"{value}"));
+        public Builder Append(char[]? value) => And(sb?.Append(value));
+        public Builder Append(char value, int repeatCount) => And(sb?.Append(value, repeatCount));
+        public Builder Append(string? value, int startIndex, int count) => And(sb?.Append(value, startIndex, count));
+        public Builder Append(char[]? value, int startIndex, int charCount) => And(sb?.Append(value, startIndex, charCount));
 
         public Builder AppendFormat(string format, params object?[] values) => AppendFormat(CultureInfo.InvariantCulture, format, values);
 
         public Builder AppendFormat(IFormatProvider? provider, string format, params object?[] values) =>
-            With(buffer => buffer.AppendFormat(provider, format, values));
+            And(sb?.AppendFormat(provider, format, values));
 
-        public Builder AppendLine() => With(buffer => buffer.AppendLine());
-        public Builder AppendLine(string? value) => With(buffer => buffer.AppendLine(value));
+        public Builder AppendLine() => And(sb?.AppendLine());
+        public Builder AppendLine(string? value) => And(sb?.AppendLine(value));
 
-        public Builder Insert(int index, object? value) => With(buffer => buffer.Insert(index, as3.TextForm.OrNull(value)));
-        public Builder Insert(int index, char[]? value) => With(buffer => buffer.Insert(index, value));
-        public Builder Insert(int index, string? value, int count) => With(buffer => buffer.Insert(index, value, count));
+        public Builder Insert(int index, object? value) => And(sb?.Insert(index, as3.TextForm.OrNull(value)));
+        public Builder Insert(int index, char[]? value) => And(sb?.Insert(index, value));
+        public Builder Insert(int index, string? value, int count) => And(sb?.Insert(index, value, count));
 
         public Builder Insert(int index, char[]? value, int startIndex, int charCount) =>
-            With(buffer => buffer.Insert(index, value, startIndex, charCount));
+            And(sb?.Insert(index, value, startIndex, charCount));
 
-        public Builder Replace(string oldValue, string? newValue) => With(buffer => buffer.Replace(oldValue, newValue));
-        public Builder Replace(char oldChar, char newChar) => With(buffer => buffer.Replace(oldChar, newChar));
+        public Builder Replace(string oldValue, string? newValue) => And(sb?.Replace(oldValue, newValue));
+        public Builder Replace(char oldChar, char newChar) => And(sb?.Replace(oldChar, newChar));
 
         public Builder Replace(string oldValue, string? newValue, int startIndex, int count) =>
-            With(buffer => buffer.Replace(oldValue, newValue, startIndex, count));
+            And(sb?.Replace(oldValue, newValue, startIndex, count));
 
         public Builder Replace(char oldChar, char newChar, int startIndex, int count) =>
-            With(buffer => buffer.Replace(oldChar, newChar, startIndex, count));
+            And(sb?.Replace(oldChar, newChar, startIndex, count));
 
-        public Builder Remove(int startIndex, int length) => With(buffer => buffer.Remove(startIndex, length));
+        public Builder Remove(int startIndex, int length) => And(sb?.Remove(startIndex, length));
 
-        public Builder CopyTo(int sourceIndex, char[] destination, int destinationIndex, int count) =>
-            With(buffer => buffer.CopyTo(sourceIndex, destination, destinationIndex, count));
-
-        private Builder With(Action<StringBuilder> change)
+        public Builder CopyTo(int sourceIndex, char[] destination, int destinationIndex, int count)
         {
-            if (sb is { } buffer)
-                change(buffer);
+            sb?.CopyTo(sourceIndex, destination, destinationIndex, count);
             return this;
         }
+
+        // A builder that is used up takes no more.
+        private Builder And(StringBuilder? _) => this;
     }
 }

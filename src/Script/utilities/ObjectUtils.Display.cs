@@ -60,7 +60,7 @@ public partial class ObjectUtils
         return short_ ? middle : Join(d.fullYear, "-") + middle + Join(":", d.seconds);
     }
 
-    /// <summary>Reads both forms back; without a year it means the next such day.</summary>
+    /// <summary>Reads both forms back. A day without a year is one of this year; with a time, from the day after tomorrow on, of the next.</summary>
     public static Date? getDateByString(string str, string? spliter = "-")
     {
         if (string.IsNullOrEmpty(spliter) || spliter == "年")
@@ -95,12 +95,12 @@ public partial class ObjectUtils
     private static int YearOf(int month, int day, bool next)
     {
         var now = new Date(DateTime.Now);
-        return (int)now.fullYear + (next && (now.month < month || now.month == month && now.date < day) ? 1 : 0);
+        return (int)now.fullYear + (next && (now.month < month || now.month == month && now.date < day - 1) ? 1 : 0);
     }
 
     private static Date? ToDate(object date) => date switch
     {
-        double time => new(time, 0),
+        double time => new(new DateTime(1970, 1, 1).AddMilliseconds(time)),
         Date known => known,
         File file => file.modificationDate,
         _ => throw new InvalidCastException($"{date.GetType()} is no date."),

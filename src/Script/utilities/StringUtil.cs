@@ -10,9 +10,18 @@ public class StringUtil
     /// <summary>Removes a text wherever it stands.</summary>
     public static string restrict(string str, string restrict) => str.Replace(restrict, "");
 
-    public static string substitute(string str, params object?[] rest) => string.Format(CultureInfo.InvariantCulture, str, rest);
+    /// <summary>Puts values in the places of "{0}", "{1}" and so on; "{0:0.00}" says how a number shall look.</summary>
+    public static string substitute(string str, params object?[] rest) => string.Format(new ScriptForm(), str, rest);
 
     public static string? trim(string? str) => str?.Trim();
 
     public static string trimArrayElements(string value, string delimiter) => value.Trim();
+
+    private sealed class ScriptForm : IFormatProvider, ICustomFormatter
+    {
+        public object? GetFormat(Type? formatType) => formatType == typeof(ICustomFormatter) ? this : null;
+
+        public string Format(string? format, object? arg, IFormatProvider? formatProvider) =>
+            format is not null && arg is IFormattable value ? value.ToString(format, CultureInfo.InvariantCulture) : TextForm.OrNull(arg) ?? "";
+    }
 }

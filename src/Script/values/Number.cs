@@ -3,6 +3,11 @@ namespace as3;
 /// <summary>A number that remembers whether it is whole (64 bits) or a double.</summary>
 public class Number
 {
+    /// <summary>The largest whole number: scripts know no infinite one.</summary>
+    public static int POSITIVE_INFINITY = int.MaxValue;
+
+    public static double NaN = double.NaN;
+
     private bool isLong;
     private long longValue;
     private double doubleValue;

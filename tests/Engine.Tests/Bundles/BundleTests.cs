@@ -145,7 +145,8 @@ public class BundleTests : EngineTest
             Assert.Contains("ui.asset", Assert.Single(Logged));
         }
         Logged.Clear();
-        whole.AsSpan(whole.Length - 6).Clear();
+        // The last asset lies before the digest.
+        whole.AsSpan(whole.Length - 38, 6).Clear();
         File.WriteAllBytes(path, whole);
         var bundle = Bundle.Open(path, "ui.asset")!;
         Assert.Null(bundle.Load<Sprite>("far"));

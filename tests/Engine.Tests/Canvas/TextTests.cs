@@ -37,6 +37,37 @@ public class TextTests : EngineTest
     }
 
     [Fact]
+    public void Typed_letters_appear_where_they_stay()
+    {
+        var label = new SceneObject("text", new SceneObject("Canvas").Add<Engine.Canvas>().Owner).Add<Label>();
+        label.Rect.Size = new(120, 80);
+        (label.Text, label.Size, label.Align) = ("The lamp <b>burns</b> lower", 20, TextAlign.Middle);
+        var places = label.Layout.Letters.ToArray().Select(letter => letter.X).ToArray();
+        var all = Drawn(label);
+        label.Type(label.Text, 1);
+        var last = 0;
+        for (var frame = 0; frame < 61; frame++)
+        {
+            GameLoop.Frame(Clock.Step);
+            Assert.Equal(places, label.Layout.Letters.ToArray().Select(letter => letter.X));
+            Assert.InRange(Drawn(label), last, all);
+            last = Drawn(label);
+            if (frame == 30)
+                Assert.InRange(label.Text.Length, 8, 20);
+        }
+        Assert.Equal(all, last);
+        label.Text = "Out.";
+        Assert.Equal(4, label.Layout.Letters.Length);
+    }
+
+    private static int Drawn(Label label)
+    {
+        var pen = new CanvasPen { List = new(), Place = System.Numerics.Matrix4x4.Identity, ToPixels = System.Numerics.Matrix4x4.Identity, Alpha = 1 };
+        label.Paint(pen);
+        return pen.List.VertexCount;
+    }
+
+    [Fact]
     public void A_long_text_becomes_smaller_until_it_fits()
     {
         var label = new SceneObject("text").Add<Label>();

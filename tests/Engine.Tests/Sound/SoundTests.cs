@@ -39,6 +39,46 @@ public class SoundTests : EngineTest
         Assert.Equal((100, 0), (reader.Read(heard), reader.Read(heard)));
     }
 
+    /// <summary>Music goes on where it was left, wherever that was.</summary>
+    [Fact]
+    public async Task Every_piece_of_music_goes_on_from_every_place()
+    {
+        var files = Directory.GetFiles(Path.Combine(AppContext.BaseDirectory, "Sound", "music"));
+        Assert.NotEmpty(files);
+        await Parallel.ForEachAsync(files, async (file, _) =>
+        {
+            var clip = new AudioClip(File.ReadAllBytes(file), Path.GetFileName(file));
+            var places = Enumerable.Range(0, 100).Select(index => clip.FrameCount * index / 100).Concat([116, 1_822_877, 2_920_387, clip.FrameCount - 1000, clip.FrameCount - 1]);
+            foreach (var place in places.Where(place => place < clip.FrameCount))
+            {
+                var reading = Task.Run(() =>
+                {
+                    using var reader = clip.OpenAt(place);
+                    return (reader.SamplePosition, reader.ReadSamples(new float[16], 0, 16));
+                });
+                Assert.True(await Task.WhenAny(reading, Task.Delay(TimeSpan.FromSeconds(20))) == reading, $"{clip.Name} never comes back from frame {place}.");
+                var (found, count) = await reading;
+                Assert.True(found == place && count > 0, $"{clip.Name} reads {count} at {found} instead of {place}.");
+            }
+        });
+    }
+
+    [Fact]
+    public void A_piece_that_is_taken_up_again_sounds_as_if_it_had_never_stopped()
+    {
+        var clip = new AudioClip(File.ReadAllBytes(Path.Combine(AppContext.BaseDirectory, "Sound", "music", "victory.ogg")));
+        var whole = new float[clip.FrameCount * clip.Channels];
+        using (var reader = clip.Open())
+            for (int done = 0, read; (read = reader.ReadSamples(whole, done, Math.Min(4096, whole.Length - done))) > 0; done += read) { }
+        foreach (var place in new[] { 0, 116, 20_000, 176_543, 330_000 })
+        {
+            using var reader = clip.OpenAt(place);
+            var part = new float[1000 * clip.Channels];
+            Assert.Equal(part.Length, reader.ReadSamples(part, 0, part.Length));
+            Assert.All(part.Zip(whole.Skip(place * clip.Channels)), pair => Assert.Equal(pair.Second, pair.First, 1e-4f));
+        }
+    }
+
     // 440 Hz crosses zero 880 times a second; silence anywhere would cost some.
     private static void AssertWhole(float[] second)
     {

@@ -64,7 +64,9 @@ public class ErrorTests : GameTest
     public void Broken_data_ends_the_start_on_the_error_scene(string file, string text)
     {
         new ContentInstall(Folders.Installed, Path.Combine(Home, "Patch"), Path.Combine(Home, "Version.cfg")).Run();
-        File.WriteAllText(Path.Combine(Home, "Patch", file), text);
+        // What has another length is mended before the game looks at it.
+        var path = Path.Combine(Home, "Patch", file);
+        File.WriteAllText(path, text.PadRight((int)new FileInfo(path).Length));
         Start();
         Assert.True(CBus.Instance.errored);
         AssertLetsGo("Canvas/QuitButton");

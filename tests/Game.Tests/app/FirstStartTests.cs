@@ -1,3 +1,4 @@
+using Authoring.Packs;
 using Plume;
 
 namespace Game.Tests.app;
@@ -81,12 +82,9 @@ public class FirstStartTests : GameTest
         Assert.Equal(3, Install());
         Assert.Equal(0, Install());
 
-        // A patch that came later stays, until a new build of the game ships the same file.
-        File.WriteAllText(Path.Combine(Patch, "Asset/ui.asset"), "patched");
         Ship("Script/Main.lua", "another");
         File.Delete(Path.Combine(Folders.Installed, "Asset/sound/old.asset"));
         Assert.Equal(1, Install());
-        Assert.Equal("patched", File.ReadAllText(Path.Combine(Patch, "Asset/ui.asset")));
         Assert.False(File.Exists(Path.Combine(Patch, "Asset/sound/old.asset")));
 
         // Stopped half-way: there is no list, and any file may be cut short.
@@ -96,14 +94,75 @@ public class FirstStartTests : GameTest
         Assert.Equal("another", File.ReadAllText(Path.Combine(Patch, "Script/Main.lua")));
         File.Delete(Path.Combine(Patch, "Script/Main.lua"));
         Assert.Equal(1, Install());
+    }
 
-        // A later version may delete what was shipped. A new build begins without that version.
-        File.WriteAllText(Version, "9.0.0\n");
-        File.Delete(Path.Combine(Patch, "Script/Main.lua"));
+    [Fact]
+    public void Lost_files_come_back_and_an_update_stays_as_long_as_it_can()
+    {
+        Folders.Installed = Path.Combine(Home, "Installed");
+        Ship("Asset/ui.asset", "1");
+        Ship("Asset/old.asset", "2");
+        Ship("Script/Main.lua", "3");
+        Install();
+        Update("Asset/ui.asset", "of the update");
         Assert.Equal(0, Install());
-        Ship("Asset/ui.asset", "of the next build");
+
+        // What the update left alone is still in the shipped content.
+        File.Delete(Path.Combine(Patch, "Script/Main.lua"));
+        Assert.Equal(1, Install());
+        Assert.True(File.Exists(Version));
+        Assert.Equal("of the update", File.ReadAllText(Path.Combine(Patch, "Asset/ui.asset")));
+
+        // What it brought isn't: then everything is as it was shipped, and the update has to come again.
+        File.Delete(Path.Combine(Patch, "Asset/ui.asset"));
         Assert.Equal(2, Install());
         Assert.False(File.Exists(Version));
+        Assert.Equal(("1", "2"), (File.ReadAllText(Path.Combine(Patch, "Asset/ui.asset")), File.ReadAllText(Path.Combine(Patch, "Asset/old.asset"))));
+
+        // A new build of the game begins without the update.
+        Update("Asset/ui.asset", "of the update");
+        Ship("Script/Main.lua", "of the next build");
+        Assert.Equal(3, Install());
+        Assert.False(File.Exists(Version));
+    }
+
+    [Fact]
+    public void Bundles_that_an_update_has_just_brought_are_no_leftovers()
+    {
+        Folders.Installed = Path.Combine(Home, "Installed");
+        Ship("Asset/ui.asset", "1");
+        Ship("Asset/old.asset", "2");
+        Install();
+        var (folder, pack) = (Path.Combine(Home, "update"), Path.Combine(Home, "Temp/9.0.0/all.jab"));
+        Directory.CreateDirectory(Path.Combine(folder, "Asset"));
+        Directory.CreateDirectory(Path.GetDirectoryName(pack)!);
+        File.WriteAllText(Path.Combine(folder, "Asset/ui.asset"), "of the update");
+        PackWriter.Write(folder, pack);
+        HotfixSetting.Instance.serverPackageVersion = "9.0.0";
+
+        // Of such packs only the name is known before they are unpacked.
+        var update = new HotfixController();
+        update.CompareFileList(null, new()
+        {
+            files = { ["all.jab"] = new("all.jab", HashTool.CreateTarnCRCByFilePath(pack), (int)new FileInfo(pack).Length) },
+            compressedJabNames = ["all.jab"],
+        });
+        Assert.Equal((2, 0UL), (update.toDeleteList.Count, update.GetPatchDownloadSize(true, true)));
+        update.InstallPacks();
+        Assert.EndsWith("old.asset", Assert.Single(update.toDeleteList));
+    }
+
+    /// <summary>Installs a version that has another file, and does without "old.asset".</summary>
+    private void Update(string name, string text)
+    {
+        var (folder, pack) = (Path.Combine(Home, "update"), Path.Combine(Home, "pack"));
+        Directory.CreateDirectory(Path.GetDirectoryName(Path.Combine(folder, name))!);
+        File.WriteAllText(Path.Combine(folder, name), text);
+        PackWriter.Write(folder, pack);
+        File.WriteAllText(Version, "9.0.0");
+        var written = new ContentInstall(Folders.Installed, Patch, Version).Add([pack], ["Asset/old.asset"], Path.Combine(Home, "staging"));
+        Assert.Equal([name], written);
+        File.Delete(Path.Combine(Patch, "Asset/old.asset"));
     }
 
     private static void Ship(string name, string text)

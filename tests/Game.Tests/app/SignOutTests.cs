@@ -50,8 +50,8 @@ public class SignOutTests : StartedGameTest
         AssertNothingFailed();
     }
 
-    /// <summary>Signs in somebody who has heard his story.</summary>
-    private static void Enter(string name) => Lua($"PlayerData.Enter('{name}') PlayerData.SetGuide(99) PlayerData.Enter('{name}')");
+    /// <summary>Signs in somebody who has heard his story and seen his film.</summary>
+    private static void Enter(string name) => Lua($"PlayerData.Enter('{name}') PlayerData.SetGuide(99) PlayerData.See('video/departure') PlayerData.Enter('{name}')");
 
     private static void Do(string script, float seconds = 1)
     {

@@ -96,4 +96,16 @@ public class StartUpTests : StartedGameTest
         Assert.Contains("not the phrase", Noted);
         Assert.Equal(Title, Panels.GetCurrentPanelURL());
     }
+
+    [Fact]
+    public void Scripts_hear_of_every_step()
+    {
+        var steps = 0;
+        as3.MethodClosure count = new as3.ActionClosure1<as3.flash.events.Event>(this, _ => steps++);
+        var dispatcher = new as3.flash.events.EventDispatcher();
+        dispatcher.addEventListener(as3.flash.events.Event.ENTER_FRAME, count);
+        GameLoop.RunFor(0.5);
+        dispatcher.removeEventListener(as3.flash.events.Event.ENTER_FRAME, count);
+        Assert.InRange(steps, 29, 31);
+    }
 }

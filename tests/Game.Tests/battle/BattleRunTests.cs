@@ -28,11 +28,28 @@ public sealed class BattleRunTests : BattleTest
         Assert.Contains(replay.operationLogList, log => log.isRefreshCard);
         var record = replay.Write();
         CBus.Instance.Clear();
-        // Scripts that open a wave may take their time. What counts is the fights.
-        Assert.Equal(seen.Where(IsFight), Play(record).Where(IsFight));
+        Assert.Equal(seen, Play(record));
     }
 
-    private static bool IsFight((BattleControlManager.State State, ulong Hash) frame) => frame.State == BattleControlManager.State.Fight;
+    [Fact]
+    public void A_record_that_cant_be_played_leaves_nothing_behind()
+    {
+        var good = Record(OutsideSaltlamp, 7, Crew);
+        var expected = Play(good);
+        Replay.UnitInfo[][] strangers = [[Crew[0], Crew[1] with { id = 10099999 }], [Crew[0], Crew[1] with { equip2Id = 99 }], [Crew[0] with { e1s1Id = 5, equip1Id = 1 }]];
+        string[] bad = [.. strangers.Select(crew => Record(OutsideSaltlamp, 7, crew)), Record(20199999, 7, Crew), "####0#7#99999999999#False#0#0#0#False#0"];
+        var before = 0L;
+        for (var round = 0; round < 40; round++)
+        {
+            Assert.ThrowsAny<Exception>(() => Server.Start(bad[round % bad.Length], null));
+            if (round % 8 == 0)
+                Assert.Equal(expected, Play(good));
+            if (round == 8)
+                before = GC.GetTotalMemory(true);
+        }
+        Assert.Equal(expected, Play(good));
+        Assert.InRange(GC.GetTotalMemory(true) - before, long.MinValue, 1_000_000);
+    }
 
     // Whatever can be paid, and now and then the whole hand goes.
     private static void PlayByHand(int step)

@@ -176,7 +176,7 @@ public sealed class BulletTests : UnitTest
             if (arrow.x_SN == x + 5000)
                 moves.Add(pass);
         }
-        Assert.Equal([1, 4, 7], moves);
+        Assert.Equal([1, 2, 5], moves);
         // What the picture moves in each pass.
         Assert.Equal(1666, arrow.btSpeedX_SN);
     }

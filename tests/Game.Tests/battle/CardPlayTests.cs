@@ -166,4 +166,21 @@ public sealed class CardPlayTests : CardTest
         Assert.Same(card.card.GetAction(), card.card.GetAction());
         Assert.Equal(rolls[1], SafeMath.RandomSN());
     }
+
+    [Fact]
+    public void A_card_that_draws_its_action_is_aimed_by_the_rules_of_that_action()
+    {
+        Write(Tool, $"<atkAreaType>FixedArea</atkAreaType><randomActionList><_item><actionId>{Skill}</actionId><weight_SN>0</weight_SN></_item><_item><actionId>{Attack}</actionId><weight_SN>10000</weight_SN></_item></randomActionList>", "随机动作卡牌");
+        BeginCards();
+        var card = Draw(Tool).card!;
+        card.CountAttackArea();
+        var shown = card.attackArea_SN;
+        var aimed = -1L;
+        Events.AddListener<CardProperty>(Enum_Event.BeforeUseCard, _ => aimed = card.attackArea_SN);
+        Partner.Factory<UnitActionFactory>().GetCA<UnitActionCA>(Attack)!.radius_SN = 7 * One;
+        SafeMath.SetRandomSeed(5);
+        Cards.GetCardPropertyByHandIndex(Cards.hand.count - 1)!.Use(null, 0, 0, true);
+        Assert.Equal(14 * One, aimed);
+        Assert.NotEqual(shown, aimed);
+    }
 }

@@ -42,6 +42,19 @@ public sealed class LeaderCardTests : CardTest
     }
 
     [Fact]
+    public void A_leader_who_comes_back_has_the_card_again_wherever_in_the_line_up()
+    {
+        BeginLeader("等待秒数", "<progressMax>3</progressMax>");
+        var leader = Owner;
+        Team.roleList.Reverse();
+        Cards.RemoveCardsByOwner(leader);
+        leader.isAlive = false;
+        Team.Revive(leader);
+        Battle.OrderFullLeaderProgress();
+        Assert.True(Cards.isLeaderCardEnable);
+    }
+
+    [Fact]
     public void Seconds_have_sixty_one_frames()
     {
         BeginLeader("等待秒数", "<progressMax>3</progressMax>");

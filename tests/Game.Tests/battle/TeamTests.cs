@@ -121,9 +121,11 @@ public sealed class TeamTests : BattleTest
     [Fact]
     public void The_crew_stands_in_rows_and_its_first_one_counts_as_leader()
     {
+        _ = Server;
+        Partner.Factory<UnitFactory>().GetCA<UnitCA>(10000004)!.line = 1;
         Server.Start(Record(LevelId, 7, [.. new[] { 10000003, 10000002, 10000004, 10000001 }.Select(id => Replay.UnitInfo.Plain(id, 1, 0, 0))]), null);
         var crew = Battle.GetTeamData(1)!;
-        // Bruno in front, Tam behind his shoulder, Wren in the middle, Ilse at the back.
+        // Bruno in front, whoever has the next line behind his shoulder, Wren in the middle, Ilse at the back.
         Assert.Equal([10000002, 10000004, 10000001, 10000003], crew.roleList.Select(role => role.ca.id));
         Assert.Equal([30000, 40000, 53000, 86000], crew.roleList.Select(role => role.controller!.teamDis_SN));
         Assert.Equal(4, crew.CountSurvivor());

@@ -18,9 +18,8 @@ public sealed class WaveTests : BattleTest
         WriteLevel(more: rule, delays: [0]);
         WriteConfig("EnemyWaveFactory",
             $"<item id='{WaveId}' idCN='w'><mod>基础波次</mod><lv>7</lv><enemyList><_item><id>{Hound}</id><x_SN>50000</x_SN></_item></enemyList></item>");
-        _ = Server;
-        (Replays.enemyLevel, Replays.enemyLevelMin, Replays.difficulty) = (given, least, difficulty);
-        Server.Start("####0#7#20100900#False#9#0#0#False#0", null);
+        var inputs = new BattleInputs { EnemyLevel = given, EnemyLevelMin = least, Difficulty = difficulty };
+        Server.Start(new Replay { levelId = LevelId, randomSeed = 7, playerLv = 9, inputs = inputs }.Write(), null);
         var foe = Assert.Single(Foes);
         Assert.Equal((expected, 50000L), (foe.lv, foe.x_SN));
     }
@@ -56,8 +55,7 @@ public sealed class WaveTests : BattleTest
             CBus.Instance.Clear();
         }
         Assert.Subset(new HashSet<string> { "21100900,21100900,21100900", "21100901,21100900,21100900", "21100901,21100901,21100900" }, seen);
-        Replays.enemy_ids = "21100902,x";
-        Server.Start(Record(LevelId, 1), null);
+        Server.Start(new Replay { levelId = LevelId, randomSeed = 1, inputs = new() { EnemyIds = "21100902,x" } }.Write(), null);
         Assert.Equal(("21100902,0", 2), (Levels.currentLevel!.GetWaveIdStr(), Levels.currentLevel.GetLevelWaveNum()));
     }
 

@@ -1,7 +1,6 @@
 using System.Security.Cryptography;
 using as3;
-using as3.flash.utils;
-using as3.loomMVC.dataStructs.lmf;
+using Authoring.Publish;
 
 namespace Game.Tests.hotupdate;
 
@@ -86,25 +85,22 @@ public sealed class PatchTests : GameTest
     {
         using var publisher = ECDsa.Create(ECCurve.NamedCurves.nistP256);
         using var stranger = ECDsa.Create(ECCurve.NamedCurves.nistP256);
-        var packed = Pack("A 11 x sent\r\nB -5 file ../../outside.txt");
-        string Sign(ECDsa key) => Convert.ToBase64String([.. key.SignData(packed, HashAlgorithmName.SHA256), .. packed]);
-
-        Patches.loadEncLmfB64("index", Sign(publisher));
+        const string List = "A 11 x sent\nB -5 file ../../outside.txt";
+        Patches.loadEncLmfB64("index", Sign(List, publisher));
         GameSetting.Instance.publisherKey = Convert.ToBase64String(publisher.ExportSubjectPublicKeyInfo());
-        Patches.loadEncLmfB64("index", Sign(stranger));
+        Patches.loadEncLmfB64("index", Sign(List, stranger));
         Assert.False(RUZUManager.HasBDID("A"));
-        Patches.loadEncLmfB64("index", Sign(publisher));
+        Patches.loadEncLmfB64("index", Sign(List, publisher));
         Assert.True(RUZUManager.HasBDID("A"));
         Assert.Contains(Logged, line => line.Contains("leads out of the game's folder"));
     }
 
-    private static byte[] Pack(string list)
+    /// <summary>Packs a list and a file beside it.</summary>
+    private string Sign(string list, ECDsa key)
     {
-        var bytes = LMFEncoder.getInstance().encodeToBa(FlashCore.createObject("patch.txt", list, "file", "text"), new ByteArray { endian = Endian.LITTLE_ENDIAN });
-        bytes.compress();
-        var result = bytes.ToArray();
-        for (var i = 5; i < 15; i++)
-            result[i] = (byte)~result[i];
-        return result;
+        var folder = Directory.CreateDirectory(Path.Combine(Home, "patch")).FullName;
+        File.WriteAllText(Path.Combine(folder, "patch.txt"), list);
+        File.WriteAllText(Path.Combine(folder, "file"), "text");
+        return HotPatchWriter.Write(folder, key.ExportPkcs8PrivateKeyPem());
     }
 }

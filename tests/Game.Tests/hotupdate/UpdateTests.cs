@@ -1,9 +1,7 @@
-using System.IO.Compression;
+using System.Security.Cryptography;
 using System.Text;
-using as3;
-using as3.flash.utils;
-using as3.loomMVC.dataStructs.lmf;
 using Authoring.Packs;
+using Authoring.Publish;
 
 namespace Game.Tests.hotupdate;
 
@@ -11,10 +9,13 @@ namespace Game.Tests.hotupdate;
 public sealed class UpdateTests : GameTest
 {
     private const string Newest = "0.1.7";
+    private const string Folder = $"Dev/Android/{Newest}/";
+    private const string Anywhere = "http://anywhere/";
+    private const string ChangedBundle = "Asset/goods.asset";
+
+    private static readonly Lazy<(string Key, Dictionary<string, byte[]> Files)> Update = new(Publish);
 
     private readonly WebServer server = new();
-
-    private string Folder => $"Dev/Android/{Newest}/";
 
     public override void Dispose()
     {
@@ -22,38 +23,117 @@ public sealed class UpdateTests : GameTest
         base.Dispose();
     }
 
-    [Fact]
-    public void Newer_files_are_fetched_and_installed_before_the_game_begins()
+    /// <summary>The next version: one bundle has changed, and there is news.</summary>
+    private static (string, Dictionary<string, byte[]>) Publish()
     {
-        var pack = Pack("Config/News.txt", "The lighthouse is lit.");
-        server.Files[Folder + "news.jab"] = pack;
-        server.Files[Folder + "desc.bin"] = Describe(("news.jab", pack));
-        Offer(Newest, HashTool.CreateMD5(server.Files[Folder + "desc.bin"]));
-        Start();
-        Answer("There is", "Btn_Confirm_Only");
-        Wait(IsOnTitle);
-        Assert.Equal("The lighthouse is lit.", File.ReadAllText(Path.Combine(Home, "Patch/Config/News.txt")));
-        Assert.Equal([Newest, Platform.Version, Newest], File.ReadAllLines(Path.Combine(Home, "Version.cfg")));
-        Assert.DoesNotContain(Logged, line => line.StartsWith("Exception") || line.StartsWith("Error"));
+        var folder = Directory.CreateTempSubdirectory("lanternline").FullName;
+        var (content, target) = (Path.Combine(folder, "content"), Path.Combine(folder, "server"));
+        new ContentInstall(Folders.Installed, content, Path.Combine(folder, "none")).Run();
+        File.WriteAllText(Path.Combine(content, "Config/News.txt"), "The lighthouse is lit.");
+        File.AppendAllText(Path.Combine(content, ChangedBundle), "and one more crate");
+        using var key = ECDsa.Create(ECCurve.NamedCurves.nistP256);
+        new Publication(Newest, Anywhere, Key: key.ExportPkcs8PrivateKeyPem()).Write(content, target);
+        var files = Directory.GetFiles(target, "*", SearchOption.AllDirectories).ToDictionary(file => Path.GetRelativePath(target, file).Replace('\\', '/'), File.ReadAllBytes);
+        Directory.Delete(folder, recursive: true);
+        return (Convert.ToBase64String(key.ExportSubjectPublicKeyInfo()), files);
+    }
+
+    private void Serve()
+    {
+        foreach (var (path, bytes) in Update.Value.Files)
+            server.Files[path] = bytes;
+        server.Files["index_Dev.txt"] = Encoding.UTF8.GetBytes(Encoding.UTF8.GetString(server.Files["index_Dev.txt"]).Replace(Anywhere, server.Address));
     }
 
     [Fact]
-    public void A_silent_server_and_a_wrong_description_are_told_and_tried_again()
+    public void An_update_that_was_cut_off_goes_on_after_the_next_start()
     {
-        Start();
-        Answer("The signal box", "Btn_Confirm_Only");
-        server.Files[Folder + "desc.bin"] = Describe();
+        Serve();
+        var cut = Folder + ChangedBundle + ".jab";
+        server.BreaksOff.Add(cut);
+        Start(Update.Value.Key);
+        Answer("There is", "Btn_Confirm_Only");
+        var rest = new FileInfo(Path.Combine(Home, "Temp", Folder[("Dev/Android/".Length)..], "rest.jab"));
+        Wait(() =>
+        {
+            rest.Refresh();
+            return rest.Exists && rest.Length == server.Files[Folder + "rest.jab"].Length && server.Requests.Contains(cut);
+        });
+        Assert.False(File.Exists(Path.Combine(Home, "Patch/Config/News.txt")));
+        HotfixController.Instance!.hotfixThread.StopDownload();
+        Restart();
+
+        server.BreaksOff.Clear();
+        Start(Update.Value.Key);
+        Answer("There is", "Btn_Confirm_Only");
+        Wait(IsOnTitle);
+        Assert.Equal("The lighthouse is lit.", File.ReadAllText(Path.Combine(Home, "Patch/Config/News.txt")));
+        Assert.EndsWith("and one more crate", File.ReadAllText(Path.Combine(Home, "Patch", ChangedBundle)));
+        Assert.Equal([Newest, Platform.Version, Newest], File.ReadAllLines(Path.Combine(Home, "Version.cfg")));
+        Assert.Equal((1, 2), (server.Requests.Count(path => path == Folder + "rest.jab"), server.Requests.Count(path => path == cut)));
+        Assert.Equal(2, server.Requests.Distinct().Count(path => path.EndsWith(".jab")));
+        Assert.Empty(Directory.GetFiles(Path.Combine(Home, "Temp"), "*", SearchOption.AllDirectories));
+    }
+
+    [Fact]
+    public void One_forged_byte_and_the_game_begins_with_what_it_has()
+    {
+        foreach (var file in new[] { "signed.bin", "desc.bin", "rest.jab" })
+        {
+            Serve();
+            var forged = server.Files[Folder + file].ToArray();
+            // A pack's fingerprint covers only its ends.
+            forged[forged.Length / 2]++;
+            server.Files[Folder + file] = forged;
+            Start(Update.Value.Key);
+            if (file == "rest.jab")
+                Answer("There is", "Btn_Confirm_Only");
+            Answer("Something on the platform", "Btn_Confirm_Only");
+            Wait(IsOnTitle);
+            Assert.False(File.Exists(Path.Combine(Home, "Patch/Config/News.txt")), file);
+            Assert.Equal(Platform.Version, File.ReadLines(Path.Combine(Home, "Version.cfg")).First());
+            Restart();
+        }
+    }
+
+    [Fact]
+    public void Without_a_key_only_this_machine_is_believed()
+    {
+        Assert.True(PublisherSignature.Admits(server.Address));
+        Start("", "http://updates.example/");
+        Wait(IsOnTitle);
+        Assert.Contains(Logged, line => line.Contains("Nothing is taken from http://updates.example/"));
+    }
+
+    [Theory]
+    [InlineData("../../outside/x")]
+    [InlineData("/outside")]
+    [InlineData("C:\\outside")]
+    public void Descriptions_name_no_place_outside_the_games_folder(string path)
+    {
+        Directory.CreateDirectory(Path.Combine(Home, "in"));
+        PackWriter.Write(Path.Combine(Home, "in"), Path.Combine(Home, "pack"));
+        var written = DescriptionWriter.Write(Home, ["pack"], Newest);
+        var text = Encoding.Latin1.GetString(VO_hotfixDesc.Uncomparess(written)).Replace("\u0004\0pack", (char)path.Length + "\0" + path);
+        Assert.Throws<InvalidDataException>(() => VO_hotfixDesc.Deserilize("forged", Encoding.Latin1.GetBytes(text)));
+    }
+
+    [Fact]
+    public void A_silent_server_is_told_of_and_the_player_may_go_without_it()
+    {
+        Start("");
+        Answer("The signal box", "Btn_Confirm");
         Offer(Newest, "0123");
-        Answer("The signal box", "Btn_Confirm_Only");
-        Answer("The signal box", null);
-        Offer(Platform.Version, "");
+        Answer("The signal box", "Btn_Confirm");
+        Answer("The signal box", "Btn_Cancel");
+        Wait(IsOnTitle);
     }
 
     [Fact]
     public void A_program_that_is_too_old_has_to_be_replaced()
     {
         Offer("9.0.0", "");
-        Start();
+        Start("");
         Answer("A newer train", null);
     }
 
@@ -85,9 +165,10 @@ public sealed class UpdateTests : GameTest
     private void Offer(string version, string digest) => server.Files["index_Dev.txt"] = Encoding.UTF8.GetBytes(
         $"*,*,*,*,{Platform.Version},{version},http://127.0.0.1:8157,{server.Address},{server.Address},,{digest}\r\n");
 
-    private void Start()
+    private void Start(string publisherKey, string? address = null)
     {
-        HotfixSetting.Instance.serverIndex_l = server.Address;
+        HotfixSetting.Instance.serverIndex_l = address ?? server.Address;
+        GameSetting.Instance.publisherKey = publisherKey;
         Preferences.Set("UserAgreementConfirm", 1);
         Platform.SpeaksChinese = false;
         ComponentTypes.Register(typeof(Entrance).Assembly);
@@ -115,38 +196,5 @@ public sealed class UpdateTests : GameTest
             GameLoop.RunFor(0.05);
         }
         Assert.True(condition(), string.Join('\n', Logged));
-    }
-
-    private byte[] Pack(string path, string text)
-    {
-        var file = Path.Combine(Home, "in", path);
-        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
-        File.WriteAllText(file, text);
-        PackWriter.Write(Path.Combine(Home, "in"), Path.Combine(Home, "pack"));
-        return File.ReadAllBytes(Path.Combine(Home, "pack"));
-    }
-
-    private static byte[] Describe(params (string Path, byte[] Bytes)[] files)
-    {
-        var target = new MemoryStream();
-        using var writer = new BinaryWriter(target);
-        writer.Write([0, 3, 0, 0, 0, 0]);
-        var header = FlashCore.createObject("patchVersion", Newest, "baseVersion", Platform.Version, "date", "today");
-        writer.Write(LMFEncoder.getInstance().encodeToBa(header, new ByteArray { endian = Endian.LITTLE_ENDIAN }).ToArray());
-        writer.Write(files.Length);
-        foreach (var (path, bytes) in files)
-        {
-            writer.Write([0, 0]);
-            writer.Write((ushort)path.Length);
-            writer.Write(Encoding.UTF8.GetBytes(path));
-            writer.Write(bytes.Length);
-            writer.Write(HashTool.CreateTarnCRC(bytes));
-        }
-        var packed = new MemoryStream();
-        using (var zlib = new ZLibStream(packed, CompressionLevel.Optimal, leaveOpen: true))
-            zlib.Write(target.ToArray());
-        var result = packed.ToArray();
-        result[0] = (byte)~result[0];
-        return result;
     }
 }

@@ -68,6 +68,27 @@ public sealed class ServerTests : StartedGameTest
     }
 
     [Fact]
+    public void The_answer_sends_what_had_failed_whatever_came_later()
+    {
+        var heard = new List<string>();
+        void Ask(ProtocolType type)
+        {
+            var protocol = Protocols.CreateProtocol(type);
+            protocol.SetCallback(text => heard.Add(text));
+            Connection.Add(protocol, false);
+        }
+        Ask(ProtocolType.Info);
+        Until(() => IsShown("UI/Common/Prompt"));
+        server.Files["login_account/"] = "came later"u8.ToArray();
+        Ask(ProtocolType.Login);
+        Until(() => heard.Count == 1);
+        server.Files["info/"] = "{}"u8.ToArray();
+        Panels.GetPanel("UI/Common/Prompt")!.Owner.Find("Group_Paper/Btn_Yes")!.Get<Button>()!.Click();
+        Until(() => heard.Count == 2);
+        Assert.Equal(["came later", "{}"], heard);
+    }
+
+    [Fact]
     public void Requests_are_signed_over_all_of_their_values()
     {
         (ServerUtil.argSalt, ServerUtil.sigSalt) = ("0123456789abcdef", "fedcba9876543210");
@@ -117,6 +138,27 @@ public sealed class ServerTests : StartedGameTest
         Assert.Equal(note, shown);
         Assert.Contains(Logged, line => line.Contains(type));
         Assert.DoesNotContain(Logged, line => line.Contains("key"));
+    }
+
+    [Fact]
+    public void Developers_call_the_shops_program_once_it_has_begun()
+    {
+        var called = new List<string>();
+        ChannelSdkInterface.Center = (name, _) => called.Add(name);
+        DemoChannelA.isInit = false;
+        ExternTarnConsole.Make().Execute("showChannel");
+        SceneObject[] Buttons()
+        {
+            GameLoop.RunFor(0.1);
+            return [.. World.Find("DemoChannelA/Buttons")!.Children];
+        }
+        Assert.Single(Buttons())!.Get<Button>()!.Click();
+        World.FindFirst<ChannelCallbackListener>()!.OnChannelSdkCallback("{\"callbackType\":\"init\",\"code\":10010,\"data\":\"\"}");
+        foreach (var button in Buttons())
+            button.Get<Button>()!.Click();
+        ChannelSdkInterface.Center = null;
+        DemoChannelA.isInit = false;
+        Assert.Equal((19, "init", "accountUnregister"), (called.Count, called[0], called[^1]));
     }
 
     [Fact]

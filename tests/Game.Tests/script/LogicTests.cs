@@ -1,4 +1,5 @@
 using as3;
+using R.MapEvent;
 
 namespace Game.Tests.script;
 
@@ -107,6 +108,124 @@ public sealed class LogicTests : GameTest
         Assert.Equal(42, Convert.ToInt32(result));
     }
 
+    private static void Steps(int count)
+    {
+        for (var i = 0; i < count; i++)
+            OEF.Instance.Update();
+    }
+
+    private List<object?> Apply(FactoryOrder record)
+    {
+        var told = new List<object?>();
+        ((LogicBase)factory.Produce(record.id)!).OnApply(
+            null, null, (_, value) => told.Add(value), (_, _, _) => told.Add("cancelled"), (_, failure) => told.Add(failure.GetBaseException().Message));
+        return told;
+    }
+
+    private FactoryOrder Script(string text) => factory.Add(new LogicScriptCA { debug_scriptCache = text }, "逻辑脚本");
+
+    private FactoryOrder Record(string text) => factory.Add(new ExecuteScriptLogicCA { script = text }, "执行GS脚本");
+
+    [Theory]
+    [InlineData("applyProduction {0}\nset $heard $reg\nadd $heard \"!\"\nret", 0, "heard!")]
+    [InlineData("sleep 2\napplyProduction {0}\nadd $reg \"!\"\nsleep 1\nret", 3, "heard!")]
+    [InlineData("applyProduction {0}", 0, "heard")]
+    public void A_script_goes_on_after_an_event_that_ends_at_once(string text, int steps, string expected)
+    {
+        var events = new Events();
+        var told = Apply(Script("main:\n" + text.Replace("{0}", events.Id("end"))));
+        Steps(steps);
+        Assert.Equal([expected], told);
+        Steps(5);
+        Assert.Single(told);
+    }
+
+    [Theory]
+    [InlineData("cancel", "left")]
+    [InlineData("fail", "broken")]
+    public void An_event_that_is_left_or_fails_ends_the_script(string what, string expected)
+    {
+        var told = Apply(Script($"main:\napplyProduction {new Events().Id(what)}\nsleep 1\nret \"went on\""));
+        Steps(5);
+        Assert.Equal([expected], told);
+    }
+
+    [Fact]
+    public void A_record_that_sleeps_runs_to_its_end()
+    {
+        var slow = Record("main:\nsleep 2\nret \"slept\"");
+        var (alone, inside) = (Apply(slow), Apply(Script($"main:\n$a = 1\napplyProduction {slow.id}\nadd $reg \" well \" $a\nret")));
+        Steps(2);
+        Assert.Equal(["slept", "slept well 1"], alone.Concat(inside));
+        var twice = Apply(Script($"main:\napplyProduction {Script($"main:\napplyProduction {slow.id}\nadd $reg \"?\"\nret").id}\nadd $reg \"!\"\nret"));
+        Steps(2);
+        Assert.Equal(["slept?!"], twice);
+    }
+
+    [Fact]
+    public void A_script_that_fails_later_ends_once()
+    {
+        var told = Apply(Script("main:\nsleep 1\nset $a 1\nselfSub $a 1\nsleep 1\nret"));
+        Steps(5);
+        Assert.Single(told);
+        Assert.DoesNotContain(null, told);
+        ((LogicBase)factory.Produce(Script("main:\nset $a 1\nselfSub $a 1\nret").id)!).OnApply(null, null, null, null, null);
+        Assert.Contains(Logged, line => line.StartsWith("Error") && line.Contains("DEZE::L3"));
+    }
+
+    [Fact]
+    public void Machines_forget_their_last_run()
+    {
+        Apply(Script("main:\nset $a \"somebody else's\"\nsleep 1\nret"));
+        Steps(1);
+        Assert.Equal([null], Apply(Script("main:\nret $b")));
+    }
+
+    [Fact]
+    public void A_paused_script_waits_until_somebody_resumes_it()
+    {
+        var script = manager.asm.assemble("main:\nsleep 1\npause\nsubThread other\nsleep 2\nret\nother:\nsleep 1\nset $a \"woke\"\nret")!;
+        var vm = new as3.loomMVC.gs.GSVirtualMachine(id: "main");
+        vm.runScript(script);
+        Steps(9);
+        Assert.True(vm.isPaused);
+        vm.resume();
+        Assert.Null(vm.getMem("$a"));
+        Steps(1);
+        Assert.Equal(("woke", true), (vm.getMem("$a"), vm.running));
+        OEF.Instance.Clear();
+        Steps(1);
+        Assert.False(vm.running);
+    }
+
+    [Fact]
+    public void A_patch_that_sleeps_is_left_alone()
+    {
+        var patches = RUZUManager.Instance!;
+        patches.PushRawScript("slow", "main:\nset $n 1\nsleep 3\nadd $n 1 => $n\ntrace $n\nret\nquick:\nret \"quick\"\nbroken:\nget $n\nselfSub $n $this\nret");
+        patches.AddPatch("slow", RUZUManager.PATCH_TYPE_RAW_GS, "slow");
+        RUZUManager.BDBreak("slow", "main", this, null);
+        Assert.Equal("quick", patches.RunPatch("slow", "quick", this, null));
+        patches.RunPatch("slow", "broken", this, null);
+        patches.TryRunGSString("main:\ntrace \"typed\"\nret", "console", "main", this, null, true);
+        patches.TryRunGSString("main:\nthrow \"slip\"", "console", "main", this, null, true);
+        Assert.Contains(Logged, line => line.Contains("typed"));
+        Assert.Contains(Logged, line => line.Contains("BD脚本[slow/broken]执行出错P"));
+        Steps(2);
+        Assert.DoesNotContain(Logged, line => line.EndsWith("]:2"));
+        Steps(1);
+        Assert.Contains(Logged, line => line.EndsWith("]:2"));
+    }
+
+    [Fact]
+    public void Scripts_end_with_their_scene()
+    {
+        var told = Apply(Script("main:\nsleep 2\nret 1"));
+        manager.Clear();
+        Steps(5);
+        Assert.Empty(told);
+    }
+
     [Fact]
     public void A_script_applies_other_records_with_parameters()
     {
@@ -142,6 +261,36 @@ public sealed class LogicTests : GameTest
         object? result = null;
         ((LogicBase)factory.Produce(order.id)!).OnApply(null, null, (_, value) => result = value, null, (_, failure) => throw failure);
         return result;
+    }
+
+    /// <summary>Events that are over before whoever applied them has heard of it.</summary>
+    private sealed class Events : MapEventFactory
+    {
+        public Events()
+        {
+            SetData(new FactoryData());
+            CBus.Instance.RegFactory("MapEventFactory", this, Enum_System.OperationType.Clear);
+            foreach (var (id, what) in new[] { (53000001, "end"), (53000002, "cancel"), (53000003, "fail") })
+                CADic[id] = new MapEventCA { id = id, idCN = what, mod = "test", modVO = GetMod("test"), factory = this, resUrl = what };
+        }
+
+        public string Id(string what) => CADic.Values.First(record => record.idCN == what).id.ToString();
+
+        public override void RegMods() => RegMod("test", typeof(Event), typeof(MapEventCA));
+
+        private sealed class Event(MapEventCA ca) : MapEventBase(ca)
+        {
+            public override object? Execute(object? args)
+            {
+                if (ca.resUrl == "fail")
+                    throw new InvalidOperationException("broken");
+                if (ca.resUrl == "cancel")
+                    onCancel!(this, "left", true);
+                else
+                    onEnd!(this, "heard");
+                return true;
+            }
+        }
     }
 
     private sealed class Logics : LogicFactory

@@ -42,7 +42,11 @@ public sealed class StoryTests : StartedGameTest
     [InlineData("[剧本]\n--头像/塔姆/高兴\n塔姆::早。\n[/剧本]")]
     [InlineData("[剧本]\n--文本\na::b::c::d\n[/剧本]")]
     [InlineData("[剧本]\n--文本\n早。\n[/剧本]")]
-    public void A_written_story_with_a_fault_is_refused(string script) => Assert.ThrowsAny<Exception>(() => Read(script));
+    [InlineData("[剧本]\n--文本\n没有这个 = 1\n[/剧本]")]
+    [InlineData("[剧本]\n--文本\nid = 早\n[/剧本]")]
+    [InlineData("[剧本]\n--+1979\n[/剧本]")]
+    [InlineData("[剧本]\n--99999999999\n[/剧本]")]
+    public void A_written_story_with_a_fault_is_refused(string script) => Assert.Throws<ParseParagraphScript.ScriptFault>(() => Read(script));
 
     [Fact]
     public void Who_starts_a_story_hears_the_answer()

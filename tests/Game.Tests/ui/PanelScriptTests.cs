@@ -28,14 +28,15 @@ public class PanelScriptTests : StartedGameTest
         """;
 
     [Fact]
-    public void A_panel_without_scripts_shows_and_costs_one_line()
+    public void A_panel_without_scripts_shows_and_says_which_file_is_missing()
     {
         var panel = Open("Lost", Buttons);
         Assert.True(panel.IsActive);
-        Assert.Contains("'Lost'", Assert.Single(Logged));
+        Assert.Contains("UILost/UILostView.lua", Logged[0]);
+        Assert.Contains("'Lost'", Logged[1]);
         panel.Owner.Find("Btn_Good")!.Get<UIBtn>()!.BtnClick();
         panel.CloseUI();
-        Assert.Single(Logged);
+        Assert.Equal(2, Logged.Count);
     }
 
     [Fact]

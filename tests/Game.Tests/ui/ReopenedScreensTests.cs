@@ -15,6 +15,7 @@ public class ReopenedScreensTests : StartedGameTest
         ["UI/Common/Notes"] = "CommonTips.Note { text = 'Aboard' }",
         ["UI/Common/Tooltip"] = "Panels():Open('UI/Common/Tooltip', Json.encode { text = 'Settings/Title', middle = 500, lower = 100, upper = 50 })",
         ["UI/Guidance/Hint"] = "Panels():Open('UI/Guidance/Hint', Json.encode { panel = 'UI/MainUI/MainUI', node = 'Btn_Battle', text = 'Here' })",
+        ["UI/Letter/Letter"] = "Panels():Open('UI/Letter/Letter', Json.encode { text = 'Letter/SignalBox' })",
         ["UI/Dialog/Dialog"] = "PlayStory(Records('ParagraphFactory')[1].id, function() end)",
     };
 

@@ -51,6 +51,11 @@ public class TemplateWidgetTests : ScriptedPanelTest
         foreach (var button in panel.Owner.GetAllBelow<UIBtn>())
             button.BtnClick();
         Assert.Equal("three , clue", Told());
+        panel.HotFix();
+        Assert.Equal("Star_002", ((UIGroup)Board.Lua.Run("return Look()")[0]!).Name);
+        foreach (var button in panel.Owner.GetAllBelow<UIBtn>())
+            button.BtnClick();
+        Assert.Equal("three , clue", Told());
         Assert.DoesNotContain(Logged, line => !line.StartsWith("Log"));
     }
 

@@ -44,6 +44,24 @@ public class VideoTests : StartedGameTest
     }
 
     [Fact]
+    public void A_first_departure_is_filmed_and_can_be_skipped()
+    {
+        Lua("PlayerData.Enter('Hazel') Travel('Main', 'Viaduct', 'Saltlamp')");
+        GameLoop.RunFor(5);
+        Lua("Journey.Start()");
+        GameLoop.RunFor(1);
+        var film = Shown!;
+        Assert.Equal((1, false), (film.Owner.Get<CanvasGroup>()!.Alpha, Manager<LoadingManager>().isLoading));
+        film.Owner.GetBelow<Button>()!.Click();
+        // Its last picture fades while the way begins.
+        Assert.Equal((true, true), (film.Owner.Active, Manager<LoadingManager>().isLoading));
+        GameLoop.RunFor(6);
+        Assert.Equal((true, null), (Manager<TrainManager>().IsInTrainMap, Shown));
+        Assert.False((bool)Lua("return PlayerData.IsNew('video/departure')")!);
+        AssertNothingFailed();
+    }
+
+    [Fact]
     public void Without_the_film_whoever_waits_goes_on()
     {
         Films.Play("video/lost", () => Films.Play(Film, () => ends++));

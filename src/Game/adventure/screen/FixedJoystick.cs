@@ -12,7 +12,7 @@ public class FixedJoystick : Joystick
 
     protected override void OnFrame()
     {
-        if (Input.ButtonPressed() && Input.Pointer.x < Screen.Width / 2)
+        if (Input.ButtonPressed() && Input.ButtonHeld() && Input.Pointer.x < Screen.Width / 2)
         {
             MoveTo(Input.Pointer);
             isTouchDown = true;

@@ -28,7 +28,7 @@ public class RandomSkillManager : Component
             view.Show((AdvSkillCardCA)advSkillCardFactory.GetCA(card, false)!, Skills.CheckSkillLevel(card) + 1, resManager);
         }
         Clock.Scale = 0;
-        OEF.Instance.isSysPause = true;
+        OEF.Instance.sysPause.Set(this, true);
     }
 
     public void ChooseSkill(int index)
@@ -46,7 +46,7 @@ public class RandomSkillManager : Component
     {
         isOpen = false;
         Clock.Scale = GameSetting.Instance.currentVisualFPSTimeScale;
-        OEF.Instance.isSysPause = false;
+        OEF.Instance.sysPause.Set(this, false);
     }
 
     protected override void OnEnabled()

@@ -30,7 +30,7 @@ public class ComputeExpression
                 if (--depth < 0)
                     throw new InvalidOperationException($"A bracket is closed that was never opened: {express}");
             }
-            else if (letter is not ('+' or '-' or '*' or '/'))
+            else if (letter is not ('+' or '-' or '*' or '/') || IsSign(express, index))
                 continue;
             else if (depth > 0)
             {
@@ -52,8 +52,7 @@ public class ComputeExpression
     /// <summary>Offers an operator, named by the place after it, as the one to cut at; says whether the outer one is "+" now.</summary>
     private bool SetSymbol(char symbol, int index, bool isOutSymbol, int level)
     {
-        // A sign in front of a number is no operator.
-        if (index == (isOutSymbol ? 1 : 2))
+        if (index == 1)
             return outSymbol == SymbolType.Add;
         var offered = symbol switch { '+' => SymbolType.Add, '-' => SymbolType.Sub, '*' => SymbolType.Mult, _ => SymbolType.Div };
         if (isOutSymbol)
@@ -65,6 +64,9 @@ public class ComputeExpression
             (inSymbol, inSymbolIndex, inSymbolLevel) = (offered, index, level);
         return outSymbol == SymbolType.Add;
     }
+
+    // A sign in front of a number is no operator.
+    private static bool IsSign(string express, int index) => index > 1 && express[index - 2] is '(' or '（';
 
     private static bool IsLooser(SymbolType offered, SymbolType held) => held == SymbolType.None || offered < held;
 

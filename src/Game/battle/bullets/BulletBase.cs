@@ -90,10 +90,10 @@ public partial class BulletBase(BulletBaseCA ca) : Product(ca)
         base.RecyclePrivate();
     }
 
-    /// <summary>One step, but for the passes of slow motion that only move pictures.</summary>
+    /// <summary>One step, but for those that only move pictures.</summary>
     public void Update()
     {
-        if (!_battleControlManager.isBulletTime || _battleControlManager.isLogicalFrame)
+        if (_battleControlManager.isMoving)
             UpdatePrivate();
     }
 

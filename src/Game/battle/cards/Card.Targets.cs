@@ -75,13 +75,7 @@ public partial class Card
         _ => attackArea_SN,
     };
 
-    private protected virtual void Filter(List<Unit> candidates, long x_SN)
-    {
-        var rules = ActionCA!;
-        _unitManager.GetTargetList(
-            candidates, _targetList, rules.targetCount, rules.condition, rules.attributeType, rules.numberType, rules.number_SN, rules.targetTagList,
-            rules.buffFO.id, rules.buffJudgeType, rules.buffLevel, rules.buffTypeFO.id, rules.filterStance, rules.filterPosition, x_SN, owner, rules.isAimSelf, false, rules.tagType);
-    }
+    private protected virtual void Filter(List<Unit> candidates, long x_SN) => _unitManager.Choose(ActionCA!.Search, candidates, _targetList, x_SN, owner, false);
 
     private int GetTargetMask() => GetTargetMask(TargetType);
 
@@ -103,6 +97,8 @@ public partial class Card
 
     private void ChooseTargets(Unit actor, ref long x_SN, long? z_SN, out Enum_Unit.Direction direction)
     {
+        // What the owner is going to do may have been drawn by now.
+        CountAttackArea();
         direction = Enum_Unit.Direction.right;
         List<Unit> found;
         switch (ca.atkAreaType)

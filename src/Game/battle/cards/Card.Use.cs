@@ -15,13 +15,20 @@ public partial class Card
             level = held.GetCardLv();
             (this.target, this.targetXSN, this.targetZSN) = (target, targetXSN, targetZSN);
             var xSN = PlaceOf(owner!, targetXSN);
+            var action = GetAction();
             Aim(xSN, targetXSN);
             if (!isShadowCard)
             {
                 _eventManager.Broadcast(Enum_Event.BeforeUseCard, held);
+                // Whoever heard of it may have ended the card, or made another one of it.
+                if (held.card != this)
+                {
+                    numbers.Recycle();
+                    return;
+                }
                 held.teamData?.battleData?.RecordUseCardInfo(this);
             }
-            if (GetAction() is { } action)
+            if (action is not null)
                 Command(action, level, costSN, target, targetXSN, xSN, targetZSN);
             else
             {
@@ -45,12 +52,16 @@ public partial class Card
     /// <summary>Comes into the hand.</summary>
     public void InHand()
     {
+        var held = cardProperty!;
         ReleaseAction();
         if (owner is { isAlive: true })
             HandleBuff(ca.inhandBuffId.id);
         ReleaseAction();
-        _eventManager.Broadcast(Enum_Event.GuildanceCondition_GetCardInHand, cardProperty!);
-        _eventManager.Broadcast(Enum_Event.GetCardInHand_AnyWay, cardProperty!);
+        // Whoever hears of the card may end it.
+        if (!held.isRecycled)
+            _eventManager.Broadcast(Enum_Event.GuildanceCondition_GetCardInHand, held);
+        if (!held.isRecycled)
+            _eventManager.Broadcast(Enum_Event.GetCardInHand_AnyWay, held);
     }
 
     /// <summary>All cards that came into the hand together are there.</summary>
@@ -79,6 +90,8 @@ public partial class Card
         {
             buff.snapshot?.SetTargetCard(this, -1);
             held.AddBuff(buff);
+            if (held.state != Enum_Cards.CardViewState.InHand)
+                return;
         }
         ShowMove(isDestroyAfterDiscard ? ViewAction.HandDestroy : isToGraveyard ? ViewAction.HandToGrave : ViewAction.HandToDeck);
         var isDestroyed = isDestroyAfterDiscard;

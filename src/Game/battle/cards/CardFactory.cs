@@ -9,8 +9,9 @@ public partial class CardFactory : FactoryBase
     public override void Init()
     {
         base.Init();
-        _memoryPoolCapacityEach = 5;
-        _memoryPoolCapacityTotal = 20;
+        // Every play copies its card, and each copy holds dozens of values.
+        _memoryPoolCapacityEach = 50;
+        _memoryPoolCapacityTotal = 200;
         nameCN = "卡牌";
         InitCardPropertyCA();
     }

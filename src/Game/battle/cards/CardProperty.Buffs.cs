@@ -1,10 +1,17 @@
 public partial class CardProperty
 {
-    public virtual int AddBuff(BuffBase buff) => buffSystem.AddBuff(buff);
+    /// <summary>A card that has left the battle takes no buff along into its next life.</summary>
+    public virtual int AddBuff(BuffBase buff)
+    {
+        if (!isRecycled)
+            return buffSystem.AddBuff(buff);
+        buff.Recycle();
+        return -1;
+    }
 
     public virtual void UpdateBuff()
     {
-        if (!_battleControlManager.isBulletTime || _battleControlManager.isLogicalFrame)
+        if (_battleControlManager.isMoving)
             buffSystem.UpdateBuff();
     }
 

@@ -172,7 +172,7 @@ public partial class CardSystem
         ClearLeaderCardCondition();
     }
 
-    private static LinkNode<CardProperty>? NodeAt(LinkHead<CardProperty> pile, int index)
+    internal static LinkNode<CardProperty>? NodeAt(LinkHead<CardProperty> pile, int index)
     {
         var node = index < 0 ? null : pile.first;
         for (; node is not null && index > 0; index--)

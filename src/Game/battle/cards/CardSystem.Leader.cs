@@ -8,6 +8,18 @@ public partial class CardSystem
     /// <summary>Whether the leader's card can be played.</summary>
     public bool isLeaderCardEnable => _isLeaderCardEnable && !_isLeaderCardDestroy;
 
+    /// <summary>What charges the leader's card, in one number that changes with each of them.</summary>
+    internal long LeaderCharge
+    {
+        get
+        {
+            long charge = _leaderCardBaseCDIndex;
+            foreach (var condition in _leaderCardConditionList)
+                charge = charge * 1009 + condition.Progress;
+            return charge;
+        }
+    }
+
     public void SetLeaderCard(CardProperty card)
     {
         leaderCard = card;

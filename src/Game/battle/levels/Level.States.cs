@@ -2,6 +2,9 @@ public partial class Level
 {
     private const int LastScriptedWave = 3;
 
+    /// <summary>What follows the lessons for which the battle waits.</summary>
+    private Action? _afterLessons;
+
     // A stored battle runs without scripts: they would wait for a player.
     private bool RunsScripts => _isUseScript && !_replayManager.isReplay;
 
@@ -39,7 +42,7 @@ public partial class Level
         _battleControlManager.ChangeState(BattleControlManager.State.FirstGuildance);
     }
 
-    public void StartFirstGuildence() => RunScripts(RunsScripts, ca.guildanceListZero, OnFirstGuildenceEnd);
+    public void StartFirstGuildence() => Teach(ca.guildanceListZero, OnFirstGuildenceEnd);
 
     /// <summary>Cleans up after a fight, then calls the next wave.</summary>
     public void FightEnd()
@@ -57,8 +60,7 @@ public partial class Level
         if (wave > 0)
             _eventManager.Broadcast(Enum_Event.BattleStatus_BattleEnd);
         _battleControlManager.SetBulletTimeActive(false);
-        var isScripted = RunsScripts && wave is > 0 and <= LastScriptedWave;
-        RunScripts(isScripted, isScripted ? CurrentWave.finishGuildanceList : null, OnGuildanceFinish);
+        Teach(wave is > 0 and <= LastScriptedWave ? CurrentWave.finishGuildanceList : [], OnGuildanceFinish);
     }
 
     /// <summary>Orders the living ones behind the first of them.</summary>
@@ -96,10 +98,8 @@ public partial class Level
     public void ExcuteStartGuildance()
     {
         isStartGuildanceFinish = false;
-        if (RunsScripts)
-            RunScripts(true, CurrentWave.startGuildanceList, StartGuildanceFinish);
-        else
-            isStartGuildanceFinish = true;
+        // The fight must not begin in the middle of a step: with lessons or without, the next one finds this.
+        Teach(CurrentWave.startGuildanceList, () => isStartGuildanceFinish = true);
     }
 
     public void StartGuildanceFinish() => _battleControlManager.ChangeState(BattleControlManager.State.StartFightDelay);
@@ -121,7 +121,7 @@ public partial class Level
                 WakeUp(controller);
         InitBattle();
         if (RunsScripts)
-            RunScripts(true, CurrentWave.goingGuildanceList, null);
+            _guildanceManager?.CreateStageStartGuildance(CurrentWave.goingGuildanceList, null);
     }
 
     /// <summary>Deals energy and cards for the wave that begins.</summary>
@@ -155,12 +155,35 @@ public partial class Level
         _battleControlManager.ChangeState(_levelManager.isHaveNextWave() ? BattleControlManager.State.LineUp : BattleControlManager.State.Victory);
     }
 
-    private void RunScripts(bool isWanted, List<LevelGuildanceFVO>? scripts, Action? onComplete)
+    /// <summary>The lessons for which the battle has waited are over.</summary>
+    internal void GoOn()
     {
-        if (isWanted && _guildanceManager is { } guidance)
-            guidance.CreateStageStartGuildance(scripts, onComplete);
-        else
-            onComplete?.Invoke();
+        var after = _afterLessons;
+        _afterLessons = null;
+        after?.Invoke();
+    }
+
+    private void Teach(List<LevelGuildanceFVO> lessons, Action onComplete)
+    {
+        _afterLessons = onComplete;
+        var teacher = RunsScripts ? _guildanceManager : null;
+        // Whoever watches a stored battle isn't taught, but it waits as long as it did.
+        if (lessons.Count > 0 && teacher is not null)
+        {
+            _replayManager.AddNote(Replay.NoteKind.Wait);
+            teacher.CreateStageStartGuildance(lessons, () => _battleControlManager.BetweenSteps(EndLessons));
+        }
+        else if (!_replayManager.TakeWait())
+        {
+            teacher?.CreateStageStartGuildance(lessons, null);
+            GoOn();
+        }
+    }
+
+    private void EndLessons()
+    {
+        _replayManager.AddNote(Replay.NoteKind.GoOn);
+        GoOn();
     }
 
     // First attacks are spread over a second, so that nobody fights in step.

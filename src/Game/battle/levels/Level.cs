@@ -57,10 +57,11 @@ public partial class Level : Product
         base.InitParams();
         _replayManager = Partner.Manager<ReplayManager>();
         _enemyWaveFactory = Partner.Factory<EnemyWaveFactory>();
-        _battleControlManager = Partner.Manager<BattleControlManager>();
-        _levelManager = Partner.Manager<LevelManager>();
         _eventManager = Partner.Manager<EventManager>();
-        _unitManager = Partner.Manager<UnitManager>();
+        // The map makes levels too, where there is no battle. Those are never fought.
+        _battleControlManager = Partner.ManagerOrNone<BattleControlManager>()!;
+        _levelManager = Partner.ManagerOrNone<LevelManager>()!;
+        _unitManager = Partner.ManagerOrNone<UnitManager>()!;
         _guildanceManager = Partner.ManagerOrNone<GuildanceManager>();
         _cameraManager = Partner.ManagerOrNone<CameraManager>();
         _battleUIManager = Partner.ManagerOrNone<BattleUIManager>();
@@ -104,19 +105,23 @@ public partial class Level : Product
     public string GetCoreBuffStr() => _buffCountDic.Values.Sum().ToString(CultureInfo.InvariantCulture);
 
     /// <summary>Opens the panel in which the player chooses a crew for this battle. What the caller adds continues the JSON text.</summary>
-    public override void OnApply(object? context, object? args, Action<object?, object?>? onEnd, Action<object?, object?, bool>? onCancel, Action<object?, Exception>? onError)
+    public override object? OnApply(object? context, object? args, Action<object?, object?>? onEnd, Action<object?, object?, bool>? onCancel, Action<object?, Exception>? onError)
     {
         this.onEnd = onEnd;
         this.onCancel = onCancel;
         this.context = context;
         OpenPanel(this, UI_PATH, $$"""{"levelId":{{ca.id}},"Current":"Chapter", "squadIndex":1,"hasOpenThreeView":"false{{args}}"}""", onError);
+        return null;
     }
 
     internal static void OpenPanel(Product sender, string path, string text, Action<object?, Exception>? onError)
     {
         try
         {
-            Partner.Manager<UIManager>().Open(path, text);
+            var panels = Partner.Manager<UIManager>();
+            panels.Open(path, text);
+            if (panels.GetPanel(path) is null)
+                onError?.Invoke(sender, new InvalidOperationException($"There is no panel \"{path}\"."));
         }
         catch (Exception failure) when (onError is not null)
         {

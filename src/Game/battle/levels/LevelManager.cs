@@ -68,9 +68,17 @@ public partial class LevelManager : ManagerBase
     /// <summary>The middle of the fight that is on or comes next.</summary>
     public long GetFightAreaCenterX_SN() => currentLevel!.GetFightAreaCenter(Math.Max(0, _currentEnemyWave - 1));
 
-    /// <summary>Every way out of a battle ends here.</summary>
+    /// <summary>Every way out of a battle ends here. One that is over already only lets go of the pause in which somebody has asked.</summary>
     public void GameOver(bool isWin, bool isNeedReplay)
     {
+        if (_isGameOver)
+        {
+            _battleControlManager.GameOver();
+            return;
+        }
+        // The battle comes to its own ends within a step. All others are wishes, which only the record can repeat.
+        if (isNeedReplay && !_battleControlManager.IsInStep)
+            _replayManager.AddNote(Replay.NoteKind.End, isWin ? 1 : 0);
         _isGameOver = true;
         _battleControlManager.GameOver();
         isWin |= currentLevel!.ca.isAlwaysWin;

@@ -54,6 +54,13 @@ public partial class BattleControlManager
         counts[curFoundCardBuffId] = counts.GetValueOrDefault(curFoundCardBuffId) + 1;
     }
 
+    /// <summary>The player takes one of the found cards, by its place among them.</summary>
+    internal void ChooseFoundCard(int place) => BetweenSteps(() =>
+    {
+        _replayManager.AddNote(Replay.NoteKind.FoundCard, place);
+        TakeFoundCard(place);
+    });
+
     /// <summary>How often a card was found: by one buff, or by all together.</summary>
     public int GetFoundCardNum(int cardId, int curFoundCardBuffId)
     {
@@ -72,6 +79,14 @@ public partial class BattleControlManager
         var copy = iCardProperty is null ? null : Partner.Factory<CardFactory>().CloneCardProperty(iCardProperty);
         operation.SetOperation(iAction, copy, iCardIndex, iHandCardUniqueId, shuffleNum, buffId, buff);
         screen.AddCardViewOperation(operation);
+    }
+
+    private void TakeFoundCard(int place)
+    {
+        if (currentPlayerTeamData?.cardSystem is not { } cards || CardSystem.NodeAt(cards.cardFoundList, place)?.item is not { card: { } card } found)
+            return;
+        AddFoundCardNum(card.ca.id);
+        cards.DealNewCard(Partner.Factory<CardFactory>().CloneCardProperty(found)!, Enum_Cards.CardPositionType.Hand, true);
     }
 
     private void GetTeamCard(int teamNO)

@@ -2,12 +2,16 @@ public partial class BattleControlManager
 {
     private const float LongestBattle = 1200;
 
+    /// <summary>Holds the battle until the player has answered. No other pause's end may let it run on.</summary>
+    private readonly object _prompt = new();
+
     /// <summary>Seconds since the battle began, pauses included.</summary>
     public float timer;
 
     /// <summary>Runs in pauses too: a battle that was forgotten ends after twenty minutes.</summary>
     public void UpdateCantPause()
     {
+        CatchUp();
         if (_simulator is { IsConnected: true } and not { airSwitch_sendFrameState: 0 })
             _simulator.sendFrameState();
         if (levelKey is null || _levelManager.IsGameOver)
@@ -16,7 +20,7 @@ public partial class BattleControlManager
         if (timer < LongestBattle)
             return;
         levelKey = null;
-        Pause(true);
+        OEF.Instance.sysPause.Set(_prompt, true);
         Partner.ManagerOrNone<LuaManager>()?.OnPromptConfirmOnly?.Invoke("80601508", "80601498", GiveUp, false, false);
     }
 

@@ -19,6 +19,7 @@ public partial class BattleControlManager
     public void ChangeState(State state)
     {
         currentState = state;
+        _isActingInWait = false;
         switch (state)
         {
             case State.FirstGuildance:
@@ -81,20 +82,11 @@ public partial class BattleControlManager
                 if (CurrentLevel.isStartGuildanceFinish)
                     CurrentLevel.StartGuildanceFinish();
                 break;
-            case State.StartFightDelay:
-                _battleFrame++;
+            case State.StartFightDelay when isMoving:
                 if (--_startFightDelayIndex < 0)
                     ChangeState(State.Fight);
                 break;
-            case State.Fight:
-                if (!_isBulletTime || _isLogicalFrame)
-                    _battleFrame++;
-                break;
-            case State.FightEnd or State.LineUp or State.Move:
-                _battleFrame++;
-                break;
-            case State.Victory:
-                _battleFrame++;
+            case State.Victory when isMoving:
                 if (--_victoryCountdown < 0)
                     _levelManager.GameOver(true, true);
                 break;

@@ -17,6 +17,7 @@ public partial class BattleControlManager : ManagerBase
     private int _battleFrame;
     private int _startFightDelayIndex;
     private int _victoryCountdown;
+    private SnapshotFactory _snapshotFactory = null!;
     private DataManager _dataManager = null!;
     private LevelManager _levelManager = null!;
     private ReplayManager _replayManager = null!;
@@ -44,6 +45,7 @@ public partial class BattleControlManager : ManagerBase
         // A scene that starts again in place has cleared the frame lists.
         OEF.Instance.Add(this, Update);
         OEF.Instance.AddCantPauseLink(this, UpdateCantPause);
+        _snapshotFactory = Partner.Factory<SnapshotFactory>();
         _dataManager = Partner.Manager<DataManager>();
         _levelManager = Partner.Manager<LevelManager>();
         _replayManager = Partner.Manager<ReplayManager>();
@@ -52,6 +54,7 @@ public partial class BattleControlManager : ManagerBase
         _lockStepManager = Partner.ManagerOrNone<LockStepManager>();
         _simulator = Partner.ManagerOrNone<Q3AirManagerForSimulator>();
         InitBulletTime();
+        ResetSteps();
         _battleFrame = 0;
         currentState = State.FirstGuildance;
         isOpenCardChoosePanel = isFightJustStart = isFightJustEnd = false;
@@ -82,27 +85,25 @@ public partial class BattleControlManager : ManagerBase
 
     public int GetBattleFrame() => _battleFrame;
 
-    /// <summary>One frame of the battle.</summary>
-    public void Update()
+    /// <summary>Sets up the battle that the record describes. Every step may draw numbers, so their order stands for all battles here.</summary>
+    public void SetUp()
     {
-        if (_levelManager.IsGameOver)
-            return;
-        if (_replayManager.isReplay)
-            FeedOperations();
-        _lockStepManager?.HandleReceived();
-        if (!_isBulletTime || _isLogicalFrame)
-        {
-            GetTeamData(1)?.Update(_battleFrame);
-            GetTeamData(2)?.Update(_battleFrame);
-        }
-        UpdateState();
-        BulletTimeHandler();
+        var replay = _replayManager.replay;
+        SafeMath.SetRandomSeed(replay.randomSeed);
+        _levelManager.CreateLevel(replay.levelId, replay.isLevelFinished, _replayManager.bgId);
+        CurrentLevel.InitLevel();
+        currentPlayerTeamData = GetTeamData(_replayManager.playerTeamNO);
     }
 
     /// <summary>Lets the battle's lists run again; the battle is over.</summary>
-    public void GameOver() => Pause(false);
+    public void GameOver()
+    {
+        // Those who are left come to stand.
+        isMoving = true;
+        OEF.Instance.EndPauses();
+    }
 
-    public void Pause(bool isPause) => OEF.Instance.isSysPause = isPause;
+    public void Pause(bool isPause) => OEF.Instance.sysPause.Set(this, isPause);
 
     /// <summary>Has both sides do their halves of an entry in this frame.</summary>
     internal void QueueOperations(in Replay.OperationLog log)
@@ -111,18 +112,5 @@ public partial class BattleControlManager : ManagerBase
             GetTeamData(1)?.QueueOperation(log.cardIndex, log.xSN, log.isRefreshCard, log.getTeamCardIndex);
         if (log.cardIndexTeam2 >= 0 || log.isRefreshCardTeam2 || log.getTeamCardIndexTeam2 >= 0)
             GetTeamData(2)?.QueueOperation(log.cardIndexTeam2, log.xSNTeam2, log.isRefreshCardTeam2, log.getTeamCardIndexTeam2);
-    }
-
-    private void FeedOperations()
-    {
-        var frame = _battleFrame;
-        while (_replayManager.IsCurrentFrameHasOperation(frame))
-        {
-            var log = _replayManager.GetNextOL();
-            // The choice was made: whoever watches need not make it.
-            if (log.getTeamCardIndex >= 0)
-                Pause(false);
-            QueueOperations(log);
-        }
     }
 }

@@ -58,19 +58,14 @@ public class BattleMain : SceneBase
     /// <summary>Starts the battle that the record describes; it stands still until its place has been loaded.</summary>
     public void GameStart()
     {
-        var replay = _replayManager!.replay;
-        // Everything that follows may draw numbers.
-        SafeMath.SetRandomSeed(replay.randomSeed);
-        _levelManager!.CreateLevel(replay.levelId, replay.isLevelFinished, _replayManager.bgId);
-        _levelManager.currentLevel!.InitLevel();
-        _battleControlManager!.currentPlayerTeamData = _battleControlManager.GetTeamData(_replayManager.playerTeamNO);
+        _battleControlManager!.SetUp();
         BattleUIConfig.instance.CountCardPosition(DataManager.Current.battleConfig!.ca.handCardNumMaxFinal);
         _battleControlManager.Pause(true);
         _isLoadingOver = false;
         if (_loadingManager!.isLoading)
             _uiManager!.SetLoadingPercent(0);
         _preload?.Stop();
-        _preload = StartRoutine(Preload(replay));
+        _preload = StartRoutine(Preload(_replayManager!.replay));
     }
 
     /// <summary>Loads all that the fight will show and let hear, so that the first blow doesn't have to wait for its sparks.</summary>

@@ -67,7 +67,7 @@ public static class Formula
     public static bool IsCrit(long critRateSN) => SafeMath.CountProbability(critRateSN, One);
 
     /// <summary>A whole number from the least up to, but not including, another. It follows from the battle's random numbers and takes none of them.</summary>
-    internal static int Peek(int least, int beyond)
+    internal static int FromSeed(int least, int beyond)
     {
         // Neighbouring seeds shall not all look alike.
         var mixed = unchecked(SRandom.GetRandSeed() * 22695477 + 1) & 0xFFFF;

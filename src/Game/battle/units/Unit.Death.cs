@@ -22,6 +22,9 @@ public partial class Unit
         _unitManager.UnregUnit(this);
         foreach (var bullets in bulletControllerList ?? [])
             bullets.ClearAllBullet(false);
+        // The others may have waited for nobody else.
+        if (this is Player && teamData is not null && teamData == _battleControlManager.currentPlayerTeamData)
+            _battleControlManager.CheckArriveDest((int)Side);
     }
 
     /// <summary>Brings a dead unit back, with the hit points that it has.</summary>

@@ -20,13 +20,13 @@ public partial class Unit
             _bindSound[index].Stop();
     }
 
-    /// <summary>Draws something for the unit to say, "Attack" or "Advance"; -1 when it has nothing to say.</summary>
+    /// <summary>Chooses something for the unit to say, "Attack" or "Advance"; -1 when it has nothing to say.</summary>
     public int GetBattleSound(string soundType)
     {
         if (attack_list.Count == 0)
             ReadVoices();
         var sounds = soundType == "Attack" ? attack_list : advance_list;
-        return sounds.Count == 0 ? -1 : sounds[SafeMath.SafeNumberToInt(sounds.Count * SafeMath.RandomSN())];
+        return sounds.Count == 0 ? -1 : sounds[(int)(sounds.Count * SafeMath.RandomUnsafe())];
     }
 
     private void ReadVoices()

@@ -3,7 +3,7 @@ public partial class Unit
     /// <summary>One frame of the battle.</summary>
     public virtual void Update()
     {
-        if (_battleControlManager.isBulletTime && !_battleControlManager.isLogicalFrame)
+        if (!_battleControlManager.isMoving)
             return;
         HandleDeath();
         UpdateBuff();

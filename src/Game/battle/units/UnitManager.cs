@@ -86,7 +86,9 @@ public partial class UnitManager : ManagerBase
         _living.Of(unit.selfMask)?.Add(unit);
         if (unit.Side == Enum_Unit.Side.Team2)
             _isLastTeam2Null = false;
-        _dead.Of(unit.selfMask)?.Remove(unit);
+        // A reused unit may have fallen for another side.
+        foreach (var side in _dead.All)
+            side.Remove(unit);
         _eventManager.Broadcast(Enum_Event.OnChangeUnitCount);
     }
 

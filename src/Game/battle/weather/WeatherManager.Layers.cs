@@ -70,6 +70,18 @@ public partial class WeatherManager
     /// <summary>Kept for Lua only.</summary>
     public void SetSecondLocalPostion(Vector3 localPos) { }
 
+    // The next battle begins without what was left of this one.
+    private static void Drop(WeatherLayer layer)
+    {
+        if (layer.Weather is { isRecycled: false } weather)
+        {
+            weather.StopWeather();
+            weather.Recycle();
+        }
+        layer.Weather = null;
+        layer.Reset();
+    }
+
     private void Impose(WeatherLayer layer, int id, int lv, int durationFrame)
     {
         layer.IsDefault = false;

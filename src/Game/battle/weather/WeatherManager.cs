@@ -50,26 +50,42 @@ public partial class WeatherManager : ManagerBase
         base.Clear();
         _sysUnit?.Recycle();
         _sysUnit = null;
-        _first.Reset();
-        _second.Reset();
+        Drop(_first);
+        Drop(_second);
         property.InitParams();
         buffSystem.Clear();
         RemoveAllEnv();
     }
 
-    public override void Destroy()
-    {
-        base.Destroy();
-        _first.Weather = _second.Weather = null;
-    }
-
     /// <summary>One frame of the battle, before its units move.</summary>
     public virtual void Update()
     {
+        if (!_battleControlManager.isMoving)
+            return;
         _sysUnit ??= SystemUnit.Make(Enum_Unit.Side.TeamSys);
         UpdateZones();
-        if (!CountDown(_first) && !CountDown(_second) && Apply(_first))
-            Apply(_second);
+        if (CountDown(_first) || CountDown(_second))
+            return;
+        Apply(_first);
+        Apply(_second);
+    }
+
+    /// <summary>Tells what decides the battle: the weathers, how long they stay, and the zones.</summary>
+    internal void Tell(Action<string, long> add)
+    {
+        foreach (var layer in (WeatherLayer[])[_first, _second])
+        {
+            add("weather", layer.Weather?.ca.id ?? 0);
+            add("frames that the weather stays", layer.IsDefault ? -1 : layer.FramesLeft);
+            add("frames since the weather's buff", layer.FramesSinceBuff);
+        }
+        foreach (var zone in envList)
+        {
+            add("zone", zone.ca.id);
+            add("place of the zone", zone.x_SN);
+            add("frames until the zone's buff", zone.intervalIndex);
+            add("frames that the zone stays", zone.durationIndex);
+        }
     }
 
     // An imposed weather gives way to the usual one, and nothing else happens in that frame.
@@ -87,16 +103,10 @@ public partial class WeatherManager : ManagerBase
         return true;
     }
 
-    // In slow motion the frames between two moves of the battle don't count, for neither weather.
-    private bool Apply(WeatherLayer layer)
+    private void Apply(WeatherLayer layer)
     {
-        if (layer.Weather is not { } weather)
-            return true;
-        if (_battleControlManager.isBulletTime && !_battleControlManager.isLogicalFrame)
-            return false;
-        if (++layer.FramesSinceBuff > weather.ca.intervalFrame)
+        if (layer.Weather is { } weather && ++layer.FramesSinceBuff > weather.ca.intervalFrame)
             AddBuffToUnit(weather.ca.buffId.id, weather.ca.isSkill, 0, -1, null, true, true, true, layer, weather.ca.id);
-        return true;
     }
 
     private void AddBuffToUnit(

@@ -45,6 +45,13 @@ public partial class DataManager
             CBus.Instance.luaEnv!.Get<ScriptTable>("_dataCache")!.Set(id, factory.GetCA(id, isRefresh)!.GenerateLuaTable(id, isRefresh));
     }
 
+    /// <summary>Empties "_dataCache": Lua gets what it asks for anew.</summary>
+    public static void ForgetLuaRecords()
+    {
+        if (CBus.Instance.luaEnv is { } lua)
+            lua.Set("_dataCache", lua.NewTable());
+    }
+
     private static ScriptTable Export(FactoryBase factory)
     {
         var table = CBus.Instance.luaEnv!.NewTable();

@@ -41,34 +41,39 @@ public class EventManager : ManagerBase
 
     public void Broadcast(Enum_Event eventType)
     {
-        if (MyEvent.TryGetValue(eventType, out var listeners))
-            As<Action>(eventType, listeners)();
+        foreach (var listener in ListenersTo<Action>(eventType))
+            if (IsThere(listener))
+                listener();
     }
 
     public void Broadcast<T>(Enum_Event eventType, T arg)
     {
         if (RUZUManager.HasBDID(alias) && RUZUManager.BDBreak(alias, "beforeBroadcast", this, new object?[] { eventType, arg }))
             return;
-        if (MyEvent.TryGetValue(eventType, out var listeners))
-            As<Action<T>>(eventType, listeners)(arg);
+        foreach (var listener in ListenersTo<Action<T>>(eventType))
+            if (IsThere(listener))
+                listener(arg);
     }
 
     public void Broadcast<T, W>(Enum_Event eventType, T arg, W arg2)
     {
-        if (MyEvent.TryGetValue(eventType, out var listeners))
-            As<Action<T, W>>(eventType, listeners)(arg, arg2);
+        foreach (var listener in ListenersTo<Action<T, W>>(eventType))
+            if (IsThere(listener))
+                listener(arg, arg2);
     }
 
     public void Broadcast<T, W, E>(Enum_Event eventType, T arg, W arg2, E arg3)
     {
-        if (MyEvent.TryGetValue(eventType, out var listeners))
-            As<Action<T, W, E>>(eventType, listeners)(arg, arg2, arg3);
+        foreach (var listener in ListenersTo<Action<T, W, E>>(eventType))
+            if (IsThere(listener))
+                listener(arg, arg2, arg3);
     }
 
     public void Broadcast<T, W, E, Q>(Enum_Event eventType, T arg, W arg2, E arg3, Q arg4)
     {
-        if (MyEvent.TryGetValue(eventType, out var listeners))
-            As<Action<T, W, E, Q>>(eventType, listeners)(arg, arg2, arg3, arg4);
+        foreach (var listener in ListenersTo<Action<T, W, E, Q>>(eventType))
+            if (IsThere(listener))
+                listener(arg, arg2, arg3, arg4);
     }
 
     public void AddOnSecondEvent(Action action) => AddListener(Enum_Event.OnPerSecond, action);
@@ -100,6 +105,12 @@ public class EventManager : ManagerBase
             throw new InvalidOperationException(
                 $"移除监听错误：尝试为事件{eventType}移除不同类型的委托，当前委托类型为{listeners.GetType()}，要移除的委托类型为{action.GetType()}");
     }
+
+    private Delegate.InvocationListEnumerator<T> ListenersTo<T>(Enum_Event eventType) where T : Delegate =>
+        Delegate.EnumerateInvocationList(MyEvent.TryGetValue(eventType, out var listeners) ? As<T>(eventType, listeners) : null);
+
+    // Whoever has just unsubscribed still hears the event that is being told. What was recycled on the way has nothing left to answer with.
+    private static bool IsThere(Delegate listener) => listener.Target is not Product { isRecycled: true };
 
     // A listener's parameter may be a base class of what is broadcast; value types must match.
     private static T As<T>(Enum_Event eventType, Delegate? listeners) where T : Delegate =>

@@ -63,7 +63,8 @@ public abstract class Product : IResGCKey
     }
 
     /// <summary>Runs the product as one step of a larger process and reports through the callbacks.</summary>
-    public virtual void OnApply(object? context, object? args, Action<object?, object?>? onEnd, Action<object?, object?, bool>? onCancel, Action<object?, Exception>? onError) =>
+    /// <returns>What is known of the result at once.</returns>
+    public virtual object? OnApply(object? context, object? args, Action<object?, object?>? onEnd, Action<object?, object?, bool>? onCancel, Action<object?, Exception>? onError) =>
         throw new InvalidOperationException("abstract");
 
     /// <summary>Gives the product back; its factory gets it at the end of the step.</summary>

@@ -100,7 +100,7 @@ public partial class HomeCamera : Component
             isDrag = _isMoving = false;
         if (isLock)
             return;
-        if (Input.ButtonPressed() && !isDrag && (ignoreUI || !IsPointerOverSceneObject(Input.Pointer)))
+        if (Input.ButtonPressed() && Input.ButtonHeld() && !isDrag && (ignoreUI || !IsPointerOverSceneObject(Input.Pointer)))
         {
             (isDrag, _isMoving) = (true, false);
             (CurrentMouseX, CurrentMouseY) = (Input.Pointer.x, Input.Pointer.y);

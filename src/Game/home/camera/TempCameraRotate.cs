@@ -24,7 +24,7 @@ public class TempCameraRotate : Component
     {
         if (Input.ButtonReleased())
             isDrag = false;
-        if (Input.ButtonPressed() && !isDrag && CanDrag())
+        if (Input.ButtonPressed() && Input.ButtonHeld() && !isDrag && CanDrag())
             (isDrag, CurrentMouseX) = (true, Input.Pointer.x);
         if (!isDrag)
             return;

@@ -1,18 +1,32 @@
 using System.Security.Cryptography;
 
-/// <summary>Code that comes over the network begins with its publisher's signature.</summary>
+/// <summary>What comes over the network begins with its publisher's signature.</summary>
 internal static class PublisherSignature
 {
     private const int Length = 64;
 
+    /// <summary>Whether there is a key to check signatures with. Without one, only this machine is believed.</summary>
+    public static bool IsKnown => GameSetting.Instance.publisherKey != "";
+
+    /// <summary>Whether a server may offer anything: unsigned files come from this machine or not at all.</summary>
+    public static bool Admits(string address) => IsKnown || Uri.TryCreate(address, UriKind.Absolute, out var server) && server.IsLoopback;
+
     /// <summary>The signed bytes, or none when they weren't signed with the key that belongs to <see cref="GameSetting.publisherKey"/>.</summary>
     public static byte[]? Open(byte[] bytes)
     {
-        var key = GameSetting.Instance.publisherKey;
-        if (key == "" || bytes.Length <= Length)
+        if (!IsKnown || bytes.Length <= Length)
             return null;
         using var publisher = ECDsa.Create();
-        publisher.ImportSubjectPublicKeyInfo(Convert.FromBase64String(key), out _);
+        publisher.ImportSubjectPublicKeyInfo(Convert.FromBase64String(GameSetting.Instance.publisherKey), out _);
         return publisher.VerifyData(bytes.AsSpan(Length), bytes.AsSpan(0, Length), HashAlgorithmName.SHA256) ? bytes[Length..] : null;
+    }
+
+    /// <summary>Puts a signature before bytes, so that <see cref="Open"/> takes them.</summary>
+    /// <param name="key">The private half of the key, as PEM text.</param>
+    public static byte[] Sign(byte[] bytes, string key)
+    {
+        using var publisher = ECDsa.Create();
+        publisher.ImportFromPem(key);
+        return [.. publisher.SignData(bytes, HashAlgorithmName.SHA256), .. bytes];
     }
 }

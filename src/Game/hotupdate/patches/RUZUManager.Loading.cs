@@ -60,8 +60,7 @@ public partial class RUZUManager
     {
         if (stream is null)
             return;
-        for (var i = ScrambledFrom; i < ScrambledFrom + ScrambledLength && i < stream.length; i++)
-            stream[i] = (byte)~stream[i];
+        Scramble(stream);
         stream.uncompress();
         stream.position = 0;
         try
@@ -72,6 +71,13 @@ public partial class RUZUManager
         {
             Log.Error("LMF解压错误：" + failure.Message);
         }
+    }
+
+    /// <summary>Turns a packed patch into the form in which it travels, and back.</summary>
+    internal static void Scramble(ByteArray stream)
+    {
+        for (var i = ScrambledFrom; i < ScrambledFrom + ScrambledLength && i < stream.length; i++)
+            stream[i] = (byte)~stream[i];
     }
 
     private void Load(string[] fields, string address, bool isOverride, AS3DynamicObject? embedded)

@@ -69,6 +69,7 @@ public partial class RUZUManager
         var start = GSVirtualMachine.ScriptHasLabel(script, $"{id}_{label}") ? $"{id}_{label}" : label;
         if (!GSVirtualMachine.ScriptHasLabel(script, start))
             return FlashCore.undefined;
+        var isAtWork = deze.running;
         try
         {
             return deze.runScript(script, start, from, callAsFunction, args is null ? null : (as3.Array)new[] { args });
@@ -76,9 +77,10 @@ public partial class RUZUManager
         catch (Exception failure)
         {
             if (echoOn)
-                Log.Error($"BD脚本[{id}/{label}]执行出错P{deze.getPtr()}L{deze.getCurrentLine()}\n{failure.Message}\n{failure.StackTrace}");
+                Log.Error($"BD脚本[{id}/{label}]执行出错P{deze.failedAt.Instruction}L{deze.failedAt.Line}\n{failure.Message}\n{failure.StackTrace}");
             // A script that stopped in its middle would take the next one for a part of it.
-            deze.shut();
+            if (!isAtWork || !callAsFunction)
+                deze.shut();
             return FlashCore.undefined;
         }
     }
@@ -99,6 +101,6 @@ public partial class RUZUManager
             if (optimizeGS)
                 patch.type = PATCH_TYPE_COM_GS;
         }
-        return comGSDataBase.TryGetValue(patch.name, out var script) ? TryRunGS(script, patch.bdid, label, from, args, false) : FlashCore.undefined;
+        return comGSDataBase.TryGetValue(patch.name, out var script) ? TryRunGS(script, patch.bdid, label, from, args, true) : FlashCore.undefined;
     }
 }

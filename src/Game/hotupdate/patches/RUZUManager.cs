@@ -51,6 +51,7 @@ public partial class RUZUManager
         if (Instance is not null)
             return;
         enabled = true;
+        ScriptClock.Start();
         Instance = new RUZUManager();
         Instance.Init();
     }

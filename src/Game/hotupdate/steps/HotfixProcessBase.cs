@@ -15,6 +15,10 @@ public class HotfixProcessBase : ProcessBase
     /// <summary>Tells of trouble that can only be agreed to.</summary>
     protected void Tell(UpdateText text, Action then) => _hotfixController.tipsView!.OnlyConformTips(Text(text), Text(UpdateText.Confirm), then);
 
+    /// <summary>Nobody answers: the player may ask again, or play with what there is.</summary>
+    protected void TellOfSilence(Action askAgain) => _hotfixController.tipsView!.Tips(
+        Text(UpdateText.NoAnswer), Text(UpdateText.Confirm), Text(UpdateText.Cancel), askAgain, () => ChangeState(-1), false);
+
     /// <summary>Keeps the three versions where the next start finds them.</summary>
     protected void WriteVersions(string patch, string package, string downloading) =>
         File.WriteAllLines(_setting.versionFilePath, [patch, package, downloading]);

@@ -46,7 +46,7 @@ public abstract class ProcessAbstractCheckVersion : HotfixProcessBase
         if (isFirst)
             Fetch(_setting.serverIndex_2);
         else
-            Tell(UpdateText.NoAnswer, DownloadIndex);
+            TellOfSilence(DownloadIndex);
     }
 
     public void AfterIndexDownload(byte[] bytes)
@@ -63,9 +63,7 @@ public abstract class ProcessAbstractCheckVersion : HotfixProcessBase
         }
         if (game.logSwitch_hotfix)
             Log.Info($"{mine}匹配到{entry.rawString}");
-        var port = entry.serverIpPort.LastIndexOf(':');
-        game.serverAdress = entry.serverIpPort[..port];
-        game.serverPort = game.serverLoginPort = entry.serverIpPort[(port + 1)..];
+        game.UseServer(entry.serverIpPort);
         (_setting.serverPackageVersion, _setting.serverPatchVersion) = (entry.serverPackageVersion, entry.serverPatchVersion);
         (_setting.serverNotice_l, _setting.serverPatch_l) = (entry.noticeURL_l, entry.staticURL_l);
         AfterIndexLoadedInner(entry);
@@ -73,5 +71,20 @@ public abstract class ProcessAbstractCheckVersion : HotfixProcessBase
 
     protected abstract void AfterIndexLoadedInner(IndexData entry);
 
-    private void Fetch(string server) => _hotfixController.RoutineReg(FileTool.Download(server + _setting.indexName, AfterIndexDownload, DownloadFail));
+    private void Fetch(string server)
+    {
+        if (IsAdmitted(server))
+            _hotfixController.RoutineReg(FileTool.Download(server + _setting.indexName, AfterIndexDownload, DownloadFail));
+        else
+            ChangeState(false);
+    }
+
+    /// <summary>Whether anything may be taken from a server; if not, the log says why.</summary>
+    protected static bool IsAdmitted(string server)
+    {
+        var isAdmitted = PublisherSignature.Admits(server);
+        if (!isAdmitted)
+            Log.Error($"Nothing is taken from {server}: without the publisher's key only a server on this machine is believed.");
+        return isAdmitted;
+    }
 }

@@ -13,5 +13,5 @@ public abstract class ProcessAbstractCompareFile : HotfixProcessBase
 
     protected abstract void AfterPatchDescDownload(byte[]? bytes);
 
-    protected virtual void DownloadFail() => Tell(UpdateText.NoAnswer, StartDownload);
+    protected virtual void DownloadFail() => TellOfSilence(StartDownload);
 }

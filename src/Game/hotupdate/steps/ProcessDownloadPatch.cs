@@ -1,7 +1,7 @@
 using as3.loomMVC.ui.utils;
 using QV.Core.Network.Download.Data;
 
-/// <summary>Asks the player, then fetches everything that is missing.</summary>
+/// <summary>Asks the player, then fetches everything that is missing and installs it.</summary>
 public class ProcessDownloadPatch : HotfixProcessBase
 {
     private HotfixThread _hotfixThread = null!;
@@ -18,7 +18,7 @@ public class ProcessDownloadPatch : HotfixProcessBase
         var total = _hotfixController.GetPatchDownloadSize(true, true);
         if (total == 0)
         {
-            Finish();
+            Install();
             return;
         }
         string Ask(UpdateText text) => Text(text).Replace("%d", ObjectUtils.getSizeString(total, 2) + "B");
@@ -35,17 +35,43 @@ public class ProcessDownloadPatch : HotfixProcessBase
         var keys = _hotfixController.toDownloadPackageList.Concat(_hotfixController.toDownloadPatchList);
         Directory.CreateDirectory(_setting.localPatchPath_l);
         _hotfixThread.downloadInfos = [.. keys.Select(Target)];
-        _hotfixThread.Init(Finish);
+        _hotfixThread.Init(Install);
         _hotfixThread.isSwitchThread = true;
         _hotfixThread.StartDownload();
     }
 
     public void DownloadCancel() => _hotfixController.RestartGameAsync();
 
-    public override void Finish()
+    private void Install()
     {
         _hotfixThread.isSwitchThread = false;
-        base.Finish();
+        _percent = 1;
+        name = OriginTexts.Find("installing") ?? "";
+        Engine.Background.Run(() =>
+        {
+            _hotfixController.InstallPacks();
+            return true;
+        }, task => AfterInstall(task.Exception?.GetBaseException()));
+    }
+
+    private void AfterInstall(Exception? failure)
+    {
+        switch (failure)
+        {
+            case null:
+                Finish();
+                break;
+            case InvalidDataException:
+                FileTool.CleanDirectory(_setting.tempDownloadPath_l);
+                _hotfixController.Refuse(failure.Message);
+                break;
+            case IOException or UnauthorizedAccessException:
+                Log.Error($"The update can't be installed: {failure.Message}");
+                _hotfixController.DownloadFail();
+                break;
+            default:
+                throw failure;
+        }
     }
 
     private DownloadInfo Target(string key)

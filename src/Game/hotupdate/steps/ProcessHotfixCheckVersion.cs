@@ -14,7 +14,7 @@ public class ProcessHotfixCheckVersion : ProcessAbstractCheckVersion
         if (Tool.IsUpdateClient(_setting.serverPatchVersion, _setting.packageVersion))
             Tell(UpdateText.NewGameNeeded, UpdateClient);
         else
-            ChangeState(Tool.CheckVersion(_setting.serverPatchVersion, _setting.version));
+            ChangeState(Tool.CheckVersion(_setting.serverPatchVersion, _setting.version) && IsAdmitted(_setting.serverPatch_l));
     }
 
     public void UpdateClient() => GameLoop.Quit();

@@ -5,6 +5,7 @@ public class ProcessHotfixCompareFile : ProcessAbstractCompareFile
 
     protected override void StartDownload()
     {
+        packageDic = null;
         if (Tool.CheckVersion(_setting.serverPackageVersion, _setting.version))
             Fetch(_setting.serverPackageVersion, _setting.packageMD5, AfterPackageDicDownload);
         else
@@ -13,8 +14,9 @@ public class ProcessHotfixCompareFile : ProcessAbstractCompareFile
 
     protected void AfterPackageDicDownload(byte[] bytes)
     {
-        packageDic = _hotfixController.CreatePatchHashList("package", bytes);
-        DownloadPatch();
+        packageDic = Read("package", bytes);
+        if (packageDic is not null)
+            DownloadPatch();
     }
 
     protected void DownloadPatch()
@@ -27,13 +29,54 @@ public class ProcessHotfixCompareFile : ProcessAbstractCompareFile
 
     protected override void AfterPatchDescDownload(byte[]? bytes)
     {
-        var patch = bytes is null ? null : _hotfixController.CreatePatchHashList("patch", bytes);
+        VO_hotfixDesc? patch = null;
+        if (bytes is not null && (patch = Read("patch", bytes)) is null)
+            return;
         _hotfixController.isNeedHotfix = patch is not null || packageDic is not null;
         if (_hotfixController.isNeedHotfix)
             _hotfixController.CompareFileList(patch, packageDic);
         ChangeState(true);
     }
 
-    private void Fetch(string version, string digest, Action<byte[]> then) => _hotfixController.RoutineReg(
-        FileTool.Download($"{_hotfixController.ServerFolder}{version}/{_setting.hashListName}", then, DownloadFail, digest));
+    private VO_hotfixDesc? Read(string name, byte[] bytes)
+    {
+        try
+        {
+            return _hotfixController.CreatePatchHashList(name, bytes);
+        }
+        catch (Exception failure) when (failure is IOException or InvalidDataException or ArgumentException)
+        {
+            _hotfixController.Refuse(failure.Message);
+            return null;
+        }
+    }
+
+    // The signed list comes first: what it doesn't vouch for is never read.
+    private void Fetch(string version, string digest, Action<byte[]> then)
+    {
+        if (!PublisherSignature.IsKnown)
+            Fetch(version, _setting.hashListName, digest, then);
+        else
+            Fetch(version, SignedList.FileName, "", signed =>
+            {
+                if (SignedList.Open(signed, version) is { } list)
+                    FetchSigned(version, digest, list, then);
+                else
+                    _hotfixController.Refuse($"The publisher hasn't signed the list of version {version}.");
+            });
+    }
+
+    private void FetchSigned(string version, string digest, SignedList list, Action<byte[]> then) => Fetch(version, _setting.hashListName, "", description =>
+    {
+        _hotfixController.signedLists[version] = list;
+        if (!list.Holds(_setting.hashListName, new MemoryStream(description)))
+            _hotfixController.Refuse($"The description of version {version} isn't the one that the publisher has signed.");
+        else if (digest != "" && digest != HashTool.CreateMD5(description))
+            DownloadFail();
+        else
+            then(description);
+    });
+
+    private void Fetch(string version, string file, string digest, Action<byte[]> then) =>
+        _hotfixController.RoutineReg(FileTool.Download($"{_hotfixController.ServerFolder}{version}/{file}", then, DownloadFail, digest));
 }

@@ -23,7 +23,7 @@ internal sealed class CardWords(SceneObject face)
         if (_owner is not null)
             _owner.Text = (card.owner?.ca as PlayerCA)?.EnglishName ?? "";
         Colour(_sign, "cards/sign_", card);
-        Colour(_frame, "cards/card_", card);
+        Colour(_frame, "battle/card_", card);
     }
 
     private static void Colour(Image? image, string path, Card card)

@@ -7,7 +7,6 @@ public class PanelChooseCard
     private readonly BattleControlManager _battleControlManager = Partner.Manager<BattleControlManager>();
     private readonly EventManager _eventManager = Partner.Manager<EventManager>();
     private readonly GuideManager _guideManager = Partner.Manager<GuideManager>();
-    private readonly CardFactory _cardFactory = Partner.Factory<CardFactory>();
     private readonly List<TeamCardChooseUnit> _cardList = [];
     private readonly SceneObject _transform;
 
@@ -46,7 +45,7 @@ public class PanelChooseCard
 
     public void SetActive(bool isActive)
     {
-        _battleControlManager.Pause(isActive);
+        OEF.Instance.sysPause.Set(this, isActive);
         _transform.SetActive(isActive);
     }
 
@@ -57,14 +56,15 @@ public class PanelChooseCard
     public void CardMouseClickCallBack(TeamCardChooseUnit slot)
     {
         var index = _cardList.IndexOf(slot);
-        if (_guideManager.isForbidBtnClick || index < 0 || slot.card.cardProperty is not { card: { } card } property || _giudeCardId != -1 && _giudeCardId != card.ca.id)
+        if (_guideManager.isForbidBtnClick || index < 0 || slot.card.cardProperty is not { card: { } card } || _giudeCardId != -1 && _giudeCardId != card.ca.id)
             return;
         _giudeCardId = -1;
         var cardId = card.ca.id;
         if (isFoundCard)
-            Take(property, cardId);
+            _battleControlManager.ChooseFoundCard(index);
         else
             _battleControlManager.currentPlayerTeamData!.AddOperation(-1, 0, false, index);
+        OEF.Instance.sysPause.Set(this, false);
         _battleControlManager.AfterChoseTeamCard();
         _eventManager.Broadcast(Enum_Event.OnChooseCard, cardId);
     }
@@ -77,11 +77,5 @@ public class PanelChooseCard
         var id = property.card!.ca.id;
         if (isFoundCard && _battleControlManager.curCardFountLimit.GetValueOrDefault(id) is > 0 and var limit)
             slot.SetRemain(limit - _battleControlManager.GetFoundCardNum(id, _battleControlManager.curFoundCardBuffId));
-    }
-
-    private void Take(CardProperty property, int cardId)
-    {
-        _battleControlManager.AddFoundCardNum(cardId);
-        _battleControlManager.currentPlayerTeamData!.cardSystem.DealNewCard(_cardFactory.CloneCardProperty(property)!, Enum_Cards.CardPositionType.Hand, true);
     }
 }

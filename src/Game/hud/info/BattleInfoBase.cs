@@ -6,6 +6,9 @@ public class BattleInfoBase(BattleInfoBaseCA ca) : Product(ca)
     private const float PerHundred = 0.01f;
     private const float Depth = -5;
 
+    /// <summary>So often a place is drawn when others are in the way.</summary>
+    private const int MostDraws = 30;
+
     protected BattleTextFactory _battleTextFactory = null!;
     protected BattleInfoManager _battleInfoManager = null!;
     protected SceneObject _container = null!;
@@ -41,16 +44,17 @@ public class BattleInfoBase(BattleInfoBaseCA ca) : Product(ca)
     {
         base.InitParams();
         OEF.Instance.AddCantPauseLink(this, update);
+        _battleInfoManager.Shown.Add(this);
         _container.SetActive(true);
         _durationIndex = 0;
         SetPosition(0, 0, 0);
-        _offSetX = Between(ca.offsetXMin, ca.offsetXMax);
-        _offSetY = Between(ca.offsetYMin, ca.offsetYMax);
+        DrawOffset();
         SetScale((float)ca.scaleStart, (float)ca.scaleStart, 1);
     }
 
     public override void RecyclePrivate()
     {
+        _battleInfoManager.Shown.Remove(this);
         if (Alive(_container))
         {
             // What still moves would move the next one.
@@ -90,12 +94,52 @@ public class BattleInfoBase(BattleInfoBaseCA ca) : Product(ca)
         _container.Position = new(_x + _offSetX, _y + _offSetY, _z);
     }
 
-    /// <summary>Places it over a place of the battle, in front of all units.</summary>
-    public virtual void SetPositionSN(long x_SN, long y_SN, long z_SN) => SetPosition(SafeMath.SafeNumberToFloat(x_SN), SafeMath.SafeNumberToFloat(y_SN), Depth);
+    /// <summary>Places it over a place of the battle, in front of all units. Where the record leaves room, it covers nothing that is there already.</summary>
+    public virtual void SetPositionSN(long x_SN, long y_SN, long z_SN)
+    {
+        var (x, y) = (SafeMath.SafeNumberToFloat(x_SN), SafeMath.SafeNumberToFloat(y_SN));
+        SetPosition(x, y, Depth);
+        var (offsetX, offsetY, least) = (_offSetX, _offSetY, CountCovered());
+        for (var draws = 1; least > 0 && draws < MostDraws; draws++)
+        {
+            DrawOffset();
+            SetPosition(x, y, Depth);
+            if (CountCovered() is var covered && covered < least)
+                (offsetX, offsetY, least) = (_offSetX, _offSetY, covered);
+        }
+        (_offSetX, _offSetY) = (offsetX, offsetY);
+        SetPosition(x, y, Depth);
+    }
 
     public void SetScale(float x, float y, float z) => _container.LocalScale = new(x, y, z);
 
+    /// <summary>How far it reaches from its place when it has grown: to the left, to the right, and up as well as down.</summary>
+    protected virtual (float Left, float Right, float Up) Reach => default;
+
     protected void Rise() => Tweens.MoveY(_container, _y + _offSetY + _moveDistanceY, (float)ca.moveDuration).SetEase(Ease.InQuad);
+
+    private void DrawOffset()
+    {
+        _offSetX = Between(ca.offsetXMin, ca.offsetXMax);
+        _offSetY = Between(ca.offsetYMin, ca.offsetYMax);
+    }
+
+    // What came earlier rises earlier: it needs the room above it too.
+    private float CountCovered()
+    {
+        var ((left, right, up), place, sum) = (Reach, _container.Position, 0f);
+        foreach (var other in _battleInfoManager.Shown)
+        {
+            if (other == this)
+                continue;
+            var (taken, at) = (other.Reach, other._container.Position);
+            var ahead = other._moveDistanceY * Math.Min(1, 2f * other._durationIndex / other._durationFrame);
+            var width = Math.Min(place.x + right, at.x + taken.Right) - Math.Max(place.x - left, at.x - taken.Left);
+            var height = Math.Min(place.y + up, at.y + taken.Up + ahead) - Math.Max(place.y - up, at.y - taken.Up);
+            sum += Math.Max(0, width) * Math.Max(0, height);
+        }
+        return sum;
+    }
 
     private static int FramesOf(double seconds) => (int)(seconds / GameSetting.Instance.frameTime);
 

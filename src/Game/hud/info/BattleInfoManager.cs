@@ -1,6 +1,9 @@
 /// <summary>Makes the numbers and words that float over a battle, in the look that the rules of battle give to each hit.</summary>
 public class BattleInfoManager : ManagerBase
 {
+    /// <summary>All that floats over the battle at the moment.</summary>
+    internal readonly List<BattleInfoBase> Shown = [];
+
     private BattleUIManager? _uIManager;
     private DataManager? _dataManager;
     private ReplayManager? _replayManager;

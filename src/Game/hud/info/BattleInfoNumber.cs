@@ -14,6 +14,17 @@ public class BattleInfoNumber(BattleInfoNumberCA ca) : BattleInfoBase(ca)
 
     public new BattleInfoNumberCA ca => (BattleInfoNumberCA)base.ca;
 
+    protected override (float Left, float Right, float Up) Reach
+    {
+        get
+        {
+            if (_numList.Count == 0)
+                return default;
+            var (first, last, start, scale) = (_numList[0], _numList[^1], _numArea.LocalPosition.x, (float)ca.scale);
+            return ((first.width / 2 - start) * scale, (start + last.x + last.width / 2) * scale, first.height / 2 * scale);
+        }
+    }
+
     public override void Init()
     {
         base.Init();

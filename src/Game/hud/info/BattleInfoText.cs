@@ -5,6 +5,10 @@ public class BattleInfoText(BattleInfoTextCA ca) : BattleInfoBase(ca)
 
     public new BattleInfoTextCA ca => (BattleInfoTextCA)base.ca;
 
+    protected override (float Left, float Right, float Up) Reach => _battleText is { } word
+        ? (word.width / 2 * (float)ca.scale, word.width / 2 * (float)ca.scale, word.height / 2 * (float)ca.scale)
+        : default;
+
     public override void Init()
     {
         base.Init();

@@ -7,12 +7,14 @@ public partial class ChannelCallbackListener : Component
 {
     public const int StatusCode_Success = 10010;
 
-    /// <summary>What is shown of each answer: "{data}" stands for all that came with it, any other name for a part of that.</summary>
+    /// <summary>What is shown of an answer, and what the game does then. "{data}" stands for all that came with it, any other name for a part of that.</summary>
     /// <param name="Failure">Shown for other codes, which stand in place of "{code}".</param>
-    private sealed record Note(string Success, string? Failure);
+    private sealed record Reply(string? Success, string? Failure, Action<ChannelCallbackListener, int, string>? Act = null);
 
-    private static readonly Dictionary<string, Note> Notes = new()
+    private static readonly Dictionary<string, Reply> Replies = new()
     {
+        ["init"] = Of("OnInitCallback", null, (self, code, data) => self.OnInitCallback(code, data)),
+        ["login"] = Of("OnLoginCallback", "uid: {uid} username: {username}", (_, code, data) => SDKsManager.Inst?.OnLogin(ReadLogin(code, data))),
         ["logout"] = Of("OnLogoutCallback", "logout: {data}"),
         ["isLogin"] = Of("OnIsLoginCallback", "isLogin: {data}"),
         ["isRealNameAuth"] = new("OnIsRealNameAuthCallback  isRealName: {data}", "OnIsRealNameAuthCallback  code: {code} message: +{data}"),
@@ -25,58 +27,33 @@ public partial class ChannelCallbackListener : Component
         ["accountProtect"] = Of("OnAccountProtectCallback", "result: {result}"),
         ["agreementWithLicence"] = Of("OnAgreementWithLicenceCallback", "data: {data}"),
         ["agreementWithPrivacy"] = Of("OnAgreementWithPrivacyCallback", "data: {data}"),
-        ["AccountInvalid"] = new("OnAccountInvalidCallbackSuccess {data}", null),
-        ["init"] = Of("OnInitCallback", ""),
-        ["login"] = Of("OnLoginCallback", "uid: {uid} username: {username}"),
-        ["accountUnregister"] = Always("OnAccountUnregister - code:{code}, message: +{data}"),
-        ["exit"] = Always("{data}"),
-        ["quit"] = Always("OnQuitCallback - message: +{data}"),
+        ["AccountInvalid"] = new("OnAccountInvalidCallbackSuccess {data}", null, (_, code, _) => DemoChannelA.uid = code == StatusCode_Success ? 0 : DemoChannelA.uid),
+        ["accountUnregister"] = Always("OnAccountUnregister - code:{code}, message: +{data}",
+            (_, code, _) => SDKsManager.Inst?.OnAccountUnregister(new() { status = StatusOf(code) })),
+        ["exit"] = Always("{data}", (self, _, data) => self.OnExitCallback(data)),
+        ["quit"] = Always("OnQuitCallback - message: +{data}", (_, _, _) => GameLoop.Quit()),
     };
 
     public void OnChannelSdkCallback(string jsonstr)
     {
         Log.Info("OnChannelSdkCallback message: jsonstr=" + Secret().Replace(jsonstr, "$1"));
         var message = JObject.Parse(jsonstr);
+        if (!Replies.TryGetValue((string?)message["callbackType"] ?? "", out var reply))
+            return;
         var code = (int?)message["code"] ?? -1;
         var data = message["data"]?.ToString() ?? "";
-        switch ((string?)message["callbackType"])
-        {
-            case "init":
-                OnInitCallback(code, data);
-                break;
-            case "login":
-                Show("login", code, data);
-                SDKsManager.Inst?.OnLogin(ReadLogin(code, data));
-                break;
-            case "accountUnregister":
-                Show("accountUnregister", code, data);
-                SDKsManager.Inst?.OnAccountUnregister(new() { status = StatusOf(code) });
-                break;
-            case "exit":
-                OnExitCallback(data);
-                break;
-            case "quit":
-                Show("quit", code, data);
-                GameLoop.Quit();
-                break;
-            case { } other when Notes.ContainsKey(other):
-                Show(other, code, data);
-                break;
-        }
+        if ((code == StatusCode_Success ? reply.Success : reply.Failure) is { } note)
+            Show(note, code, data);
+        reply.Act?.Invoke(this, code, data);
     }
 
     protected virtual void OnInitCallback(int code, string data)
     {
-        if (code != StatusCode_Success)
-            Show("init", code, data);
+        DemoChannelA.isInit |= code == StatusCode_Success;
         SDKsManager.Inst?.OnInit(new() { status = StatusOf(code) });
     }
 
-    protected virtual void OnExitCallback(string data)
-    {
-        Show("exit", StatusCode_Success, data);
-        GameLoop.Quit();
-    }
+    protected virtual void OnExitCallback(string data) => GameLoop.Quit();
 
     private static int StatusOf(int code) => code == StatusCode_Success ? 0 : -1;
 
@@ -88,21 +65,17 @@ public partial class ChannelCallbackListener : Component
         return new() { status = 0, uid = user["uid"]!.ToString(), username = user["username"]!.ToString(), accessToken = user["access_token"]!.ToString() };
     }
 
-    private static Note Of(string handler, string success) => new($"{handler}Success  {success}", handler + "Error  code: {code} message: +{data}");
+    private static Reply Of(string handler, string? success, Action<ChannelCallbackListener, int, string>? act = null) =>
+        new(success is null ? null : $"{handler}Success  {success}", handler + "Error  code: {code} message: +{data}", act);
 
-    private static Note Always(string text) => new(text, text);
+    private static Reply Always(string text, Action<ChannelCallbackListener, int, string>? act = null) => new(text, text, act);
 
-    private static void Show(string type, int code, string data)
+    private static void Show(string note, int code, string data) => ChannelSdkInterface.showToast(Part().Replace(note, part => part.Groups[1].Value switch
     {
-        if ((code == StatusCode_Success ? Notes[type].Success : Notes[type].Failure) is not { } note)
-            return;
-        ChannelSdkInterface.showToast(Part().Replace(note, part => part.Groups[1].Value switch
-        {
-            "data" => data,
-            "code" => $"{code}",
-            var name => $"{JObject.Parse(data)[name]}",
-        }));
-    }
+        "data" => data,
+        "code" => $"{code}",
+        var name => $"{JObject.Parse(data)[name]}",
+    }));
 
     [GeneratedRegex(@"\{(\w+)\}")]
     private static partial Regex Part();

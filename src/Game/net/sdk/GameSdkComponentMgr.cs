@@ -23,6 +23,8 @@ public class GameSdkComponentMgr : Component, ISdkCallback
             if (_instance is null)
             {
                 _instance = new SceneObject(nameof(GameSdkComponentMgr)).Add<GameSdkComponentMgr>();
+                // The shop's program may answer at any time, and finds this object by its name.
+                _instance.Owner.Add<ChannelCallbackListener>();
                 _instance.Owner.KeepOverScenes();
             }
             return _instance;

@@ -1,9 +1,5 @@
-using System.Text;
-
 public partial class ResLoaderBundle
 {
-    private readonly StringBuilder _report = new();
-
     /// <summary>Something was loaded or released since the last collection.</summary>
     private bool _assetChangedFlag;
 
@@ -45,30 +41,30 @@ public partial class ResLoaderBundle
         var loaded = Unmarked(_loadedAssetDic);
         if (loaded.Count > 0)
             _known.Clear();
-        _report.Append($"====AssetGC卸载({loaded.Count}/{_loadedAssetDic.Count}，保留{refGCRoots.Count}Roots, {_loadedAssetDic.Count - loaded.Count}AB)====\n");
-        Drop(loaded, _loadedAssetDic, isNamed: true);
         var loading = Unmarked(_loadingAsyncDic);
-        _report.Append($"取消加载({loading.Count}/{_loadingAsyncDic.Count})：");
-        Drop(loading, _loadingAsyncDic, isNamed: true);
         var waiting = Unmarked(_loadAsyncWaitDic);
-        _report.Append($"取消待加载({waiting.Count}/{_loadAsyncWaitDic.Count})：");
-        Drop(waiting, _loadAsyncWaitDic, isNamed: false);
         if (echoOn)
-            Log.Info(_report.ToString());
-        _report.Clear();
+            Report(loaded, loading, waiting);
+        Drop(loaded, _loadedAssetDic);
+        Drop(loading, _loadingAsyncDic);
+        Drop(waiting, _loadAsyncWaitDic);
+    }
+
+    private void Report(List<ABUnit> loaded, List<ABUnit> loading, List<ABUnit> waiting)
+    {
+        static string Names(List<ABUnit> units) => string.Concat(units.Select(unit => unit.bundleName + ", "));
+        Log.Info($"====AssetGC卸载({loaded.Count}/{_loadedAssetDic.Count}，保留{refGCRoots.Count}Roots, {_loadedAssetDic.Count - loaded.Count}AB)====\n{Names(loaded)}\n"
+            + $"取消加载({loading.Count}/{_loadingAsyncDic.Count})：{Names(loading)}\n取消待加载({waiting.Count}/{_loadAsyncWaitDic.Count})：\n");
     }
 
     private List<ABUnit> Unmarked(OrderedDictionary<string, ABUnit> units) => [.. units.Values.Where(unit => unit.gcToken != _gcCycle)];
 
-    private void Drop(List<ABUnit> units, OrderedDictionary<string, ABUnit> from, bool isNamed)
+    private static void Drop(List<ABUnit> units, OrderedDictionary<string, ABUnit> from)
     {
         foreach (var unit in units)
         {
-            if (isNamed)
-                _report.Append(unit.bundleName).Append(", ");
             from.Remove(unit.bundleName);
             unit.Destroy();
         }
-        _report.Append('\n');
     }
 }

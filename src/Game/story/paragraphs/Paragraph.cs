@@ -10,7 +10,7 @@ public class Paragraph(ParagraphCA record) : Product(record)
 
     private static PlotManager Plots => Partner.Manager<PlotManager>();
 
-    public override void OnApply(
+    public override object? OnApply(
         object? context, object? args, Action<object?, object?>? onEnd, Action<object?, object?, bool>? onCancel, Action<object?, Exception>? onError)
     {
         (this.context, this.onEnd, this.onCancel) = (context, onEnd, onCancel);
@@ -22,9 +22,10 @@ public class Paragraph(ParagraphCA record) : Product(record)
         catch (Exception failure) when (onError is not null)
         {
             onError(this, failure);
-            return;
+            return Plots.lastSelectionIndex;
         }
         Plots.currentParagraph = this;
+        return Plots.lastSelectionIndex;
     }
 
     public void OnConfirmShell()

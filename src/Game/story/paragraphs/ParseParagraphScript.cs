@@ -20,7 +20,7 @@ public class ParseParagraphScript
         public List<ScriptTable?> plotBaseCAs = [null];
     }
 
-    private sealed class ScriptFault(string message) : Exception(message);
+    internal sealed class ScriptFault(string message) : Exception(message);
 
     /// <returns>None when the script has a fault; the log names it.</returns>
     public PlotData? Parse(string path, string pattern)
@@ -76,8 +76,8 @@ public class ParseParagraphScript
         PlotBaseCA? record;
         if (name == "文本")
             record = Find(baseCaID);
-        else if (int.TryParse(name, out _))
-            record = Find(int.Parse(CompleteId(name))) ?? throw new ScriptFault($"{place}尝试调用不存在的剧情::{CompleteId(name)}");
+        else if (name.All(char.IsAsciiDigit))
+            record = (int.TryParse(CompleteId(name), out var id) ? Find(id) : null) ?? throw new ScriptFault($"{place}尝试调用不存在的剧情::{CompleteId(name)}");
         else
             record = Find(name);
         return (PlotBaseCA)_plotFactory!.CloneCA(record ?? throw new ScriptFault(name), true);
@@ -106,7 +106,14 @@ public class ParseParagraphScript
         var (key, value) = (line[..mark].Trim(), line[(mark + 1)..].Trim());
         var plots = Partner.Manager<PlotManager>();
         value = value == "this" ? plots.currentParagraph?.ca.id.ToString() ?? "" : Find(value)?.id.ToString() ?? value;
-        step.SetValueCompatible(_plotFactory!.GetPropertyKeyByDes(key, step.modVO!), value);
+        try
+        {
+            step.SetValueCompatible(_plotFactory!.GetPropertyKeyByDes(key, step.modVO!), value);
+        }
+        catch (Exception failure) when (failure is ArgumentException or FormatException or OverflowException)
+        {
+            throw new ScriptFault($"{line}：{failure.Message}");
+        }
     }
 
     private PlotBaseCA? Find(int id) => _plotFactory!.HasRecord(id) ? _plotFactory.GetCA(id, false) as PlotBaseCA : null;

@@ -37,7 +37,7 @@ public class GalEndingMain : Component
         _dialogMain = Owner.Find("CGCanvas/Btn_Dialog");
         _text = _dialogMain?.Find("Txt")?.Get<Label>();
         _dialogMain?.SetActive(false);
-        OEF.Instance.isSysPause = true;
+        OEF.Instance.sysPause.Set(this, true);
         _animation = Owner.Get<SkeletonRenderer>();
         if (_animation is not null && Partner.ManagerOrNone<ResManager>()?.GetRes<SkeletonData>(_skeletonPath) is { } data)
             _animation.Data = data;
@@ -83,7 +83,7 @@ public class GalEndingMain : Component
         if (_index >= actionList.Count)
         {
             _isFinish = true;
-            OEF.Instance.isSysPause = false;
+            OEF.Instance.sysPause.Set(this, false);
             _callback?.Invoke();
             return;
         }
@@ -93,6 +93,6 @@ public class GalEndingMain : Component
         if (!Current.isText)
             _animation?.Skeleton?.Play(Current.actionName, Current.isLoop, MixTime);
         else
-            Tweens.Type(Current.text, Current.text.Length * LetterTime, text => _text!.Text = text, this).OnComplete(() => _isCurrentActionFinish = true);
+            _text!.Type(Current.text, Current.text.Length * LetterTime).OnComplete(() => _isCurrentActionFinish = true);
     }
 }

@@ -85,7 +85,7 @@ public partial class TrainScene : Component
         sceneAddManager.Add(manager);
     }
 
-    public void AwakeImmediately() => OEF.Instance.isSysPause = OEF.Instance.isEffectPause = false;
+    public void AwakeImmediately() => OEF.Instance.EndPauses();
 
     public void AwakeInit()
     {

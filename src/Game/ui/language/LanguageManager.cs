@@ -97,10 +97,9 @@ public partial class LanguageManager : ManagerBase
     /// <summary>Records that were read in another language are read again when somebody asks for them.</summary>
     private static void ForgetRecords()
     {
-        var bus = CBus.Instance;
-        foreach (var factory in bus.FactoryDic.Values)
+        foreach (var factory in CBus.Instance.FactoryDic.Values)
             factory.ForgetReadRecords();
-        bus.luaEnv?.Set("_dataCache", bus.luaEnv.NewTable());
+        DataManager.ForgetLuaRecords();
     }
 
     [GeneratedRegex("^[A-Za-z0-9_-]+$")]

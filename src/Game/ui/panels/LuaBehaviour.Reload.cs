@@ -10,6 +10,7 @@ public partial class LuaBehaviour
         _cbus = CBus.Instance;
         _resManager = Partner.ManagerOrNone<ResManager>();
         _btnList.Clear();
+        _uiTemplateDic = [];
         _currAllCallBack = [];
         var lua = _cbus.luaEnv!;
         LuaModules.Forget(lua, ModuleOf("View"));
@@ -20,6 +21,8 @@ public partial class LuaBehaviour
         if (Require(lua, "LuaBehaviour") is { } result)
             (_luebehaviour, _viewFunction) = (result.Get<ScriptTable>(1), result.Get<ScriptTable>(3));
         GetLuaViewFunction(Owner);
+        foreach (var template in _uiTemplateDic.Keys)
+            template.SetViewTablesAgain();
         _luaStart = Life<Action>("start");
         _luaUpdate = Life<Action>("update");
         _luaOnDestroy = Life<Action>("ondestroy");

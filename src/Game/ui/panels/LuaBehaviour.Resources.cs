@@ -37,15 +37,19 @@ public partial class LuaBehaviour
         WidgetPrefixes.Walk(Owner, WidgetUse.Release, static widget => widget.ReleaseRes());
     }
 
-    /// <summary>Plays one of the panel's animations and calls back at its end.</summary>
+    /// <summary>Plays one of the panel's animations and calls back at its end; one that runs already goes on.</summary>
     public void PlayAnim(string name, Action? onComplete = null, float speed = 1)
     {
         if (_animator is null)
             return;
         _animator.Speed = speed;
-        PlayAnimOnce(name, onComplete);
+        if (IsPlayAnimator && _animator.StateName == name && _animator.NormalizedTime < 1)
+            (_animator.Enabled, _animatorCompleteCallBack) = (true, onComplete);
+        else
+            PlayAnimOnce(name, onComplete);
     }
 
+    /// <summary>The same from the animation's beginning, at the present speed.</summary>
     public void PlayAnimOnce(string name, Action? onComplete = null)
     {
         if (_animator is null)

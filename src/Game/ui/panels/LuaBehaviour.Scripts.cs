@@ -104,9 +104,12 @@ public partial class LuaBehaviour
     /// <summary>Sets up every widget below an object and gives it the functions that it calls.</summary>
     public void GetLuaViewFunction(SceneObject transform)
     {
+        var copy = transform.Get<UITemplate>()?.Copy;
         for (var index = 0; index < transform.ChildCount; index++)
         {
             var child = transform.Children[index];
+            if (child == copy)
+                continue;
             GetLuaViewFunctionBase(child);
             GetLuaViewFunction(child);
         }

@@ -31,6 +31,9 @@ internal static class WidgetPrefixes
         ["Sprite"] = (typeof(UISprite), WidgetUse.All),
     };
 
+    // Asked for every object of every walk: no new text for its prefix.
+    private static readonly Dictionary<string, (Type Kind, WidgetUse Use)>.AlternateLookup<ReadOnlySpan<char>> ByPrefix = Kinds.GetAlternateLookup<ReadOnlySpan<char>>();
+
     /// <summary>The object's widget, when its name has a prefix that is used so and the object carries that widget.</summary>
     public static UIBase? Find(SceneObject thing, WidgetUse use) =>
         KindOf(thing) is { } kind && kind.Use.HasFlag(use) ? thing.Get(kind.Kind) as UIBase : null;
@@ -41,7 +44,7 @@ internal static class WidgetPrefixes
     private static (Type Kind, WidgetUse Use)? KindOf(SceneObject thing)
     {
         var end = thing.Name.IndexOf('_');
-        return end > 0 && Kinds.TryGetValue(thing.Name[..end], out var kind) ? kind : null;
+        return end > 0 && ByPrefix.TryGetValue(thing.Name.AsSpan(0, end), out var kind) ? kind : null;
     }
 
     /// <summary>Does something with every such widget from an object down, parents before children.</summary>

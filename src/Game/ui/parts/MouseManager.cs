@@ -57,7 +57,8 @@ public class MouseManager : ManagerBase
             return;
         var setting = GameSetting.Instance;
         var scale = MathF.Min(setting.scaleWidth, setting.scaleHeight);
-        effect.SetLocalPosition((Input.Pointer.x - Screen.Width / 2f) / scale, (Input.Pointer.y - Screen.Height / 2f) / scale, 0);
+        var place = PointerEvents.Pointer.ReleasePosition;
+        effect.SetLocalPosition((place.x - Screen.Width / 2f) / scale, (place.y - Screen.Height / 2f) / scale, 0);
         if (Alive(_canvas))
             effect.SetParent(_canvas);
         effect.Excute();

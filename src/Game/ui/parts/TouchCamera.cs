@@ -30,7 +30,7 @@ public class TouchCamera : Component
             return;
         if (Input.ButtonReleased())
             isDrag = false;
-        if (Input.ButtonPressed() && !isDrag && (ignoreUI || !PointerEvents.IsOverCanvas))
+        if (Input.ButtonPressed() && Input.ButtonHeld() && !isDrag && (ignoreUI || !PointerEvents.IsOverCanvas))
         {
             isDrag = true;
             _currentMouseX = Input.Pointer.x;

@@ -1,24 +1,17 @@
 /// <summary>Lets a button be heard where there is no sound manager: before the game runs, and after it failed.</summary>
-public class OriginSound : Component
+public class OriginSound : HoverSound
 {
     /// <summary>The sounds' templates.</summary>
     public string hover = "sound/effects/hover_1";
     public string click = "sound/effects/click_1";
 
-    private ControlState last;
-
-    protected override void OnCreated()
+    protected override void Follow(Control control)
     {
-        if (Owner.Get<Button>() is not { } button)
-            return;
-        button.Clicked += () => Play(click);
-        button.StateChanged += state =>
-        {
-            if (state == ControlState.Hovered && last == ControlState.Normal)
-                Play(hover);
-            last = state;
-        };
+        if (control is Button button)
+            button.Clicked += () => Play(click);
     }
+
+    protected override void PlayHover() => Play(hover);
 
     // The sound lies apart from the button, which is often gone with the click, and so is what was loaded.
     private static void Play(string path)

@@ -1,7 +1,6 @@
 public partial class SoundManager
 {
     private const string Mixer = "AudioMixer/MixOut Test01";
-    private const string Weather = "Weather";
 
     private static readonly GCKeyStruct audioMixerABGCLocker = new("#audioMixer", true);
 
@@ -25,13 +24,7 @@ public partial class SoundManager
     public AudioMixer? GetAudioMixer(string path) => _resManager?.GetRes<AudioMixer>(path, audioMixerABGCLocker);
 
     /// <summary>Behind walls the weather is dull and far away.</summary>
-    public void SetIndoors(bool isIndoors)
-    {
-        if (GetAudioMixer(Mixer)?.Groups.GetValueOrDefault(Weather) is not { } weather)
-            return;
-        weather.LowPass = isIndoors ? 900 : 0;
-        weather.Duck(isIndoors ? 6 : 0, 0.5f);
-    }
+    public void SetIndoors(bool isIndoors) => GetAudioMixer(Mixer)?.SetIndoors(isIndoors);
 
     private void RestoreVolumes()
     {

@@ -50,7 +50,11 @@ public abstract class FilmPlayer(UIVideo baseUIVideo, RawImage? rawImage, bool i
         var isThere = Load(path);
         _currentClipPath = path;
         if (!isThere)
+        {
+            // Whoever waits for the end would wait for ever.
+            VideoOver(_isContinueBGM);
             return;
+        }
         Start(prepareCallBack);
         _isPauseBGM = isStopBGM;
         if (isStopBGM)

@@ -16,6 +16,8 @@ public class VideoManager : ManagerBase
     /// <summary>Fixed steps since the film began.</summary>
     private int _currentFrame;
 
+    private int _fadeIn;
+    private int _fadeOut;
     private int _duration;
     private int _durationTotal;
     private int _pauseStartFrame;
@@ -42,7 +44,8 @@ public class VideoManager : ManagerBase
         _resManager = null;
     }
 
-    /// <summary>Plays a film and calls back at its end, also when there is no such film.</summary>
+    /// <summary>Plays a film and calls back at its end, also when there is no such film. One that runs to its own end can be skipped.</summary>
+    /// <param name="fadeInFrame">Steps in which the film comes, and in <paramref name="fadeOutFrame"/> it goes; a film without a duration goes once it is over.</param>
     /// <param name="duration">The film ends after this and the two fades together, in steps; below 1 it runs to its own end.</param>
     /// <param name="pauseFrame">For so many steps after the first <paramref name="pauseStartFrame"/> the game stands still.</param>
     public void Play(string path, Action? callBack = null, bool isLoop = false, bool isStopBGM = true, int fadeInFrame = -1, int fadeOutFrame = -1, int duration = -1, int pauseFrame = -1, int pauseStartFrame = -1, string layer = "", float yOffset = 0)
@@ -51,7 +54,7 @@ public class VideoManager : ManagerBase
         _isVideoPlayerPlaying = false;
         Remove();
         Release();
-        (_duration, _pauseFrame, _pauseStartFrame) = (duration, pauseFrame, pauseStartFrame);
+        (_fadeIn, _fadeOut, _duration, _pauseFrame, _pauseStartFrame) = (fadeInFrame, fadeOutFrame, duration, pauseFrame, pauseStartFrame);
         _durationTotal = fadeInFrame + duration + fadeOutFrame;
         _pauseFrameTotal = pauseStartFrame + pauseFrame;
         _currentClipPath = path;
@@ -73,14 +76,23 @@ public class VideoManager : ManagerBase
     {
         _videoGO = _resManager!.GetRes<Template>(videoPath)?.Instantiate(World.Find("Canvas"));
         _uiVideo = _videoGO?.Get<UIVideo>();
-        _uiVideo?.Play(path, false, false, true, AfterStop, false, VideoPrepared);
-        return _uiVideo is not null;
+        if (_uiVideo is null)
+            return false;
+        _uiVideo.isSkip = _duration < 1;
+        if (_videoGO!.GetBelow<Button>(includeInactive: true) is { } skip)
+            skip.Clicked += Stop;
+        if (_fadeIn >= 1)
+            Group(_videoGO).Alpha = 0;
+        _uiVideo.Play(path, false, false, true, AfterStop, false, VideoPrepared);
+        return true;
     }
 
     private void VideoPrepared()
     {
         _currentFrame = 0;
         _isVideoPlayerPlaying = true;
+        if (_fadeIn >= 1)
+            Fade(_videoGO!, 1, _fadeIn);
     }
 
     private void Update()
@@ -92,8 +104,10 @@ public class VideoManager : ManagerBase
             Stop();
             return;
         }
+        if (_duration >= 1 && _fadeOut >= 1 && _currentFrame == _durationTotal - _fadeOut)
+            Fade(_videoGO!, 0, _fadeOut);
         if (_pauseFrame >= 1)
-            OEF.Instance.isSysPause = _currentFrame > _pauseStartFrame && _currentFrame <= _pauseFrameTotal;
+            OEF.Instance.sysPause.Set(this, _currentFrame > _pauseStartFrame && _currentFrame <= _pauseFrameTotal);
         _currentFrame++;
     }
 
@@ -101,12 +115,29 @@ public class VideoManager : ManagerBase
     private void AfterStop()
     {
         _isVideoPlayerPlaying = false;
-        OEF.Instance.isSysPause = false;
-        Remove();
+        OEF.Instance.sysPause.Set(this, false);
+        if (_duration < 1 && _fadeOut >= 1 && Alive(_videoGO))
+            LetGo(_videoGO);
+        else
+            Remove();
         var callback = _callBack;
         _callBack = null;
         callback?.Invoke();
     }
+
+    // The last picture fades while whoever waited for it goes on already.
+    private void LetGo(SceneObject film)
+    {
+        _videoGO = null;
+        _uiVideo = null;
+        film.SetActive(true);
+        Group(film).CatchesPointer = false;
+        Fade(film, 0, _fadeOut).OnComplete(film.Destroy);
+    }
+
+    private static Tween Fade(SceneObject film, float alpha, int frames) => Tweens.Fade(Group(film), alpha, frames * Clock.Step);
+
+    private static CanvasGroup Group(SceneObject film) => film.GetOrAdd<CanvasGroup>();
 
     private void Remove()
     {

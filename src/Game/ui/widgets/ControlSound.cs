@@ -1,29 +1,19 @@
 namespace Plume;
 
 /// <summary>Lets a control be heard when the pointer comes to it, and when it is switched.</summary>
-public class ControlSound : Component
+public class ControlSound : HoverSound
 {
     /// <summary>Records of the sound factory, or -1.</summary>
     public int hoverSoundId = -1;
     public int toggleSoundId = -1;
 
-    private ControlState last;
-
-    protected override void OnCreated()
+    protected override void Follow(Control control)
     {
-        if (Owner.Get<Control>() is not { } control)
-            return;
-        control.StateChanged += OnState;
         if (control is Toggle toggle)
             toggle.Changed += _ => Play(toggleSoundId);
     }
 
-    private void OnState(ControlState state)
-    {
-        if (state == ControlState.Hovered && last == ControlState.Normal)
-            Play(hoverSoundId);
-        last = state;
-    }
+    protected override void PlayHover() => Play(hoverSoundId);
 
     private static void Play(int id)
     {

@@ -10,19 +10,8 @@ public partial class HyperlinkText : Label, IPointerTarget
     private const string colorEndStr = "</color>";
 
     private readonly List<(int Start, int End, string Url)> hrefInfos = [];
-    private (string From, string To) made = ("", "");
 
     public event Action<string>? onHrefClick;
-
-    protected override string Shown
-    {
-        get
-        {
-            if (made.From != Text)
-                made = (Text, Convert(Text));
-            return made.To;
-        }
-    }
 
     public bool Takes(PointerKind kind) => kind == PointerKind.Click;
 
@@ -46,7 +35,7 @@ public partial class HyperlinkText : Label, IPointerTarget
             actions[number]?.Invoke();
     }
 
-    private string Convert(string text)
+    protected override string Convert(string text)
     {
         hrefInfos.Clear();
         var result = new StringBuilder();

@@ -9,22 +9,11 @@ public partial class TextIcon : Label
     private const string SheetValue = "_IconTex";
 
     private Dictionary<string, TextIconConfig>? _config;
-    private (string From, string To) made = ("", "");
-
-    protected override string Shown
-    {
-        get
-        {
-            if (made.From != Text)
-                made = (Text, Convert(Text));
-            return made.To;
-        }
-    }
 
     /// <summary>An icon of the table; any other code leaves its place to "%%".</summary>
     protected override Sprite? IconOf(string name) => _config?.Get(name) is { } place ? TextIcons.Cut(name, place, Material?.Values.GetTexture(SheetValue)) : base.IconOf(name);
 
-    private string Convert(string text)
+    protected override string Convert(string text)
     {
         _config ??= Owner.Get<UITextIcon>()?.dataManager?.textIconConfig;
         return Code().Replace(text, code => _config?.ContainsKey(code.Value) == true ? $"<sprite={code.Value}>" : "%%");

@@ -25,6 +25,10 @@ internal static class TextIcons
             return null;
         if (Made.TryGetValue(name, out var sprite) && sprite.Texture == texture && sprite.IsUsable)
             return sprite;
+        // Those of sheets that have gone meanwhile.
+        foreach (var (old, icon) in Made)
+            if (!icon.IsUsable)
+                Made.Remove(old);
         // Half a pixel less on each side, so that no neighbour shows through.
         var inset = place.size * 0.03125f * 0.5f;
         var area = new Rect((place.x + inset) * texture.Width, (place.y + inset) * texture.Height, (place.size - 2 * inset) * texture.Width, (place.size - 2 * inset) * texture.Height);

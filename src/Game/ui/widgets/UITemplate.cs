@@ -19,11 +19,21 @@ public partial class UITemplate : UIBase
     private ScriptTable? _viewChild;
     private CBus? _cbus;
 
+    /// <summary>The copy that shows now. It has ties of its own to the panel's scripts.</summary>
+    internal SceneObject? Copy => _templateInstance;
+
     /// <summary>Receives the panel's table of this widget and the panel's functions.</summary>
     public void SetViewTables(ScriptTable? viewBase, ref ScriptTable? viewFunction)
     {
         _viewBase = viewBase;
         _viewFunction = viewFunction;
+    }
+
+    /// <summary>Gives the copy that shows already to the panel's tables, after its scripts were taken up anew.</summary>
+    internal void SetViewTablesAgain()
+    {
+        if (UseLuaTable && Alive(_templateInstance))
+            SetLuaData(_templateInstance);
     }
 
     /// <summary>Shows another template in place of the present one; an empty path shows none.</summary>

@@ -75,8 +75,7 @@ public partial class UITxt : UIBase
     {
         contentTween?.Kill();
         content = Unescape(Filter(Unescape(content)));
-        Txt!.Text = "";
-        contentTween = Tweens.Type(content, (speed == 0 ? perCharSpeed : speed) * content.Length, text => m_Text!.Text = text, m_Text).OnComplete(Guarded(luaFunction));
+        contentTween = Txt!.Type(content, (speed == 0 ? perCharSpeed : speed) * content.Length).OnComplete(Guarded(luaFunction));
     }
 
     public void CompleteTween()

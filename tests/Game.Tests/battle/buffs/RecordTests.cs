@@ -67,12 +67,16 @@ public sealed class RecordTests : BuffTest
     [InlineData("tarA", 0)]
     [InlineData("", 10000)]
     [InlineData(")A", 10000)]
+    [InlineData("2*Loss", -40000)]
+    [InlineData("2*(1-Loss)", 60000)]
+    [InlineData("(A*Loss)", -60000)]
     public void Formulas_are_worked_out(string formula, long valueSN)
     {
-        var calculate = Buff("计算自定义数据", $"tag=N{(formula == "" ? "" : " formulaStr=" + formula)}", Rows("customDataList", "customTag=A", "customTag=AB", "customTag=Nothing"));
+        var calculate = Buff("计算自定义数据", $"tag=N{(formula == "" ? "" : " formulaStr=" + formula)}", Rows("customDataList", "customTag=A", "customTag=AB", "customTag=Nothing", "customTag=Loss"));
         BeginWithBuffs();
         Note("A", 3 * One);
         Note("AB", 4 * One);
+        Note("Loss", -2 * One);
         Foe.property.SetAttributeBase(3 * One, "Luck", "Number");
         Give(calculate, Foe);
         Assert.Equal(valueSN, Noted("N"));

@@ -48,6 +48,8 @@ public sealed partial class DownloadManager
                 continue;
             Error("CurExecute():Downloader Start Failed!(Downloader(Index:{0} State:{1} Desc:{2})\nTarget:{3})",
                 downloader.Index, downloader.State, downloader.StateDesc, target);
+            lock (_lock)
+                failure ??= (downloader.State, downloader.StateDesc);
             Refresh();
             return false;
         }
@@ -57,14 +59,20 @@ public sealed partial class DownloadManager
 
     public override bool NextExecute(bool iSucceed)
     {
-        if (!iSucceed || !base.NextExecute(iSucceed))
-            return false;
-        if (failure is { } reason)
+        if (iSucceed && base.NextExecute(iSucceed) && failure is null && IsIncomplete())
+            return true;
+        // Downloaders may still report, but the outcome stands.
+        lock (_lock)
         {
-            lock (_lock)
+            hasEnded = true;
+            if (failure is { } reason)
                 (State, StateDes) = reason;
-            return false;
         }
+        return false;
+    }
+
+    private bool IsIncomplete()
+    {
         lock (_lock)
             if (_downloadTargets.Exists(target => target is { Valid: true, Downloading: false, Downloaded: false }))
                 return true;
@@ -77,7 +85,8 @@ public sealed partial class DownloadManager
         var target = iDownloader?.Target;
         lock (_lock)
         {
-            (State, StateDes) = (iState, iMessage);
+            if (!hasEnded)
+                (State, StateDes) = (iState, iMessage);
             if (iState != DownloadState.Ok && iDownloader is not { RetryCount: > 1 })
                 failure ??= (iState, iMessage);
         }

@@ -21,6 +21,8 @@ public sealed partial class DownloadManager : Threader.Threader, IDownloadManage
     // Why a downloader gave up: a later success of another must not hide it.
     private (DownloadState State, string? Why)? failure;
 
+    private bool hasEnded;
+
     public DownloadProgress? Progress { get; private set; }
     public DownloadFailed? Failed { get; private set; }
     public DownloadState State { get; private set; } = DownloadState.Ok;

@@ -2,6 +2,7 @@ using System.Diagnostics;
 using Engine;
 using QV.Core.Extend;
 using QV.Core.Network.Download.Control;
+using QV.Core.Network.Download.Data;
 using QV.Core.Network.Download.Protocol.Control;
 using QV.Core.Network.Download.Protocol.Data;
 using QV.Core.Utils;
@@ -11,9 +12,7 @@ namespace QV.Core.Network.Download.UI;
 /// <summary>Fetches the files that a derived view names, and shows how far it is with a bar and two texts.</summary>
 public abstract class UIDownload : Component
 {
-    // Progress arrives on another thread.
-    private static readonly Lock _safeLock = new();
-
+    private readonly DownloadReport report = new();
     private DownloadManager? _downloadManager;
 
     public Slider? DownloadBar { get; set; }
@@ -26,12 +25,12 @@ public abstract class UIDownload : Component
     public Stopwatch TimeWatch { get; } = new();
     public int ThreaderNum { get; set; } = 5;
     public int Retry { get; set; } = 3;
-    public int DownloadedCount { get; private set; }
-    public int TotalCount { get; private set; }
-    public long DownloadedSize { get; private set; }
-    public long TotalSize { get; private set; }
-    public long CostTime { get; private set; }
-    public virtual string? DownloadStatus { get; set; }
+    public int DownloadedCount => report.DownloadedCount;
+    public int TotalCount => report.TotalCount;
+    public long DownloadedSize => report.DownloadedSize;
+    public long TotalSize => report.TotalSize;
+    public long CostTime => report.CostTime;
+    public virtual string? DownloadStatus { get => report.DownloadStatus; set => report.DownloadStatus = value; }
     public bool NeedRefresh { get; private set; } = true;
 
     public void StartDownload()
@@ -43,7 +42,7 @@ public abstract class UIDownload : Component
         }
         NeedRefresh = true;
         _downloadManager ??= CreateManager();
-        _downloadManager.StartDownload(targets, OnDownloadProgress, null);
+        _downloadManager.StartDownload(targets, report.OnDownloadProgress, null);
     }
 
     public void CancelDownload()
@@ -58,13 +57,7 @@ public abstract class UIDownload : Component
 
     public void StopDownload()
     {
-        lock (_safeLock)
-        {
-            DownloadedCount = 0;
-            TotalCount = 0;
-            DownloadedSize = 0;
-            TotalSize = 0;
-        }
+        report.Clear();
         UpdateProgress(0);
         foreach (var text in new[] { ProgressStatus, DownloadTxtStatus })
             if (Alive(text))
@@ -77,13 +70,7 @@ public abstract class UIDownload : Component
 
     protected virtual int GetDownloadDisplayOptions() => (int)UtilsMath.DownloadDisplayOptions.Full;
 
-    protected virtual string? CalcProgressStatus(out float oProgress)
-    {
-        oProgress = 0;
-        return _downloadManager?.Speed is { } speed
-            ? UtilsMath.GetDownloadDisplayTxt(DownloadedCount, TotalCount, DownloadedSize, TotalSize, speed, out oProgress, GetDownloadDisplayOptions(), 1)
-            : null;
-    }
+    protected virtual string? CalcProgressStatus(out float oProgress) => report.Describe(_downloadManager?.Speed, GetDownloadDisplayOptions(), out oProgress);
 
     protected virtual void UpdateProgress(float iProgress)
     {
@@ -137,31 +124,13 @@ public abstract class UIDownload : Component
     {
         if (!NeedRefresh)
             return;
-        string? text, status;
-        float progress;
-        lock (_safeLock)
-            (text, status) = (CalcProgressStatus(out progress), DownloadStatus);
+        var text = CalcProgressStatus(out var progress);
         UpdateProgress(progress);
         UpdateProgressStatus(text, progress);
-        UpdateDownloadStatus(status);
+        UpdateDownloadStatus(DownloadStatus);
     }
 
     private DownloadManager CreateManager() => DownloadManager.Create(Retry, ThreaderNum, false, (int)DownloadOptions.ResFullDownload, null);
-
-    private void OnDownloadProgress(
-        int iDownloadedCount, int iTotalCount, long iDownloadedSize, long iTotalSize, long iCostTime, IDownloadInfo? iCurrent)
-    {
-        lock (_safeLock)
-        {
-            DownloadedCount = iDownloadedCount;
-            TotalCount = iTotalCount;
-            DownloadedSize = iDownloadedSize;
-            TotalSize = iTotalSize;
-            CostTime = iCostTime;
-            if (!string.IsNullOrEmpty(iCurrent?.FileName))
-                DownloadStatus = $"{iCurrent.FileName}({UtilsMath.GetDataDisplaySize(iCurrent.Size, true)})";
-        }
-    }
 
     private void Ask(Action<DownloadManager> act, string name)
     {

@@ -24,6 +24,8 @@ public class BuffEffectAmendment(BuffEffectAmendmentCA ca) : BuffSustain(ca, "Bu
     /// <summary>The other buff has reached a level. It may be higher than this one's record allows.</summary>
     public void AmendmetAttribute(int currentLevel)
     {
+        if (IsGone)
+            return;
         levelMax = Math.Max(levelMax, currentLevel);
         OnLevelChangeAtt(currentLevel, lastLevel);
         lastLevel = currentLevel;

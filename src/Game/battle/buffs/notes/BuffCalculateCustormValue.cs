@@ -19,7 +19,7 @@ public class BuffCalculateCustormValue(BuffCalculateCustormValueCA ca) : BuffBas
     {
         var text = ca.Pattern;
         foreach (var name in ca.Names)
-            text = text.Replace(name, ValueOf(name, holder).ToString());
+            text = text.Replace(name, DigitsOf(ValueOf(name, holder)));
         try
         {
             return new ComputeExpression().AddNode(text).GetValueSN();
@@ -29,6 +29,8 @@ public class BuffCalculateCustormValue(BuffCalculateCustormValueCA ca) : BuffBas
             return SafeMath.safeNumberTime;
         }
     }
+
+    private static string DigitsOf(long valueSN) => valueSN < 0 ? $"({valueSN})" : valueSN.ToString(CultureInfo.InvariantCulture);
 
     private long ValueOf(string name, IBuffSystem holder)
     {

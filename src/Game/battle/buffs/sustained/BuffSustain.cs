@@ -39,7 +39,7 @@ public partial class BuffSustain(BuffSustainCA ca, string effectType) : BuffBase
 
     internal Action RecycleHook => field ??= Recycle;
 
-    /// <summary>What the buff waits for while it lasts, if it does.</summary>
+    /// <summary>What the buff waits for while it lasts, if it does. One event stands for all that it hears.</summary>
     protected virtual Enum_Event? TriggerEvent => null;
 
     public override void InitParams()

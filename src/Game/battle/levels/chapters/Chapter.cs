@@ -1,3 +1,5 @@
+using System.Text;
+
 /// <summary>A chapter as the world map opens it.</summary>
 public class Chapter(ChapterCA ca) : Product(ca)
 {
@@ -10,13 +12,17 @@ public class Chapter(ChapterCA ca) : Product(ca)
     public new ChapterCA ca => (ChapterCA)base.ca;
 
     /// <summary>Opens the chapter's map.</summary>
-    public override void OnApply(object? context, object? args, Action<object?, object?>? onEnd, Action<object?, object?, bool>? onCancel, Action<object?, Exception>? onError)
+    public override object? OnApply(object? context, object? args, Action<object?, object?>? onEnd, Action<object?, object?, bool>? onCancel, Action<object?, Exception>? onError)
     {
         this.onEnd = onEnd;
         this.onCancel = onCancel;
         this.context = context;
-        var text = args is null ? $$"""{"chapterId":{{ca.id}}}""" : $$"""{"chapterId":{{ca.id}}, "startNew":"{{args}}"}""";
-        Level.OpenPanel(this, UI_PATH, text, onError);
+        var text = new StringBuilder("{");
+        StringTool.AppendJsonKV(text, "chapterId", ca.id, args is not null);
+        if (args is not null)
+            StringTool.AppendJsonKV(text.Append(' '), "startNew", args.ToString(), false);
+        Level.OpenPanel(this, UI_PATH, text.Append('}').ToString(), onError);
+        return null;
     }
 }
 

@@ -86,7 +86,8 @@ public class LevelTimeLimit(LevelTimeLimitCA ca) : Level(ca)
     public override void InitParams()
     {
         base.InitParams();
-        OEF.Instance.Add(this, Update);
+        if (_battleControlManager is not null)
+            OEF.Instance.Add(this, Update);
     }
 
     public override void CreateFightAreaCenter() => fightAreaCenterList.Add(0);

@@ -55,7 +55,7 @@ public class LevelRandWave(LevelRandWaveCA ca) : Level(ca)
             return 0;
         minWaveLimit = Math.Clamp(ca.randWaveMinLimit, 1, MostWaves);
         maxWaveLimti = Math.Min(ca.randWaveLimit, MostWaves);
-        return Formula.Peek(minWaveLimit, Math.Max(minWaveLimit, maxWaveLimti) + 1);
+        return Formula.FromSeed(minWaveLimit, Math.Max(minWaveLimit, maxWaveLimti) + 1);
     }
 
     private void MoveLateWavesBack()

@@ -8,6 +8,9 @@ public partial class Replay
 {
     private const int _sbLength = 10000;
 
+    /// <summary>More text than any battle needs; a damaged record may ask for much more.</summary>
+    private const int LongestText = 1 << 24;
+
     public string? version;
     public string? playerUid;
     public string? startDate;
@@ -22,6 +25,12 @@ public partial class Replay
     public bool isWin;
     public List<OperationLog> operationLogList = [];
 
+    /// <summary>What else the battle starts from.</summary>
+    internal BattleInputs inputs = new();
+
+    /// <summary>What lessons and choices did between two frames, in that order.</summary>
+    internal List<Note> notes = [];
+
     private readonly StringBuilder _serializeSB = new(_sbLength);
 
     /// <summary>Empties the crews and the log.</summary>
@@ -30,6 +39,8 @@ public partial class Replay
         unitInfoListTeam1.Clear();
         unitInfoListTeam2.Clear();
         operationLogList.Clear();
+        notes.Clear();
+        inputs = new();
     }
 
     public void Destroy() => Clear();
@@ -59,6 +70,8 @@ public partial class Replay
         isWin = fields.Flag();
         for (var left = fields.Whole(); left > 0; left--)
             operationLogList.Add(fields.Operation());
+        if (!fields.IsAtEnd)
+            ReadMore(fields);
     }
 
     public string Compress(string text)
@@ -79,7 +92,13 @@ public partial class Replay
         try
         {
             using var inflate = new DeflateStream(new MemoryStream(packed), CompressionMode.Decompress);
-            inflate.CopyTo(plain);
+            var part = new byte[1 << 16];
+            for (int length; (length = inflate.Read(part)) > 0;)
+            {
+                plain.Write(part, 0, length);
+                if (plain.Length > LongestText)
+                    throw new InvalidDataException("No battle is as long as that.");
+            }
         }
         catch (InvalidDataException failure)
         {
@@ -99,6 +118,8 @@ public partial class Replay
         foreach (var log in operationLogList)
             text.Append(CultureInfo.InvariantCulture, $"#{log.frame}#{log.isRefreshCard}#{log.getTeamCardIndex}#{log.cardIndex}#{log.xSN}")
                 .Append(CultureInfo.InvariantCulture, $"#{log.isRefreshCardTeam2}#{log.getTeamCardIndexTeam2}#{log.cardIndexTeam2}#{log.xSNTeam2}");
+        if (notes.Count > 0 || !inputs.Equals(new()))
+            WriteMore(text);
         return text.ToString();
     }
 

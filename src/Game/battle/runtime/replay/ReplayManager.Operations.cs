@@ -40,6 +40,53 @@ public partial class ReplayManager
         return operation;
     }
 
+    /// <summary>Notes what the log has no place for. A stored battle never changes its own record.</summary>
+    internal void AddNote(Replay.NoteKind kind, int value = 0, int second = 0)
+    {
+        if (!isReplay)
+            replay.notes.Add(new(Partner.Manager<BattleControlManager>().GetBattleFrame(), kind, value, second));
+    }
+
+    /// <summary>A place of the screen where something of the battle happens: where it is now, or where it was when the battle was fought.</summary>
+    internal (int XSN, int YSN) PlaceOnScreen(int xSN, int ySN)
+    {
+        AddNote(Replay.NoteKind.Place, xSN, ySN);
+        return isReplay && TakeNow(Replay.NoteKind.Place) is { } note ? (note.Value, note.Second) : (xSN, ySN);
+    }
+
+    /// <summary>What the stored battle has noted before a frame, one after the other.</summary>
+    internal Replay.Note? TakeNote(int frame)
+    {
+        if (_noteIndex >= replay.notes.Count)
+            return null;
+        var note = replay.notes[_noteIndex];
+        if (note.Frame != frame || note.Kind is Replay.NoteKind.Wait or Replay.NoteKind.Place)
+            return null;
+        _noteIndex++;
+        return note;
+    }
+
+    /// <summary>Whether the stored battle waited here for lessons.</summary>
+    internal bool TakeWait() => isReplay && TakeNow(Replay.NoteKind.Wait) is not null;
+
+    private Replay.Note? TakeNow(Replay.NoteKind kind)
+    {
+        if (_noteIndex >= replay.notes.Count)
+            return null;
+        var note = replay.notes[_noteIndex];
+        if (note.Kind != kind || note.Frame != Partner.Manager<BattleControlManager>().GetBattleFrame())
+            return null;
+        _noteIndex++;
+        return note;
+    }
+
+    /// <summary>The stored battle begins with the first of its entries.</summary>
+    private void RewindRecord()
+    {
+        _operationIndex = _noteIndex = 0;
+        ReadNext();
+    }
+
     private void ReadNext()
     {
         if (_operationIndex < replay.operationLogList.Count)

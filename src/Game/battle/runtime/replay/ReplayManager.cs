@@ -15,7 +15,7 @@ public partial class ReplayManager : ManagerBase
     public int playerTeamNO = 1;
 
     public int enemyLevelMin;
-    public int difficulty;
+    public int difficulty = 1;
     public int bgId = -1;
     public int enemyLevel;
     public int enemyRn;
@@ -31,6 +31,7 @@ public partial class ReplayManager : ManagerBase
     public string? enemy_ids;
 
     private int _operationIndex;
+    private int _noteIndex;
     private Replay.OperationLog _nextOperation;
     private Action? _callBack;
     private int _weatherId = -1;
@@ -71,6 +72,19 @@ public partial class ReplayManager : ManagerBase
         int iWeatherCount, string? iEnemy_ids)
     {
         replay.Clear();
+        replay.inputs = new()
+        {
+            BackgroundId = iBgId,
+            Difficulty = iDifficulty,
+            EnemyLevelMin = iEnemyLevelMin,
+            EnemyLevel = iEnemyLevel,
+            Weathers = BattleInputs.Join(weatherIdList),
+            WeatherRateSN = weatherIdList is null ? 0 : iWeatherRateSN,
+            SecondWeathers = BattleInputs.Join(iSecondWeatherList),
+            SecondWeatherRateSN = iSecondWeatherList is null ? 0 : iWeatherSecondRateSN,
+            SecondWeatherCount = iSecondWeatherList is null ? 0 : iSecondWeatherCount,
+            EnemyIds = iEnemy_ids ?? "",
+        };
         replay.levelId = levelId;
         replay.isLevelFinished = isLevelFinished;
         replay.playerLv = playerLv;
@@ -78,19 +92,10 @@ public partial class ReplayManager : ManagerBase
         isReplay = false;
         isBattleTest = battleTest;
         playerTeamNO = iPlayerTeamNO;
-        enemyLevelMin = iEnemyLevelMin;
-        difficulty = iDifficulty;
-        bgId = iBgId;
-        enemyLevel = iEnemyLevel;
+        Take(replay.inputs);
         enemyRn = iEnemyRn;
-        weatherList = weatherIdList;
-        weatherRateSN = iWeatherRateSN;
         enemyLevelOffset = iEnemyLevelOffset;
-        secondWeatherList = iSecondWeatherList;
-        weatherSecondRateSN = iWeatherSecondRateSN;
-        secondWeatherCount = iSecondWeatherCount;
         weatherCount = iWeatherCount;
-        enemy_ids = iEnemy_ids;
     }
 
     /// <summary>Takes a stored battle; the callback runs when it has been played.</summary>
@@ -139,12 +144,29 @@ public partial class ReplayManager : ManagerBase
     {
         if (string.IsNullOrEmpty(replayInfo))
             return;
-        replay.Clear();
-        replay.Deserialize(replayInfo);
+        // A damaged text leaves the old record as it is.
+        var read = new Replay();
+        read.Deserialize(replayInfo);
+        replay = read;
         isReplay = true;
         isBattleTest = false;
         playerTeamNO = iPlayerTeamNO;
-        _operationIndex = 0;
-        ReadNext();
+        Take(read.inputs);
+        enemyRn = enemyLevelOffset = weatherCount = 0;
+        RewindRecord();
+    }
+
+    private void Take(BattleInputs inputs)
+    {
+        bgId = inputs.BackgroundId;
+        difficulty = inputs.Difficulty;
+        enemyLevelMin = inputs.EnemyLevelMin;
+        enemyLevel = inputs.EnemyLevel;
+        weatherList = BattleInputs.Split(inputs.Weathers);
+        weatherRateSN = inputs.WeatherRateSN;
+        secondWeatherList = BattleInputs.Split(inputs.SecondWeathers);
+        weatherSecondRateSN = inputs.SecondWeatherRateSN;
+        secondWeatherCount = inputs.SecondWeatherCount;
+        enemy_ids = inputs.EnemyIds;
     }
 }

@@ -1,68 +1,112 @@
-/// <summary>Sums up all that decides a battle in one number, so that two runs can be compared frame by frame.</summary>
-internal static class StateHash
+using System.Globalization;
+
+/// <summary>Sums up all that decides a battle in one number, so that two runs can be compared frame by frame. Where they part, it tells each value.</summary>
+internal sealed class StateHash
 {
-    public static ulong Of(BattleControlManager battle)
+    private readonly List<string>? _told;
+    private ulong _hash = 14695981039346656037UL;
+    private string _place = "";
+
+    private StateHash(BattleControlManager battle, List<string>? told)
     {
-        var hash = 14695981039346656037UL;
-        Add(ref hash, battle.GetBattleFrame());
-        Add(ref hash, (int)battle.currentState);
-        Add(ref hash, SRandom.GetRandSeed());
+        _told = told;
+        Add("frame", battle.GetBattleFrame());
+        Add("state", (int)battle.currentState);
+        Add("dice", SRandom.GetRandSeed());
         for (var team = 1; team <= 2; team++)
             if (battle.GetTeamData(team) is { } side)
-                AddTeam(ref hash, side);
+                AddTeam(side);
         var units = Partner.Manager<UnitManager>();
-        AddUnits(ref hash, units.GetUnitList((int)Enum_Unit.SelfMask.Team1));
-        AddUnits(ref hash, units.GetUnitList((int)Enum_Unit.SelfMask.Team2));
-        AddUnits(ref hash, units.GetUnitList((int)Enum_Unit.SelfMask.Team3));
-        return hash;
+        AddUnits("crew", units.GetUnitList((int)Enum_Unit.SelfMask.Team1));
+        AddUnits("foes", units.GetUnitList((int)Enum_Unit.SelfMask.Team2));
+        AddUnits("others", units.GetUnitList((int)Enum_Unit.SelfMask.Team3));
+        AddBullets();
+        Partner.ManagerOrNone<WeatherManager>()?.Tell(Add);
     }
 
-    private static void AddTeam(ref ulong hash, TeamData team)
+    public static ulong Of(BattleControlManager battle) => new StateHash(battle, null)._hash;
+
+    /// <summary>A line for each value.</summary>
+    public static List<string> Tell(BattleControlManager battle)
     {
-        Add(ref hash, team.Cost_SN);
-        AddCards(ref hash, team.cardSystem.deck);
-        AddCards(ref hash, team.cardSystem.hand);
-        AddCards(ref hash, team.cardSystem.graveyard);
-        AddBuffs(ref hash, team.buffSystem);
+        var told = new List<string>();
+        _ = new StateHash(battle, told);
+        return told;
     }
 
-    private static void AddCards(ref ulong hash, LinkHead<CardProperty> pile)
+    private void AddTeam(TeamData team)
     {
-        Add(ref hash, pile.count);
-        for (var node = pile.first; node is not null; node = node.next)
-            Add(ref hash, node.item!.card?.ca.id ?? 0);
+        Enter("side", (int)team.team);
+        Add("energy", team.Cost_SN);
+        Add("largest energy", team.CostMax_SN);
+        Add("leader's charge", team.cardSystem.LeaderCharge);
+        AddCards("deck", team.cardSystem.deck);
+        AddCards("hand", team.cardSystem.hand);
+        AddCards("graveyard", team.cardSystem.graveyard);
+        AddBuffs(team.buffSystem);
     }
 
-    private static void AddUnits(ref ulong hash, List<Unit> units)
+    private void AddCards(string pile, LinkHead<CardProperty> cards)
     {
-        Add(ref hash, units.Count);
+        Add(pile, cards.count);
+        for (var node = cards.first; node is not null; node = node.next)
+        {
+            Add(pile, node.item!.card?.ca.id ?? 0);
+            AddBuffs(node.item.buffSystem);
+        }
+    }
+
+    private void AddUnits(string side, List<Unit> units)
+    {
+        Enter(side, units.Count);
+        Add("number", units.Count);
         for (var index = 0; index < units.Count; index++)
         {
             var unit = units[index];
-            Add(ref hash, unit.ca.id);
-            Add(ref hash, unit.x_SN);
-            Add(ref hash, unit.y_SN);
-            Add(ref hash, unit.z_SN);
-            Add(ref hash, unit.property.GetValueSN("CurrentHp"));
-            Add(ref hash, unit.currentAction?.ca.id ?? 0);
-            Add(ref hash, unit.currentAction?.currentFrame ?? 0);
-            AddBuffs(ref hash, unit.buffSystem);
+            Enter(side, index);
+            Add("record", unit.ca.id);
+            Add("x", unit.x_SN);
+            Add("y", unit.y_SN);
+            Add("z", unit.z_SN);
+            Add("hit points", unit.property.GetValueSN("CurrentHp"));
+            Add("action", unit.currentAction?.ca.id ?? 0);
+            Add("frame of the action", unit.currentAction?.currentFrame ?? 0);
+            Add("pause between attacks", unit.ActingController?.AttackPause ?? 0);
+            AddBuffs(unit.buffSystem);
         }
     }
 
-    private static void AddBuffs(ref ulong hash, BuffSystem buffs)
+    private void AddBullets()
+    {
+        foreach (var bullet in OEF.Instance.Scalable<BulletBase>())
+        {
+            Enter("bullet", bullet.ca.id);
+            Add("x", bullet.x_SN);
+            Add("y", bullet.y_SN);
+            Add("z", bullet.z_SN);
+        }
+    }
+
+    private void AddBuffs(BuffSystem buffs)
     {
         foreach (var buff in buffs.Walk(isLiveOnly: false))
         {
-            Add(ref hash, buff.ca.id);
-            Add(ref hash, buff.Level);
-            Add(ref hash, buff.CurrentFrame);
+            Add("buff", buff.ca.id);
+            Add("level of the buff", buff.Level);
+            Add("frame of the buff", buff.CurrentFrame);
         }
     }
 
-    private static void Add(ref ulong hash, long value)
+    private void Enter(string place, int number)
     {
-        hash = (hash ^ unchecked((ulong)value)) * 1099511628211UL;
-        hash ^= hash >> 29;
+        if (_told is not null)
+            _place = string.Create(CultureInfo.InvariantCulture, $"{place} {number}: ");
+    }
+
+    private void Add(string what, long value)
+    {
+        _hash = (_hash ^ unchecked((ulong)value)) * 1099511628211UL;
+        _hash ^= _hash >> 29;
+        _told?.Add(string.Create(CultureInfo.InvariantCulture, $"{_place}{what} {value}"));
     }
 }

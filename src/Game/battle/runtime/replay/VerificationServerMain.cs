@@ -12,6 +12,9 @@ public class VerificationServerMain
     private Action? callBack;
     private bool isGameOver;
 
+    /// <summary>Something of a battle is here.</summary>
+    private bool isUsed;
+
     public VerificationServerMain() => Init();
 
     /// <summary>Sets up the battle of a record.</summary>
@@ -20,8 +23,13 @@ public class VerificationServerMain
         callBack = callback;
         replayManager.SetReplay(replayInfo, GameOver);
         isGameOver = false;
+        // The last battle may have been left, or have failed.
+        if (isUsed)
+            Sweep();
+        isUsed = true;
         cbus.InitParams();
-        GameStart();
+        Partner.Manager<BattleControlManager>().SetUp();
+        Partner.Manager<LevelManager>().currentLevel!.StartBattle();
     }
 
     /// <summary>One step of the battle.</summary>
@@ -31,6 +39,7 @@ public class VerificationServerMain
         if (!isGameOver)
             return;
         cbus.Clear();
+        isUsed = false;
         callBack?.Invoke();
     }
 
@@ -56,7 +65,7 @@ public class VerificationServerMain
             new LevelFactory(), new EnemyWaveFactory(), new ListFactory(), new ChapterFactory(), new BackgroundFactory(), new WeatherFactory(),
             new BuffFactory(), new BuffTypeFactory(), new CardFactory(), new LeaderCardConditionFactory(), new BulletFactory(), new BulletControllerFactory(),
             new SkillFactory(), new SkillListFactory(), new GrowthFactory(), new BreakthroughFactory(), new AwakeFactory(), new TalentFactory(),
-            new EquipmentFactory(), new EquipmentSetFactory(), new TagFactory(), new ItemFactory(), new SnapshotFactory(), new BattleOperationFactory(),
+            new EquipmentFactory(), new EquipmentSetFactory(), new TagFactory(), new ItemFactory(), new SnapshotFactory(), new BattleOperationFactory(), new GuildanceOrderFactory(),
         ];
         foreach (var factory in factories)
             cbus.RegFactory(factory.GetType().Name, factory, Clear);
@@ -83,17 +92,12 @@ public class VerificationServerMain
         cbus.RegManager(nameof(WeatherManager), new WeatherManager(), Clear);
     }
 
-    // The same steps as in the battle's own scene, so that the same numbers are drawn.
-    private void GameStart()
+    // What failed as it was made belongs to no factory yet, but steps and listens already.
+    private void Sweep()
     {
-        var replay = replayManager.replay;
-        SafeMath.SetRandomSeed(replay.randomSeed);
-        var levels = Partner.Manager<LevelManager>();
-        levels.CreateLevel(replay.levelId, replay.isLevelFinished, replayManager.bgId);
-        levels.currentLevel!.InitLevel();
-        var battle = Partner.Manager<BattleControlManager>();
-        battle.currentPlayerTeamData = battle.GetTeamData(replayManager.playerTeamNO);
-        levels.currentLevel.StartBattle();
+        cbus.Clear();
+        OEF.Instance.Clear();
+        Partner.Manager<EventManager>().Clear();
     }
 
     private void GameOver() => isGameOver = true;

@@ -18,7 +18,7 @@ public partial class Snapshot
         SetNumType(type, ref numType);
         if (!IsOwn(type, isCustomData))
             _actionData?.AddValueSN(numSN, type, numType, isCustomData);
-        else if (!propertyDic.TryGetValue(type, out var value))
+        else if (Own(type) is not { } value)
             return;
         else if (!Property.CheckIsMultiplier(type))
             value.AddValue(numSN, numType);
@@ -31,7 +31,7 @@ public partial class Snapshot
         SetNumType(type, ref numType);
         if (!IsOwn(type, isCustomData))
             _actionData?.SetValueSN(numSN, type, numType, isCustomData);
-        else if (propertyDic.TryGetValue(type, out var value))
+        else if (Own(type) is { } value)
             value.SetValue(numSN, numType);
     }
 

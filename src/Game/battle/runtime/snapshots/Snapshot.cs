@@ -1,8 +1,6 @@
 /// <summary>The numbers of whoever acts, as they were when the action began, and whom the action is for.</summary>
 public partial class Snapshot(SnapshotCA ca) : Product(ca)
 {
-    private static readonly string[] Keys = [.. Enum.GetNames<Enum_Buff.DamageSource>().Where(Enum_Buff.CheckIsInSnapshot)];
-
     public bool isCrit;
     public bool isLeaderCard;
     public Enum_Unit.Direction direction = Enum_Unit.Direction.right;
@@ -11,7 +9,6 @@ public partial class Snapshot(SnapshotCA ca) : Product(ca)
     public List<BuffWithSkillVO> additionalBuffIDs = [];
 
     public string comboId = "";
-    public Dictionary<string, PropertyUnit> propertyDic = [];
 
     /// <summary>Buffs don't write their values here.</summary>
     public bool isNotSaveValue;
@@ -31,7 +28,7 @@ public partial class Snapshot(SnapshotCA ca) : Product(ca)
     public UnitAction? action;
     public string damageType = "";
 
-    private readonly PropertyUnit[] values = new PropertyUnit[Keys.Length];
+    private FrozenNumbers _numbers = null!;
     private SnapshotFactory snapshotFactory = null!;
     private ActionData? _actionData;
     private Card? _targetCard;
@@ -40,6 +37,9 @@ public partial class Snapshot(SnapshotCA ca) : Product(ca)
     private int _skillId = -1;
 
     public new SnapshotCA ca => (SnapshotCA)base.ca;
+
+    /// <summary>The numbers, by name. Other snapshots may have the same ones: they are changed only by name.</summary>
+    public Dictionary<string, PropertyUnit> propertyDic => _numbers.Units;
 
     public int skillLv => _skillLv;
 
@@ -59,27 +59,29 @@ public partial class Snapshot(SnapshotCA ca) : Product(ca)
     }
 
     /// <summary>The card that is aimed at in this step, or else the one that was played.</summary>
-    public Card? targetCard => _targetCard is not null && targetCardSetFrame == CBus.Instance.currentFrame ? _targetCard : _actionData?.card;
+    public Card? targetCard => _targetCard is not null && targetCardSetFrame == snapshotFactory.Moment ? _targetCard : _actionData?.card;
 
     public override void Init()
     {
         base.Init();
         snapshotFactory = Partner.Factory<SnapshotFactory>();
-        for (var index = 0; index < Keys.Length; index++)
-            propertyDic[Keys[index]] = values[index] = snapshotFactory.NewValue(Keys[index]);
     }
 
     public override void InitParams()
     {
         base.InitParams();
-        isNotSaveValue = isDot = isAdditionalAttack = isLeaderCard = false;
+        isNotSaveValue = isDot = isAdditionalAttack = isLeaderCard = isCrit = false;
+        direction = Enum_Unit.Direction.right;
+        comboId = "";
+        SetTarget(0, 0, 0, null, null, 0);
+        additionalBuffIDs.Clear();
         isRecordDamageAsCard = isAdjustOnlyOne = isUseActionHitEffect = true;
         _targetCard = null;
+        targetCardSetFrame = -1;
         _skillLv = 1;
         _skillId = -1;
         damageType = "";
-        foreach (var value in values)
-            value.Reuse();
+        Share(snapshotFactory.Neutral);
     }
 
     public override void RecyclePrivate()
@@ -94,9 +96,6 @@ public partial class Snapshot(SnapshotCA ca) : Product(ca)
 
     public override void Destroy()
     {
-        foreach (var value in values)
-            value.Recycle();
-        propertyDic.Clear();
         additionalBuffIDs.Clear();
         base.Destroy();
     }
@@ -105,13 +104,11 @@ public partial class Snapshot(SnapshotCA ca) : Product(ca)
     public void SetParams(Dictionary<string, PropertyUnit> dic, bool isPropertyChanged)
     {
         if (isPropertyChanged)
-            for (var index = 0; index < Keys.Length; index++)
-            {
-                if (dic.TryGetValue(Keys[index], out var source))
-                    values[index].Clone(source);
-                else
-                    values[index].Reuse();
-            }
+        {
+            if (_numbers.Holders > 1)
+                Share(snapshotFactory.NewNumbers());
+            _numbers.Take(dic);
+        }
         isCrit = false;
         direction = Enum_Unit.Direction.right;
         _targetCard = null;
@@ -129,8 +126,7 @@ public partial class Snapshot(SnapshotCA ca) : Product(ca)
         _skillId = source._skillId;
         _skillLv = source._skillLv;
         isUseActionHitEffect = source.isUseActionHitEffect;
-        for (var index = 0; index < values.Length; index++)
-            values[index].Clone(source.values[index]);
+        Share(source._numbers);
         additionalBuffIDs.Clear();
         if (isCopyActionAttribute)
         {
@@ -154,6 +150,26 @@ public partial class Snapshot(SnapshotCA ca) : Product(ca)
     public void AddAdditionalBuffID(int id, int skillId, int skillLv) => additionalBuffIDs.Add(new(id, skillId, skillLv));
 
     public void RemoveAdditionalBuffID(int id, int skillId, int skillLv) => additionalBuffIDs.Remove(new(id, skillId, skillLv));
+
+    private void Share(FrozenNumbers numbers)
+    {
+        numbers.Holders++;
+        if (_numbers is not null)
+            snapshotFactory.Release(_numbers);
+        _numbers = numbers;
+    }
+
+    /// <summary>One of the numbers, to change it here alone; none of that name.</summary>
+    private PropertyUnit? Own(string type)
+    {
+        if (_numbers.Holders > 1)
+        {
+            var own = snapshotFactory.NewNumbers();
+            own.Take(_numbers);
+            Share(own);
+        }
+        return _numbers.Units.GetValueOrDefault(type);
+    }
 }
 
 /// <summary>The record of all snapshots; it says nothing.</summary>

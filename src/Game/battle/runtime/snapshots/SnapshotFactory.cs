@@ -5,6 +5,11 @@ public class SnapshotFactory : FactoryBase
     public const int ActionDataId = 10001;
     public const int PropertyUnitId = 10002;
 
+    private const int MostSpareNumbers = 500;
+
+    private readonly Stack<FrozenNumbers> _spareNumbers = [];
+    private readonly PropertyUnitCA _numberRecord = new();
+
     public int factoryID;
 
     public SnapshotFactory() => exportTableForQ3 = false;
@@ -17,6 +22,12 @@ public class SnapshotFactory : FactoryBase
         _memoryPoolCapacityEach = 500;
         _memoryPoolCapacityTotal = 1000;
     }
+
+    /// <summary>Counts the battle's moves, of which there may be several in a step: whoever aims at a card does so for one of them.</summary>
+    internal int Moment { get; set; }
+
+    /// <summary>What a snapshot begins with. It holds itself, so that nobody changes it.</summary>
+    internal FrozenNumbers Neutral => field ??= new(_numberRecord) { Holders = 1 };
 
     public override void RegMods()
     {
@@ -56,6 +67,16 @@ public class SnapshotFactory : FactoryBase
         PropertyUnitId => new PropertyUnit((PropertyUnitCA)CADic[id]),
         _ => null,
     };
+
+    /// <summary>Numbers for one snapshot; they may still be those of an earlier one.</summary>
+    internal FrozenNumbers NewNumbers() => _spareNumbers.TryPop(out var numbers) ? numbers : new(_numberRecord);
+
+    /// <summary>A snapshot lets go of its numbers; after the last one they are spare.</summary>
+    internal void Release(FrozenNumbers numbers)
+    {
+        if (--numbers.Holders == 0 && _spareNumbers.Count < MostSpareNumbers)
+            _spareNumbers.Push(numbers);
+    }
 
     internal Snapshot NewSnapshot() => (Snapshot)Produce(SnapshotId)!;
 

@@ -55,6 +55,13 @@ public partial class TeamData
         return sum;
     }
 
+    // Buffs may change how much energy the player's side can have. Others keep what the rules say.
+    private void TakeMaxCost()
+    {
+        if (_teamNO == _replayManager.playerTeamNO)
+            _costMax_SN = property.GetValueSN("MaxCost");
+    }
+
     private void GrantStartCost()
     {
         if (_startCostSNIndex >= _startCostSN || --_startCostIntervalIndex > 0)

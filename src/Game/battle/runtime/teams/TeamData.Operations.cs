@@ -5,6 +5,8 @@ public partial class TeamData
     private bool _isDiscardReady;
     private bool _isDiscardConfirmed;
 
+    internal bool HasOperations => _operationQueue.Count > 0;
+
     private int DiscardCooldown => SafeMath.SafeNumberToInt(property.GetValueSN("DiscardBtnCooldown"));
 
     // Only the player at this machine can be asked, and only when nobody else's battle waits for the answer.

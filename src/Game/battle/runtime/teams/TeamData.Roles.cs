@@ -63,13 +63,12 @@ public partial class TeamData
     /// <summary>Brings back the one who is asked for, or the first who has fallen.</summary>
     public Unit? Revive(Unit? target)
     {
-        for (var index = 0; index < _roleList.Count; index++)
+        foreach (var role in _roleList)
         {
-            var role = _roleList[index];
             if (role.isAlive || target is not null && target != role)
                 continue;
             role.Revive();
-            if (index == 0)
+            if (role == cardSystem.leaderCard?.card?.owner)
                 cardSystem.SetLeaderCardCondition();
             return role;
         }

@@ -64,8 +64,7 @@ public partial class TeamData
     /// <summary>One frame of the battle.</summary>
     public void Update(int battleFrame)
     {
-        if (_battleControlManager.isBulletTime && !_battleControlManager.isLogicalFrame)
-            return;
+        TakeMaxCost();
         GrantStartCost();
         if (isUpdateCardSystem)
             cardSystem.Update();

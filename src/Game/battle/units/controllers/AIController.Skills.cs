@@ -13,7 +13,7 @@ public partial class AIController
     {
         _skillFrameIndex = _skillLoopDelayIndex = _skillIndex = _energySkillIndex = 0;
         _isSkillStart = false;
-        _skillListDelay = ca.isSkillDelay ? Formula.Peek(ca.minDelay, ca.maxDelay) : 0;
+        _skillListDelay = ca.isSkillDelay ? Formula.FromSeed(ca.minDelay, ca.maxDelay) : 0;
     }
 
     private void HandleSkill()

@@ -25,6 +25,9 @@ public partial class ControllerBase(ControllerBaseCA ca) : Product(ca)
 
     public new ControllerBaseCA ca => (ControllerBaseCA)base.ca;
 
+    /// <summary>Frames until the next normal attack may begin.</summary>
+    internal int AttackPause => _normalAttackIntervalIndex;
+
     /// <summary>The pause after an attack is over.</summary>
     protected bool IsAttackReady => _normalAttackIntervalIndex <= 0;
 

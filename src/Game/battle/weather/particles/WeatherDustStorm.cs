@@ -5,6 +5,12 @@ public class WeatherDustStorm(WeatherDustStormCA ca) : WeatherParticle(ca)
 
     protected override int LevelCount => ca.dustStormLevel.Count;
 
+    public override void StopWeather()
+    {
+        base.StopWeather();
+        SetBursts(0);
+    }
+
     protected override void FindLayers(SceneObject weather)
     {
         AddLayer(weather.Find("Storms/ParticleFront"));
@@ -14,10 +20,15 @@ public class WeatherDustStorm(WeatherDustStormCA ca) : WeatherParticle(ca)
     protected override void ShowLevel(int index)
     {
         foreach (var layer in layers)
-        {
             layer.Settings.Rate = ca.dustStormLevel[index].rateOverTime;
-            SetBursts(layer, 1);
-        }
+        SetBursts(1);
+    }
+
+    private void SetBursts(float probability)
+    {
+        foreach (var layer in layers)
+            foreach (var burst in layer.Settings.Bursts)
+                burst.Probability = probability;
     }
 }
 

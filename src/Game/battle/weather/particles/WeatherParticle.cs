@@ -78,10 +78,7 @@ public abstract class WeatherParticle : WeatherBase
     {
         stoppingWeather = true;
         foreach (var layer in layers)
-        {
             layer.Settings.Rate = 0;
-            SetBursts(layer, 0);
-        }
     }
 
     public override void Update()
@@ -139,12 +136,6 @@ public abstract class WeatherParticle : WeatherBase
     {
         ShowLevel(finalLvIndex);
         curLvIndex = finalLvIndex;
-    }
-
-    protected static void SetBursts(ParticleSystem layer, float probability)
-    {
-        foreach (var burst in layer.Settings.Bursts)
-            burst.Probability = probability;
     }
 
     protected ParticleSystem? AddLayer(SceneObject? owner)

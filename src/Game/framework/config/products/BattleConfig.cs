@@ -41,8 +41,8 @@ public class BattleConfigCA : ConfigCA
     [Reference<GrowthFactory>("属性倍率配置", "基础属性倍率")] public FactoryOrder growthAttributeMultiId = new();
     [Property("胜利结算延迟")] public int victoryDelay;
     [Property("击飞每秒旋转次数")] public double knockUpTurnRound = 1;
-    [Property("摩擦力，影响击退")] public long frictionSN;
-    [Property("重力")] public long gravitySN;
+    [Property("摩擦力，影响击退")] public long frictionSN = 100;
+    [Property("重力")] public long gravitySN = 100;
     [Property("击飞定点滞空帧数")] public int hangTime;
     [Property("目标隐身发呆帧数")] public int targetInvisibleDelayFrame = 120;
     [Reference<UnitFactory>("系统单位|用来产生Buff")] public FactoryOrder sysUnit = new();

@@ -158,7 +158,8 @@ public partial class TarnBinarySection
                 reader.ReadInt32();
                 var key = context.GetStringFromPool(reader, reader.ReadInt32());
                 var value = ReadCAPropertyShortcut(reader, reader.ReadByte());
-                Dynamic.SetValue(node, key, value is int id ? new FactoryOrder { id = id } : value);
+                // Whatever else a line is called, it names the node's buff.
+                Dynamic.SetValue(node, key == "targetType" ? key : "buffId", value is int id ? new FactoryOrder { id = id } : value);
             }
             root ??= node;
             current?.childList.Add(node);

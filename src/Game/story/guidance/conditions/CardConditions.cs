@@ -31,6 +31,15 @@ public class ConditionUseCardArea(ConditionUseCardAreaCA record) : ConditionOnEv
 
     public override void CheckCondition() { }
 
+    /// <summary>Whatever was refused because of it may be played now.</summary>
+    public override void RecyclePrivate()
+    {
+        controlManager.useSuccess = true;
+        if (!CBus.Instance.IsDestroying)
+            uiManager?.battleUI?.DestroyGuildanceArea();
+        base.RecyclePrivate();
+    }
+
     protected override void OnEvent(Vector3 point)
     {
         var isInside = IsInside(point);

@@ -1,27 +1,27 @@
-public class OrderAddCost(OrderAddCostCA record) : InstantOrder(record)
+public class OrderAddCost(OrderAddCostCA record) : BattleOrder(record)
 {
-    protected override void Do() => _battleControlManager.AddCost(((OrderAddCostCA)ca).cost_SN);
+    internal override void Change() => _battleControlManager.AddCost(((OrderAddCostCA)ca).cost_SN);
 }
 
-public class OrderFullLeaderPower(OrderFullLeaderPowerCA record) : InstantOrder(record)
+public class OrderFullLeaderPower(OrderFullLeaderPowerCA record) : BattleOrder(record)
 {
-    protected override void Do() => _battleControlManager.OrderFullLeaderProgress();
+    internal override void Change() => _battleControlManager.OrderFullLeaderProgress();
 }
 
-public class OrderBeFullOfDiscardBtn(OrderBeFullOfDiscardBtnCA record) : InstantOrder(record)
+public class OrderBeFullOfDiscardBtn(OrderBeFullOfDiscardBtnCA record) : BattleOrder(record)
 {
-    protected override void Do() => _battleControlManager.currentPlayerTeamData?.BeFullOfDiscardInterval();
+    internal override void Change() => _battleControlManager.currentPlayerTeamData?.BeFullOfDiscardInterval();
 }
 
 /// <summary>Stops the draw of new cards, or lets it go on.</summary>
-public class OrderControlDrawCard(OrderControlDrawCardCA record) : InstantOrder(record)
+public class OrderControlDrawCard(OrderControlDrawCardCA record) : BattleOrder(record)
 {
-    protected override void Do() => _battleControlManager.ControlDrawCard(((OrderControlDrawCardCA)ca).isBan);
+    internal override void Change() => _battleControlManager.ControlDrawCard(((OrderControlDrawCardCA)ca).isBan);
 }
 
-public class OrderDrawCard(OrderDrawCardCA record) : InstantOrder(record)
+public class OrderDrawCard(OrderDrawCardCA record) : BattleOrder(record)
 {
-    protected override void Do()
+    internal override void Change()
     {
         var drawn = (OrderDrawCardCA)ca;
         if (_unitManager.GetSpecifiedUnit(drawn.unit.id) is { } owner)
@@ -30,25 +30,25 @@ public class OrderDrawCard(OrderDrawCardCA record) : InstantOrder(record)
 }
 
 /// <summary>Takes away the cards that lessons have given.</summary>
-public class OrderRemoveDrawCard(OrderRemoveDrawCardCA record) : InstantOrder(record)
+public class OrderRemoveDrawCard(OrderRemoveDrawCardCA record) : BattleOrder(record)
 {
-    protected override void Do() => _battleControlManager.GetTeamData(1)?.cardSystem.GuildanceBanishedCard();
+    internal override void Change() => _battleControlManager.GetTeamData(1)?.cardSystem.GuildanceBanishedCard();
 }
 
-public class OrderChangeCardRank(OrderChangeCardRankCA record) : InstantOrder(record)
+public class OrderChangeCardRank(OrderChangeCardRankCA record) : BattleOrder(record)
 {
-    protected override void Do() => PlayerCards?.ChangeDeckCardRank(((OrderChangeCardRankCA)ca).cardList);
+    internal override void Change() => PlayerCards?.ChangeDeckCardRank(((OrderChangeCardRankCA)ca).cardList);
 }
 
-public class OrderChangeDeckCard(OrderChangeDeckCardCA record) : InstantOrder(record)
+public class OrderChangeDeckCard(OrderChangeDeckCardCA record) : BattleOrder(record)
 {
-    protected override void Do() => PlayerCards?.ChangeDeckCardRank(((OrderChangeDeckCardCA)ca).cardList);
+    internal override void Change() => PlayerCards?.ChangeDeckCardRank(((OrderChangeDeckCardCA)ca).cardList);
 }
 
 /// <summary>Puts another card into a place of the hand.</summary>
-public class OrderExchangeCard(OrderExchangeCardCA record) : InstantOrder(record)
+public class OrderExchangeCard(OrderExchangeCardCA record) : BattleOrder(record)
 {
-    protected override void Do()
+    internal override void Change()
     {
         var wish = (OrderExchangeCardCA)ca;
         if (PlayerCards is not { } cards || _unitManager.GetSpecifiedUnit(wish.unitID.id) is not { } owner || wish.skillID.GetCA<SkillActiveCA>() is not { } skill)
@@ -67,9 +67,9 @@ public class OrderExchangeCard(OrderExchangeCardCA record) : InstantOrder(record
     }
 }
 
-public class OrderClearSkillCD(OrderClearSkillCDCA record) : InstantOrder(record)
+public class OrderClearSkillCD(OrderClearSkillCDCA record) : BattleOrder(record)
 {
-    protected override void Do()
+    internal override void Change()
     {
         foreach (var unit in _unitManager.GetUnitList((int)Enum_Unit.SelfMask.Team1))
             (unit.controller as CardController)?.ClearSkillCD();

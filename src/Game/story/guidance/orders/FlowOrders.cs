@@ -2,14 +2,14 @@ public class OrderPauseGame(OrderBaseCA record) : InstantOrder(record)
 {
     protected override void Do()
     {
-        OEF.Instance.isSysPause = true;
+        OEF.Instance.sysPause.Set(_guildanceManager, true);
         Partner.Manager<EventManager>().Broadcast(Enum_Event.BattleStatus_Pause);
     }
 }
 
 public class OrderCancelPause(OrderBaseCA record) : InstantOrder(record)
 {
-    protected override void Do() => OEF.Instance.isSysPause = false;
+    protected override void Do() => OEF.Instance.sysPause.Set(_guildanceManager, false);
 }
 
 /// <summary>Several orders at once; nobody waits for their ends.</summary>

@@ -3,7 +3,14 @@ public class OrderTutorial(OrderTutorialCA record) : OrderBase(record)
 {
     private const string Panel = "UI/Battle/Tutorial/Battle_tutorial";
 
-    public override void OnStart() => Partner.Manager<UIManager>().Open(Panel, ca.id.ToString(), End);
+    public override void OnStart()
+    {
+        var panels = Partner.ManagerOrNone<UIManager>();
+        panels?.Open(Panel, ca.id.ToString(), End);
+        // What can't be shown counts as seen.
+        if (panels?.GetPanel(Panel) is null)
+            End();
+    }
 }
 
 public class OrderPlayVideo(OrderPlayVideoCA record) : OrderBase(record)

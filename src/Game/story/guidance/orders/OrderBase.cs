@@ -22,7 +22,7 @@ public abstract class OrderBase(CABase record) : Product(record)
     {
         base.Init();
         _uiManager = Partner.ManagerOrNone<BattleUIManager>();
-        _guildanceManager = Partner.Manager<GuildanceManager>();
+        _guildanceManager = Partner.ManagerOrNone<GuildanceManager>()!;
         _unitManager = Partner.Manager<UnitManager>();
         _cardFactory = Partner.Factory<CardFactory>();
         _orderFactory = Partner.Factory<GuildanceOrderFactory>();
@@ -50,4 +50,16 @@ public abstract class InstantOrder(CABase record) : OrderBase(record)
     }
 
     protected abstract void Do();
+}
+
+/// <summary>An order that changes the battle. That happens between two of its frames, and its record repeats it there.</summary>
+public abstract class BattleOrder(CABase record) : InstantOrder(record)
+{
+    internal abstract void Change();
+
+    protected sealed override void Do() => _battleControlManager.BetweenSteps(() =>
+    {
+        Partner.Manager<ReplayManager>().AddNote(Replay.NoteKind.Order, ca.id);
+        Change();
+    });
 }

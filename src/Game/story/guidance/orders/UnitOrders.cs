@@ -1,5 +1,5 @@
 /// <summary>An order to the units of a side.</summary>
-public abstract class UnitOrder(OrderBaseCA record) : InstantOrder(record)
+public abstract class UnitOrder(OrderBaseCA record) : BattleOrder(record)
 {
     protected List<Unit> UnitsOf(string side) => _unitManager.GetUnitList(side switch
     {
@@ -11,18 +11,20 @@ public abstract class UnitOrder(OrderBaseCA record) : InstantOrder(record)
 
 public class OrderExcuteAction(OrderExcuteActionCA record) : UnitOrder(record)
 {
-    protected override void Do()
+    internal override void Change()
     {
         var wish = (OrderExcuteActionCA)ca;
-        if (UnitsOf(wish.side).Find(unit => unit.ca.id == wish.unitId.id) is { controller: { } controller } actor)
-            controller.SetAction(actor.GetAction(wish.actionId.id), controller.Target, 0, 0, 0);
+        if (UnitsOf(wish.side).Find(unit => unit.ca.id == wish.unitId.id) is not { controller: { } controller } actor)
+            return;
+        controller.SetAction(actor.GetAction(wish.actionId.id), controller.Target, 0, 0, 0);
+        _battleControlManager.ActInWait();
     }
 }
 
 /// <summary>Has somebody use a skill next, without a card.</summary>
 public class OrderSkillAction(OrderSkillActionCA record) : UnitOrder(record)
 {
-    protected override void Do()
+    internal override void Change()
     {
         var wish = (OrderSkillActionCA)ca;
         if (UnitsOf(wish.side).Find(unit => unit.ca.id == wish.unitId.id && unit is Player) is not { controller: CardController controller } actor
@@ -32,12 +34,13 @@ public class OrderSkillAction(OrderSkillActionCA record) : UnitOrder(record)
         action.SetIsSkill(true);
         action.actionData?.AddSkillParamSN(actor.property.GetSkillParam(skill.id));
         controller.SetAction(action, skill, wish.skillLv, controller.Target, controller.targetX_SN, 0, controller.targetZ_SN, true, -1);
+        _battleControlManager.ActInWait();
     }
 }
 
 public class OrderAddTeamBuff(OrderAddTeamBuffCA record) : UnitOrder(record)
 {
-    protected override void Do()
+    internal override void Change()
     {
         var wish = (OrderAddTeamBuffCA)ca;
         foreach (var unit in UnitsOf(wish.team).FindAll(unit => unit.TagFilter(wish.targetTagList, "Or")))

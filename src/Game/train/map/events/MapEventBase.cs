@@ -11,22 +11,19 @@ public class MapEventBase(MapEventCA ca) : Product(ca)
 
     public new MapEventCA ca => (MapEventCA)base.ca;
 
-    /// <summary>What is known of the result at once.</summary>
-    internal object? Result { get; private set; }
-
     protected static LuaManager Lua => Partner.Manager<LuaManager>();
 
-    public override void OnApply(object? context, object? args, Action<object?, object?>? onEnd, Action<object?, object?, bool>? onCancel, Action<object?, Exception>? onError)
+    public override object? OnApply(object? context, object? args, Action<object?, object?>? onEnd, Action<object?, object?, bool>? onCancel, Action<object?, Exception>? onError)
     {
         (this.onEnd, this.onCancel, this.onError) = (onEnd, onCancel, onError);
         try
         {
-            Result = Execute(args);
+            return Execute(args);
         }
         catch (Exception failure) when (onError is not null)
         {
-            Result = failure.Message;
             OnErrorShell(failure);
+            return failure.Message;
         }
     }
 

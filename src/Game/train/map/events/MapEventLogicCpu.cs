@@ -25,38 +25,42 @@ public class MapEventLogicCpu : LogicCpu
 
     public override object? ApplySpecificFactoryProduction(CABase ca, object? args)
     {
-        context!.asyn = true;
-        getVM()?.pause();
+        var vm = getVM()!;
+        vm.pause();
         var product = ca.CreateClass();
-        return ca is MapSessionCA
-            ? MapSessionManager.Apply(product, Sessions, args, OnProductEnd, OnProductCancel, OnProductError)
-            : MapSessionManager.Apply(product, Sessions, args, OnProductEndRecycle, OnProductCancelRecycle, OnProductErrorRecycle);
+        if (product is MapSessionBase session)
+            session.Left = OnLeft;
+        var soFar = ca is MapSessionCA
+            ? product.OnApply(Sessions, args, OnProductEnd, OnProductCancel, OnProductError)
+            : product.OnApply(Sessions, args, OnProductEndRecycle, OnProductCancelRecycle, OnProductErrorRecycle);
+        // What has already ended has put its own result into the register.
+        return vm is { running: true, isPaused: true } ? soFar : vm.getReg();
     }
 
     public void OnProductEnd(object? mapEvent, object? returnValue)
     {
-        Keep(returnValue);
-        CopyFlags();
-        getVM()?.resume();
+        if (Keep(returnValue) is { } vm)
+            GoOn(vm);
     }
 
     public void OnProductCancel(object? mapEvent, object? returnValue, bool shut)
     {
-        Keep(returnValue);
-        if (shut)
-        {
-            getVM()?.shut(true);
+        if (Keep(returnValue) is not { } vm)
             return;
-        }
-        CopyFlags();
-        getVM()?.resume();
+        if (shut)
+            vm.shut(true);
+        else
+            GoOn(vm);
     }
 
     public void OnProductError(object? mapEvent, Exception e)
     {
-        getVM()?.setEndCallback(null);
-        getVM()?.shut();
-        context!.OnErrorShell(context.currentLogic!, e);
+        if (!context!.destroied && getVM() is { } vm)
+        {
+            vm.setEndCallback(null);
+            vm.shut();
+        }
+        context.Fail(e);
     }
 
     public void OnProductEndRecycle(object? mapEvent, object? returnValue)
@@ -77,9 +81,26 @@ public class MapEventLogicCpu : LogicCpu
         (mapEvent as Product)?.Recycle();
     }
 
-    private void Keep(object? value)
+    // What a script does in a view is over when the player leaves it, unless the script itself has led him out.
+    private void OnLeft()
     {
-        context!.reg = value;
-        getVM()?.setReg(value);
+        if (context is { destroied: false } && getVM() is { isAtWork: false } vm)
+            vm.shut(true);
+    }
+
+    private void GoOn(GSVirtualMachine vm)
+    {
+        CopyFlags();
+        context!.Resume(vm);
+    }
+
+    // The machine that waits for the value; none once the run is over.
+    private GSVirtualMachine? Keep(object? value)
+    {
+        if (context!.destroied || getVM() is not { } vm)
+            return null;
+        context.reg = value;
+        vm.setReg(value);
+        return vm;
     }
 }

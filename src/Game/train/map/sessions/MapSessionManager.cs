@@ -7,6 +7,8 @@ public partial class MapSessionManager : ManagerBase
 {
     public const string DefaultCameraSystemPath = "Event_Camera_System";
 
+    private const string MainPanel = "UI/MainUI/MainUI";
+
     private readonly Dictionary<int, int> visitTimeDic = [];
     private MapSessionFactory? _sessionFactory;
 
@@ -18,7 +20,7 @@ public partial class MapSessionManager : ManagerBase
     public string defaultSessionUIPath = "UI/MapSession/MapSession";
 
     /// <summary>What scripts remember until the player is back on the plain map. What begins with "$" is known to running logic.</summary>
-    public AS3DynamicObject sessionFlagObj { get; private set; } = new Flags();
+    public AS3DynamicObject sessionFlagObj { get; private set; } = Flags();
 
     /// <summary>What scripts remember for as long as the game runs.</summary>
     public static AS3DynamicObject? globalFlagObj { get; private set; }
@@ -37,16 +39,16 @@ public partial class MapSessionManager : ManagerBase
         _sessionFactory = Partner.Factory<MapSessionFactory>();
         MapSessionBase.mapSessionManager = MapEventBase.mapSessionManager = this;
         OEF.Instance.Add(this, onEnterFrame);
-        sessionFlagObj = new Flags();
-        globalFlagObj ??= new Flags();
+        sessionFlagObj = Flags();
+        globalFlagObj ??= Flags();
     }
 
     /// <summary>The next player has been nowhere yet, and no script remembers anything of him.</summary>
     public void ForgetPlayer()
     {
         visitTimeDic.Clear();
-        sessionFlagObj = new Flags();
-        globalFlagObj = new Flags();
+        sessionFlagObj = Flags();
+        globalFlagObj = Flags();
     }
 
     public override void Clear()
@@ -72,7 +74,7 @@ public partial class MapSessionManager : ManagerBase
     {
         if (currentSession is not null)
             visitTimeDic[ca.id] = visitTimeDic.GetValueOrDefault(ca.id) + 1;
-        return Apply(ca.CreateClass(), this, args, onEnd, onCancel, onError);
+        return ca.CreateClass().OnApply(this, args, onEnd, onCancel, onError);
     }
 
     public void PushMapSession(MapSessionBase session)
@@ -91,6 +93,28 @@ public partial class MapSessionManager : ManagerBase
     {
         Panels.Open(defaultSessionUIPath, $"{{\"id\":{currentSession!.ca.id}}}");
         Cameras.OpenCamera(enCameraType.World);
+    }
+
+    /// <summary>Opens the screen of the view that was entered; the main panel leaves first, if it shows.</summary>
+    internal void Show()
+    {
+        if (Panels.GetCurrentPanelURL() == MainPanel && Panels.GetPanel(MainPanel) is { } main && main.Get<Animator>()?.Has("Out") == true)
+            main.PlayAnim("Out", OpenSessionUI);
+        else
+            OpenSessionUI();
+    }
+
+    /// <summary>Takes back a view that couldn't be entered, so that the player isn't held by nothing.</summary>
+    internal void Withdraw(MapSessionBase failed)
+    {
+        if (currentSession == failed)
+            currentSession = failed.parent;
+        if (rootSession == failed)
+            rootSession = null;
+        if (currentSession is not null)
+            return;
+        SetGlobalNeddlesVisible(true);
+        EnableFreeCameraInput(true);
     }
 
     /// <summary>What happens before the camera moves.</summary>
@@ -134,7 +158,7 @@ public partial class MapSessionManager : ManagerBase
         ResetCamera(false, 0);
         EnableFreeCameraInput(true);
         if (GameSetting.Instance.runMode == "default")
-            Panels.Open("UI/MainUI/MainUI");
+            Panels.Open(MainPanel);
     }
 
     /// <summary>Leaves everything for one view.</summary>
@@ -145,7 +169,7 @@ public partial class MapSessionManager : ManagerBase
         currentSession = (MapSessionBase)ca.CreateClass();
         EnableFreeCameraInput(false);
         EnableSessionCameraInput(false, 0, 0, 0, 0);
-        OpenSessionUI();
+        Show();
     }
 
     public void ClearSessions()
@@ -158,7 +182,7 @@ public partial class MapSessionManager : ManagerBase
             session = below;
         }
         rootSession = currentSession = null;
-        sessionFlagObj = new Flags();
+        sessionFlagObj = Flags();
     }
 
     /// <summary>Remembers a number, a text or a switch; "undefined" forgets it.</summary>
@@ -168,15 +192,8 @@ public partial class MapSessionManager : ManagerBase
             return null;
         if (value is not (null or Undefined or int or bool or string or double or float or long))
             throw new ArgumentException("MapSessionManager::能保存到前台FLAG中的内容只能是数字或者字符串！");
-        (globalFlagObj ??= new Flags())[key] = value;
+        (globalFlagObj ??= Flags())[key] = value;
         return value;
-    }
-
-    /// <summary>Runs a product; its callbacks tell the result, which some know at once.</summary>
-    internal static object? Apply(Product product, object? context, object? args, Action<object?, object?>? onEnd, Action<object?, object?, bool>? onCancel, Action<object?, Exception>? onError)
-    {
-        product.OnApply(context, args, onEnd, onCancel, onError);
-        return (product as MapEventBase)?.Result;
     }
 
     private void Pop(bool isDirect)
@@ -192,18 +209,13 @@ public partial class MapSessionManager : ManagerBase
             rootSession = null;
         left.Recycle();
         var again = (MapSessionBase)below.ca.CreateClass();
+        again.Left = below.Left;
+        below.Left = null;
         below.Recycle();
         again.durationFrame = isDirect ? 0 : below.ca.durationFrame;
         again.OnApply(this, null, null, null, null);
     }
 
-    /// <summary>What was never set is 0.</summary>
-    private sealed class Flags : AS3DynamicObject
-    {
-        public override object? this[object key]
-        {
-            get => base[key] is var value and not Undefined ? value : 0;
-            set => base[key] = value;
-        }
-    }
+    // What was never set is 0.
+    private static AS3DynamicObject Flags() => new() { defaultValue = 0 };
 }

@@ -53,7 +53,7 @@ public class CardBuffReserveCardByCost(CardBuffReserveCardByCostCA ca) : BuffBas
         if (candidates.Count > 0)
             candidates.RemoveAt(kept);
         discarded.AddRange(candidates);
-        foreach (var card in discarded)
+        foreach (var card in CardPick.InPlace(discarded))
         {
             card.card?.Discard(ca.isToGrave, isSkill, false, null);
             if (ca.buffId.id > 0)

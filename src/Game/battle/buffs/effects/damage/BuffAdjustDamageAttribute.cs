@@ -5,7 +5,8 @@ public class BuffAdjustDamageAttributeBase(BuffAdjustDamageAttributeBaseCA ca) :
 
     public void AdjustAttribute(BuffDamage damage)
     {
-        if (damage.GetSnapshot() is not { isAdjustOnlyOne: true } values || !Compare(damage))
+        // A judge is asked about every hit, also where the numbers have changed already.
+        if (!Compare(damage) || damage.GetSnapshot() is not { isAdjustOnlyOne: true } values)
             return;
         foreach (var row in ca.attributeList)
             values.AddAttributeBase(ParamOr(row.tag, row.value_SN), row.attributeType, row.numberType);

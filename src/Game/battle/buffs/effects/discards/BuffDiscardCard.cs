@@ -20,7 +20,7 @@ public class BuffDiscardCard(BuffDiscardCardCA ca) : BuffRecordDataBase(ca)
         var chosen = CardPick.Of(cards.hand);
         if (_cardNum < chosen.Count)
             chosen = DrawSome(chosen, _cardNum);
-        foreach (var card in chosen)
+        foreach (var card in CardPick.InPlace(chosen))
             Discard(card);
         Note(chosen.Count);
     }
@@ -42,7 +42,14 @@ public class BuffDiscardCard(BuffDiscardCardCA ca) : BuffRecordDataBase(ca)
     {
         snapshot!.SetTargetCard(card.card, -1);
         AddToTarget();
-        card.card?.Discard(ca.isToGraveyard, isSkill, false, ca.discardBuff.id > 0 ? ProduceNext(ca.discardBuff.id, target) : null);
+        Throw(card);
+    }
+
+    /// <summary>Throws a card away if it is still in the hand.</summary>
+    protected void Throw(CardProperty card)
+    {
+        if (card.state == Enum_Cards.CardViewState.InHand)
+            card.card!.Discard(ca.isToGraveyard, isSkill, false, ca.discardBuff.id > 0 ? ProduceNext(ca.discardBuff.id, target) : null);
     }
 
     protected void AddToTarget()

@@ -7,16 +7,28 @@ public class BuffDiscardCardByTag(BuffDiscardCardByTagCA ca) : BuffDiscardCard(c
     {
         if (ca.cardNum < 1 || cards.hand.count < 1)
             return;
-        var chosen = Choose(CardPick.Of(cards.hand));
-        foreach (var card in chosen)
+        var hand = CardPick.Of(cards.hand);
+        if (IsAll(hand))
+        {
+            foreach (var card in CardPick.InPlace(hand))
+                Throw(card);
+            for (var left = hand.Count; left > 0; left--)
+                AddToTarget();
+            Note(hand.Count);
+            return;
+        }
+        var chosen = Choose(hand);
+        foreach (var card in CardPick.InPlace(chosen))
             Discard(card);
         Note(chosen.Count);
     }
 
+    private bool IsAll(List<CardProperty> from) => ca.cardNum >= from.Count && ca.isDiscardOther;
+
     /// <summary>Those that are meant, and others where there are too few.</summary>
     protected List<CardProperty> Choose(List<CardProperty> from)
     {
-        if (ca.cardNum >= from.Count && ca.isDiscardOther)
+        if (IsAll(from))
             return from;
         var (chosen, others) = (new List<CardProperty>(), new List<CardProperty>());
         foreach (var card in from)

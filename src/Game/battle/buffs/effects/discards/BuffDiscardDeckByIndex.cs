@@ -11,7 +11,7 @@ public class BuffDiscardDeckByIndex(BuffDiscardDeckByIndexCA ca) : BuffRecordDat
         var deck = CardPick.Of(cards.deck);
         if (ca.deckIndex < 0)
             deck.Reverse();
-        foreach (var card in deck.Skip(Math.Abs(ca.deckIndex) - 1).Take(ca.cardNum))
+        foreach (var card in CardPick.InPlace([.. deck.Skip(Math.Abs(ca.deckIndex) - 1).Take(ca.cardNum)]))
         {
             card.card?.DeckToGrave();
             if (ca.buffId.id > 0)

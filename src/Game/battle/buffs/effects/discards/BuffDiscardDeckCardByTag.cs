@@ -8,7 +8,7 @@ public class BuffDiscardDeckCardByTag(BuffDiscardDeckCardByTagCA ca) : BuffDisca
         if (ca.cardNum < 1 || cards.deck.count < 1)
             return;
         var chosen = Choose(CardPick.Of(cards.deck));
-        foreach (var card in chosen)
+        foreach (var card in CardPick.InPlace(chosen))
         {
             card.card?.DeckToGrave();
             AddToTarget();

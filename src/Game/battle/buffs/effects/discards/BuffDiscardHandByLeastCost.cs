@@ -18,7 +18,7 @@ public class BuffDiscardHandByLeastCost(BuffDiscardHandByLeastCostCA ca) : BuffR
             last = gone;
             var hand = CardPick.Of(cards.hand);
             var leastSN = CardPick.CostOf(hand, "Min", 0);
-            foreach (var card in hand)
+            foreach (var card in CardPick.InPlace(hand))
             {
                 if (card.GetCostSN(true) != leastSN)
                     continue;
@@ -39,7 +39,8 @@ public class BuffDiscardHandByLeastCost(BuffDiscardHandByLeastCostCA ca) : BuffR
         snapshot!.SetTargetCard(card.card, -1);
         if (ca.targetBuff.id > 0)
             AddNext(ca.targetBuff.id, target);
-        card.card?.Discard(true, isSkill, false, ca.cardBuff.id > 0 ? ProduceNext(ca.cardBuff.id, target) : null);
+        if (card.state == Enum_Cards.CardViewState.InHand)
+            card.card!.Discard(true, isSkill, false, ca.cardBuff.id > 0 ? ProduceNext(ca.cardBuff.id, target) : null);
     }
 }
 

@@ -114,7 +114,7 @@ public class BuffDrawCardBase(BuffDrawCardBaseCA ca) : BuffBase(ca)
 
     private void Take(List<LinkNode<CardProperty>> found, Enum_Cards.CardViewState state)
     {
-        foreach (var node in found)
+        foreach (var node in CardPick.InPlace(found))
         {
             var card = node.item!.card;
             node.Remove(false, false);

@@ -13,7 +13,7 @@ public class BuffDrawGraveRandomCard(BuffDrawGraveRandomCardCA ca) : BuffBase(ca
         if (CardPick.CardsOf(target) is not { } cards)
             return 0;
         cards.InHandStart();
-        foreach (var node in Choose(cards))
+        foreach (var node in CardPick.InPlace(Choose(cards)))
             Place(cards, node);
         cards.InHandOver();
         return 0;

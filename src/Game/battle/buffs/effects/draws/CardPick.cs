@@ -26,6 +26,11 @@ internal static class CardPick
 
     public static List<CardProperty> Of(LinkHead<CardProperty> pile) => From(pile.first).ConvertAll(static node => node.item!);
 
+    /// <summary>Walks chosen cards. What follows from one of them may take others away from where they lay: those are passed over.</summary>
+    public static IEnumerable<CardProperty> InPlace(List<CardProperty> chosen) => InPlace(chosen, static card => card);
+
+    public static IEnumerable<LinkNode<CardProperty>> InPlace(List<LinkNode<CardProperty>> chosen) => InPlace(chosen, static node => node.item);
+
     /// <summary>Whether a card costs what a buff asks for.</summary>
     public static bool HasCost(CardProperty card, string condition, long costSN) => condition switch
     {
@@ -48,4 +53,14 @@ internal static class CardPick
     public static bool HasExactCost(CardProperty card, string condition, long costSN) => HasCost(card, condition is "Max" or "Min" ? "Equal" : condition, costSN);
 
     public static bool HasTags(CardProperty card, List<CardTagFVO> tags, string compareType) => card.card is { } held && CompareTool.CardTagCompare(held, tags, compareType, false);
+
+    private static IEnumerable<T> InPlace<T>(List<T> chosen, Func<T, CardProperty?> cardOf)
+    {
+        var places = chosen.ConvertAll(PlaceOf);
+        for (var index = 0; index < chosen.Count; index++)
+            if (PlaceOf(chosen[index]) == places[index])
+                yield return chosen[index];
+
+        (CardProperty?, Enum_Cards.CardViewState?) PlaceOf(T item) => (cardOf(item), cardOf(item)?.state);
+    }
 }

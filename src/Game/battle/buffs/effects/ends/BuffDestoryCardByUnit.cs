@@ -5,7 +5,7 @@ public class BuffDestoryCardByUnit(BuffDestoryCardByUnitCA ca) : DestroyCards(ca
 
     protected override void Banish(LinkHead<CardProperty> pile, bool isInHand)
     {
-        foreach (var card in CardPick.Of(pile))
+        foreach (var card in CardPick.InPlace(CardPick.Of(pile)))
             if (card.card?.owner?.ca.id == ca.unitId.id)
                 card.card.Banished(isInHand);
     }

@@ -7,7 +7,7 @@ public class BuffDestroyCardByCost(BuffDestroyCardByCostCA ca) : DestroyCards(ca
     {
         var costSN = CardPick.CostOf(CardPick.Of(pile), ca.conditionType, ca.cost_SN);
         var left = ca.conditionType == "All" ? int.MaxValue : ca.count;
-        foreach (var node in CardPick.From(pile.first))
+        foreach (var node in CardPick.InPlace(CardPick.From(pile.first)))
         {
             if (left < 1)
                 break;

@@ -20,8 +20,8 @@ public class BuffDestroyCardByTag(BuffDestroyCardByTagCA ca) : BuffBase(ca)
             chosen.AddRange(others);
         }
         var isFromHand = false;
-        foreach (var card in chosen)
-            isFromHand |= Banish(card);
+        foreach (var card in CardPick.InPlace(chosen))
+            isFromHand |= Banish(card, card.card!);
         if (isFromHand)
             cards.HandleHandIndexLogical();
         return 0;
@@ -48,14 +48,14 @@ public class BuffDestroyCardByTag(BuffDestroyCardByTagCA ca) : BuffBase(ca)
         _ => false,
     };
 
-    private bool Banish(CardProperty card)
+    private bool Banish(CardProperty card, Card own)
     {
-        // An earlier one may have taken it along.
-        if (card.isRecycled || card.card is not { } own)
-            return false;
-        var isInHand = card.state == Enum_Cards.CardViewState.InHand;
+        var place = card.state;
+        var isInHand = place == Enum_Cards.CardViewState.InHand;
         if (ca.buffId.id > 0)
             AddNext(ca.buffId.id, own.owner);
+        if (card.state != place)
+            return false;
         if (ca.effectId.id > 0)
             own.SetDestroyEffectId(ca.effectId.id);
         (own.temporaryViewHideDelay, own.temporaryViewDestroyDelay) = (ca.hideViewDelay, ca.destroyViewDelay);

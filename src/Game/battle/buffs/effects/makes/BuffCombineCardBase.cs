@@ -1,23 +1,18 @@
 /// <summary>Hears when a deck is complete, and when a card is made.</summary>
 public class BuffCombineCardBase(BuffCombineCardBaseCA ca) : BuffSustain(ca)
 {
-    public override int OnStart(IBuffSystem target)
+    protected override Enum_Event? TriggerEvent => Enum_Event.CombineCard_CopyCard;
+
+    public override void AddListener()
     {
-        base.OnStart(target);
         eventManager.AddListener(Enum_Event.CombineCard_InitCardsOver, OnInitCardsOver);
         eventManager.AddListener<CardProperty>(Enum_Event.CombineCard_CopyCard, OnCopyCard);
-        return 0;
     }
 
-    public override void OnEnd()
+    public override void RemoveListener()
     {
-        // At the end of a battle the listeners are gone before the buffs.
-        if (IsStart && !IsEnd && eventManager.HasListeners(Enum_Event.CombineCard_CopyCard))
-        {
-            eventManager.RemoveListener(Enum_Event.CombineCard_InitCardsOver, OnInitCardsOver);
-            eventManager.RemoveListener<CardProperty>(Enum_Event.CombineCard_CopyCard, OnCopyCard);
-        }
-        base.OnEnd();
+        eventManager.RemoveListener(Enum_Event.CombineCard_InitCardsOver, OnInitCardsOver);
+        eventManager.RemoveListener<CardProperty>(Enum_Event.CombineCard_CopyCard, OnCopyCard);
     }
 
     public virtual void OnInitCardsOver() { }

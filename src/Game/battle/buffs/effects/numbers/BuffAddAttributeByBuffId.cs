@@ -15,7 +15,7 @@ public class BuffAddAttributeByBuffId(BuffAddAttributeByBuffIdCA ca) : BuffSusta
     /// <summary>A buff of the holder has begun, or is about to end.</summary>
     public void AddAttribute(bool isAddAttribute)
     {
-        if (target is null || _isAddAttribute == isAddAttribute)
+        if (IsEnd || target is null || _isAddAttribute == isAddAttribute)
             return;
         // What was added goes again even if the other buff has left before.
         if (isAddAttribute)

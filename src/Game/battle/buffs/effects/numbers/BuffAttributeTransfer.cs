@@ -26,7 +26,7 @@ public class BuffAttributeTransfer(BuffAttributeTransferCA ca) : BuffSustain(ca,
     /// <summary>One of the holder's numbers has changed by so much.</summary>
     public void Transfer(long amountSN, string attributeType)
     {
-        if (attributeType != ca.source || target is null)
+        if (IsEnd || attributeType != ca.source || target is null)
             return;
         var addedSN = SafeMath.Multiplication(amountSN, ca.percent_SN);
         added.Add(addedSN);

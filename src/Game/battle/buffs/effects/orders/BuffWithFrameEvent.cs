@@ -8,7 +8,7 @@ public class BuffWithFrameEvent(BuffWithFrameEventCA ca) : BuffBase(ca)
         base.OnStart(target);
         foreach (var row in ca.frameEventList)
         {
-            if (Partner.Factory<FrameEventFactory>().Produce(row.frameEventId.id) is not FrameEventBase happening)
+            if (row.frameEventId.id < 1 || Partner.Factory<FrameEventFactory>().Produce(row.frameEventId.id) is not FrameEventBase happening)
                 continue;
             var place = PlaceOf(row);
             happening.SetParams(row.wHalf_SN, row.hHalf_SN);
@@ -27,7 +27,10 @@ public class BuffWithFrameEvent(BuffWithFrameEventCA ca) : BuffBase(ca)
             return new(middle.x_SN + row.x_SN * (int)(owner ?? unit).direction, middle.y_SN + row.y_SN, middle.z_SN);
         }
         if (row.isUseCardViewPosition && snapshot!.actionData is { cardViewPos: var card })
-            return new((long)(card.x * SafeMath.safeNumberTime) + row.x_SN, (long)(card.y * SafeMath.safeNumberTime) + row.y_SN, 0);
+        {
+            var (xSN, ySN) = Partner.Manager<ReplayManager>().PlaceOnScreen((int)(card.x * SafeMath.safeNumberTime), (int)(card.y * SafeMath.safeNumberTime));
+            return new(xSN + row.x_SN, ySN + row.y_SN, 0);
+        }
         return new(positionSN.x_SN + row.x_SN, positionSN.y_SN + row.y_SN, positionSN.z_SN);
     }
 }

@@ -30,7 +30,7 @@ public class BuffScaleEffect(BuffScaleEffectCA ca) : BuffSustain(ca)
 /// <summary>The record of something that grows.</summary>
 public class BuffScaleEffectCA : BuffSustainCA
 {
-    [Choice<Enum_Buff.EffectPoint>("特效位置")] public string effectPointType = nameof(Enum_Buff.EffectPoint.Origin);
+    [Choice<Enum_Buff.EffectPoint>("特效位置")] public string effectPointType = nameof(Enum_Buff.EffectPoint.Effect);
     [Property("X偏移")] public double offsetX;
     [Property("Y偏移")] public double offsetY;
     [Reference<EffectFactory>("特效")] public FactoryOrder effectId = new();

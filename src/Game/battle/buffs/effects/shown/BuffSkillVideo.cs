@@ -1,7 +1,12 @@
-/// <summary>Plays a film over the battle, which stands still; at some of its frames whoever has called it gets buffs.</summary>
+/// <summary>
+/// Plays a film over the battle, which stands still; at some of its frames whoever has called it gets buffs. All of them come between the
+/// same two frames of the battle, in the same order, however long the film is and whether or not it can be shown.
+/// </summary>
 public class BuffSkillVideo(BuffSkillVideoCA ca) : BuffSustain(ca)
 {
+    private readonly BattleControlManager _battle = Partner.Manager<BattleControlManager>();
     private int _playFrame;
+    private bool _isWaiting;
     private bool _isPlaying;
 
     public new BuffSkillVideoCA ca => (BuffSkillVideoCA)base.ca;
@@ -11,24 +16,35 @@ public class BuffSkillVideo(BuffSkillVideoCA ca) : BuffSustain(ca)
     public override int OnStart(IBuffSystem target)
     {
         base.OnStart(target);
-        (_playFrame, _isPlaying) = (1, true);
-        // Without a screen nobody would say that the film is over.
-        if (Hud is not { } hud)
-        {
-            PlayLoopVideo();
-            return 0;
-        }
-        OEF.Instance.AddCantPauseLink(this, CantPauseUpdate);
-        OEF.Instance.isEffectPause = true;
-        hud.PlaySkillVideo(ca.videoPath, false, false, false, PlayLoopVideo, false, null);
-        hud.SkillVideoFade(Math.Max(0, ca.fadeInFrame), 1, 0, null);
+        _isWaiting = true;
+        _battle.BetweenSteps(Begin);
         return 0;
     }
 
     public override void RecyclePrivate()
     {
+        _isWaiting = false;
         Resume();
         base.RecyclePrivate();
+    }
+
+    private void Begin()
+    {
+        // Whoever called it may be gone.
+        if (!_isWaiting)
+            return;
+        (_playFrame, _isWaiting, _isPlaying) = (1, false, true);
+        // Without a screen nobody would say that the film is over.
+        if (Hud is not { } hud)
+        {
+            PlayLoopVideo();
+            return;
+        }
+        _battle.Film = this;
+        OEF.Instance.AddCantPauseLink(this, CantPauseUpdate);
+        OEF.Instance.effectPause.Set(this, true);
+        hud.SkillVideoFade(Math.Max(0, ca.fadeInFrame), 1, 0, null);
+        hud.PlaySkillVideo(ca.videoPath, false, false, false, PlayLoopVideo, false, null);
     }
 
     private void CantPauseUpdate()
@@ -65,8 +81,10 @@ public class BuffSkillVideo(BuffSkillVideoCA ca) : BuffSustain(ca)
         if (!_isPlaying)
             return;
         _isPlaying = false;
+        if (_battle.Film == this)
+            _battle.Film = null;
         OEF.Instance.Remove(this);
-        OEF.Instance.isEffectPause = false;
+        OEF.Instance.effectPause.Set(this, false);
     }
 }
 

@@ -1,44 +1,48 @@
 /// <summary>Gives buffs to the cards of the hand, and takes them back when a card leaves it.</summary>
 public class BuffAddBuffAtTeamCard(BuffAddBuffAtTeamCardCA ca) : BuffSustain(ca)
 {
-    private readonly List<BuffSustain> found = [];
-
     public new BuffAddBuffAtTeamCardCA ca => (BuffAddBuffAtTeamCardCA)base.ca;
+
+    protected override Enum_Event? TriggerEvent => Enum_Event.DiscardCard;
 
     public override int OnStart(IBuffSystem target)
     {
         base.OnStart(target);
         AddHandBuff(true);
-        eventManager.AddListener<CardProperty>(Enum_Event.GuildanceCondition_GetCardInHand, OnSwitchCardState);
-        eventManager.AddListener<CardProperty>(Enum_Event.GuildanceCondition_ChangeCard, OnSwitchCardState);
-        eventManager.AddListener<CardProperty>(Enum_Event.AfterUseCard, AfterUseCard);
-        eventManager.AddListener<Card, bool, bool>(Enum_Event.DiscardCard, Discard);
         return 0;
     }
 
     public override void OnEnd()
     {
-        if (IsStart && !IsEnd)
-        {
-            // At the end of a battle the listeners are gone before the buffs.
-            if (eventManager.HasListeners(Enum_Event.DiscardCard))
-            {
-                eventManager.RemoveListener<CardProperty>(Enum_Event.GuildanceCondition_GetCardInHand, OnSwitchCardState);
-                eventManager.RemoveListener<CardProperty>(Enum_Event.GuildanceCondition_ChangeCard, OnSwitchCardState);
-                eventManager.RemoveListener<CardProperty>(Enum_Event.AfterUseCard, AfterUseCard);
-                eventManager.RemoveListener<Card, bool, bool>(Enum_Event.DiscardCard, Discard);
-            }
-            AddHandBuff(false);
-        }
+        var wasLive = IsStart && !IsEnd;
         base.OnEnd();
+        if (wasLive)
+            AddHandBuff(false);
+    }
+
+    public override void AddListener()
+    {
+        eventManager.AddListener<CardProperty>(Enum_Event.GuildanceCondition_GetCardInHand, OnSwitchCardState);
+        eventManager.AddListener<CardProperty>(Enum_Event.GuildanceCondition_ChangeCard, OnSwitchCardState);
+        eventManager.AddListener<CardProperty>(Enum_Event.AfterUseCard, AfterUseCard);
+        eventManager.AddListener<Card, bool, bool>(Enum_Event.DiscardCard, Discard);
+    }
+
+    public override void RemoveListener()
+    {
+        eventManager.RemoveListener<CardProperty>(Enum_Event.GuildanceCondition_GetCardInHand, OnSwitchCardState);
+        eventManager.RemoveListener<CardProperty>(Enum_Event.GuildanceCondition_ChangeCard, OnSwitchCardState);
+        eventManager.RemoveListener<CardProperty>(Enum_Event.AfterUseCard, AfterUseCard);
+        eventManager.RemoveListener<Card, bool, bool>(Enum_Event.DiscardCard, Discard);
     }
 
     private void AddHandBuff(bool isAddBuff)
     {
         if (target is null || Partner.Manager<BattleControlManager>().GetTeamData(target.GetTeamNO())?.cardSystem is not { } cards)
             return;
-        for (var node = cards.hand.first; node is not null; node = node.next)
-            AddBuff(node.item!, isAddBuff);
+        foreach (var card in CardPick.Of(cards.hand))
+            if (card.state == Enum_Cards.CardViewState.InHand)
+                AddBuff(card, isAddBuff);
         if (cards.leaderCard is { } leader)
             AddBuff(leader, isAddBuff);
     }
@@ -59,7 +63,7 @@ public class BuffAddBuffAtTeamCard(BuffAddBuffAtTeamCardCA ca) : BuffSustain(ca)
 
     private void OnSwitchCardState(CardProperty card)
     {
-        if (CheckTargetsCard(card) && (card.state == Enum_Cards.CardViewState.InHand || card.isLeaderCard))
+        if (!IsEnd && CheckTargetsCard(card) && (card.state == Enum_Cards.CardViewState.InHand || card.isLeaderCard))
             AddBuff(card, true);
     }
 
@@ -73,15 +77,14 @@ public class BuffAddBuffAtTeamCard(BuffAddBuffAtTeamCardCA ca) : BuffSustain(ca)
     {
         if (!CheckTargetsCard(card))
             return;
-        var levels = 0;
+        var marks = new List<BuffSustain>();
         foreach (var row in ca.list)
-        {
-            found.Clear();
             if (row.buff.id > 0)
-                card.buffSystem.GetAllSpecifiedBuff(row.buff.id, found);
-            foreach (var buff in found)
-                levels += buff.Dispel(buff.levelMax, true);
-        }
+                card.buffSystem.GetAllSpecifiedBuff(row.buff.id, marks);
+        // The end of a mark may take others away.
+        var levels = 0;
+        foreach (var mark in marks)
+            levels += mark.isRecycled ? 0 : mark.Dispel(mark.levelMax, true);
         if (levels > 0)
             AddSnapshotValueSN(SafeMath.IntToSafeNumber(levels), "DispelLevel", "Number");
     }

@@ -8,39 +8,45 @@ public class BuffNextCardAddTempEffect(BuffNextCardAddTempEffectCA ca) : BuffSus
 
     public new BuffNextCardAddTempEffectCA ca => (BuffNextCardAddTempEffectCA)base.ca;
 
+    protected override Enum_Event? TriggerEvent => Enum_Event.AfterUseCard;
+
     public override int OnStart(IBuffSystem target)
     {
-        base.OnStart(target);
-        (_index, _master) = (0, target as Unit ?? (target as CardProperty)?.card?.owner);
+        _index = 0;
+        _master = target as Unit ?? (target as CardProperty)?.card?.owner;
         tDic.Clear();
-        if (Partner.Manager<BattleControlManager>().GetTeamData(target.GetTeamNO())?.cardSystem is { } cards)
-            for (var node = cards.hand.first; node is not null; node = node.next)
-                InHand(node.item!);
-        eventManager.AddListener<CardProperty>(Enum_Event.GuildanceCondition_GetCardInHand, InHand);
-        eventManager.AddListener<CardProperty>(Enum_Event.AfterUseCard, AfterUseCard);
+        base.OnStart(target);
+        foreach (var card in CardPick.CardsOf(target) is { } cards ? CardPick.Of(cards.hand) : [])
+            if (card.state == Enum_Cards.CardViewState.InHand)
+                InHand(card);
         return 0;
     }
 
     public override void OnEnd()
     {
-        var wasLive = IsStart && !IsEnd;
         base.OnEnd();
-        if (!wasLive)
-            return;
-        if (eventManager.HasListeners(Enum_Event.AfterUseCard))
-        {
-            eventManager.RemoveListener<CardProperty>(Enum_Event.GuildanceCondition_GetCardInHand, InHand);
-            eventManager.RemoveListener<CardProperty>(Enum_Event.AfterUseCard, AfterUseCard);
-        }
-        foreach (var card in tDic.Values)
-            if (card.buffSystem.GetSpecifiedBuff(ca.buff.id) is { } mark)
-                mark.Dispel(mark.levelMax, true);
+        var marked = tDic.ToArray();
         tDic.Clear();
+        foreach (var (id, card) in marked)
+            if (card.uniqueId == id && card.buffSystem.GetSpecifiedBuff(ca.buff.id) is { } mark)
+                mark.Dispel(mark.levelMax, true);
+    }
+
+    public override void AddListener()
+    {
+        eventManager.AddListener<CardProperty>(Enum_Event.GuildanceCondition_GetCardInHand, InHand);
+        eventManager.AddListener<CardProperty>(Enum_Event.AfterUseCard, AfterUseCard);
+    }
+
+    public override void RemoveListener()
+    {
+        eventManager.RemoveListener<CardProperty>(Enum_Event.GuildanceCondition_GetCardInHand, InHand);
+        eventManager.RemoveListener<CardProperty>(Enum_Event.AfterUseCard, AfterUseCard);
     }
 
     private void InHand(CardProperty card)
     {
-        if (card.card is null || !CheckIsOnlyMineAndCardCost(card) || !CompareTool.CardTagCompare(card.card, ca.tagList, ca.tagType, false))
+        if (IsEnd || card.card is null || !CheckIsOnlyMineAndCardCost(card) || !CompareTool.CardTagCompare(card.card, ca.tagList, ca.tagType, false))
             return;
         AddNext(ca.buff.id, card);
         tDic.TryAdd(card.uniqueId, card);

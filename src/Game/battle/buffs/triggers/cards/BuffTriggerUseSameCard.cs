@@ -21,7 +21,8 @@ public class BuffTriggerUseSameCard(BuffTriggerUseSameCardCA ca) : BuffTriggerCa
 
     public override void ListenerCallBack(CardProperty cardProperty)
     {
-        var id = cardProperty.card!.ca.id;
+        if (cardProperty.card is not { ca.id: var id })
+            return;
         index = CardSystem.IsSameCard(id, cardId) ? index + 1 : 1;
         cardId = id;
         EndRow(cardProperty);

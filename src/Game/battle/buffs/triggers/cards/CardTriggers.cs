@@ -65,22 +65,17 @@ public class BuffTriggerLoseCardFromHandByAnyWay(BuffTriggerCardBaseCA ca) : Buf
 /// <summary>Waits until its side's hand has so many of the card that has just come, and shows an effect on all of them.</summary>
 public class BuffTriggerSameCardInHand(BuffTriggerSameCardInHandCA ca) : BuffTriggerCardBase(ca, Enum_Event.GuildanceCondition_GetCardInHand)
 {
-    private readonly List<CardProperty> same = [];
-
     public new BuffTriggerSameCardInHandCA ca => (BuffTriggerSameCardInHandCA)base.ca;
 
     public override void ListenerCallBack(CardProperty cardProperty)
     {
-        if (target is null || Partner.Manager<BattleControlManager>().GetTeamData(target.GetTeamNO()) is not { } team)
+        if (CardPick.CardsOf(target) is not { } cards || cardProperty.card is not { ca.id: var id })
             return;
-        same.Clear();
-        for (var node = team.cardSystem.hand.first; node is not null; node = node.next)
-            if (CardSystem.IsSameCard(node.item!.card!.ca.id, cardProperty.card!.ca.id))
-                same.Add(node.item);
+        var same = CardPick.Of(cards.hand).FindAll(card => CardSystem.IsSameCard(card.card!.ca.id, id));
         if (!Comparison.HoldsOrGreater(ca.judgeType, same.Count, ca.handCount))
             return;
         SetCard(cardProperty);
-        foreach (var card in same)
+        foreach (var card in CardPick.InPlace(same))
             Show(card);
     }
 
@@ -140,7 +135,7 @@ public class BuffTriggerUseSameCardByTag(BuffTriggerUseSameCardByTagCA ca) : Buf
     public new BuffTriggerUseSameCardByTagCA ca => (BuffTriggerUseSameCardByTagCA)base.ca;
 
     public override void ListenerCallBack(CardProperty cardProperty) =>
-        Count(cardProperty, CompareTool.CardTagCompare(cardProperty.card!, ca.tagList, ca.tagType, false));
+        Count(cardProperty, CardPick.HasTags(cardProperty, ca.tagList, ca.tagType));
 }
 
 /// <summary>The record of a buff that waits for cards with certain tags in a row.</summary>

@@ -1,0 +1,54 @@
+using System.Text;
+using Authoring.Packs;
+
+namespace Authoring.Publish;
+
+/// <summary>An update for players, as a server has to offer it: the index, and in a folder of its own each version's packs with their description.</summary>
+/// <param name="Version">Such as "0.1.7"; players with an older one get it.</param>
+/// <param name="Address">Where players find the folder that it is written to.</param>
+/// <param name="GameServer">The game server's address and port, or an empty text.</param>
+/// <param name="Key">The private half of the publisher's key, as PEM text, or none: then only a server on the player's own machine is believed.</param>
+public sealed record Publication(string Version, string Address, string GameServer = "", string? Key = null)
+{
+    /// <summary>Everything that isn't a bundle changes together and has no fingerprint in a pack's list, so it is always fetched.</summary>
+    private const string Rest = "rest.jab";
+
+    /// <summary>Writes everything from a content build, and tells how many packs there are.</summary>
+    public int Write(string content, string target)
+    {
+        var settings = new HotfixSetting();
+        var folder = Path.Combine(target, settings.channelId, HotfixSetting.platform, Version);
+        if (Directory.Exists(folder))
+            Directory.Delete(folder, recursive: true);
+        var packs = WritePacks(content, folder);
+        var description = Path.Combine(folder, settings.hashListName);
+        File.WriteAllBytes(description, DescriptionWriter.Write(folder, packs, Version));
+        if (Key is not null)
+            File.WriteAllBytes(Path.Combine(folder, SignedList.FileName), SignedList.Write(folder, packs.Append(settings.hashListName), Version, Key));
+        // Whoever reads the index finds all that it speaks of.
+        var digest = HashTool.CreateMD5ByFilePath(description);
+        File.WriteAllText(Path.Combine(target, settings.indexName), $"""
+            // platform, channel, program, installed version, offered program, offered version, game server, notices, files, digests
+            {HotfixSetting.platform},{settings.channelId},*,*,{Version},{Version},{GameServer},{Address},{Address},{digest},{digest}
+
+            """, new UTF8Encoding(encoderShouldEmitUTF8Identifier: false));
+        return packs.Length;
+    }
+
+    // A bundle for itself: nobody fetches more than what has changed.
+    private static string[] WritePacks(string content, string folder)
+    {
+        var files = ContentInstall.Parts.Select(part => Path.Combine(content, part)).Where(Directory.Exists)
+            .SelectMany(part => Directory.EnumerateFiles(part, "*", SearchOption.AllDirectories))
+            .Select(file => Path.GetRelativePath(content, file).Replace('\\', '/'))
+            .Order(StringComparer.Ordinal)
+            .ToLookup(path => path.EndsWith(".asset", StringComparison.Ordinal) ? path + ".jab" : Rest);
+        Parallel.ForEach(files, pack =>
+        {
+            var path = Path.Combine(folder, pack.Key);
+            Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+            PackWriter.Write(content, [.. pack], path);
+        });
+        return [.. files.Select(pack => pack.Key)];
+    }
+}

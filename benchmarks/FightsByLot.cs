@@ -1,0 +1,161 @@
+using System.Diagnostics;
+using System.Globalization;
+using Engine;
+using Fights;
+
+namespace Bench;
+
+/// <summary>
+/// Fights battles by lot, most of them quietly and some in the game's own scene, and repeats each from its record: at once, in a fresh
+/// process, and the other way round. Every frame must be the same. Each kind of work has processes of its own.
+/// </summary>
+internal static class FightsByLot
+{
+    private const string Work = "work-on-fights";
+    private const string Scene = "scene";
+    private const int QuietFightsForOneSeen = 100;
+    private const int MostTold = 12;
+
+    /// <summary>Whether the arguments ask for fights: "fights", "fights 2000", or "fight 17" for the battle of one seed.</summary>
+    public static bool Handle(string[] args)
+    {
+        switch (args)
+        {
+            case [Work, var kind, var file, .. var numbers]:
+                Do(kind, file, [.. numbers.Select(static number => int.Parse(number, CultureInfo.InvariantCulture))]);
+                return true;
+            case ["fights"]:
+                Compare(1, 200);
+                return true;
+            case ["fights", var count]:
+                Compare(1, int.Parse(count, CultureInfo.InvariantCulture));
+                return true;
+            case ["fight", var seed]:
+                Compare(int.Parse(seed, CultureInfo.InvariantCulture), 1);
+                return true;
+            default:
+                return false;
+        }
+    }
+
+    private static void Compare(int first, int count)
+    {
+        var folder = Directory.CreateTempSubdirectory("fights").FullName;
+        try
+        {
+            var seen = Math.Max(1, count / QuietFightsForOneSeen);
+            var shares = Math.Min(Math.Max(1, Environment.ProcessorCount / 2), count);
+            var files = Enumerable.Range(0, shares).Select(share => Path.Combine(folder, share.ToString(CultureInfo.InvariantCulture))).ToList();
+            var scene = Path.Combine(folder, Scene);
+            var different = Run([
+                .. files.Select((file, share) => new[] { "fight", file, $"{first + count * share / shares}", $"{count * (share + 1) / shares - count * share / shares}" }),
+                ["see", scene, $"{first}", $"{seen}"]]);
+            different.UnionWith(Run([.. files.Select(static file => new[] { "repeat", file }), ["repeat", scene], ["watch", files[0], $"{seen}"]]));
+            Console.WriteLine($"{count - different.Count} of {count} the same");
+        }
+        finally
+        {
+            Directory.Delete(folder, recursive: true);
+        }
+    }
+
+    /// <summary>Lets processes work side by side, passes on what they say, and answers which seeds they found different.</summary>
+    private static HashSet<string> Run(List<string[]> works)
+    {
+        var different = new HashSet<string>();
+        Parallel.ForEach(works, new ParallelOptions { MaxDegreeOfParallelism = works.Count }, work =>
+        {
+            using var process = Process.Start(new ProcessStartInfo("dotnet", [typeof(FightsByLot).Assembly.Location, Work, .. work]) { RedirectStandardOutput = true })!;
+            while (process.StandardOutput.ReadLine() is { } line)
+                lock (different)
+                {
+                    Console.WriteLine(line);
+                    if (line.Split(' ') is ["seed", var seed, ..])
+                        different.Add(seed);
+                }
+            process.WaitForExit();
+            if (process.ExitCode != 0)
+                throw new InvalidOperationException($"Work on fights failed: {string.Join(' ', work)}");
+        });
+        return different;
+    }
+
+    private static void Do(string kind, string file, int[] numbers)
+    {
+        ShownScope.IsGuarded = true;
+        switch (kind)
+        {
+            case "fight":
+                var fights = Quietly();
+                Write(file, numbers, fights.Fight, fights.Repeat);
+                break;
+            case "see":
+                InScene(() => Write(file, numbers, static (seed, frame) => new SeenFight(seed).Fight(new FightByLot(seed).Record, frame), null));
+                break;
+            case "repeat":
+                Repeat(file, int.MaxValue, Quietly().Repeat);
+                break;
+            case "watch":
+                InScene(() => Repeat(file, numbers[0], static (fought, frame) => new SeenFight(fought.Seed).Watch(fought, frame)));
+                break;
+        }
+    }
+
+    /// <param name="numbers">The first seed, how many there are, and perhaps the one frame of which every value is wanted.</param>
+    private static void Write(string file, int[] numbers, Func<int, int, Fought> fight, Func<Fought, int, Fought>? repeat)
+    {
+        using var written = new BinaryWriter(File.Create(file));
+        for (var seed = numbers[0]; seed < numbers[0] + numbers[1]; seed++)
+        {
+            var fought = fight(seed, numbers is [_, _, var toldFrame] ? toldFrame : -1);
+            fought.Write(written);
+            if (repeat is not null && fought.DiffersFrom(repeat(fought, -1)) is { } frame)
+                Tell(frame, fight(seed, frame), repeat(fought, frame));
+        }
+    }
+
+    private static QuietFights Quietly()
+    {
+        GameSetting.Instance.virtualStreamingAddress = Folders.Installed;
+        return new();
+    }
+
+    private static void InScene(Action action)
+    {
+        var home = Directory.CreateTempSubdirectory("lanternline").FullName;
+        Screen.WindowIs(Screen.DesignWidth, Screen.DesignHeight);
+        StartedGame.Start(home);
+        CBus.Instance.luaEnv!.Run("PlayerData.Enter('')");
+        action();
+        Directory.Delete(home, recursive: true);
+    }
+
+    private static IEnumerable<Fought> Read(string file)
+    {
+        using var read = new BinaryReader(File.OpenRead(file));
+        while (read.BaseStream.Position < read.BaseStream.Length)
+            yield return Fought.Read(read);
+    }
+
+    private static void Repeat(string file, int most, Func<Fought, int, Fought> repeat)
+    {
+        foreach (var fought in Read(file).Take(most))
+            if (fought.DiffersFrom(repeat(fought, -1)) is { } frame)
+                Tell(frame, FightAgain(file, fought.Seed, frame), repeat(fought, frame));
+    }
+
+    // What the fight was like in that frame is known only to whoever fights it once more.
+    private static Fought FightAgain(string file, int seed, int frame)
+    {
+        var again = file + "-again";
+        Run([[Path.GetFileName(file) == Scene ? "see" : "fight", again, $"{seed}", "1", $"{frame}"]]);
+        return Read(again).First();
+    }
+
+    private static void Tell(int frame, Fought fought, Fought repeated)
+    {
+        Console.WriteLine($"seed {fought.Seed} differs in frame {frame} of {fought.Frames.Count}");
+        foreach (var (was, isNow) in fought.Told.Zip(repeated.Told).Where(static pair => pair.First != pair.Second).Take(MostTold))
+            Console.WriteLine($"  {was} | repeated: {isNow}");
+    }
+}

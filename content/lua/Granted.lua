@@ -1,0 +1,48 @@
+-- What testers give a player: the parameters of "main.set_property", such as attrs = "lv=30,gold=500" and items = "11400004:5,11400005:1".
+-- Energy and room in the bag are known to others who ask so; on this line nobody runs out of either.
+
+local function ForEach(text, act)
+  for key, num in (text or ""):gmatch("(%w+)[=:]?(%d*)") do act(key, tonumber(num) or 1) end
+end
+
+local function Win(level)
+  local won = PlayerData.ServerData.won or {}
+  won[tostring(level)] = won[tostring(level)] or "won"
+  PlayerData.ServerData.won = won
+end
+
+-- The same with a game server and without one
+function PlayerData.SetProperty(values)
+  local data, money = PlayerData.ServerData, GetCA(99900001, "ConfigFactory")
+  ForEach(values.attrs, function(name, num)
+    if name == "lv" then data.lv, data.exp = num, 0 end
+    if name == "exp" then PlayerData.Rise(data, num, money.roleLevelMax) end
+    if name == "gold" then PlayerData.Give(money.goldItemId, num) end
+    if name == "premium" then PlayerData.Give(money.premiumItemId, num) end
+  end)
+  ForEach(values.roles, function(id) data.roles[id] = data.roles[id] or { lv = 1 } end)
+  for _, things in ipairs { "equips", "items", "material", "battery", "furniture", "food_material", "goods" } do
+    ForEach(values[things], function(id, num) PlayerData.Give(tonumber(id), num) end)
+  end
+  ForEach(values.levels, Win)
+  ForEach(values.chapters, function(id)
+    for _, stage in ipairs(GetCA(tonumber(id)).stageInfoList) do Win(stage.levelId) end
+  end)
+  PlayerData.Save()
+end
+
+-- A server lays them to the player's data, for whoever reads it next.
+function PlayerData.TakeGranted()
+  local granted = PlayerData.ServerData.granted or {}
+  PlayerData.ServerData.granted = nil
+  for _, values in ipairs(granted) do PlayerData.SetProperty(values) end
+end
+
+-- Hears the server's answer to "main.set_property"; done gets what to say of it.
+function Net.Callback(text, done)
+  local answer = Json.decode(text)
+  if answer.ok then PlayerData.SetProperty(answer.granted) end
+  done(answer.ok and Text("Net/Granted") or Text("Net/NotGranted", answer.reason))
+end
+
+function Net.GetServeTimeOffset(callback) callback(PlayerData.serverTimeOffset) end

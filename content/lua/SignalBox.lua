@@ -1,0 +1,73 @@
+-- Inside the old signal box: three levers set the signal outside, and a lamp burns when it shows "go".
+SignalBox = {}
+
+local levers = { "Red", "Blue", "Yellow" }
+local clear = { Red = false, Blue = true, Yellow = true }
+local go = -45
+
+local room
+local isDown = {}
+
+-- How far the arm has turned, and how far it shall
+local angle, target = 0, 0
+
+local function Show(name)
+  room[name].Picture:SetSprite("signal/" .. name:lower() .. (isDown[name] and "_down" or "_up"))
+end
+
+local function IsClear()
+  for _, name in ipairs(levers) do
+    if (isDown[name] or false) ~= clear[name] then return false end
+  end
+  return true
+end
+
+local function Light() room.Lamp:SetSprite(target == go and "signal/lamp_lit" or "signal/lamp_dark") end
+
+local function Pull(name)
+  isDown[name] = not isDown[name]
+  PlaySound("signal_lever")
+  Show(name)
+  local wanted = IsClear() and go or 0
+  if wanted == target then return end
+  target = wanted
+  PlaySound("signal_arm")
+  if target == go then Manager("MapSessionManager"):ApplyProduct(FindRecord("MapEventFactory", "信号楼/放行"), nil, nil, nil, nil) end
+end
+
+-- Brings the camera so near that the room fills a wide window, too
+local function Fit()
+  local screen, height = CS.Engine.Screen, 30.2
+  local tooWide = math.max(1, screen.Width / screen.Height * 9 / 16)
+  local camera = CS.Engine.World.Find("Event_Camera_System/SignalRoom").Components[0]
+  camera.FieldOfView = 2 * math.deg(math.atan(math.tan(math.rad(height / 2)) / tooWide))
+end
+
+-- The levers stand as the player has left them. Says "break" on the first visit, so that the camera may look around first.
+function SignalBox.Enter()
+  local panel = Panels():GetPanel("UI/MapSession/MapSession")
+  room = panel:SetLuaView(CS.Engine.World.Find("LeverRoom").Components[0], nil, nil)
+  local isSet = Wayside.Flag("signal", "line") == "clear"
+  for _, name in ipairs(levers) do
+    isDown[name] = isSet and clear[name]
+    room[name].self:SetClickParam(name)
+    room[name].self:SetClickFunction(Pull)
+    Show(name)
+  end
+  target = isSet and go or 0
+  angle = target
+  room.Arm.Owner.LocalEulerAngles = CS.Engine.Vector3(0, 0, 0)
+  room.Arm:Rotate(angle)
+  Light()
+  Fit()
+  return not Wayside.HasGiven("signal box") and "break" or nil
+end
+
+-- Asked in every frame while a view shows
+function SignalBox.Watch()
+  if angle == target or IsNull(room.self) then return end
+  local step = math.max(-3, math.min(3, target - angle))
+  room.Arm:Rotate(step)
+  angle = angle + step
+  if angle == target then Light() end
+end

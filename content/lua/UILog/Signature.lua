@@ -1,0 +1,80 @@
+-- The first page. The conductor's one stroke is kept in the player's data as log.signature: x and y in turn, from the middle of the screen.
+local Signature = { template = "Signature" }
+
+-- The pen must go at least so far; all else is a blot.
+local least = 120
+
+local function Kept() return PlayerData.ServerData.log and PlayerData.ServerData.log.signature end
+
+-- Pixels in a unit of the design
+local function Scale()
+  local screen = CS.Engine.Screen
+  return math.min(screen.Width / screen.DesignWidth, screen.Height / screen.DesignHeight)
+end
+
+local function Brush(view) return view.Group_Pad.self.Owner:Get(CS.UIBrush) end
+
+local function ShowWords(view)
+  local isSigned = Kept() ~= nil
+  view.Txt_Sign:SetText(isSigned and Text("Log/Signed", PlayerData.name) or Text("Log/Sign"))
+  view.Txt_How:SetText(isSigned and "" or Text("Log/SignWords"))
+  view.Btn_2.self:SetActive(isSigned)
+end
+
+function Signature.show(view)
+  local found, count = 0, 0
+  for _, page in ipairs(Records("LogFactory")) do
+    count = count + 1
+    if Log.IsFound(page) then found = found + 1 end
+  end
+  view.Txt_Found:SetText(Text("Log/Found", found, count))
+  ShowWords(view)
+end
+
+-- A fresh pad takes one stroke; one that has been signed shows it and takes none.
+function Signature.rest(view)
+  local screen, scale = CS.Engine.Screen, Scale()
+  view.RawImg_Ink:SetWidthHeight(screen.Width / scale, screen.Height / scale)
+  view.Group_Pad.self:SetActive(false)
+  view.Group_Pad.self:SetActive(true)
+  view.RawImg_Ink:SetActive(true)
+  local stroke = Kept()
+  if not stroke then return end
+  local brush = Brush(view)
+  for place = 1, #stroke, 2 do
+    brush.line.Points:Add(CS.Engine.Vector3(stroke[place] * scale, stroke[place + 1] * scale, 0))
+  end
+  brush:EndDraw()
+end
+
+function Signature.leave(view)
+  view.Group_Pad.self:SetActive(false)
+  view.RawImg_Ink:SetActive(false)
+end
+
+local function Keep(view)
+  local screen, scale, points = CS.Engine.Screen, Scale(), Brush(view).allPoints[0]
+  local stroke, way = {}, 0
+  for place = 0, points.Count - 1 do
+    local x = math.floor((points[place].x - 0.5) * screen.Width / scale + 0.5)
+    local y = math.floor((points[place].y - 0.5) * screen.Height / scale + 0.5)
+    local step = #stroke == 0 and 1 or math.abs(x - stroke[#stroke - 1]) + math.abs(y - stroke[#stroke])
+    if step > 0 then stroke[#stroke + 1], stroke[#stroke + 2] = x, y end
+    way = way + step
+  end
+  if way < least then return Signature.rest(view) end
+  PlayerData.ServerData.log = { signature = stroke }
+  PlayerData.Save()
+  PlaySound("notice")
+  ShowWords(view)
+end
+
+function Signature.click(view, _, number)
+  if number == 1 then return Keep(view) end
+  PlayerData.ServerData.log = nil
+  PlayerData.Save()
+  ShowWords(view)
+  Signature.rest(view)
+end
+
+return Signature

@@ -1,0 +1,129 @@
+local View = require "UILog/UILogView"
+local Forms = require "UILog/Forms"
+
+local Behaviour, Functions = {}, {}
+
+local width = 1484
+
+-- What the leaves are about; the first one is for the signature.
+local pages
+
+-- The leaf that lies open, counted from 1, the form on it, and whether it has come to rest
+local open, form, rests = 1, nil, false
+
+-- The leaf to which a click has turned the book, until it is there
+local heading
+
+-- How far the paper has turned, from 0 on the right to 1 on the left, and in which direction; nil while it lies still
+local turned, direction
+
+-- The form on each leaf and the table of its widgets
+local shown = {}
+
+local function Leaves() return View.Group_Book.Page_Leaves.grid.self end
+
+local function Leave()
+  if form and rests and form.leave then form.leave(shown[open].view, pages[open]) end
+  rests = false
+end
+
+local function TurnTo(leaf)
+  Leave()
+  open, form = leaf, shown[leaf] and shown[leaf].form
+  View.Group_Book.Btn_Back.self:SetActive(open > 1)
+  View.Group_Book.Btn_Next.self:SetActive(open < #pages)
+  for name, kind in pairs(Log.kinds) do View.Group_Book.Group_Tabs["Btn_" .. name].Img_Chosen:SetActive(pages[open].mod == kind) end
+end
+
+function Behaviour.deserialize()
+  pages = Records("LogFactory")
+  table.insert(pages, 1, {})
+  View.Group_Cover.self:SetActive(true)
+  View.Group_Book.self:SetActive(false)
+end
+
+function Functions.Log_Group_Cover_Btn_Open_Click()
+  PlaySound("page_turn")
+  View.Group_Cover.self:SetActive(false)
+  View.Group_Book.self:SetActive(true)
+  View.Group_Book.self:SetLocalScale(0.94, 0.94, 1)
+  View.Group_Book.self:SetLocalScale(1, 1, 1, 0.22)
+  local leaves = Leaves()
+  leaves:SetDataCount(#pages)
+  leaves:RefreshAllElement()
+  leaves:LocatElementImmediate(open - 1)
+  heading = nil
+  TurnTo(open)
+end
+
+function Functions.Log_Group_Book_Page_Leaves_SetPage(cell, leaf)
+  local place, page = cell.Group_Leaf.Prefab_Form, pages[leaf]
+  local kind = Forms.Of(page)
+  place.self:SetData("UI/Log/" .. kind.template)
+  shown[leaf] = { form = kind, view = place.Group_CommonTable }
+  kind.show(place.Group_CommonTable, page, leaf)
+  if leaf == open then form = kind end
+end
+
+-- A leaf goes over within a third of a second.
+local function TurnPaper()
+  if not turned then return end
+  turned = turned + direction / 20
+  local leaf, isTurning = View.Group_Book.Img_Leaf.self, turned > 0 and turned < 1
+  leaf:SetActive(isTurning)
+  leaf:SetLocalScale(math.cos(math.pi * turned), 1, 1)
+  if not isTurning then turned = nil end
+end
+
+local function Turn(leaf)
+  if leaf == open then return end
+  PlaySound("page_turn")
+  turned, direction = leaf > open and 0 or 1, leaf > open and 1 or -1
+  TurnTo(leaf)
+end
+
+function Behaviour.update()
+  if not View.Group_Book.self.Owner.Active then return end
+  TurnPaper()
+  local leaves = Leaves()
+  local place = 1 - leaves.RectTransform.AnchoredPosition.x / width
+  if leaves.ScrollRect.IsHeld then heading = nil end
+  -- Under the player's hand the nearest leaf counts.
+  if not heading then Turn(math.max(1, math.min(#pages, math.floor(place + 0.5)))) end
+  if not rests and math.abs(place - open) < 0.001 then
+    rests, heading = true, nil
+    if form.rest then form.rest(shown[open].view, pages[open]) end
+  end
+  if rests and form.update then form.update(shown[open].view, pages[open]) end
+end
+
+function Behaviour.ondestroy() Leave() end
+
+-- What runs on the open leaf ends before the book lends its place to others.
+local function GoTo(leaf)
+  heading = leaf
+  Turn(leaf)
+  Leaves():LocatElement(leaf - 1)
+end
+
+function Functions.Log_Group_Book_Btn_Next_Click() GoTo(math.min(#pages, open + 1)) end
+function Functions.Log_Group_Book_Btn_Back_Click() GoTo(math.max(1, open - 1)) end
+
+for name, kind in pairs(Log.kinds) do
+  Functions["Log_Group_Book_Group_Tabs_Btn_" .. name .. "_Click"] = function()
+    for leaf, page in ipairs(pages) do
+      if page.mod == kind then return GoTo(leaf) end
+    end
+  end
+end
+
+-- The buttons of the forms; only those of the open leaf can be clicked.
+for number = 1, 2 do
+  Functions["Group_Leaf_Prefab_Btn00" .. number .. "_Click"] = function()
+    if rests and form.click then form.click(shown[open].view, pages[open], number) end
+  end
+end
+
+function Functions.Log_Btn_Close_Click() View.self:CloseUI() end
+
+return { Behaviour, nil, Functions }

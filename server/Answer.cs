@@ -1,0 +1,18 @@
+using System.Text.Json.Nodes;
+
+namespace Lanternline.Server;
+
+/// <summary>What the game hears: always a text, since it takes an empty one for no answer.</summary>
+public static class Answer
+{
+    public static JsonObject Ok(params (string Name, JsonNode? Value)[] values)
+    {
+        var answer = new JsonObject { ["ok"] = true };
+        foreach (var (name, value) in values)
+            answer[name] = value;
+        return answer;
+    }
+
+    /// <param name="reason">A word that the game knows.</param>
+    public static JsonObject No(string reason) => new() { ["ok"] = false, ["reason"] = reason };
+}

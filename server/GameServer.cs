@@ -1,0 +1,46 @@
+using System.Text.Json.Nodes;
+using Microsoft.Extensions.FileProviders;
+
+namespace Lanternline.Server;
+
+/// <summary>A small game server for development and tests: it lets players in, keeps what they own, and has updates for them.</summary>
+public static class GameServer
+{
+    public static WebApplication Build(ServerSettings settings)
+    {
+        var builder = WebApplication.CreateSlimBuilder();
+        builder.WebHost.UseUrls(settings.Address);
+        builder.Logging.SetMinimumLevel(LogLevel.Warning);
+        var app = builder.Build();
+        var accounts = new Accounts(settings.Data);
+        MapAccounts(app, accounts);
+        MapSigned(app, accounts, new Api(accounts, new Players(settings.Data), settings.IsForDevelopers));
+        Map(app, "/info/", _ => settings.Patch is { } file ? Answer.Ok(("time", Now), ("ruzu", File.ReadAllText(file).Trim())) : Answer.Ok(("time", Now)));
+        if (settings.Updates is { } updates)
+            app.UseStaticFiles(new StaticFileOptions { FileProvider = new PhysicalFileProvider(updates), ServeUnknownFileTypes = true });
+        return app;
+    }
+
+    /// <summary>By this clock players get their day's gift.</summary>
+    internal static long Now => DateTimeOffset.UtcNow.ToUnixTimeSeconds();
+
+    private static void MapAccounts(WebApplication app, Accounts accounts)
+    {
+        foreach (var path in new[] { "/create_account/", "/visitor_account/" })
+            Map(app, path, form => accounts.Create(form["username"], form["password1"], form["password2"], form["phone"]));
+        foreach (var path in new[] { "/login_account/", "/visitor_login/" })
+            Map(app, path, form => accounts.Enter(form["username"], form["password"]));
+        Map(app, "/account_login/", form => accounts.EnterByPhone(form["username"], form["code"], form["password"]));
+        Map(app, "/get_phone_security_code/", form => accounts.SendCode(form["phone_number"]));
+        Map(app, "/change_password/", form => accounts.ChangePhrase(form["username"], form["code"], form["new_password"]));
+    }
+
+    private static void MapSigned(WebApplication app, Accounts accounts, Api api)
+    {
+        Map(app, "/index/", form => !form.IsSigned ? Answer.No("signature") : accounts.EnterByPass(form["openid"], form["access_token"]));
+        Map(app, "/api/", form => !form.IsSigned ? Answer.No("signature") : api.Obey(form));
+    }
+
+    private static void Map(WebApplication app, string path, Func<Form, JsonObject> answer) => app.MapPost(path, async (HttpRequest request) =>
+        Results.Text(answer(await Form.ReadAsync(request)).ToJsonString(), "application/json"));
+}

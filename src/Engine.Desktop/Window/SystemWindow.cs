@@ -1,0 +1,102 @@
+using SDL;
+using SkiaSharp;
+
+namespace Engine.Desktop;
+
+/// <summary>The system's own window, with an OpenGL context that is current on this thread.</summary>
+internal sealed unsafe class SystemWindow : IDisposable
+{
+    private const int SmallestWidth = 640;
+    private const int SmallestHeight = 360;
+
+    private readonly SDL_GLContextState* context;
+
+    /// <exception cref="InvalidOperationException">There is no window or no OpenGL to be had.</exception>
+    public SystemWindow(WindowOptions options)
+    {
+        SDL3.SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
+        SDL3.SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
+        SDL3.SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, SDL3.SDL_GL_CONTEXT_PROFILE_CORE);
+        SDL3.SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_FLAGS, SDL3.SDL_GL_CONTEXT_FORWARD_COMPATIBLE_FLAG);
+        SDL3.SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 24);
+        var (width, height, flags) = (options.Width, options.Height, SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE);
+        // On a scaled display the picture has all of the screen's pixels, unless somebody asked for a certain number of them.
+        if (width == 0)
+        {
+            (width, height) = SizeForScreen();
+            flags |= SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
+        }
+        Handle = SDL3.SDL_CreateWindow(options.Title, width, height, flags);
+        context = Handle is null ? null : SDL3.SDL_GL_CreateContext(Handle);
+        if (context is null)
+            throw new InvalidOperationException($"No window can be opened; the game needs OpenGL 3.3. ({SDL3.SDL_GetError()})");
+        SDL3.SDL_GL_SetSwapInterval(options.IsPaced ? 1 : 0);
+        SDL3.SDL_SetWindowMinimumSize(Handle, SmallestWidth, SmallestHeight);
+        if (options.Icon is not null)
+            SetIcon(options.Icon);
+    }
+
+    public SDL_Window* Handle { get; }
+
+    public bool IsMinimized => (SDL3.SDL_GetWindowFlags(Handle) & SDL_WindowFlags.SDL_WINDOW_MINIMIZED) != 0;
+
+    /// <summary>How large its picture is; on a scaled display it has more pixels than the window has units.</summary>
+    public (int Width, int Height) PixelSize
+    {
+        get
+        {
+            int width, height;
+            SDL3.SDL_GetWindowSizeInPixels(Handle, &width, &height);
+            return (width, height);
+        }
+    }
+
+    /// <summary>In the units in which the system tells where the pointer is.</summary>
+    public (int Width, int Height) Size
+    {
+        get
+        {
+            int width, height;
+            SDL3.SDL_GetWindowSize(Handle, &width, &height);
+            return (width, height);
+        }
+    }
+
+    public void SetFullScreen(bool isFull)
+    {
+        SDL3.SDL_SetWindowFullscreen(Handle, isFull);
+        SDL3.SDL_SyncWindow(Handle);
+    }
+
+    public void LockPointer(bool isLocked) => SDL3.SDL_SetWindowRelativeMouseMode(Handle, isLocked);
+
+    /// <summary>Brings what was drawn onto the screen.</summary>
+    public void Show() => SDL3.SDL_GL_SwapWindow(Handle);
+
+    public void Dispose()
+    {
+        SDL3.SDL_GL_DestroyContext(context);
+        SDL3.SDL_DestroyWindow(Handle);
+    }
+
+    private static (int Width, int Height) SizeForScreen()
+    {
+        SDL_Rect room;
+        // A screen without a known size gets the design's.
+        if (!SDL3.SDL_GetDisplayUsableBounds(SDL3.SDL_GetPrimaryDisplay(), &room) || room.w <= 0)
+            return (Screen.DesignWidth, Screen.DesignHeight);
+        var scale = room.w >= Screen.DesignWidth * 1.6f ? room.w * 0.7f / Screen.DesignWidth
+            : MathF.Min(1, MathF.Min(room.w * 0.9f / Screen.DesignWidth, room.h * 0.9f / Screen.DesignHeight));
+        return ((int)(Screen.DesignWidth * scale), (int)(Screen.DesignHeight * scale));
+    }
+
+    private void SetIcon(byte[] file)
+    {
+        using var picture = SKBitmap.Decode(file, new SKImageInfo(SKBitmap.DecodeBounds(file).Width, SKBitmap.DecodeBounds(file).Height, SKColorType.Rgba8888, SKAlphaType.Unpremul));
+        if (picture is null)
+            return;
+        var surface = SDL3.SDL_CreateSurfaceFrom(picture.Width, picture.Height, SDL3.SDL_PIXELFORMAT_RGBA32, picture.GetPixels(), picture.RowBytes);
+        SDL3.SDL_SetWindowIcon(Handle, surface);
+        SDL3.SDL_DestroySurface(surface);
+    }
+}

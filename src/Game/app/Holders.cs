@@ -1,0 +1,20 @@
+/// <summary>Those for whom something stands still. Each counts once, however often he asks, and lets go of no more than he holds.</summary>
+public sealed class Holders
+{
+    private readonly List<object> _all = [];
+
+    public bool Any => _all.Count > 0;
+
+    public void Set(object holder, bool isHolding)
+    {
+        var place = _all.FindIndex(other => ReferenceEquals(other, holder));
+        if (isHolding && place < 0)
+            _all.Add(holder);
+        else if (!isHolding && place >= 0)
+            _all.RemoveAt(place);
+    }
+
+    public void Clear() => _all.Clear();
+
+    public override string ToString() => string.Join(", ", _all);
+}

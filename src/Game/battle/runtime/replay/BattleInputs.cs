@@ -1,0 +1,51 @@
+using System.Globalization;
+using System.Text;
+
+/// <summary>What a battle starts from beside its level, its dice and its crews. As it is made it is neutral, and a record says nothing of it.</summary>
+internal sealed record BattleInputs
+{
+    public int BackgroundId { get; init; } = -1;
+
+    public int Difficulty { get; init; } = 1;
+
+    public int EnemyLevelMin { get; init; }
+
+    public int EnemyLevel { get; init; }
+
+    /// <summary>The weathers that may come, between commas; none leaves that to the level.</summary>
+    public string? Weathers { get; init; }
+
+    public long WeatherRateSN { get; init; }
+
+    public string? SecondWeathers { get; init; }
+
+    public long SecondWeatherRateSN { get; init; }
+
+    public int SecondWeatherCount { get; init; }
+
+    /// <summary>The settled waves of a battle that draws them, between commas.</summary>
+    public string EnemyIds { get; init; } = "";
+
+    public static string? Join(int[]? ids) => ids is null ? null : string.Join(',', ids);
+
+    public static int[]? Split(string? ids) => ids?.Split(',', StringSplitOptions.RemoveEmptyEntries).Select(id => int.Parse(id, CultureInfo.InvariantCulture)).ToArray();
+
+    public static BattleInputs Read(ReplayReader fields) => new()
+    {
+        BackgroundId = fields.Whole(),
+        Difficulty = fields.Whole(),
+        EnemyLevelMin = fields.Whole(),
+        EnemyLevel = fields.Whole(),
+        Weathers = fields.List(),
+        WeatherRateSN = fields.Long(),
+        SecondWeathers = fields.List(),
+        SecondWeatherRateSN = fields.Long(),
+        SecondWeatherCount = fields.Whole(),
+        EnemyIds = fields.Text(),
+    };
+
+    public void Write(StringBuilder text) => text
+        .Append(CultureInfo.InvariantCulture, $"#{BackgroundId}#{Difficulty}#{EnemyLevelMin}#{EnemyLevel}")
+        .Append(CultureInfo.InvariantCulture, $"#{Weathers ?? ReplayReader.NoList}#{WeatherRateSN}")
+        .Append(CultureInfo.InvariantCulture, $"#{SecondWeathers ?? ReplayReader.NoList}#{SecondWeatherRateSN}#{SecondWeatherCount}#{EnemyIds}");
+}

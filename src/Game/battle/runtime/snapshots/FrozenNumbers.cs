@@ -1,0 +1,36 @@
+/// <summary>The numbers of snapshots, by name. Most of them are never changed, so copies share them until one is.</summary>
+internal sealed class FrozenNumbers
+{
+    private static readonly string[] Keys = [.. Enum.GetNames<Enum_Buff.DamageSource>().Where(Enum_Buff.CheckIsInSnapshot)];
+
+    private readonly PropertyUnit[] _values = new PropertyUnit[Keys.Length];
+
+    public FrozenNumbers(PropertyUnitCA record)
+    {
+        for (var index = 0; index < Keys.Length; index++)
+            Units[Keys[index]] = _values[index] = new PropertyUnit(record) { type = Keys[index] };
+    }
+
+    public Dictionary<string, PropertyUnit> Units { get; } = [];
+
+    /// <summary>How many share them.</summary>
+    public int Holders { get; set; }
+
+    public void Take(FrozenNumbers from)
+    {
+        for (var index = 0; index < _values.Length; index++)
+            _values[index].Clone(from._values[index]);
+    }
+
+    /// <summary>Takes the numbers of a unit, a side or a card; what it lacks is neutral.</summary>
+    public void Take(Dictionary<string, PropertyUnit> from)
+    {
+        for (var index = 0; index < _values.Length; index++)
+        {
+            if (from.TryGetValue(Keys[index], out var source))
+                _values[index].Clone(source);
+            else
+                _values[index].Reuse();
+        }
+    }
+}

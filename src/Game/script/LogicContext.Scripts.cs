@@ -1,0 +1,82 @@
+using as3;
+using as3.loomMVC.gs;
+
+/// <summary>Scripts of a run that take longer than the call that started them. The run ends when the last one has.</summary>
+public partial class LogicContext
+{
+    /// <summary>Runs a script on the run's own machine, or above it while that is at work; then the script below waits for the result.</summary>
+    internal object? RunScript(Seq<object?> script, string label, LogicCpu? cpu = null, as3.Array? arguments = null)
+    {
+        if (cpu is null && deze is { running: false } free)
+            return free.runScript(script, label, this, true, arguments);
+        var vm = logicManager!.CreateVM(cpu ?? new R.MapEvent.MapEventLogicCpu(), isDebug);
+        ((LogicCpu)vm.getCpu()!).context = this;
+        PushDEZE(vm);
+        object? result;
+        try
+        {
+            result = vm.runScript(script, label, this, true, arguments);
+        }
+        catch when (!isOver)
+        {
+            PopVM(null);
+            throw;
+        }
+        if (isOver)
+            return result;
+        if (vm.running)
+            vm.setEndCallback(new ActionClosure0(this, () => GoOnBelow(vm)));
+        else
+            PopVM(result);
+        return result;
+    }
+
+    /// <summary>Ends the run that a piece of logic began, or lets it wait for the scripts that are still at work.</summary>
+    internal void EndOrWait(LogicBase logic, object? result)
+    {
+        if (isOver)
+            return;
+        if (!dezeStack.Any(vm => vm.running))
+        {
+            onEndShell(logic, result);
+            return;
+        }
+        asyn = true;
+        root = logic;
+        if (dezeStack.Last() is { running: true } first)
+            first.setEndCallback(new ActionClosure0(this, () => onEndShell(logic, first.getReg())));
+    }
+
+    /// <summary>Lets a script go on that has waited for something; what fails then ends the run.</summary>
+    internal void Resume(GSVirtualMachine vm)
+    {
+        try
+        {
+            vm.resume();
+        }
+        catch (Exception failure)
+        {
+            Fail(failure);
+        }
+    }
+
+    internal void Fail(Exception failure)
+    {
+        if (isOver)
+            Log.Error(failure.ToString());
+        else
+            OnErrorShell(currentLogic!, failure);
+    }
+
+    private void GoOnBelow(GSVirtualMachine ended)
+    {
+        if (isOver || deze != ended)
+            return;
+        var result = ended.getReg();
+        do
+            PopVM(result);
+        while (dezeStack.Count > 1 && deze is { running: false });
+        if (!isOver && root is { } logic && !dezeStack.Any(vm => vm.running))
+            onEndShell(logic, result);
+    }
+}

@@ -1,0 +1,61 @@
+using as3;
+using as3.loomMVC.gs;
+
+/// <summary>Wakes the scripts that sleep: one tick for each step of the game, and none while it pauses.</summary>
+internal sealed class ScriptClock
+{
+    private readonly List<Sleeper> sleepers = [];
+    private int now;
+
+    /// <summary>Makes the game's steps the clock of every machine that has none of its own.</summary>
+    public static void Start()
+    {
+        GSVirtualMachine.defaultDriverOnFunc = new ActionClosure1<GSVirtualMachine>(null, vm => OEF.Instance.Scripts.Add(vm));
+        GSVirtualMachine.defaultDriverOffFunc = new ActionClosure1<GSVirtualMachine>(null, vm => OEF.Instance.Scripts.Remove(vm));
+    }
+
+    public void Tick()
+    {
+        now++;
+        // Whoever joins meanwhile fell asleep in this step and waits for the next one.
+        for (int i = 0, count = sleepers.Count; i < count; i++)
+            if (sleepers[i] is { Machine: { isPaused: false } machine } sleeper && sleeper.Since != now)
+                Tick(machine);
+        sleepers.RemoveAll(sleeper => sleeper.Machine is null);
+    }
+
+    private static void Tick(GSVirtualMachine machine)
+    {
+        try
+        {
+            machine.OEFEfficientShell();
+        }
+        catch (Exception failure)
+        {
+            if (machine.getCpu() is LogicCpu { context: { destroied: false } run })
+                run.Fail(failure);
+            else
+                Log.Error(failure.ToString());
+        }
+    }
+
+    private void Add(GSVirtualMachine machine)
+    {
+        var sleeper = sleepers.Find(sleeper => sleeper.Machine == machine);
+        if (sleeper is null)
+            sleepers.Add(sleeper = new() { Machine = machine });
+        sleeper.Since = now;
+    }
+
+    private void Remove(GSVirtualMachine machine)
+    {
+        if (sleepers.Find(sleeper => sleeper.Machine == machine) is { } sleeper)
+            sleeper.Machine = null;
+    }
+
+    private sealed class Sleeper
+    {
+        public GSVirtualMachine? Machine;
+        public int Since;
+    }
+}

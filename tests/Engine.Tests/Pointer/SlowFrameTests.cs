@@ -1,0 +1,169 @@
+namespace Engine.Tests.Pointer;
+
+/// <summary>Much happens between two frames that take half a second each, and all of it counts, in its order.</summary>
+public sealed class SlowFrameTests : EngineTest
+{
+    private readonly SceneObject sheet;
+    private readonly List<string> told = [];
+
+    public SlowFrameTests()
+    {
+        sheet = new("Canvas");
+        sheet.Add<Engine.Canvas>();
+    }
+
+    private T Add<T>(string name, float x) where T : Control, new()
+    {
+        var thing = new SceneObject(name, sheet);
+        var rect = thing.Add<Image>().Rect;
+        (rect.AnchorMin, rect.AnchorMax, rect.Pivot) = (default, default, default);
+        (rect.SizeDelta, rect.AnchoredPosition) = (new(90, 50), new(x, 0));
+        return thing.Add<T>();
+    }
+
+    private Button AddButton(string name, float x)
+    {
+        var button = Add<Button>(name, x);
+        button.Clicked += () => told.Add(name);
+        return button;
+    }
+
+    private InputField AddField(string name, float x)
+    {
+        var field = Add<InputField>(name, x);
+        field.Label = new SceneObject("Text", field.Owner).Add<Label>();
+        return field;
+    }
+
+    private static void Click(float x)
+    {
+        Input.MovePointer(x, 20);
+        Input.SetButton(0, true);
+        Input.SetButton(0, false);
+    }
+
+    private static void Strike(Key key)
+    {
+        Input.SetKey(key, true);
+        Input.SetKey(key, false);
+    }
+
+    [Fact]
+    public void Quick_clicks_press_what_lay_under_each_of_them()
+    {
+        AddButton("one", 0);
+        AddButton("two", 100);
+        AddButton("three", 200);
+        Click(20);
+        Click(220);
+        Click(120);
+        Click(20);
+        Input.MovePointer(900, 900);
+        GameLoop.Frame(0.5);
+        Assert.Equal(["one", "three", "two", "one"], told);
+        Assert.Equal(new(900, 900), Input.Pointer);
+    }
+
+    [Fact]
+    public void What_a_click_has_closed_catches_no_second_one()
+    {
+        AddButton("behind", 0);
+        var front = AddButton("front", 0);
+        front.Clicked += () => front.Owner.SetActive(false);
+        Click(20);
+        Click(20);
+        GameLoop.Frame(0.5);
+        Assert.Equal(["front", "behind"], told);
+    }
+
+    [Fact]
+    public void A_name_with_corrections_arrives_as_it_was_typed()
+    {
+        var (name, phrase) = (AddField("name", 0), AddField("phrase", 100));
+        Click(20);
+        Input.Type("Hazzl");
+        Strike(Key.Backspace);
+        Strike(Key.Backspace);
+        Input.Type("el");
+        Strike(Key.Home);
+        Input.Type("St ");
+        Strike(Key.Tab);
+        Input.Type("lamp");
+        Input.SetKey(Key.Control, true);
+        Strike(Key.A);
+        Strike(Key.X);
+        Input.SetKey(Key.Control, false);
+        Input.Type("oil");
+        GameLoop.Frame(0.5);
+        Assert.Equal(("St Hazel", "oil", "lamp"), (name.Text, phrase.Text, Platform.Clipboard));
+        // A held key counts once more each time that the system says so.
+        Input.SetKey(Key.Backspace, true);
+        Input.SetKey(Key.Backspace, true);
+        GameLoop.Frame(0.5);
+        Assert.Equal("o", phrase.Text);
+    }
+
+    [Fact]
+    public void Whoever_turns_to_another_window_has_let_go()
+    {
+        AddButton("one", 0);
+        Input.MovePointer(20, 20);
+        Input.SetButton(0, true);
+        Input.SetKey(Key.W, true);
+        GameLoop.Frame(0.5);
+        Assert.True(Input.ButtonHeld() && Input.KeyHeld(Key.W));
+        Input.LetGo();
+        GameLoop.Frame(0.5);
+        Assert.False(Input.ButtonHeld() || Input.KeyHeld(Key.W));
+        Assert.True(Input.ButtonReleased() && Input.KeyReleased(Key.W));
+        Assert.Empty(told);
+    }
+
+    [Fact]
+    public void Two_ways_lead_to_the_full_screen_and_back()
+    {
+        var submitted = 0;
+        var field = AddField("name", 0);
+        field.Submitted += _ => submitted++;
+        PointerEvents.Select(field);
+        Hand.Tap(Key.F11);
+        Assert.True(Screen.IsFullScreen);
+        Hand.Tap(Key.Alt, Key.Return);
+        Assert.Equal((false, 0), (Screen.IsFullScreen, submitted));
+    }
+
+    [Fact]
+    public void An_unfinished_word_shows_where_it_will_stand_and_keeps_its_keys()
+    {
+        var field = AddField("name", 0);
+        field.Text = "灯线";
+        PointerEvents.Select(field);
+        Strike(Key.End);
+        Strike(Key.Left);
+        Input.Draft("huo", 3);
+        Strike(Key.Backspace);
+        GameLoop.Frame(0.5);
+        Assert.Equal(("灯线", "灯huo线"), (field.Text, field.Label!.Text));
+        Input.Draft("", 0);
+        Input.Type("火");
+        GameLoop.Frame(0.5);
+        Assert.Equal(("灯火线", "灯火线"), (field.Text, field.Label.Text));
+        Input.Draft("che", 3);
+        Click(900);
+        GameLoop.Frame(0.5);
+        Assert.Equal("灯火线", field.Label.Text);
+    }
+
+    [Fact]
+    public void The_press_that_enters_a_full_field_chooses_all_of_it()
+    {
+        var field = AddField("name", 0);
+        field.Text = "Hazel";
+        Click(10);
+        GameLoop.Frame(0.5);
+        Assert.Equal((0, 5), (field.Anchor, field.Focus));
+        Click(10);
+        GameLoop.Frame(0.5);
+        Assert.Equal(field.Anchor, field.Focus);
+    }
+}

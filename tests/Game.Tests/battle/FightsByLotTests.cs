@@ -1,0 +1,17 @@
+using Fights;
+
+namespace Game.Tests.battle;
+
+public sealed class FightsByLotTests : BattleTest
+{
+    [Fact]
+    public void Fights_by_lot_repeat_from_their_records()
+    {
+        var fights = new QuietFights();
+        for (var seed = 1; seed <= 20; seed++)
+        {
+            var fought = fights.Fight(seed);
+            Assert.Null(fought.DiffersFrom(fights.Repeat(fought)));
+        }
+    }
+}

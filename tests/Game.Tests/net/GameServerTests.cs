@@ -1,0 +1,209 @@
+using System.Security.Cryptography;
+using System.Text.Json.Nodes;
+using Authoring.Publish;
+using Lanternline.Server;
+using Microsoft.AspNetCore.Builder;
+using ServerConnect.Protocol;
+
+namespace Game.Tests.net;
+
+/// <summary>The game and its server, talking to each other.</summary>
+public sealed class GameServerTests : StartedGameTest
+{
+    private const string Title = "UI/Login/Login";
+    private const string Prompt = "UI/Common/Prompt";
+
+    private readonly HttpClient client = new();
+    private WebApplication server;
+
+    public GameServerTests()
+    {
+        (ServerUtil.argSalt, ServerUtil.sigSalt) = ("0123456789abcdef", "fedcba9876543210");
+        server = Open("0", "--developer");
+        GameSetting.Instance.UseServer(server.Urls.First());
+    }
+
+    public override void Dispose()
+    {
+        Close();
+        client.Dispose();
+        base.Dispose();
+    }
+
+    private WebApplication Open(string port, params string[] more)
+    {
+        var opened = GameServer.Build(ServerSettings.Parse(["--port", port, "--data", Path.Combine(Home, "server"), .. more]));
+        opened.StartAsync().Wait();
+        return opened;
+    }
+
+    private void Close() => server.DisposeAsync().AsTask().Wait();
+
+    private void Board(string name, string phrase)
+    {
+        var form = Panels.GetPanel(Title)!.Owner.Find("Group_Form")!;
+        form.Find("InputField_Name")!.Get<InputField>()!.Text = name;
+        form.Find("InputField_Phrase")!.Get<InputField>()!.Text = phrase;
+        form.Find("Btn_Board")!.Get<Button>()!.Click();
+    }
+
+    private void Until(Func<bool> condition)
+    {
+        for (var tries = 0; tries < 1000 && !condition(); tries++)
+        {
+            Thread.Sleep(2);
+            GameLoop.RunFor(0.05);
+        }
+        Assert.True(condition(), string.Join('\n', Logged));
+    }
+
+    private static string Playing => CBus.Instance.luaEnv!.Get<string>("PlayerData.name") ?? "";
+
+    private static int Purse => Convert.ToInt32(Lua("return PlayerData.Num(11400001)"));
+
+    private static bool IsAsking => Panels.GetPanel(Prompt) is { Owner.Active: true };
+
+    private JsonNode Post(string path, IEnumerable<KeyValuePair<string, string>> form) =>
+        JsonNode.Parse(client.PostAsync(server.Urls.First() + path, new FormUrlEncodedContent(form)).Result.Content.ReadAsStringAsync().Result)!;
+
+    private JsonNode Ask(string name, string method, double time, params (string Key, string Value)[] values)
+    {
+        var parameters = ServerUtil.NewParams();
+        foreach (var (key, value) in values)
+            parameters[key] = value;
+        return Post("/api/", ServerUtil.GetData(parameters, name, "oc", time, method));
+    }
+
+    private string Enter(string name, string phrase) => (string?)Post("/login_account/",
+        [new("username", name), new("password", HashTool.CreateMD5(phrase).ToLowerInvariant())])["token"] ?? "";
+
+    [Fact]
+    public void A_new_conductor_signs_up_and_finds_everything_again()
+    {
+        Board("Hazel", "lamp");
+        Until(() => Playing == "Hazel");
+        Lua("PlayerData.Give(11400001, 60)");
+        var purse = Purse;
+        Until(() => !Directory.EnumerateFiles(Path.Combine(Home, "players")).Any());
+        Assert.DoesNotContain("lamp", File.ReadAllText(Path.Combine(Home, "server/accounts.json")));
+
+        Lua("Server.Leave() PlayerData.ClearLua() Travel('Login', 'Saltlamp', 'Viaduct')");
+        Until(() => Panels.GetCurrentPanelURL() == Title);
+        Board("Hazel", "oil");
+        GameLoop.RunFor(1);
+        Assert.Equal("", Playing);
+        Board("Hazel", "lamp");
+        Until(() => Playing == "Hazel");
+        Assert.Equal(purse, Purse);
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void Whoever_is_kept_aboard_needs_no_phrase_until_it_has_changed()
+    {
+        void Leave()
+        {
+            // The loading screen has to open first.
+            GameLoop.RunFor(3);
+            Lua("PlayerData.ClearLua() Travel('Login', 'Saltlamp', 'Viaduct')");
+            Until(() => Panels.GetCurrentPanelURL() == Title);
+            GameLoop.RunFor(0.5);
+            Panels.GetPanel(Title)!.Owner.Find("Group_Form/Btn_Board")!.Get<Button>()!.Click();
+        }
+        Panels.GetPanel(Title)!.Owner.Find("Toggle_Keep")!.Get<Toggle>()!.IsOn = true;
+        bool IsAboard() => Playing == "Hazel" && World.Active.Name == "Main";
+        Board("Hazel", "lamp");
+        Until(IsAboard);
+        Leave();
+        Until(IsAboard);
+
+        File.Delete(Path.Combine(Home, "server/accounts.json"));
+        Leave();
+        Until(() => ServerPass.Name == "");
+        Assert.Equal(("", ""), (Playing, Panels.GetPanel(Title)!.Owner.Find("Group_Form/InputField_Phrase")!.Get<InputField>()!.Text));
+    }
+
+    [Fact]
+    public void While_the_server_is_away_the_game_asks_and_then_goes_on()
+    {
+        var port = new Uri(server.Urls.First()).Port.ToString();
+        Close();
+        Board("Hazel", "lamp");
+        Until(() => IsAsking);
+        server = Open(port);
+        Panels.GetPanel(Prompt)!.Owner.Find("Group_Paper/Btn_Yes")!.Get<Button>()!.Click();
+        Until(() => Playing == "Hazel");
+    }
+
+    [Fact]
+    public void Whoever_comes_in_gets_the_servers_patch_first()
+    {
+        using var key = ECDsa.Create(ECCurve.NamedCurves.nistP256);
+        var folder = Directory.CreateDirectory(Path.Combine(Home, "patch")).FullName;
+        File.WriteAllText(Path.Combine(folder, "patch.txt"), "Evening 11 x lit");
+        File.WriteAllText(Path.Combine(Home, "signed"), HotPatchWriter.Write(folder, key.ExportPkcs8PrivateKeyPem()));
+        GameSetting.Instance.publisherKey = Convert.ToBase64String(key.ExportSubjectPublicKeyInfo());
+        Close();
+        server = Open("0", "--patch", Path.Combine(Home, "signed"));
+        GameSetting.Instance.UseServer(server.Urls.First());
+        Board("Hazel", "lamp");
+        Until(() => Playing == "Hazel");
+        Assert.True(RUZUManager.HasBDID("Evening"));
+    }
+
+    [Fact]
+    public void Guests_come_back_as_the_same_guest()
+    {
+        Lua("Server.EnterAsGuest(function(reason, name) first = name end)");
+        Until(() => Lua("return first") is not null);
+        Lua("Server.EnterAsGuest(function(reason, name) second = reason or name end)");
+        Until(() => Lua("return second") is not null);
+        Assert.StartsWith("Guest ", (string)Lua("return first")!);
+        Assert.Equal(Lua("return first"), Lua("return second"));
+    }
+
+    [Fact]
+    public void What_testers_grant_is_there_once_and_only_where_the_server_allows_it()
+    {
+        Board("Hazel", "lamp");
+        Until(() => Playing == "Hazel");
+        var purse = Purse;
+        Until(() => !Directory.EnumerateFiles(Path.Combine(Home, "players")).Any());
+        var answer = Ask("Hazel", "main.set_property", 7, ("attrs", "gold=500"));
+        Assert.Equal(answer.ToJsonString(), Ask("Hazel", "main.set_property", 7, ("attrs", "gold=500")).ToJsonString());
+        Assert.Single(Ask("Hazel", "main.index", 8, ("token", Enter("Hazel", "lamp")))["data"]!["granted"]!.AsArray());
+        var heard = answer.ToJsonString();
+        Lua($"Net.Callback([[{heard}]], function(text) said = text end)");
+        Assert.Equal((purse + 500, "It is in the books."), (Purse, Lua("return said")));
+
+        Close();
+        server = Open("0");
+        Assert.Equal("developer", (string?)Ask("Hazel", "main.set_property", 9, ("attrs", "gold=500"))["reason"]);
+    }
+
+    [Fact]
+    public void Strangers_get_nothing()
+    {
+        Assert.True((bool)Post("/create_account/", [new("username", "Hazel"), new("password1", "lamp"), new("password2", "lamp")])["ok"]!);
+        Assert.Equal("taken", (string?)Post("/create_account/", [new("username", "Hazel"), new("password1", "oil"), new("password2", "oil")])["reason"]);
+        Assert.Equal("", Enter("Hazel", "oil"));
+        Assert.Equal("pass", (string?)Ask("Hazel", "main.index", 1, ("token", "made up"))["reason"]);
+        Assert.Equal("signature", (string?)Post("/api/", [new("pid", "Hazel"), new("method", "main.index"), new("token", Enter("Hazel", "lamp"))])["reason"]);
+    }
+
+    [Fact]
+    public void A_new_phrase_needs_the_code_that_was_sent()
+    {
+        Post("/create_account/", [new("username", "Hazel"), new("password1", "lamp"), new("password2", "lamp"), new("phone", "77")]);
+        var output = Console.Out;
+        var written = new StringWriter();
+        Console.SetOut(written);
+        Post("/get_phone_security_code/", [new("phone_number", "77")]);
+        Console.SetOut(output);
+        var code = written.ToString().Trim()[^6..];
+        JsonNode Change(string with) => Post("/change_password/", [new("username", "Hazel"), new("code", with), new("new_password", "oil")]);
+        Assert.True((bool)Change(code)["ok"]!);
+        Assert.Equal("code", (string?)Change(code)["reason"]);
+        Assert.Equal((true, false), (Enter("Hazel", "oil") != "", Enter("Hazel", "lamp") != ""));
+    }
+}

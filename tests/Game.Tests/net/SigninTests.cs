@@ -1,0 +1,43 @@
+namespace Game.Tests.net;
+
+/// <summary>The post that comes once a day.</summary>
+public sealed class SigninTests : StartedGameTest
+{
+    private const string Page = "UI/Signin/Signin";
+
+    private static SceneObject Part(string path) => Panels.GetPanel(Page)!.Owner.Find("Group_Window/" + path)!;
+
+    private static int Owned => Convert.ToInt32(Lua("local sum = 0 for _, num in pairs(PlayerData.ServerData.items) do sum = sum + num end return sum"));
+
+    private static int Marks => Part("StaticGrid_Days").Children.Count(day => day.Find("Img_Seal")!.Active);
+
+    private static void Take()
+    {
+        Part("Btn_Take").Get<Button>()!.Click();
+        GameLoop.RunFor(0.5);
+    }
+
+    [Fact]
+    public void Each_day_by_the_servers_clock_brings_one_gift()
+    {
+        Lua("PlayerData.Enter('Hazel') Panels():Open('UI/Signin/Signin')");
+        GameLoop.RunFor(0.5);
+        var before = Owned;
+        Take();
+        var afterFirst = Owned;
+        Take();
+        Assert.Equal((true, afterFirst, 1), (afterFirst > before, Owned, Marks));
+
+        // Tomorrow is one more, and yesterday's clock brings nothing twice. In the next month the calendar begins anew.
+        Lua("PlayerData.serverTimeOffset = -86400 Panels():Open('UI/Signin/Signin')");
+        Take();
+        var afterSecond = Owned;
+        Lua("PlayerData.serverTimeOffset = 0 Panels():Open('UI/Signin/Signin')");
+        Take();
+        Assert.Equal((true, afterSecond), (afterSecond > afterFirst, Owned));
+        Lua("PlayerData.serverTimeOffset = -40 * 86400 Panels():Open('UI/Signin/Signin')");
+        GameLoop.RunFor(0.5);
+        Assert.Equal(0, Marks);
+        AssertNothingFailed();
+    }
+}

@@ -1,0 +1,89 @@
+using Plume;
+using R.MapEvent;
+
+namespace Game.Tests.train;
+
+/// <summary>The old signal box on the line to Ferrow, whose door runs a script.</summary>
+public class SignalBoxTests : StartedGameTest
+{
+    private static MapSessionManager Sessions => Manager<MapSessionManager>();
+
+    private static bool IsLetterOpen => Panels.GetPanel("UI/Letter/Letter") is { } letter && Alive(letter) && letter.Owner.Active;
+
+    private static double Owned(string thing) => Convert.ToDouble(Lua($"return PlayerData.Num(FindRecord('ItemFactory', '{thing}'))"));
+
+    private static void Click(string pin) => Sessions.OnClickNeddle(World.Find("Env_UI/" + pin)!.GetBelow<tarn.home.TouchHandler>()!.data);
+
+    private static void Pull(string lever) => World.Find("LeverRoom")!.Find(lever)!.Get<MapBtn>()!.ButtonClick(null);
+
+    private static void StepBeforeTheDoor()
+    {
+        Lua("PlayerData.Enter('') PlayerData.ServerData.station = 83000001 Travel('Main', 'Saltlamp', 'Saltlamp')");
+        GameLoop.RunFor(3);
+        Lua("Journey.Start()");
+        GameLoop.RunFor(6);
+        Lua("CS.CBus.Instance:GetManager('TrainManager'):LevelEventFinish()");
+        Manager<TrainManager>().InternalTrainManager!.ChangeBasicState(TrainState.Running, 0, 480 - 318, 160, 160);
+        Click("Pin_1");
+        GameLoop.RunFor(9);
+    }
+
+    private static void Answer(int answer)
+    {
+        var letter = Panels.GetPanel("UI/Letter/Letter")!;
+        letter.CloseUI();
+        letter.Confirm();
+        GameLoop.RunFor(0.5);
+        Lua($"local steps = require 'UIDialog/StorySteps' steps.Skip() steps.Answer({answer})");
+        Lua("local steps = require 'UIDialog/StorySteps' steps.Skip()");
+        GameLoop.RunFor(0.5);
+    }
+
+    [Theory]
+    [InlineData(1, "红茶罐", 1)]
+    [InlineData(2, "谢票", 4)]
+    public void The_letter_gives_by_the_answer_and_only_once(int answer, string thing, int number)
+    {
+        StepBeforeTheDoor();
+        var before = Owned(thing);
+        Click("Pin_1_Door");
+        GameLoop.RunFor(4);
+        Assert.True(IsLetterOpen);
+        Answer(answer);
+        Assert.Equal(before + number, Owned(thing));
+        Pull("Blue");
+        Pull("Yellow");
+        GameLoop.RunFor(1);
+        Assert.Equal("clear", Lua("return Wayside.Flag('signal', 'line')"));
+        Sessions.Goback();
+        GameLoop.RunFor(1);
+        Click("Pin_1_Door");
+        GameLoop.RunFor(4);
+        Assert.False(IsLetterOpen);
+        Assert.Equal(-45, MathF.IEEERemainder(World.Find("LeverRoom")!.Find("Arm")!.LocalEulerAngles.z, 360), 0.1f);
+        AssertNothingFailed();
+    }
+
+    [Theory]
+    [InlineData(0.2)]
+    [InlineData(1)]
+    [InlineData(2.2)]
+    public void Whoever_leaves_in_the_middle_is_asked_the_next_time(double seconds)
+    {
+        StepBeforeTheDoor();
+        Click("Pin_1_Door");
+        GameLoop.RunFor(seconds);
+        Lua("CS.CBus.Instance:GetManager('MapSessionManager'):GobackToMainScene()");
+        GameLoop.RunFor(5);
+        Assert.False(IsLetterOpen);
+        Lua("Journey.Drive()");
+        GameLoop.RunFor(2);
+        Assert.True(Manager<TrainManager>().CurrSpeed > 0);
+        Click("Pin_1");
+        GameLoop.RunFor(9);
+        Click("Pin_1_Door");
+        GameLoop.RunFor(4);
+        Assert.True(IsLetterOpen);
+        AssertNothingFailed();
+    }
+}

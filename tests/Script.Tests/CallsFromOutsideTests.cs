@@ -1,0 +1,167 @@
+using as3.loomMVC.gs;
+
+namespace as3.Tests;
+
+/// <summary>Functions that are called while their machine is at work, asleep or paused.</summary>
+public class CallsFromOutsideTests : ScriptTest
+{
+    private readonly GSAssemblerLite assembler = new();
+    private readonly GSVirtualMachine vm;
+    private readonly Host host = new();
+
+    public CallsFromOutsideTests() => vm = new(host, id: "vm");
+
+    private const string Waiting = """
+        main:
+          $x = 1
+          get "before"
+          {0}
+          set $register $reg
+          add $x 1 => $x
+          ret "end"
+        double:
+          $y = mul $__param0 2
+          ret $y
+        slow:
+          $y = 5
+          sleep 2
+          notice "woke"
+          ret $y
+        broken:
+          throw "boom"
+        """;
+
+    private MethodClosure Function(string name) => new DEZEFunctionShell(vm, vm.getPtrByLabel(name)).getCallback(1);
+
+    private object? Start(string wait) => vm.runScript(assembler.assemble(Waiting.Replace("{0}", wait)), "main", null, false, null);
+
+    private void Tick(int times)
+    {
+        for (var i = 0; i < times; i++)
+            if (!vm.isPaused)
+                vm.OEFEfficientShell();
+    }
+
+    [Theory]
+    [InlineData("sleep 3", 3)]
+    [InlineData("bp", 0)]
+    [InlineData("pause", 0)]
+    public void A_call_leaves_what_it_interrupts_as_it_was(string wait, int ticks)
+    {
+        Start(wait);
+        var before = (vm.getPtr(), vm.sleepTimer, vm.isPaused, vm.reg, vm.thisObj);
+        Assert.Equal(8.0, Function("double").call(null, [4]));
+        Assert.Equal("boom", Assert.Throws<Error>(() => Function("broken").call(null, [4])).Message);
+        var other = assembler.assemble("main:\n$z = 3\nadd $z $__param0\nret")!;
+        Assert.Equal(10, vm.runScript(other, "main", "another object", true, new(7)));
+        Assert.Equal(before, (vm.getPtr(), vm.sleepTimer, vm.isPaused, vm.reg, vm.thisObj));
+        Assert.Equal(1, vm.getMem("$x"));
+        Tick(ticks);
+        vm.resume();
+        Assert.Equal((false, 2, "before", "end"), (vm.running, vm.getMem("$x"), vm.getMem("$register"), vm.reg));
+    }
+
+    [Fact]
+    public void A_script_sorts_by_its_own_function_and_goes_on() => Assert.Equal("1 2 3 | 4", vm.runScript(assembler.assemble("""
+        main:
+          createArr 3 1 2 => $list
+          callback compare 2 => $compare
+          callWith $list sort $compare
+          callWith $list join " "
+          add $reg " | " 4
+          ret
+        compare:
+          sub $__param0 $__param1
+          parseInt $reg
+          ret
+        """), "main", null, false, null));
+
+    [Theory]
+    [InlineData("sleep 1", 4)]
+    [InlineData("bp", 3)]
+    public void A_function_that_sleeps_lets_the_interrupted_run_come_back(string wait, int ticks)
+    {
+        Start(wait);
+        Function("slow").call(null, [null]);
+        Assert.Empty(host.Notices);
+        vm.setReg("answer");
+        Tick(ticks);
+        Assert.Equal(["woke"], host.Notices);
+        vm.resume();
+        Assert.Equal((false, 2), (vm.running, vm.getMem("$x")));
+        Assert.Equal(wait == "bp" ? "answer" : "before", vm.getMem("$register"));
+    }
+
+    [Fact]
+    public void A_function_that_sleeps_inside_an_instruction_goes_on_after_it()
+    {
+        host.Run = () => Function("slow").call(null, [null]);
+        Start("run");
+        Assert.Equal((true, 0), (vm.running, host.Notices.Count));
+        Tick(2);
+        Assert.Equal((false, 2, "ran"), (vm.running, vm.getMem("$x"), vm.getMem("$register")));
+        Assert.Equal(["woke"], host.Notices);
+    }
+
+    [Fact]
+    public void A_command_that_pauses_and_resumes_at_once_goes_on_after_it()
+    {
+        host.Run = () =>
+        {
+            vm.pause();
+            vm.resume();
+            host.Notices.Add("done");
+        };
+        Start("run");
+        Assert.Equal((false, "ran"), (vm.running, vm.getMem("$register")));
+        Assert.Equal(["done"], host.Notices);
+    }
+
+    [Fact]
+    public void A_function_may_resume_what_it_interrupts()
+    {
+        Start("bp");
+        host.Run = () =>
+        {
+            vm.setReg("answer");
+            vm.resume();
+        };
+        vm.runScript(assembler.assemble("main:\nrun\nret 1"), "main", null, true, null);
+        Assert.Equal((false, "answer"), (vm.running, vm.getMem("$register")));
+    }
+
+    [Fact]
+    public void Failures_are_placed_where_they_happened()
+    {
+        Start("sleep 3");
+        Assert.Throws<Error>(() => Function("broken").call(null, [1]));
+        Assert.Equal(vm.getPtrByLabel("broken") + 1, vm.failedAt.Instruction);
+        Assert.NotEqual(vm.getPtr(), vm.failedAt.Instruction);
+    }
+
+    [Fact]
+    public void A_refused_script_is_refused_again_and_leaves_the_machine_alone()
+    {
+        Start("sleep 1");
+        var refused = assembler.assemble("saveStack a")!;
+        foreach (var asFunction in new[] { true, false, true })
+            Assert.Equal("DEZE未注册对应#1 code=188的回调", Assert.Throws<Error>(() => vm.runScript(refused, 1, null, asFunction, null)).Message);
+    }
+
+    private sealed class Host : GSCpu
+    {
+        public readonly List<object?> Notices = [];
+        public Action? Run;
+
+        public override object? exec(Seq<object?> args, int numArgs)
+        {
+            if (args[0] is "notice")
+                Notices.Add(args[1]);
+            else if (args[0] is "run")
+                Run!();
+            else
+                return base.exec(args, numArgs);
+            return "ran";
+        }
+    }
+}

@@ -1,0 +1,56 @@
+using R;
+
+namespace Fights;
+
+/// <summary>What a fight by lot begins with: a level, a crew with its levels and gear, and whether they have won before. It takes whatever records the content has.</summary>
+internal sealed class FightByLot
+{
+    private const int MostCrew = 5;
+
+    private readonly Random _lot;
+
+    public FightByLot(int seed)
+    {
+        _lot = new Random(seed);
+        var levels = All<LevelCA>(nameof(LevelFactory)).Where(static level => level.bgIdList.Count > 0 && level is not ArenaLevelCA).ToList();
+        Record = new Replay { levelId = OneOf(levels).id, randomSeed = seed, playerLv = _lot.Next(1, 40), isLevelFinished = _lot.Next(2) == 0 };
+        var everybody = All<PlayerCA>(nameof(UnitFactory)).Where(static unit => unit.skillList.Count > 2).ToList();
+        for (var left = _lot.Next(1, MostCrew + 1); left > 0 && everybody.Count > 0; left--)
+        {
+            var member = OneOf(everybody);
+            everybody.Remove(member);
+            Record.unitInfoListTeam1.Add(Equip(member.id));
+        }
+    }
+
+    public Replay Record { get; }
+
+    private static IEnumerable<T> All<T>(string factory) where T : CABase
+    {
+        var records = CBus.Instance.GetFactory(factory)!;
+        return records.GetFactoryData().idCN2IdDic.Values.Order().Select(id => records.GetCA(id, false)).OfType<T>();
+    }
+
+    private Replay.UnitInfo Equip(int id)
+    {
+        var gear = All<EquipmentCA>(nameof(EquipmentFactory)).Select(static piece => piece.id).Prepend(-1).ToList();
+        var info = Replay.UnitInfo.Plain(id, _lot.Next(1, 40), _lot.Next(5), _lot.Next(5)) with
+        {
+            skill1Lv = _lot.Next(1, 10),
+            skill2Lv = _lot.Next(1, 10),
+            skill3Lv = _lot.Next(1, 10),
+            card1Num = -1,
+            card2Num = -1,
+            card3Num = -1,
+            equip1Id = OneOf(gear),
+            equip2Id = OneOf(gear),
+            equip3Id = OneOf(gear),
+            e1Lv = 1,
+            e2Lv = 1,
+            e3Lv = 1,
+        };
+        return info;
+    }
+
+    private T OneOf<T>(List<T> list) => list[_lot.Next(list.Count)];
+}

@@ -1,0 +1,72 @@
+namespace Fights;
+
+/// <summary>A player who does by lot whatever a player can do: plays and aims cards, discards, chooses, dawdles, pauses, changes the speed, and leaves now and then.</summary>
+internal sealed class HandByLot(int seed)
+{
+    private readonly Random _lot = new(seed);
+    private int _stepsOfAim;
+    private int _stepsOfPause;
+
+    private static BattleControlManager Battle => Partner.Manager<BattleControlManager>();
+
+    /// <summary>Does something, or nothing, between two steps.</summary>
+    public void Act()
+    {
+        Choose();
+        Aim();
+        Pause();
+        if (Chance(300))
+            GameSetting.Instance.processSpeed = _lot.Next(1, 4);
+        if (Chance(500))
+            Battle.currentPlayerTeamData!.AddOperation(-1, 0, true, -1);
+        if (Chance(30))
+            Play();
+        if (Chance(30_000))
+            Partner.Manager<LevelManager>().GameOver(false, true);
+    }
+
+    private bool Chance(int one) => _lot.Next(one) == 0;
+
+    private void Choose()
+    {
+        if (Battle.isOpenCardFoundPanel)
+            Battle.ChooseFoundCard(_lot.Next(Battle.foundCardPanelCardNum));
+        if (Battle.isOpenCardChoosePanel)
+            Battle.currentPlayerTeamData!.AddOperation(-1, 0, false, _lot.Next(3));
+        Battle.isOpenCardFoundPanel = Battle.isOpenCardChoosePanel = false;
+    }
+
+    // Short taps follow each other within a tenth of a second.
+    private void Aim()
+    {
+        if (_stepsOfAim > 0 && --_stepsOfAim == 0)
+            Battle.SetBulletTimeActive(false);
+        if (!Chance(_stepsOfAim > 0 ? 20 : 60))
+            return;
+        Battle.CardMouseDown(null);
+        _stepsOfAim = Chance(2) ? _lot.Next(1, 5) : _lot.Next(5, 60);
+    }
+
+    private void Pause()
+    {
+        if (_stepsOfPause > 0 && --_stepsOfPause == 0)
+            Battle.Pause(false);
+        if (!Chance(400))
+            return;
+        Battle.Pause(true);
+        _stepsOfPause = _lot.Next(1, 30);
+    }
+
+    private void Play()
+    {
+        var cards = Battle.currentPlayerTeamData!.cardSystem;
+        if (Battle.currentState != BattleControlManager.State.Fight || cards.hand.count == 0)
+            return;
+        var isLeader = cards.isLeaderCardEnable && Chance(3);
+        var held = isLeader ? cards.leaderCard : cards.GetCardPropertyByHandIndex(_lot.Next(cards.hand.count));
+        if (held is not { card: { } card } || !held.IsEnoughCost() || !card.IsReady() || !card.IsCanBeUsed())
+            return;
+        var middleSN = card.IsAroundOwner ? 0 : Partner.Manager<LevelManager>().GetFightAreaCenterX_SN();
+        Battle.currentPlayerTeamData.AddOperation(held.handIndexLogical, middleSN + _lot.Next(-80_000, 80_000), false, -1);
+    }
+}

@@ -1,0 +1,54 @@
+namespace Fights;
+
+/// <summary>Fights battles with nothing to see, and repeats them from their records.</summary>
+internal sealed class QuietFights
+{
+    private const int LongestFight = 60 * 60 * 5;
+
+    private readonly VerificationServerMain _server = new();
+    private readonly BattleControlManager _battle = Partner.Manager<BattleControlManager>();
+    private readonly ReplayManager _replays = Partner.Manager<ReplayManager>();
+    private readonly LevelManager _levels = Partner.Manager<LevelManager>();
+    private string _result = "";
+
+    public QuietFights() => _replays.RegBattleFinishCallback((result, _) => _result = result);
+
+    /// <summary>Fights a battle by lot.</summary>
+    public Fought Fight(int seed, int toldFrame = -1)
+    {
+        _server.Start(new FightByLot(seed).Record.Write(), null);
+        // Nothing of it is settled yet.
+        _replays.isReplay = false;
+        var hand = new HandByLot(seed);
+        return Run(seed, toldFrame, frames =>
+        {
+            if (frames > LongestFight)
+                _levels.GameOver(false, true);
+            else
+                hand.Act();
+        });
+    }
+
+    /// <summary>Repeats a battle from its record.</summary>
+    public Fought Repeat(Fought fought, int toldFrame = -1)
+    {
+        _server.Start(fought.Record, null);
+        return Run(fought.Seed, toldFrame, static _ => { });
+    }
+
+    private Fought Run(int seed, int toldFrame, Action<int> act)
+    {
+        var log = new FrameLog(_battle, toldFrame);
+        while (!_levels.IsGameOver && log.Frames.Count < LongestFight * 2)
+        {
+            act(log.Frames.Count);
+            OEF.Instance.Update();
+        }
+        log.End();
+        var record = _replays.replay.Serialize();
+        GameSetting.Instance.processSpeed = 1;
+        OEF.Instance.isSysPause = false;
+        CBus.Instance.Clear();
+        return new(seed, record, _result, log.Frames, log.Told);
+    }
+}
