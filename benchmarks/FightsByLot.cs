@@ -82,6 +82,7 @@ internal static class FightsByLot
 
     private static void Do(string kind, string file, int[] numbers)
     {
+        ShownScope.IsGuarded = true;
         switch (kind)
         {
             case "fight":

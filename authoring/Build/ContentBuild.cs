@@ -11,7 +11,7 @@ namespace Authoring.Build;
 public sealed class ContentBuild(string contentFolder, string outputFolder)
 {
     /// <summary>Grows when the same files give other bundles.</summary>
-    private const int Format = 2;
+    private const int Format = 3;
 
     private const string ManifestName = "Asset";
     private const string StrategyName = "packingStrategy.txt";

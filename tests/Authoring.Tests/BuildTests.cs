@@ -1,6 +1,8 @@
 using Authoring.Build;
 using Authoring.Check;
 using Engine;
+using QV.Core.Settings;
+using QV.Core.Utils;
 
 namespace Authoring.Tests;
 
@@ -38,9 +40,9 @@ public sealed class BuildTests : IDisposable
         File.WriteAllText(path, text);
     }
 
-    private ContentBuild Build(string output = "out")
+    private ContentBuild Build(string output = "out", string? key = null)
     {
-        var build = new ContentBuild(Path.Combine(folder, "content"), Path.Combine(folder, output));
+        var build = new ContentBuild(Path.Combine(folder, "content"), Path.Combine(folder, output)) { BundleKey = key };
         build.Run();
         return build;
     }
@@ -82,6 +84,24 @@ public sealed class BuildTests : IDisposable
         var build = Build();
         Assert.DoesNotContain("ui/post.asset", build.Bundles);
         Assert.False(File.Exists(build.PathOf("ui/post.asset")));
+    }
+
+    [Fact]
+    public void Locked_bundles_open_with_their_key_and_the_settings_say_so()
+    {
+        const string key = "sixteen letters!";
+        Write("resources/SAssets/GameSettings.json", """{ "body": { "gameName": "Lanternline", "encryption": false } }""");
+        Write("lua/FactoryRegister/FactoryRegister.lua", "");
+        Write("lua/FactoryRegister/PropertyRegister.lua", "");
+        var settings = Path.Combine(folder, "out/Resources/SAssets/GameSettings.json");
+        Build();
+        Assert.False(UtilsSAssets.ReadAsset<GameSettings>(File.ReadAllText(settings))!.Encryption);
+        var build = Build(key: key);
+        Assert.Empty(build.Faults.All);
+        Assert.Equal(6, build.Made);
+        Assert.True(UtilsSAssets.ReadAsset<GameSettings>(File.ReadAllText(settings))!.Encryption);
+        Assert.Null(Bundle.Open(build.PathOf("ui.asset"), "ui.asset"));
+        Assert.NotNull(Bundle.Open(build.PathOf("ui.asset"), "ui.asset", key)!.Load<Sprite>("lamp"));
     }
 
     [Fact]

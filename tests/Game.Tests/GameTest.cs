@@ -14,6 +14,7 @@ public abstract class GameTest : IDisposable
         Reset();
         RUZUManager.InitInstance();
         Folders.Persistent = Home;
+        ShownScope.IsGuarded = true;
         Log.Received += (text, _, type) => Logged.Add($"{type}: {text}");
     }
 

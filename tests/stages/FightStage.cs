@@ -42,11 +42,8 @@ public sealed class FightStage : Stage
         var bus = CBus.Instance;
         Manager<ReplayManager>().SetReplay(new Replay { levelId = OutsideSaltlamp, randomSeed = Random.Shared.Next(1000), unitInfoListTeam1 = [.. crew] }.Write(), null);
         bus.InitParams();
-        var levels = Manager<LevelManager>();
-        SafeMath.SetRandomSeed(Manager<ReplayManager>().replay.randomSeed);
-        levels.CreateLevel(OutsideSaltlamp, false, -1);
-        levels.currentLevel!.InitLevel();
-        levels.currentLevel.StartBattle();
+        Manager<BattleControlManager>().SetUp();
+        Manager<LevelManager>().currentLevel!.StartBattle();
     }
 
     private void AddPlace()

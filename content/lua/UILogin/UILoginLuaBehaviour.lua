@@ -32,6 +32,11 @@ end
 -- What the server's answer means: no reason is a welcome.
 local function Hear(reason, name)
   if reason then
+    -- The pass of an earlier visit is worth nothing any more: only the phrase helps.
+    if reason == "pass" then
+      CS.ServerPass.Forget()
+      View.Group_Form.InputField_Phrase.self:SetText("")
+    end
     Ask(reason == "phrase" and "WrongPhrase" or "NotLetIn", View.Group_Form.InputField_Phrase)
   else
     Server.Keep(name, View.Toggle_Keep.self:IsOn())

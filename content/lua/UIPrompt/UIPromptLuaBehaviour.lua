@@ -58,6 +58,6 @@ end
 
 function Functions.Prompt_Group_Paper_Btn_No_Click() Answer(prompt.onNo) end
 function Functions.Prompt_Group_Paper_Btn_Close_Click() Answer(prompt.onClose or prompt.onNo) end
-function Functions.Prompt_Group_Paper_Btn_Settings_Click() Panels():Open("UI/Settings/Settings") end
+function Functions.Prompt_Group_Paper_Btn_Settings_Click() Panels():OpenSpecialUI("UI/Settings/Settings") end
 
 return { Behaviour, nil, Functions }

@@ -126,7 +126,7 @@ public partial class CBus
     {
         _isDestroying = false;
         // The lists of the steps may have been cleared.
-        OEF.Instance.AddCantPauseLink(this, () => produceIndex = 0);
+        CountProducts();
         for (var index = 0; index < _factoryDic.Count; index++)
         {
             var factory = _factoryDic.GetAt(index).Value;
@@ -194,9 +194,12 @@ public partial class CBus
         RUZUManager.InitInstance();
         EntitiesPool<SceneInfo>.Generate(10, true, 0.3f, 0.05f);
         luaEnv = new LuaEnvironment();
+        CountProducts();
         _scenePool = ScenePool.Create(null);
         _scenePool.Init();
     }
+
+    private void CountProducts() => OEF.Instance.AddCantPauseLink(this, () => produceIndex = 0);
 
     private void InitParams(string alias, object registered, Action initParams)
     {

@@ -17,6 +17,7 @@ public partial class BattleUI
     /// <summary>One step, whatever pauses.</summary>
     public void Update()
     {
+        using var shown = new ShownScope(true);
         OpenAskedPanels();
         HearOfFights();
         DropBannedCards();

@@ -126,6 +126,32 @@ public class FirstStartTests : GameTest
         Assert.False(File.Exists(Version));
     }
 
+    [Fact]
+    public void Bundles_that_an_update_has_just_brought_are_no_leftovers()
+    {
+        Folders.Installed = Path.Combine(Home, "Installed");
+        Ship("Asset/ui.asset", "1");
+        Ship("Asset/old.asset", "2");
+        Install();
+        var (folder, pack) = (Path.Combine(Home, "update"), Path.Combine(Home, "Temp/9.0.0/all.jab"));
+        Directory.CreateDirectory(Path.Combine(folder, "Asset"));
+        Directory.CreateDirectory(Path.GetDirectoryName(pack)!);
+        File.WriteAllText(Path.Combine(folder, "Asset/ui.asset"), "of the update");
+        PackWriter.Write(folder, pack);
+        HotfixSetting.Instance.serverPackageVersion = "9.0.0";
+
+        // Of such packs only the name is known before they are unpacked.
+        var update = new HotfixController();
+        update.CompareFileList(null, new()
+        {
+            files = { ["all.jab"] = new("all.jab", HashTool.CreateTarnCRCByFilePath(pack), (int)new FileInfo(pack).Length) },
+            compressedJabNames = ["all.jab"],
+        });
+        Assert.Equal((2, 0UL), (update.toDeleteList.Count, update.GetPatchDownloadSize(true, true)));
+        update.InstallPacks();
+        Assert.EndsWith("old.asset", Assert.Single(update.toDeleteList));
+    }
+
     /// <summary>Installs a version that has another file, and does without "old.asset".</summary>
     private void Update(string name, string text)
     {

@@ -33,7 +33,37 @@ public sealed class ReplayTests : GameTest
         Assert.Equal(30_000_000_000, read.unitInfoListTeam1[0].e1s1NumSN);
     }
 
+    [Fact]
+    public void What_isnt_neutral_follows_the_log()
+    {
+        var replay = new Replay { levelId = 3 };
+        var neutral = replay.Write();
+        replay.inputs = new() { BackgroundId = 4, Difficulty = 3, Weathers = "7,8", WeatherRateSN = 5000, SecondWeathers = "", EnemyIds = "1,2" };
+        replay.notes.AddRange([new(0, Replay.NoteKind.Wait, 0, 0), new(9, Replay.NoteKind.Order, 20500008, 0), new(9, Replay.NoteKind.Place, -40_000, 7)]);
+        Assert.StartsWith(neutral + "#", replay.Write());
+        var replays = new ReplayManager();
+        replays.SetReplay(replay.Write(), null);
+        Assert.Equal((replay.inputs, replay.Write()), (replays.replay.inputs, replays.replay.Write()));
+        Assert.Equal((4, 3, 5000L, "1,2"), (replays.bgId, replays.difficulty, replays.weatherRateSN, replays.enemy_ids));
+        Assert.Equal([7, 8], replays.weatherList!);
+        Assert.Empty(replays.secondWeatherList!);
+        // Nothing of it is left in the next battle, nor does a damaged record take it away.
+        Assert.Throws<FormatException>(() => replays.SetReplay(neutral + "#1", null));
+        Assert.Equal(4, replays.bgId);
+        replays.SetReplay(neutral, null);
+        Assert.Equal((-1, 1, null), (replays.bgId, replays.difficulty, replays.weatherList));
+    }
+
+    [Fact]
+    public void A_small_text_that_would_fill_the_memory_is_refused()
+    {
+        var text = new Replay().Compress(new string('0', 40_000_000));
+        Assert.True(text.Length < 100_000);
+        Assert.Throws<FormatException>(() => new Replay().Deserialize(text));
+    }
+
     [Theory]
+    [InlineData("####0#99999999999#20100002#False#30#0#0#False#0")]
     [InlineData("####0#7#20100002#False#30#1#0#False#0")]
     [InlineData("####0#7#20100002#maybe#30#0#0#False#0")]
     [InlineData("####0#seven#20100002#False#30#0#0#False#0")]

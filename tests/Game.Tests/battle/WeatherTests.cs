@@ -46,6 +46,16 @@ public sealed class WeatherTests : BattleTest
     }
 
     [Fact]
+    public void The_next_battle_has_none_of_the_last_ones_weather()
+    {
+        weather.CreateWeather(Drizzle, 5, true);
+        weather.ChangeSecondWeather(Haze, 1, 900);
+        CBus.Instance.Clear();
+        Begin();
+        Assert.Equal((-1, -1, true), (weather.GetCurWeatherId(), weather.GetCurSecondWeatherId(), weather.defaultSecondWeatherRunning));
+    }
+
+    [Fact]
     public void A_second_weather_has_a_place_of_its_own()
     {
         weather.CreateWeather(Mist, 5, true);

@@ -99,6 +99,31 @@ public sealed class GameServerTests : StartedGameTest
     }
 
     [Fact]
+    public void Whoever_is_kept_aboard_needs_no_phrase_until_it_has_changed()
+    {
+        void Leave()
+        {
+            // The loading screen has to open first.
+            GameLoop.RunFor(3);
+            Lua("PlayerData.ClearLua() Travel('Login', 'Saltlamp', 'Viaduct')");
+            Until(() => Panels.GetCurrentPanelURL() == Title);
+            GameLoop.RunFor(0.5);
+            Panels.GetPanel(Title)!.Owner.Find("Group_Form/Btn_Board")!.Get<Button>()!.Click();
+        }
+        Panels.GetPanel(Title)!.Owner.Find("Toggle_Keep")!.Get<Toggle>()!.IsOn = true;
+        bool IsAboard() => Playing == "Hazel" && World.Active.Name == "Main";
+        Board("Hazel", "lamp");
+        Until(IsAboard);
+        Leave();
+        Until(IsAboard);
+
+        File.Delete(Path.Combine(Home, "server/accounts.json"));
+        Leave();
+        Until(() => ServerPass.Name == "");
+        Assert.Equal(("", ""), (Playing, Panels.GetPanel(Title)!.Owner.Find("Group_Form/InputField_Phrase")!.Get<InputField>()!.Text));
+    }
+
+    [Fact]
     public void While_the_server_is_away_the_game_asks_and_then_goes_on()
     {
         var port = new Uri(server.Urls.First()).Port.ToString();

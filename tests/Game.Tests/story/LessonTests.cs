@@ -112,6 +112,21 @@ public sealed class LessonTests : CardTest
     }
 
     [Fact]
+    public void What_a_lesson_has_locked_or_cant_show_holds_nobody_up()
+    {
+        var place = Lesson([Condition("指定区域使用卡牌", "<half_width>1</half_width>")], Order("重置技能CD"));
+        var pictures = Lesson([], Order("图片教程"));
+        BeginFight();
+        Start(null, place);
+        Events.Broadcast(Enum_Event.GuildanceCondition_CardArea, new Vector3(99, 0, 0));
+        Assert.False(Battle.useSuccess);
+        Start(null, pictures);
+        Assert.True(Battle.useSuccess);
+        Step(1);
+        Assert.Equal([pictures], Lessons.excutedGuildanceID);
+    }
+
+    [Fact]
     public void Lessons_give_cards_and_take_them_away()
     {
         var give = Lesson([], Order("生成指定卡牌", $"<unit>{First}</unit><list><_item><skill>{Tool}</skill></_item></list>"));

@@ -62,7 +62,8 @@ public static partial class SafeMath
     public static void SetRandomSeed(int seed) => SRandom.Init(seed);
 
     /// <summary>The battle's next random number, 0 to 9999. Nothing outside the battle's logic may draw here.</summary>
-    public static long RandomSN() => SRandom.Next();
+    public static long RandomSN() =>
+        ShownScope.RefusesDice ? throw new InvalidOperationException("Something that is only seen draws the battle's numbers.") : SRandom.Next();
 
     /// <summary>One roll of the battle; it always takes one number.</summary>
     public static bool CountProbability(long chance_SN, long chanceMax_SN) =>

@@ -1,7 +1,7 @@
-/// <summary>Which units a buff looks for, as its record says.</summary>
+/// <summary>Which units something is for, as its record says: a buff, an action, a shot or a card.</summary>
 internal readonly record struct UnitSearch(
-    string TargetType, List<UnitTagFVO> Tags, string AttributeType, string Condition, string NumberType, long NumberSN, int Most,
-    int GroupId, int BuffId, string BuffJudge, int BuffLevel, string Stance, string Position, bool IsAimSelf)
+    string TargetType, List<UnitTagFVO>? Tags, string AttributeType, string Condition, string NumberType, long NumberSN, int Most,
+    int GroupId, int BuffId, string BuffJudge, int BuffLevel, string Stance, string Position, bool IsAimSelf, string TagType = "Or")
 {
     /// <summary>The sides that are searched, as the owner sees them.</summary>
     public int Mask(Unit owner) => TargetFilter.CountMask(TargetType, owner) ?? 0;
@@ -25,8 +25,7 @@ internal readonly record struct UnitSearch(
     }
 
     public void Choose(List<Unit> candidates, List<Unit> found, long xSN, Unit owner, bool isRandom) =>
-        Partner.Manager<UnitManager>().GetTargetList(
-            candidates, found, Most, Condition, AttributeType, NumberType, NumberSN, Tags, BuffId, BuffJudge, BuffLevel, GroupId, Stance, Position, xSN, owner, IsAimSelf, isRandom, "Or");
+        Partner.Manager<UnitManager>().Choose(this, candidates, found, xSN, owner, isRandom);
 }
 
 /// <summary>The record of a buff that looks for units.</summary>

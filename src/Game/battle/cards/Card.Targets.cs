@@ -75,13 +75,7 @@ public partial class Card
         _ => attackArea_SN,
     };
 
-    private protected virtual void Filter(List<Unit> candidates, long x_SN)
-    {
-        var rules = ActionCA!;
-        _unitManager.GetTargetList(
-            candidates, _targetList, rules.targetCount, rules.condition, rules.attributeType, rules.numberType, rules.number_SN, rules.targetTagList,
-            rules.buffFO.id, rules.buffJudgeType, rules.buffLevel, rules.buffTypeFO.id, rules.filterStance, rules.filterPosition, x_SN, owner, rules.isAimSelf, false, rules.tagType);
-    }
+    private protected virtual void Filter(List<Unit> candidates, long x_SN) => _unitManager.Choose(ActionCA!.Search, candidates, _targetList, x_SN, owner, false);
 
     private int GetTargetMask() => GetTargetMask(TargetType);
 

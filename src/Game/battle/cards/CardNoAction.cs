@@ -13,9 +13,7 @@ public class CardNoAction(CardNoActionCA ca) : Card(ca)
 
     public override void CountAttackArea() => CountAttackArea(ca.radius_SN, ca.distance_SN);
 
-    private protected override void Filter(List<Unit> candidates, long x_SN) => _unitManager.GetTargetList(
-        candidates, TargetList, ca.targetCount, ca.condition, ca.attributeType, ca.numberType, ca.number_SN, ca.targetTagList,
-        ca.buffFO.id, ca.buffJudgeType, ca.buffLevel, ca.buffTypeFO.id, ca.filterStance, ca.filterPosition, x_SN, owner, ca.isAimSelf, false, ca.tagType);
+    private protected override void Filter(List<Unit> candidates, long x_SN) => _unitManager.Choose(ca.Search, candidates, TargetList, x_SN, owner, false);
 }
 
 /// <summary>The record of a card whose owner needn't do anything: its buff comes at once.</summary>
@@ -41,4 +39,7 @@ public class CardNoActionCA : CardCA
     public string filterPosition = nameof(Enum_Unit.Position.DefaultPos);
     public bool isAimSelf;
     public int targetCount;
+
+    internal UnitSearch Search => new(
+        targetType, targetTagList, attributeType, condition, numberType, number_SN, targetCount, buffTypeFO.id, buffFO.id, buffJudgeType, buffLevel, filterStance, filterPosition, isAimSelf, tagType);
 }

@@ -55,6 +55,7 @@ public partial class EffectBase
     // With the battle: as often as it runs, and not while it stands still.
     private void Update()
     {
+        using var shown = new ShownScope(true);
         if (isEnd)
             Recycle();
         else if (!_isCantPauseByEffectPause)
@@ -63,6 +64,7 @@ public partial class EffectBase
 
     private void UpdateUIEffect()
     {
+        using var shown = new ShownScope(true);
         if (isEnd)
         {
             Recycle();

@@ -48,9 +48,13 @@ public partial class BattleControlManager
     internal void BetweenSteps(Action action)
     {
         if (IsInStep || Film is not null)
+        {
             _betweenSteps.Enqueue(action);
-        else
-            action();
+            return;
+        }
+        // The player's hand may come from the screen, but what it does belongs to the battle.
+        using var battle = new ShownScope(false);
+        action();
     }
 
     /// <summary>Lets the battle move until its wait is over, since somebody is to act.</summary>
@@ -75,6 +79,7 @@ public partial class BattleControlManager
 
     private void Move()
     {
+        _snapshotFactory.Moment++;
         Moving?.Invoke();
         GetTeamData(1)?.Update(_battleFrame);
         GetTeamData(2)?.Update(_battleFrame);

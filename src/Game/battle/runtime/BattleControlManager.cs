@@ -17,6 +17,7 @@ public partial class BattleControlManager : ManagerBase
     private int _battleFrame;
     private int _startFightDelayIndex;
     private int _victoryCountdown;
+    private SnapshotFactory _snapshotFactory = null!;
     private DataManager _dataManager = null!;
     private LevelManager _levelManager = null!;
     private ReplayManager _replayManager = null!;
@@ -44,6 +45,7 @@ public partial class BattleControlManager : ManagerBase
         // A scene that starts again in place has cleared the frame lists.
         OEF.Instance.Add(this, Update);
         OEF.Instance.AddCantPauseLink(this, UpdateCantPause);
+        _snapshotFactory = Partner.Factory<SnapshotFactory>();
         _dataManager = Partner.Manager<DataManager>();
         _levelManager = Partner.Manager<LevelManager>();
         _replayManager = Partner.Manager<ReplayManager>();

@@ -10,28 +10,33 @@ public partial class UnitManager
     /// </summary>
     public void GetTargetList(
         List<Unit> allTargetList, List<Unit> resultList, int targetCount, string condition, string attType, string numberType, long numberSN, List<UnitTagFVO>? tagList,
-        int buffId, string buffJudgeType, int buffLevel, int buffTypeId, string filterStance, string filterPos, long tX_SN, Unit? owner, bool isAimSelf, bool isRandom, string compareType)
+        int buffId, string buffJudgeType, int buffLevel, int buffTypeId, string filterStance, string filterPos, long tX_SN, Unit? owner, bool isAimSelf, bool isRandom, string compareType) =>
+        Choose(
+            new("", tagList, attType, condition, numberType, numberSN, targetCount, buffTypeId, buffId, buffJudgeType, buffLevel, filterStance, filterPos, isAimSelf, compareType),
+            allTargetList, resultList, tX_SN, owner, isRandom);
+
+    internal void Choose(in UnitSearch search, List<Unit> all, List<Unit> chosen, long xSN, Unit? owner, bool isRandom)
     {
-        resultList.Clear();
-        KeepRow(allTargetList, filterStance);
-        KeepPlace(allTargetList, filterPos, tX_SN);
-        if (isAimSelf)
-            KeepAiming(allTargetList, owner);
-        var candidates = FilterByBuff(allTargetList, buffId, buffJudgeType, buffLevel, buffTypeId);
-        if (condition is "Max" or "Min" or "Greater" or "Less")
-            Order(candidates, condition, attType, numberType, numberSN);
+        chosen.Clear();
+        KeepRow(all, search.Stance);
+        KeepPlace(all, search.Position, xSN);
+        if (search.IsAimSelf)
+            KeepAiming(all, owner);
+        var candidates = FilterByBuff(all, search);
+        if (search.Condition is "Max" or "Min" or "Greater" or "Less")
+            Order(candidates, search.Condition, search.AttributeType, search.NumberType, search.NumberSN);
         foreach (var unit in candidates)
         {
-            if (!FitsCondition(unit, condition, attType, numberType, numberSN, out var isLast))
+            if (!FitsCondition(unit, search, out var isLast))
             {
                 if (isLast)
                     break;
                 continue;
             }
-            if (unit.TagFilter(tagList, compareType))
-                resultList.Add(unit);
+            if (unit.TagFilter(search.Tags, search.TagType))
+                chosen.Add(unit);
         }
-        Trim(resultList, targetCount < 1 ? NoLimit : targetCount, owner, isRandom, isOrdered: condition is not "All");
+        Trim(chosen, search.Most < 1 ? NoLimit : search.Most, owner, isRandom, isOrdered: search.Condition is not "All");
     }
 
     private static void KeepRow(List<Unit> list, string stance)
@@ -69,13 +74,13 @@ public partial class UnitManager
                 list.RemoveAt(index);
     }
 
-    private List<Unit> FilterByBuff(List<Unit> list, int buffId, string judgeType, int level, int buffTypeId)
+    private List<Unit> FilterByBuff(List<Unit> list, in UnitSearch search)
     {
-        if (buffTypeId < 1 && buffId < 1)
+        if (search is { GroupId: < 1, BuffId: < 1 })
             return list;
         _tempTargetList.Clear();
         foreach (var unit in list)
-            if (buffTypeId > 0 ? unit.buffSystem.GetBuffByBuffType(buffTypeId) is { IsEnd: false } : FitsBuff(unit.buffSystem.GetSpecifiedBuff(buffId), judgeType, level))
+            if (search.GroupId > 0 ? unit.buffSystem.GetBuffByBuffType(search.GroupId) is { IsEnd: false } : FitsBuff(unit.buffSystem.GetSpecifiedBuff(search.BuffId), search.BuffJudge, search.BuffLevel))
                 _tempTargetList.Add(unit);
         return _tempTargetList;
     }
@@ -112,18 +117,18 @@ public partial class UnitManager
     private static long CountShare(Unit unit, string attType) => SafeMath.Division(unit.property.GetValueSN(attType), unit.property.GetValueSN("HpMax"));
 
     // The list is in order: after the first one beyond the threshold, none fits.
-    private static bool FitsCondition(Unit unit, string condition, string attType, string numberType, long numberSN, out bool isLast)
+    private static bool FitsCondition(Unit unit, in UnitSearch search, out bool isLast)
     {
         isLast = false;
-        switch (condition)
+        switch (search.Condition)
         {
             case "All":
                 return true;
             case "Max" or "Min":
-                return numberType == "Number" || numberType == "Percent" && numberSN == 0;
-            case "Greater" or "Less" when numberType == "Number" || numberType == "Percent" && attType == "CurrentHp":
-                var valueSN = numberType == "Number" ? unit.property.GetValueSN(attType) : CountShare(unit, attType);
-                isLast = condition == "Greater" ? valueSN <= numberSN : valueSN >= numberSN;
+                return search.NumberType == "Number" || search is { NumberType: "Percent", NumberSN: 0 };
+            case "Greater" or "Less" when search is { NumberType: "Number" } or { NumberType: "Percent", AttributeType: "CurrentHp" }:
+                var valueSN = search.NumberType == "Number" ? unit.property.GetValueSN(search.AttributeType) : CountShare(unit, search.AttributeType);
+                isLast = search.Condition == "Greater" ? valueSN <= search.NumberSN : valueSN >= search.NumberSN;
                 return !isLast;
             default:
                 return false;

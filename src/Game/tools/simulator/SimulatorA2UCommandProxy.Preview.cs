@@ -41,22 +41,16 @@ public partial class SimulatorA2UCommandProxy
 
     private static void Prepare(int levelId, int seed, XmlElement? units)
     {
-        Partner.Manager<ReplayManager>().InitBattle(
+        var replays = Partner.Manager<ReplayManager>();
+        replays.InitBattle(
             levelId, seed == -1 ? (int)SafeMath.RandomSN() : seed, 1, false, false, 1, 1, 1, -1, -1, -1, null, -1, 0, null, -1, 0, 0, "");
         var roles = Partner.Factory<LevelRoleFactory>();
         roles.ClearMemoryPool();
         foreach (var unit in units?.ChildNodes.OfType<XmlElement>().Where(child => child.Name == "_item") ?? [])
-            AddRole(roles.GetCA<LevelRoleCA>(Number(unit))!);
+            replays.AddRole(roles.GetCA<LevelRoleCA>(Number(unit))!.Info, 1);
         foreach (var row in Partner.Factory<LevelFactory>().GetCA<LevelCA>(levelId)!.levelRoleList)
-            AddRole(roles.GetCA<LevelRoleCA>(row.id.id)!);
+            replays.AddRole(roles.GetCA<LevelRoleCA>(row.id.id)!.Info, 1);
     }
-
-    private static void AddRole(LevelRoleCA role) => Partner.Manager<ReplayManager>().AddRole(
-        role.unitId.id, role.unitViewId.id, role.skill1Lv, role.skill2Lv, role.skill3Lv, role.lv, role.awakeLv, role.velocrestLv, 0,
-        role.equip1Id.id, role.equip1Lv, role.e1s1Id.id, role.e1s1NumSN, role.e1s2Id.id, role.e1s2NumSN, role.e1s3Id.id, role.e1s3NumSN, role.e1s4Id.id, role.e1s4NumSN, role.e1s5Id.id, role.e1s5NumSN, role.e1s6Id.id, role.e1s6NumSN,
-        role.equip2Id.id, role.equip2Lv, role.e2s1Id.id, role.e2s1NumSN, role.e2s2Id.id, role.e2s2NumSN, role.e2s3Id.id, role.e2s3NumSN, role.e2s4Id.id, role.e2s4NumSN, role.e2s5Id.id, role.e2s5NumSN, role.e2s6Id.id, role.e2s6NumSN,
-        role.equip3Id.id, role.equip3Lv, role.e3s1Id.id, role.e3s1NumSN, role.e3s2Id.id, role.e3s2NumSN, role.e3s3Id.id, role.e3s3NumSN, role.e3s4Id.id, role.e3s4NumSN, role.e3s5Id.id, role.e3s5NumSN, role.e3s6Id.id, role.e3s6NumSN,
-        role.cardNum1, role.cardNum2, role.cardNum3, 1);
 
     /// <summary>Takes over a record and shows it. The editor's user may have written nonsense: the log says so, and all goes on.</summary>
     private void Apply(string recordXml)

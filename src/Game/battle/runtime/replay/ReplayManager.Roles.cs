@@ -11,17 +11,69 @@ public partial class ReplayManager
         int e3s4Id, long e3s4NumSN, int e3s5Id, long e3s5NumSN, int e3s6Id, long e3s6NumSN,
         int card1Num, int card2Num, int card3Num, int playerTeamNO)
     {
-        var crew = playerTeamNO switch { 1 => replay.unitInfoListTeam1, 2 => replay.unitInfoListTeam2, _ => null };
-        crew?.Add(new Replay.UnitInfo
+        var unit = new Replay.UnitInfo
         {
-            id = id, unitViewId = unitViewId, skill1Lv = skill1Lv, skill2Lv = skill2Lv, skill3Lv = skill3Lv, lv = lv, awakeLv = awakeLv, velocrestLv = velocrestLv, trustLv = trustLv,
-            equip1Id = equip1Id, e1Lv = e1Lv, e1s1Id = e1s1Id, e1s1NumSN = e1s1NumSN, e1s2Id = e1s2Id, e1s2NumSN = e1s2NumSN, e1s3Id = e1s3Id, e1s3NumSN = e1s3NumSN,
-            e1s4Id = e1s4Id, e1s4NumSN = e1s4NumSN, e1s5Id = e1s5Id, e1s5NumSN = e1s5NumSN, e1s6Id = e1s6Id, e1s6NumSN = e1s6NumSN,
-            equip2Id = equip2Id, e2Lv = e2Lv, e2s1Id = e2s1Id, e2s1NumSN = e2s1NumSN, e2s2Id = e2s2Id, e2s2NumSN = e2s2NumSN, e2s3Id = e2s3Id, e2s3NumSN = e2s3NumSN,
-            e2s4Id = e2s4Id, e2s4NumSN = e2s4NumSN, e2s5Id = e2s5Id, e2s5NumSN = e2s5NumSN, e2s6Id = e2s6Id, e2s6NumSN = e2s6NumSN,
-            equip3Id = equip3Id, e3Lv = e3Lv, e3s1Id = e3s1Id, e3s1NumSN = e3s1NumSN, e3s2Id = e3s2Id, e3s2NumSN = e3s2NumSN, e3s3Id = e3s3Id, e3s3NumSN = e3s3NumSN,
-            e3s4Id = e3s4Id, e3s4NumSN = e3s4NumSN, e3s5Id = e3s5Id, e3s5NumSN = e3s5NumSN, e3s6Id = e3s6Id, e3s6NumSN = e3s6NumSN,
-            card1Num = card1Num, card2Num = card2Num, card3Num = card3Num,
-        });
+            id = id,
+            unitViewId = unitViewId,
+            skill1Lv = skill1Lv,
+            skill2Lv = skill2Lv,
+            skill3Lv = skill3Lv,
+            lv = lv,
+            awakeLv = awakeLv,
+            velocrestLv = velocrestLv,
+            trustLv = trustLv,
+            equip1Id = equip1Id,
+            e1Lv = e1Lv,
+            e1s1Id = e1s1Id,
+            e1s1NumSN = e1s1NumSN,
+            e1s2Id = e1s2Id,
+            e1s2NumSN = e1s2NumSN,
+            e1s3Id = e1s3Id,
+            e1s3NumSN = e1s3NumSN,
+            e1s4Id = e1s4Id,
+            e1s4NumSN = e1s4NumSN,
+            e1s5Id = e1s5Id,
+            e1s5NumSN = e1s5NumSN,
+            e1s6Id = e1s6Id,
+            e1s6NumSN = e1s6NumSN,
+            equip2Id = equip2Id,
+            e2Lv = e2Lv,
+            e2s1Id = e2s1Id,
+            e2s1NumSN = e2s1NumSN,
+            e2s2Id = e2s2Id,
+            e2s2NumSN = e2s2NumSN,
+            e2s3Id = e2s3Id,
+            e2s3NumSN = e2s3NumSN,
+            e2s4Id = e2s4Id,
+            e2s4NumSN = e2s4NumSN,
+            e2s5Id = e2s5Id,
+            e2s5NumSN = e2s5NumSN,
+            e2s6Id = e2s6Id,
+            e2s6NumSN = e2s6NumSN,
+            equip3Id = equip3Id,
+            e3Lv = e3Lv,
+            e3s1Id = e3s1Id,
+            e3s1NumSN = e3s1NumSN,
+            e3s2Id = e3s2Id,
+            e3s2NumSN = e3s2NumSN,
+            e3s3Id = e3s3Id,
+            e3s3NumSN = e3s3NumSN,
+            e3s4Id = e3s4Id,
+            e3s4NumSN = e3s4NumSN,
+            e3s5Id = e3s5Id,
+            e3s5NumSN = e3s5NumSN,
+            e3s6Id = e3s6Id,
+            e3s6NumSN = e3s6NumSN,
+            card1Num = card1Num,
+            card2Num = card2Num,
+            card3Num = card3Num,
+        };
+        AddRole(unit, playerTeamNO);
+    }
+
+    internal void AddRole(in Replay.UnitInfo unit, int team)
+    {
+        var crew = team switch { 1 => replay.unitInfoListTeam1, 2 => replay.unitInfoListTeam2, _ => null };
+        crew?.Add(unit);
     }
 }

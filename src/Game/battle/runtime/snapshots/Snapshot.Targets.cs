@@ -32,7 +32,7 @@ public partial class Snapshot
     public void SetTargetCard(Card? targetCard, int currentFrame)
     {
         _targetCard = targetCard;
-        targetCardSetFrame = currentFrame < 0 ? CBus.Instance.currentFrame : currentFrame;
+        targetCardSetFrame = currentFrame < 0 ? snapshotFactory.Moment : currentFrame;
     }
 
     public void RemoveDeadTarget()

@@ -59,7 +59,7 @@ public partial class Snapshot(SnapshotCA ca) : Product(ca)
     }
 
     /// <summary>The card that is aimed at in this step, or else the one that was played.</summary>
-    public Card? targetCard => _targetCard is not null && targetCardSetFrame == CBus.Instance.currentFrame ? _targetCard : _actionData?.card;
+    public Card? targetCard => _targetCard is not null && targetCardSetFrame == snapshotFactory.Moment ? _targetCard : _actionData?.card;
 
     public override void Init()
     {

@@ -23,6 +23,9 @@ public class SnapshotFactory : FactoryBase
         _memoryPoolCapacityTotal = 1000;
     }
 
+    /// <summary>Counts the battle's moves, of which there may be several in a step: whoever aims at a card does so for one of them.</summary>
+    internal int Moment { get; set; }
+
     /// <summary>What a snapshot begins with. It holds itself, so that nobody changes it.</summary>
     internal FrozenNumbers Neutral => field ??= new(_numberRecord) { Holders = 1 };
 

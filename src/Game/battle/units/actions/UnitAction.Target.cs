@@ -37,9 +37,7 @@ public partial class UnitAction
         if (!ca.isUseTargetFilter)
             return;
         var candidates = TargetFilter.FindCandidates(_hitTestManager, ca.targetType, targetMask, TargetX_SN, TargetY_SN, ca.halfWidth_SN, ca.halfHeight_SN, _owner!, target);
-        _unitManager.GetTargetList(
-            candidates, targetList, ca.targetCount, ca.condition, ca.attributeType, ca.numberType, ca.number_SN, ca.targetTagList,
-            ca.buffFO.id, ca.buffJudgeType, ca.buffLevel, ca.buffTypeFO.id, ca.filterStance, ca.filterPosition, targetXSN, _owner, ca.isAimSelf, false, "Or");
+        _unitManager.Choose(ca.Search with { TagType = "Or" }, candidates, targetList, targetXSN, _owner, false);
     }
 
     /// <summary>Lets the owner face one way, and aims at a place that far ahead.</summary>

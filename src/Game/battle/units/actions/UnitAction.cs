@@ -247,6 +247,9 @@ public class UnitActionCA : CABase
     public bool isUseBigNumber;
     public int backShakeFrame = -1;
 
+    internal UnitSearch Search => new(
+        targetType, targetTagList, attributeType, condition, numberType, number_SN, targetCount, buffTypeFO.id, buffFO.id, buffJudgeType, buffLevel, filterStance, filterPosition, isAimSelf, tagType);
+
     public override void Init()
     {
         base.Init();

@@ -55,9 +55,7 @@ public class FrameEventCreateBullet(FrameEventCreateBulletCA ca) : FrameEventTar
         targetMask = TargetFilter.CountMask(ca.targetFilterType, owner!) ?? targetMask;
         var candidates = TargetFilter.FindCandidates(
             _hitTestManager, ca.targetFilterType, targetMask, snapshot.targetX_SN, snapshot.targetY_SN, ca.halfWidth_SN, ca.halfHeight_SN, owner!, snapshot.target);
-        _unitManager.GetTargetList(
-            candidates, _targetList, ca.targetCount, ca.condition, ca.attributeType, ca.numberType, ca.number_SN, ca.targetTagList,
-            ca.buffFO.id, ca.buffJudgeType, ca.buffLevel, ca.buffTypeFO.id, ca.filterStance, ca.filterPosition, _x_SN, owner, ca.isAimSelf, false, "Or");
+        _unitManager.Choose(ca.Search, candidates, _targetList, _x_SN, owner, false);
         return _targetList;
     }
 }
@@ -93,6 +91,9 @@ public class FrameEventCreateBulletCA : FrameEventCA
     [Property("以自己为目标")] public bool isAimSelf;
     [Property("目标数量")] public int targetCount;
     public long halfHeight_SN = 100000;
+
+    internal UnitSearch Search => new(
+        targetFilterType, targetTagList, attributeType, condition, numberType, number_SN, targetCount, buffTypeFO.id, buffFO.id, buffJudgeType, buffLevel, filterStance, filterPosition, isAimSelf);
 
     public override void GetBattleResPath(PreloadHandler handler)
     {

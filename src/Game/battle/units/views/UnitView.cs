@@ -115,10 +115,10 @@ public abstract partial class UnitView : Product, ISetSortOrder
 
     public void SetParent(SceneObject? parent) => _container.SetParent(parent, keepWorld: false);
 
-    /// <summary>How far an animation goes in this frame. The first frame of an action shows its first pose.</summary>
+    /// <summary>How far an animation goes in this frame. The first frame of an action shows its first pose; who waits with the battle goes on breathing.</summary>
     private protected float TimeOf(UnitAction action)
     {
-        if (action.currentFrame == 0)
+        if (action.currentFrame == 0 && _battleControlManager.isMoving)
             return 0;
         var step = _battleControlManager.isBulletTime ? _battleControlManager.bulletTimeTweenTime : GameSetting.Instance.frameTime;
         return SafeMath.SafeNumberToFloat(action.speedUpFrameRateSN) * step;

@@ -5,10 +5,10 @@ public class OrderTutorial(OrderTutorialCA record) : OrderBase(record)
 
     public override void OnStart()
     {
-        var panels = Partner.Manager<UIManager>();
-        panels.Open(Panel, ca.id.ToString(), End);
+        var panels = Partner.ManagerOrNone<UIManager>();
+        panels?.Open(Panel, ca.id.ToString(), End);
         // What can't be shown counts as seen.
-        if (panels.GetPanel(Panel) is null)
+        if (panels?.GetPanel(Panel) is null)
             End();
     }
 }

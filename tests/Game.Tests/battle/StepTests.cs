@@ -1,0 +1,96 @@
+using BattleState = BattleControlManager.State;
+
+namespace Game.Tests.battle;
+
+/// <summary>A step moves all of the battle, or nothing.</summary>
+public sealed class StepTests : CardTest
+{
+    [Fact]
+    public void Nothing_moves_while_the_battle_waits_until_somebody_acts()
+    {
+        BeginCards();
+        var (unit, foe) = (Owner, Place(40, Enum_Unit.Side.Team2));
+        var buff = Give(unit, "");
+        Step(1);
+        Levels.currentLevel!.isStartGuildanceFinish = false;
+        Battle.currentState = BattleState.StartGuildance;
+        var before = Now();
+        Step(200);
+        Assert.Equal(before, Now());
+        Battle.ActInWait();
+        Step(3);
+        Assert.Equal((before.Frame + 3, before.Buff - 3), (Now().Frame, Now().Buff));
+
+        (int Frame, int Buff, long Dice, long X, int Action) Now() => (Battle.GetBattleFrame(), buff.CurrentFrame, SRandom.GetRandSeed(), foe.x_SN, foe.currentAction!.currentFrame);
+    }
+
+    [Fact]
+    public void What_comes_in_the_middle_of_a_step_waits_for_its_end()
+    {
+        BeginCards();
+        var seen = new List<bool>();
+        Battle.Moving += () => Battle.BetweenSteps(() => seen.Add(Battle.IsInStep));
+        Step(2);
+        Assert.Equal([false, false], seen);
+        Battle.BetweenSteps(() => seen.Add(true));
+        Assert.Equal(3, seen.Count);
+    }
+
+    [Fact]
+    public void The_march_goes_on_when_the_last_one_awaited_dies()
+    {
+        BeginCards();
+        Battle.currentState = BattleState.Move;
+        Team.roleList[1].controller!.SetOrder(ControllerBase.Order.MoveTo, 90_000_000, 0);
+        Step(3);
+        Assert.Equal(BattleState.Move, Battle.currentState);
+        Team.roleList[1].Dead();
+        Step(2);
+        Assert.NotEqual(BattleState.Move, Battle.currentState);
+    }
+
+    [Fact]
+    public void A_battle_ends_once()
+    {
+        BeginCards();
+        var results = 0;
+        Replays.RegBattleFinishCallback((_, _) => results++);
+        Levels.GameOver(true, true);
+        Battle.Pause(true);
+        Levels.GameOver(false, true);
+        Assert.Equal((1, true, false), (results, Replays.replay.isWin, OEF.Instance.isSysPause));
+    }
+
+    [Fact]
+    public void Who_fights_for_another_side_is_none_of_the_old_ones_dead()
+    {
+        BeginCards();
+        var unit = Place(5);
+        unit.Dead();
+        Step(1);
+        Assert.Same(unit, Units.GetDeadUnit(1, Fighter));
+        unit.Side = Enum_Unit.Side.Team2;
+        Units.RegUnit(unit);
+        Assert.Null(Units.GetDeadUnit(1, Fighter));
+    }
+
+    [Fact]
+    public void A_found_card_comes_at_once_and_is_noted()
+    {
+        BeginCards();
+        var found = Make(Tool);
+        Cards.cardFoundList.AddLast(found, found.RecycleHook);
+        var count = Cards.GetHandCardNum();
+        Battle.ChooseFoundCard(0);
+        Assert.Equal(count + 1, Cards.GetHandCardNum());
+        Assert.Equal([new(Battle.GetBattleFrame(), Replay.NoteKind.FoundCard, 0, 0)], Replays.replay.notes);
+    }
+
+    [Fact]
+    public void What_is_only_seen_gets_none_of_the_battles_dice()
+    {
+        using (new ShownScope(true))
+            Assert.Throws<InvalidOperationException>(() => SafeMath.RandomSN());
+        SafeMath.RandomSN();
+    }
+}

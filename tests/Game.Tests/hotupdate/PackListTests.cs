@@ -1,0 +1,41 @@
+using Authoring.Packs;
+
+namespace Game.Tests.hotupdate;
+
+/// <summary>Packs that aren't quite as they should be.</summary>
+public sealed class PackListTests : GameTest
+{
+    /// <summary>Of the first entry, behind the header of 12 bytes</summary>
+    private const int Suffix = 13;
+
+    private readonly List<string> told = [];
+
+    private byte[] Pack()
+    {
+        var folder = Directory.CreateDirectory(Path.Combine(Home, "in")).FullName;
+        File.WriteAllText(Path.Combine(folder, "a.manifest"), "first");
+        File.WriteAllText(Path.Combine(folder, "b"), "second");
+        PackWriter.Write(folder, Path.Combine(Home, "pack"));
+        return File.ReadAllBytes(Path.Combine(Home, "pack"));
+    }
+
+    [Fact]
+    public void An_unknown_ending_is_told_and_the_list_read_on()
+    {
+        var bytes = Pack();
+        bytes[Suffix] = 9;
+        var packs = new JABProcessor(told.Add);
+        using var reader = new BinaryReader(new MemoryStream(bytes));
+        packs.LoadHeader(reader, "ui");
+        Assert.Equal(["a", "b"], Enumerable.Range(0, (int)packs.numFiles).Select(_ => packs.ReadSingleFileItemInfo(reader).path));
+        Assert.StartsWith("JAB(ui)::解析出错, 未知的suffix @", Assert.Single(told));
+    }
+
+    [Fact]
+    public void A_pack_that_is_cut_short_is_told_of_with_its_sizes()
+    {
+        var bytes = Pack()[..^4];
+        new JABProcessor(told.Add).ExpendBytes(bytes, "ui", Path.Combine(Home, "out"));
+        Assert.Matches($@"^JAB\(ui, streamSize={bytes.Length},size=\d+,uncSize=6\)::解包出错：", Assert.Single(told));
+    }
+}
