@@ -58,7 +58,8 @@ public sealed class Accounts(string folder)
         {
             var accounts = Read();
             var account = accounts.GetValueOrDefault(phone);
-            if (!TakeCode(phone, code) && account?.Phrase?.Fits(phrase) != true)
+            // A name may look like somebody else's number.
+            if (!TakeCode(account?.Phone ?? phone, code) && account?.Phrase?.Fits(phrase) != true)
                 return Answer.No("code");
             return Admit(accounts, phone, account ?? new(phrase == "" ? null : PhraseShadow.Of(Sent(phrase)), phone, []));
         }

@@ -4,7 +4,7 @@ namespace Lanternline.Server;
 public sealed record ServerSettings
 {
     public const string Usage = """
-        dotnet run --project server -- [OPTION …]
+        dotnet run -c Release --project server -- [OPTION …]
           --port NUMBER      8157 if missing
           --everywhere       answers other machines too
           --data FOLDER      where accounts and players are kept

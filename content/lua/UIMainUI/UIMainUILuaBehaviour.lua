@@ -79,6 +79,7 @@ function Behaviour.deserialize()
   Notices.Read()
   Show()
   View.Group_Platform.Group_Speech.Txt_Words:SetText(Text("MainUI/Greeting"))
+  Wardrobe.Dress(View.Group_Platform.Skel_Wren.Owner)
   if Journey.IsUnderWay() then
     Journey.Show()
   elseif not Journey.Resume() then

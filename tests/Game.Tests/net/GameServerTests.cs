@@ -195,12 +195,18 @@ public sealed class GameServerTests : StartedGameTest
     public void A_new_phrase_needs_the_code_that_was_sent()
     {
         Post("/create_account/", [new("username", "Hazel"), new("password1", "lamp"), new("password2", "lamp"), new("phone", "77")]);
-        var output = Console.Out;
-        var written = new StringWriter();
-        Console.SetOut(written);
-        Post("/get_phone_security_code/", [new("phone_number", "77")]);
-        Console.SetOut(output);
-        var code = written.ToString().Trim()[^6..];
+        string SendTo(string phone)
+        {
+            var output = Console.Out;
+            var written = new StringWriter();
+            Console.SetOut(written);
+            Post("/get_phone_security_code/", [new("phone_number", phone)]);
+            Console.SetOut(output);
+            return written.ToString().Trim()[^6..];
+        }
+        bool Comes(string name, string with) => (bool)Post("/account_login/", [new("username", name), new("code", with)])["ok"]!;
+        Assert.Equal((true, false, true), (Comes("Hazel", SendTo("77")), Comes("Hazel", SendTo("Hazel")), Comes("78", SendTo("78"))));
+        var code = SendTo("77");
         JsonNode Change(string with) => Post("/change_password/", [new("username", "Hazel"), new("code", with), new("new_password", "oil")]);
         Assert.True((bool)Change(code)["ok"]!);
         Assert.Equal("code", (string?)Change(code)["reason"]);
