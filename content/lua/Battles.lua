@@ -3,7 +3,7 @@ Battles = {}
 
 -- The last battle's level, its result as the program wrote it, and what it gave: { found = { { id =, num = } … }, exp =, risen = { [id] = levels } }
 WithEachPlayer(function()
-  Battles.level, Battles.result, Battles.gain = nil, nil, nil
+  Battles.level, Battles.result, Battles.gain, Battles.hasFreed = nil, nil, nil, false
   CS.GameSetting.Instance.processSpeed = 1
 end)
 
@@ -52,29 +52,32 @@ local function Reward(level, result)
   return gain
 end
 
--- Where a level has been won for the first time, the line is free up to the next station, and the train goes on to it. On its way it stays there.
-local function GoOn(level)
+-- Where a level has been won for the first time, the line is free up to the next station.
+local function Free(level)
   local data = PlayerData.ServerData
   if data.trip or PlayerData.IsLevelFinished(level.id) or Journey.Next().id ~= level.stationId then return end
-  data.station = level.stationId
-  Journey.news = Text("Journey/Free", Journey.Station().name)
-  Plough.Mend(Journey.Station())
+  data.freed, Battles.hasFreed = level.stationId, true
+  Journey.news = Text("Journey/Free", Journey.Next().name)
 end
 
 -- Where the player goes from here, as a button says it
 function Battles.WayBack()
   if PlayerData.ServerData.trip then return Text("Journey/Aboard") end
-  return Text(Journey.news and "Journey/On" or "Battle/Home", Journey.Station().name)
+  return Battles.hasFreed and Text("Journey/On", Journey.Next().name) or Text("Battle/Home", Journey.Station().name)
 end
 
--- Back to where the train stands
-function Battles.Leave() Travel("Main", Battles.level, PlayerData.ServerData.station) end
+-- Back to where the train stands, or right on along a line that has just become free
+function Battles.Leave()
+  local function Back() Travel("Main", Battles.level, PlayerData.ServerData.station) end
+  if Battles.hasFreed then Journey.Ask(Back, Back) else Back() end
+end
 
 function Battles.Finish(text)
   PlayerData.BattleInfo = nil
   Battles.result = Json.decode(text)
   Log.FindFoes(GetCA(Battles.level))
-  if Battles.result.isWin then GoOn(GetCA(Battles.level)) end
+  Battles.hasFreed = false
+  if Battles.result.isWin then Free(GetCA(Battles.level)) end
   Battles.gain = Reward(GetCA(Battles.level), Battles.result)
   CS.GameSetting.Instance.processSpeed = 1
   Panels():Open("UI/BattleResult/BattleResult")

@@ -1,9 +1,14 @@
 -- The way from station to station. Places on it count from its start; the program counts from its end.
 Journey = {}
 
-local length = 480
-local cruise, full = 160, 260
+local slow, cruise, full = 70, 160, 260
 local thanks = 6
+
+-- What full steam costs, and up to which speed a crate can be caught
+local steam, careful = 10, 180
+
+-- How far the train goes until that is saved again
+local stretch = 30
 
 -- The train's cameras: of the map, and of the main scene
 local map, platform = 0, 1
@@ -29,8 +34,30 @@ function Journey.Station() return GetCA(PlayerData.ServerData.station) end
 
 function Journey.Line() return LineFrom(PlayerData.ServerData.station) end
 
+local function Length()
+  local length = 0
+  for _, piece in ipairs(Journey.Line().roadList) do length = length + piece.length end
+  return length
+end
+
 -- How far the train has come
-function Journey.Place() return length - Trains().RemainDistance end
+function Journey.Place() return Length() - Trains().RemainDistance end
+
+-- What share of the line still lies ahead
+function Journey.Left() return math.max(0, Trains().RemainDistance) / Length() end
+
+-- The piece of the line on which somebody is who has so far to go to its end, counted from 0, and how far it is to the end of that piece
+function Journey.PieceBefore(remain)
+  local pieces = Journey.Line().roadList
+  local index = #pieces
+  while index > 1 and remain > pieces[index].length do
+    remain, index = remain - pieces[index].length, index - 1
+  end
+  return index - 1, remain
+end
+
+-- As speeds count in the data
+local function Speed() return Trains().CurrSpeed * 20 end
 
 function Journey.Next() return GetCA(Journey.Station().nextStationId) end
 
@@ -63,23 +90,28 @@ local function KindOf(event)
   return (record.levelId or 0) > 0 and "fight" or (record.triggerOrder or 0) > 0 and "pin" or "box"
 end
 
--- What still waits on the way, the nearest first, as the program wants it
-local function Ahead(line, kind)
-  local ahead = {}
+-- What still waits between two places, the nearest first, as the program wants it; what the train has come to is there, what it has passed isn't
+local function Ahead(line, kind, from, to)
+  local ahead, come = {}, Length() - Trip().remain - 2
   for index, row in ipairs(line.meetList) do
-    if not Trip().met[tostring(index)] and KindOf(row.eventId) == kind and not Wayside.IsKnown(row.eventId) then
-      ahead[#ahead + 1] = { id = row.eventId, areaId = index, distance = length - row.place, lv = 1 }
+    if row.place > come and row.place >= from and row.place < to and not Trip().met[tostring(index)] and KindOf(row.eventId) == kind and not Wayside.IsKnown(row.eventId) then
+      ahead[#ahead + 1] = { id = row.eventId, areaId = index, distance = to - row.place, lv = 1 }
     end
   end
   return ahead
 end
 
 local function Road()
-  local line = LineFrom(Journey.Station().id)
-  return { {
-    name = "Line", isForward = true, length = length, lineId = line.id, beginId = Journey.Station().id, targetId = Journey.Next().id,
-    events = Ahead(line, "fight"), needleEvents = Ahead(line, "pin"), box_events = Ahead(line, "box"),
-  } }
+  local line, road, from = Journey.Line(), {}, 0
+  for index, piece in ipairs(line.roadList) do
+    local to = from + piece.length
+    road[index] = {
+      name = piece.name, isForward = piece.isForward, length = piece.length, lineId = line.id, beginId = Journey.Station().id, targetId = Journey.Next().id,
+      events = Ahead(line, "fight", from, to), needleEvents = Ahead(line, "pin", from, to), box_events = Ahead(line, "box", from, to),
+    }
+    from = to
+  end
+  return road
 end
 
 -- The record of how the train's surroundings look
@@ -96,8 +128,9 @@ local function Arrive()
   Manager("TrainEnvirParamManager"):SetSpline(Journey.Look())
   Wayside.Arrange(Journey.Line(), Trip())
   Others.Pass()
+  Lamp.Light(true)
   Journey.Show()
-  Trains():Drive(cruise)
+  Journey.Drive()
 end
 
 -- Shows the journey's own panel in place of the main one
@@ -111,7 +144,7 @@ local function SetOut()
   Journey.isArranged = false
   Wayside.Leave()
   Trains():TravelOver()
-  Trains():InitBasicEnv(Works.Train(), Plough.Mounted(), Road(), 0, Trip().remain)
+  Trains():InitBasicEnv(Works.Train(), Plough.Mounted(), Road(), Journey.PieceBefore(Trip().remain))
   Manager("MainManager"):SetTrainMode(true, "TrainMap", 0, Arrive)
 end
 
@@ -130,37 +163,70 @@ end
 -- The first time a conductor leaves, there is a film of it. Somebody without a name is only looking around.
 local film = "video/departure"
 
-local function Leave(isDry)
-  PlayerData.ServerData.trip = { remain = length, met = {}, isDry = isDry }
+-- Sets out; the action gets the player to the train. Where the line was fought free, nobody is on the rails.
+local function Leave(isDry, go)
+  local data, met = PlayerData.ServerData, {}
+  if data.freed == Journey.Next().id then
+    for index, row in ipairs(Journey.Line().meetList) do
+      if KindOf(row.eventId) == "fight" then met[tostring(index)] = true end
+    end
+  end
+  data.trip, data.freed = { remain = Length(), met = met, isDry = isDry }, nil
   PlayerData.Give(Oil(), -math.min(Journey.Station().oil, PlayerData.Num(Oil())))
   Log.Find("book_journey")
   if PlayerData.name ~= "" and PlayerData.IsNew(film) then
     Log.Find(film)
-    Manager("VideoManager"):Play(film, Journey.Go, false, true, 20, 30)
+    Manager("VideoManager"):Play(film, go, false, true, 20, 30)
   else
-    Journey.Go()
+    go()
   end
 end
 
 -- Nobody is left at a station: without oil another engine follows with some.
-function Journey.Start()
+function Journey.Start(go, stay)
+  go = go or Journey.Go
   if PlayerData.Num(Oil()) >= Journey.Station().oil then
-    Leave(false)
+    Leave(false, go)
     return
   end
   CommonTips.Ask {
     title = Text("MainUI/Leave", Journey.Station().name), text = Text("Journey/Dry"),
-    yes = Text("Journey/AskThistle"), no = Text("MainUI/Stay"), onYes = function() Leave(true) end,
+    yes = Text("Journey/AskThistle"), no = Text("MainUI/Stay"), onYes = function() Leave(true, go) end, onNo = stay,
   }
+end
+
+-- Asks whether to set out. Whoever isn't at the station says how one gets to the train, and what happens instead.
+function Journey.Ask(go, stay)
+  local station = Journey.Station()
+  CommonTips.Ask {
+    title = Text("MainUI/Leave", station.name), text = Text("MainUI/Ahead", Journey.Next().name, station.distance, station.weather),
+    cost = { id = Oil(), num = station.oil },
+    yes = Text("MainUI/AllAboard"), no = Text("MainUI/Stay"), onYes = function() Journey.Start(go, stay) end, onNo = stay,
+  }
+end
+
+-- Saves how far the train has come, so that another day begins there
+function Journey.Remember()
+  local trip, remain = Trip(), Trains().RemainDistance
+  if not isUnderWay or not trip or remain <= 0 then return end
+  trip.remain = remain
+  PlayerData.Save()
 end
 
 -- Asked again and again while the journey is shown
 function Journey.Watch()
-  Others.Watch(Trip())
+  local trip = Trip()
+  if not trip then return end
+  Others.Watch(trip)
   Wayside.Watch()
+  Lamp.Watch()
+  if math.abs(trip.remain - Trains().RemainDistance) > stretch then Journey.Remember() end
 end
 
-function Journey.Drive() Trains():Drive(cruise) end
+-- The speed at which the train runs by itself
+function Journey.Pace() return Lamp.IsWanted() and slow or cruise end
+
+function Journey.Drive() Trains():Drive(Journey.Pace()) end
 
 function Journey.Stands()
   local state = Trains().CurrTrainState
@@ -169,7 +235,26 @@ end
 
 function Journey.Halt() Trains():ChangeState(CS.Plume.TrainState.Stopping) end
 
-function Journey.Rush() Trains():Rush(0, full, 8, true, 30.2) end
+-- Full steam burns oil, and nobody dares it blind.
+function Journey.Rush()
+  if Trains().CurrTrainState == CS.Plume.TrainState.Rush then return end
+  if Lamp.IsWanted() or PlayerData.Num(Oil()) < steam then
+    CommonTips.Note { text = Text(Lamp.IsWanted() and "Journey/TooThick" or "Journey/NoSteam"), icon = "icons/speed", isBad = true }
+    return
+  end
+  PlayerData.Give(Oil(), -steam)
+  Trains():Rush(0, full, 8, true, 30.2)
+end
+
+-- What the large button does: breaks through what lies ahead, or runs as fast as it goes
+function Journey.Hurry()
+  if Plough.isReady then
+    Plough.Break()
+  else
+    Journey.Rush()
+    Plough.TryAgain()
+  end
+end
 
 -- Back on a platform, of the next station or of the one that the train has left
 local function StepOut(isBack)
@@ -226,19 +311,20 @@ function Journey.Fight(level, fight)
 end
 
 -- Something is on the rails: the player fights it or pays it off.
-function Train.Event(_, event, distance, _, place)
+function Train.Event(_, event, _, _, place)
   if KindOf(event) == "pin" then
     Wayside.Halt(event)
     return
   end
   local trip, price, record = Trip(), 40, GetCA(event)
-  trip.remain = distance + 1
+  -- Another day begins just before it.
+  trip.remain = Trains().RemainDistance + 1
   CommonTips.Ask {
     title = record.name,
-    text = record.isStrike and record.eventDescribe or Text("Journey/MotesWords"),
+    text = record.eventDescribe,
     cost = { id = Oil(), num = price },
     yes = Text(record.isStrike and "Journey/Cut" or "Journey/Fight"),
-    no = Text(record.isStrike and "Journey/Burn" or "Journey/Spill"),
+    no = record.wayPast,
     onYes = function() Journey.Fight(record.levelId, { met = tostring(place) }) end,
     onNo = function()
       trip.met[tostring(place)] = true
@@ -261,9 +347,14 @@ function Journey.Resume()
   return true
 end
 
--- The player has caught a crate beside the rails.
+-- The player reaches for a crate beside the rails, which can't be caught at full steam.
 function Train.Box(_, _, index)
+  if Speed() > careful then
+    CommonTips.Note { text = Text("Journey/Missed"), icon = "icons/speed", isBad = true }
+    return
+  end
   local found = 25
+  Trip().met[tostring(Trains().InternalTrainManager.InnerTrainCtrl.CurrInfo.box_events[index].areaId)] = true
   PlaySound("reward")
   PlayerData.Give(Oil(), found)
   PlayerData.Did("Crate")
@@ -276,7 +367,15 @@ function Train.Rush(remaining)
   if remaining > 0 and remaining < 0.1 then Trains():SetTargetSpeed(cruise) end
 end
 
-function Train.KeyDrive() Journey.Drive() end
-function Train.KeyStop() Journey.Halt() end
-function Train.KeyRush() Journey.Rush() end
-function Train.KeyAstern() Trains():ChangeState(CS.Plume.TrainState.Astern) end
+-- The keys do what the buttons do, and only while these can be pressed.
+local function WithButtons(action)
+  return function()
+    local panel = Panels():GetPanel("UI/Journey/Journey")
+    if panel and panel.Owner.Active and not Panels():IsTipOpened("UI/Common/Prompt") then action() end
+  end
+end
+
+Train.KeyDrive = WithButtons(Journey.Drive)
+Train.KeyStop = WithButtons(Journey.Halt)
+Train.KeyRush = WithButtons(Journey.Hurry)
+Train.KeyAstern = WithButtons(function() Trains():ChangeState(CS.Plume.TrainState.Astern) end)

@@ -28,7 +28,8 @@ function Log.IsFound(page) return Known[page.mod](page) end
 -- Notes down whoever came in a fight, up to its present wave, and the music to which they did
 function Log.FindFoes(level)
   Log.Find("book_" .. GetCA(level.bgmId).idCN)
-  for wave = 1, math.min(#level.enemyWaveList, Manager("LevelManager").currentEnemyWave) do
+  local fought = Manager("LevelManager", true)
+  for wave = 1, math.min(#level.enemyWaveList, fought and fought.currentEnemyWave or 0) do
     for _, row in ipairs(GetCA(level.enemyWaveList[wave].enemyWaveId).enemyList) do Log.Find(row.id) end
   end
 end

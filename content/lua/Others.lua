@@ -10,16 +10,18 @@ local function Trains() return Manager("TrainManager") end
 
 -- Somebody comes towards the player on the other track.
 function Others.Pass()
-  local trains = Trains()
-  trains:InitBasicDisplayTrainEnv({ engine, coach, coach }, false, 120, 160, 40, 50, 0, 0, math.random(200, 330), Text("Journey/Passing" .. math.random(3)))
+  local trains, piece, come = Trains(), Journey.PieceBefore(math.random(200, 330))
+  trains:InitBasicDisplayTrainEnv({ engine, coach, coach }, false, 120, 160, 40, 50, 0, piece, come, Text("Journey/Passing" .. math.random(3)))
   trains:InitDisplayTrainSkin()
   trains:ChangeDisplayState(CS.Plume.DisplayTrainState.Running)
 end
 
 function Others.Watch(trip)
-  if not trip or not trip.isDry or Journey.Place() < stop then return end
+  if not trip.isDry or Journey.Place() < stop then return end
   trip.isDry = false
   CommonTips.Note { text = Text("Journey/RunDry"), icon = "icons/oil", isBad = true }
+  PlaySound("lamp_out")
+  Lamp.Light(false)
   Trains():ChangeState(CS.Plume.TrainState.Stopping)
   Trains():InitBasicTrailerTrain({ relief }, 3, 8, 2, 2.5, behind)
   Trains():TrailerStart()
@@ -27,6 +29,8 @@ function Others.Watch(trip)
 end
 
 local function DriveOn()
+  PlaySound("lamp_lit")
+  Lamp.Light(true)
   Manager("MapSessionManager"):ResetCamera(false, 0)
   Trains().FreeCamera:StopTrace()
   Journey.Drive()

@@ -108,7 +108,7 @@ function Wayside.Watch()
     return
   end
   local pin = Trains().InternalTrainManager.EventCtrl.NeedleEventCtrl.CurrEvent
-  if pin and Trains().RemainDistance < pin.distance + GetCA(pin.id).needleDistance and not Journey.Stands() then Journey.Halt() end
+  if pin and Journey.Line().meetList[pin.areaId].place < Journey.Place() + GetCA(pin.id).needleDistance and not Journey.Stands() then Journey.Halt() end
 end
 
 -- After a fight in an adit

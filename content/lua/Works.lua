@@ -52,6 +52,7 @@ function Works.Enter()
       Panels():Open("UI/Works/Works")
       Manager("HomeCoachFactoryManager"):Create("CoachWorks", function()
         Manager("HomeTrainManager"):LoadTrains(Works.Train(), 0)
+        Manager("TrainManager"):SetTrainHeadLight(true)
         Manager("LoadingManager").autoCloseLoading = true
       end)
     end)

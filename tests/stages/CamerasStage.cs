@@ -1,6 +1,9 @@
 namespace Stages;
 
-/// <summary>One scene through five cameras: side by side, from above, from the train, through image effects, and into a picture on a canvas.</summary>
+/// <summary>
+/// One scene through five cameras: side by side, from above, from the train, through image effects, and into a picture on a canvas. The first
+/// one rides on the rig of the map, so that it can be pulled around and brought nearer.
+/// </summary>
 public sealed class CamerasStage : Stage
 {
     private ToyLand land = null!;
@@ -9,8 +12,7 @@ public sealed class CamerasStage : Stage
     protected override void OnCreated()
     {
         land = Owner.Add<ToyLand>();
-        var meadow = Add(0, 0.5f, new(0, 4.4f, -15), new(13, 0, 0));
-        meadow.FieldOfView = 40;
+        AddRig(Add(0, 0.5f, default, default));
         var above = Add(0.5f, 0.5f, new(0, 20, 0), new(90, 0, 0));
         (above.IsOrthographic, above.OrthographicSize) = (true, 7.4f);
         rider = Add(0, 0, default, default);
@@ -40,6 +42,17 @@ public sealed class CamerasStage : Stage
         var camera = AddCamera(position, angles);
         camera.View = new(x, y, 0.5f, 0.5f);
         return camera;
+    }
+
+    private static void AddRig(Camera camera)
+    {
+        var rig = new SceneObject("Rig") { Position = new(0, 1, 0) };
+        camera.Owner.SetParent(rig, keepWorld: false);
+        var free = rig.Add<FreeCamera>();
+        (free.offset, free.height, free.lockAndHideCursor) = (-15.4f, 0, true);
+        (free.minFieldOfView, free.maxFieldOfView, free.fieldOfView) = (20, 60, 40);
+        camera.FieldOfView = free.fieldOfView;
+        free.SetCameraAngle(0, 13);
     }
 
     private static void AddEffect(Camera camera, string shader, params (string Name, Vector4 Value)[] values)

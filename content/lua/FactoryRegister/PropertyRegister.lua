@@ -91,6 +91,11 @@ Properties("HomeStationFactory", "车站", {
 -- What waits on a line, by its distance from the start
 Properties("HomeLineFactory", "", {
   { "beginId", "Factory", "起点", "HomeStationFactory" },
+  { "roadList", "Array", "轨道" },
+  { "name", "String", "轨道的模板", "" },
+  { "length", "Double", "长度", "0" },
+  { "isForward", "Bool", "列车从起点走向终点", "true" },
+  { "end", "String", "" },
   { "meetList", "Array", "路上的事" },
   { "eventId", "Factory", "事件", "AFKEventFactory" },
   { "place", "Double", "位置", "0" },
@@ -99,6 +104,9 @@ Properties("HomeLineFactory", "", {
   { "peopleId", "Factory", "路边的人", "ListFactory" },
   { "eventHpRatio", "Double", "路障血量系数", "1" },
 })
+
+-- How one gets past what is on the rails without a fight
+Properties("AFKEventFactory", "关卡事件", { { "wayPast", "StringT", "花灯油过去" } })
 
 -- Where things stand beside a line: from its start, above the middle of the picture, and behind the rails
 local place = {

@@ -9,8 +9,11 @@ local way, gauge, fastest = 826, 168, 260
 local mist, wanted = 1, 0
 local look
 
-local function ShowWay(trains)
-  local left = math.max(0, trains.RemainDistance) / 480
+-- How thick the fog is that the lamp doesn't reach through
+local fog, thickest = 0, 0.3
+
+local function ShowWay()
+  local left = Journey.Left()
   local line = View.Group_Line
   line.Txt_Left:SetText(Text("Journey/Left", math.floor(left * Journey.Station().distance + 0.5)))
   line.Img_Done:SetImgWidthAndHeight(math.max(12, way * (1 - left)), 12)
@@ -31,37 +34,36 @@ local function ShowMist()
     Manager("TrainEnvirParamManager"):SetSpline(next)
     look, wanted = next, 0
   end
-  View.Img_Mist:SetAlpha(mist)
+  fog = Lamp.IsWanted() and math.min(thickest, fog + 1 / 300) or math.max(0, fog - 1 / 120)
+  View.Img_Mist:SetAlpha(math.max(mist, fog))
 end
 
 function Behaviour.deserialize()
   View.Group_Line.Txt_From:SetText(Journey.Station().name)
   View.Group_Line.Txt_To:SetText(Journey.Next().name)
-  mist, wanted, look = 1, 0, Journey.Look()
+  mist, wanted, look, fog = 1, 0, Journey.Look(), 0
 end
+
+function Behaviour.quit() Journey.Remember() end
 
 function Behaviour.update()
   local trains = Manager("TrainManager")
   if not trains.IsInTrainMap then return end
-  ShowWay(trains)
+  ShowWay()
   ShowSpeed(trains)
   ShowMist()
   Journey.Watch()
   View.Btn_Rush.Txt_Label:SetText(Text(Plough.isReady and "Journey/Ram" or "Journey/Rush"))
   View.Btn_Halt.Txt_Label:SetText(Text(Journey.Stands() and "Journey/Drive" or "Journey/Halt"))
+  View.Btn_Lamp.self:SetActive(Lamp.IsWanted())
 end
 
 function Functions.Journey_Btn_Halt_Click()
   if Journey.Stands() then Journey.Drive() else Journey.Halt() end
 end
 
-function Functions.Journey_Btn_Rush_Click()
-  if Plough.isReady then
-    Plough.Break()
-  else
-    Journey.Rush()
-    Plough.TryAgain()
-  end
-end
+function Functions.Journey_Btn_Rush_Click() Journey.Hurry() end
+
+function Functions.Journey_Btn_Lamp_Click() Lamp.TurnUp() end
 
 return { Behaviour, nil, Functions }

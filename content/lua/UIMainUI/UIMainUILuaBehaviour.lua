@@ -135,17 +135,7 @@ function Functions.MainUI_Btn_Wood_Click() Arena.Enter() end
 
 function Functions.MainUI_Btn_Battle_Click() Chapters.Open(GetCA(99900001, "ConfigFactory").mainChapter[1].chapterId) end
 
-function Functions.MainUI_Btn_Journey_Click()
-  local station = GetCA(PlayerData.ServerData.station)
-  CommonTips.Ask {
-    title = Text("MainUI/Leave", station.name),
-    text = Text("MainUI/Ahead", GetCA(station.nextStationId).name, station.distance, station.weather),
-    cost = { id = GetCA(99900001, "ConfigFactory").goldItemId, num = station.oil },
-    yes = Text("MainUI/AllAboard"),
-    no = Text("MainUI/Stay"),
-    onYes = Journey.Start,
-  }
-end
+function Functions.MainUI_Btn_Journey_Click() Journey.Ask() end
 
 function Functions.MainUI_Group_Oil_Btn_Add_Click() Panels():Open("UI/Shop/Shop", "盐灯杂货") end
 

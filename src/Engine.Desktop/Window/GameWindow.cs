@@ -17,6 +17,7 @@ public sealed class GameWindow : IDisposable
     private readonly Action draw;
     private readonly bool remembersFullScreen;
     private bool isFullScreen;
+    private bool isPointerLocked;
     private bool isMinimized;
 
     /// <exception cref="InvalidOperationException">The game can't be shown here; the message says why.</exception>
@@ -143,6 +144,8 @@ public sealed class GameWindow : IDisposable
     {
         if (isFullScreen != Screen.IsFullScreen)
             window.SetFullScreen(isFullScreen = Screen.IsFullScreen);
+        if (isPointerLocked != Input.IsPointerLocked)
+            window.LockPointer(isPointerLocked = Input.IsPointerLocked);
         var (width, height) = window.PixelSize;
         Screen.WindowIs(width, height);
         var minimized = window.IsMinimized;

@@ -68,6 +68,8 @@ internal sealed unsafe class SystemWindow : IDisposable
         SDL3.SDL_SyncWindow(Handle);
     }
 
+    public void LockPointer(bool isLocked) => SDL3.SDL_SetWindowRelativeMouseMode(Handle, isLocked);
+
     /// <summary>Brings what was drawn onto the screen.</summary>
     public void Show() => SDL3.SDL_GL_SwapWindow(Handle);
 

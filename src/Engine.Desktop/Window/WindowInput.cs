@@ -13,7 +13,10 @@ internal sealed unsafe class WindowInput(SystemWindow window)
         switch (happened.Type)
         {
             case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
-                Move(happened.motion.x, happened.motion.y);
+                if (Input.IsPointerLocked)
+                    Go(happened.motion.xrel, happened.motion.yrel);
+                else
+                    Move(happened.motion.x, happened.motion.y);
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN or SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP:
                 Move(happened.button.x, happened.button.y);
@@ -54,6 +57,13 @@ internal sealed unsafe class WindowInput(SystemWindow window)
         var (size, pixels) = (window.Size, window.PixelSize);
         (x, y) = ToPicture(x, y, size.Width, size.Height, pixels.Width, pixels.Height);
         Input.MovePointer(x, y);
+    }
+
+    // A locked pointer has a way, but no place.
+    private void Go(float x, float y)
+    {
+        var (size, pixels) = (window.Size, window.PixelSize);
+        Input.MovePointerBy(x * pixels.Width / Math.Max(1, size.Width), -y * pixels.Height / Math.Max(1, size.Height));
     }
 
     private void Press(in SDL_KeyboardEvent pressed)

@@ -14,16 +14,20 @@ public static class Input
     private static readonly Edges OfStep = new();
     private static readonly Queue<InputEvent> Arrived = new();
     private static int left;
-    private static Vector2 arrivedPointer, lastPointer;
+    private static Vector2 arrivedPointer, lastPointer, steppedPointer;
+    private static float wheel, steppedWheel;
 
     /// <summary>In pixels of the window, from its lower left corner. While an event is answered, where the pointer was at that moment.</summary>
     public static Vector2 Pointer { get; private set; }
 
-    /// <summary>How far the pointer went since the last frame.</summary>
-    public static Vector2 PointerDelta => Pointer - lastPointer;
+    /// <summary>How far the pointer went since the last frame, or since the last fixed step for whoever asks in one.</summary>
+    public static Vector2 PointerDelta => Pointer - (Clock.InFixedStep ? steppedPointer : lastPointer);
 
-    /// <summary>How far the wheel was turned since the last frame, up is positive.</summary>
-    public static float Wheel { get; private set; }
+    /// <summary>How far the wheel was turned in the same time, up is positive.</summary>
+    public static float Wheel => Clock.InFixedStep ? steppedWheel : wheel;
+
+    /// <summary>The pointer is hidden and no edge stops it: only its way counts.</summary>
+    public static bool IsPointerLocked { get; set; }
 
     /// <summary>What was typed since the last frame.</summary>
     public static string Text { get; private set; } = "";
@@ -46,6 +50,9 @@ public static class Input
     /// <summary>The host tells where the pointer is.</summary>
     public static void MovePointer(float x, float y) => arrivedPointer = new(x, y);
 
+    /// <summary>The host tells how far a locked pointer went.</summary>
+    public static void MovePointerBy(float x, float y) => arrivedPointer += new Vector2(x, y);
+
     /// <summary>The host tells of a button.</summary>
     public static void SetButton(int button, bool down) => Arrived.Enqueue(new(InputKind.Button, arrivedPointer, Button: button, IsDown: down));
 
@@ -67,7 +74,7 @@ public static class Input
     internal static void BeginFrame()
     {
         lastPointer = Pointer;
-        Wheel = 0;
+        wheel = 0;
         Text = "";
         OfFrame.Clear();
         left = Arrived.Count;
@@ -90,7 +97,11 @@ public static class Input
         return false;
     }
 
-    internal static void EndStep() => OfStep.Clear();
+    internal static void EndStep()
+    {
+        OfStep.Clear();
+        (steppedPointer, steppedWheel) = (Pointer, 0);
+    }
 
     internal static void Reset()
     {
@@ -99,7 +110,9 @@ public static class Input
         OfStep.Clear();
         Arrived.Clear();
         left = 0;
-        Pointer = lastPointer = arrivedPointer = default;
+        Pointer = lastPointer = steppedPointer = arrivedPointer = default;
+        wheel = steppedWheel = 0;
+        IsPointerLocked = false;
     }
 
     /// <returns>Whether there is anything to answer.</returns>
@@ -118,7 +131,8 @@ public static class Input
                 Text += happened.Text;
                 return true;
             case InputKind.Wheel:
-                Wheel += happened.Turn;
+                wheel += happened.Turn;
+                steppedWheel += happened.Turn;
                 return true;
             case InputKind.LetGo:
                 foreach (var code in Held)

@@ -22,7 +22,8 @@ public static class KeptFile
                 stream.Flush(flushToDisk: true);
             }
             File.Move(path + ".new", path, overwrite: true);
-            Told.Remove(path);
+            lock (Told)
+                Told.Remove(path);
             return true;
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
@@ -58,10 +59,14 @@ public static class KeptFile
 
     private static void Tell(string path, bool isDamaged, string message)
     {
-        if (!Told.Add(path))
-            return;
+        // A server writes on many threads.
+        lock (Told)
+        {
+            if (!Told.Add(path))
+                return;
+            Troubles.Enqueue((path, isDamaged));
+        }
         Log.Error(message);
-        Troubles.Enqueue((path, isDamaged));
     }
 
     // The next write would replace the file, and with it whatever a person could still rescue.

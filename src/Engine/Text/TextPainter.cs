@@ -8,6 +8,9 @@ internal sealed class TextPainter
     private const float Lean = 0.2f;
     private const float MostStretch = 1.5f;
 
+    /// <summary>Letters that are larger are stretched: words may stand right before a camera.</summary>
+    private const float Largest = 8;
+
     private float seen, drawn;
 
     /// <param name="place">Takes the text's units to the list's points.</param>
@@ -36,7 +39,7 @@ internal sealed class TextPainter
     {
         scale = MathF.Round(scale, 3);
         if (drawn == 0 || scale == seen || scale > drawn * MostStretch || scale * MostStretch < drawn)
-            drawn = scale;
+            drawn = MathF.Min(scale, Largest);
         seen = scale;
         return drawn;
     }

@@ -34,7 +34,7 @@ public partial class InternalTrainManager
                 EventCtrl.LevelCtrl.EventIndex = 0;
             if (path.needleEvents is { Count: > 0 })
                 EventCtrl.NeedleEventCtrl.EventIndex = 0;
-            if (value != last && path.box_events is { Count: > 0 })
+            if (value != last)
                 EventCtrl.BoxCtrl.LoadAllBox();
         }
     }
@@ -55,14 +55,17 @@ public partial class InternalTrainManager
         }
     }
 
-    /// <summary>How far the head of the player's train is from the end of its piece.</summary>
+    /// <summary>How far the head of the player's train is from the end of the present piece; below 0 while only its tail is still there.</summary>
     internal float HeadRemain
     {
         get
         {
             if (InnerTrainCtrl.FirstTrain is not { Spline: { } spline } first)
                 return float.MaxValue;
-            return InnerTrainCtrl.Direction == SplineDirection.Backward ? first.Position : spline.Length - first.Position;
+            var remain = first.Direction == SplineDirection.Backward ? first.Position : spline.Length - first.Position;
+            for (var index = first.PathIndex; index > _innerPathIndex; index--)
+                remain -= _pathInfos[index].length;
+            return remain;
         }
     }
 
@@ -99,22 +102,10 @@ public partial class InternalTrainManager
     }
 
     /// <summary>A coach goes on to the next piece.</summary>
-    public void GetNextInfo(SplineFollower controller)
-    {
-        var train = InnerTrainCtrl.GetTrainByController(controller);
-        train.PathIndex++;
-        if (train == InnerTrainCtrl.LastTrain)
-            InnerPathIndex = train.PathIndex;
-    }
+    public void GetNextInfo(SplineFollower controller) => ChangePiece(controller, 1);
 
     /// <summary>A coach goes back to the piece before.</summary>
-    public void GetBeforeInfo(SplineFollower controller)
-    {
-        var train = InnerTrainCtrl.GetTrainByController(controller);
-        train.PathIndex--;
-        if (train == InnerTrainCtrl.FirstTrain)
-            InnerPathIndex = train.PathIndex;
-    }
+    public void GetBeforeInfo(SplineFollower controller) => ChangePiece(controller, -1);
 
     /// <summary>A coach of the train beside the player's goes on to its next piece.</summary>
     public void GetDisplayNextInfo(SplineFollower controller)
@@ -123,5 +114,14 @@ public partial class InternalTrainManager
         train.PathIndex += DisplayTrainCtrl.IsSameDirection ? 1 : -1;
         if (train == DisplayTrainCtrl.LastTrain)
             DisplayPathIndex = train.PathIndex;
+    }
+
+    private void ChangePiece(SplineFollower controller, int way)
+    {
+        var train = InnerTrainCtrl.GetTrainByController(controller);
+        train.PathIndex += way;
+        // The road changes when the whole train has left the piece.
+        if (train == (way > 0 ? InnerTrainCtrl.LastTrain : InnerTrainCtrl.FirstTrain))
+            InnerPathIndex = train.PathIndex;
     }
 }

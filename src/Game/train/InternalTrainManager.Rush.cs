@@ -69,7 +69,8 @@ public partial class InternalTrainManager
     /// <summary>Lets the look fade by a step.</summary>
     public void ResertPostProcessVolume()
     {
-        if (!Alive(PostProcessVol) || !isReduce)
+        // A train may slow down before it has ever rushed.
+        if (!Alive(PostProcessVol) || !isReduce || _viewFieldBase == 0)
             return;
         _changeTime += (float)_chromatismIntensity / _viewTime;
         if (trainConfigCa!.isOpenChromatism)

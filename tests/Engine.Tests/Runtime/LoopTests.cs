@@ -20,6 +20,18 @@ public class LoopTests : EngineTest
         }
     }
 
+    private sealed class Follower : Component
+    {
+        public Vector2 Way;
+        public float Turned;
+
+        protected internal override void OnFixedStep()
+        {
+            Way += Input.PointerDelta;
+            Turned += Input.Wheel;
+        }
+    }
+
     [Theory]
     [InlineData(1 / 60.0, 60, 60)]
     [InlineData(1 / 59.9, 60, 60)]
@@ -64,6 +76,23 @@ public class LoopTests : EngineTest
         for (var index = 0; index < 20; index++)
             GameLoop.Frame(frame);
         Assert.Equal((1, 1), (counter.StepPresses, counter.FramePresses));
+    }
+
+    [Theory]
+    [InlineData(1 / 240.0)]
+    [InlineData(1 / 20.0)]
+    public void Steps_learn_of_all_that_the_pointer_and_the_wheel_did(double frame)
+    {
+        var hand = new SceneObject().Add<Follower>();
+        GameLoop.Frame(0);
+        for (var index = 1; index <= 20; index++)
+        {
+            Input.MovePointer(index, 2 * index);
+            Input.TurnWheel(1);
+            GameLoop.Frame(frame);
+        }
+        GameLoop.Frame(1 / 60.0);
+        Assert.Equal((20, 40, 20), (hand.Way.x, hand.Way.y, hand.Turned));
     }
 
     [Fact]

@@ -41,17 +41,16 @@ public class GrowthTests : StartedGameTest
     }
 
     [Fact]
-    public void The_first_victory_opens_the_line_to_the_next_station_unless_the_train_is_elsewhere()
+    public void The_first_victory_frees_the_line_and_the_player_drives_on_himself()
     {
-        string Station() => CBus.Instance.GetCA(Convert.ToInt32(Lua("return PlayerData.ServerData.station")))!.idCN;
         Fight(isWin: false);
-        Assert.Equal("盐灯港", Station());
+        Assert.Equal((false, "Back to Saltlamp"), (Lua("return Battles.hasFreed"), Lua("return Battles.WayBack()")));
         Fight(isWin: true);
-        Fight(isWin: true);
-        Assert.Equal("费罗", Station());
-        Lua("PlayerData.ServerData.won = nil PlayerData.ServerData.station = 83000004");
-        Fight(isWin: true);
-        Assert.Equal("松望", Station());
+        Assert.Equal("On to Ferrow", Lua("return Battles.WayBack()"));
+        Lua("Battles.Leave() CommonTips.prompt.onYes()");
+        Assert.Equal("盐灯港", CBus.Instance.GetCA(Convert.ToInt32(Lua("return PlayerData.ServerData.station")))!.idCN);
+        // The motes on the rails have heard of it.
+        Assert.Equal((true, null), (Lua("return PlayerData.ServerData.trip.met['2']"), Lua("return PlayerData.ServerData.trip.met['1']")));
         AssertNothingFailed();
     }
 

@@ -13,7 +13,7 @@ public class JourneyTests : StartedGameTest
     {
         Lua("PlayerData.Enter('') Travel('Main', 'Saltlamp', 'Ferrow')");
         GameLoop.RunFor(3);
-        Lua("Journey.Start()");
+        Lua("fog = Lamp.IsWanted function Lamp.IsWanted() return false end Journey.Start()");
         GameLoop.RunFor(6);
     }
 
@@ -90,6 +90,58 @@ public class JourneyTests : StartedGameTest
         Assert.InRange(Train.CurrSpeed, 11, 13.1f);
         GameLoop.RunFor(6);
         Assert.Equal((TrainState.Running, 8f), (Journey.CurrTrainState, Train.CurrSpeed));
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void Full_steam_burns_oil_and_leaves_crates_behind()
+    {
+        double Number(string text) => Convert.ToDouble(Lua("return " + text));
+        const string Oil = "PlayerData.Num(GetCA(99900001, 'ConfigFactory').goldItemId)";
+        Lua("Journey.Rush() Journey.Rush()");
+        Assert.Equal(1110, Number(Oil));
+        GameLoop.RunFor(4);
+        Lua("Train.Box(0, 0, 0)");
+        Assert.Equal(1110, Number(Oil));
+        GameLoop.RunFor(8);
+        Lua("Train.Box(0, 0, 0)");
+        Assert.Equal(1135, Number(Oil));
+        // Another day doesn't bring it back.
+        Assert.Equal(true, Lua("return PlayerData.ServerData.trip.met['1']"));
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void In_fog_the_train_creeps_until_the_lamp_is_turned_up()
+    {
+        var land = Manager<TrainEnvirParamManager>();
+        for (var tries = 0; tries < 200 && land.WeatherId != 50000012; tries++)
+            land.SetSpline(tries % 2 == 0 ? 90500002 : 90500001);
+        Lua("Lamp.IsWanted = fog");
+        GameLoop.RunFor(8);
+        Assert.Equal((TrainState.Running, 3.5f), (Journey.CurrTrainState, Train.CurrSpeed));
+        Lua("Journey.Rush()");
+        Assert.Equal(TrainState.Running, Journey.CurrTrainState);
+        Lua("Lamp.TurnUp()");
+        GameLoop.RunFor(4);
+        Assert.Equal((true, 8f), (Journey.GoLightingEffect!.Active, Train.CurrSpeed));
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void Keys_wait_while_a_question_is_open()
+    {
+        PutBeforeEnd(480 - 215 + 20);
+        GameLoop.RunFor(5);
+        Input.SetKey(Key.W, true);
+        GameLoop.RunFor(0.5);
+        Assert.Equal((TrainState.Event, 0f), (Journey.CurrTrainState, Train.CurrSpeed));
+        Lua("CommonTips.prompt.onNo() CS.CBus.Instance:GetManager('UIManager'):CloseTip('UI/Common/Prompt')");
+        GameLoop.RunFor(2);
+        Assert.Equal(TrainState.AddSpeed, Journey.CurrTrainState);
+        Input.SetKey(Key.Space, true);
+        GameLoop.RunFor(0.1);
+        Assert.Equal(TrainState.Stopping, Journey.CurrTrainState);
         AssertNothingFailed();
     }
 

@@ -13,7 +13,7 @@ public class WaysideTests : StartedGameTest
     {
         Lua($"PlayerData.Enter('') PlayerData.ServerData.station = 83000002 {before} Travel('Main', 'Saltlamp', 'Ferrow')");
         GameLoop.RunFor(3);
-        Lua("Journey.Start()");
+        Lua("function Lamp.IsWanted() return false end Journey.Start()");
     }
 
     private static void PutAt(float place) => Journey.ChangeBasicState(TrainState.Running, 0, 480 - place, 160, 160);
@@ -71,9 +71,11 @@ public class WaysideTests : StartedGameTest
         PutAt(66);
         GameLoop.RunFor(20);
         Assert.Equal((TrainState.Stop, TrailerTrainState.Stop), (Journey.CurrTrainState, Journey.TrailerTrainCtrl.StateCtrl.CurrTrainState));
+        Assert.Equal((false, true), (Journey.InnerTrainCtrl.go_LightEffect!.Active, Journey.InnerTrainCtrl.go_BreakEffect!.Active));
         Answer("onYes");
         GameLoop.RunFor(1);
         Assert.Equal(TrainState.AddSpeed, Journey.CurrTrainState);
+        Assert.Equal((true, false), (Journey.InnerTrainCtrl.go_LightEffect.Active, Journey.InnerTrainCtrl.go_BreakEffect.Active));
         AssertNothingFailed();
     }
 
@@ -114,6 +116,23 @@ public class WaysideTests : StartedGameTest
         GameLoop.RunFor(1);
         Assert.True(Panels.GetPanel("UI/Journey/Journey")!.Owner.Active);
         Assert.False(Panels.GetPanel("UI/MainUI/MainUI")!.Owner.Active);
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void Scripts_learn_what_the_server_remembers_as_values_and_moves_without_time_end_at_once()
+    {
+        SetOut("PlayerData.ServerData.wayside = { pools = {}, adits = {}, pins = {}, flags = { sights = { lamp = 1, height = 2.5, isLit = true, steps = { 3 } } } }");
+        GameLoop.RunFor(6);
+        var sessions = Manager<R.MapEvent.MapSessionManager>();
+        object? answer = null;
+        sessions.ApplyProduct(53000001, null, (_, value) => answer = value, null, null);
+        var known = Assert.IsType<Dictionary<string, object?>>(answer);
+        Assert.Equal([1, 2.5, true, "seen"], new[] { known["lamp"], known["height"], known["isLit"], known["1"] });
+        Assert.Equal([3], Assert.IsType<List<object?>>(known["steps"]));
+        var isThere = false;
+        sessions.MoveTo("Tail", false, 0, () => isThere = true);
+        Assert.True(isThere);
         AssertNothingFailed();
     }
 }

@@ -91,7 +91,7 @@ public partial class DataManager
             ? new() { x = left, y = bottom, size = side }
             : null;
 
-    private void ReadScenes()
+    internal void ReadScenes()
     {
         var path = GameSetting.Instance.sceneDataPath;
         if (!File.Exists(path))

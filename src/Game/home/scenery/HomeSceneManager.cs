@@ -84,14 +84,7 @@ public class HomeSceneManager : ManagerBase
             if (resManager?.GetRes<Material>(skyBoxPath, this) is { } sky)
                 RenderSettings.Sky = sky;
         }
-        RenderSettings.HasFog = road.fogEnable;
-        if (!road.fogEnable)
-            return;
-        if (Color.TryParse(road.fogColor, out var color))
-            RenderSettings.FogColor = color;
-        if (Enum.TryParse<FogCurve>(road.fogMode, out var curve))
-            RenderSettings.FogCurve = curve;
-        RenderSettings.FogDensity = (float)road.fogDensity;
+        road.ShowFog();
     }
 
     public void UnLoadSkyBox()

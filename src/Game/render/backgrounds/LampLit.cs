@@ -1,15 +1,22 @@
 /// <summary>
 /// Shows the row of scenery on its object only where the train's lamp shines, which goes with the camera. The material's mask says
-/// where that is, in the space of the object's parent.
+/// where that is, in the space of the object's parent. On the line the light fades when the lamp goes out.
 /// </summary>
 public class LampLit : Component
 {
+    private const float FadeTime = 0.8f;
+
     private System.Numerics.Matrix4x4 last;
+    private Plume.InternalTrainManager? journey;
+    private float light = 1;
+
+    protected override void OnStarted() => journey = CBus.Exists ? Partner.ManagerOrNone<TrainManager>()?.InternalTrainManager : null;
 
     protected override void OnAfterFrame()
     {
         if (Owner.Parent is not { } plane || Camera.Main?.Owner.Position.x is not { } x || !System.Numerics.Matrix4x4.Invert(plane.ToWorld, out var toMask))
             return;
+        Fade();
         // What is farther away has its scale for that, and passes more slowly.
         toMask *= System.Numerics.Matrix4x4.CreateTranslation((plane.LocalPosition.x - x) / plane.LossyScale.x, 0, 0);
         if (toMask == last)
@@ -17,5 +24,15 @@ public class LampLit : Component
         last = toMask;
         foreach (var copy in Owner.Get<SceneryRow>()?.Copies ?? [])
             copy.Values.Set("_SoftMask_PosWSToMask", toMask);
+    }
+
+    private void Fade()
+    {
+        var wanted = journey is { IsInTrainMap: true, InnerTrainCtrl.IsDark: true } ? 0 : 1;
+        if (light == wanted || Owner.Get<SceneryRow>() is not { } row)
+            return;
+        light = Math.Clamp(light + (wanted == 0 ? -Clock.Delta : Clock.Delta) / FadeTime, 0, 1);
+        foreach (var copy in row.Copies)
+            copy.Color = row.Color with { a = row.Color.a * light };
     }
 }

@@ -5,6 +5,12 @@ public partial class FreeCamera
 
     private bool m_inputCaptured;
 
+    protected override void OnEnabled()
+    {
+        if (enableInputCapture && !holdRightMouseCapture)
+            CaptureInput();
+    }
+
     protected override void OnDisabled() => ReleaseInput();
 
     protected override void OnFocusLost() => ReleaseInput();
@@ -12,7 +18,7 @@ public partial class FreeCamera
     private void ReadInput()
     {
         if (!m_inputCaptured && Input.ButtonPressed(holdRightMouseCapture ? 0 : 1))
-            m_inputCaptured = ignoreUI || !PointerEvents.IsOverCanvas;
+            CaptureInput();
         if (Input.Wheel != 0 && m_camera is not null && !PointerEvents.IsOverCanvas)
             m_camera.FieldOfView = fieldOfView = Math.Clamp(fieldOfView - Input.Wheel * WheelSteps * zScale * 0.01f, minFieldOfView, maxFieldOfView);
         if (!m_inputCaptured)
@@ -35,5 +41,18 @@ public partial class FreeCamera
 
     private const float PerPixel = 0.05f;
 
-    private void ReleaseInput() => m_inputCaptured = false;
+    private void CaptureInput()
+    {
+        m_inputCaptured = ignoreUI || !PointerEvents.IsOverCanvas;
+        // Whoever has pressed a button of a panel still needs the pointer.
+        if (m_inputCaptured && lockAndHideCursor)
+            Input.IsPointerLocked = true;
+    }
+
+    private void ReleaseInput()
+    {
+        if (m_inputCaptured && lockAndHideCursor)
+            Input.IsPointerLocked = false;
+        m_inputCaptured = false;
+    }
 }

@@ -23,6 +23,9 @@ public partial class FreeCamera : Component
     /// <summary>Holding the button moves the camera; otherwise the other button starts that and Escape ends it.</summary>
     public bool holdRightMouseCapture = true;
 
+    /// <summary>The pointer hides meanwhile, and no edge of the screen stops it.</summary>
+    public bool lockAndHideCursor;
+
     /// <summary>Also begins on buttons and panels.</summary>
     public bool ignoreUI;
 
@@ -99,6 +102,7 @@ public partial class FreeCamera : Component
 
     protected override void OnCreated()
     {
+        Enabled = enableInputCapture;
         tran_camera = Owner.Child(0);
         m_camera = tran_camera?.Get<Camera>();
         var configs = CBus.Exists ? Partner.FactoryOrNone<ConfigFactory>() : null;

@@ -130,7 +130,7 @@ public abstract partial class TrainBaseCtrl : CtrlBase<InternalTrainManager>, IR
         if (Owner.PoolCtrl.Pop(key) is { } kept && Alive(kept))
             return kept.Get<T>()!;
         var path = "BigMap/" + key;
-        GoTrain ??= Resources.GetRes<Template>(path, this) ?? throw new KeyNotFoundException($"There is no template '{path}'.");
+        GoTrain ??= Resources?.GetRes<Template>(path, this) ?? throw new KeyNotFoundException($"There is no template '{path}'.");
         var made = GoTrain.Instantiate();
         var train = made.Get<T>()!;
         train.InitBase(this, made);
@@ -139,10 +139,10 @@ public abstract partial class TrainBaseCtrl : CtrlBase<InternalTrainManager>, IR
 
     protected void ReleaseTemplate(string key)
     {
-        // Whoever quits on the way takes the train with him after everything else.
-        Partner.ManagerOrNone<ResManager>()?.UnloadRes("BigMap/" + key, true, this);
+        Resources?.UnloadRes("BigMap/" + key, true, this);
         GoTrain = null;
     }
 
-    protected static ResManager Resources => Partner.Manager<ResManager>();
+    /// <summary>None any more when the game ends on the way.</summary>
+    protected static ResManager? Resources => Partner.ManagerOrNone<ResManager>();
 }

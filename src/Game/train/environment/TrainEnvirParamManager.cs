@@ -21,6 +21,9 @@ public partial class TrainEnvirParamManager : ManagerBase, IResGCKey
 
     public TrainRoadMsgCA? curCA { get; private set; }
 
+    /// <summary>The record of what comes down on the present stretch; 0 for fair weather.</summary>
+    public int WeatherId => _weatherController?.Id ?? 0;
+
     private static ResManager Resources => Partner.Manager<ResManager>();
 
     private static SceneObject? WorldCamera => Partner.Manager<TrainCameraManager>().GetCameraObj(enCameraType.World);
@@ -49,7 +52,7 @@ public partial class TrainEnvirParamManager : ManagerBase, IResGCKey
         SetAmbient(ca);
         SetScenery(ca, camera);
         SetSky(ca);
-        SetFog(ca);
+        ca.ShowFog();
         if (World.Find("MapEffect") is { } effects)
         {
             SetRoadEffects(ca, effects);
@@ -128,18 +131,6 @@ public partial class TrainEnvirParamManager : ManagerBase, IResGCKey
         if (go_sceneObj.GetBelow<HeightFog>(includeInactive: true) is { } fog)
             (fog.Owner.Layer, fog.Eye) = (Layers.Number("OpaqueEffect"), camera.Get<Camera>());
         SetLightShadow(GameSetting.Instance.currentVisualShadow);
-    }
-
-    private static void SetFog(TrainRoadMsgCA ca)
-    {
-        RenderSettings.HasFog = ca.fogEnable;
-        if (!ca.fogEnable)
-            return;
-        if (Color.TryParse(ca.fogColor, out var color))
-            RenderSettings.FogColor = color;
-        if (Enum.TryParse<FogCurve>(ca.fogMode, out var curve))
-            RenderSettings.FogCurve = curve;
-        RenderSettings.FogDensity = (float)ca.fogDensity;
     }
 
     private void Release(ref string path, bool isTemplate)

@@ -4,6 +4,8 @@ public class TrainEnvirWeatherController(TrainEnvirParamManager owner)
     private SceneObject? _particleWeather;
     private string resPath = "";
 
+    public int Id { get; private set; }
+
     private static ResManager Resources => Partner.Manager<ResManager>();
 
     /// <summary>Ends the last stretch's weather and makes one of this one's, if chance wants one.</summary>
@@ -17,7 +19,7 @@ public class TrainEnvirWeatherController(TrainEnvirParamManager owner)
         var weathers = Partner.Factory<WeatherFactory>();
         if (!weathers.HasRecord(id) || weathers.GetCA(id, false) is not WeatherTrainMapCA weather)
             return;
-        resPath = weather.resUrl;
+        (Id, resPath) = (id, weather.resUrl);
         _particleWeather = Resources.GetRes<Template>(resPath, owner)?.Instantiate(parent);
     }
 
@@ -26,6 +28,6 @@ public class TrainEnvirWeatherController(TrainEnvirParamManager owner)
         if (resPath != "")
             Resources.UnloadRes(resPath, true, owner);
         _particleWeather?.Destroy();
-        (_particleWeather, resPath) = (null, "");
+        (_particleWeather, resPath, Id) = (null, "", 0);
     }
 }

@@ -44,6 +44,16 @@ public class TrainRoadMsgCA : CABase
         base.Init();
     }
 
+    /// <summary>Gives the scene this stretch's fog. A colour or a curve that can't be read stays as it was.</summary>
+    internal void ShowFog() => RenderSettingsUtil.SetFog(new()
+    {
+        IsChangeFog = true,
+        FogEnable = fogEnable,
+        FogColor = Color.TryParse(fogColor, out var color) ? color : RenderSettings.FogColor,
+        FogMode = Enum.TryParse<FogCurve>(fogMode, out var curve) ? curve : RenderSettings.FogCurve,
+        Density = (float)fogDensity,
+    });
+
     /// <summary>The parts of a colour text; commas may be Chinese ones.</summary>
     internal static string[] Parts(string text) => text.Replace('，', ',').Split(',');
 

@@ -1,10 +1,7 @@
-/// <summary>A place that is deeper each time. It is there as long as the map is.</summary>
-public class TrainDungeonClickLevelEvent(TrainDungeonClickLevelEventCA ca) : TrainClickLevelEvent(ca)
+/// <summary>A place that is deeper each time.</summary>
+public class TrainDungeonClickLevelEvent(TrainDungeonClickLevelEventCA ca) : LastingClickEvent(ca)
 {
     public new TrainDungeonClickLevelEventCA ca => (TrainDungeonClickLevelEventCA)base.ca;
-
-    /// <summary>The area that the place belongs to.</summary>
-    public new int AreaId { get; private set; }
 
     /// <summary>How often the player has been there.</summary>
     public int Num { get; private set; }
@@ -12,23 +9,9 @@ public class TrainDungeonClickLevelEvent(TrainDungeonClickLevelEventCA ca) : Tra
     /// <summary>The last level that is open.</summary>
     protected override string ModelToShow => (ca.levelList.FindLast(level => level.count <= Num) ?? ca.levelList[0]).modePath;
 
-    public void SetAreaId(int areaId) => AreaId = areaId;
-
     public void SetNum(int num) => Num = num;
 
-    public override void LoadRes()
-    {
-        if (Alive(_instance))
-            View!.SetActive(true);
-        else
-            Show();
-    }
-
-    protected override void Report()
-    {
-        _luaManager.TrainDungeonEvent?.Invoke(EventId, Index, AreaId);
-        StopTrain();
-    }
+    protected override void Tell() => _luaManager.TrainDungeonEvent?.Invoke(EventId, Index, AreaId);
 }
 
 /// <summary>A place beside the road that is deeper each time.</summary>

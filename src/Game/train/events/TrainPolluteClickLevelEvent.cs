@@ -1,24 +1,7 @@
-/// <summary>A hush pool that can be cleared. It is there as long as the map is.</summary>
-public class TrainPolluteClickLevelEvent(TrainPolluteClickLevelEventCA ca) : TrainClickLevelEvent(ca)
+/// <summary>A hush pool that can be cleared.</summary>
+public class TrainPolluteClickLevelEvent(TrainPolluteClickLevelEventCA ca) : LastingClickEvent(ca)
 {
-    /// <summary>The area that the pool belongs to.</summary>
-    public new int AreaId { get; private set; }
-
-    public void SetAreaId(int areaId) => AreaId = areaId;
-
-    public override void LoadRes()
-    {
-        if (Alive(_instance))
-            View!.SetActive(true);
-        else
-            Show();
-    }
-
-    protected override void Report()
-    {
-        _luaManager.TrainPolluteEvent?.Invoke(EventId, Index, AreaId);
-        StopTrain();
-    }
+    protected override void Tell() => _luaManager.TrainPolluteEvent?.Invoke(EventId, Index, AreaId);
 }
 
 /// <summary>A hush pool beside the road.</summary>

@@ -10,6 +10,9 @@ public class InnerTrain : Train
     private int _pathIndex;
     private bool _isAstern;
 
+    /// <summary>Carries the camera: it always looks the way the journey goes, and doesn't sway.</summary>
+    private SceneObject? seat;
+
     /// <summary>The coach runs backwards.</summary>
     public bool IsAstern
     {
@@ -47,6 +50,12 @@ public class InnerTrain : Train
             _controller.Direction = CurrInfo.isForward ? SplineDirection.Backward : SplineDirection.Forward;
     }
 
+    public override void SetDirectionView()
+    {
+        base.SetDirectionView();
+        TurnSeat();
+    }
+
     public override void SetPosition(float remainDis)
     {
         SetDirection();
@@ -73,10 +82,10 @@ public class InnerTrain : Train
             Journey.ChangeState(_isAstern ? TrainState.Back : TrainState.Arrive, null);
             return;
         }
-        PathIndex += _isAstern ? -1 : 1;
-        // The road changes when the whole train has left the piece.
-        if (this == (_isAstern ? Player.FirstTrain : Player.LastTrain))
-            Journey.InnerPathIndex = _pathIndex;
+        if (_isAstern)
+            Journey.GetBeforeInfo(e);
+        else
+            Journey.GetNextInfo(e);
         SwitchSpline();
     }
 
@@ -104,7 +113,7 @@ public class InnerTrain : Train
         base.ClearSkin();
     }
 
-    // A short train has no coach of that number: there the head's frame carries the camera, which doesn't sway.
+    // A short train has no coach of that number: there the camera sits in the head's frame.
     private void CarryCamera()
     {
         if (!Alive(Journey.TranCamera) || Row.defaultConfigCA is not { } config)
@@ -112,8 +121,18 @@ public class InnerTrain : Train
         var isLong = Row.CarLength > config.bestTrainCamera;
         if (Index != (isLong ? config.bestTrainCamera : 0))
             return;
-        Journey.TranCamera.SetParent(isLong ? Skin!.view : _train, keepWorld: false);
+        if (!isLong && !Alive(seat))
+            seat = new SceneObject("Seat", _train);
+        TurnSeat();
+        Journey.TranCamera.SetParent(isLong ? Skin!.view : seat, keepWorld: false);
         Journey.TranCamera.LocalPosition = new(0, (float)config.heightCamera, (float)config.offsetZCamera);
+    }
+
+    // The frame looks towards the spline's end, from where the train may come.
+    private void TurnSeat()
+    {
+        if (Alive(seat))
+            seat.LocalEulerAngles = new(0, Direction == SplineDirection.Forward ? 0 : 180, 0);
     }
 
     private static void Carry(SceneObject? effect, SceneObject view, float yaw)

@@ -12,6 +12,9 @@ public partial class InnerTrainCtrl
     public SceneObject? go_LightEffect;
     public SceneObject? go_BreakEffect;
 
+    /// <summary>The head lamp has burnt and is out now.</summary>
+    internal bool IsDark => Alive(go_LightEffect) && !go_LightEffect.ActiveSelf;
+
     public void SetLight(bool isBreak)
     {
         if (Switch(ref go_LightEffect, lightEffect, isBreak))
@@ -39,7 +42,7 @@ public partial class InnerTrainCtrl
             return false;
         if (!isThere)
         {
-            if (FirstTrain?.Skin?.view is not { } view || Resources.GetRes<Template>(path, this) is not { } template)
+            if (FirstTrain?.Skin?.view is not { } view || Resources?.GetRes<Template>(path, this) is not { } template)
                 return false;
             effect = template.Instantiate(view);
         }
@@ -51,7 +54,7 @@ public partial class InnerTrainCtrl
     {
         if (effect is null)
             return;
-        Resources.UnloadRes(path, true, this);
+        Resources?.UnloadRes(path, true, this);
         effect.Destroy();
         effect = null;
     }

@@ -65,6 +65,7 @@ public partial class MainManager : ManagerBase
         luaAfterSceneLoad = sceneLoadCallback;
         if (scene.Equals(curSceneName, StringComparison.OrdinalIgnoreCase))
         {
+            (readyLoadScene, curDelayLoadingTime) = ("", 0);
             SetTrainViewFilter(0, false);
             return;
         }
@@ -74,11 +75,10 @@ public partial class MainManager : ManagerBase
 
     public void DelayLoading(string scene, int delayPer, bool isAdd)
     {
-        (isAddScene, readyLoadScene) = (isAdd, scene);
+        // A new wish replaces one that still waits.
+        (isAddScene, readyLoadScene, curDelayLoadingTime) = (isAdd, scene, delayPer);
         if (delayPer == 0)
             DelayLoadScene(scene, isAdd);
-        else
-            curDelayLoadingTime = delayPer;
     }
 
     public void DelayLoadScene(string scene, bool isAdd)

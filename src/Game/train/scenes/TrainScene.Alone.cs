@@ -1,3 +1,5 @@
+using LODGroupIJob.Streaming;
+
 // The map without the game around it, for whoever works on it: the run mode "trainSceneDebug".
 public partial class TrainScene
 {
@@ -6,14 +8,14 @@ public partial class TrainScene
     /// <summary>What the map needs, in the order of its set-up. A Chinese name and a head mean a factory that only scripts read.</summary>
     private static readonly (string Name, Enum_System.OperationType Operation, string NameCN, int Head)[] Alone =
     [
-        ("TrainManager", End, "", 0), ("TrainCameraManager", End, "", 0), ("LoadingManager", End, "", 0), ("LodAssetLoadManager", End, "", 0),
-        ("ResManager", End, "", 0), ("SoundFactory", Keep, "", 0), ("SoundManager", End, "", 0), ("UIManager", End, "", 0),
-        ("EventManager", End, "", 0), ("DataManager", Keep, "", 0), ("LanguageManager", Keep, "", 0), ("TrainEnvirParamManager", End, "", 0),
-        ("Q3AirManagerForSimulator", End, "", 0), ("LogicManager", Keep, "", 0), ("LogicFactory", Clean, "", 0), ("CoroutineManager", End, "", 0),
-        ("LuaManager", Keep, "", 0), ("GuideManager", End, "", 0), ("ConfigFactory", Clean, "", 0), ("TrainRoadMsgFactory", Clean, "", 0),
-        ("HomeLineFactory", Clean, "", 0), ("HomeStationFactory", Keep, "车站工厂", 830), ("UnitViewFactory", Clean, "", 0), ("ParagraphFactory", Clean, "", 0),
-        ("PlotManager", Clean, "", 0), ("PlotFactory", Clean, "", 0), ("MapSessionFactory", Clean, "", 0), ("MapNeedleFactory", Clean, "", 0),
-        ("MapEventFactory", Clean, "", 0), ("MapSessionManager", End, "", 0), ("DisplayManager", Clean, "", 0), ("TextFactory", Keep, "文本工厂", 806),
+        (nameof(TrainManager), End, "", 0), (nameof(TrainCameraManager), End, "", 0), (nameof(LoadingManager), End, "", 0), (nameof(LodAssetLoadManager), End, "", 0),
+        (nameof(ResManager), End, "", 0), (nameof(SoundFactory), Keep, "", 0), (nameof(SoundManager), End, "", 0), (nameof(UIManager), End, "", 0),
+        (nameof(EventManager), End, "", 0), (nameof(DataManager), Keep, "", 0), (nameof(LanguageManager), Keep, "", 0), (nameof(TrainEnvirParamManager), End, "", 0),
+        (nameof(Q3AirManagerForSimulator), End, "", 0), (nameof(LogicManager), Keep, "", 0), (nameof(LogicFactory), Clean, "", 0), (nameof(CoroutineManager), End, "", 0),
+        (nameof(LuaManager), Keep, "", 0), (nameof(GuideManager), End, "", 0), (nameof(ConfigFactory), Clean, "", 0), (nameof(TrainRoadMsgFactory), Clean, "", 0),
+        (nameof(HomeLineFactory), Clean, "", 0), ("HomeStationFactory", Keep, "车站工厂", 830), (nameof(UnitViewFactory), Clean, "", 0), (nameof(ParagraphFactory), Clean, "", 0),
+        (nameof(PlotManager), Clean, "", 0), (nameof(PlotFactory), Clean, "", 0), (nameof(MapSessionFactory), Clean, "", 0), (nameof(MapNeedleFactory), Clean, "", 0),
+        (nameof(MapEventFactory), Clean, "", 0), (nameof(MapSessionManager), End, "", 0), (nameof(DisplayManager), Clean, "", 0), ("TextFactory", Keep, "文本工厂", 806),
     ];
 
     /// <summary>Sets up a bus of its own, with the scripts that the map needs.</summary>

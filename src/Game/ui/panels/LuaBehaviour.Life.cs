@@ -72,6 +72,9 @@ public partial class LuaBehaviour
         _luaOnDestroy?.Invoke();
     }
 
+    /// <summary>The game closes while the panel is there: the script saves what it still holds.</summary>
+    protected override void OnQuit() => Life<Action>("quit")?.Invoke();
+
     /// <summary>Asks the manager to close this panel as its kind wants it.</summary>
     public void CloseUI(bool isInvokeInit = false)
     {

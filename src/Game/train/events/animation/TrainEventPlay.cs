@@ -1,6 +1,9 @@
 namespace Plume;
 
-/// <summary>The model does what it does as the train comes; meanwhile it may hold the camera and the player's hands.</summary>
+/// <summary>
+/// The model does what it does as the train comes; meanwhile it may hold the camera and the player's hands. The camera looks at the model's
+/// object "Sight", if there is one: the land is painted for one direction, so that is far behind what happens on the rails.
+/// </summary>
 public class TrainEventPlay(TrainBaseEvent owner) : TrainEventBase<TrainBaseEvent>(owner)
 {
     private const string Mask = "UI/Common/CommonMask";
@@ -18,7 +21,7 @@ public class TrainEventPlay(TrainBaseEvent owner) : TrainEventBase<TrainBaseEven
         _anim?.PlayFromStart(Owner.ca.animNamePlay);
         _isHolding = true;
         if (Owner.ca.isCamera && Owner.GetChild() is { } model)
-            Rig?.BeginTrace(model);
+            Rig?.BeginTrace(model.Find("Sight") ?? model);
         if (Owner.ca.isUnClick)
             Panels.Open(Mask);
     }

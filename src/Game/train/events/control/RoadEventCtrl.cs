@@ -3,10 +3,12 @@ namespace Plume;
 /// <summary>Owns things on the rails, which the train meets one after the other and stops for.</summary>
 public abstract class RoadEventCtrl<T>(EventCtrl owner) : BaseEventCtrl(owner) where T : TrainBaseEvent
 {
-    private readonly Dictionary<float, T> _dictionary = [];
+    private readonly Dictionary<(PathInfo Piece, float Distance), T> _dictionary = [];
     private int _eventIndex;
     private PathEvent? _currEvent;
-    private bool _isEvent;
+
+    /// <summary>The one that the train has come to, for which it stops in the next step.</summary>
+    private PathEvent? _reached;
 
     /// <summary>The place of the next one in the list of the present piece.</summary>
     public virtual int EventIndex
@@ -36,7 +38,7 @@ public abstract class RoadEventCtrl<T>(EventCtrl owner) : BaseEventCtrl(owner) w
                 Player.StateCtrl.RemoveKey(RecordKey);
                 return;
             }
-            if (_dictionary.TryGetValue(value.distance, out var known))
+            if (_dictionary.TryGetValue(PlaceOf(value), out var known))
                 Current = known;
             else
                 Make(value);
@@ -60,7 +62,7 @@ public abstract class RoadEventCtrl<T>(EventCtrl owner) : BaseEventCtrl(owner) w
     /// <summary>Makes what shows an event.</summary>
     protected abstract void Make(PathEvent met);
 
-    protected void Keep(PathEvent met, T made) => Current = _dictionary[met.distance] = made;
+    protected void Keep(PathEvent met, T made) => Current = _dictionary[PlaceOf(met)] = made;
 
     /// <summary>Lets the train brake in time, and stop one step after it has come.</summary>
     protected void WatchTrain()
@@ -76,13 +78,13 @@ public abstract class RoadEventCtrl<T>(EventCtrl owner) : BaseEventCtrl(owner) w
             if (remain < _currEvent.distance + DecelerationDistance)
                 Journey.ChangeState(TrainState.Eventing, null);
         }
-        if (_isEvent)
+        if (_reached == _currEvent)
         {
-            _isEvent = false;
+            _reached = null;
             Journey.ChangeState(TrainState.Event, null);
         }
         else if (remain <= _currEvent.distance)
-            _isEvent = true;
+            _reached = _currEvent;
     }
 
     /// <summary>After some events the train stands a little farther on.</summary>
@@ -111,16 +113,16 @@ public abstract class RoadEventCtrl<T>(EventCtrl owner) : BaseEventCtrl(owner) w
     protected void StepBack()
     {
         EventIndex--;
-        _isEvent = true;
+        _reached = _currEvent;
     }
 
     protected void End(T? shown)
     {
         if (shown is null)
             return;
-        foreach (var (distance, known) in _dictionary)
+        foreach (var (place, known) in _dictionary)
             if (known == shown)
-                _dictionary.Remove(distance);
+                _dictionary.Remove(place);
         if (Current == shown)
             Current = null;
         shown.Destroy();
@@ -133,7 +135,10 @@ public abstract class RoadEventCtrl<T>(EventCtrl owner) : BaseEventCtrl(owner) w
         _dictionary.Clear();
         Current = null;
         _currEvent = null;
-        _isEvent = false;
+        _reached = null;
         _eventIndex = -1;
     }
+
+    // Another piece may have something else at the same distance.
+    private (PathInfo Piece, float Distance) PlaceOf(PathEvent met) => (Player.CurrInfo!, met.distance);
 }

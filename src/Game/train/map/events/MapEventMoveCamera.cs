@@ -8,8 +8,6 @@ public class MapEventMoveCamera(MapEventMoveCameraCA ca) : MapEventBase(ca)
     public override object? Execute(object? args)
     {
         mapSessionManager!.MoveTo(ca.cameraPath, ca.cameraUseTween, ca.durationFrame * GameSetting.Instance.frameTime, OnMoveCompleted);
-        if (!ca.cameraUseTween)
-            mapSessionManager.EndMove();
         return true;
     }
 

@@ -10,7 +10,7 @@ public class MapEventUI(MapEventUICA ca) : MapEventBase(ca)
     public override object? Execute(object? args)
     {
         saveArgs = args;
-        Partner.Manager<UIManager>().Open(args?.ToString() ?? ca.prefabPath, ca.uiArgs, OnUIConfirm, OnUICancel);
+        Partner.Manager<UIManager>().Open(args?.ToString() is { Length: > 0 } path ? path : ca.prefabPath, ca.uiArgs, OnUIConfirm, OnUICancel);
         return true;
     }
 

@@ -5,8 +5,6 @@ namespace R.MapEvent;
 /// <summary>A view that the player has entered, above the one from which that happened.</summary>
 public class MapSessionBase(MapSessionCA ca) : Product(ca)
 {
-    private const string MainPanel = "UI/MainUI/MainUI";
-
     private readonly List<SceneObject> _childNeddleList = [];
 
     public static MapSessionManager? mapSessionManager;
@@ -35,17 +33,21 @@ public class MapSessionBase(MapSessionCA ca) : Product(ca)
     public override object? OnApply(object? context, object? args, Action<object?, object?>? onEnd, Action<object?, object?, bool>? onCancel, Action<object?, Exception>? onError)
     {
         (OnEnd, OnCancel, OnError) = (onEnd, onCancel, onError);
+        var sessions = (context as MapSessionManager ?? mapSessionManager)!;
         try
         {
-            var sessions = (context as MapSessionManager ?? mapSessionManager)!;
             sessions.EnableFreeCameraInput(false);
             sessions.EnableSessionCameraInput(false, 0, 0, 0, 0);
             sessions.PushMapSession(this);
-            AfterMainPanel(sessions.OpenSessionUI);
+            sessions.Show();
         }
-        catch (Exception failure) when (onError is not null)
+        catch (Exception failure) when (failure is not OutOfMemoryException)
         {
-            onError(this, failure);
+            sessions.Withdraw(this);
+            if (onError is not null)
+                onError(this, failure);
+            else
+                Log.Error(failure.Message + "\n" + failure.StackTrace);
         }
         return null;
     }
@@ -109,14 +111,4 @@ public class MapSessionBase(MapSessionCA ca) : Product(ca)
     }
 
     private void ReleaseRes() => (OnEnd, OnCancel, OnError) = (null, null, null);
-
-    // The main panel leaves first, if it shows.
-    private static void AfterMainPanel(Action open)
-    {
-        var panels = Partner.Manager<UIManager>();
-        if (panels.GetCurrentPanelURL() == MainPanel && panels.GetPanel(MainPanel) is { } main && main.Get<Animator>()?.Has("Out") == true)
-            main.PlayAnim("Out", open);
-        else
-            open();
-    }
 }

@@ -42,6 +42,7 @@ public partial class MapSessionManager
         SetRotation(target.Owner.Rotation, useTween, duration);
         SetFieldOfView(target.FieldOfView, useTween, duration);
         SetFarClipPlane(target.Far, useTween, duration);
+        OnMoveCompeleted();
     }
 
     /// <summary>Takes the camera back behind the train.</summary>
@@ -114,9 +115,7 @@ public partial class MapSessionManager
         look.Enabled = enabled;
     }
 
-    /// <summary>Each part of a move ends here; only the last one counts.</summary>
-    internal void EndMove() => OnMoveCompeleted();
-
+    // Each part of a move ends here; only the last one counts.
     private void OnMoveCompeleted()
     {
         if (Eye is not { } eye || Tweens.Has(eye.Owner) || _onCompleted is not { } completed)

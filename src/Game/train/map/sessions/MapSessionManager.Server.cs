@@ -1,3 +1,5 @@
+using System.Text.Json;
+
 namespace R.MapEvent;
 
 // Flags that the server keeps.
@@ -22,7 +24,25 @@ public partial class MapSessionManager
             return;
         waitingMapEvent = null;
         if (waiting.sid == sid)
-            waiting.onEnd?.Invoke(waiting, System.Text.Json.JsonSerializer.Deserialize<Dictionary<string, object?>>(json));
+            waiting.onEnd?.Invoke(waiting, Read(json));
         waiting.Recycle();
     }
+
+    private static object? Read(string json)
+    {
+        using var answer = JsonDocument.Parse(json);
+        return Plain(answer.RootElement);
+    }
+
+    /// <summary>What scripts can reckon with: numbers, texts, truth values, lists and tables.</summary>
+    private static object? Plain(JsonElement value) => value.ValueKind switch
+    {
+        JsonValueKind.Object => value.EnumerateObject().ToDictionary(entry => entry.Name, entry => Plain(entry.Value)),
+        JsonValueKind.Array => value.EnumerateArray().Select(Plain).ToList(),
+        JsonValueKind.String => value.GetString(),
+        JsonValueKind.Number when value.TryGetInt32(out var whole) => whole,
+        JsonValueKind.Number => value.GetDouble(),
+        JsonValueKind.True or JsonValueKind.False => value.GetBoolean(),
+        _ => null,
+    };
 }

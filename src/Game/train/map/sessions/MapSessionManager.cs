@@ -7,6 +7,8 @@ public partial class MapSessionManager : ManagerBase
 {
     public const string DefaultCameraSystemPath = "Event_Camera_System";
 
+    private const string MainPanel = "UI/MainUI/MainUI";
+
     private readonly Dictionary<int, int> visitTimeDic = [];
     private MapSessionFactory? _sessionFactory;
 
@@ -93,6 +95,28 @@ public partial class MapSessionManager : ManagerBase
         Cameras.OpenCamera(enCameraType.World);
     }
 
+    /// <summary>Opens the screen of the view that was entered; the main panel leaves first, if it shows.</summary>
+    internal void Show()
+    {
+        if (Panels.GetCurrentPanelURL() == MainPanel && Panels.GetPanel(MainPanel) is { } main && main.Get<Animator>()?.Has("Out") == true)
+            main.PlayAnim("Out", OpenSessionUI);
+        else
+            OpenSessionUI();
+    }
+
+    /// <summary>Takes back a view that couldn't be entered, so that the player isn't held by nothing.</summary>
+    internal void Withdraw(MapSessionBase failed)
+    {
+        if (currentSession == failed)
+            currentSession = failed.parent;
+        if (rootSession == failed)
+            rootSession = null;
+        if (currentSession is not null)
+            return;
+        SetGlobalNeddlesVisible(true);
+        EnableFreeCameraInput(true);
+    }
+
     /// <summary>What happens before the camera moves.</summary>
     public object? SessionOnInit()
     {
@@ -134,7 +158,7 @@ public partial class MapSessionManager : ManagerBase
         ResetCamera(false, 0);
         EnableFreeCameraInput(true);
         if (GameSetting.Instance.runMode == "default")
-            Panels.Open("UI/MainUI/MainUI");
+            Panels.Open(MainPanel);
     }
 
     /// <summary>Leaves everything for one view.</summary>
@@ -145,7 +169,7 @@ public partial class MapSessionManager : ManagerBase
         currentSession = (MapSessionBase)ca.CreateClass();
         EnableFreeCameraInput(false);
         EnableSessionCameraInput(false, 0, 0, 0, 0);
-        OpenSessionUI();
+        Show();
     }
 
     public void ClearSessions()

@@ -1,0 +1,51 @@
+-- The head lamp. It goes out when the oil does, and in fog the train only creeps until somebody has turned it up.
+Lamp = {}
+
+local fog = 50000012
+
+-- Turned up for the fog that is there now
+local isUp
+
+-- What the train has been told last: true to creep
+local isCreeping
+
+WithEachPlayer(function() isUp, isCreeping = false, false end)
+
+local function Trains() return Manager("TrainManager") end
+local function IsFoggy() return Manager("TrainEnvirParamManager").WeatherId == fog end
+
+-- The fog is too thick for the lamp as it burns.
+function Lamp.IsWanted() return IsFoggy() and not isUp end
+
+local function Turn(up)
+  isUp = up
+  Trains():SetLightingEffect(up)
+end
+
+-- Lights the lamp, or lets it go out while the engine sighs
+function Lamp.Light(isLit)
+  Trains():SetHuoOutSideCheLeight(isLit)
+  Trains():SetOutSideTrainBreakEffect(not isLit)
+  Turn(false)
+end
+
+function Lamp.TurnUp()
+  PlaySound("lamp_lit")
+  Turn(true)
+end
+
+-- Asked again and again while the journey is shown: slows the train down as fog comes, and lets it run again
+function Lamp.Watch()
+  if isUp and not IsFoggy() then Turn(false) end
+  if Lamp.IsWanted() == isCreeping then return end
+  isCreeping = not isCreeping
+  if isCreeping then CommonTips.Note { text = Text("Journey/Fog"), icon = "icons/fog" } end
+  local state, states = Trains().CurrTrainState, CS.Plume.TrainState
+  if state ~= states.Running and state ~= states.AddSpeed then return end
+  if isCreeping then
+    Trains():SetTargetSpeed(Journey.Pace())
+    Trains():ChangeState(states.ReduceSpeed)
+  else
+    Journey.Drive()
+  end
+end

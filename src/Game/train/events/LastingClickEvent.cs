@@ -1,0 +1,25 @@
+/// <summary>A place beside the road that is there as long as the map is, and at which the train stops when it is touched.</summary>
+public abstract class LastingClickEvent(TrainClickLevelEventCA ca) : TrainClickLevelEvent(ca)
+{
+    /// <summary>The area that the place belongs to.</summary>
+    public new int AreaId { get; private set; }
+
+    public void SetAreaId(int areaId) => AreaId = areaId;
+
+    public override void LoadRes()
+    {
+        if (Alive(_instance))
+            View!.SetActive(true);
+        else
+            Show();
+    }
+
+    protected sealed override void Report()
+    {
+        Tell();
+        StopTrain();
+    }
+
+    /// <summary>Tells the scripts that the player has touched it.</summary>
+    protected abstract void Tell();
+}

@@ -1,0 +1,32 @@
+using Plume;
+
+/// <summary>Somebody beside the line with an opinion about trains: his animator has a state for when he is alone, for a train that passes and for one that stands here.</summary>
+public class Onlooker : Component
+{
+    private Animator? animator;
+    private InternalTrainManager? journey;
+
+    /// <summary>How far off he sees the train.</summary>
+    public float Reach { get; set; } = 8;
+
+    public string Alone { get; set; } = "alone";
+
+    public string Passing { get; set; } = "alone";
+
+    public string Halted { get; set; } = "alone";
+
+    protected override void OnStarted() =>
+        (animator, journey) = (Owner.Get<Animator>(), Partner.ManagerOrNone<TrainManager>()?.InternalTrainManager);
+
+    protected override void OnFrame() => animator?.Play(Mood());
+
+    private string Mood()
+    {
+        if (journey?.InnerTrainCtrl is not { FirstTrain: { } head, LastTrain: { } tail } train)
+            return Alone;
+        var (one, other, here) = (head.Controller.Owner.Position.x, tail.Controller.Owner.Position.x, Owner.Position.x);
+        if (here < MathF.Min(one, other) - Reach || here > MathF.Max(one, other) + Reach)
+            return Alone;
+        return train.CurrSpeed > 0 ? Passing : Halted;
+    }
+}

@@ -1,0 +1,70 @@
+using R;
+using tarn.home;
+
+namespace Stages;
+
+/// <summary>The map by itself, to look at a line without playing up to it: the arrows go along it, Space changes to the next line.</summary>
+public sealed class MapStage : Stage
+{
+    private const string ReadLines = """
+        local lines = {}
+        for _, line in ipairs(Records "HomeLineFactory") do
+          local looks, length = {}, 0
+          for _, piece in ipairs(line.roadList) do length = length + piece.length end
+          for _, row in ipairs(line.lineMsg) do looks[#looks + 1] = { to = row.lineMax, id = row.id } end
+          lines[#lines + 1] = { length = length, looks = looks }
+        end
+        return lines
+        """;
+
+    private const float First = 30, Stroll = 0.08f, Run = 0.6f;
+
+    private List<ScriptTable> lines = [];
+    private SceneObject? rig;
+    private int line;
+    private float place = First;
+
+    private static T Manager<T>() where T : ManagerBase => (T)CBus.Instance.GetManager(typeof(T).Name)!;
+
+    protected override void OnCreated()
+    {
+        ComponentTypes.Register(typeof(CBus).Assembly);
+        LuaEnvironment.Expose(typeof(CBus).Assembly);
+        LanguageManager.ChooseFirstLanguage();
+        var setting = GameSetting.Instance;
+        (setting.runMode, setting.virtualStreamingAddress, setting.isDownloadingFinish) = ("trainSceneDebug", Folders.Installed, false);
+        var bus = CBus.Instance;
+        bus.RegFactory(nameof(WeatherFactory), new WeatherFactory(), Enum_System.OperationType.Clear);
+        Owner.Add<TrainScene>().Reg();
+        ((ResLoaderBundle)Manager<ResManager>().resloader!).LoadABStrategy(File.ReadAllText(setting.abAddressLocal + "packingStrategy.txt"));
+        Manager<DataManager>().ReadScenes();
+        lines = ((ScriptTable)bus.luaEnv!.Run(ReadLines)![0]!).ToList<ScriptTable>();
+        bus.AddScene("TrainMap", false, (_, _) => Arrive());
+    }
+
+    protected override void OnFixedStep()
+    {
+        OEF.Instance.Update();
+        if (!Alive(rig))
+            return;
+        var way = (Input.KeyHeld(Key.Right) ? 1 : 0) - (Input.KeyHeld(Key.Left) ? 1 : 0);
+        place = Math.Clamp(place + (way == 0 ? Stroll : way * Run), First, lines[line].Get<float>("length"));
+        if (Input.KeyPressed(Key.Space))
+            (line, place) = ((line + 1) % lines.Count, First);
+        Look();
+    }
+
+    private void Arrive()
+    {
+        rig = World.Find("FreeCamera");
+        rig!.Get<FreeCamera>()!.SetCameraAngle(0, 0);
+        Look();
+    }
+
+    private void Look()
+    {
+        rig!.Position = new(place, 0, 0);
+        var looks = lines[line].Get<ScriptTable>("looks")!.ToList<ScriptTable>();
+        Manager<TrainEnvirParamManager>().SetSpline(looks.First(look => place <= look.Get<float>("to") || look == looks[^1]).Get<int>("id"));
+    }
+}
