@@ -61,6 +61,13 @@ public class HomeScreenTests : StartedGameTest
     }
 
     [Fact]
+    public void A_damaged_layout_costs_no_furniture()
+    {
+        Assert.ThrowsAny<Exception>(() => Rooms.LoadJson(0, """{"1":[{"id":81300020,"ufid":101,"skinId":0,"x":0}]}"""));
+        Assert.NotNull(Piece("暖炉"));
+    }
+
+    [Fact]
     public void What_is_tried_out_goes_back_and_what_is_bought_stays()
     {
         var oil = Oil();
