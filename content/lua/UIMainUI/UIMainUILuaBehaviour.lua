@@ -89,7 +89,18 @@ end
 
 function Behaviour.disenable() Guests.Scatter() end
 
+local isStoryTold = false
+
+-- While a story is told, the place belongs to those who speak.
+local function MakeRoomForStories()
+  local isTold = Panels():IsPanelOpened("UI/Dialog/Dialog")
+  if isTold == isStoryTold then return end
+  isStoryTold = isTold
+  View.self:SetAlpha(isTold and 0 or 1)
+end
+
 function Behaviour.update()
+  MakeRoomForStories()
   if shown ~= PlayerData.changes then Show() end
   if Journey.isArranged then Guests.Cross() end
 end
