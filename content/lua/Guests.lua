@@ -103,6 +103,10 @@ local function Gather()
   local first = math.random(#guests)
   Platform():CreateNpc(RecordOf(first), 0, true)
   Platform():CreateNpc(RecordOf(first % #guests + 1), 0, false)
+  for _, name in ipairs { "Crew_1", "Crew_2" } do
+    local one = CS.Engine.World.Find(name)
+    if one then Wardrobe.Dress(one) end
+  end
   crossing = 0
 end
 
@@ -132,5 +136,5 @@ function PlayerData.GetCharacterSkinsPath(id)
       return Json.encode { ["1"] = { { resPath = "skeletons/traveller", skinPath = guest.skin } } }
     end
   end
-  return ""
+  return Wardrobe.SkinsOf(id)
 end

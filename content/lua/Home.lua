@@ -243,6 +243,7 @@ function Home.Board()
     texts[room] = "{" .. table.concat(entries, ",") .. "}"
   end
   Manager("HomeCharacterManager"):CreateAll(texts, { Json.encode { cinder = FindRecord("HomeCharacterFactory", "煤球") } })
+  Jobs.Resume()
   Guests.Board()
 end
 

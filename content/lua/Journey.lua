@@ -242,6 +242,7 @@ function Journey.Rush()
     CommonTips.Note { text = Text(Lamp.IsWanted() and "Journey/TooThick" or "Journey/NoSteam"), icon = "icons/speed", isBad = true }
     return
   end
+  PlaySound("whistle")
   PlayerData.Give(Oil(), -steam)
   Trains():Rush(0, full, 8, true, 30.2)
 end
@@ -364,7 +365,7 @@ end
 
 -- A rush ends at the usual speed.
 function Train.Rush(remaining)
-  if remaining > 0 and remaining < 0.1 then Trains():SetTargetSpeed(cruise) end
+  if remaining > 0 and remaining < 0.1 then Trains():SetTargetSpeed(Journey.Pace()) end
 end
 
 -- The keys do what the buttons do, and only while these can be pressed.

@@ -28,6 +28,8 @@ require "Others"
 require "Guides"
 require "Home"
 require "Guests"
+require "Wardrobe"
+require "Jobs"
 require "Works"
 require "Arena"
 

@@ -26,6 +26,7 @@ public sealed class StageTests : IDisposable
     [InlineData("pages", 1100, 420, 700, 420, 880, 400)]
     [InlineData("widgets", 700, 300, 820, 420, 820, 420)]
     [InlineData("figures", 960, 500, 960, 500, 804, 488)]
+    [InlineData("room", 110, 56, 110, 56, 160, 480)]
     [InlineData("sign", 700, 560, 1200, 560, 950, 560)]
     [InlineData("mask", 0, 0, 0, 0, 1600, 500)]
     [InlineData("blows", 0, 0, 0, 0, 960, 660)]

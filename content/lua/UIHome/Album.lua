@@ -12,7 +12,19 @@ local shot, small = { width = 1640, height = 540 }, { width = 438, height = 144 
 local pictures = {}
 local pages = {}
 
-local function Picture(layout)
+-- A layout leaves out what belongs to the coach itself.
+local function WithWalls(layout, coach)
+  local pieces, own = Home.Pieces(layout), GetCA(coach)
+  local covered = {}
+  for _, piece in ipairs(pieces) do covered[GetCA(piece.id).type] = true end
+  for _, id in ipairs { own.defaultWallPaper, own.defaultFloor } do
+    if not covered[GetCA(id).type] then pieces[#pieces + 1] = { id = id, ufid = "0", skin = 0, x = 0, y = 0, z = 0 } end
+  end
+  return Home.Layout(pieces)
+end
+
+local function Picture(page)
+  local layout = WithWalls(page.layout, page.coach)
   if not pictures[layout] then
     local scale = CS.Engine.Screen.Height / 1080
     pictures[layout] = Home.Manager():GetThumbnailByRoomJson(
@@ -30,9 +42,9 @@ end
 -- Pages are for all coaches; the first one is how this coach looked on the first day.
 function Album.Show(room)
   local coach = GetCA(Home.Data().rooms[room].coach)
-  pages = { { name = Text("Coaches/FirstPage", coach.name), layout = Home.FirstLayout(coach, function() return 0 end) } }
+  pages = { { name = Text("Coaches/FirstPage", coach.name), coach = coach.id, layout = Home.FirstLayout(coach, function() return 0 end) } }
   for place, page in ipairs(Kept()) do
-    pages[place + 1] = { name = Text("Coaches/PageOf", GetCA(page.coach).name, page.day), layout = page.layout }
+    pages[place + 1] = { name = Text("Coaches/PageOf", GetCA(page.coach).name, page.day), coach = page.coach, layout = page.layout }
   end
   local grid = View.ScrollGrid_Pages.grid.self
   grid:SetDataCount(#pages)
@@ -51,7 +63,7 @@ function Album.Functions(furnish, refresh)
   local functions = {}
 
   function functions.Home_Group_Arrange_Group_Album_ScrollGrid_Pages_SetGrid(cell, index)
-    cell.RawImg_Room:SetTexture(Picture(pages[index].layout))
+    cell.RawImg_Room:SetTexture(Picture(pages[index]))
     cell.Txt_Name:SetText(pages[index].name)
     cell.Btn_Tear.self:SetActive(index > 1)
     cell.Btn_Tear.self:SetClickParam(tostring(index))

@@ -2,6 +2,9 @@ local View = require "UIHome/UIHomeView"
 local Arrange = require "UIHome/Arrange"
 local Closer = require "UIHome/Closer"
 local Invite = require "UIHome/Invite"
+local Clothes = require "UIHome/Clothes"
+local Minding = require "UIHome/Minding"
+local Picnic = require "UIHome/Picnic"
 
 local Behaviour, Functions = {}, {}
 
@@ -52,6 +55,7 @@ local function ShowWords(x, y, name, text, piece)
   local words = View.Group_Words
   about = piece
   words.Btn_Closer.self:SetActive(piece ~= nil)
+  words.Btn_Mind.self:SetActive(piece ~= nil and Jobs.Fits(piece))
   words.self:SetActive(true)
   words.self:SetAnchoredPosition(CS.Engine.Vector2(math.max(-760, math.min(760, x)), math.min(250, y)))
   words.Txt_Name:SetText(name)
@@ -64,7 +68,9 @@ local function ShowPanels(mode)
   shownMode = mode
   View.Group_Closer.self:SetActive(mode == "Closer")
   View.Group_Guests.self:SetActive(mode == "Guests")
-  View.Group_Bar.self:SetActive(mode ~= "Pure")
+  View.Group_Clothes.self:SetActive(mode == "Clothes")
+  View.Group_Minding.self:SetActive(mode == "Minding")
+  View.Group_Bar.self:SetActive(mode ~= "Pure" and mode ~= "Picnic")
   View.Group_Bar.Group_Train.self:SetActive(mode ~= "Closer")
   View.Group_Look.self:SetActive(mode == "Look")
   View.Txt_Sign:SetActive(mode == "Look")
@@ -150,11 +156,33 @@ end
 
 function Behaviour.ondestroy() Home.screen = nil end
 
+-- What happens at some pieces when somebody looks closer
+local insides = {
+  ["衣柜"] = function()
+    ShowPanels "Clothes"
+    Clothes.Begin()
+  end,
+  ["双人野餐篮"] = function()
+    ShowPanels "Picnic"
+    Picnic.Begin(function()
+      ShowPanels "Look"
+      GoTo(room, 0)
+    end)
+  end,
+}
+
 function Functions.Home_Group_Words_Btn_Closer_Click()
   local piece = about
+  if insides[piece.ca.idCN] then return insides[piece.ca.idCN]() end
   ShowPanels "Closer"
   View.Group_Closer.self:SetActive(false)
   Closer.Begin(piece, function() View.Group_Closer.self:SetActive(true) end)
+end
+
+function Functions.Home_Group_Words_Btn_Mind_Click()
+  local piece = about
+  ShowPanels "Minding"
+  Minding.Begin(piece)
 end
 
 local function StepBack()
@@ -163,16 +191,33 @@ local function StepBack()
 end
 
 for name, action in pairs(Closer.Functions(StepBack, ShowBar)) do Functions[name] = action end
+for name, action in pairs(Minding.Functions(function() ShowPanels "Look" end)) do Functions[name] = action end
+for name, action in pairs(Clothes.Functions(function() ShowPanels "Look" end)) do Functions[name] = action end
 
-function Functions.Home_Group_Bar_Group_Header_Btn_Back_Click()
+-- One step back, by the button as by Escape
+local function GoBack()
   if Arrange.isOn then
     Arrange.Undo()
-  elseif shownMode == "Guests" then
+  elseif shownMode == "Guests" or shownMode == "Clothes" or shownMode == "Minding" then
     ShowPanels "Look"
   elseif shownMode == "Closer" then
     StepBack()
   else
     Home.Leave()
+  end
+end
+
+Functions.Home_Group_Bar_Group_Header_Btn_Back_Click = GoBack
+
+local function Escape()
+  if shownMode == "Picnic" then
+    -- A pie is finished.
+  elseif shownMode == "Pure" then
+    ShowPanels "Look"
+  elseif View.Group_Words.self.Owner.ActiveSelf then
+    HideWords()
+  else
+    GoBack()
   end
 end
 
@@ -204,12 +249,14 @@ function Functions.Home_Group_Look_Btn_Look_Click()
 end
 
 function Behaviour.update()
+  if CS.Engine.Input.KeyPressed(CS.Engine.Key.Escape) and Panels():GetCurrentPanelURL() == "UI/Home/Home" then return Escape() end
   if waiting and (CS.Engine.Clock.Now > patience or CS.Engine.Input.ButtonPressed(0)) then HideWords() end
   if shownMode == "Look" then
     Guests.Welcome()
+    Jobs.Step()
     Home.Step()
   end
-  if View.Group_Bar.self.Owner.ActiveSelf or not CS.Engine.Input.ButtonReleased(0) then return end
+  if shownMode ~= "Pure" or not CS.Engine.Input.ButtonReleased(0) then return end
   if isPure then ShowPanels "Look" end
   isPure = true
 end
@@ -225,6 +272,7 @@ function Functions.Home_Group_Look_Btn_Furniture_Click() BeginArranging "Sale" e
 
 local function EndArranging()
   Home.Populate()
+  Jobs.Resume()
   ShowPanels "Look"
   GoTo(room, 0)
 end

@@ -30,11 +30,7 @@ function Gramophone.show(view, page)
 end
 
 local function Sound(view)
-  if music then
-    music:Pause(false, place)
-  else
-    return
-  end
+  music:Pause(false, place)
   view.VisualMusic_Bars.self:Visual(music.audioSource)
 end
 
@@ -49,7 +45,7 @@ function Gramophone.rest(view, page)
   end)
 end
 
-function Gramophone.click(view, page)
+function Gramophone.click(view)
   isPlaying = not isPlaying
   PlaySound(isPlaying and "needle_down" or "needle_up")
   ShowSign(view)

@@ -12,6 +12,11 @@ local function Scale()
   return math.min(screen.Width / screen.DesignWidth, screen.Height / screen.DesignHeight)
 end
 
+-- How broad the ink is along the stroke, in pixels
+local function Ink(scale)
+  return CS.Engine.Curve.Parse(string.format("0 %g, 0.15 %g, 0.8 %g, 1 %g", 3 * scale, 8 * scale, 7 * scale, 2 * scale))
+end
+
 local function Brush(view) return view.Group_Pad.self.Owner:Get(CS.UIBrush) end
 
 local function ShowWords(view)
@@ -35,12 +40,12 @@ end
 function Signature.rest(view)
   local screen, scale = CS.Engine.Screen, Scale()
   view.RawImg_Ink:SetWidthHeight(screen.Width / scale, screen.Height / scale)
+  local brush, stroke = Brush(view), Kept()
+  brush.curve = Ink(scale)
   view.Group_Pad.self:SetActive(false)
   view.Group_Pad.self:SetActive(true)
   view.RawImg_Ink:SetActive(true)
-  local stroke = Kept()
   if not stroke then return end
-  local brush = Brush(view)
   for place = 1, #stroke, 2 do
     brush.line.Points:Add(CS.Engine.Vector3(stroke[place] * scale, stroke[place + 1] * scale, 0))
   end

@@ -79,6 +79,7 @@ function Behaviour.deserialize()
   Notices.Read()
   Show()
   View.Group_Platform.Group_Speech.Txt_Words:SetText(Text("MainUI/Greeting"))
+  Wardrobe.Dress(View.Group_Platform.Skel_Wren.Owner)
   if Journey.IsUnderWay() then
     Journey.Show()
   elseif not Journey.Resume() then
@@ -88,7 +89,18 @@ end
 
 function Behaviour.disenable() Guests.Scatter() end
 
+local isStoryTold = false
+
+-- While a story is told, the place belongs to those who speak.
+local function MakeRoomForStories()
+  local isTold = Panels():IsPanelOpened("UI/Dialog/Dialog")
+  if isTold == isStoryTold then return end
+  isStoryTold = isTold
+  View.self:SetAlpha(isTold and 0 or 1)
+end
+
 function Behaviour.update()
+  MakeRoomForStories()
   if shown ~= PlayerData.changes then Show() end
   if Journey.isArranged then Guests.Cross() end
 end

@@ -22,6 +22,9 @@ public class Character : Component
 
     public Animator? ani;
 
+    /// <summary>How fast it walks when nothing slows it.</summary>
+    public virtual float OwnSpeed => speed;
+
     public virtual void Hit(float damage, enHitType hitType) { }
 
     public virtual void SetColor(Color color) { }

@@ -7,7 +7,7 @@ public partial class HomeManager
     private HomeCharacter? _moveCharacter;
     private (int x, int y) lastSelectFurniturePos, _lastSelectCharacterPos;
 
-    /// <summary>Where the pointer last brought the piece that moves; nothing changes until it points at another cell.</summary>
+    /// <summary>Where the pointer last brought the piece that moves; nothing changes until it points at another cell. None at first.</summary>
     private (int x, int y)? dragCell;
 
     /// <summary>The piece that moves stands on the floor.</summary>
@@ -49,7 +49,8 @@ public partial class HomeManager
             _moveFurniture = value;
             if (value is null)
                 return;
-            dragCell = (value.PosX, value.PosY);
+            // Even where it is put back at once, it becomes the last in the room's list.
+            dragCell = null;
             lastSelectFurniturePos = (value.PosX, value.PosY);
             isFloor = value.ca.IsOnFloor;
             if (isFloor)

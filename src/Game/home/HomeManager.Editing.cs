@@ -144,12 +144,10 @@ public partial class HomeManager
     /// <summary>Furnishes a room anew from a layout's text.</summary>
     public void LoadJson(int idx, string json)
     {
+        rooms![idx].LoadBuilds(json, isAnew: true);
         _moveFurniture = _selectFurniture = null;
         BackFloorGridSta(false);
         BackWallGridSta(false);
-        rooms![idx].CleanRoom();
-        rooms[idx].LoadBuilds(json);
-        rooms[idx].CheckWalFloor();
         RefreshTiles(idx, false);
         HideAll();
     }

@@ -36,10 +36,6 @@ public partial class HomeManager
             tempRoom.model!.Position = new(offXY, offXY, 0);
         }
         tempRoom.LoadBuilds(json);
-        // Nothing is in the real camera's view there, so nothing would load by itself.
-        foreach (var piece in tempRoom.wallFurniture.Concat(tempRoom.floorFurniture).Concat(tempRoom.lstDoorAndBay))
-            if (piece.skinCA is { } skin)
-                piece.viewPart.Load(skin);
         var picture = TakeRoom(tempRoom, screenshotX, screenshotY, camOffsetX, camOffsetY, thumbnailX, thumbnailY);
         tempRoom.CleanRoom();
         return picture;
@@ -71,6 +67,10 @@ public partial class HomeManager
 
     private Texture TakeRoom(RoomVO room, int width, int height, float x, float y, int smallWidth, int smallHeight)
     {
+        // What the home's camera doesn't see hasn't been loaded.
+        foreach (var piece in room.wallFurniture.Concat(room.floorFurniture).Concat(room.lstDoorAndBay))
+            if (piece.skinCA is { } skin)
+                piece.viewPart.Load(skin);
         var wall = room.wallFur!.view!.Position;
         return GetThumbnail(new(wall.x + x, wall.y + y, (float)Config.HomeDesignCameraZ), Quaternion.Identity, width, height, smallWidth, smallHeight);
     }

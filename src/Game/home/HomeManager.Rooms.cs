@@ -100,19 +100,28 @@ public partial class HomeManager
         return canvas.GetAbove<Canvas>()?.ToLocal(rect, new(Math.Clamp(screen.x, 0, Screen.Width), screen.y)) ?? default;
     }
 
-    /// <summary>A free cell, if possible where no furniture hides who stands there, and away from others.</summary>
+    /// <summary>A free cell, as far as possible away from everybody, and not behind furniture that would cut him in half.</summary>
     public TileVO? GetRandomWalkTile(int roomIndex)
     {
         var floor = GetRoom(roomIndex).floorMap;
-        var free = floor.vo.grid.Cast<TileVO>().Where(static tile => tile.isEmpty("")).ToArray();
-        var open = free.Where(tile => Enumerable.Range(tile.y + 1, floor.vo.maxY - tile.y - 1).All(row => floor.GetTileVO(tile.x, row)!.isEmpty(""))).ToArray();
-        return Any(open.Where(tile => !Characters.IsCrowded(tile))) ?? Any(open) ?? Any(free);
+        var taken = Characters.TakenColumns(roomIndex);
+        var (found, most) = (new List<TileVO>(), 0);
+        for (var column = 0; column < floor.vo.maxX; column++)
+        {
+            var space = HomeCharacterManager.SpaceAt(column, taken);
+            if (space > most)
+                found.Clear();
+            most = Math.Max(most, space);
+            for (var row = floor.vo.maxY - 1; space == most && floor.GetTileVO(column, row) is { } tile && tile.isEmpty(""); row--)
+                found.Add(tile);
+        }
+        return Any(found) ?? floor.GetEmptyTile();
     }
 
-    public HomeFurniture? GetRandomToOpFurniture(HomeCharacter character) =>
-        Any(GetRoom(character.curTile!.roomIdx).floorFurniture.Where(furniture => furniture.PosZ == 0 && furniture.CanAddUser(character)));
+    public HomeFurniture? GetRandomToOpFurniture(HomeCharacter character) => Any(GetRoom(character.curTile!.roomIdx).floorFurniture
+        .FindAll(furniture => furniture.PosZ == 0 && furniture.CanAddUser(character) && furniture.FreePlacesFor(character).Any()));
 
     private float StepOf(int room) => (rooms![room].ca.CoachX + Config.CabinConnectWidthCell) * (float)Config.CellX;
 
-    private static T? Any<T>(IEnumerable<T> all) where T : class => all.ToArray() is { Length: > 0 } found ? found[KX.Basic.Random.Range(0, found.Length)] : null;
+    private static T? Any<T>(List<T> all) where T : class => all.Count > 0 ? all[KX.Basic.Random.Range(0, all.Count)] : null;
 }

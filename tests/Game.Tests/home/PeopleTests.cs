@@ -8,7 +8,7 @@ namespace Game.Tests.home;
 /// <summary>The crew at home: they stand in their coaches, walk, sit down, get up again and talk.</summary>
 public class PeopleTests : StartedGameTest
 {
-    private const int Tam = 70000003, Joan = 70000004;
+    private const int Tam = 70000003, Joan = 70000004, Bruno = 70000001, Wren = 70000063;
     private const int ForTwo = 12600601, Counter = 12600602;
 
     public PeopleTests()
@@ -228,6 +228,43 @@ public class PeopleTests : StartedGameTest
     }
 
     [Fact]
+    public void Whoever_minds_the_stove_is_still_at_it_after_a_restart_and_has_wicks_to_show_for_it()
+    {
+        var stove = Rooms.GetRoom(0).floorFurniture.Find(static piece => piece.ca.idCN == "暖炉")!;
+        // He lives in the next coach.
+        Lua($"Jobs.Send({Bruno}, Home.Manager():GetRoom(0):GetFurniture('{stove.ufid}'))");
+        GameLoop.RunFor(2);
+        Assert.True(People.GetCharacterById(Bruno)!.movePart!.IsMoving);
+        GameLoop.RunFor(25);
+        Assert.Contains(People.GetCharacterById(Bruno)!, stove.user);
+        People.RecycleAll();
+        Assert.Empty(stove.user);
+        Lua("Home.Board()");
+        GameLoop.RunFor(60);
+        Assert.True(People.GetCharacterById(Bruno)!.IsIn(enCharacterStates.work));
+
+        var wicks = Wicks();
+        Lua($"Jobs.Of({Bruno}).till = 0 Jobs.Step()");
+        Assert.Equal((wicks + 3, false), (Wicks(), People.GetCharacterById(Bruno)!.IsIn(enCharacterStates.work)));
+        Assert.Empty(stove.user);
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void Clothes_are_put_on_at_once_and_worn_again_later()
+    {
+        Assert.False(WearsScarf());
+        Lua("Wardrobe.Wear(1, true)");
+        Assert.True(WearsScarf());
+        People.RecycleAll();
+        Lua("Home.Board()");
+        Assert.True(WearsScarf());
+        Lua("Wardrobe.Wear(1, false)");
+        Assert.False(WearsScarf());
+        AssertNothingFailed();
+    }
+
+    [Fact]
     public void On_the_platform_two_talk_and_others_pass()
     {
         Lua("Home.Leave()");
@@ -299,6 +336,15 @@ public class PeopleTests : StartedGameTest
         var place = Rooms.cam!.homeCamera!.WorldToScreen(at);
         Hand.MoveTo(place.x, place.y);
     }
+
+    private static bool WearsScarf()
+    {
+        var figure = People.GetCharacterById(Wren)!.animePart!.Renderer!.Skeleton!;
+        var slot = figure.Data.FindSlot("scarf");
+        return figure.Skin?.Find(slot, "scarf") is { } worn && worn != figure.Data.DefaultSkin.Find(slot, "scarf");
+    }
+
+    private static int Wicks() => Convert.ToInt32(Lua("return PlayerData.Num(FindRecord('SourceMaterialFactory', '灯芯'))"));
 
     private static int Tickets() => Convert.ToInt32(Lua("return PlayerData.Num(GetCA(99900001, 'ConfigFactory').ticketItemId)"));
 }

@@ -43,6 +43,14 @@ public class BuffPart(Character c) : PartBase
             buff.Cancel();
     }
 
+    /// <summary>Takes what is seen of them away; nobody will need these again.</summary>
+    public override void Recycle()
+    {
+        foreach (var buff in buffList)
+            buff.go_fx?.Destroy();
+        buffList.Clear();
+    }
+
     // Both sorts of lightning are one.
     private static int? RecordOf(enBuffType type) => type switch
     {

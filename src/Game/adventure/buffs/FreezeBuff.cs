@@ -21,7 +21,8 @@ public class FreezeBuff(CABase ca) : AdvBuffBase(ca)
         cnt++;
         SetTint(new(0, 0, 1));
         var share = Math.Clamp(1 - cnt * (float)ca.downEvery, 0, 1);
-        master.SetSpeed(share);
+        // Nobody gets faster by it.
+        master.SetSpeed(MathF.Min(share, master.OwnSpeed));
         SetPace(share);
         Run((float)ca.stillTime);
         if (mat is not null)

@@ -34,19 +34,25 @@ public partial class GameManager : Component
     }
 
     /// <summary>The nearest foe that lives, but for one.</summary>
-    public Enemy? GetCloseEnemy(Vector3 pos, Enemy? except, float distance) =>
-        GetUnDeathEnemy(enemiesList.FindAll(unit => except is null || unit.ctrl != except), pos, distance);
+    public Enemy? GetCloseEnemy(Vector3 pos, Enemy? except, float distance) => Nearest(enemiesList, pos, distance, except, []);
 
-    public Enemy? GetCloseEnemeyExceptAry(Vector3 pos, Enemy[]? except, float distance) =>
-        GetUnDeathEnemy(enemiesList.FindAll(unit => except is null || !except.Contains(unit.ctrl)), pos, distance);
+    public Enemy? GetCloseEnemeyExceptAry(Vector3 pos, Enemy[]? except, float distance) => Nearest(enemiesList, pos, distance, null, except ?? []);
 
     /// <summary>The nearest that lives, and takes the others out of the list.</summary>
     public Enemy? GetUnDeathEnemy(List<AdvUnit> enemys, Vector3 pos, float distance)
     {
-        enemys.RemoveAll(unit => unit.isRecycled || !Alive(unit.ctrl) || unit.ctrl.isDeath || unit.view is not { Active: true });
+        enemys.RemoveAll(static unit => !IsLiving(unit));
+        return Nearest(enemys, pos, distance, null, []);
+    }
+
+    private static bool IsLiving(AdvUnit unit) => !unit.isRecycled && Alive(unit.ctrl) && !unit.ctrl.isDeath && unit.view is { Active: true };
+
+    // Somebody aims in every step, so nothing is copied here.
+    private static Enemy? Nearest(List<AdvUnit> foes, Vector3 pos, float distance, Enemy? except, Enemy[] others)
+    {
         var (nearest, least) = ((Enemy?)null, float.PositiveInfinity);
-        foreach (var unit in enemys)
-            if (Vector3.Distance(pos, unit.view!.Position) is var way && way < least)
+        foreach (var unit in foes)
+            if (IsLiving(unit) && unit.ctrl != except && Array.IndexOf(others, unit.ctrl) < 0 && Vector3.Distance(pos, unit.view!.Position) is var way && way < least)
                 (nearest, least) = (unit.ctrl, way);
         return distance < least ? null : nearest;
     }

@@ -64,6 +64,7 @@ public partial class Enemy : Character
 
     public void InitPart()
     {
+        buffPart?.Recycle();
         parts = [];
         AddPart(movePart = new(this));
         AddPart(weaponPart = new(this));
@@ -135,6 +136,8 @@ public partial class Enemy : Character
         else if (Alive(player))
             Arena.Face(Owner, player.Position);
     }
+
+    public override float OwnSpeed => (float)(statusPart?.curSta?.moveSpeed ?? 0);
 
     public override void SetSpeed(float s)
     {

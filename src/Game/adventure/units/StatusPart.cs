@@ -1,17 +1,17 @@
 /// <summary>Leads a foe through its phases, and lets the drops of each one fall when it ends.</summary>
 public class StatusPart : PartBase
 {
+    private readonly EnemyStatusCA[] phases;
+
     public Enemy master;
     public EnemyStatusCA? curSta;
 
     public StatusPart(Enemy c)
     {
         master = c;
-        SetStatus(Phases.MaxBy(phase => phase.hpPersent) ?? throw new InvalidDataException($"{c.ca!.idCN} has no phase."));
+        phases = [.. c.ca!.status.Select(static entry => entry.id.GetCA<EnemyStatusCA>() ?? throw new InvalidDataException($"{entry.id.id} is no phase of a foe."))];
+        SetStatus(phases.MaxBy(phase => phase.hpPersent) ?? throw new InvalidDataException($"{c.ca.idCN} has no phase."));
     }
-
-    private IEnumerable<EnemyStatusCA> Phases => master.ca!.status.Select(entry =>
-        entry.id.GetCA<EnemyStatusCA>() ?? throw new InvalidDataException($"{entry.id.id} is no phase of a foe."));
 
     public void SetStatus(EnemyStatusCA sta)
     {
@@ -33,7 +33,7 @@ public class StatusPart : PartBase
             return;
         }
         var next = curSta;
-        foreach (var phase in Phases)
+        foreach (var phase in phases)
             if (next is null || phase.hpPersent < next.hpPersent && phase.hpPersent > master.hp)
                 next = phase;
         ChangeStatus(next);

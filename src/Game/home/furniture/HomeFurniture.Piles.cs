@@ -98,7 +98,7 @@ public partial class HomeFurniture
             piece.LoadBuild(toFur.PosX, toFur.PosY, toFur.roomIdx, null);
             piece.SetHeight(piece.view!.LocalPosition.y + lift);
         }
-        Join([.. toFur.furGroup, toFur], pile);
+        Join([toFur, .. toFur.furGroup], [this, .. furGroup]);
         _eventManager.Broadcast(Enum_Event.FurnitureFurGroupChange);
         _homeManager.RefreshTiles(roomIdx, false);
     }
@@ -119,11 +119,11 @@ public partial class HomeFurniture
     private static void Join(HomeFurniture[] lower, HomeFurniture[] upper)
     {
         foreach (var piece in lower)
-            foreach (var other in upper.Reverse())
+            foreach (var other in upper)
                 if (!piece.furGroup.Contains(other))
                     piece.furGroup.Add(other);
         foreach (var piece in upper)
-            foreach (var other in lower.Reverse())
+            foreach (var other in lower)
                 if (!piece.furGroup.Contains(other))
                     piece.furGroup.Add(other);
     }

@@ -38,7 +38,7 @@ public partial class HomeFurniture
     /// <summary>Shows or hides a part, and what is in its frame.</summary>
     public void RefreshFurPhotoFrame(int index, bool state, string iconPath)
     {
-        if (view?.Child(index) is not { } part)
+        if (PartOf(index) is not { } part)
             return;
         part.SetActive(state);
         part.Child(0)?.Find(Bubble)?.Child(0)?.Get<Plume.UISprite>()?.SetSprite(iconPath);
@@ -46,13 +46,16 @@ public partial class HomeFurniture
 
     public void ChangeLight(Color color)
     {
-        if (view?.Child(0)?.Child(0)?.Find("Point Light")?.Get<Light>() is { } light)
+        if (PartOf(0)?.Child(0)?.Find("Point Light")?.Get<Light>() is { } light)
             light.Color = color;
     }
 
     public void ChangeMaterial(string path)
     {
-        if (view?.Child(0)?.Child(1)?.Get<Renderer>() is { } renderer)
+        if (PartOf(0)?.Child(1)?.Get<Renderer>() is { } renderer)
             renderer.Material = _resManager.GetRes<Material>(path, this);
     }
+
+    /// <summary>One of its models, counted without what lives in it.</summary>
+    internal SceneObject? PartOf(int index) => view?.Children.Where(child => child != viewPart.CreatureHolder).ElementAtOrDefault(index);
 }

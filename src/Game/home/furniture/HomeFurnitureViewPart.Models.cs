@@ -96,9 +96,8 @@ public partial class HomeFurnitureViewPart
     /// <summary>Whoever touches somebody's bed sends them to sleep.</summary>
     private void LoadBeds()
     {
-        for (var index = 1; index < master!.view!.ChildCount; index++)
+        for (var index = 1; master!.PartOf(index) is { } part; index++)
         {
-            var part = master.view.Child(index)!;
             if (part.Child(0)?.Find("ToolBubble") is null || part.Get<TouchHandler>() is not { } touch)
                 continue;
             touch.frameIndex = index;

@@ -46,7 +46,9 @@ public partial class HomeFurnitureViewPart
             viewList[2].SetActive(status[0] == "1");
         if (ca.baseResList.Count > 0)
             LoadBase(ca.baseResList);
-        master!.ReSpawnAllCreature();
+        if (Partner.Manager<HomeManager>().GetRoom(master!.roomIdx).IsUntouchable(master))
+            master.HideCollider(false);
+        master.ReSpawnAllCreature();
         if (modelLayer == StoreLayer)
             SetModelProbeOff();
         if (animationState == -1 && ca.animationList.Count > 0)

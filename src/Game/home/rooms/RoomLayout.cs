@@ -3,6 +3,9 @@ using System.Text.Json;
 
 namespace tarn.home;
 
+/// <summary>A piece as a layout tells of it.</summary>
+internal readonly record struct PlacedPiece(int Id, int X, int Y, int Z, string Ufid, int Skin);
+
 /// <summary>A room's furniture as text: one form for this machine, one for the server.</summary>
 internal static class RoomLayout
 {
@@ -29,6 +32,11 @@ internal static class RoomLayout
             read[entry.Name] = [.. entry.Value.EnumerateArray().Select(piece => piece.EnumerateObject().ToDictionary(value => value.Name, value => value.Value.ToString()))];
         return read;
     }
+
+    public static List<PlacedPiece> PiecesOf(Dictionary<string, List<Dictionary<string, string>>> layout) =>
+        [.. layout.Values.SelectMany(static entries => entries).Select(static entry => new PlacedPiece(
+            int.Parse(entry["id"]), int.Parse(entry["x"]), int.Parse(entry["y"]), int.Parse(entry["z"]), entry["ufid"],
+            entry.TryGetValue("skinId", out var skin) ? int.Parse(skin) : 0))];
 
     public static string Quoted(string text) => $"\"{JsonEncodedText.Encode(text)}\"";
 

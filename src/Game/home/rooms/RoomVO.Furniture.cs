@@ -28,14 +28,18 @@ public partial class RoomVO
     }
 
     /// <summary>Furnishes the room from a layout's text.</summary>
-    public void LoadBuilds(string json)
+    public void LoadBuilds(string json) => LoadBuilds(json, isAnew: false);
+
+    /// <summary>Furnishes the room from a layout's text, perhaps in place of what stands there. A text that can't be read changes nothing.</summary>
+    internal void LoadBuilds(string json, bool isAnew)
     {
-        _furniturePos = RoomLayout.Read(json);
-        foreach (var entries in _furniturePos.Values)
-            foreach (var entry in entries)
-                FirstInitFurniture(
-                    int.Parse(entry["id"]), int.Parse(entry["x"]), int.Parse(entry["y"]), int.Parse(entry["z"]), entry["ufid"],
-                    entry.TryGetValue("skinId", out var skin) ? int.Parse(skin) : 0);
+        var layout = RoomLayout.Read(json);
+        var pieces = RoomLayout.PiecesOf(layout);
+        if (isAnew)
+            CleanRoom();
+        _furniturePos = layout;
+        foreach (var piece in pieces)
+            FirstInitFurniture(piece.Id, piece.X, piece.Y, piece.Z, piece.Ufid, piece.Skin);
         CheckWalFloor();
     }
 

@@ -4,6 +4,9 @@ public partial class RoomVO
 {
     private const int MostTries = 100;
 
+    private readonly HashSet<int> untouchable = [];
+    private bool isUntouchable;
+
     /// <summary>What behaviours remember of the room.</summary>
     public Dictionary<string, int> tagsDic = [];
 
@@ -71,16 +74,18 @@ public partial class RoomVO
 
     public void HideAllFurnitureCollider()
     {
-        foreach (var furniture in All)
-            furniture.HideCollider(false);
+        isUntouchable = true;
+        HideColliders();
     }
 
     public void HideFurnitureCollider(int typeid)
     {
-        foreach (var furniture in All)
-            if (furniture.ca.type.id == typeid)
-                furniture.HideCollider(false);
+        untouchable.Add(typeid);
+        HideColliders();
     }
+
+    /// <summary>Whether the pointer is to pass through a piece, also one that comes later.</summary>
+    internal bool IsUntouchable(HomeFurniture furniture) => isUntouchable || untouchable.Contains(furniture.ca.type.id);
 
     public void AddTag(string key, int value) => tagsDic[key] = value;
 
@@ -93,6 +98,13 @@ public partial class RoomVO
     }
 
     public Dictionary<string, int> GetTags() => tagsDic;
+
+    private void HideColliders()
+    {
+        foreach (var furniture in All)
+            if (IsUntouchable(furniture))
+                furniture.HideCollider(false);
+    }
 
     private void ShowDoor(int door, bool isShown)
     {

@@ -66,14 +66,15 @@ public class TimeLine
 
     public void SetDestroyCallBack(Action<string>? callback) => life?.SetOnDestroyCallback(callback, resPath);
 
-    public void Destroy(ResManager resources)
+    /// <summary>Gives everything back to whom it was loaded for.</summary>
+    public void Destroy(ResManager resources, IResGCKey holder)
     {
         isRunning = false;
         (timeCallback, callback, playableDirector) = (null, null, null);
         life?.SetOnDestroyCallback(null, "");
         foreach (var path in lstActorResPath)
-            resources.UnloadRes(path, false, (IResGCKey?)null);
-        resources.UnloadRes(resPath, true, (IResGCKey?)null);
+            resources.UnloadRes(path, false, holder);
+        resources.UnloadRes(resPath, true, holder);
         if (Alive(go))
             go.Destroy();
         go = null;

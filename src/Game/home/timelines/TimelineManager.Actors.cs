@@ -41,8 +41,10 @@ public partial class TimelineManager
 
     public void ReplaceConductor(string timeLinePath, string path, string skelDataPath)
     {
-        if (FindNode(timeLinePath, path)?.GetBelow<SkeletonRenderer>(includeInactive: true) is { } figure)
-            figure.Data = _resManager.GetSkeletonData(skelDataPath, this);
+        if (FindNode(timeLinePath, path)?.GetBelow<SkeletonRenderer>(includeInactive: true) is not { } figure)
+            return;
+        figure.Data = _resManager.GetSkeletonData(skelDataPath, this);
+        data[timeLinePath].lstActorResPath.Add(skelDataPath);
     }
 
     /// <summary>Puts clothes on an actor, or takes them off.</summary>

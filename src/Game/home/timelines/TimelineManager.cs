@@ -31,7 +31,7 @@ public partial class TimelineManager : ManagerBase
                 Restart(old, callback);
             else
             {
-                old.Destroy(_resManager);
+                old.Destroy(_resManager, this);
                 data.Remove(path);
             }
         }
@@ -71,7 +71,7 @@ public partial class TimelineManager : ManagerBase
         data.Remove(path);
         if (line.isRunning)
             line.InvokeAllCallback(true);
-        line.Destroy(_resManager);
+        line.Destroy(_resManager, this);
     }
 
     public void AddTimelineSpeed(string path, float sp) => GetTimeLineByPath(path)?.SetTimelineSpeed(sp);
@@ -115,7 +115,7 @@ public partial class TimelineManager : ManagerBase
     public void ClearRes()
     {
         foreach (var line in data.Values.ToArray())
-            line.Destroy(_resManager);
+            line.Destroy(_resManager, this);
         data.Clear();
         foreach (var path in skinAssetDic.Keys)
             _resManager.UnloadRes(path, false, this);

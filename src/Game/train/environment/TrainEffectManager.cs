@@ -17,6 +17,8 @@ public class TrainEffectManager : ManagerBase, IResGCKey
     public override void InitParams()
     {
         base.InitParams();
+        // The last scene has taken its effects along.
+        Partner.ManagerOrNone<ResManager>()?.ReleaseGCKey(this);
         TrainEffectDataDic = [];
     }
 
@@ -43,7 +45,7 @@ public class TrainEffectManager : ManagerBase, IResGCKey
     public void ClearAll()
     {
         foreach (var data in TrainEffectDataDic.Values)
-            UnloadEffect(data);
+            End(data);
         TrainEffectDataDic.Clear();
     }
 
@@ -67,7 +69,7 @@ public class TrainEffectManager : ManagerBase, IResGCKey
 
     public void RemoveEffect(TrainEffectData data)
     {
-        UnloadEffect(data);
+        End(data);
         TrainEffectDataDic.Remove(data.id);
     }
 
@@ -87,6 +89,14 @@ public class TrainEffectManager : ManagerBase, IResGCKey
         data.go.Destroy();
         data.go = null;
         Resources.UnloadRes(data.path, true, this);
+    }
+
+    // On the whole map nothing is destroyed before the scene is.
+    private void End(TrainEffectData data)
+    {
+        UnloadEffect(data);
+        if (Alive(data.go))
+            data.go.SetActive(false);
     }
 
     private void Update()

@@ -2,8 +2,8 @@ namespace tarn.home;
 
 public partial class HomeCharacterManager
 {
-    /// <summary>Columns that somebody takes.</summary>
-    private const int Elbows = 4;
+    /// <summary>How many columns apart people like to be, and how many they have to.</summary>
+    private const int Elbows = 4, Shoulders = 3;
 
     public HomeCharacter? GetCharacterById(int id) => _performRoles.Values.Concat(_roles.Values).Concat(_spRoles.Values).FirstOrDefault(one => one.ca.id == id);
 
@@ -37,7 +37,43 @@ public partial class HomeCharacterManager
         return fitting.FirstOrDefault();
     }
 
-    /// <summary>Whether somebody stands right beside a cell or is on the way there.</summary>
-    internal bool IsCrowded(TileVO tile) => Everybody.Any(one =>
-        (one.IsIn(enCharacterStates.move) ? one.movePart?.target : one.curTile) is { } his && his.roomIdx == tile.roomIdx && Math.Abs(his.x - tile.x) < Elbows);
+    /// <summary>Whether others stand right beside a cell or are on the way there.</summary>
+    internal bool IsCrowded(TileVO tile, params IList<HomeCharacter> except) => SpaceAt(tile.x, TakenColumns(tile.roomIdx, except)) < Shoulders;
+
+    /// <summary>The nearest free cell where somebody is in nobody's way; in a full room they stand closer. None if he may stay, or has to.</summary>
+    internal TileVO? FindAside(HomeCharacter who, TileVO from)
+    {
+        var taken = TakenColumns(from.roomIdx, who);
+        return SpaceAt(from.x, taken) >= Shoulders ? null : FindSpace(from, taken, Elbows) ?? FindSpace(from, taken, Shoulders);
+    }
+
+    private TileVO? FindSpace(TileVO from, List<int> taken, int space)
+    {
+        var floor = _homeManager.GetRoom(from.roomIdx).floorMap;
+        for (var way = 0; way < floor.vo.maxX; way++)
+            foreach (var column in (ReadOnlySpan<int>)[from.x - way, from.x + way])
+                for (var row = floor.vo.maxY - 1; row >= 0 && SpaceAt(column, taken) >= space; row--)
+                    if (floor.GetTileVO(column, row) is { } tile && tile.isEmpty(""))
+                        return tile;
+        return null;
+    }
+
+    /// <summary>Where along a room somebody stands, or will.</summary>
+    internal List<int> TakenColumns(int room, params IList<HomeCharacter> except)
+    {
+        var found = new List<int>();
+        foreach (var one in Everybody)
+            if (!except.Contains(one) && (one.IsIn(enCharacterStates.move) ? one.movePart?.target : one.curTile) is { } his && his.roomIdx == room)
+                found.Add(his.x);
+        return found;
+    }
+
+    /// <summary>How many columns away the nearest of them is, as far as it matters.</summary>
+    internal static int SpaceAt(int column, List<int> taken)
+    {
+        var space = Elbows;
+        foreach (var other in taken)
+            space = Math.Min(space, Math.Abs(other - column));
+        return space;
+    }
 }

@@ -103,6 +103,7 @@ public partial class HomeCharacterManager
         {
             Put(one, piece, tile);
             one.stateMachine?.ForceInitWorkState(piece);
+            AddOrReduceSitNum(piece, true);
         }
         else
         {
@@ -132,7 +133,7 @@ public partial class HomeCharacterManager
         _homeManager.GetFurnitureByUfid(ufid) is { } piece && piece.GetOpTileVoAry() is var tiles && (uint)opIndex < (uint)tiles.Length ? (piece, tiles[opIndex]) : default;
 
     // Nobody watches how somebody gets somewhere out of sight.
-    private static void Send(HomeCharacter owner, TileVO tile, bool isSeen)
+    internal static void Send(HomeCharacter owner, TileVO tile, bool isSeen)
     {
         if (isSeen && owner.HasWay(tile))
         {

@@ -20,7 +20,7 @@ public partial class HomeCharacterManager : ManagerBase
 
     internal static HomeCharacterManager Current => Partner.Manager<HomeCharacterManager>();
 
-    private IEnumerable<HomeCharacter> Everybody => _roles.Values.Concat(_spRoles.Values).Concat(_pets.Values).Concat(_passengers.Values);
+    internal IEnumerable<HomeCharacter> Everybody => _roles.Values.Concat(_spRoles.Values).Concat(_pets.Values).Concat(_passengers.Values);
 
     public override void InitParams()
     {

@@ -37,7 +37,10 @@ public class AIPart : CharacterPart
 
     public void Play(string behavior)
     {
-        (lastTree, curTree) = (curTree, behavior);
+        // Whoever is lifted twice still knows what he did before.
+        if (behavior != curTree)
+            lastTree = curTree;
+        curTree = behavior;
         m_behaviorTree?.Play(behavior);
     }
 

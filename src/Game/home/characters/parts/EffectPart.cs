@@ -12,6 +12,10 @@ public class EffectPart : CharacterPart
     private bool isOutLine;
     private float curTime;
 
+    /// <summary>The tap that waits for its answer, and whether it has stopped what he was doing.</summary>
+    private int tap;
+    private bool isHeld;
+
     public string resPath = "";
     public string touchHandlerResPath = "Home/Prefabs/TouchHandler";
 
@@ -49,12 +53,10 @@ public class EffectPart : CharacterPart
         touchHandler.clickDownAction = null;
         OnRelease(_ =>
         {
-            Scripts.PassengerClick?.Invoke(master.Home.GetUIPosition(master.view!.LocalPosition), uiId, GoOn);
-            master.aiPart?.Pause();
-            if (master.IsIn(enCharacterStates.move))
-                master.Halt();
+            var answer = Hold();
             if (master.IsIn(enCharacterStates.work) && master.workPart is { } work)
                 work.workPause = true;
+            Scripts.PassengerClick?.Invoke(master.Home.GetUIPosition(master.view!.LocalPosition), uiId, answer);
         });
     }
 
@@ -62,13 +64,7 @@ public class EffectPart : CharacterPart
     {
         touchHandler!.data = uiId;
         touchHandler.clickDownAction = null;
-        OnRelease(_ =>
-        {
-            Scripts.PetClick?.Invoke(master.Home.GetUIPosition(master.view!.LocalPosition), uiId, () => master.aiPart?.RePlay(false));
-            master.aiPart?.Pause();
-            if (master.IsIn(enCharacterStates.move))
-                master.Halt();
-        });
+        OnRelease(_ => Scripts.PetClick?.Invoke(master.Home.GetUIPosition(master.view!.LocalPosition), uiId, Hold()));
     }
 
     /// <summary>Shows a sign over its head that can be touched.</summary>
@@ -147,12 +143,34 @@ public class EffectPart : CharacterPart
             };
     }
 
+    /// <summary>Keeps him where he is until the answer to this tap, which counts once and only while there is no later one.</summary>
+    private Action Hold()
+    {
+        if (master.aiPart is { IsPlaying: true } mind)
+        {
+            mind.Pause();
+            isHeld = true;
+        }
+        if (master.IsIn(enCharacterStates.move))
+            master.Halt();
+        var mine = ++tap;
+        return () =>
+        {
+            if (mine != tap)
+                return;
+            tap++;
+            GoOn();
+        };
+    }
+
     private void GoOn()
     {
         if (master.workPart is { } work)
             work.workPause = false;
-        if (!master.IsIn(enCharacterStates.work))
+        // What stood still before the tap, as during an order, stays so.
+        if (isHeld)
             master.aiPart?.RePlay(false);
+        isHeld = false;
     }
 
     private void MakeSign(string path)

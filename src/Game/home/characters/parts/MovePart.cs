@@ -61,5 +61,9 @@ public class MovePart : CharacterPart
             master.view!.LocalPosition += new Vector3((enter ? -1 : 1) * moveInBgSpeed * Clock.Delta, 0, 0);
     }
 
-    public override void OnDestroy() => (moveState, target, moveInBg, moveInBgSpeed, moveInBgAnim) = (null, null, false, 0, "");
+    public override void OnDestroy()
+    {
+        moveState?.Leave();
+        (moveState, target, moveInBg, moveInBgSpeed, moveInBgAnim) = (null, null, false, 0, "");
+    }
 }

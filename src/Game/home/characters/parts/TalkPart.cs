@@ -7,6 +7,9 @@ public class TalkPart : CharacterPart
     private const float HeadHeight = 3.1f;
     private const float Ease = 0.15f;
 
+    /// <summary>What the coach's frame hides at each end of a room.</summary>
+    private const float Edge = 0.6f;
+
     private Action? _completeAction;
     private Action<string, float>? _switchState;
     private List<HomeChatContentCA> _contentList = [];
@@ -145,5 +148,8 @@ public class TalkPart : CharacterPart
             return;
         var (thing, end) = (talkBubble.Owner, figure.PlaceOf(head) + new Vector3(0, HeadHeight, 0));
         thing.Position += (end - thing.Position) * part;
+        if (master.curTile is null || master.Home.GetRoom(master.RoomIdx) is not { model: { } room } coach)
+            return;
+        talkBubble.KeepWithin(room.Position.x + Edge, room.Position.x + coach.GetSize() - Edge);
     }
 }

@@ -29,11 +29,14 @@ public class WorkPart : CharacterPart
 
     public override enPart type => enPart.work;
 
+    /// <summary>Somebody has sent him to a place at some furniture.</summary>
+    internal bool HasOrder => opTile is not null && curWork is not null;
+
     public void SetWork(HomeFurniture? newWork)
     {
-        if (newWork == curWork)
-            return;
-        curWork?.RemoveUser(master);
+        if (newWork != curWork)
+            curWork?.RemoveUser(master);
+        // Whoever was lifted out of it isn't on its list any more.
         newWork?.AddUser(master);
         curWork = newWork;
     }
@@ -83,12 +86,17 @@ public class WorkPart : CharacterPart
             master.tranPart?.SetWorldPos(opTile.centerPosition);
             states.GotoState(enCharacterStates.work, curWork, false, null);
         }
+        // Others may have called him away, or the player has carried him off.
+        if (master.curTile != opTile && (master.IsIn(enCharacterStates.idle) || master.IsIn(enCharacterStates.normal)))
+            HomeCharacterManager.Send(master, opTile, isSeen: true);
         if (states.curState is WorkState work && work.homeFurniture == curWork && work.CanLeave(states.GetState(enCharacterStates.idle)))
             HomeCharacterManager.Current.StopOp(master);
     }
 
     public override void OnDestroy()
     {
+        if (master.stateMachine?.curState is WorkState work)
+            work.Leave();
         curWork?.RemoveUser(master);
         curWork = null;
     }

@@ -3,6 +3,10 @@ namespace tarn.home.state;
 /// <summary>Stands about.</summary>
 public class IdleState(StateMachine rsm) : CharacterState(rsm)
 {
+    private const float Glance = 0.5f;
+
+    private bool hasLooked;
+
     public float recoverAiTime = 2;
     public float recoverAiStartTime;
 
@@ -12,15 +16,29 @@ public class IdleState(StateMachine rsm) : CharacterState(rsm)
     {
         animePart?.Play("dorm_stand", true);
         recoverAiStartTime = (float)Clock.Now;
+        hasLooked = false;
     }
 
     // Whoever was sent somewhere stays a moment, and then does as he likes again.
     public override void Update()
     {
+        if (!hasLooked && Clock.Now - recoverAiStartTime > Glance)
+        {
+            hasLooked = true;
+            StepAside();
+        }
         if (!master.inClickNav || aiPart is { IsPlaying: true } || Clock.Now - recoverAiStartTime < recoverAiTime)
             return;
         master.ResetAIPart();
         master.inClickNav = false;
         master.tagPart?.Add(TagPart.Busy, 0);
+    }
+
+    // Whoever comes last makes room, but keeps his place in a queue.
+    private void StepAside()
+    {
+        if (master is { queueInteractive: false, queueTurnToSelf: false, curTile: { } here }
+            && HomeCharacterManager.Current.FindAside(master, here) is { } free && master.HasWay(free))
+            movePart?.MovePos(free);
     }
 }

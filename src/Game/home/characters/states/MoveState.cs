@@ -3,6 +3,11 @@ namespace tarn.home.state;
 /// <summary>Walks to a cell: around the furniture of his own room, and straight into another.</summary>
 public class MoveState(StateMachine rsm) : CharacterState(rsm)
 {
+    private const string Walk = "dorm_walk";
+
+    /// <summary>The end of the way is kept for him.</summary>
+    private bool isMarked;
+
     public Queue<TileVO> Path = new();
     public bool isRequest;
     public enMoveStates enSta;
@@ -18,7 +23,7 @@ public class MoveState(StateMachine rsm) : CharacterState(rsm)
 
     public override void Enter(object? param)
     {
-        animePart?.Play(master.curTile?.walkAnimName ?? "dorm_walk", true);
+        animePart?.Play((param as TileVO ?? finalTile)?.walkAnimName ?? Walk, true);
         Do(param);
     }
 
@@ -52,7 +57,13 @@ public class MoveState(StateMachine rsm) : CharacterState(rsm)
             Do(null);
     }
 
-    public override void Leave() => Mark(false);
+    public override void Leave()
+    {
+        Mark(false);
+        // Whoever comes here next has his own hands.
+        if (finalTile is not null)
+            finalTile.walkAnimName = Walk;
+    }
 
     public void Stop()
     {
@@ -102,7 +113,7 @@ public class MoveState(StateMachine rsm) : CharacterState(rsm)
     private void Step(TileVO target)
     {
         var (end, place) = (target.centerPosition, tranPart!.GetPos());
-        if (master.curTile is { } tile && tile.x + tile.roomIdx != target.x + target.roomIdx)
+        if (master.curTile is { } tile && tile.centerPosition.x != end.x)
             master.flipPart?.SetFlip(end.x > tile.centerPosition.x);
         var (speed, speedY) = ((float)master.ca.moveSpeed, (float)master.ca.moveSpeedY);
         var (x, z) = (MathF.Abs(end.x - place.x), MathF.Abs(end.z - place.z));
@@ -117,9 +128,11 @@ public class MoveState(StateMachine rsm) : CharacterState(rsm)
         tranPart.SetPos(place + new Vector3(MathF.Min(speed, x) * way.x, way.y, MathF.Min(speedY, z) * way.z));
     }
 
+    // What others have marked meanwhile is theirs.
     private void Mark(bool isTarget)
     {
-        if (finalTile is not null)
-            finalTile.isTarget = isTarget;
+        if (finalTile is null || isTarget == isMarked)
+            return;
+        finalTile.isTarget = isMarked = isTarget;
     }
 }

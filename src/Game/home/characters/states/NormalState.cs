@@ -13,6 +13,14 @@ public class NormalState(StateMachine rsm) : CharacterState(rsm)
     public override void Do(object? param)
     {
         animePart?.SetRenderQueue(OnFloor);
+        if (master.workPart is { HasOrder: true })
+            return;
+        if (master.curTile is { } here && !here.homeFurniture.Exists(piece => piece.CanAddUser(master) && piece.FreePlacesFor(master).Any())
+            && HomeCharacterManager.Current.FindAside(master, here) is { } free)
+        {
+            master.curTile = free;
+            tranPart?.SetWorldPos(free.centerPosition);
+        }
         if (aiPart is { } mind)
             mind.nextTree = master.ca.catchTree;
     }

@@ -64,6 +64,7 @@ public class StateMachine : CharacterPart
     public void ForceInitWorkState(HomeFurniture homeFurniture)
     {
         var work = (WorkState)_states[enCharacterStates.work];
+        HomeCharacterManager.Current.AddOrReduceSitNum(work.homeFurniture, false);
         work.homeFurniture = homeFurniture;
         work.posVo = master.PlaceAt(homeFurniture) ?? work.posVo;
         _curState = work;

@@ -5,6 +5,9 @@ public class WorkState(StateMachine rsm) : CharacterState(rsm)
 {
     private bool nextFrameDo, nextFrameAfterDo;
 
+    /// <summary>The movements at the end have begun, and the seat is free already.</summary>
+    private bool isLeaving;
+
     public float startTime;
     public HomeFurnitureOpPosVO? posVo;
     public HomeFurniture? homeFurniture;
@@ -13,13 +16,13 @@ public class WorkState(StateMachine rsm) : CharacterState(rsm)
 
     public override void Enter(object? param)
     {
-        (startTime, posVo) = ((float)Clock.Now, null);
+        (startTime, posVo, isLeaving) = ((float)Clock.Now, null, false);
         Do(param);
     }
 
     public override void Do(object? param)
     {
-        homeFurniture = (HomeFurniture)param!;
+        Use((HomeFurniture)param!);
         if ((posVo ??= master.PlaceAt(homeFurniture)) is not { } place)
             return;
         master.flipPart?.SetFlip(!place.horizontalFlip);
@@ -73,6 +76,7 @@ public class WorkState(StateMachine rsm) : CharacterState(rsm)
     public void Leave(Action callBack)
     {
         GetUp();
+        isLeaving = true;
         var place = master.PlaceAt(homeFurniture)!;
         animePart!.Play(place.actionAfterName1, false, () =>
         {
@@ -99,8 +103,22 @@ public class WorkState(StateMachine rsm) : CharacterState(rsm)
         animePart?.Play(place.actionName, true);
     }
 
+    private void Use(HomeFurniture furniture)
+    {
+        if (furniture != homeFurniture)
+        {
+            HomeCharacterManager.Current.AddOrReduceSitNum(homeFurniture, false);
+            HomeCharacterManager.Current.AddOrReduceSitNum(furniture, true);
+            homeFurniture?.RemoveUser(master);
+        }
+        furniture.AddUser(master);
+        homeFurniture = furniture;
+    }
+
     private void GetUp()
     {
+        if (isLeaving)
+            return;
         HomeCharacterManager.Current.AddOrReduceSitNum(homeFurniture, false);
         master.workPart?.SetLastWork(homeFurniture);
     }

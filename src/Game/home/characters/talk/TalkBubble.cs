@@ -58,6 +58,28 @@ public class TalkBubble : Component
         Write(automaticTalk.Find("Txt_content")?.Get<TextRenderer>(), automaticTalk.Find("Img_BG"), content);
     }
 
+    /// <summary>Shifts the paper so that it stays between two places of the world. Its tail still points to whoever speaks.</summary>
+    internal void KeepWithin(float left, float right)
+    {
+        Shift(txt?.Owner, contentBg, left, right);
+        Shift(automaticTalk?.Find("Txt_content"), automaticTalk?.Find("Img_BG"), left, right);
+    }
+
+    private void Shift(SceneObject? text, SceneObject? back, float left, float right)
+    {
+        if (text is null || back is not { Active: true } || back.Get<SpriteRenderer>() is not { } paper)
+            return;
+        var (scale, here) = (Owner.LocalScale.x, Owner.Position.x);
+        var half = paper.Size.x / 2;
+        // The tail needs some paper to hang from.
+        var most = MathF.Max(0, half - Margin.x);
+        var way = Math.Clamp(MathF.Max((left - here) / scale + half, MathF.Min(0, (right - here) / scale - half)), -most, most);
+        text.LocalPosition = text.LocalPosition with { x = way };
+        back.LocalPosition = back.LocalPosition with { x = way };
+        if (back.Child(0) is { } tail)
+            tail.LocalPosition = tail.LocalPosition with { x = -way };
+    }
+
     private void Show(params SceneObject?[] shown)
     {
         foreach (var part in (SceneObject?[])[talk?.Owner, talkBg, txt?.Owner, contentBg, talkBtn, automaticTalk])

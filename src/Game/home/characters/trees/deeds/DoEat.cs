@@ -24,7 +24,7 @@ public class DoEat : Deed<DoEatCA>
         }
         var table = GetValue(cfg.fur);
         hands.ServeFood(me.PlaceAt(table) is { horizontalFlip: true } ? OnTable with { x = -OnTable.x } : OnTable);
-        if (table is null || !table.CanAddUser(me) && work.curWork != table)
+        if (table is null || !table.CanAddUser(me))
             return enNodeState.failure;
         states.GotoState(enCharacterStates.work, table);
         work.SetWork(table);

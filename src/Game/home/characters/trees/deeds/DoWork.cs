@@ -16,14 +16,11 @@ public class DoWork : Deed<DoWorkCA>
             me.groupPart?.BreakUpGroup();
             return enNodeState.success;
         }
-        if (!furniture.CanAddUser(me) && work.curWork != furniture)
+        if (!furniture.CanAddUser(me))
             return enNodeState.failure;
         work.SetWork(furniture);
         if (states.GotoState(enCharacterStates.work, furniture))
-        {
             work.SetWorkTime(GetValue(cfg.time) * GetValue(cfg.count));
-            People.AddOrReduceSitNum(furniture, true);
-        }
         return enNodeState.running;
     }
 }

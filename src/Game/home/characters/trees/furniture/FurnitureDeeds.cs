@@ -9,7 +9,7 @@ public class FindFurnitureByTag : Question<FindFurnitureByTagCA>
             return false;
         var tag = GetValue(cfg.tag);
         foreach (var furniture in room.floorFurniture)
-            if (furniture.skinCA?.tagList.Exists(one => one.id.id == tag) == true && furniture.CanAddUser(who) && furniture.PlacesFor(who).Keys.FirstOrDefault() is { } place)
+            if (furniture.skinCA?.tagList.Exists(one => one.id.id == tag) == true && furniture.CanAddUser(who) && PlaceFor(who, furniture) is { } place)
             {
                 SetValue(cfg.tile, place);
                 SetValue(cfg.furniture, furniture);
@@ -17,6 +17,10 @@ public class FindFurnitureByTag : Question<FindFurnitureByTagCA>
             }
         return false;
     }
+
+    // At a counter those who come later queue.
+    private static TileVO? PlaceFor(HomeCharacter who, HomeFurniture furniture) =>
+        (furniture.skinCA!.queueLinePos.Count > 0 ? furniture.PlacesFor(who).Keys : furniture.FreePlacesFor(who)).FirstOrDefault();
 }
 
 /// <summary>Who needs furniture for what.</summary>

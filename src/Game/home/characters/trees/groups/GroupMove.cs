@@ -10,6 +10,12 @@ public class GroupMove : Deed<GroupMoveCA>
         var places = furniture.GetOpTileVoAry();
         if (group.member.Count < places.Length)
             return enNodeState.failure;
+        // Somebody else may have been quicker.
+        if (places.Any(place => People.IsCrowded(place, group.member)))
+        {
+            group.BreakUp();
+            return enNodeState.failure;
+        }
         var areThere = true;
         foreach (var (one, place) in group.member.Zip(places))
             if (one.curTile != place)

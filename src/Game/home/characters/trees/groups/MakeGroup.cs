@@ -3,6 +3,9 @@ namespace Simple.BehaviorTree;
 /// <summary>Gathers as many as furniture needs, one after the other.</summary>
 public class MakeGroup : Deed<MakeGroupCA>
 {
+    /// <summary>How far from each other they meet.</summary>
+    private const int Arms = 4;
+
     private HomeCharacter? target;
 
     protected override enNodeState Do(MakeGroupCA cfg)
@@ -21,7 +24,7 @@ public class MakeGroup : Deed<MakeGroupCA>
             return enNodeState.failure;
         target.stateMachine?.GotoState(enCharacterStates.wait);
         foreach (var one in group.member)
-            if (room.GetEmptyAroundTile(place, 1) is { } beside)
+            if (room.GetEmptyAroundTile(place, Arms) is { } beside)
                 one.movePart?.MovePos(beside);
         group.curSta = GroupSta.moving;
         return enNodeState.running;

@@ -5,6 +5,16 @@ public class CheckQueue : Deed<CheckQueueCA>
 {
     private double startTime;
 
+    // Whoever is called away in the middle keeps nobody waiting.
+    protected override void OnPop()
+    {
+        if (Me is not { } me)
+            return;
+        me.queueTurnToSelf = me.queueInteractive = false;
+        if (GetValue(CfgEx.furniture) is { } counter)
+            new Line(counter, CfgEx.behaviourType).Leave(me);
+    }
+
     protected override enNodeState Do(CheckQueueCA cfg)
     {
         if (Me is not { movePart: { } steps } me || GetValue(cfg.furniture) is not { } counter)

@@ -3,6 +3,16 @@ namespace Simple.BehaviorTree;
 /// <summary>Joins a queue and walks to its end.</summary>
 public class FindQueueTile : Deed<FindQueueTileCA>
 {
+    private bool hasArrived;
+
+    protected override void OnPush() => hasArrived = false;
+
+    protected override void OnPop()
+    {
+        if (!hasArrived && Me is { } me && GetValue(CfgEx.furniture) is { } counter)
+            new Line(counter, CfgEx.behaviourType).Leave(me);
+    }
+
     protected override enNodeState Do(FindQueueTileCA cfg)
     {
         if (Me is not { movePart: { } steps } me || GetValue(cfg.furniture) is not { } counter || !Enum.IsDefined(cfg.behaviourType))
@@ -23,7 +33,15 @@ public class FindQueueTile : Deed<FindQueueTileCA>
             return enNodeState.failure;
         }
         if (!steps.IsMoving)
-            return me.curTile == steps.target ? enNodeState.success : enNodeState.running;
+        {
+            hasArrived = me.curTile == steps.target;
+            if (hasArrived)
+                return enNodeState.success;
+            // Whoever still sat somewhere gets up as soon as he can.
+            if (!me.IsIn(enCharacterStates.move))
+                Go(steps, steps.target);
+            return enNodeState.running;
+        }
         var other = line.People.FirstOrDefault(one => one != me && one.curTile == steps.target);
         var place = other is null ? -1 : Array.IndexOf(line.Places, other.curTile);
         if (place >= 0 && place < line.Places.Length - 1)

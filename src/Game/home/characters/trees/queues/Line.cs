@@ -23,8 +23,13 @@ public readonly struct Line(HomeFurniture counter, enBehaviourType kind)
     /// <summary>Closes the gap that somebody leaves, with those of others who are gone from the train.</summary>
     public void Leave(HomeCharacter? who)
     {
-        if (People.Any(one => one == who || one.isRecycled))
-            Arrange([.. People.Where(one => one != who && !one.isRecycled)]);
+        var people = People;
+        foreach (var one in people)
+            if (one == who || one.isRecycled)
+            {
+                Arrange([.. people.Where(one => one != who && !one.isRecycled)]);
+                return;
+            }
     }
 
     private void Arrange(HomeCharacter[] order)

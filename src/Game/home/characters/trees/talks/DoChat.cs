@@ -81,7 +81,9 @@ public partial class DoChat : Deed<DoChatCA>
     {
         if (selectCA!.chatList[beginIndex].id.GetCA<HomeChatContentCA>() is not { } line)
             return;
-        speaker.talkPart?.DoChat(line.words, line.emojiName, (float)Math.Max(line.chatTime, line.emojiTime), (float)line.waitTime, null);
+        var seconds = (float)Math.Max(line.chatTime, line.emojiTime);
+        speaker.talkPart?.DoChat(line.words, line.emojiName, seconds, (float)line.waitTime, null);
+        Engine.Log.Info($"{speaker.ca.id}说了:{line.id}{line.words}气泡时间{seconds}等待时间{line.waitTime}");
         if (line.actionName != "")
             speaker.stateMachine?.GotoState(enCharacterStates.emoj, (line.actionName, (float)line.actionTime));
         if (line.faceName != "")

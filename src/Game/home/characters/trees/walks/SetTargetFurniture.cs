@@ -6,7 +6,7 @@ public class SetTargetFurniture : Deed<SetTargetFurnitureCA>
     protected override enNodeState Do(SetTargetFurnitureCA cfg)
     {
         if (GetValue(cfg.character) is not { movePart: { } steps, workPart: { } work } who || GetValue(cfg.furniture) is not { } furniture
-            || !furniture.CanAddUser(who) && work.curWork != furniture || furniture == work.lastWork || GetValue(cfg.tile) is not { } tile)
+            || !furniture.CanAddUser(who) || furniture == work.lastWork || GetValue(cfg.tile) is not { } tile)
             return enNodeState.failure;
         if (tile == who.curTile)
         {
@@ -16,6 +16,9 @@ public class SetTargetFurniture : Deed<SetTargetFurnitureCA>
         }
         if (!steps.IsMoving)
         {
+            // Somebody else may have been quicker.
+            if (People.IsCrowded(tile, who))
+                return enNodeState.failure;
             work.SetWork(furniture);
             tile.walkAnimName = GetValue(cfg.eat) && Alive(who.pickPart?.foodObj) ? GetValue(cfg.walkAnimName)! : "dorm_walk";
         }

@@ -1,0 +1,84 @@
+-- Work at furniture in the coaches. Who minds what, and until when, is kept in ServerData.home.jobs by the crew's ids as texts.
+local crew = { "芮恩", "布鲁诺", "伊尔丝", "塔姆", "琼" }
+
+-- What needs somebody
+local pieces = { ["暖炉"] = true, ["航图桌"] = true, ["花箱"] = true, ["盆栽台"] = true, ["灯芯台"] = true }
+
+-- How long it takes, and how many wicks there are to show for it
+local minutes, wicks = 4, 3
+
+-- The door of each coach, by which whoever lives in another one comes
+local door = { x = 47, y = 4 }
+
+Jobs = { count = #crew }
+
+function Jobs.Fits(piece) return pieces[piece.ca.idCN] == true end
+
+function Jobs.Who(index) return GetCA(FindRecord("HomeCharacterFactory", crew[index])) end
+
+local function All()
+  local home = Home.Data()
+  home.jobs = home.jobs or {}
+  return home.jobs
+end
+
+function Jobs.Of(id) return All()[tostring(id)] end
+
+local function People() return Manager "HomeCharacterManager" end
+
+-- Lets somebody do as he likes again.
+local function Free(id)
+  All()[tostring(id)] = nil
+  PlayerData.Save()
+  local one = People():GetCharacterById(id)
+  if not one then return end
+  People():StopOp(one)
+  if one.workPart.opTile then
+    one.workPart:ResetOpData()
+    one:ResetAIPart()
+  end
+end
+
+Jobs.CallOff = Free
+
+-- Sends somebody to a piece; whoever minds it or only sits there makes room.
+function Jobs.Send(id, piece)
+  if Jobs.Of(id) then Free(id) end
+  for other, job in pairs(All()) do
+    if job.ufid == piece.ufid then Free(tonumber(other)) end
+  end
+  for index = piece.user.Count - 1, 0, -1 do People():StopOp(piece.user[index]) end
+  local one = People():GetCharacterById(id)
+  if one.RoomIdx ~= piece.roomIdx then
+    one:SetTile(Home.Manager():GetRoom(piece.roomIdx).floorMap:GetTileVO(door.x, door.y))
+  end
+  All()[tostring(id)] = { ufid = piece.ufid, till = os.time() + minutes * 60 }
+  PlayerData.Save()
+  -- He stays until the time is up, however long the game was closed.
+  People():StartOp(one, piece.ufid, 0, -1)
+end
+
+-- Puts those at work back to it, after rooms were built or arranged anew. What was put away needs nobody.
+function Jobs.Resume()
+  for id, job in pairs(All()) do
+    if Home.Manager():GetFurnitureByUfid(job.ufid) then
+      People():InitContinuousOp(People():GetCharacterById(tonumber(id)), job.ufid, 0, -1)
+    else
+      All()[id] = nil
+    end
+  end
+end
+
+-- Asked again and again while the coaches are shown
+function Jobs.Step()
+  for id, job in pairs(All()) do
+    if os.time() >= job.till then
+      Free(tonumber(id))
+      PlaySound "reward"
+      local item = FindRecord("SourceMaterialFactory", "灯芯")
+      PlayerData.Give(item, wicks)
+      CommonTips.Got(item, wicks)
+      return
+    end
+  end
+end

@@ -1,0 +1,36 @@
+-- A pie for two from the hamper, staged before the camera
+local Picnic = {}
+
+-- Who eats with whom, and how many bites it takes
+local couples, bites = { { "芮恩", "布鲁诺" }, { "塔姆", "琼" }, { "伊尔丝", "塔姆" }, { "琼", "布鲁诺" } }, 4
+
+-- In front of all furniture
+local order = 700
+
+local function Rooms() return Home.Manager() end
+
+function Picnic.Begin(whenOver)
+  local ids = {}
+  for place, name in ipairs(couples[math.random(#couples)]) do ids[place] = FindRecord("HomeCharacterFactory", name) end
+  Rooms():SetFoodPath "Home/Prefabs/Picnic"
+  Rooms().effectPath = "Home/Prefabs/Crumbs"
+  Rooms():SetFastFoodCam(ids[1], ids[2], nil)
+  for _, id in ipairs(ids) do Manager("HomeCharacterManager"):GetCharacterById(id).animePart:SetSortOrder(order) end
+  Rooms():PlayTempAnim "dorm_interact"
+  Rooms():ShowEffect(true)
+  local left = bites
+  local function Bite()
+    left = left - 1
+    if left >= 0 then return Rooms():PlayGenerAnim("dorm_interact", Bite) end
+    Rooms():ShowEffect(false)
+    Rooms():PlayTempAnim "dorm_happy"
+    Rooms():PlayGenerAnim("dorm_happy", function()
+      Rooms():ReSetFoodCam()
+      Rooms():ClearRole()
+      whenOver()
+    end)
+  end
+  Bite()
+end
+
+return Picnic

@@ -1,0 +1,48 @@
+-- What the crew can put on, drawn as skins of their skeletons. What is worn is kept in ServerData.home.worn.
+local clothes = {
+  { who = "芮恩", skeleton = "skeletons/wren", skin = "red_scarf", text = "Coaches/RedScarf" },
+  { who = "塔姆", skeleton = "skeletons/tam", skin = "straw_hat", text = "Coaches/StrawHat" },
+}
+
+Wardrobe = { count = #clothes }
+
+function Wardrobe.Get(index) return clothes[index] end
+
+local function Worn()
+  local home = Home.Data()
+  home.worn = home.worn or {}
+  return home.worn
+end
+
+local function IdOf(piece) return FindRecord("HomeCharacterFactory", piece.who) end
+
+function Wardrobe.IsWorn(index) return Worn()[clothes[index].skin] == true end
+
+-- Puts a piece on or takes it off for good; whoever is in the coaches changes at once.
+function Wardrobe.Wear(index, isOn)
+  local piece = clothes[index]
+  Worn()[piece.skin] = isOn or nil
+  PlayerData.Save()
+  local people = Manager "HomeCharacterManager"
+  people[isOn and "TakeOnSkin" or "TakeOffSkin"](people, IdOf(piece), piece.skeleton, piece.skin)
+end
+
+-- What somebody of the crew wears, for the coaches
+function Wardrobe.SkinsOf(id)
+  for index, piece in ipairs(clothes) do
+    if Wardrobe.IsWorn(index) and id == IdOf(piece) then
+      return Json.encode { ["1"] = { { resPath = piece.skeleton, skinPath = piece.skin } } }
+    end
+  end
+  return ""
+end
+
+-- Shows a figure on a canvas in what it wears, or with a piece that is only tried on
+function Wardrobe.Dress(thing, tried)
+  local skeleton = thing.Components[1].Skeleton
+  skeleton.Skin = nil
+  for index, piece in ipairs(clothes) do
+    local skin = (index == tried or Wardrobe.IsWorn(index)) and skeleton.Data:FindSkin(piece.skin)
+    if skin then skeleton.Skin = skin end
+  end
+end

@@ -1,0 +1,101 @@
+using QV.Core.IO.Protocol;
+using tarn.home;
+
+namespace Game.Tests.home;
+
+/// <summary>An hour in the coaches, with a player who lifts, taps and sends people: nobody sits in anybody, and nobody is stuck.</summary>
+public class CoachHourTests : StartedGameTest
+{
+    private const int Hour = 3600;
+
+    /// <summary>Two who stand or sit closer than this are in each other; nobody stays so for longer than a sentence takes.</summary>
+    private const float Elbows = 2.5f;
+    private const int Sentence = 8;
+
+    /// <summary>Longer than anybody has a reason to stay where he is.</summary>
+    private const int TooLong = 150;
+
+    private readonly Dictionary<(HomeCharacter, HomeCharacter), int> together = [];
+    private readonly Dictionary<HomeCharacter, (TileVO? Tile, int Seconds)> places = [];
+    private readonly List<string> troubles = [];
+
+    private static HomeManager Rooms => Manager<HomeManager>();
+
+    private static HomeCharacterManager People => Manager<HomeCharacterManager>();
+
+    [Fact]
+    public void Nobody_sits_in_anybody_and_nobody_is_stuck()
+    {
+        KX.Basic.Random.Repeat(1);
+        Lua("math.randomseed(1) PlayerData.Enter('') Home.Enter()");
+        for (var tenths = 0; Rooms.homeMode != HomeMode.TrainInnerMode; tenths++)
+        {
+            Assert.True(tenths < 300, "The coaches never open.");
+            GameLoop.RunFor(0.1f);
+        }
+        for (var second = 0; second < Hour; second++)
+        {
+            if (second % 7 == 0)
+                Meddle(second / 7);
+            GameLoop.RunFor(1);
+            Watch(second);
+        }
+        Assert.True(troubles.Count == 0, string.Join('\n', troubles));
+        AssertNothingFailed();
+    }
+
+    private static void Meddle(int turn)
+    {
+        var all = People.Everybody.Where(static one => one is not HomePet && !one.IsIn(enCharacterStates.pick)).ToArray();
+        var one = all[turn % all.Length];
+        if (one.pro == enHomeProType.speical)
+            one.view!.Get<TouchHandler>()!.clickUpAction!(null);
+        else if (turn % 3 == 0)
+            Send(one);
+        else if (one.workPart!.opTile is null)
+            Carry(one);
+    }
+
+    private static void Send(HomeCharacter one)
+    {
+        var pieces = Rooms.GetRoom(one.RoomIdx).floorFurniture.FindAll(piece => piece.FreePlacesFor(one).Any());
+        if (one.workPart!.opTile is not null || pieces.Count == 0)
+            return;
+        var piece = pieces[KX.Basic.Random.Range(0, pieces.Count)];
+        People.StartOp(one, piece.ufid, Array.IndexOf(piece.GetOpTileVoAry(), piece.FreePlacesFor(one).First()), 20);
+    }
+
+    private static void Carry(HomeCharacter one)
+    {
+        one.stateMachine!.GotoState(enCharacterStates.pick, null, true);
+        Rooms.GetRoom(one.RoomIdx).SetCharacter(KX.Basic.Random.Range(0, 48), KX.Basic.Random.Range(0, 6), one);
+        Rooms.moveCharacter = null;
+        GameLoop.RunFor(0.5f);
+        one.stateMachine.GotoState(enCharacterStates.normal);
+    }
+
+    private void Watch(int second)
+    {
+        var all = People.Everybody.Where(static one => one is not HomePet && one.view is { Active: true }).ToArray();
+        foreach (var one in all)
+        {
+            var (tile, seconds) = places.GetValueOrDefault(one);
+            seconds = tile == one.curTile ? seconds + 1 : 0;
+            places[one] = (one.curTile, seconds);
+            if (seconds == TooLong)
+                troubles.Add($"{second}: {Tell(one)} is stuck");
+            foreach (var other in all)
+                if (other.id < one.id || other == one || !AreInEachOther(one, other))
+                    together.Remove((one, other));
+                else if (++System.Runtime.InteropServices.CollectionsMarshal.GetValueRefOrAddDefault(together, (one, other), out _) == Sentence)
+                    troubles.Add($"{second}: {Tell(one)} is in {Tell(other)}");
+        }
+    }
+
+    private static bool AreInEachOther(HomeCharacter one, HomeCharacter other) =>
+        one.RoomIdx == other.RoomIdx && !one.IsIn(enCharacterStates.move) && !other.IsIn(enCharacterStates.move)
+        && MathF.Abs(one.view!.LocalPosition.x - other.view!.LocalPosition.x) < Elbows;
+
+    private static string Tell(HomeCharacter one) =>
+        $"{one.ca.idCN} ({one.RoomIdx}: {one.curTile?.x} {one.curTile?.y}, {one.stateMachine!.curState!.staType}, {one.workPart!.curWork?.ca.idCN}, {one.aiPart!.curTree}, {one.aiPart.IsPlaying})";
+}
