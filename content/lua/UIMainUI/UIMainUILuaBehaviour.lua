@@ -91,12 +91,11 @@ function Behaviour.disenable() Guests.Scatter() end
 
 local isStoryTold = false
 
--- While a story is told, the place belongs to those who speak.
+-- While a story is told, the place belongs to those who speak. The screen may still be fading in, hence each time.
 local function MakeRoomForStories()
   local isTold = Panels():IsPanelOpened("UI/Dialog/Dialog")
-  if isTold == isStoryTold then return end
+  if isTold or isStoryTold then View.self:SetAlpha(isTold and 0 or 1) end
   isStoryTold = isTold
-  View.self:SetAlpha(isTold and 0 or 1)
 end
 
 function Behaviour.update()
