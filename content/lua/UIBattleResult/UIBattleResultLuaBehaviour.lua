@@ -69,7 +69,7 @@ Functions.BattleResult_Btn_Complete_Click = Counting.Complete
 
 -- What the crew wear and have learnt may decide the next try.
 function Functions.BattleResult_Group_Paper_Group_Found_Btn_Growth_Click()
-  Panels():Open("UI/Crew/Crew")
+  Panels():Open("UI/Crew/Crew", "Growth")
 end
 
 function Functions.BattleResult_Group_Paper_Btn_Again_Click() Battles.Start(Battles.level) end
