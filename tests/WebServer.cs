@@ -34,12 +34,15 @@ public sealed class WebServer : IDisposable
 
     private void Serve()
     {
-        try
+        while (listener.IsListening)
         {
-            while (true)
+            try
+            {
                 Answer(listener.GetContext());
+            }
+            // Whoever asked has gone away, or the listener has been closed.
+            catch (Exception end) when (end is HttpListenerException or ObjectDisposedException or IOException) { }
         }
-        catch (Exception end) when (end is HttpListenerException or ObjectDisposedException) { }
     }
 
     private void Answer(HttpListenerContext context)

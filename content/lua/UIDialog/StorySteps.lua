@@ -110,11 +110,15 @@ Kinds["字幕"] = function(data)
   view.Txt_Caption:SetText(data.content)
   view.Txt_Caption:SetTextAlpha(0)
   view.Txt_Caption:SetTweenFade(1, data.fadeDuration)
+  view.Img_GoOn:SetActive(true)
   lines = nil
   return true
 end
 
-Kinds["隐藏字幕"] = function() view.Txt_Caption:SetActive(false) end
+Kinds["隐藏字幕"] = function()
+  view.Txt_Caption:SetActive(false)
+  view.Img_GoOn:SetActive(false)
+end
 
 Kinds["道具展示"] = function(data)
   view.Group_Stage.Img_Thing:SetActive(true)

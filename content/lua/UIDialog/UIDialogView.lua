@@ -12,6 +12,7 @@ local Dialog = {
     Foot = nil,
     Btn_Next = nil,
     Txt_Caption = nil,
+    Img_GoOn = nil,
     Group_Speech = {
         self = nil,
         Group_Name = {

@@ -1,4 +1,5 @@
 local View = require "UILogin/UILoginView"
+local DataModel = require "UILogin/UILoginDataModel"
 
 local Behaviour, Functions = {}, {}
 
@@ -44,6 +45,21 @@ local function Hear(reason, name)
   end
 end
 
+local function BoardHere(name, phrase, isKnown)
+  if not isKnown and not CS.LocalAccounts.Enter(name, phrase) then return Ask("WrongPhrase", View.Group_Form.InputField_Phrase) end
+  if not View.Toggle_Keep.self:IsOn() then
+    CS.LocalAccounts.Forget()
+  elseif not isKnown then
+    CS.LocalAccounts.Keep(name)
+  end
+  Start(name)
+end
+
+-- A slip in the name would otherwise begin another game.
+local function AskForTicket(name, onYes)
+  CommonTips.Ask { title = Text("Login/Stranger"), text = Text("Login/StrangerWords", name), yes = Text("Login/NewTicket"), no = Text("80600067"), onYes = onYes }
+end
+
 local function Board()
   local form = View.Group_Form
   local name, phrase = form.InputField_Name.self:GetText(), form.InputField_Phrase.self:GetText()
@@ -54,15 +70,10 @@ local function Board()
     Ask("NeedsPhrase", form.InputField_Phrase)
   elseif Server.IsUsed() then
     if isKnown then Server.Return(Hear) else Server.Enter(name, phrase, Hear) end
-  elseif not isKnown and not CS.LocalAccounts.Enter(name, phrase) then
-    Ask("WrongPhrase", form.InputField_Phrase)
+  elseif not isKnown and CS.LocalAccounts.IsStranger(name) then
+    AskForTicket(name, function() BoardHere(name, phrase, false) end)
   else
-    if not View.Toggle_Keep.self:IsOn() then
-      CS.LocalAccounts.Forget()
-    elseif not isKnown then
-      CS.LocalAccounts.Keep(name)
-    end
-    Start(name)
+    BoardHere(name, phrase, isKnown)
   end
 end
 
@@ -97,6 +108,12 @@ function Behaviour.deserialize(typed)
   View.Txt_Version:SetText(Text("Login/Version", CS.GameSetting.Instance.version))
   ShowLanguage()
   form.InputField_Name.self:FocusInputField()
+end
+
+-- Whoever is kept aboard goes straight to the platform when the game starts. Whoever comes back here wants something else.
+function Behaviour.update()
+  if DataModel.isFirstLook and KeptName() ~= "" then Board() end
+  DataModel.isFirstLook = false
 end
 
 function Functions.Login_Group_Form_Btn_Board_Click() Board() end

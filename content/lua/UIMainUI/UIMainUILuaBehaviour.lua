@@ -89,7 +89,17 @@ end
 
 function Behaviour.disenable() Guests.Scatter() end
 
+local isStoryTold = false
+
+-- While a story is told, the place belongs to those who speak. The screen may still be fading in, hence each time.
+local function MakeRoomForStories()
+  local isTold = Panels():IsPanelOpened("UI/Dialog/Dialog")
+  if isTold or isStoryTold then View.self:SetAlpha(isTold and 0 or 1) end
+  isStoryTold = isTold
+end
+
 function Behaviour.update()
+  MakeRoomForStories()
   if shown ~= PlayerData.changes then Show() end
   if Journey.isArranged then Guests.Cross() end
 end

@@ -18,6 +18,9 @@ public static class LocalAccounts
         ? Preferences.GetText(KeptName)
         : "";
 
+    /// <summary>Whether others have been aboard, but nobody of this name.</summary>
+    public static bool IsStranger(string name) => Read() is { Count: > 0 } accounts && !accounts.ContainsKey(name);
+
     /// <summary>Lets a conductor in; a new name gets the phrase that it came with.</summary>
     /// <returns>False when the phrase is not the name's.</returns>
     public static bool Enter(string name, string phrase)

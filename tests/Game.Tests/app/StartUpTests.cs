@@ -73,6 +73,20 @@ public class StartUpTests : StartedGameTest
     }
 
     [Fact]
+    public void A_slip_in_the_name_begins_no_other_game()
+    {
+        Assert.True(LocalAccounts.Enter("Hazel", "lamp"));
+        Hand.Type("Hazle");
+        Hand.Tap(Key.Tab);
+        Hand.Type("lamp");
+        Hand.Tap(Key.Return);
+        Assert.Contains("Hazle", Shown("UI/Common/Prompt", "Group_Paper/Txt_Words"));
+        Click("UI/Common/Prompt", "Group_Paper/Btn_No");
+        Assert.Equal(Title, Panels.GetCurrentPanelURL());
+        Assert.True(LocalAccounts.IsStranger("Hazle"));
+    }
+
+    [Fact]
     public void One_boards_only_where_a_light_burns()
     {
         Click(Title, "Group_Form/Btn_Server");

@@ -61,6 +61,32 @@ public class HomeScreenTests : StartedGameTest
     }
 
     [Fact]
+    public void Whoever_minds_a_piece_goes_on_after_the_room_was_arranged_unless_it_was_put_away()
+    {
+        const int Bruno = 70000001;
+        Lua($"Jobs.Send({Bruno}, Home.Manager():GetRoom(0):GetFurniture('{Piece("暖炉").ufid}'))");
+        GameLoop.RunFor(20);
+        Click("Look_Btn_Arrange");
+        Click("Arrange_Group_Shelf_Btn_Done");
+        Assert.Contains(Piece("暖炉").user, static one => one.ca.id == Bruno && one.IsIn(enCharacterStates.work));
+
+        Click("Look_Btn_Arrange");
+        Press(Piece("暖炉"));
+        Hand.Release();
+        Click("Arrange_Group_Piece_Btn_Store");
+        Click("Arrange_Group_Shelf_Btn_Done");
+        Assert.Null(Lua($"return Jobs.Of({Bruno})"));
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void A_damaged_layout_costs_no_furniture()
+    {
+        Assert.ThrowsAny<Exception>(() => Rooms.LoadJson(0, """{"1":[{"id":81300020,"ufid":101,"skinId":0,"x":0}]}"""));
+        Assert.NotNull(Piece("暖炉"));
+    }
+
+    [Fact]
     public void What_is_tried_out_goes_back_and_what_is_bought_stays()
     {
         var oil = Oil();

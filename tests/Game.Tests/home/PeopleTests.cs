@@ -300,6 +300,25 @@ public class PeopleTests : StartedGameTest
     }
 
     [Fact]
+    public void A_guest_who_is_asked_in_his_seat_goes_on_after_the_last_answer_only()
+    {
+        var (quill, chair) = (People.GetPassenger("1")!, Rooms.GetRoom(0).floorFurniture.Find(static piece => piece.ca.idCN == "扶手椅")!);
+        quill.SetTile(chair.GetOpTileVoAry()[0]);
+        quill.stateMachine!.GotoState(enCharacterStates.work, chair, true);
+        quill.aiPart!.RePlay(false);
+        var answers = new List<Action>();
+        Manager<LuaManager>().PassengerClick = (_, _, answer) => answers.Add(answer);
+        var touch = quill.view!.Get<TouchHandler>()!;
+        touch.clickUpAction!(null);
+        touch.clickUpAction(null);
+        answers[0]();
+        Assert.Equal((false, true), (quill.aiPart.IsPlaying, quill.workPart!.workPause));
+        answers[1]();
+        Assert.Equal((true, false), (quill.aiPart.IsPlaying, quill.workPart.workPause));
+        AssertNothingFailed();
+    }
+
+    [Fact]
     public void Every_kind_of_node_can_be_written_read_and_run()
     {
         var tam = People.GetCharacterById(Tam)!;

@@ -57,6 +57,13 @@ public sealed class GameServerTests : StartedGameTest
         Assert.True(condition(), string.Join('\n', Logged));
     }
 
+    /// <summary>Waits until Hazel stands on the platform. While the loading screen still opens, nobody can travel on.</summary>
+    private void Arrive()
+    {
+        Until(() => Playing == "Hazel" && World.Active.Name == "Main");
+        GameLoop.RunFor(3);
+    }
+
     private static string Playing => CBus.Instance.luaEnv!.Get<string>("PlayerData.name") ?? "";
 
     private static int Purse => Convert.ToInt32(Lua("return PlayerData.Num(11400001)"));
@@ -81,7 +88,7 @@ public sealed class GameServerTests : StartedGameTest
     public void A_new_conductor_signs_up_and_finds_everything_again()
     {
         Board("Hazel", "lamp");
-        Until(() => Playing == "Hazel");
+        Arrive();
         Lua("PlayerData.Give(11400001, 60)");
         var purse = Purse;
         Until(() => !Directory.EnumerateFiles(Path.Combine(Home, "players")).Any());
@@ -103,19 +110,16 @@ public sealed class GameServerTests : StartedGameTest
     {
         void Leave()
         {
-            // The loading screen has to open first.
-            GameLoop.RunFor(3);
             Lua("PlayerData.ClearLua() Travel('Login', 'Saltlamp', 'Viaduct')");
             Until(() => Panels.GetCurrentPanelURL() == Title);
             GameLoop.RunFor(0.5);
             Panels.GetPanel(Title)!.Owner.Find("Group_Form/Btn_Board")!.Get<Button>()!.Click();
         }
         Panels.GetPanel(Title)!.Owner.Find("Toggle_Keep")!.Get<Toggle>()!.IsOn = true;
-        bool IsAboard() => Playing == "Hazel" && World.Active.Name == "Main";
         Board("Hazel", "lamp");
-        Until(IsAboard);
+        Arrive();
         Leave();
-        Until(IsAboard);
+        Arrive();
 
         File.Delete(Path.Combine(Home, "server/accounts.json"));
         Leave();

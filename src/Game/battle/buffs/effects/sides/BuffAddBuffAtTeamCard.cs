@@ -38,7 +38,7 @@ public class BuffAddBuffAtTeamCard(BuffAddBuffAtTeamCardCA ca) : BuffSustain(ca)
 
     private void AddHandBuff(bool isAddBuff)
     {
-        if (target is null || Partner.Manager<BattleControlManager>().GetTeamData(target.GetTeamNO())?.cardSystem is not { } cards)
+        if (CardPick.CardsOf(target) is not { } cards)
             return;
         foreach (var card in CardPick.Of(cards.hand))
             if (card.state == Enum_Cards.CardViewState.InHand)
