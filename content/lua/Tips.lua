@@ -37,6 +37,16 @@ end
 -- "onClose" answers for whoever closes the prompt, "notAgain" remembers that nobody wants to be asked, "hasSettings" shows
 -- the way to the settings, "holdsBattle" stops the battle until there is an answer.
 function CommonTips.Ask(prompt)
+  -- There is one answer, whoever else closes the prompt afterwards.
+  local isAnswered
+  for _, name in ipairs { "onYes", "onNo", "onClose" } do
+    local answer = prompt[name]
+    prompt[name] = answer and function()
+      if isAnswered then return end
+      isAnswered = true
+      answer()
+    end
+  end
   CommonTips.prompt = prompt
   Panels():Open("UI/Common/Prompt")
 end
