@@ -1,3 +1,6 @@
+using System.Globalization;
+using Plume;
+
 namespace Game.Tests.app;
 
 /// <summary>What the crew win, learn and wear between the fights.</summary>
@@ -54,6 +57,34 @@ public class GrowthTests : StartedGameTest
             Assert.InRange(Number("Weakest()"), Number($"GetCA({level}).recomGrade"), 15);
             Fight(isWin: true, level: level);
         }
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void Whoever_has_risen_is_shown_in_turn_and_a_hurried_player_sees_all_at_once()
+    {
+        const string risen = "UI/BattleResult/Risen";
+        var experience = () => Panels.GetPanel("UI/BattleResult/BattleResult")!.Owner.Find("Group_Paper/Group_Found/Txt_Exp")!.Get<Label>()!.Text;
+        void Click(string panel, string button)
+        {
+            Panels.GetPanel(panel)!.Owner.Find(button)!.Get<UIBtn>()!.BtnClick();
+            GameLoop.RunFor(0.1);
+        }
+
+        Fight(isWin: true);
+        GameLoop.RunFor(0.4);
+        Assert.InRange(int.Parse(experience(), CultureInfo.InvariantCulture), 1, 269);
+        Click("UI/BattleResult/BattleResult", "Btn_Complete");
+        Assert.Equal("270", experience());
+        var shown = new List<string>();
+        for (; Panels.IsTipOpened(risen) && shown.Count < 9; Click(risen, "Btn_Next"))
+            shown.Add(Panels.GetPanel(risen)!.Owner.Find("Group_Paper/Txt_Name")!.Get<Label>()!.Text);
+        Assert.Equal(["Wren", "Bruno", "Ilse", "Tam", "Joan"], shown);
+
+        Fight(isWin: true, level: Level + 1);
+        GameLoop.RunFor(4);
+        Click(risen, "Btn_Skip");
+        Assert.False(Panels.IsTipOpened(risen));
         AssertNothingFailed();
     }
 
