@@ -32,7 +32,8 @@ end
 function Behaviour.serialize() return tostring(id) end
 
 function Behaviour.deserialize(text)
-  id = tonumber(text)
+  -- The developers' editor says more than who it is.
+  id = tonumber(text) or Json.decode(text).currentRoleId
   person = GetCA(id)
   PlayerData.See(id)
   local page = View.Group_Page

@@ -14,11 +14,7 @@ public partial class ZNConsoleBase
                 Log(address ?? "", LogType.Log, true);
                 return address;
             },
-            ["cls"] = Keep(_ =>
-            {
-                codeList.Clear();
-                output.Clear();
-            }),
+            ["cls"] = Keep(_ => ClearLog()),
             ["link"] = Keep(Link),
             ["cd"] = Select,
             ["cd.."] = _ => PopSelectStack(),
