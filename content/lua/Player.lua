@@ -168,7 +168,7 @@ function PlayerData.GetPlayerLevel()
 end
 
 function PlayerData.DelegateGetPlayerInfo(callback)
-  callback(Json.encode(PlayerData.ServerData))
+  callback(PlayerData.name)
 end
 
 function PlayerData.IsInStation()

@@ -34,7 +34,8 @@ function Behaviour.serialize() return id .. tab end
 -- Gets who it is, and perhaps the page to begin with: "10000001Growth"
 function Behaviour.deserialize(text)
   local number, first = text:match "^(%d+)(%a*)$"
-  id = tonumber(number)
+  -- The developers' editor says more than who it is.
+  id = tonumber(number) or Json.decode(text).currentRoleId
   person = GetCA(id)
   PlayerData.See(id)
   local page = View.Group_Page
