@@ -32,6 +32,7 @@ require "Guests"
 require "Wardrobe"
 require "Jobs"
 require "Works"
+require "Stores"
 require "Arena"
 
 -- Whoever fights stands on a shadow

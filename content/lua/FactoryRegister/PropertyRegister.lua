@@ -61,6 +61,36 @@ Properties("HomeCoachSkinFactory", "", {
   { "oil", "Int", "用多少灯油", "0" },
 })
 
+-- A store at a station: its room, its meals and its cameras
+Properties("HomeStationPlaceFactory", "", {
+  { "stationId", "Factory", "所在车站", "HomeStationFactory" },
+  { "name", "StringT", "名称" },
+  { "line", "StringT", "一句话介绍" },
+  { "roomId", "Factory", "房间大小", "HomeCoachFactory" },
+  { "templateId", "Factory", "家具", "HomeTemplateFactory" },
+  { "animationPrefab", "String", "用餐的座位", "" },
+  { "cookId", "Factory", "掌勺的人", "HomeCharacterFactory" },
+  { "animationCameraX", "Double", "用餐镜头X", "0" },
+  { "animationCameraY", "Double", "用餐镜头Y", "0" },
+  { "animationCameraZ", "Double", "用餐镜头Z", "0" },
+  { "animationCameraRot", "Double", "用餐镜头倾斜", "0" },
+  { "animationFieldOfView", "Double", "用餐镜头广角", "60" },
+  { "cameraLeft", "Double", "镜头锁定左", "0" },
+  { "cameraRight", "Double", "镜头锁定右", "0" },
+  { "dishList", "Array", "菜单" },
+  { "name", "StringT", "名称" },
+  { "iconPath", "Png", "图标" },
+  { "food", "String", "模板", "" },
+  { "oil", "Int", "用多少灯油", "0" },
+  { "speakerId", "Factory", "谁说一句", "HomeCharacterFactory" },
+  { "words", "StringT", "说什么" },
+  { "end", "String", "" },
+})
+
+Properties("ConfigFactory", "家园配置", { { "eatEffect", "String", "用餐时的效果", "" } })
+
+Properties("HomeCharacterFactory", "", { { "skin", "String", "衣服", "" } })
+
 Properties("HomeCreatureFactory", "", { { "name", "StringT", "名称" }, { "iconPath", "Png", "图标" } })
 
 Properties("QuestFactory", "任务", {

@@ -42,6 +42,14 @@ local function ShowLine()
   View.Btn_Battle.Txt_Line:SetText(GetCA(Chapters.Next(Chapters.Main()).levelId).levelName)
 end
 
+local function ShowStore()
+  local store = Stores.Here()
+  View.Btn_Store.self:SetActive(store ~= nil)
+  if not store then return end
+  View.Btn_Store.Txt_Label:SetText(store.name)
+  View.Btn_Store.Txt_Line:SetText(store.line)
+end
+
 local function ShowErrand()
   local errand, isDone = PlayerData.Errand()
   local plate, own = View.Btn_Errand, PlayerData.ServerData.errand.num
@@ -70,6 +78,7 @@ local function Show()
   ShowPlayer()
   ShowCurrencies()
   ShowLine()
+  ShowStore()
   ShowErrand()
   ShowNews()
 end
@@ -120,6 +129,8 @@ for _, screen in ipairs { "Crew", "Bag", "Shop", "Notices", "Settings", "Signin"
 end
 
 function Functions.MainUI_Btn_Home_Click() Home.Enter() end
+
+function Functions.MainUI_Btn_Store_Click() Stores.Enter() end
 
 function Functions.MainUI_Btn_Wood_Click() Arena.Enter() end
 
