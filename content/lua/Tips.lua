@@ -21,6 +21,18 @@ function CommonTips.Got(id, num, text)
   CommonTips.Note { text = Text(text or "Shop/Got", item.name, num), icon = ThingIcon(item) }
 end
 
+-- Says what the errand asks for, and pays when it is done
+function CommonTips.Errand()
+  local errand = PlayerData.Errand()
+  local reward = PlayerData.FinishErrand()
+  if not reward then
+    CommonTips.Note { text = errand.hint, icon = errand.iconPath }
+    return
+  end
+  PlaySound("reward")
+  for _, row in ipairs(reward) do CommonTips.Got(row.itemId, row.num) end
+end
+
 -- Asks: { title =, text =, yes =, no =, onYes =, onNo =, cost = { id =, num = } }; without "no" there is nothing to choose.
 -- "onClose" answers for whoever closes the prompt, "notAgain" remembers that nobody wants to be asked, "hasSettings" shows
 -- the way to the settings, "holdsBattle" stops the battle until there is an answer.
