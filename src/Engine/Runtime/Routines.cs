@@ -8,6 +8,8 @@ internal static class Routines
     private static readonly List<Routine> Running = [];
     private static int walking;
 
+    public static IEnumerable<Routine> All => Running;
+
     public static Routine? Start(Component host, IEnumerator steps)
     {
         if (!Alive(host) || !host.IsActiveAndEnabled)

@@ -7,7 +7,7 @@ using Scenes.Protocol;
 /// The service bus: every manager and factory is registered here under its name, with what a scene change does to it. It
 /// also owns the Lua environment and the way from scene to scene.
 /// </summary>
-public partial class CBus
+public partial class CBus : IShared
 {
     public static string _SCENE_NAME_BATTLE = "Battle";
 
@@ -48,6 +48,9 @@ public partial class CBus
 
     /// <summary>Set from a scene's end to the next one's second set-up phase.</summary>
     public bool IsDestroying => _isDestroying;
+
+    /// <summary>Whether a battle is played, or loads: the scene's root names itself differently.</summary>
+    public bool IsInBattle => currentScene == _SCENE_NAME_BATTLE || currentScene == nameof(BattleMain);
 
     public int currentFrame => OEF.Instance.currentFrame;
 

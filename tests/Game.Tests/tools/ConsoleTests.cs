@@ -111,6 +111,30 @@ public class ConsoleTests : GameTest
     }
 
     [Fact]
+    public void History_keeps_what_can_be_searched_and_no_more()
+    {
+        for (var line = 0; line < 10100; line++)
+            console.Log($"line {line}", LogType.Log, false);
+        Assert.Equal(10000, console.codeList.Count);
+        Assert.EndsWith("line 100", console.codeList[0]);
+        Assert.StartsWith("\r\n        line 100\r\n", console.output.ToString());
+    }
+
+    [Fact]
+    public void The_console_opens_again_after_an_update_has_unloaded_its_pictures()
+    {
+        ExternTarnConsole.Show();
+        GameLoop.RunFor(0.1);
+        foreach (var pictures in Bundle.All.Where(bundle => !bundle.Name.Contains("originpack")).ToArray())
+            pictures.Unload();
+        GameLoop.RunFor(0.1);
+        var view = World.FindFirst<ConsoleView>()!;
+        GameLoop.RunFor(0.1);
+        Assert.Same(view, World.FindFirst<ConsoleView>());
+        Assert.True(view.IsWhole);
+    }
+
+    [Fact]
     public void Another_machine_can_send_commands_and_hears_of_errors()
     {
         var heard = new List<string>();

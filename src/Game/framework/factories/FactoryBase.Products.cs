@@ -13,6 +13,16 @@ public partial class FactoryBase
     private LinkHead<Product>? _productList = new();
     private bool _isClear;
 
+    /// <summary>The products that are in use.</summary>
+    internal IEnumerable<Product> Products
+    {
+        get
+        {
+            for (var node = _productList?.first; node is not null; node = node.next)
+                yield return node.item!;
+        }
+    }
+
     /// <summary>Makes a new product of a record, or none.</summary>
     public virtual Product? CreateClass(int id)
     {
