@@ -24,4 +24,21 @@ public class PromptTests : StartedGameTest
         Assert.False(OEF.Instance.isSysPause);
         AssertNothingFailed();
     }
+    [Fact]
+    public void Escape_answers_the_prompt_first_and_closes_the_window_below_it_next()
+    {
+        Lua("Panels():Open('UI/Notices/Notices')");
+        GameLoop.RunFor(1);
+        Lua(Ask);
+        GameLoop.RunFor(1);
+
+        Hand.Tap(Key.Escape);
+        GameLoop.RunFor(0.5);
+        Assert.Equal(("no", true), (Lua("return answer"), Lua("return Panels():IsPanelOpened('UI/Notices/Notices')")));
+
+        Hand.Tap(Key.Escape);
+        GameLoop.RunFor(0.5);
+        Assert.Equal(false, Lua("return Panels():IsPanelOpened('UI/Notices/Notices')"));
+        AssertNothingFailed();
+    }
 }
