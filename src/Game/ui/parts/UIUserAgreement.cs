@@ -11,10 +11,9 @@ public class UIUserAgreement : Component
     /// <summary>Opens a page in the browser: one of the web, or one that came with the game.</summary>
     public void OpenUrl(string url)
     {
-        if (url.Contains("://"))
-            Platform.OpenPage(url);
-        else
-            Platform.OpenFile($"{Folders.Installed}/Resources/pages/{url}.{OriginTexts.Language}.html");
+        var isWeb = url.Contains("://");
+        var page = isWeb ? url : Path.GetFullPath($"{Folders.Installed}/Resources/pages/{url}.{OriginTexts.Language}.html");
+        ShowPlace(isWeb ? Platform.OpenPage(page) : Platform.OpenFile(page), page);
     }
 
     public void OnBtnUserAgreement() => OpenUrl(GameSetting.Instance.userAgreementPage);
@@ -47,6 +46,16 @@ public class UIUserAgreement : Component
         Bind("Group_CheckInTip/Img_BG/Btn_ReadAgain", OnBtnReadAgain);
         _trans_Group_CheckInTip = Owner.Find("Group_CheckInTip");
         _trans_Group_CheckInTip?.SetActive(false);
+    }
+
+    // Where no browser comes, the player at least learns where the page is.
+    private void ShowPlace(bool isOpened, string page)
+    {
+        if (Owner.Find(Sheet + "NoBrowser") is not { } line)
+            return;
+        line.SetActive(!isOpened);
+        if (line.Get<Label>() is { } label)
+            label.Text = OriginTexts.Find("Agreement/NoBrowser") + page;
     }
 
     // A page that this installation doesn't have needs no button.
