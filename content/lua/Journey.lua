@@ -73,6 +73,7 @@ local function Arranged()
   Journey.isArranged, Manager("LoadingManager").autoCloseLoading = true, true
   if Journey.news then CommonTips.Note { text = Journey.news, icon = "icons/journey" } end
   Journey.news = nil
+  Staged.Arrive()
 end
 
 -- Puts the station where the train stands behind the screens

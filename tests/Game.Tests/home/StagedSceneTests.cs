@@ -1,0 +1,45 @@
+using tarn.home;
+
+namespace Game.Tests.home;
+
+/// <summary>The snowman at Deepcut, whose train comes when the player is there for the second time.</summary>
+public class StagedSceneTests : StartedGameTest
+{
+    private const string Scene = "Station/Snowman";
+
+    [Theory]
+    [InlineData(6)]
+    [InlineData(34)]
+    public void The_train_comes_on_the_second_visit_and_only_once(float seconds)
+    {
+        Lua("PlayerData.Enter('')");
+        GoTo(83000005, "Deepcut");
+        Assert.True(World.Find("Snowman")?.Active);
+        Assert.Null(Playing);
+        GoTo(83000001, "Saltlamp");
+        var sky = RenderSettings.Sky;
+        GoTo(83000005, "Deepcut");
+        Assert.True(Playing?.isRunning);
+        Assert.NotEqual(sky, RenderSettings.Sky);
+        Assert.Equal("TimelineCamera", Camera.Main?.Owner.Name);
+
+        GameLoop.RunFor(seconds);
+        if (seconds < 30)
+            Lua("require('UIStaged/UIStagedLuaBehaviour')[3].Staged_Btn_Skip_Click()");
+        GameLoop.RunFor(2);
+        Assert.Equal((null, sky, "EnvCamera"), (Playing, RenderSettings.Sky, Camera.Main?.Owner.Name));
+        Assert.Null(World.Find("Snowman"));
+        GoTo(83000001, "Saltlamp");
+        GoTo(83000005, "Deepcut");
+        Assert.Null(Playing);
+        AssertNothingFailed();
+    }
+
+    private static TimeLine? Playing => Manager<TimelineManager>().GetTimeLineByPath(Scene);
+
+    private static void GoTo(int station, string name)
+    {
+        Lua($"PlayerData.ServerData.station = {station} Travel('Main', '{name}', '{name}')");
+        GameLoop.RunFor(8);
+    }
+}
