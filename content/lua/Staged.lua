@@ -10,8 +10,10 @@ local function Data()
   return data.visits
 end
 
--- The scene that is to be shown at this station, or nil
-local due
+-- The scene that is to be shown at this station, or nil, and from when on: the guard has his say first.
+local due, start
+local announcement = 8
+WithEachPlayer(function() due = nil end)
 
 -- The player is at a station; it counts as a visit when he was at another one before.
 function Staged.Arrive()
@@ -20,7 +22,7 @@ function Staged.Arrive()
     data.last, data.count[station] = station, (data.count[station] or 0) + 1
     PlayerData.Save()
   end
-  due = nil
+  due, start = nil, CS.Engine.Clock.Now + announcement
   for _, scene in ipairs(Records "TimeLineFactory") do
     if scene.stationId == PlayerData.ServerData.station then
       local isSeen, actor = data.seen[scene.idCN] == true, CS.Engine.World.Find(scene.actor)
@@ -32,7 +34,7 @@ end
 
 -- Asked again and again while the platform is shown
 function Staged.Watch()
-  if not due or Manager("LoadingManager").isLoading or Panels():IsPanelOpened "UI/Dialog/Dialog" then return end
+  if not due or CS.Engine.Clock.Now < start or Panels():IsPanelOpened "UI/Dialog/Dialog" then return end
   Panels():Open("UI/Staged/Staged", tostring(due.id))
   due = nil
 end

@@ -20,7 +20,6 @@ Properties("ConfigFactory", "新列车长", {
   { "exp", "Int", "经验", "0" },
   { "stationId", "Factory", "所在车站", "HomeStationFactory" },
   { "errandId", "Factory", "进行中的任务", "QuestFactory" },
-  { "errandNum", "Int", "任务进度", "0" },
   { "itemList", "Array", "道具" },
   { "itemId", "Factory", "道具", "ItemFactory#SourceMaterialFactory#EquipmentFactory" },
   { "num", "Int", "数量", "1" },
@@ -128,12 +127,12 @@ Properties("QuestFactory", "任务", {
 Properties("HomeStationFactory", "车站", {
   { "name", "StringT", "名称" },
   { "place", "String", "文本里的地名" },
+  { "chimeId", "Factory", "报站前的几个音", "SoundFactory" },
   { "nextStationId", "Factory", "下一站", "HomeStationFactory" },
   { "isLit", "Bool", "可以在此上车", "False" },
   { "distance", "Int", "到下一站的公里数", "0" },
   { "oil", "Int", "到下一站要用的灯油", "0" },
   { "weather", "StringT", "到下一站的天气" },
-  { "news", "StringT", "前方的消息" },
 })
 
 -- What waits on a line, by its distance from the start
@@ -213,7 +212,11 @@ Properties("LogFactory", "", {
 -- The program's own kinds lack these.
 Properties("EquipmentFactory", "", { { "iconPath", "Png", "图标" }, { "typeTag", "Factory", "戴在哪里", "TagFactory" } })
 Properties("TalentFactory", "", { { "exp", "Int", "学会它要读多少", "100" } })
-Properties("LevelFactory", "", { { "exp", "Int", "给每个人的经验", "0" }, { "stationId", "Factory", "首次获胜后去的车站", "HomeStationFactory" } })
+Properties("LevelFactory", "", {
+  { "exp", "Int", "给每个人的经验", "0" },
+  { "firstExp", "Int", "首次获胜多给的经验", "0" },
+  { "stationId", "Factory", "首次获胜后去的车站", "HomeStationFactory" },
+})
 Properties("NoticeFactory", "", { { "text", "TextT", "公告正文" } })
 
 return true

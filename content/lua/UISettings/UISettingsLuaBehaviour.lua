@@ -27,11 +27,25 @@ local OffOn = Words("Off", "On")
 -- What can be chosen: the values' names, which one counts (from 0), and how to take another
 local choices = {
   Size = { Sizes, function() return setting.currentVisualQuality end, function(to) setting:SetVisualQuality(to, false) end },
-  Texture = { Words("Lowest", "Low", "Medium", "High"), function() return setting.currentTextureLimit end, function(to) setting:SetTextureLimit(to, false) end },
-  Far = { Words("Nearest", "Near", "Medium", "Far", "Farthest"), function() return setting.currentVisualFar end, function(to) setting:SetFarValue(to, false) end },
-  Shadow = { OffOn, function() return setting.currentVisualShadow end, function(to) setting:SetShadowQuality(to, false) end },
+  Texture = {
+    Words("Lowest", "Low", "Medium", "High"),
+    function() return setting.currentTextureLimit end,
+    function(to)
+      setting:SetTextureLimit(to, false)
+      -- It is stored by itself only out on the line.
+      setting:SavePlayerConfig()
+    end,
+  },
   Bloom = { OffOn, function() return setting.currentVisualBloom end, function(to) setting:SetVisualbloom(to, false) end },
-  Rate = { function() return { tostring(setting.lowFPS), tostring(setting.midFPS) } end, function() return setting.currentVisualFPS end, function(to) setting:SetVisualFPS(to, false, false) end },
+  Rate = {
+    function() return { tostring(setting.lowFPS), tostring(setting.midFPS) } end,
+    function() return setting.currentVisualFPS end,
+    function(to)
+      -- The train has a rate of its own, and it is the one that counts once the settings are read again.
+      setting:SetVisualFPS(to, true, true)
+      setting:SetVisualFPS(to, false, false)
+    end,
+  },
   Full = { OffOn, function() return CS.Engine.Screen.IsFullScreen and 1 or 0 end, function(to) CS.Engine.Screen.IsFullScreen = to == 1 end },
   Language = {
     function() return Names(GetCA(99900026).list, "languageDetail") end,

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Engine.Desktop;
 
 /// <summary>A texture on the graphics device, and the frame that draws into it when it is a target.</summary>
@@ -14,6 +16,8 @@ internal sealed unsafe class GpuTexture
 
     private readonly uint id;
     private readonly int window = GpuTrash.Window;
+    private readonly int mostHalvings;
+    private int halvings;
     private uint framebuffer;
     private uint depth;
     private bool isFree;
@@ -35,11 +39,17 @@ internal sealed unsafe class GpuTexture
         if (coarser)
             GL.GenerateMipmap(GL.Texture2D);
         HasCoarser = coarser;
+        // Tables and targets hold exact values.
+        if (!texture.IsNearest && !texture.IsTarget && !texture.KeepsPixels)
+            mostHalvings = BitOperations.Log2((uint)Math.Max(texture.Width, texture.Height));
     }
 
     ~GpuTexture() => Free();
 
-    private bool HasCoarser { get; }
+    /// <summary>How often the sides of pictures are halved that are drawn from now on.</summary>
+    public static int Halvings { get; set; }
+
+    private bool HasCoarser { get; set; }
 
     /// <summary>The device's copy, made or brought up to date when needed; none when there is nothing to show.</summary>
     public static GpuTexture? Of(Texture? texture)
@@ -95,6 +105,8 @@ internal sealed unsafe class GpuTexture
     {
         GL.ActiveTexture(GL.Texture0 + (uint)unit);
         GL.BindTexture(GL.Texture2D, id);
+        if (Math.Min(Halvings, mostHalvings) is var wanted && wanted != halvings)
+            Halve(wanted);
     }
 
     /// <summary>Makes what is drawn next land in the texture.</summary>
@@ -126,12 +138,25 @@ internal sealed unsafe class GpuTexture
     private void Upload(Texture texture, int first, int end)
     {
         Bind(UploadUnit);
+        // The coarser copies come from the finest.
+        if (halvings > 0)
+            SetHalvings(0);
         fixed (byte* pixels = &texture.Pixels![first * texture.Width * 4])
             GL.TexSubImage2D(GL.Texture2D, 0, 0, first, texture.Width, end - first, GL.Rgba, GL.UnsignedByte, pixels);
         if (HasCoarser)
             GL.GenerateMipmap(GL.Texture2D);
         texture.Uploaded();
     }
+
+    private void Halve(int times)
+    {
+        if (!HasCoarser)
+            GL.GenerateMipmap(GL.Texture2D);
+        HasCoarser = true;
+        SetHalvings(times);
+    }
+
+    private void SetHalvings(int times) => GL.TexParameteri(GL.Texture2D, GL.BaseLevel, halvings = times);
 
     private void Free()
     {

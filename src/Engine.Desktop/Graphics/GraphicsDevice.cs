@@ -173,8 +173,10 @@ internal sealed unsafe class GraphicsDevice : IGraphicsDevice, IDisposable
             ClearAll(default, GL.DepthBit);
         if (clears == CameraClear.Sky)
             DrawSky(camera);
+        GpuTexture.Halvings = HasCanvas(camera) ? 0 : Quality.TextureLimit;
         meshes.DrawSolid(camera, picture.Solid);
         lists.Draw(picture.Flat, camera.ToPicture, camera, isBehindSolid: picture.Solid.Count > 0);
+        GpuTexture.Halvings = 0;
         foreach (var layer in CanvasLayer.All)
             if (layer.Camera == camera)
                 lists.Draw(layer.List, layer.ToPicture, camera);

@@ -25,13 +25,12 @@ public static class Screen
     /// <summary>Raised when the window's size has changed.</summary>
     public static event Action? Resized;
 
-    public static void SetResolution(int width, int height, bool fullScreen, int refreshRate = 60)
+    public static void SetResolution(int width, int height, bool fullScreen)
     {
         WorldWidth = Math.Max(1, width);
         WorldHeight = Math.Max(1, height);
         HasWorldSize = true;
         IsFullScreen = fullScreen;
-        TargetFrameRate = refreshRate;
     }
 
     /// <summary>Called by the window with its real picture size.</summary>

@@ -148,10 +148,12 @@ public partial class CBus
     {
         if (sceneName == _SCENE_NAME_BATTLE)
             Quality.HasHardShadowsOnly = true;
-        if (currentScene == _SCENE_NAME_BATTLE)
-            GameSetting.Instance.LoadPlayerConfig();
+        var leavesBattle = IsInBattle;
         RUZUManager.BDBreak("CBus", "afterChangeScene", this, sceneName);
         currentScene = sceneName;
+        // What the picture may cost depends on the place that it shows.
+        if (leavesBattle || IsInBattle)
+            GameSetting.Instance.LoadPlayerConfig();
     }
 
     /// <summary>Called by the scene pool before it loads a scene: frees what the old one held and fetches the new one's bundle.</summary>

@@ -49,6 +49,9 @@ public partial class CBus
     /// <summary>Set from a scene's end to the next one's second set-up phase.</summary>
     public bool IsDestroying => _isDestroying;
 
+    /// <summary>Whether a battle is played, or loads: the scene's root names itself differently.</summary>
+    public bool IsInBattle => currentScene == _SCENE_NAME_BATTLE || currentScene == nameof(BattleMain);
+
     public int currentFrame => OEF.Instance.currentFrame;
 
     public GameSetting gameSetting => GameSetting.Instance;

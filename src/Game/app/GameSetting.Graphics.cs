@@ -166,10 +166,10 @@ public partial class GameSetting
     public void SetTextureLimit(int limit, bool internalCall = false)
     {
         currentTextureLimit = DeviceRow is { } device ? Math.Min(limit, device.greyTextureQualityMin) : limit;
-        var scene = CBus.Instance.currentScene;
-        if (scene == "Home" || World.Active.Name != MainManager.TRAIN_MAP_SCENE_NAME && scene != "Battle")
+        var isBattle = CBus.Instance.IsInBattle;
+        if (CBus.Instance.currentScene == "Home" || World.Active.Name != MainManager.TRAIN_MAP_SCENE_NAME && !isBattle)
             Quality.TextureLimit = highTextureLimit;
-        else if (chooseDefultData is not null && scene == "Battle")
+        else if (chooseDefultData is not null && isBattle)
             Quality.TextureLimit = setConfigCA!.textureQualityList.Get(limit + 1)?.num ?? highTextureLimit;
         else
         {

@@ -86,6 +86,14 @@ public class ArenaButton : Component
         }
     }
 
+    private static void Leave(LevelManager? level)
+    {
+        if (level is { isResultShown: true })
+            level.GoMain();
+        else
+            CBus.Instance.luaEnv?.Run("Arena.AskToLeave()", nameof(Leave));
+    }
+
     private void Release()
     {
         if (!IsOpen || Game is not { c_player: { } player } game)
@@ -93,7 +101,7 @@ public class ArenaButton : Component
         if (deed == ArenaDeed.Throw && player is { isDeath: false, curMode: CaptureMode })
             game.OnReleaseThrow();
         else if (deed == ArenaDeed.Leave)
-            player.levelManager?.CountDownRevival();
+            Leave(player.levelManager);
         else if (deed == ArenaDeed.Stay)
             player.levelManager?.CloseRevival();
         else if (deed == ArenaDeed.Again)

@@ -1,0 +1,40 @@
+using Plume;
+
+namespace Game.Tests.app;
+
+/// <summary>What a player chooses for the picture counts, and is there again.</summary>
+public class GraphicsTests : StartedGameTest
+{
+    [Fact]
+    public void Choices_outlast_the_next_reading_of_the_settings()
+    {
+        Lua("PlayerData.Enter('Quill') PlayerData.SetGuide(99)");
+        Lua("Panels():Open('UI/Settings/Settings')");
+        GameLoop.RunFor(1);
+        var window = Panels.GetPanel("UI/Settings/Settings")!.Owner.Find("Group_Window")!;
+        foreach (var name in new[] { "Rate", "Texture", "Bloom" })
+            window.Find($"Group_{name}/Btn_Less")!.Get<UIBtn>()!.BtnClick();
+        var settings = GameSetting.Instance;
+        var chosen = (settings.currentVisualTrainFPS, settings.currentTextureLimit, settings.currentVisualBloom);
+        settings.currentTextureLimit = settings.currentVisualBloom = -1;
+        settings.LoadPlayerSetting();
+        Assert.Equal((0, 2, chosen.currentVisualBloom), (settings.currentVisualTrainFPS, settings.currentTextureLimit, settings.currentVisualBloom));
+        Assert.Equal((30, 0), (Screen.TargetFrameRate, Quality.TextureLimit));
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void Pictures_are_coarser_in_a_fight_and_fine_again_after_it()
+    {
+        Lua("PlayerData.Enter('')");
+        GameSetting.Instance.SetTextureLimit(0, true);
+        GameSetting.Instance.SavePlayerConfig();
+        BeginFight();
+        GameLoop.RunFor(4);
+        Assert.Equal(("BattleMain", 2), (CBus.Instance.currentScene, Quality.TextureLimit));
+        Lua("Travel('Main', 'Pinewatch', 'Saltlamp')");
+        GameLoop.RunFor(4);
+        Assert.Equal(("Main", 0), (CBus.Instance.currentScene, Quality.TextureLimit));
+        AssertNothingFailed();
+    }
+}
