@@ -14,4 +14,16 @@ public sealed class LevelsOnTheMapTests : StartedGameTest
         GameLoop.RunFor(1);
         Assert.DoesNotContain(Logged, line => line.StartsWith("Exception"));
     }
+
+    [Fact]
+    public void The_sea_on_the_map_ends_at_its_coast()
+    {
+        Lua("PlayerData.Enter('') PlayerData.SetGuide(99) Travel('Main', 'Saltlamp', 'Saltlamp')");
+        GameLoop.RunFor(4);
+        Panels.GetPanel("UI/MainUI/MainUI")!.Owner.GetAllBelow<Plume.UIBtn>().First(button => button.Owner.Name == "Btn_Battle").BtnClick();
+        GameLoop.RunFor(2);
+        var sea = World.FindFirst<PolygonExtention>()!;
+        Assert.Equal([true, true, false], new Vector2[] { new(130, 520), new(470, 300), new(500, 520) }.Select(sea.IsRaycastLocationValid));
+        AssertNothingFailed();
+    }
 }
