@@ -155,7 +155,8 @@ internal static class FightsByLot
     private static void Tell(int frame, Fought fought, Fought repeated)
     {
         Console.WriteLine($"seed {fought.Seed} differs in frame {frame} of {fought.Frames.Count}");
-        foreach (var (was, isNow) in fought.Told.Zip(repeated.Told).Where(static pair => pair.First != pair.Second).Take(MostTold))
+        var values = fought.Told.Zip(repeated.Told).Concat(fought.ResultLines.Zip(repeated.ResultLines));
+        foreach (var (was, isNow) in values.Where(static pair => pair.First != pair.Second).Take(MostTold))
             Console.WriteLine($"  {was} | repeated: {isNow}");
     }
 }

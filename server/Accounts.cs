@@ -119,7 +119,7 @@ public sealed class Accounts(string folder)
     private static string HashOfPass(string pass) => Convert.ToHexString(SHA256.HashData(System.Text.Encoding.UTF8.GetBytes(pass)));
 
     private SortedDictionary<string, Account> Read() =>
-        KeptFile.Read(file, static text => JsonSerializer.Deserialize<SortedDictionary<string, Account>>(text)!) ?? [];
+        EntryFile.Read<Account>(file, static account => account is { Phone: not null, Passes: not null } && account.Phrase?.IsWhole() != false);
 
     private void Write(SortedDictionary<string, Account> accounts) => KeptFile.Write(file, JsonSerializer.Serialize(accounts));
 }

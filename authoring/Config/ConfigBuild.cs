@@ -9,7 +9,7 @@ namespace Authoring.Config;
 /// <summary>
 /// Turns the records in "content/config" into the data files of the game: for each factory an XML file, a binary section
 /// file and a file of English texts. The texts in "content/texts" become a file for each language, the names of the scenes a
-/// table. Other files beside the records, scripts and what lies in "content/resources" are copied as they are.
+/// table, and what testers can give a list. Other files beside the records, scripts and what lies in "content/resources" are copied as they are.
 /// </summary>
 public sealed class ConfigBuild(ContentFolder content, string outputFolder, Faults faults)
 {
@@ -64,6 +64,7 @@ public sealed class ConfigBuild(ContentFolder content, string outputFolder, Faul
         var rows = records.All.ToLookup(record => record.Factory, record => (Row: writer.Write(record, out var texts), Texts: texts));
         if (found.All.Count > 0)
             return;
+        files[GrantList.Name] = GrantList.Write(records.All);
         var translated = new List<string>();
         foreach (var factory in factories.All)
         {

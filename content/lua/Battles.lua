@@ -1,7 +1,8 @@
 -- Who goes into a battle, and what comes of it
 Battles = {}
 
--- The last battle's level, its result as the program wrote it, and what it gave: { found = { { id =, num = } … }, exp =, risen = { [id] = levels } }
+-- The last battle's level, its result as the program wrote it, and what it gave: { found = { { id =, num = } … }, exp =,
+-- risen = { { id =, lv =, before =, after = } … } } with what those who have risen a level are able to
 WithEachPlayer(function()
   Battles.level, Battles.result, Battles.gain, Battles.hasFreed = nil, nil, nil, false
   CS.GameSetting.Instance.processSpeed = 1
@@ -37,18 +38,36 @@ local function Find(level, result)
   return found
 end
 
+-- The first victory teaches most, and a defeat half as much as any other. Whoever runs away learns nothing.
+local function Experience(level, result)
+  if result.isWin then return level.exp + (PlayerData.IsLevelFinished(level.id) and 0 or level.firstExp) end
+  return result.isExitBattle and 0 or math.floor(level.exp / 2)
+end
+
+-- Lets the crew learn. Gives those who have risen, in the order of their ids.
+local function Teach(ids, exp)
+  local risen = {}
+  for id in pairs(ids) do
+    id = tonumber(id)
+    local before = Crew.Role(id) and Crew.Strength(id)
+    if before and Crew.Learn(id, exp) > 0 then
+      risen[#risen + 1] = { id = id, lv = Crew.Role(id).lv, before = before, after = Crew.Strength(id) }
+    end
+  end
+  table.sort(risen, function(a, b) return a.id < b.id end)
+  return risen
+end
+
 local function Reward(level, result)
-  local gain = { found = {}, exp = result.isWin and level.exp or 0, risen = {} }
+  local gain = { found = {}, exp = Experience(level, result) }
   if result.isWin then
     PlayerData.ServerData.won = PlayerData.ServerData.won or {}
     gain.found = Find(level, result)
     PlayerData.Did("Fight")
     for _, row in ipairs(gain.found) do PlayerData.Give(row.id, row.num) end
   end
-  gain.level = PlayerData.Rise(PlayerData.ServerData, gain.exp, #GetCA(99900003).expList)
-  for id in pairs(result.roleInfoList) do
-    if Crew.Role(id) then gain.risen[id] = Crew.Learn(tonumber(id), gain.exp) end
-  end
+  PlayerData.Rise(PlayerData.ServerData, gain.exp, #GetCA(99900003).expList)
+  gain.risen = Teach(result.roleInfoList, gain.exp)
   return gain
 end
 

@@ -25,7 +25,7 @@ function ShowCard(view, skill)
   view.Img_Art:SetSprite(card.iconPath)
   view.Txt_Name:SetText(skill.name)
   view.Txt_Words:SetText(SkillWords(skill, 1))
-  view.Group_Cost.Txt_Num:SetText(Write(card.cost_SN))
+  view.Group_Cost.CardCost_Num:SetNum(math.ceil(card.cost_SN))
 end
 
 -- Fills the card of somebody who leads.

@@ -5,6 +5,9 @@ Chapters = {}
 Chapters.map = nil
 function Chapters.onChosen() end
 
+-- The chapter behind the board "Battle"
+function Chapters.Main() return GetCA(GetCA(99900001, "ConfigFactory").mainChapter[1].chapterId) end
+
 -- A level is open when all that lead to it are won.
 function Chapters.IsOpen(chapter, stage)
   for _, path in ipairs(chapter.pathList) do

@@ -8,6 +8,13 @@ local function Role(id) return PlayerData.ServerData.roles[tostring(id)] end
 
 Crew.Role = Role
 
+-- The level of the crew as a whole
+function Crew.Level()
+  local sum, count = 0, 0
+  for _, role in pairs(PlayerData.ServerData.roles) do sum, count = sum + role.lv, count + 1 end
+  return math.floor(sum / count)
+end
+
 -- The step that somebody stands on; it says how high his level may rise and how much gear he may wear.
 function Crew.Step(id) return GetCA(GetCA(id).awakeList[(Role(id).step or 0) + 1].awakeId) end
 

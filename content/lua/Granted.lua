@@ -46,3 +46,20 @@ function Net.Callback(text, done)
 end
 
 function Net.GetServeTimeOffset(callback) callback(PlayerData.serverTimeOffset) end
+
+-- Stories tell whether the conductor is a man or a woman.
+function PlayerData.IsMale() return PlayerData.ServerData.isMale == true end
+
+function PlayerData.SwitchGender(done)
+  PlayerData.ServerData.isMale = not PlayerData.IsMale()
+  PlayerData.Save()
+  done(Text(PlayerData.IsMale() and "Net/Man" or "Net/Woman"))
+end
+
+-- Whoever is drawn for a test joins the crew; the ids are joined by "#".
+function GMTool.Gacha(ids)
+  local names = {}
+  for id in ids:gmatch "%d+" do names[#names + 1] = GetCA(tonumber(id)).name end
+  PlayerData.SetProperty { roles = ids:gsub("#", ",") }
+  CommonTips.Note { text = table.concat(names, ", ") }
+end

@@ -1,11 +1,11 @@
--- Who travels along in the coaches, and in which clothes. Some come by themselves, the others are asked aboard.
+-- Who travels along in the coaches. Some come by themselves, the others are asked aboard.
 -- The same people are seen on the platform.
 local guests = {
   { record = "绿衣旅客", text = "Coaches/Quill" },
-  { record = "紫衣旅客", text = "Coaches/Aster", skin = "plum" },
-  { record = "礼帽旅客", text = "Coaches/Pip", skin = "rust" },
-  { record = "灰衣旅客", text = "Coaches/Marl", skin = "slate" },
-  { record = "沙衣旅客", text = "Coaches/Finch", skin = "sand" },
+  { record = "紫衣旅客", text = "Coaches/Aster" },
+  { record = "礼帽旅客", text = "Coaches/Pip" },
+  { record = "灰衣旅客", text = "Coaches/Marl" },
+  { record = "沙衣旅客", text = "Coaches/Finch" },
 }
 
 Guests = { count = #guests }
@@ -131,10 +131,7 @@ end
 function Guests.TextOf(index) return guests[tonumber(index)].text end
 
 function PlayerData.GetCharacterSkinsPath(id)
-  for _, guest in ipairs(guests) do
-    if guest.skin and id == FindRecord("HomeCharacterFactory", guest.record) then
-      return Json.encode { ["1"] = { { resPath = "skeletons/traveller", skinPath = guest.skin } } }
-    end
-  end
-  return Wardrobe.SkinsOf(id)
+  local record = GetCA(id)
+  if (record.skin or "") == "" then return Wardrobe.SkinsOf(id) end
+  return Json.encode { ["1"] = { { resPath = record.resDir, skinPath = record.skin } } }
 end

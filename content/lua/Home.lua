@@ -153,7 +153,30 @@ end
 local framesToTips
 WithEachPlayer(function() framesToTips = 0 end)
 
+-- Hangs what the player has seen along the line into the frames on a wall
+local function HangSights(frames)
+  local index = 0
+  for _, page in ipairs(Records("LogFactory")) do
+    if page.mod == Log.kinds.Sights then
+      index = index + 1
+      frames:RefreshFurPhotoFrame(index, Log.IsFound(page), page.picture)
+    end
+  end
+end
+
+-- The look of a piece goes and comes with the camera, so this is done again and again.
+local function HangAll()
+  local id, walls = FindRecord("HomeFurnitureFactory", "五个相框"), Home.Manager():GetCurRoom().wallFurniture
+  for index = 0, walls.Count - 1 do
+    if walls[index].ca.id == id then HangSights(walls[index]) end
+  end
+end
+
+local step = 0
+
 function Home.Step()
+  step = step + 1
+  if step % 30 == 0 then HangAll() end
   if framesToTips == 0 then return end
   framesToTips = framesToTips - 1
   if framesToTips == 0 then Home.Manager():ShowAllFurnitureTip() end

@@ -67,12 +67,16 @@ Journey.isArranged = false
 -- What there is to say at the next station, or nil
 Journey.news = nil
 
-WithEachPlayer(function() isUnderWay, Journey.news = false, nil end)
+-- The train comes in, and nobody has said so yet.
+local comesIn
+
+WithEachPlayer(function() isUnderWay, comesIn, Journey.news = false, false, nil end)
 
 local function Arranged()
   Journey.isArranged, Manager("LoadingManager").autoCloseLoading = true, true
+  if comesIn then Announcements.Begin(Journey.Station()) end
   if Journey.news then CommonTips.Note { text = Journey.news, icon = "icons/journey" } end
-  Journey.news = nil
+  comesIn, Journey.news = false, nil
 end
 
 -- Puts the station where the train stands behind the screens
@@ -140,6 +144,7 @@ function Journey.Show()
 end
 
 local function SetOut()
+  Announcements.End()
   Guests.Scatter()
   Journey.isArranged = false
   Wayside.Leave()
@@ -265,7 +270,7 @@ local function StepOut(isBack)
     Wayside.Leave()
     Trains():TravelOver()
     Manager("TrainCameraManager"):OpenCamera(platform)
-    data.station, data.trip, isUnderWay = to.id, nil, false
+    data.station, data.trip, isUnderWay, comesIn = to.id, nil, false, not isBack
     if not isBack then
       PlayerData.Give(GetCA(99900001, "ConfigFactory").ticketItemId, thanks)
       PlayerData.Did("Stop")

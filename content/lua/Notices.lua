@@ -19,3 +19,37 @@ local function Mark(notice) return "notice " .. notice.time .. notice.img end
 
 function Notices.IsNew(notice) return PlayerData.IsNew(Mark(notice)) end
 function Notices.See(notice) PlayerData.See(Mark(notice)) end
+
+-- Where a word of a notice may lead
+local ways = {
+  shop = function() Panels():Open("UI/Shop/Shop") end,
+  crew = function() Panels():Open("UI/Crew/Crew") end,
+  errand = function() CommonTips.Errand() end,
+}
+
+-- A station is a place on the map. To the next one the train can go at once.
+local function WayTo(name)
+  for _, station in ipairs(Records("HomeStationFactory")) do
+    if station.place == name then
+      return function()
+        if station.id == Journey.Next().id then Journey.Ask() else Chapters.Open(Chapters.Main().id) end
+      end
+    end
+  end
+end
+
+-- Numbers the links of a text, such as <a href=shop>the shop</a> or <a href=Deepcut>Deepcut</a>, and gives with it what each
+-- of them does. Notices come from outside: a link to anything else is left as plain words.
+function Notices.WithLinks(text, leave)
+  local actions = {}
+  text = text:gsub("<a href=([^>%s]+)>(.-)</a>", function(name, words)
+    local way = ways[name] or WayTo(name)
+    if not way then return words end
+    actions[#actions + 1] = function()
+      leave()
+      way()
+    end
+    return ("<a href=%d><color=#2f5fae><b>%s</b></color></a>"):format(#actions - 1, words)
+  end)
+  return text, actions
+end

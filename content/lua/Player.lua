@@ -34,7 +34,7 @@ function PlayerData.Save() Save() end
 -- What somebody owns who boards for the first time, as the data says
 local function Begin(name)
   local start = GetCA(99900060)
-  local data = { name = name, lv = start.lv, exp = start.exp, station = start.stationId, errand = { id = start.errandId, num = start.errandNum }, items = {}, roles = {}, seen = {} }
+  local data = { name = name, lv = start.lv, exp = start.exp, station = start.stationId, errand = { id = start.errandId, num = 0 }, items = {}, roles = {}, seen = {} }
   for _, row in ipairs(start.itemList) do
     data.items[tostring(row.itemId)] = row.num
     data.seen[tostring(row.itemId)] = not row.isNew
@@ -168,7 +168,7 @@ function PlayerData.GetPlayerLevel()
 end
 
 function PlayerData.DelegateGetPlayerInfo(callback)
-  callback(Json.encode(PlayerData.ServerData))
+  callback(PlayerData.name)
 end
 
 function PlayerData.IsInStation()

@@ -19,6 +19,13 @@ function GetCA(id, factory)
   return record
 end
 
+-- An editor has changed a record: whoever asks next gets it as it is now.
+function RefreshCA(id)
+  local data = Manager("DataManager")
+  data:CacheCAToLua(id, true)
+  _dataCache[data:GetFactoryNameById(id)] = nil
+end
+
 -- The id of a record by its name, or nil
 function FindRecord(factory, name)
   local record = CS.CBus.Instance:GetFactory(factory):GetCA(name, false)

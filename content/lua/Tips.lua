@@ -21,10 +21,32 @@ function CommonTips.Got(id, num, text)
   CommonTips.Note { text = Text(text or "Shop/Got", item.name, num), icon = ThingIcon(item) }
 end
 
+-- Says what the errand asks for, and pays when it is done
+function CommonTips.Errand()
+  local errand = PlayerData.Errand()
+  local reward = PlayerData.FinishErrand()
+  if not reward then
+    CommonTips.Note { text = errand.hint, icon = errand.iconPath }
+    return
+  end
+  PlaySound("reward")
+  for _, row in ipairs(reward) do CommonTips.Got(row.itemId, row.num) end
+end
+
 -- Asks: { title =, text =, yes =, no =, onYes =, onNo =, cost = { id =, num = } }; without "no" there is nothing to choose.
 -- "onClose" answers for whoever closes the prompt, "notAgain" remembers that nobody wants to be asked, "hasSettings" shows
 -- the way to the settings, "holdsBattle" stops the battle until there is an answer.
 function CommonTips.Ask(prompt)
+  -- There is one answer, whoever else closes the prompt afterwards.
+  local isAnswered
+  for _, name in ipairs { "onYes", "onNo", "onClose" } do
+    local answer = prompt[name]
+    prompt[name] = answer and function()
+      if isAnswered then return end
+      isAnswered = true
+      answer()
+    end
+  end
   CommonTips.prompt = prompt
   Panels():Open("UI/Common/Prompt")
 end

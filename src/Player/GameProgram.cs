@@ -9,22 +9,23 @@ public sealed class GameProgram : IProgram
     public GameProgram(string? scripts)
     {
         this.scripts = scripts;
+        if (!FolderHold.Take())
+            return;
+        LogFile.Begin();
         StartNotes.Begin();
     }
 
-    public bool HasFailed => World.Get("Error") is not null || ErrorPage.IsShown;
+    public bool HasFailed => FolderHold.IsElsewhere || World.Get("Error") is not null || ErrorPage.IsShown;
 
     public void Start()
     {
         ComponentTypes.Register(typeof(Entrance).Assembly);
         LuaEnvironment.Expose(typeof(Entrance).Assembly);
         Picture.Density = Screen.Height > Screen.DesignHeight ? 2 : 1;
-        LanguageManager.ChooseFirstLanguage();
-        ErrorWatch.Begin();
-        GameScenes.Register();
-        if (scripts is not null)
-            ScriptWatch.Begin(scripts);
-        World.Load("Entrance");
+        if (FolderHold.IsElsewhere)
+            SecondStart.Show(BeginLate);
+        else
+            Begin();
     }
 
     public bool Run(string command)
@@ -32,5 +33,21 @@ public sealed class GameProgram : IProgram
         var console = ExternTarnConsole.Make();
         console.Execute(command);
         return console.znCommandDic!.ContainsKey(command.Split(' ')[0]);
+    }
+
+    private void BeginLate()
+    {
+        LogFile.Begin();
+        Begin();
+    }
+
+    private void Begin()
+    {
+        LanguageManager.ChooseFirstLanguage();
+        ErrorWatch.Begin();
+        GameScenes.Register();
+        if (scripts is not null)
+            ScriptWatch.Begin(scripts);
+        World.Load("Entrance");
     }
 }

@@ -23,8 +23,6 @@ static int Run(CommandLine line)
 {
     if (ProgramOf(line) is not { } program)
         return 2;
-    if (line.Stage is null)
-        LogFile.Begin();
     var rehearsal = line.Rehearsal is { } file ? ReadRehearsal(file, isOfGame: line.Stage is null) : null;
     Platform.OpensPrograms = rehearsal is null;
     var (width, height) = line.Width > 0 ? (line.Width, line.Height) : rehearsal is null ? (0, 0) : (Screen.DesignWidth, Screen.DesignHeight);
@@ -53,7 +51,7 @@ static Rehearsal ReadRehearsal(string file, bool isOfGame)
 {
     var (lines, expectsError, isFirstStart) = RehearsalLine.Read(File.ReadLines(file));
     // Only a file about the first start wants to be asked.
-    if (isOfGame && !isFirstStart)
+    if (isOfGame && !isFirstStart && !FolderHold.IsElsewhere)
         Preferences.Set("UserAgreementConfirm", 1);
     return new(lines, expectsError, Path.GetDirectoryName(Path.GetFullPath(file))!);
 }

@@ -21,9 +21,10 @@ internal sealed record Fought(int Seed, string Record, string Result, List<ulong
     public int? DiffersFrom(Fought other)
     {
         var same = Frames.Zip(other.Frames).TakeWhile(static pair => pair.First == pair.Second).Count();
-        return same == Frames.Count && same == other.Frames.Count && Numbers == other.Numbers ? null : same;
+        return same == Frames.Count && same == other.Frames.Count && ResultLines.SequenceEqual(other.ResultLines) ? null : same;
     }
 
     // Names are in the player's language, and the pictures of digits have no size where nothing is seen.
-    private string Numbers => string.Join('\n', Result.Split('\n').Where(static line => !line.Contains("\"name\":") && !line.Contains("Path") && !line.Contains("\"width") && !line.Contains("\"height")));
+    public IEnumerable<string> ResultLines =>
+        Result.Split('\n').Where(static line => !line.Contains("\"name\":") && !line.Contains("Path") && !line.Contains("\"width") && !line.Contains("\"height"));
 }

@@ -20,7 +20,6 @@ Properties("ConfigFactory", "新列车长", {
   { "exp", "Int", "经验", "0" },
   { "stationId", "Factory", "所在车站", "HomeStationFactory" },
   { "errandId", "Factory", "进行中的任务", "QuestFactory" },
-  { "errandNum", "Int", "任务进度", "0" },
   { "itemList", "Array", "道具" },
   { "itemId", "Factory", "道具", "ItemFactory#SourceMaterialFactory#EquipmentFactory" },
   { "num", "Int", "数量", "1" },
@@ -62,6 +61,36 @@ Properties("HomeCoachSkinFactory", "", {
   { "oil", "Int", "用多少灯油", "0" },
 })
 
+-- A store at a station: its room, its meals and its cameras
+Properties("HomeStationPlaceFactory", "", {
+  { "stationId", "Factory", "所在车站", "HomeStationFactory" },
+  { "name", "StringT", "名称" },
+  { "line", "StringT", "一句话介绍" },
+  { "roomId", "Factory", "房间大小", "HomeCoachFactory" },
+  { "templateId", "Factory", "家具", "HomeTemplateFactory" },
+  { "animationPrefab", "String", "用餐的座位", "" },
+  { "cookId", "Factory", "掌勺的人", "HomeCharacterFactory" },
+  { "animationCameraX", "Double", "用餐镜头X", "0" },
+  { "animationCameraY", "Double", "用餐镜头Y", "0" },
+  { "animationCameraZ", "Double", "用餐镜头Z", "0" },
+  { "animationCameraRot", "Double", "用餐镜头倾斜", "0" },
+  { "animationFieldOfView", "Double", "用餐镜头广角", "60" },
+  { "cameraLeft", "Double", "镜头锁定左", "0" },
+  { "cameraRight", "Double", "镜头锁定右", "0" },
+  { "dishList", "Array", "菜单" },
+  { "name", "StringT", "名称" },
+  { "iconPath", "Png", "图标" },
+  { "food", "String", "模板", "" },
+  { "oil", "Int", "用多少灯油", "0" },
+  { "speakerId", "Factory", "谁说一句", "HomeCharacterFactory" },
+  { "words", "StringT", "说什么" },
+  { "end", "String", "" },
+})
+
+Properties("ConfigFactory", "家园配置", { { "eatEffect", "String", "用餐时的效果", "" } })
+
+Properties("HomeCharacterFactory", "", { { "skin", "String", "衣服", "" } })
+
 Properties("HomeCreatureFactory", "", { { "name", "StringT", "名称" }, { "iconPath", "Png", "图标" } })
 
 Properties("QuestFactory", "任务", {
@@ -80,12 +109,12 @@ Properties("QuestFactory", "任务", {
 Properties("HomeStationFactory", "车站", {
   { "name", "StringT", "名称" },
   { "place", "String", "文本里的地名" },
+  { "chimeId", "Factory", "报站前的几个音", "SoundFactory" },
   { "nextStationId", "Factory", "下一站", "HomeStationFactory" },
   { "isLit", "Bool", "可以在此上车", "False" },
   { "distance", "Int", "到下一站的公里数", "0" },
   { "oil", "Int", "到下一站要用的灯油", "0" },
   { "weather", "StringT", "到下一站的天气" },
-  { "news", "StringT", "前方的消息" },
 })
 
 -- What waits on a line, by its distance from the start
@@ -165,7 +194,11 @@ Properties("LogFactory", "", {
 -- The program's own kinds lack these.
 Properties("EquipmentFactory", "", { { "iconPath", "Png", "图标" }, { "typeTag", "Factory", "戴在哪里", "TagFactory" } })
 Properties("TalentFactory", "", { { "exp", "Int", "学会它要读多少", "100" } })
-Properties("LevelFactory", "", { { "exp", "Int", "给每个人的经验", "0" }, { "stationId", "Factory", "首次获胜后去的车站", "HomeStationFactory" } })
+Properties("LevelFactory", "", {
+  { "exp", "Int", "给每个人的经验", "0" },
+  { "firstExp", "Int", "首次获胜多给的经验", "0" },
+  { "stationId", "Factory", "首次获胜后去的车站", "HomeStationFactory" },
+})
 Properties("NoticeFactory", "", { { "text", "TextT", "公告正文" } })
 
 return true

@@ -8,13 +8,17 @@ local colours = { White = "#b9c3e2", Blue = "#3f8ddd", Purple = "#8d5ed0", Golde
 local tab, chosen = "All", nil
 local items = {}
 
+local function Describe(view, item)
+  view.Img_Icon:SetSprite(ThingIcon(item))
+  view.Txt_Name:SetText(item.name)
+  view.Txt_Kind:SetText(Text("Bag/" .. item.quality))
+  local strength = GearStrength(item)
+  view.Txt_Words:SetText(strength == "" and item.des or item.des .. "\n\n<b>" .. strength .. "</b>")
+end
+
 local function ShowDetail()
   local detail = View.Group_Window.Group_Detail
-  detail.Img_Icon:SetSprite(ThingIcon(chosen))
-  detail.Txt_Name:SetText(chosen.name)
-  detail.Txt_Kind:SetText(Text("Bag/" .. chosen.quality))
-  local strength = GearStrength(chosen)
-  detail.Txt_Words:SetText(strength == "" and chosen.des or chosen.des .. "\n\n<b>" .. strength .. "</b>")
+  Describe(detail, chosen)
   detail.Btn_Use.self:SetActive(IsUsable(chosen))
   detail.Group_Own.Txt_Own:SetText(Text("Bag/Own", Digits(PlayerData.Num(chosen.id))))
 end
@@ -36,7 +40,20 @@ local function Fill()
   if chosen then ShowDetail() end
 end
 
-function Behaviour.deserialize() Fill() end
+function Behaviour.deserialize()
+  View.Group_Large.self:SetActive(false)
+  Fill()
+end
+
+-- A thing that is held lies large before the player until he lets go.
+function Behaviour.update()
+  if not CS.Engine.Input.ButtonHeld(0) then View.Group_Large.self:SetActive(false) end
+end
+
+function Functions.Bag_Group_Window_ScrollGrid_Items_Item_Btn_Look_LongPress(_, index)
+  Describe(View.Group_Large, items[tonumber(index)])
+  View.Group_Large.self:SetActive(true)
+end
 
 function Functions.Bag_Group_Window_ScrollGrid_Items_SetGrid(cell, index)
   local item = items[index]

@@ -66,5 +66,16 @@ local Bag = {
             },
         },
     },
+    Group_Large = {
+        self = nil,
+        Shade = nil,
+        Halo = nil,
+        Paper = nil,
+        PaperHalo = nil,
+        Img_Icon = nil,
+        Txt_Name = nil,
+        Txt_Kind = nil,
+        Txt_Words = nil,
+    },
 }
 return Bag

@@ -19,5 +19,7 @@ local ViewFunction = {
     end,
     Bag_Group_Window_Group_Detail_Btn_Use_Click = function(btn, str)
     end,
+    Bag_Group_Window_ScrollGrid_Items_Item_Btn_Look_LongPress = function(btn, str)
+    end,
 }
 return ViewFunction

@@ -1,31 +1,51 @@
 local View = require "UIBattleResult/UIBattleResultView"
+local Counting = require "UIBattleResult/Counting"
 
 local Behaviour, Functions = {}, {}
 
-local crew = {}
+local crew, shown = {}, nil
 
-function Behaviour.deserialize()
-  local result, paper = Battles.result, View.Group_Paper
-  local outcome = result.isWin and "Won" or "Lost"
-  PlaySound(result.isWin and "victory" or "defeat")
-  View.Img_Glow:SetActive(result.isWin)
-  paper.Group_Title.Txt_Title:SetText(Text("Battle/" .. outcome))
-  paper.Btn_Home.Txt_Label:SetText(Battles.WayBack())
-  paper.Txt_Words:SetText(Text("Battle/" .. outcome .. "Words", string.format("%d:%02d", math.floor(result.duration / 60), result.duration % 60)))
+local function ShowCrew(result)
   crew = {}
   for id, role in pairs(result.roleInfoList) do
     role.id = tonumber(id)
     crew[#crew + 1] = role
   end
   table.sort(crew, function(a, b) return a.id < b.id end)
-  ShowCells(paper.StaticGrid_Crew.self, #crew)
-  local gain, found = Battles.gain, paper.Group_Found
-  found.Txt_Exp:SetText(gain.exp > 0 and Text("Battle/Exp", gain.exp) or Text("Battle/NoExp"))
-  ShowCells(found.StaticGrid_Things.self, math.min(6, #gain.found))
+  ShowCells(View.Group_Paper.StaticGrid_Crew.self, #crew)
 end
+
+local function ShowRisen()
+  if #Battles.gain.risen > 0 then Panels():Open("UI/BattleResult/Risen", Json.encode(Battles.gain.risen)) end
+end
+
+local function ShowGain(isWin, isFirstTime)
+  local gain, found = Battles.gain, View.Group_Paper.Group_Found
+  found.Txt_Words:SetText(Text(gain.exp == 0 and "Battle/NoExp" or isWin and "Battle/Exp" or "Battle/Lesson"))
+  found.Btn_Growth.self:SetActive(not isWin)
+  ShowCells(found.StaticGrid_Things.self, math.min(6, #gain.found))
+  Counting.Begin(gain, isFirstTime and ShowRisen)
+end
+
+-- Whoever comes back from the crew finds all counted.
+function Behaviour.deserialize()
+  local result, paper = Battles.result, View.Group_Paper
+  local outcome, isFirstTime = result.isWin and "Won" or "Lost", shown ~= result
+  shown = result
+  if isFirstTime then PlaySound(result.isWin and "victory" or "defeat") end
+  View.Img_Glow:SetActive(result.isWin)
+  paper.Group_Title.Txt_Title:SetText(Text("Battle/" .. outcome))
+  paper.Btn_Home.Txt_Label:SetText(Battles.WayBack())
+  paper.Txt_Words:SetText(Text("Battle/" .. outcome .. "Words", string.format("%d:%02d", math.floor(result.duration / 60), result.duration % 60)))
+  ShowCrew(result)
+  ShowGain(result.isWin, isFirstTime)
+end
+
+Behaviour.disenable = Counting.Stop
 
 function Functions.BattleResult_Group_Paper_Group_Found_StaticGrid_Things_SetGrid(cell, index)
   ShowThing(cell, Battles.gain.found[index])
+  Counting.Take(cell, index)
 end
 
 function Functions.BattleResult_Group_Paper_StaticGrid_Crew_SetGrid(cell, index)
@@ -33,12 +53,23 @@ function Functions.BattleResult_Group_Paper_StaticGrid_Crew_SetGrid(cell, index)
   local person = GetCA(role.id)
   cell.Img_Face:SetSprite(GetCA(person.viewId).face)
   cell.Txt_Name:SetText(person.EnglishName)
-  local isRisen = (Battles.gain.risen[tostring(role.id)] or 0) > 0
-  cell.Group_Risen.self:SetActive(isRisen)
-  if isRisen then cell.Group_Risen.Txt_Level:SetText(Text("Battle/Risen", Crew.Role(role.id).lv)) end
+  cell.Group_Risen.self:SetActive(false)
+  for _, risen in ipairs(Battles.gain.risen) do
+    if risen.id == role.id then
+      cell.Group_Risen.self:SetActive(true)
+      cell.Group_Risen.Txt_Level:SetText(Text("Battle/Risen", risen.lv))
+    end
+  end
   cell.Txt_Damage:SetText(Digits(role.damage))
   cell.Txt_Hit:SetText(Digits(role.getHit))
   cell.Txt_Heal:SetText(Digits(role.heal))
+end
+
+Functions.BattleResult_Btn_Complete_Click = Counting.Complete
+
+-- What the crew wear and have learnt may decide the next try.
+function Functions.BattleResult_Group_Paper_Group_Found_Btn_Growth_Click()
+  Panels():Open("UI/Crew/Crew", "Growth")
 end
 
 function Functions.BattleResult_Group_Paper_Btn_Again_Click() Battles.Start(Battles.level) end

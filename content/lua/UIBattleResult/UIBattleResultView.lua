@@ -1,6 +1,6 @@
 local BattleResult = {
     self = nil,
-    Shade = nil,
+    Btn_Complete = nil,
     Img_Glow = nil,
     Group_Paper = {
         self = nil,
@@ -15,6 +15,12 @@ local BattleResult = {
         Group_Found = {
             self = nil,
             Txt_Exp = nil,
+            Txt_Words = nil,
+            Btn_Growth = {
+                self = nil,
+                Hover = nil,
+                Txt_Label = nil,
+            },
             StaticGrid_Things = {
                 self = nil,
             },

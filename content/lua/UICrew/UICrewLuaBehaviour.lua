@@ -5,7 +5,13 @@ local Behaviour, Functions = {}, {}
 -- Who is aboard: their ids, those who lead first
 local crew = {}
 
-function Behaviour.deserialize()
+-- The page on which somebody opens, such as "Growth"; his cards if there is none
+local page
+
+function Behaviour.serialize() return page end
+
+function Behaviour.deserialize(text)
+  page = text
   crew = {}
   for id in pairs(PlayerData.ServerData.roles) do crew[#crew + 1] = tonumber(id) end
   table.sort(crew)
@@ -27,7 +33,7 @@ function Functions.Crew_ScrollGrid_Members_SetGrid(cell, index)
 end
 
 function Functions.Crew_ScrollGrid_Members_Item_Btn_Look_Click(_, id)
-  Panels():Open("UI/CrewMember/CrewMember", id)
+  Panels():Open("UI/CrewMember/CrewMember", id .. (page or ""))
 end
 
 function Functions.Crew_Group_Header_Btn_Back_Click() Panels():GoBack() end

@@ -29,10 +29,13 @@ local function Turn(name)
   Refresh()
 end
 
-function Behaviour.serialize() return tostring(id) end
+function Behaviour.serialize() return id .. tab end
 
+-- Gets who it is, and perhaps the page to begin with: "10000001Growth"
 function Behaviour.deserialize(text)
-  id = tonumber(text)
+  local number, first = text:match "^(%d+)(%a*)$"
+  -- The developers' editor says more than who it is.
+  id = tonumber(number) or Json.decode(text).currentRoleId
   person = GetCA(id)
   PlayerData.See(id)
   local page = View.Group_Page
@@ -43,7 +46,7 @@ function Behaviour.deserialize(text)
   page.Txt_About:SetText(person.specialGiftDes)
   page.StaticGrid_Stars.self:SetDataCount(person.qualityInt + 1)
   ShowCells(page.StaticGrid_Cards.self, #person.allSkillList)
-  Turn("Cards")
+  Turn(first ~= "" and first or "Cards")
 end
 
 -- How many of a card are in the deck. What their skills bring along comes once.

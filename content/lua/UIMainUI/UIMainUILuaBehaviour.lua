@@ -39,7 +39,15 @@ end
 local function ShowLine()
   local station = GetCA(PlayerData.ServerData.station)
   View.Btn_Journey.Txt_Line:SetText(Text("MainUI/NextStop", GetCA(station.nextStationId).name, station.distance))
-  View.Btn_Battle.Txt_Line:SetText(station.news)
+  View.Btn_Battle.Txt_Line:SetText(GetCA(Chapters.Next(Chapters.Main()).levelId).levelName)
+end
+
+local function ShowStore()
+  local store = Stores.Here()
+  View.Btn_Store.self:SetActive(store ~= nil)
+  if not store then return end
+  View.Btn_Store.Txt_Label:SetText(store.name)
+  View.Btn_Store.Txt_Line:SetText(store.line)
 end
 
 local function ShowErrand()
@@ -70,6 +78,7 @@ local function Show()
   ShowPlayer()
   ShowCurrencies()
   ShowLine()
+  ShowStore()
   ShowErrand()
   ShowNews()
 end
@@ -91,7 +100,7 @@ function Behaviour.disenable() Guests.Scatter() end
 
 local isStoryTold = false
 
--- While a story is told, the place belongs to those who speak. The screen may still be fading in, hence each time.
+-- While a story is told, the place belongs to those who speak. The screen may still be fading in when it begins.
 local function MakeRoomForStories()
   local isTold = Panels():IsPanelOpened("UI/Dialog/Dialog")
   if isTold or isStoryTold then View.self:SetAlpha(isTold and 0 or 1) end
@@ -113,17 +122,7 @@ function Functions.MainUI_Group_Platform_Btn_Wren_Click()
   View.Group_Platform.Skel_Wren:SetAction("stand", true, false)
 end
 
--- Says what to do, and pays when it is done
-function Functions.MainUI_Btn_Errand_Click()
-  local errand = PlayerData.Errand()
-  local reward = PlayerData.FinishErrand()
-  if not reward then
-    CommonTips.Note { text = errand.hint, icon = errand.iconPath }
-    return
-  end
-  PlaySound("reward")
-  for _, row in ipairs(reward) do CommonTips.Got(row.itemId, row.num) end
-end
+function Functions.MainUI_Btn_Errand_Click() CommonTips.Errand() end
 
 for _, screen in ipairs { "Crew", "Bag", "Shop", "Notices", "Settings", "Signin" } do
   Functions["MainUI_Btn_" .. screen .. "_Click"] = function() Panels():Open("UI/" .. screen .. "/" .. screen) end
@@ -131,9 +130,11 @@ end
 
 function Functions.MainUI_Btn_Home_Click() Home.Enter() end
 
+function Functions.MainUI_Btn_Store_Click() Stores.Enter() end
+
 function Functions.MainUI_Btn_Wood_Click() Arena.Enter() end
 
-function Functions.MainUI_Btn_Battle_Click() Chapters.Open(GetCA(99900001, "ConfigFactory").mainChapter[1].chapterId) end
+function Functions.MainUI_Btn_Battle_Click() Chapters.Open(Chapters.Main().id) end
 
 function Functions.MainUI_Btn_Journey_Click() Journey.Ask() end
 

@@ -55,6 +55,15 @@ local MainUI = {
             Sign = nil,
         },
     },
+    Btn_Signin = {
+        self = nil,
+        Hover = nil,
+        Icon = nil,
+        Group_New = {
+            self = nil,
+            Txt_Num = nil,
+        },
+    },
     Btn_Settings = {
         self = nil,
         Hover = nil,
@@ -137,6 +146,13 @@ local MainUI = {
         Bar = nil,
         Img_Done = nil,
         Txt_Count = nil,
+    },
+    Btn_Store = {
+        self = nil,
+        Hover = nil,
+        Icon = nil,
+        Txt_Label = nil,
+        Txt_Line = nil,
     },
 }
 return MainUI

@@ -23,9 +23,9 @@ end
 -- screens of the station have nothing there.
 local function Corner()
   if IsWindowOpen() then return 38, 12 end
-  if CS.CBus.Instance.currentScene ~= "Main" then return 38, 126 end
-  if Panels():IsPanelOpened("UI/MainUI/MainUI") then return 540, 126 end
-  return 38, 40
+  local platform = Panels():GetPanel("UI/MainUI/MainUI")
+  if platform and platform.Owner.Active then return 540, 126 end
+  return 38, Manager("MainManager", true) and Journey.isArranged and 40 or 126
 end
 
 local function Free()

@@ -4,6 +4,8 @@ local Behaviour, Functions = {}, {}
 
 local chosen, shown = 1, nil
 
+local function Leave() View.self:CloseUI() end
+
 local function Show()
   local notice, sheet = Notices.list[chosen], View.Group_Window.Group_Sheet
   if notice then Notices.See(notice) end
@@ -11,7 +13,7 @@ local function Show()
   sheet.Img_Icon:SetActive(notice ~= nil)
   sheet.Txt_Title:SetText(notice and notice.title or Text("Notices/Empty"))
   sheet.Txt_Line:SetText(notice and notice.left_titile)
-  sheet.Txt_Words:SetText(notice and notice.content)
+  sheet.Txt_Words:SetTextCallback(Notices.WithLinks(notice and notice.content or "", Leave))
   if notice and notice.size_des > 0 then
     sheet.Txt_Words:SetColor("#" .. notice.color_des)
     sheet.Txt_Words:SetTxtFontSize(notice.size_des)
@@ -48,6 +50,6 @@ function Functions.Notices_Group_Window_ScrollGrid_List_Item_Btn_Read_Click(_, i
   Show()
 end
 
-function Functions.Notices_Group_Window_Btn_Close_Click() View.self:CloseUI() end
+Functions.Notices_Group_Window_Btn_Close_Click = Leave
 
 return { Behaviour, nil, Functions }

@@ -4,7 +4,7 @@ local Behaviour, Functions = {}, {}
 
 local prompt
 local steps = 0
-local holdsBattle
+local isOpen, holdsBattle
 
 -- Where the words stand with a line below them, and without
 local high, low = -169, -198
@@ -23,8 +23,30 @@ local function ShowLine(cost)
   end
 end
 
+local function Finish(action)
+  if holdsBattle then Panels():Pause(false) end
+  holdsBattle = false
+  if action then action() end
+end
+
+local function Answer(action)
+  isOpen = false
+  View.self:CloseUI()
+  Finish(action)
+end
+
+-- Whoever closes the prompt answers it, be it another question, a panel that opens or the end of the scene, where nobody waits any more.
+local function Dismiss()
+  if not isOpen then return end
+  isOpen = false
+  Finish(Panels().uiCanvas and (prompt.onClose or prompt.onNo))
+end
+
+function Behaviour.ondestroy() Dismiss() end
+
 function Behaviour.deserialize()
-  prompt, steps, holdsBattle = CommonTips.prompt or prompt, 0, false
+  if prompt ~= CommonTips.prompt then Dismiss() end
+  prompt, steps, isOpen = CommonTips.prompt or prompt, 0, true
   local paper = View.Group_Paper
   paper.Group_Title.Txt_Title:SetText(prompt.title or Text("Tips/Title"))
   paper.Txt_Words:SetText(prompt.text)
@@ -43,12 +65,6 @@ function Behaviour.update()
     Panels():Pause(true)
   end
   if steps == 3 then View.Group_Paper.Btn_Yes.self:Focus() end
-end
-
-local function Answer(action)
-  View.self:CloseUI()
-  if holdsBattle then Panels():Pause(false) end
-  if action then action() end
 end
 
 function Functions.Prompt_Group_Paper_Btn_Yes_Click()

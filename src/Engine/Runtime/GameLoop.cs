@@ -34,6 +34,7 @@ public static class GameLoop
         Destruction.Flush();
         World.FinishLoads();
         Preferences.Save();
+        KeptFile.WriteWaiting();
         AudioOutput.AdvanceSilently((float)elapsed);
     }
 
@@ -72,7 +73,8 @@ public static class GameLoop
         foreach (var component in World.FindAll<Component>())
             Guard.Run(component.OnQuit);
         World.DestroyAll();
-        Preferences.Save(isLast: true);
+        Preferences.Save();
+        KeptFile.WriteWaiting(isLast: true);
         Log.Deliver();
     }
 
@@ -89,8 +91,9 @@ public static class GameLoop
         Physics.Reset();
         Clock.Reset();
         MainThread.Reset();
-        Preferences.Reset();
+        Preferences.ReadAgain();
         KeptFile.Reset();
+        FolderHold.Reset();
         AudioOutput.Reset();
         Graphics.Reset();
         Log.Reset();

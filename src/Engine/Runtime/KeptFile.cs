@@ -3,7 +3,7 @@ using System.Text;
 namespace Engine;
 
 /// <summary>Files that must not be lost: a fresh one takes the old one's place only when it is complete, and a damaged one is kept.</summary>
-public static class KeptFile
+public static partial class KeptFile
 {
     private static readonly HashSet<string> Told = [];
 
@@ -37,24 +37,32 @@ public static class KeptFile
     /// <param name="read">Throws when the text makes no sense.</param>
     public static T? Read<T>(string path, Func<string, T> read) where T : class
     {
-        if (!File.Exists(path))
+        if (!Waiting.ContainsKey(path) && !File.Exists(path))
             return null;
         try
         {
-            return read(File.ReadAllText(path));
+            return read(Waiting.GetValueOrDefault(path) ?? File.ReadAllText(path));
         }
         catch (Exception failure) when (failure is not OutOfMemoryException)
         {
-            Tell(path, true, $"{path} can't be read and starts afresh: {failure.Message}");
-            Keep(path);
+            PutAside(path, failure.Message);
             return null;
         }
+    }
+
+    /// <summary>Keeps a copy of a damaged file, and tells the player where it is. The file itself may be written anew.</summary>
+    public static void PutAside(string path, string reason)
+    {
+        Tell(path, true, $"{path} is damaged: {reason}");
+        Copy(path);
     }
 
     internal static void Reset()
     {
         Told.Clear();
         Troubles.Clear();
+        Waiting.Clear();
+        nextTry = 0;
     }
 
     private static void Tell(string path, bool isDamaged, string message)
@@ -70,7 +78,7 @@ public static class KeptFile
     }
 
     // The next write would replace the file, and with it whatever a person could still rescue.
-    private static void Keep(string path)
+    private static void Copy(string path)
     {
         try
         {

@@ -30,6 +30,9 @@ public static class Platform
     /// <summary>Off while nobody watches: then no other program is opened.</summary>
     public static bool OpensPrograms { get; set; } = true;
 
+    /// <summary>Whether the developers' tools are at hand: not in the game that players get.</summary>
+    public static bool HasTools { get; set; } = Environment.GetEnvironmentVariable("LANTERNLINE_TOOLS") == "1";
+
     public static bool HasNetwork => NetworkInterface.GetIsNetworkAvailable();
 
     /// <summary>Opens a web page in the browser; anything but an absolute http or https address is refused.</summary>

@@ -5,9 +5,6 @@ namespace Engine;
 /// <summary>Numbers and texts that outlive a run. Keys keep their case; what was set is written at the end of the frame.</summary>
 public static class Preferences
 {
-    /// <summary>Seconds between two tries to write.</summary>
-    private const double Pause = 10;
-
     private static readonly JsonSerializerOptions Readable = new()
     {
         WriteIndented = true,
@@ -16,7 +13,6 @@ public static class Preferences
 
     private static SortedDictionary<string, object>? values;
     private static bool isChanged;
-    private static double nextTry;
 
     public static string File => Path.Combine(Folders.Persistent, "preferences.json");
 
@@ -34,22 +30,20 @@ public static class Preferences
 
     public static void Delete(string key) => isChanged |= Values.Remove(key);
 
-    /// <summary>Writes what has changed; what can't be written is tried again later.</summary>
-    /// <param name="isLast">There is no later.</param>
-    public static void Save(bool isLast = false)
+    /// <summary>Writes what has changed.</summary>
+    public static void Save()
     {
-        if (!isChanged || Clock.RealNow < nextTry && !isLast)
+        if (!isChanged)
             return;
-        isChanged = !KeptFile.Write(File, JsonSerializer.Serialize(Values, Readable));
-        nextTry = isChanged ? Clock.RealNow + Pause : 0;
+        isChanged = false;
+        KeptFile.WriteSurely(File, JsonSerializer.Serialize(Values, Readable));
     }
 
     /// <summary>Forgets what is in memory; the next access reads the file again.</summary>
-    internal static void Reset()
+    public static void ReadAgain()
     {
         values = null;
         isChanged = false;
-        nextTry = 0;
     }
 
     private static void Store(string key, object value)

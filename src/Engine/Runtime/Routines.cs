@@ -8,6 +8,8 @@ internal static class Routines
     private static readonly List<Routine> Running = [];
     private static int walking;
 
+    public static int Count => Running.Count;
+
     public static Routine? Start(Component host, IEnumerator steps)
     {
         if (!Alive(host) || !host.IsActiveAndEnabled)

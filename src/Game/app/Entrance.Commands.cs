@@ -12,6 +12,7 @@ public partial class Entrance
         ExternTarnConsole.Add("报错日志", "openLogFile", Do(static () => Platform.OpenFile(LogFile.Path)));
         ExternTarnConsole.Add("打印Hierarchy", "cgo");
         ExternTarnConsole.Add("显示性能", "showPerf", Do(static () => Switch("PerformanceOverlay")));
+        ExternTarnConsole.Add("对象统计", "showProfiler", Do(static () => Switch(nameof(LocalProfilerGUI))));
         ExternTarnConsole.Add("渠道测试", "showChannel", Do(static () => Switch(nameof(DemoChannelA))));
         ExternTarnConsole.Add("隐藏", "hide");
         ExternTarnConsole.Add("关闭", "quit");

@@ -52,9 +52,9 @@ public static class LocalAccounts
     }
 
     private static SortedDictionary<string, Account> Read() =>
-        KeptFile.Read(Path, static text => JsonSerializer.Deserialize<SortedDictionary<string, Account>>(text)!) ?? [];
+        EntryFile.Read<Account>(Path, static account => new PhraseShadow(account.Salt, account.Hash).IsWhole());
 
-    private static void Write(SortedDictionary<string, Account> accounts) => KeptFile.Write(Path, JsonSerializer.Serialize(accounts));
+    private static void Write(SortedDictionary<string, Account> accounts) => KeptFile.WriteSurely(Path, JsonSerializer.Serialize(accounts));
 
     // A pass is as long as its hash and nobody chose it, so one round is enough.
     private static string HashOfPass(string pass) => Convert.ToBase64String(SHA256.HashData(System.Text.Encoding.UTF8.GetBytes(pass)));

@@ -1,12 +1,55 @@
+using System.Text.Json;
+
 /// <summary>What each player of this machine owns, as the scripts write it.</summary>
 public static class LocalPlayers
 {
     private static PlayerFiles Files => new(Path.Combine(Folders.Persistent, "players"));
 
     /// <summary>What was written last, or none.</summary>
-    public static string? Read(string name) => Files.Read(name);
+    public static string? Read(string name) => KeptFile.Read(Files.PathOf(name), static text =>
+    {
+        using var document = JsonDocument.Parse(text);
+        Check(document.RootElement);
+        return text;
+    });
 
-    public static void Write(string name, string text) => Files.Write(name, text);
+    /// <summary>Nothing is lost when the disk is full for a while.</summary>
+    public static void Write(string name, string text) => KeptFile.WriteSurely(Files.PathOf(name), text);
 
-    public static void Forget(string name) => Files.Forget(name);
+    public static void Forget(string name) => KeptFile.Delete(Files.PathOf(name));
+
+    // Scripts would fail on anything else at every start.
+    private static void Check(JsonElement player)
+    {
+        CheckNumbers(player);
+        foreach (var thing in Part(player, "items").EnumerateObject())
+            thing.Value.GetDouble();
+        foreach (var person in Part(player, "roles").EnumerateObject())
+            person.Value.GetProperty("lv").GetDouble();
+        player.GetProperty("lv").GetDouble();
+        CheckRecord(player.GetProperty("station"), "HomeStationFactory");
+        CheckRecord(Part(player, "errand").GetProperty("id"), "QuestFactory");
+    }
+
+    private static JsonElement Part(JsonElement player, string name) => player.GetProperty(name) is { ValueKind: JsonValueKind.Object } part ? part
+        : throw new InvalidDataException($"'{name}' is no list.");
+
+    private static void CheckRecord(JsonElement id, string factory)
+    {
+        if (!CBus.Instance.GetFactory(factory)!.HasRecord((int)id.GetDouble()))
+            throw new InvalidDataException($"{factory} has no {id}.");
+    }
+
+    // A number beyond all bounds can be read, but never written again.
+    private static void CheckNumbers(JsonElement element)
+    {
+        if (element.ValueKind == JsonValueKind.Number && !double.IsFinite(element.GetDouble()))
+            throw new InvalidDataException($"{element} is no number.");
+        if (element.ValueKind == JsonValueKind.Array)
+            foreach (var item in element.EnumerateArray())
+                CheckNumbers(item);
+        if (element.ValueKind == JsonValueKind.Object)
+            foreach (var property in element.EnumerateObject())
+                CheckNumbers(property.Value);
+    }
 }

@@ -30,6 +30,8 @@ public class OEF
     /// <summary>The product that last entered a step of its life; error reports name it.</summary>
     public Product? debuggingObject;
 
+    internal int Count => _timeScalable.Count + _default.Count + _methodCantPause.Count;
+
     public static OEF Instance => _instance ??= new OEF();
 
     /// <summary>Whether somebody freezes the game. All who set the flag itself are one holder.</summary>

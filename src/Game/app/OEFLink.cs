@@ -6,6 +6,8 @@ internal sealed class OEFLink
 
     public LinkNode<Action>? First => _link.first;
 
+    public int Count => _nodes.Count;
+
     /// <summary>An owner that is already listed keeps its first action.</summary>
     public void Add(object target, Action method)
     {

@@ -12,7 +12,13 @@ public sealed record PhraseShadow(string Salt, string Hash)
         return new(Convert.ToBase64String(salt), Convert.ToBase64String(HashOf(phrase, salt)));
     }
 
+    /// <summary>Whether there is anything that a phrase could fit.</summary>
+    public bool IsWhole() => IsBase64(Salt, Length / 2) && IsBase64(Hash, Length);
+
     public bool Fits(string phrase) => CryptographicOperations.FixedTimeEquals(HashOf(phrase, Convert.FromBase64String(Salt)), Convert.FromBase64String(Hash));
+
+    private static bool IsBase64(string? text, int length) =>
+        text is not null && Convert.TryFromBase64String(text, new byte[text.Length], out var written) && written == length;
 
     private static byte[] HashOf(string phrase, byte[] salt) => Rfc2898DeriveBytes.Pbkdf2(phrase, salt, Rounds, HashAlgorithmName.SHA256, Length);
 }

@@ -14,8 +14,6 @@ public sealed class PlayerFiles(string folder)
 
     public bool Write(string name, string text) => KeptFile.Write(PathOf(name), text);
 
-    public void Forget(string name) => File.Delete(PathOf(name));
-
-    // A name may hold anything, a file's name may not.
-    private string PathOf(string name) => Path.Combine(folder, Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(name)).AsSpan(0, 12)) + ".json");
+    /// <summary>A name may hold anything, a file's name may not.</summary>
+    public string PathOf(string name) => Path.Combine(folder, Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(name)).AsSpan(0, 12)) + ".json");
 }

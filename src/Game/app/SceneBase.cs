@@ -53,6 +53,8 @@ public class SceneBase : Component
         if (_uIManager is not null)
             _uIManager._homePage = _defaultPanel;
         CBus.Instance.currentScene = sceneName;
+        if (Platform.HasTools)
+            GMTool.Begin();
         RUZUManager.BDBreak(type, "afterAwake", this, this);
     }
 

@@ -50,6 +50,8 @@ public partial class HomeManager : ManagerBase
 
     private HomeCharacterManager Characters => Partner.Manager<HomeCharacterManager>();
 
+    private ResManager Resources => Partner.Manager<ResManager>();
+
     private HomeConfigCA Config => config ??= Partner.Manager<DataManager>().homeConfig!.ca;
 
     public override void InitParams()

@@ -18,7 +18,7 @@ public sealed class PreferencesTests : EngineTest
         Preferences.Set("languageType", 2);
         Preferences.Set("LanguageType", "中文");
         GameLoop.Frame(0);
-        Preferences.Reset();
+        Preferences.ReadAgain();
         Assert.Equal(2, Preferences.GetInt("languageType"));
         Assert.Equal("中文", Preferences.GetText("LanguageType"));
         Assert.Equal(7, Preferences.GetInt("LanguageType", 7));
@@ -30,7 +30,7 @@ public sealed class PreferencesTests : EngineTest
         Preferences.Set("oil", 12);
         Preferences.Save();
         File.WriteAllText(Preferences.File + ".new", "{ \"oil\": 1");
-        Preferences.Reset();
+        Preferences.ReadAgain();
         Assert.Equal(12, Preferences.GetInt("oil"));
     }
 

@@ -1,3 +1,6 @@
+using System.Globalization;
+using Plume;
+
 namespace Game.Tests.app;
 
 /// <summary>What the crew win, learn and wear between the fights.</summary>
@@ -9,34 +12,79 @@ public class GrowthTests : StartedGameTest
 
     private static double Number(string text) => Convert.ToDouble(Lua($"return {text}"));
 
+    // What each of the crew has done
+    private static readonly string Deeds = string.Join(',', Enumerable.Range(10000001, 5).Select(static id => $$"""
+        "{{id}}":{"damage":1,"getHit":1,"heal":0}
+        """));
+
     // As the program tells the scripts of a fight that has ended
-    private static void Fight(bool isWin, string fallen = "") => Lua(
+    private static void Fight(bool isWin, string fallen = "", int level = Level) => Lua(
         $$"""
-        Battles.level = {{Level}}
-        CS.CBus.Instance:GetManager('ReplayManager'):InitBattle({{Level}}, 1, 1, false, false, 1, 0, 1, -1, 0, 0, nil, -1, 0, nil, 0, 0, 0, '')
-        Battles.Finish('{"isWin":{{(isWin ? "true" : "false")}},"duration":60,"deadRoleList":[{{fallen}}],"roleInfoList":{"10000002":{"damage":1,"getHit":1,"heal":0} } }')
+        Battles.level = {{level}}
+        CS.CBus.Instance:GetManager('ReplayManager'):InitBattle({{level}}, 1, 1, false, false, 1, 0, 1, -1, 0, 0, nil, -1, 0, nil, 0, 0, 0, '')
+        Battles.Finish('{"isWin":{{(isWin ? "true" : "false")}},"duration":60,"deadRoleList":[{{fallen}}],"roleInfoList":{{{Deeds}}} }')
         """);
 
     [Fact]
     public void Won_fights_give_experience_and_things_and_the_first_one_more()
     {
         Fight(isWin: false);
-        Assert.Equal((0, 3), (Number("Battles.gain.exp"), Number($"PlayerData.Num({Pages})")));
+        Assert.Equal((30, 3), (Number("Battles.gain.exp"), Number($"PlayerData.Num({Pages})")));
         Assert.False((bool)Lua($"return PlayerData.IsLevelFinished({Level})")!);
 
         Fight(isWin: true, fallen: "10000005");
         var wicks = Number("PlayerData.Num(11700001)");
         Assert.True((bool)Lua($"return PlayerData.IsLevelFinished({Level})")!);
         Assert.InRange(Number($"PlayerData.Num({Pages})"), 5, 6);
-        Assert.Equal(60, Number("Crew.Role(bruno).exp"));
+        // 270 for the first time, and 30 from the defeat; level 3 takes 230.
+        Assert.Equal((4, 70), (Number("Crew.Role(bruno).lv"), Number("Crew.Role(bruno).exp")));
 
         // Nobody fell for the first time, then it is nothing new any more.
         Fight(isWin: true);
         Fight(isWin: true);
         Assert.Equal(wicks + 10, Number("PlayerData.Num(11700001)"));
-        Assert.Equal((3, 180), (Number("Crew.Role(bruno).lv"), Number("Crew.Role(bruno).exp")));
+        Assert.Equal((4, 190), (Number("Crew.Role(bruno).lv"), Number("Crew.Role(bruno).exp")));
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void Whoever_wins_each_fight_once_has_the_level_that_the_next_one_asks_for()
+    {
+        Lua("function Weakest() local lv = 99 for _, role in pairs(PlayerData.ServerData.roles) do lv = math.min(lv, role.lv) end return lv end");
+        for (var index = 1; index <= Number("#Chapters.Main().stageInfoList"); index++)
+        {
+            var level = (int)Number($"Chapters.Main().stageInfoList[{index}].levelId");
+            Assert.InRange(Number("Weakest()"), Number($"GetCA({level}).recomGrade"), 15);
+            Fight(isWin: true, level: level);
+        }
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void Whoever_has_risen_is_shown_in_turn_and_a_hurried_player_sees_all_at_once()
+    {
+        const string risen = "UI/BattleResult/Risen";
+        var experience = () => Panels.GetPanel("UI/BattleResult/BattleResult")!.Owner.Find("Group_Paper/Group_Found/Txt_Exp")!.Get<Label>()!.Text;
+        void Click(string panel, string button)
+        {
+            Panels.GetPanel(panel)!.Owner.Find(button)!.Get<UIBtn>()!.BtnClick();
+            GameLoop.RunFor(0.1);
+        }
+
         Fight(isWin: true);
-        Assert.Equal((4, 10), (Number("Crew.Role(bruno).lv"), Number("Crew.Role(bruno).exp")));
+        GameLoop.RunFor(0.4);
+        Assert.InRange(int.Parse(experience(), CultureInfo.InvariantCulture), 1, 269);
+        Click("UI/BattleResult/BattleResult", "Btn_Complete");
+        Assert.Equal("270", experience());
+        var shown = new List<string>();
+        for (; Panels.IsTipOpened(risen) && shown.Count < 9; Click(risen, "Btn_Next"))
+            shown.Add(Panels.GetPanel(risen)!.Owner.Find("Group_Paper/Txt_Name")!.Get<Label>()!.Text);
+        Assert.Equal(["Wren", "Bruno", "Ilse", "Tam", "Joan"], shown);
+
+        Fight(isWin: true, level: Level + 1);
+        GameLoop.RunFor(4);
+        Click(risen, "Btn_Skip");
+        Assert.False(Panels.IsTipOpened(risen));
         AssertNothingFailed();
     }
 
@@ -81,8 +129,8 @@ public class GrowthTests : StartedGameTest
     [Fact]
     public void A_level_stops_where_the_ladder_says()
     {
-        Assert.Equal(7, Number("Crew.Learn(bruno, 1000000)"));
-        Assert.Equal((10, 1), (Number("Crew.Role(bruno).lv"), Number("PlayerData.Progress(Crew.Role(bruno))")));
+        Assert.Equal(12, Number("Crew.Learn(bruno, 1000000)"));
+        Assert.Equal((15, 1), (Number("Crew.Role(bruno).lv"), Number("PlayerData.Progress(Crew.Role(bruno))")));
     }
 
     [Fact]
@@ -125,7 +173,10 @@ public class GrowthTests : StartedGameTest
         var tickets = Number("PlayerData.Num(11400003)");
         Lua("PlayerData.Did('Fight')");
         Assert.Null(Lua("return PlayerData.FinishErrand()"));
+        // Pinewatch, which waits for the oil, is the third stop from Saltlamp.
         Lua("PlayerData.Did('Stop') PlayerData.Did('Stop')");
+        Assert.Null(Lua("return PlayerData.FinishErrand()"));
+        Lua("PlayerData.Did('Stop')");
         Assert.Equal(3, Number("PlayerData.ServerData.errand.num"));
         Assert.NotNull(Lua("return PlayerData.FinishErrand()"));
         Assert.Equal(tickets + 5, Number("PlayerData.Num(11400003)"));

@@ -16,7 +16,9 @@ public class SignOutTests : StartedGameTest
         Lua("CS.GameSetting.Instance.processSpeed = 2 CS.CBus.Instance:GetManager('PlotManager'):SetSelection(7, 'lamp', 2) CS.CBus.Instance:GetManager('MapSessionManager'):SetGlobalFlag('lamp', 2)");
         Do("""Battles.Finish('{"isWin":true,"duration":60,"deadRoleList":[],"roleInfoList":{"10000002":{"damage":1,"getHit":1,"heal":0}}}')""");
         Assert.Equal(true, Lua("return Battles.result.isWin and Journey.news ~= nil"));
-        Do("Battles.Leave()", 5);
+        Do("Battles.Leave()");
+        Click("UI/Common/Prompt", "Group_Paper/Btn_No");
+        GameLoop.RunFor(5);
         Do("Panels():Open('UI/Settings/Settings')");
         Click("UI/Settings/Settings", "Group_Window/Btn_Leave");
         Click("UI/Common/Prompt", "Group_Paper/Btn_Yes");

@@ -153,9 +153,11 @@ public sealed class ServerTests : StartedGameTest
             return [.. World.Find("DemoChannelA/Buttons")!.Children];
         }
         Assert.Single(Buttons())!.Get<Button>()!.Click();
+        GameLoop.RunFor(0.1);
         World.FindFirst<ChannelCallbackListener>()!.OnChannelSdkCallback("{\"callbackType\":\"init\",\"code\":10010,\"data\":\"\"}");
         foreach (var button in Buttons())
             button.Get<Button>()!.Click();
+        GameLoop.RunFor(0.1);
         ChannelSdkInterface.Center = null;
         DemoChannelA.isInit = false;
         Assert.Equal((19, "init", "accountUnregister"), (called.Count, called[0], called[^1]));

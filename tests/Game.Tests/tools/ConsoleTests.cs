@@ -111,6 +111,16 @@ public class ConsoleTests : GameTest
     }
 
     [Fact]
+    public void History_keeps_what_can_be_searched_and_no_more()
+    {
+        for (var line = 0; line < 10100; line++)
+            console.Log($"line {line}", LogType.Log, false);
+        Assert.Equal(10000, console.codeList.Count);
+        Assert.EndsWith("line 100", console.codeList[0]);
+        Assert.StartsWith("\r\n        line 100\r\n", console.output.ToString());
+    }
+
+    [Fact]
     public void Another_machine_can_send_commands_and_hears_of_errors()
     {
         var heard = new List<string>();

@@ -1,6 +1,7 @@
 using System.Net;
 using System.Net.Sockets;
 using System.Text.Json;
+using System.Text.RegularExpressions;
 using as3;
 using as3.flash.utils;
 using as3.loomMVC.net;
@@ -77,7 +78,27 @@ public sealed class EditorLinkTests : CardTest
 
         Send("PushFileBlock", new ByteArray([1], "littleEndian") { position = 0 });
         Assert.Throws<UnauthorizedAccessException>(() => Send("FlushFile", "../lamp.txt"));
+        Send("FlushFile", "notes/wick.txt", new ByteArray([2], "littleEndian") { position = 0 });
+        Assert.Equal([2], File.ReadAllBytes(Path.Combine(Home, "notes", "wick.txt")));
         Assert.Throws<InvalidOperationException>(() => Send("Sing"));
+    }
+
+    [Fact]
+    public void What_the_editor_writes_counts_from_then_on()
+    {
+        BeginCards();
+        Connect();
+        const int id = Lasting + 7000;
+        var buffs = Partner.Factory<BuffFactory>();
+        var place = buffs.GetFactoryData().dataDic[Lasting]!;
+        var written = place.Text[place.Start..place.End];
+        var row = Regex.Replace(written[..(written.LastIndexOf('>') + 1)], " id='\\d+' idCN='\\w+'", $" id='{id}' idCN='Draught'");
+        Send("ReloadProduction", FactoryName.BuffFactory, id, row);
+        buffs.ClearCADicCache();
+        Assert.Equal((id, "Draught"), (buffs.GetCA("Draught", false)!.id, buffs.GetCA(id, false)!.idCN));
+        Send("ReloadProduction", FactoryName.BuffFactory, id, row.Replace("Draught", "Gust"));
+        Assert.Null(buffs.GetCA("Draught", false));
+        Assert.Equal("Gust", buffs.GetCA(id, true)!.idCN);
     }
 
     [Fact]

@@ -9,6 +9,8 @@ public class JourneyTests : StartedGameTest
 
     private static InnerTrainCtrl Train => Journey.InnerTrainCtrl;
 
+    private static bool IsAnnounced => CBus.Instance.mainGO!.Children.Any(static sound => sound.Name is "station_chime" or "chime_ferrow");
+
     public JourneyTests()
     {
         Lua("PlayerData.Enter('') Travel('Main', 'Saltlamp', 'Ferrow')");
@@ -61,6 +63,12 @@ public class JourneyTests : StartedGameTest
         Assert.Equal(true, Lua("return Journey.isArranged"));
         Assert.Equal("UI/MainUI/MainUI", Panels.GetCurrentPanelURL());
         Assert.True(Panels.GetPanel("UI/MainUI/MainUI")!.Owner.Active);
+
+        // The station is announced until the player turns to something else.
+        Assert.True(IsAnnounced);
+        Panels.Open("UI/Shop/Shop", "");
+        GameLoop.RunFor(0.1);
+        Assert.False(IsAnnounced);
         AssertNothingFailed();
     }
 

@@ -1,5 +1,6 @@
 using System.Net;
 using System.Text;
+using System.Text.RegularExpressions;
 
 namespace Game.Tests.ui;
 
@@ -22,6 +23,21 @@ public class NoticeTests : StartedGameTest
         var texts = Panels.GetPanel("UI/Notices/Notices")!.Owner.GetAllBelow<Label>().Select(label => label.Text).ToArray();
         Assert.Equal(2, texts.Count(text => text.Equals(notice)));
         Assert.Contains(texts, text => text.StartsWith("The signalman reports"));
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void Links_lead_only_to_places_that_the_game_knows()
+    {
+        Lua("""
+            PlayerData.Enter('')
+            words, actions = Notices.WithLinks('To <a href=Deepcut>Deepcut</a>, <a href=http://elsewhere/>elsewhere</a> or <a href=shop>the shop</a>.', function() hasLeft = true end)
+            actions[2]()
+            """);
+        var words = (string)Lua("return words")!;
+        Assert.Equal(["0", "1"], Regex.Matches(words, "<a href=(.+?)>").Select(link => link.Groups[1].Value));
+        Assert.Contains(", elsewhere or ", words);
+        Assert.Equal((true, true), (Lua("return hasLeft"), Panels.IsPanelOpened("UI/Shop/Shop")));
         AssertNothingFailed();
     }
 

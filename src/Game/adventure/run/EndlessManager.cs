@@ -100,8 +100,7 @@ public partial class EndlessManager : SceneBase
 
     private void SetCamera()
     {
-        var config = (AdvConfig)Partner.Factory<ConfigFactory>().Produce(Settings)!;
-        var ca = config.ca;
+        var ca = Partner.Factory<ConfigFactory>().GetCA<AdvConfigCA>(Settings)!;
         if (Alive(cameraShaker))
             (cameraShaker.shakeLevel, cameraShaker.shakeTime, cameraShaker.shakeFps) = ((float)ca.advCamShakeLevel, (float)ca.advCamSkakeTime, (float)ca.advCamSkakeFps);
         if (gameManager!.cameraControl is { } follower)

@@ -8,9 +8,10 @@ public class LevelEnd : Component
     private Enemy? boss;
     private bool isShown;
 
-    /// <summary>The words of the result for somebody who has won, and for everybody else.</summary>
+    /// <summary>The words of the result for somebody who has won, who has fallen, and who just goes home.</summary>
     public SceneObject? won { get; set; }
     public SceneObject? lost { get; set; }
+    public SceneObject? gone { get; set; }
 
     protected override void OnFrame()
     {
@@ -19,11 +20,18 @@ public class LevelEnd : Component
         boss ??= game.enemiesList.Find(unit => unit.ca.unitType == nameof(enAdvEnemyType.Boss))?.ctrl;
         if (!level.isOver && boss is { isDeath: true })
             level.PassLevel();
-        won?.SetActive(!player.isDeath);
+        won?.SetActive(!player.isDeath && level.isOver);
         lost?.SetActive(player.isDeath);
+        gone?.SetActive(!player.isDeath && !level.isOver);
         if (isShown || player.isDeath || game.door is not { Active: true } door || Vector3.Distance(door.Position, player.Owner.Position) > Reach)
             return;
         isShown = true;
+        End(player, level);
+    }
+
+    /// <summary>Shows how the run went; nothing happens to the player any more.</summary>
+    public static void End(AdvPlayer player, LevelManager level)
+    {
         player.attackMode.isInvincible = true;
         level.ShowResult();
     }

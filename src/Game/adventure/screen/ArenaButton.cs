@@ -5,6 +5,10 @@ public class ArenaButton : Component
 {
     private bool isHeld;
 
+    /// <summary>Whether the press that will be released was one for the arena: a question may have taken it.</summary>
+    private bool isBegun;
+    private bool wasOpen;
+
     public ArenaDeed deed { get; set; }
 
     public Key key { get; set; }
@@ -30,10 +34,12 @@ public class ArenaButton : Component
 
     protected override void OnFrame()
     {
-        if (key != Key.None && Input.KeyPressed(key))
+        // The key that closes a question doesn't ask the next one.
+        if (key != Key.None && wasOpen && Input.KeyPressed(key))
             Press();
         if (key != Key.None && Input.KeyReleased(key))
             Release();
+        wasOpen = IsOpen;
         chosen?.SetActive(Game?.c_player?.curMode?.ModeType == ModeOf(deed));
     }
 
@@ -60,6 +66,7 @@ public class ArenaButton : Component
     {
         if (!IsOpen || Game is not { c_player: { } player } game)
             return;
+        isBegun = true;
         if (player.isDeath && deed < ArenaDeed.Leave)
             return;
         switch (deed)
@@ -86,14 +93,24 @@ public class ArenaButton : Component
         }
     }
 
+    private static void Leave(LevelManager? level)
+    {
+        if (level is { isResultShown: true })
+            level.GoMain();
+        else
+            CBus.Instance.luaEnv?.Run("Arena.AskToLeave()", nameof(Leave));
+    }
+
     private void Release()
     {
-        if (!IsOpen || Game is not { c_player: { } player } game)
+        var isMeant = isBegun;
+        isBegun = false;
+        if (!isMeant || !IsOpen || Game is not { c_player: { } player } game)
             return;
         if (deed == ArenaDeed.Throw && player is { isDeath: false, curMode: CaptureMode })
             game.OnReleaseThrow();
         else if (deed == ArenaDeed.Leave)
-            player.levelManager?.CountDownRevival();
+            Leave(player.levelManager);
         else if (deed == ArenaDeed.Stay)
             player.levelManager?.CloseRevival();
         else if (deed == ArenaDeed.Again)

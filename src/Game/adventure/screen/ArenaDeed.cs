@@ -14,6 +14,8 @@ public enum ArenaDeed
 
     /// <summary>Lifts the jar when pressed and lets it fly when released.</summary>
     Throw,
+
+    /// <summary>Asks first, unless the result is on the screen already.</summary>
     Leave,
     Stay,
     Again,

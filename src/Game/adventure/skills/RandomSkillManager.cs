@@ -49,6 +49,8 @@ public class RandomSkillManager : Component
         OEF.Instance.sysPause.Set(this, false);
     }
 
+    protected override void OnDestroyed() => config?.Recycle();
+
     protected override void OnEnabled()
     {
         if (isOpen)
@@ -59,7 +61,7 @@ public class RandomSkillManager : Component
         data = PlayerDataManager.Inst?.data;
         resManager = Partner.Manager<ResManager>();
         advSkillCardFactory = Partner.Factory<AdvSkillCardFactory>();
-        config = (AdvConfig)Partner.Factory<ConfigFactory>().Produce(Settings)!;
+        config ??= (AdvConfig)Partner.Factory<ConfigFactory>().Produce(Settings)!;
         BindButtons();
         StartRandom();
     }

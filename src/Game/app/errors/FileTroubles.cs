@@ -4,8 +4,11 @@ internal static class FileTroubles
     private const string Prompt = "UI/Common/Prompt";
     private const string Confirm = "80601498";
 
+    private static SceneObject? sign;
+
     public static void TellNext()
     {
+        ShowSign();
         if (KeptFile.Troubles.Count == 0 || !CBus.Exists)
             return;
         var bus = CBus.Instance;
@@ -16,5 +19,18 @@ internal static class FileTroubles
         var (path, isDamaged) = KeptFile.Troubles.Dequeue();
         var text = isDamaged ? $"{OriginTexts.Find("fileDamaged")}\n{path}.damaged" : $"{OriginTexts.Find("fileLocked")}\n{path}";
         ask("*" + text, Confirm, static () => { }, true, false);
+    }
+
+    // The prompt is soon forgotten, the sign stays until everything is written.
+    private static void ShowSign()
+    {
+        if (KeptFile.IsWaiting == Alive(sign))
+            return;
+        sign?.Destroy();
+        if (!KeptFile.IsWaiting || OriginPack.Load("OriginPack/UI/Tips/Unsaved") is not { } template)
+            return;
+        sign = template.Instantiate();
+        sign.Name = template.Root.Name;
+        sign.KeepOverScenes();
     }
 }

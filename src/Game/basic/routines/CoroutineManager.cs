@@ -7,6 +7,8 @@ public class CoroutineManager(Component m) : ManagerBase
     private Dictionary<object, List<Routine>>? _coroutineDic;
     private Component? _hostComponent = m;
 
+    internal int Count => _coroutineDic?.Values.Sum(static routines => routines.Count) ?? 0;
+
     public override void Init()
     {
         base.Init();
@@ -17,7 +19,10 @@ public class CoroutineManager(Component m) : ManagerBase
     {
         if (_hostComponent?.StartRoutine(enumerator) is not { } routine)
             return null;
-        _coroutineDic!.GetNewIfNo(target).Add(routine);
+        var routines = _coroutineDic!.GetNewIfNo(target);
+        // Owners that live as long as the game never unregister.
+        routines.RemoveAll(static earlier => earlier.IsDone);
+        routines.Add(routine);
         return routine;
     }
 

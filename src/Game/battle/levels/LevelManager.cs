@@ -78,7 +78,7 @@ public partial class LevelManager : ManagerBase
         }
         // The battle comes to its own ends within a step. All others are wishes, which only the record can repeat.
         if (isNeedReplay && !_battleControlManager.IsInStep)
-            _replayManager.AddNote(Replay.NoteKind.End, isWin ? 1 : 0);
+            _replayManager.AddNote(Replay.NoteKind.End, isWin ? 1 : 0, _battleControlManager.HasLeft ? 1 : 0);
         _isGameOver = true;
         _battleControlManager.GameOver();
         isWin |= currentLevel!.ca.isAlwaysWin;

@@ -20,6 +20,17 @@ public partial class BattleControlManager
     /// <summary>The film that plays over the battle. All else that comes between the two steps waits for its end.</summary>
     internal BuffSkillVideo? Film { get; set; }
 
+    /// <summary>The result says that the player has left the battle.</summary>
+    internal bool HasLeft
+    {
+        get => currentPlayerTeamData?.battleData?.battleResult.isExitBattle == true;
+        private set
+        {
+            if (currentPlayerTeamData?.battleData is { } data)
+                data.battleResult.isExitBattle = value;
+        }
+    }
+
     /// <summary>Tells that the battle is about to move; whoever compares battles looks at them then.</summary>
     internal event Action? Moving;
 
@@ -121,6 +132,7 @@ public partial class BattleControlManager
                 CurrentLevel.GoOn();
                 break;
             case Replay.NoteKind.End:
+                HasLeft = note.Second == 1;
                 _levelManager.GameOver(note.Value == 1, true);
                 break;
         }

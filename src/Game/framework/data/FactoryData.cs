@@ -41,4 +41,21 @@ public class FactoryData
         }
         set => _xmldoc = value;
     }
+
+    /// <summary>Puts a row that an editor has written in the place of the record's old one. The document learns of it with a new name only.</summary>
+    public void TakeRow(int id, XmlElement item)
+    {
+        dataDic[id] = new(item.OuterXml, 0, item.OuterXml.Length);
+        var name = item.GetAttribute("idCN");
+        if (idCN2IdDic.TryGetValue(name, out var owner) && owner == id)
+            return;
+        foreach (var (old, _) in idCN2IdDic.Where(pair => pair.Value == id).ToArray())
+            idCN2IdDic.Remove(old);
+        idCN2IdDic[name] = id;
+        if (Xmldoc?.SelectSingleNode("/root/items") is not { } items)
+            return;
+        if (items.SelectSingleNode($"*[@id='{id}']") is { } before)
+            items.RemoveChild(before);
+        items.AppendChild(Xmldoc.ImportNode(item, true));
+    }
 }

@@ -13,6 +13,9 @@ public partial class FactoryBase
     private LinkHead<Product>? _productList = new();
     private bool _isClear;
 
+    /// <summary>How many products are in use.</summary>
+    internal int ProductCount => _productList?.count ?? 0;
+
     /// <summary>Makes a new product of a record, or none.</summary>
     public virtual Product? CreateClass(int id)
     {

@@ -93,6 +93,13 @@ public partial class FactoryBase
         return ca;
     }
 
+    /// <summary>Takes a row that an editor has written, be it new or changed, and reads its record anew; whoever holds the old one sees the new values.</summary>
+    public CABase? TakeRow(int id, XmlElement item)
+    {
+        GetFactoryData().TakeRow(id, item);
+        return GetCA(id, true);
+    }
+
     public virtual CABase? CloneCA(string idCN, bool deepCopy) => GetCA(idCN, false) is { } ca ? CloneCA(ca, deepCopy) : null;
 
     public virtual CABase? CloneCA(int id, bool deepCopy) => GetCA(id, false) is { } ca ? CloneCA(ca, deepCopy) : null;

@@ -3,13 +3,14 @@ public partial class HomeStationStoreManager
     private const string PropAtlas = "Home/Drink/Dorm_Props/Dorm_Props_Atlas";
 
     private readonly List<HomeCharacter> tempCharactor = [], npcCharactor = [];
-    private readonly List<SceneObject> effectList = new(6), foodList = new(3);
+    private readonly List<string> foodPaths = [];
     private HomeCharacter? gener_character;
-
-    /// <summary>The table: its seats, the places for food, and perhaps those of the waiters.</summary>
-    private SceneObject? spNode;
+    private Meal? served;
     private string FastFoodPath = "Home/Prefabs/FastFood";
     private string effectPath = "CommonEffect/Particle/Prafabs/Home/home_role_eat/home_role_eat_01";
+
+    /// <summary>Its table has the seats, the places for food, and perhaps those of the waiters.</summary>
+    private Meal Served => served ??= new(this);
 
     private int RoomLayer => Math.Max(0, Layers.Number(room?.modelLayer ?? ""));
 
@@ -22,49 +23,45 @@ public partial class HomeStationStoreManager
     /// <summary>Lets people sit down; the last seat is the captain's.</summary>
     public void CreateRole(int[] role)
     {
-        spNode = Resources.GetRes<Template>(FastFoodPath, this)?.Instantiate();
-        _characterManager.HideAll();
-        if (spNode?.Child(0) is not { } seats)
+        if (!Served.Lay(FastFoodPath, effectPath, Vector3.Zero) || Served.Table!.Child(0) is not { } seats)
             return;
         for (var index = 0; index < role.Length; index++)
         {
-            if (_characterManager.CreatePerformCharactor(role[index]) is not { } guest)
-                continue;
             var isCaptain = HomeFurniture.IsCaptain(role[index]);
+            if (Served.Seat(role[index], seats.Child(isCaptain ? seats.ChildCount - 1 : Math.Min(index, seats.ChildCount - 2))) is not { } guest)
+                continue;
+            guest.SetLayer(RoomLayer);
             if (isCaptain)
                 gener_character = guest;
             else
                 tempCharactor.Add(guest);
-            Seat(guest, seats.Child(isCaptain ? seats.ChildCount - 1 : Math.Min(index, seats.ChildCount - 2)));
         }
         SetSpecialCamera();
     }
 
     public void CreatFoodList(int count, string foodPath)
     {
-        if (Resources.GetRes<Template>(foodPath, this) is not { } food)
+        if (Served.Table?.Child(1) is not { } places || Resources.GetRes<Template>(foodPath, this) is not { } food)
             return;
+        foodPaths.Add(foodPath);
         for (var index = 0; index < count; index++)
         {
-            var made = food.Instantiate(spNode!.Child(1)!.Child(index));
-            AtOrigin(made);
-            var all = new List<SceneObject>();
-            Plume.Extension.FindChild(made, all);
-            all.ForEach(thing => thing.Layer = Math.Max(0, Layers.Number(StoreLayer)));
-            foodList.Add(made);
+            var made = food.Instantiate(places.Child(index));
+            Meal.AtOrigin(made);
+            AnimePart.SetLayer(made, Math.Max(0, Layers.Number(StoreLayer)));
         }
     }
 
     /// <summary>Puts waiters at their places, as far as there are any.</summary>
     public void CreateNPC(int[] role)
     {
-        if (spNode?.Child(2) is not { } places)
+        if (Served.Table?.Child(2) is not { } places)
             return;
         for (var index = 0; index < Math.Min(role.Length, places.ChildCount); index++)
-            if (_characterManager.CreatePerformCharactor(role[index]) is { } waiter)
+            if (Meal.Stand(role[index], places.Child(index)) is { } waiter)
             {
+                waiter.SetLayer(RoomLayer);
                 npcCharactor.Add(waiter);
-                Stand(waiter, places.Child(index));
             }
     }
 
@@ -93,7 +90,7 @@ public partial class HomeStationStoreManager
 
     public void PauseGenerAni() => gener_character?.animePart?.Pause();
 
-    public void ShowEffect(bool isShow) => effectList.ForEach(effect => effect.SetActive(isShow));
+    public void ShowEffect(bool isShow) => Served.ShowEffects(isShow);
 
     public void AfterStorePlay()
     {
@@ -107,36 +104,9 @@ public partial class HomeStationStoreManager
         gener_character = null;
         tempCharactor.Clear();
         npcCharactor.Clear();
-        _characterManager.ClearPerformRoles();
-        if (Alive(spNode))
-        {
-            Resources.UnloadRes(FastFoodPath, true, this);
-            spNode.Destroy();
-        }
-        spNode = null;
-        Resources.UnloadRes(effectPath, true, this);
-        effectList.Clear();
-        foodList.Clear();
+        Served.Clear();
+        foreach (var path in foodPaths)
+            Resources.UnloadRes(path, true, this);
+        foodPaths.Clear();
     }
-
-    private void Seat(HomeCharacter guest, SceneObject? seat)
-    {
-        Stand(guest, seat);
-        if (seat?.Child(0) is not { } mouth || Resources.GetRes<Template>(effectPath, this)?.Instantiate(mouth) is not { } effect)
-            return;
-        AtOrigin(effect);
-        effect.SetActive(false);
-        effectList.Add(effect);
-    }
-
-    private void Stand(HomeCharacter who, SceneObject? place)
-    {
-        who.SetLayer(RoomLayer);
-        if (who.view is not { } view)
-            return;
-        view.SetParent(place, keepWorld: false);
-        AtOrigin(view);
-    }
-
-    private static void AtOrigin(SceneObject thing) => (thing.LocalPosition, thing.LocalRotation) = (Vector3.Zero, Quaternion.Identity);
 }

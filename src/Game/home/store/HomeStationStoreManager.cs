@@ -29,7 +29,7 @@ public partial class HomeStationStoreManager : ManagerBase
 
     public override void Clear()
     {
-        if (m_root is not null || spNode is not null)
+        if (m_root is not null || served?.Table is not null)
             Recycle();
         base.Clear();
     }

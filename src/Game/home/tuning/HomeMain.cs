@@ -70,7 +70,11 @@ public partial class HomeMain : Component
     protected override void OnStarted()
     {
         foreach (var role in Roles)
+        {
             _originPlace[role] = role.Owner.LocalPosition;
+            // Nobody runs in the train.
+            (role.speed, role.moving) = (2, "walk");
+        }
         _camera = Camera.Main;
         _cameraOrigion = _camera!.Owner.LocalPosition;
         FindPanel();

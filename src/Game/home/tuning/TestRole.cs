@@ -1,26 +1,57 @@
-/// <summary>Somebody who walks up and down with the keys A and D, to try out how the home is seen.</summary>
+/// <summary>Somebody who walks up and down with the keys A and D, or with buttons on the screen.</summary>
 public class TestRole : Component
 {
-    private const float Speed = 2;
+    private string _status = "";
+
+    /// <summary>The figure, on the object or below it.</summary>
+    public SkeletonRenderer? ani;
+
+    public bool isLeft, isRight;
+
+    /// <summary>Units a second.</summary>
+    public float speed = 3;
+
+    /// <summary>The animation for the way.</summary>
+    public string moving = "run";
+
+    public bool isCameraFollow;
 
     public float scale { get; set; } = 1;
 
     public bool isPause { get; set; }
 
-    public float leftBorder { get; set; }
+    public float rightBorder { get; set; } = 100;
 
-    public float rightBorder { get; set; }
-
-    private Skeleton? Figure => Owner.GetBelow<SkeletonRenderer>(includeInactive: true)?.Skeleton;
+    public float leftBorder { get; set; } = -100;
 
     public void Init()
     {
-        Figure?.Play("stand", true);
-        isPause = false;
+        ani = Owner.GetBelow<SkeletonRenderer>(includeInactive: true);
+        // The figure's time is the role's: it stands still with it.
+        if (ani is not null)
+            ani.IsAutomatic = false;
+        _status = "";
+        ChangeStatus("stand", true);
+        isLeft = isRight = isPause = false;
         RefreshScale();
     }
 
+    public void SetLeft(bool isLeft) => this.isLeft = isLeft;
+
+    public void SetRight(bool isRight) => this.isRight = isRight;
+
     public void RefreshScale() => Owner.LocalScale = new(MathF.CopySign(scale, Owner.LocalScale.x), scale, 1);
+
+    /// <summary>Begins another animation. What isn't repeated ends in standing.</summary>
+    public void ChangeStatus(string status, bool isLoop)
+    {
+        if (status == _status)
+            return;
+        _status = status;
+        ani?.Skeleton?.Play(status, isLoop);
+        if (!isLoop)
+            ani?.Skeleton?.PlayNext("stand", true);
+    }
 
     protected override void OnStarted() => Init();
 
@@ -28,13 +59,27 @@ public class TestRole : Component
     {
         if (isPause)
             return;
-        var way = (Input.KeyHeld(Key.D) ? 1 : 0) - (Input.KeyHeld(Key.A) ? 1 : 0);
-        if (Figure is { } figure && figure.Animation?.Name != (way == 0 ? "stand" : "walk"))
-            figure.Play(way == 0 ? "stand" : "walk", true);
-        if (way == 0)
-            return;
+        ani?.Skeleton?.Advance(Clock.Delta);
+        isLeft = Input.KeyPressed(Key.A) || isLeft && !Input.KeyReleased(Key.A);
+        isRight = Input.KeyPressed(Key.D) || isRight && !Input.KeyReleased(Key.D);
+        if (isLeft || isRight)
+            Walk(isLeft ? -1 : 1);
+        else
+            ChangeStatus("stand", true);
+        if (isCameraFollow && Camera.Main is { } camera)
+            camera.Owner.Position = camera.Owner.Position with { x = Owner.Position.x };
+    }
+
+    private void Walk(int way)
+    {
+        Move(way * speed);
+        Owner.LocalScale = new(way * scale, scale, 1);
+        ChangeStatus(moving, true);
+    }
+
+    private void Move(float x)
+    {
         var here = Owner.LocalPosition;
-        Owner.LocalPosition = here with { x = MathF.Max(leftBorder, MathF.Min(rightBorder, here.x + way * Speed * Clock.Delta)) };
-        Owner.LocalScale = Owner.LocalScale with { x = way * scale };
+        Owner.LocalPosition = here with { x = MathF.Min(rightBorder, MathF.Max(leftBorder, here.x + Clock.Delta * x)) };
     }
 }

@@ -1,5 +1,5 @@
 /// <summary>Lets developers call the shop's program: a button for each thing that it can do, once it has begun.</summary>
-public class DemoChannelA : Component
+public class DemoChannelA : GuiPanel
 {
     /// <summary>Made up. The real one belongs to whoever sells the game.</summary>
     private const string TestKey = "00112233445566778899aabbccddeeff";
@@ -33,40 +33,27 @@ public class DemoChannelA : Component
         (1, 9, "账号注销", () => ChannelSdkInterface.accountUnregister(Role)),
     ];
 
-    private bool? shown;
+    public void init() => Log.Info("初始化完成");
 
     protected override void OnCreated() => Owner.Parent!.Find("Close")!.Get<Button>()!.Clicked += Owner.Parent.Destroy;
 
-    public void init() => Log.Info("初始化完成");
-
-    protected override void OnFrame()
+    protected override void OnGui()
     {
-        if (shown == isInit)
-            return;
-        shown = isInit;
-        foreach (var old in Owner.Children.ToArray())
-            old.DestroyNow();
-        var (width, height) = (Owner.Rect!.Width, Owner.Rect.Height);
+        var (width, height) = (Size.x, Size.y);
         if (!isInit)
-            Place("初始化", Begin, width / 2 - width / 6, height / 2 - height / 8, width / 3, height / 4);
-        else
-            foreach (var (column, row, label, call) in Calls)
-                Place(label, call, column == 0 ? width / 9 : width / 3 + 2 * (width / 9), 50 + row * (height / 10), width / 3, height / 13);
+        {
+            if (Gui.Button(new Rect(width / 2 - width / 6, height / 2 - height / 8, width / 3, height / 4), "初始化"))
+                Begin();
+            return;
+        }
+        foreach (var (column, row, label, call) in Calls)
+            if (Gui.Button(new Rect(column == 0 ? width / 9 : width / 3 + 2 * (width / 9), 50 + row * (height / 10), width / 3, height / 13), label))
+                call();
     }
 
     private static void Begin()
     {
         Log.Info("初始化");
         ChannelSdkInterface.init("2", "2", "2", TestKey, "");
-    }
-
-    private void Place(string label, Action call, float x, float y, float width, float height)
-    {
-        if (OriginPack.Load("OriginPack/UI/Common/ButtonBlue")?.Instantiate(Owner) is not { } made)
-            return;
-        made.Rect!.Size = new(width, height);
-        made.Rect.PlaceFromUpperLeft(x, y);
-        made.Find("Text")!.Get<Label>()!.Text = label;
-        made.Get<Button>()!.Clicked += call;
     }
 }

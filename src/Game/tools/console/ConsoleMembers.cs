@@ -1,5 +1,4 @@
 using System.Reflection;
-using System.Text;
 
 /// <summary>Finds classes and their members by name, public or not, and reads what was typed.</summary>
 internal static class ConsoleMembers
@@ -25,6 +24,18 @@ internal static class ConsoleMembers
     /// <summary>The game's own classes come first.</summary>
     public static Type? FindClass(string name) => typeof(CBus).Assembly.GetType(name)
         ?? AppDomain.CurrentDomain.GetAssemblies().Select(assembly => assembly.GetType(name)).FirstOrDefault(type => type is not null);
+
+    /// <summary>The class with which a path begins. It may lie in a namespace, whose name has dots as well.</summary>
+    public static Type FindFirst(Queue<string> names)
+    {
+        var name = names.Dequeue();
+        while (true)
+        {
+            if (FindClass(name) is { } type)
+                return type;
+            name = names.TryDequeue(out var next) ? $"{name}.{next}" : throw new InvalidOperationException($"There is no class '{name}'.");
+        }
+    }
 
     public static bool TryGet(Type type, object? target, string name, out object? value)
     {
@@ -59,17 +70,6 @@ internal static class ConsoleMembers
 
     public static object? Call(MethodInfo method, object target, List<object?> arguments) => method.Invoke(target, [.. method.GetParameters()
         .Select((parameter, index) => index < arguments.Count ? Fit(arguments[index], parameter.ParameterType) : parameter.HasDefaultValue ? parameter.DefaultValue : null)]);
-
-    /// <summary>An object's fields and properties, a line each.</summary>
-    public static string Describe(object? thing)
-    {
-        if (thing is null)
-            return "null";
-        var text = new StringBuilder($"{thing.GetType().FullName}: {thing}\n");
-        foreach (var field in thing.GetType().GetFields(All))
-            text.Append($"  {field.Name} = {field.GetValue(thing)}\n");
-        return text.ToString();
-    }
 
     private static object? Fit(object? value, Type type)
     {

@@ -1,10 +1,11 @@
 /// <summary>Shows a console in its present state, and takes what is typed and clicked.</summary>
 public class ConsoleView : Component
 {
+    private const int LettersShown = 4000;
+
     private ZNConsoleBase console = null!;
     private Label log = null!, output = null!, prompt = null!, value = null!;
     private InputField filter = null!, input = null!;
-    private Template? button;
     private ConsoleStatus? shown;
     private string shownFilter = "";
 
@@ -18,6 +19,9 @@ public class ConsoleView : Component
         view.console = console;
         return view;
     }
+
+    /// <summary>Whether its pictures are still there: they go with a scene, and with an update.</summary>
+    public bool IsWhole => Alive(input.Face?.Sprite?.Texture);
 
     /// <summary>Keeps clicks from what lies behind, or lets them through.</summary>
     public void Block(bool blocks) => Owner.Find("Ground")!.Get<Image>()!.CatchesPointer = blocks;
@@ -40,9 +44,9 @@ public class ConsoleView : Component
         if (!console.isLogChange && !isFiltered)
             return;
         console.isLogChange = false;
-        output.Text = console.output.ToString();
-        var lines = console.codeList.Skip(console.codeList.Count - ZNConsoleBase.ZNLogMax).Where(line => line.Contains(console.filterInput));
-        log.Text = string.Join('\n', lines);
+        // No more of it has room, and long texts take long to lay out.
+        output.Text = console.output.ToString(Math.Max(0, console.output.Length - LettersShown), Math.Min(console.output.Length, LettersShown));
+        log.Text = string.Join('\n', console.codeList.Where(line => line.Contains(console.filterInput)).TakeLast(ZNConsoleBase.ZNLogMax + 1));
         log.Rect.Height = log.PreferredSize.y;
         Part<ScrollView>("Log").Position = Vector2.Zero;
     }
@@ -55,7 +59,6 @@ public class ConsoleView : Component
         value = Part<Label>("Bar/Value");
         filter = Part<InputField>("Filter");
         input = Part<InputField>("Bar/Input");
-        button = OriginPack.Load("OriginPack/UI/Common/ButtonBlue");
         Part<Button>("Bar/Run").Clicked += () => console.Execute(console.strInput);
         Part<Button>("Open").Clicked += () => console.ChangeStatus(ConsoleStatus.Lite);
         input.Changed += text => console.strInput = text;
@@ -94,7 +97,8 @@ public class ConsoleView : Component
         var place = Owner.Find("Buttons")!;
         foreach (var old in place.Children.ToArray())
             old.DestroyNow();
-        if (!IsSmall || button is null)
+        // An update unloads what was taken from the content before it.
+        if (!IsSmall || OriginPack.Load("OriginPack/UI/Common/ButtonBlue") is not { } button)
             return;
         var (width, height) = (200f, 100f);
         var row = Math.Max(1, (int)(place.Rect!.Width / width));

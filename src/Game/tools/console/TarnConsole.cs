@@ -50,7 +50,7 @@ public class TarnConsole : ZNConsoleBase
     public virtual object? ConnectQ3(Queue<string> words)
     {
         if (words.Count <= 2 && Partner.ManagerOrNone<Q3AirManagerForSimulator>() is { } link)
-            link.Connect(words.TryDequeue(out var remote) ? remote : "", words.TryDequeue(out var local) ? local : "");
+            link.Connect(words.TryDequeue(out var remote) ? remote : null, words.TryDequeue(out var local) ? local : null);
         return null;
     }
 

@@ -81,7 +81,7 @@ public partial class ZNConsoleBase
     {
         var place = selected;
         if (place is null)
-            PushSelectStack(place = FindFirst(names));
+            PushSelectStack(place = ConsoleMembers.FindFirst(names));
         while (place is not null && names.TryDequeue(out var name))
         {
             if (name.StartsWith('[') && name.EndsWith(']'))
@@ -101,18 +101,6 @@ public partial class ZNConsoleBase
         }
         if (place is null)
             throw new InvalidOperationException($"{selectedName} is null.");
-    }
-
-    // A class may lie in a namespace, whose name has dots as well.
-    private static Type FindFirst(Queue<string> names)
-    {
-        var name = names.Dequeue();
-        while (true)
-        {
-            if (ConsoleMembers.FindClass(name) is { } type)
-                return type;
-            name = names.TryDequeue(out var next) ? $"{name}.{next}" : throw new InvalidOperationException($"There is no class '{name}'.");
-        }
     }
 
     private object? Take(Queue<string> words)

@@ -14,11 +14,7 @@ public partial class ZNConsoleBase
                 Log(address ?? "", LogType.Log, true);
                 return address;
             },
-            ["cls"] = Keep(_ =>
-            {
-                codeList.Clear();
-                output.Clear();
-            }),
+            ["cls"] = Keep(_ => ClearLog()),
             ["link"] = Keep(Link),
             ["cd"] = Select,
             ["cd.."] = _ => PopSelectStack(),
@@ -83,13 +79,9 @@ public partial class ZNConsoleBase
             Log("目标帧频请填写int型", LogType.Error, false);
     }
 
-    private void Dump(Queue<string> words)
+    private static void Dump(Queue<string> words)
     {
-        var path = words.TryDequeue(out var given) ? given : "CBus.Instance";
-        var (before, stack) = (selected, selectStackPtr);
-        selected = null;
-        Select(new([path]));
-        File.WriteAllText(Folders.Persistent + "/dump.txt", ConsoleMembers.Describe(selected));
-        (selectStackPtr, selected) = (stack, before);
+        LocalProfilerTools.dumpPath = Folders.Persistent + "/dump.txt";
+        LocalProfilerTools.LogDump(words.TryDequeue(out var path) ? path : "CBus.Instance");
     }
 }

@@ -3,13 +3,21 @@ public partial class ZNConsoleBase
     /// <summary>Lines of the game's log that begin so are of no interest here.</summary>
     public List<string> ignoreLogPrefixList = ["<color=#cc00cc>LUA", "<color=yellow>引导Log", "<color=#00ff00ff>服务器", "<color=cyan>Plume"];
 
+    /// <summary>More than anybody searches, and yet an end: the console hears the game's log for as long as it runs.</summary>
+    private const int EntriesKept = 10000;
+
+    // How long each text of the output is.
+    private readonly Queue<int> written = new([Banner.Length]);
+
     /// <summary>Says something; errors also at the other end of the link.</summary>
     public void Log(string text, LogType type, bool isShowPrompt)
     {
         isLogChange = true;
         var said = isShowPrompt ? GetSelectedName() + text : text;
-        output.Append(isShowPrompt ? "\r\n" : "\r\n        ").Append(said);
+        Write((isShowPrompt ? "\r\n" : "\r\n        ") + said);
         codeList.Add($"{DateTime.Now}:{said}");
+        if (codeList.Count > EntriesKept)
+            codeList.RemoveAt(0);
         if (type == LogType.Error && _is_start)
             SendToRemote(text);
     }
@@ -18,6 +26,21 @@ public partial class ZNConsoleBase
     public string GetSelectedName() => (reg?.ToString() ?? "null") + ">";
 
     public string GetStringWithColor(object text, Color color) => text.ToString() ?? "";
+
+    private void Write(string text)
+    {
+        output.Append(text);
+        written.Enqueue(text.Length);
+        if (written.Count > EntriesKept)
+            output.Remove(0, written.Dequeue());
+    }
+
+    private void ClearLog()
+    {
+        codeList.Clear();
+        output.Clear();
+        written.Clear();
+    }
 
     private void HearLog(string message, string stack, LogType type)
     {

@@ -7,6 +7,8 @@ public partial class ZNConsoleBase : Component
     /// <summary>How many lines of the history show.</summary>
     public const int ZNLogMax = 50;
 
+    private const string Banner = "Lanternline 控制台 0.0.1\r\n";
+
     /// <summary>The console that was made last.</summary>
     public static ZNConsoleBase? Inst;
 
@@ -16,7 +18,7 @@ public partial class ZNConsoleBase : Component
     /// <summary>The register: the result of the last command.</summary>
     public object? reg;
 
-    public StringBuilder output = new("Lanternline 控制台 0.0.1\r\n");
+    public StringBuilder output = new(Banner);
 
     /// <summary>What was run and what was said, each with its time.</summary>
     public List<string> codeList = [];
@@ -141,7 +143,7 @@ public partial class ZNConsoleBase : Component
         strInput = commadIndex == commadList.Count ? "" : commadList[commadIndex];
     }
 
-    public void ShowHelp() => output.Append("\r\n zn lc  #上一条命令\r\n zn nc  #下一条命令");
+    public void ShowHelp() => Write("\r\n zn lc  #上一条命令\r\n zn nc  #下一条命令");
 
     protected override void OnCreated()
     {
@@ -160,10 +162,7 @@ public partial class ZNConsoleBase : Component
 
     protected override void OnFrame()
     {
-        if (curStatus != ConsoleStatus.Close)
-            (Alive(view) ? view : view = ConsoleView.Make(this)).Refresh();
-        else if (Alive(view))
-            view.Refresh();
+        ShowView();
         if (Input.KeyPressed(Key.Return))
             Execute(strInput);
         if (Input.KeyPressed(Key.Up))
@@ -171,5 +170,17 @@ public partial class ZNConsoleBase : Component
         if (Input.KeyPressed(Key.Down))
             CommandMove(1);
         ClientNetwork.GetInstance().ProcessMessage();
+    }
+
+    private void ShowView()
+    {
+        if (curStatus != ConsoleStatus.Close && !(Alive(view) && view.IsWhole))
+        {
+            if (Alive(view))
+                view.Owner.Destroy();
+            view = ConsoleView.Make(this);
+        }
+        if (Alive(view))
+            view.Refresh();
     }
 }

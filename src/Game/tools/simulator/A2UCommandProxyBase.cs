@@ -25,10 +25,10 @@ public class A2UCommandProxyBase
     /// <summary>Carries out what has waited. What comes in meanwhile waits for the next time.</summary>
     public bool Flush(Dictionary<string, Action<string, object?, int>> callbackDic)
     {
+        if (commandLength == 0)
+            return false;
         var commands = commandBuffer_dirtyArray.GetRange(0, commandLength);
         commandLength = 0;
-        if (commands.Count == 0)
-            return false;
         flushing = true;
         try
         {

@@ -46,11 +46,13 @@ public partial class SimulatorA2UCommandProxy
             PushFileBlock(lastBlock);
         if (fileBuffer.Length == 0)
             return;
+        var content = fileBuffer.ToArray();
+        // Whether or not this file can be written, the next one begins anew.
+        fileBuffer.SetLength(0);
         var full = PathOf(path);
         Directory.CreateDirectory(Path.GetDirectoryName(full)!);
-        File.WriteAllBytes(full, fileBuffer.ToArray());
-        Echo(-1, $"写入文件{path}：{Size(fileBuffer.Length)}");
-        fileBuffer.SetLength(0);
+        File.WriteAllBytes(full, content);
+        Echo(-1, $"写入文件{path}：{Size(content.Length)}");
     }
 
     private void RequestSendFile(bool isRecursive, string path, int session)

@@ -17,7 +17,7 @@ public partial class SimulatorA2UCommandProxy
     private static void ReloadProduction(string factoryName, int id, string recordXml)
     {
         if (CBus.Instance.HasFactory(factoryName))
-            CBus.Instance.GetFactory(factoryName)!.ReplaceCA(id, ItemOf(recordXml));
+            CBus.Instance.GetFactory(factoryName)!.TakeRow(id, ItemOf(recordXml));
     }
 
     private static void ReloadFactory(string factoryName)

@@ -4,6 +4,7 @@ using System.Text.Json;
 internal sealed class UnitFrameWriter
 {
     private readonly Dictionary<int, int> sentHistorySID = [];
+    private readonly Dictionary<int, Doing> lastDoing = [];
 
     /// <returns>How many there are.</returns>
     public int Write(Utf8JsonWriter json, UnitManager units)
@@ -23,13 +24,13 @@ internal sealed class UnitFrameWriter
 
     private void Write(Utf8JsonWriter json, Unit unit, int index)
     {
-        var (action, skeleton) = (unit.currentAction, (unit.view as UnitViewSkel)?.Skeleton);
+        var doing = lastDoing[unit.sid] = Look(unit, lastDoing.GetValueOrDefault(unit.sid, new()));
         json.WriteStartObject();
-        json.WriteNumber("currentAction", action?.ca.id ?? 0);
-        json.WriteNumber("currentState", action?.currentState?.ca.id ?? 0);
-        json.WriteNumber("viewId", skeleton is null ? 0 : unit.view!.ca.id);
-        json.WriteNumber("stateCurrentFrame", action?.currentFrame ?? 0);
-        json.WriteNumber("stateTotalFrames", action?.GetFrameMax() ?? 0);
+        json.WriteNumber("currentAction", doing.Action);
+        json.WriteNumber("currentState", doing.State);
+        json.WriteNumber("viewId", doing.View);
+        json.WriteNumber("stateCurrentFrame", doing.Frame);
+        json.WriteNumber("stateTotalFrames", doing.Frames);
         json.WriteNumber("sid", unit.sid);
         json.WriteNumber("index", index);
         json.WriteNumber("x", (int)unit.x_SN);
@@ -49,10 +50,22 @@ internal sealed class UnitFrameWriter
         json.WriteEndObject();
         History(json, unit);
         Info(json, unit.fromUnitInfo);
-        json.WriteString("skelAction", skeleton?.Animation?.Name ?? "");
-        json.WriteNumber("skelTime", skeleton?.Time ?? 0);
-        json.WriteNumber("skelDuration", skeleton?.Animation?.Length ?? 0);
+        json.WriteString("skelAction", doing.Animation);
+        json.WriteNumber("skelTime", doing.Time);
+        json.WriteNumber("skelDuration", doing.Length);
         json.WriteEndObject();
+    }
+
+    /// <summary>What a unit does. Whoever does nothing is told with what he did last.</summary>
+    private static Doing Look(Unit unit, Doing doing)
+    {
+        if (unit.currentAction is { } action)
+            doing = doing with { Action = action.ca.id };
+        if (unit.currentAction?.currentState is { } state)
+            doing = doing with { State = state.ca.id, Frame = unit.currentAction.currentFrame, Frames = unit.currentAction.GetFrameMax() };
+        if (unit.view is UnitViewSkel { Skeleton: { Animation: { } animation } skeleton })
+            doing = doing with { View = unit.view.ca.id, Animation = animation.Name, Time = skeleton.Time, Length = animation.Length };
+        return doing;
     }
 
     // Each entry is sent once.
@@ -107,4 +120,6 @@ internal sealed class UnitFrameWriter
         json.WriteNumber("e2s4Id", info.e2s4Id);
         json.WriteEndObject();
     }
+
+    private sealed record Doing(int Action = 0, int State = 0, int Frame = 0, int Frames = 0, int View = 0, string Animation = "", float Time = 0, float Length = 0);
 }

@@ -20,18 +20,20 @@ public partial class UIVideo
         _alphaPerFrame = _startFade ? (start - finalAlpha) / durationFrame : 0;
         (_finalAlpha, _fadeFinishCallback) = (finalAlpha, callback);
         ShowAlpha(start);
-        if (!_startFade)
+        if (_startFade)
+            OEF.Instance.AddCantPauseLink(this, UpdatePrivate);
+        else
             callback?.Invoke();
     }
 
     private void UpdatePrivate()
     {
-        if (!_startFade)
-            return;
         _startFade = --_curFrame >= 1;
         ShowAlpha(_startFade ? _rawImgColor.a - _alphaPerFrame : _finalAlpha);
-        if (!_startFade)
-            _fadeFinishCallback?.Invoke();
+        if (_startFade)
+            return;
+        OEF.Instance.Remove(this);
+        _fadeFinishCallback?.Invoke();
     }
 
     private void ShowAlpha(float alpha)

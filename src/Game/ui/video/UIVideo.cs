@@ -104,7 +104,6 @@ public partial class UIVideo : UIBase
         _videoPlayer = new UIVideoDefault(this, _rawImage, _compVideoPlayer, isPauseBGM);
         _videoPlayer.Init();
         _rawImgColor = _rawImage?.Color ?? Color.White;
-        OEF.Instance.AddCantPauseLink(this, UpdatePrivate);
         base.InitPrivate();
     }
 

@@ -21,7 +21,7 @@ public partial class Replay
         /// <summary>Something happens at a place of the screen; the values are the place, in exact numbers.</summary>
         Place,
 
-        /// <summary>The battle ends by somebody's wish; the value is 1 when it counts as won.</summary>
+        /// <summary>The battle ends by somebody's wish; the values are 1 when it counts as won, and when the player has left it.</summary>
         End,
     }
 

@@ -61,10 +61,14 @@ public partial class AnimePart : CharacterPart
     /// <summary>Begins an animation; the action runs at the end of every round.</summary>
     public void Play(string ani, bool isLoop, Action? action = null)
     {
-        if (_animation?.Skeleton?.Play(ani, isLoop) == true)
-            completed = action;
-        else
+        if (_animation?.Skeleton is not { } skeleton || !skeleton.Play(ani, isLoop))
+        {
             Log.Error($"id为{master.ca.id}的角色，没有{ani}动画");
+            return;
+        }
+        // It may have been paused.
+        skeleton.Speed = 1;
+        completed = action;
     }
 
     public void Pause()

@@ -46,6 +46,12 @@ public class GridControllerNew : RecyclingGrid
         CalculateViewPortInfo();
     }
 
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        Partner.ManagerOrNone<CoroutineManager>()?.UnReg(this);
+    }
+
     protected override void InitPrivate()
     {
         base.InitPrivate();

@@ -1,0 +1,46 @@
+using System.Globalization;
+using Engine;
+using Fights;
+using Laps;
+
+namespace Bench;
+
+/// <summary>Goes round all scenes as often as one likes, and says in which lap something was left behind or went wrong.</summary>
+internal static class LapsAroundScenes
+{
+    /// <summary>Whether the arguments ask for laps: "laps" or "laps 200".</summary>
+    public static bool Handle(string[] args)
+    {
+        if (args is not ["laps", .. var rest])
+            return false;
+        Run(rest is [var count] ? int.Parse(count, CultureInfo.InvariantCulture) : 20);
+        return true;
+    }
+
+    private static void Run(int count)
+    {
+        var home = Directory.CreateTempSubdirectory("lanternline").FullName;
+        var failures = 0;
+        Log.Received += (text, _, type) =>
+        {
+            if (type is LogType.Log or LogType.Warning)
+                return;
+            failures++;
+            Console.WriteLine(text);
+        };
+        ShownScope.IsGuarded = true;
+        Screen.WindowIs(Screen.DesignWidth, Screen.DesignHeight);
+        StartedGame.Start(home);
+        Census? before = null;
+        for (var lap = 1; lap <= count; lap++)
+        {
+            var now = SceneLap.Run();
+            // The first lap makes what stays for good.
+            if (lap > 1 && now != before)
+                Console.WriteLine($"lap {lap}: {now}");
+            before = now;
+        }
+        Console.WriteLine($"{count} laps, {failures} errors, {GC.GetTotalMemory(true) >> 20} MB at the end");
+        Directory.Delete(home, recursive: true);
+    }
+}

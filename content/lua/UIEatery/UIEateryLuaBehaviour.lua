@@ -1,0 +1,89 @@
+local View = require "UIEatery/UIEateryView"
+local Meal = require "UIEatery/Meal"
+
+local Behaviour, Functions = {}, {}
+
+local store
+
+-- How dark it is, and whether the player is inside or on his way out
+local dark, isInside, isLeaving = 0, false, false
+local fade = 1 / 15
+
+local function Store() return Manager "HomeStationStoreManager" end
+
+local function Oil() return GetCA(99900001, "ConfigFactory").goldItemId end
+
+local function ShowMenu()
+  View.Group_Menu.self:SetActive(true)
+  View.Group_Oil.Img_Icon:SetSprite(ThingIcon(GetCA(Oil())))
+  View.Group_Oil.Txt_Num:SetText(Digits(PlayerData.Num(Oil())))
+  for place, dish in ipairs(store.dishList) do
+    local button = View.Group_Menu["Btn_Dish" .. place]
+    button.Img_Dish:SetSprite(dish.iconPath)
+    button.Txt_Name:SetText(dish.name)
+    button.Txt_Price:SetText(Digits(dish.oil))
+    SetUsable(button.self, PlayerData.Num(Oil()) >= dish.oil)
+  end
+end
+
+local function GoIn()
+  isInside = true
+  Guests.Scatter()
+  Store():Create(store.roomId, store.id)
+  Store():Load(store.templateId)
+end
+
+local function GoOut()
+  if not isInside then return end
+  isInside = false
+  Meal.Break()
+  Store():QuitStationStore()
+end
+
+function Behaviour.deserialize()
+  store = Stores.Here()
+  dark, isLeaving = 0, false
+  View.Group_Header.Txt_Title:SetText(store.name)
+  View.Group_Header.Txt_Line:SetText(store.line)
+  ShowMenu()
+  PlaySound "door"
+end
+
+-- The room changes while it is dark.
+function Behaviour.update()
+  Meal.Watch()
+  dark = math.max(0, math.min(1, dark + (isInside and not isLeaving and -fade or fade)))
+  View.Img_Veil:SetActive(dark > 0)
+  View.Img_Veil:SetAlpha(dark)
+  if dark < 1 then return end
+  if isLeaving then
+    GoOut()
+    Panels():GoHome()
+  elseif not isInside then
+    GoIn()
+  end
+end
+
+function Behaviour.disenable() GoOut() end
+
+for place = 1, 3 do
+  Functions["Eatery_Group_Menu_Btn_Dish" .. place .. "_Click"] = function()
+    local dish = store.dishList[place]
+    local price = { { id = Oil(), num = dish.oil } }
+    if not PlayerData.CanPay(price) then return end
+    PlayerData.Pay(price)
+    ShowMenu()
+    View.Group_Menu.self:SetActive(false)
+    Meal.Begin(store, dish, function()
+      ShowMenu()
+      Wayside.Give(dish.food, "谢票", 1)
+    end)
+  end
+end
+
+function Functions.Eatery_Group_Header_Btn_Back_Click()
+  if not isLeaving then PlaySound "door" end
+  isLeaving = true
+end
+
+return { Behaviour, nil, Functions }

@@ -1,0 +1,31 @@
+local View = require "UIRisen/UIRisenView"
+
+local Behaviour, Functions = {}, {}
+
+-- Those whose turn it still is; the first of them shows.
+local risen = {}
+
+function Behaviour.deserialize(text)
+  risen = Json.decode(text)
+  local one, paper = risen[1], View.Group_Paper
+  local person = GetCA(one.id)
+  paper.Img_Face:SetSprite(GetCA(person.viewId).face)
+  paper.Txt_Name:SetText(person.EnglishName)
+  paper.Group_Level.Txt_Level:SetText(Text("Battle/Risen", one.lv))
+  for group, figure in pairs { Group_Health = "health", Group_Attack = "attack", Group_Defence = "defence" } do
+    paper[group].Txt_Before:SetText(Digits(one.before[figure]))
+    paper[group].Txt_After:SetText(Digits(one.after[figure]))
+  end
+  paper.Txt_Step:SetText(Crew.CanStepUp(one.id) and Text("Battle/CanStep") or "")
+  View.Btn_Skip.self:SetActive(#risen > 1)
+end
+
+function Functions.Risen_Btn_Next_Click()
+  table.remove(risen, 1)
+  View.self:CloseUI()
+  if #risen > 0 then Panels():Open("UI/BattleResult/Risen", Json.encode(risen)) end
+end
+
+function Functions.Risen_Btn_Skip_Click() View.self:CloseUI() end
+
+return { Behaviour, nil, Functions }

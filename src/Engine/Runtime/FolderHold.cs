@@ -1,0 +1,38 @@
+namespace Engine;
+
+/// <summary>Keeps the folder that the game writes to for one program: two would overwrite each other's files.</summary>
+public static class FolderHold
+{
+    // The numbers that Windows, Linux and macOS have for a file that somebody else holds.
+    private static readonly int[] Busy = [32, 33, 11, 35];
+
+    private static FileStream? hold;
+
+    /// <summary>Whether another program was there first when this one last looked.</summary>
+    public static bool IsElsewhere { get; private set; }
+
+    /// <summary>Takes the folder until the program ends, however it ends.</summary>
+    /// <returns>False while another program has it.</returns>
+    public static bool Take()
+    {
+        try
+        {
+            Directory.CreateDirectory(Folders.Persistent);
+            hold ??= new(Path.Combine(Folders.Persistent, "in-use"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+            IsElsewhere = false;
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        {
+            // A folder that nobody can write to is told of when there is something to write.
+            IsElsewhere = failure is IOException && Busy.Contains(failure.HResult & 0xffff);
+        }
+        return !IsElsewhere;
+    }
+
+    internal static void Reset()
+    {
+        hold?.Dispose();
+        hold = null;
+        IsElsewhere = false;
+    }
+}

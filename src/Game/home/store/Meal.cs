@@ -1,0 +1,78 @@
+namespace tarn.home;
+
+/// <summary>A meal before the camera: the thing at which people sit, and what falls from their mouths or steams under their noses.</summary>
+internal class Meal(IResGCKey holder)
+{
+    private readonly List<SceneObject> effects = new(6);
+
+    /// <summary>What was loaded, since the next meal may be another one.</summary>
+    private string tablePath = "", effectPath = "";
+
+    /// <summary>Its first child holds the seats. Each seat's first child is a mouth.</summary>
+    public SceneObject? Table { get; private set; }
+
+    private static ResManager Resources => Partner.Manager<ResManager>();
+
+    private static HomeCharacterManager People => Partner.Manager<HomeCharacterManager>();
+
+    /// <summary>Lays the table, and hides whoever is in the way. Without a template nothing happens.</summary>
+    public bool Lay(string table, string effect, Vector3 place)
+    {
+        Clear();
+        if (Resources.GetRes<Template>(table, holder) is not { } template)
+            return false;
+        (tablePath, effectPath) = (table, effect);
+        Table = template.Instantiate();
+        Table.Position = place;
+        People.HideAll();
+        return true;
+    }
+
+    /// <summary>Puts somebody on a seat.</summary>
+    public HomeCharacter? Seat(int id, SceneObject? seat)
+    {
+        if (Stand(id, seat) is not { } guest)
+            return null;
+        if (seat?.Child(0) is { } mouth && Resources.GetRes<Template>(effectPath, holder)?.Instantiate(mouth) is { } effect)
+        {
+            AtOrigin(effect);
+            effect.SetActive(false);
+            effects.Add(effect);
+        }
+        return guest;
+    }
+
+    /// <summary>Puts somebody who doesn't eat at a place.</summary>
+    public static HomeCharacter? Stand(int id, SceneObject? place)
+    {
+        var one = People.CreatePerformCharactor(id);
+        if (one?.view is not { } view)
+            return one;
+        view.SetParent(place, keepWorld: false);
+        AtOrigin(view);
+        return one;
+    }
+
+    public void ShowEffects(bool isShown) => effects.ForEach(effect => effect.SetActive(isShown));
+
+    /// <summary>Ends the meal; those who were hidden stay so until somebody shows them.</summary>
+    public void Clear()
+    {
+        People.ClearPerformRoles();
+        if (Alive(Table))
+            Table.Destroy();
+        Table = null;
+        effects.Clear();
+        Release(ref tablePath);
+        Release(ref effectPath);
+    }
+
+    internal static void AtOrigin(SceneObject thing) => (thing.LocalPosition, thing.LocalRotation) = (Vector3.Zero, Quaternion.Identity);
+
+    private void Release(ref string path)
+    {
+        if (path != "")
+            Resources.UnloadRes(path, true, holder);
+        path = "";
+    }
+}

@@ -1,0 +1,118 @@
+/// <summary>
+/// Draws coloured shapes for developers over what the camera on its object shows. Nothing stays: whoever wants a shape draws it
+/// whenever <see cref="Drawing"/> is raised.
+/// </summary>
+public partial class DrawGL : Renderer
+{
+    // Just behind where the picture begins.
+    private const float Ahead = 0.00001f;
+
+    private Camera m_cam = null!;
+    private DrawList? open;
+    private uint color;
+    private Vector3 centre;
+    private Quaternion turn;
+    private Vector3 size;
+
+    /// <summary>How many pieces a circle has.</summary>
+    public int CIRCLE_COUNT = 30;
+
+    /// <summary>Raised after the camera has drawn all else; only now do shapes show.</summary>
+    public event Action? Drawing;
+
+    public override void Draw(DrawList list)
+    {
+        if (!Platform.HasTools || Camera.Drawing != m_cam)
+            return;
+        open = list;
+        list.Use(null);
+        Guard.Run(Drawing);
+        open = null;
+    }
+
+    /// <summary>A square around a place on the screen, in pixels.</summary>
+    public void DrawPoint2D(Color clr, float size, Vector2 pt)
+    {
+        Begin(clr);
+        Vector3 At(float x, float y) => m_cam.ScreenToWorld(new(pt.x + x, pt.y + y, m_cam.Near + Ahead));
+        Rectangle(At(-size, -size), At(-size, size), At(size, size), At(size, -size));
+    }
+
+    /// <summary>A line over the screen. Its points are in pixels before, and shares of the screen afterwards.</summary>
+    public void DrawLine2D(Color clr, float lineWidth, List<Vector2> posList)
+    {
+        for (var index = 0; index < posList.Count; index++)
+            posList[index] = new(posList[index].x / Screen.Width, posList[index].y / Screen.Height);
+        Begin(clr);
+        Vector3 At(Vector2 share) => m_cam.ScreenToWorld(new(share.x * Screen.Width, share.y * Screen.Height, m_cam.Near + Ahead));
+        for (var index = 1; index < posList.Count; index++)
+        {
+            var (from, to) = (posList[index - 1], posList[index]);
+            if (lineWidth == 1)
+            {
+                Line(At(from), At(to));
+                continue;
+            }
+            var beside = new Vector3(to.y - from.y, from.x - to.x, 0).Normalized * (lineWidth * 0.5f / Screen.Width);
+            var half = new Vector2(beside.x, beside.y);
+            Rectangle(At(from - half), At(from + half), At(to + half), At(to - half));
+        }
+    }
+
+    public void DrawLine(Color clr, Vector3 pos, Vector3 forward, float size)
+    {
+        Begin(clr);
+        Line(pos, pos + forward.Normalized * size);
+    }
+
+    public void DrawLine(Color clr, List<Vector3> posList)
+    {
+        Begin(clr);
+        for (var index = 1; index < posList.Count; index++)
+            Line(posList[index - 1], posList[index]);
+    }
+
+    public void DrawQuad(Color clr, Vector3 p1, Vector3 p2, Vector3 p3, Vector3 p4)
+    {
+        Begin(clr);
+        Rectangle(p1, p2, p3, p4);
+    }
+
+    protected override void OnCreated()
+    {
+        m_cam = Get<Camera>() ?? throw new InvalidOperationException($"'{Name}' has no camera to draw over.");
+        SortingOrder = int.MaxValue;
+    }
+
+    private void Begin(Color clr) => Begin(clr, Vector3.Zero, Vector3.One, Quaternion.Identity);
+
+    private void Begin(Color clr, Vector3 place, Vector3 scale, Quaternion dir) => (color, centre, size, turn) = (Vertex.Pack(clr), place, scale, dir);
+
+    private void Triangle(Vector3 a, Vector3 b, Vector3 c)
+    {
+        if (open is null)
+            return;
+        var corners = open.AddVertices(3, out var first);
+        (corners[0], corners[1], corners[2]) = (Corner(a), Corner(b), Corner(c));
+        var order = open.AddIndices(3);
+        (order[0], order[1], order[2]) = (first, first + 1, first + 2);
+    }
+
+    private Vertex Corner(Vector3 point) => new(centre + turn * (size * point), 0, 0, color);
+
+    private void Rectangle(Vector3 p1, Vector3 p2, Vector3 p3, Vector3 p4)
+    {
+        Triangle(p1, p2, p3);
+        Triangle(p3, p4, p1);
+    }
+
+    /// <summary>As wide as a pixel, however far away it is.</summary>
+    private void Line(Vector3 from, Vector3 to)
+    {
+        var (a, b) = (m_cam.WorldToScreen(from), m_cam.WorldToScreen(to));
+        if (a.z <= 0 || b.z <= 0)
+            return;
+        var half = new Vector3(b.y - a.y, a.x - b.x, 0).Normalized * 0.5f;
+        Rectangle(m_cam.ScreenToWorld(a - half), m_cam.ScreenToWorld(a + half), m_cam.ScreenToWorld(b + half), m_cam.ScreenToWorld(b - half));
+    }
+}

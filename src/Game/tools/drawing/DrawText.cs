@@ -1,0 +1,5 @@
+/// <summary>Carries a text.</summary>
+public class DrawText : Component
+{
+    public string text = "";
+}

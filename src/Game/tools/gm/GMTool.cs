@@ -1,0 +1,155 @@
+/// <summary>The testers' panel: it gives the player whatever a test needs. One is always there, and shows when its key is pressed.</summary>
+public partial class GMTool : Component
+{
+    private const Key PanelKey = Key.F2;
+    private const float HintSeconds = 1;
+    private const int LastGuide = 1000;
+
+    public static GMTool? instance;
+
+    private static LuaManager _luaManager => Partner.Manager<LuaManager>();
+    private SceneObject _bg = null!;
+    private SceneObject _hintImage = null!;
+    private ButtonType _type;
+    private float? _timer;
+    private int _tRoleIndex;
+
+    public enum ButtonType
+    {
+        GetRole, GetEquipment, GetLevel, GetChapter, GetProp, GetMaterial, GetAllRoles, GetAllTuPo, GetAllJueXing, GetAllVelocrest,
+        GetBattery, GetFurniture, GetGoods, GetFridgeItems, Enter, Cancel,
+    }
+
+    /// <summary>Brings the panel, hidden. The pictures of the one before went with its scene.</summary>
+    public static void Begin()
+    {
+        if (Alive(instance))
+            instance.Owner.Destroy();
+        Partner.ManagerOrNone<ResManager>()?.GetRes<Template>("OriginPack/UI/Console/GMTool")?.Instantiate().KeepOverScenes();
+    }
+
+    /// <summary>Does what the button of a kind does.</summary>
+    public void ButtonEvent(ButtonType type)
+    {
+        _type = type;
+        switch (type)
+        {
+            case ButtonType.Enter:
+                OnClickEnter();
+                Show(false);
+                break;
+            case ButtonType.Cancel:
+                Show(false);
+                break;
+            case ButtonType.GetAllRoles:
+                Ask("roles", string.Join(',', _lists[ButtonType.GetRole].Select(role => $"{role.cellId}:1")));
+                SetPlayerData();
+                break;
+            default:
+                SetGrid(_lists[type]);
+                break;
+        }
+    }
+
+    public void Show(bool visible)
+    {
+        _bg.SetActive(visible);
+        if (visible)
+        {
+            ShowPlayer();
+            return;
+        }
+        foreach (var field in _bg.GetAllBelow<InputField>(includeInactive: true))
+            field.Set("");
+        HideGrid();
+        _pending.Clear();
+        _chosen.Clear();
+        foreach (var grant in Grants)
+            Caption(grant).Text = grant.Caption;
+    }
+
+    /// <summary>Says something for a moment.</summary>
+    public void Hint(string text)
+    {
+        _hintImage.SetActive(true);
+        _hintImage.Find("Text")!.Get<Label>()!.Text = text == "" ? "- 操作完成 -" : text;
+        _timer = 0;
+    }
+
+    /// <summary>Hides the rooms of the train, or shows them again.</summary>
+    public void SetActiveModel()
+    {
+        foreach (var room in World.Find("HomeMain/Home")?.Children.Where(child => child.Name == "Room").ToArray() ?? [])
+            room.SetActive(!room.ActiveSelf);
+    }
+
+    /// <summary>Lets the scripts report the requests of late.</summary>
+    public void SendBuyHero() => _luaManager.toLuaSendProtocolLog?.Invoke();
+
+    public void WebTest() { }
+
+    protected override void OnCreated()
+    {
+        instance = this;
+        _bg = Owner.Find("BG")!;
+        _hintImage = Owner.Find("Hint")!;
+        BindButtons();
+        ReadLists();
+        Show(false);
+        _hintImage.SetActive(false);
+    }
+
+    protected override void OnFrame()
+    {
+        if (Input.KeyPressed(Key.Insert))
+        {
+            ExternTarnConsole.Show();
+            return;
+        }
+        if (Input.KeyPressed(PanelKey))
+            Show(!_bg.ActiveSelf);
+        if (_timer is null || (_timer += Clock.RealDelta) <= HintSeconds)
+            return;
+        _hintImage.SetActive(false);
+        _timer = null;
+    }
+
+    private void BindButtons()
+    {
+        foreach (var grant in Grants)
+            Bind($"Middle/{grant.Place}/Button", () => ButtonEvent(grant.Type));
+        foreach (var (place, type) in Buttons)
+            Bind(place, () => ButtonEvent(type));
+        Bind("Others/OpenURL", static () => { });
+        Bind("Others/Gender", () => _luaManager.SwitchGender?.Invoke(Hint));
+        Bind("Others/GachaOnce", () => Gacha(1));
+        Bind("Others/GachaTen", () => Gacha(10));
+        Bind("Others/CloseGuidance", CloseGuidance);
+    }
+
+    private void Bind(string place, Action act) => _bg.Find(place)!.Get<Button>()!.Clicked += act;
+
+    private void ShowPlayer()
+    {
+        _bg.Find("Account")!.Get<Label>()!.Text = "账号：" + Preferences.GetText("username");
+        _luaManager.GetPlayerInfo?.Invoke(uid => _bg.Find("UID")!.Get<Label>()!.Text = "UID：" + uid);
+    }
+
+    private void CloseGuidance()
+    {
+        _luaManager.SendGuideNO?.Invoke("", LastGuide, 0, true);
+        DataManager.Current.guideConfig!.ca.skipGuide = true;
+        Hint("已关闭之后所有引导");
+    }
+
+    /// <summary>Draws as many roles as are asked for, each in its turn.</summary>
+    private void Gacha(int times)
+    {
+        var roles = _lists[ButtonType.GetRole];
+        if (roles.Count == 0)
+            return;
+        var drawn = Enumerable.Range(_tRoleIndex, times).Select(index => roles[index % roles.Count].cellId).ToArray();
+        _tRoleIndex = (_tRoleIndex + times) % roles.Count;
+        _luaManager.GMGacha?.Invoke(string.Join('#', drawn));
+    }
+}

@@ -1,0 +1,41 @@
+// These mean something in an editor only. Panels that are shared with one may have them here too.
+
+/// <summary>Handles in an editor's view.</summary>
+public sealed class AutoBeginHandles : IDisposable
+{
+    public void Dispose() { }
+}
+
+/// <summary>Widgets that an editor switches off.</summary>
+public sealed class AutoEditorDisabledGroup : IDisposable
+{
+    public AutoEditorDisabledGroup(bool disable) { }
+
+    public void Dispose() { }
+}
+
+/// <summary>Lines that an editor indents.</summary>
+public sealed class AutoEditorIndentLevel : IDisposable
+{
+    public AutoEditorIndentLevel(int add) { }
+
+    public void Dispose() { }
+}
+
+/// <summary>How wide an editor's labels are.</summary>
+public sealed class AutoLabelWidth : IDisposable
+{
+    public AutoLabelWidth(float w) { }
+
+    public void Dispose() { }
+}
+
+/// <summary>Widgets that an editor's switch turns on.</summary>
+public sealed class AutoEditorToggleGroup : IDisposable
+{
+    public AutoEditorToggleGroup(bool toggle, string name) { }
+
+    public bool Toggle { get; set; }
+
+    public void Dispose() { }
+}

@@ -1,0 +1,122 @@
+// Groups lay out what is drawn until their end: one below the other, or side by side.
+public static partial class Gui
+{
+    private const float BarWidth = 12;
+
+    /// <summary>Begins a group that takes a part of the panel, with a title if there is one.</summary>
+    public static void BeginArea(Rect area, string content = "", GuiStyle? style = null)
+    {
+        Begin("Area", area, style ?? Skin.Find("Area"), true, [], isCut: true);
+        if (content != "")
+            Label(content);
+    }
+
+    public static void EndArea() => End();
+
+    /// <summary>Begins a part of the panel beyond which nothing shows; what is in it counts from its corner.</summary>
+    public static void BeginGroup(Rect area) => Begin("Group", area, Skin.Find("Group"), true, [], isCut: true);
+
+    public static void EndGroup() => End();
+
+    public static void BeginHorizontal(GuiStyle? style = null, params GuiOption[] options) => Begin("Row", null, style ?? Skin.Find("Row"), false, options, isCut: false);
+
+    public static void EndHorizontal() => End();
+
+    public static void BeginVertical(GuiStyle? style = null, params GuiOption[] options) => Begin("Column", null, style ?? Skin.Find("Column"), true, options, isCut: false);
+
+    public static void EndVertical() => End();
+
+    /// <summary>Begins a window on something larger.</summary>
+    /// <param name="position">How far its upper left has been passed, as the last frame's call has told.</param>
+    /// <returns>How far it is now, after a person has moved it.</returns>
+    public static Vector2 BeginScrollView(Vector2 position, bool alwaysShowHorizontal = false, bool alwaysShowVertical = false, GuiStyle? style = null, params GuiOption[] options)
+    {
+        var outer = place;
+        var view = Take("View", MakeView);
+        var content = view.Get<ScrollView>()!.Content!;
+        var corner = outer.Next;
+        var size = GuiOption.Apply(new(400, 300), options);
+        view.Rect!.Size = size;
+        outer.Put(view, corner, Matrix);
+        ShowBar(view, "Across", alwaysShowHorizontal || content.Width > size.x);
+        ShowBar(view, "Up", alwaysShowVertical || content.Height > size.y);
+        var last = view.Get<GuiScroll>()!;
+        // Only a caller who wants to be elsewhere moves it.
+        if (position != last.Told)
+            content.AnchoredPosition = new(-position.x, position.y);
+        place = new(content.Owner, outer, outer.Origin + corner, style ?? Skin.Find("View"), true, options) { View = view };
+        return last.Told = new(-content.AnchoredPosition.x, content.AnchoredPosition.y);
+    }
+
+    public static void EndScrollView() => End();
+
+    private static void Begin(string kind, Rect? area, GuiStyle style, bool isVertical, GuiOption[] options, bool isCut)
+    {
+        var outer = place;
+        var thing = Take(kind, parent =>
+        {
+            var made = new SceneObject(kind, parent);
+            made.Add<Image>().CatchesPointer = false;
+            if (isCut)
+                made.Add<Mask>();
+            return made;
+        });
+        thing.Get<Image>()!.Color = style.Ground * Color * BackgroundColor;
+        var corner = area?.Min ?? outer.Next;
+        outer.Put(thing, corner, Matrix);
+        if (area is { } fixedArea)
+            options = [GuiOption.Width(fixedArea.width), GuiOption.Height(fixedArea.height)];
+        place = new(thing, outer, outer.Origin + corner, style, isVertical, options) { IsFixed = area is not null };
+    }
+
+    private static void End()
+    {
+        DropRest();
+        var (ended, size) = (place, place.Used + new Vector2(place.Style.Padding.Right, place.Style.Padding.Bottom));
+        place = ended.Outer ?? throw new InvalidOperationException("A group ends that has not begun.");
+        ended.Owner.Rect!.Size = ended.View is null ? size = GuiOption.Apply(size, ended.Options) : size;
+        if (!ended.IsFixed)
+            place.Advance(ended.View?.Rect!.Size ?? size);
+    }
+
+    private static SceneObject MakeView(SceneObject parent)
+    {
+        var view = new SceneObject("View", parent);
+        view.Add<HitArea>();
+        view.Add<Mask>();
+        view.Add<GuiScroll>();
+        var content = new SceneObject("Content", view).Add<RectLayout>();
+        content.AnchorMin = content.AnchorMax = content.Pivot = new(0, 1);
+        var scroll = view.Add<ScrollView>();
+        (scroll.Content, scroll.Horizontal) = (content, true);
+        AddBar(scroll, "Across", isVertical: false);
+        AddBar(scroll, "Up", isVertical: true);
+        return view;
+    }
+
+    private static void AddBar(ScrollView view, string name, bool isVertical)
+    {
+        var bar = new SceneObject(name, view.Owner);
+        bar.Add<Image>().Color = Color.FromBits(0x0d1230ff);
+        var track = bar.Rect!;
+        track.AnchorMin = isVertical ? new(1, 0) : Vector2.Zero;
+        track.AnchorMax = isVertical ? Vector2.One : new(1, 0);
+        track.Pivot = new(1, 0);
+        track.SizeDelta = isVertical ? new(BarWidth, 0) : new(0, BarWidth);
+        track.AnchoredPosition = Vector2.Zero;
+        var handle = new SceneObject("Handle", bar);
+        var face = handle.Add<Image>();
+        (face.Color, face.CatchesPointer) = (Color.FromBits(0xffcf73ff), false);
+        handle.Rect!.Fill();
+        var scrollbar = bar.Add<Scrollbar>();
+        (scrollbar.View, scrollbar.Handle, scrollbar.IsVertical) = (view, handle.Rect, isVertical);
+    }
+
+    private static void ShowBar(SceneObject view, string name, bool isShown) => view.Find(name)!.SetActive(isShown);
+
+    /// <summary>Remembers what a scroll view's caller was told.</summary>
+    private sealed class GuiScroll : Component
+    {
+        public Vector2 Told;
+    }
+}

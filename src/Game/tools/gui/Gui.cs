@@ -1,0 +1,148 @@
+using Matrix4x4 = System.Numerics.Matrix4x4;
+
+/// <summary>
+/// An immediate GUI for developers. Each call shows a widget and tells what a person has done with it. The widgets are the game's own:
+/// one stays as long as the calls come in the same order.
+/// </summary>
+public static partial class Gui
+{
+    private static readonly HashSet<SceneObject> Clicked = [];
+    private static readonly Dictionary<SceneObject, string> Written = [];
+    private static GuiPlace place = null!;
+
+    public static GuiSkin Skin { get; } = new();
+
+    /// <summary>Tints all that is drawn.</summary>
+    public static Color Color { get; set; } = Color.White;
+
+    /// <summary>Tints what lies behind texts.</summary>
+    public static Color BackgroundColor { get; set; } = Color.White;
+
+    /// <summary>Tints texts.</summary>
+    public static Color ContentColor { get; set; } = Color.White;
+
+    /// <summary>Moves and scales all that is drawn; points count from the panel's upper left.</summary>
+    public static Matrix4x4 Matrix { get; set; } = Matrix4x4.Identity;
+
+    public static void Label(string text, params ReadOnlySpan<GuiOption> options) => ShowLabel(null, text, options);
+
+    public static void Label(Rect area, string text) => ShowLabel(area, text, []);
+
+    /// <returns>Whether it was clicked.</returns>
+    public static bool Button(string text, params ReadOnlySpan<GuiOption> options) => ShowButton(null, text, Skin.Button, options);
+
+    public static bool Button(Rect area, string text) => ShowButton(area, text, Skin.Button, []);
+
+    /// <returns>Whether it is on now.</returns>
+    public static bool Toggle(bool isOn, string text, params ReadOnlySpan<GuiOption> options) =>
+        ShowButton(null, (isOn ? "● " : "○ ") + text, Skin.Toggle, options) != isOn;
+
+    /// <returns>The text as it is now.</returns>
+    public static string TextField(string text, params ReadOnlySpan<GuiOption> options) => ShowField(null, text, options);
+
+    public static string TextField(Rect area, string text) => ShowField(area, text, []);
+
+    /// <summary>Leaves room before the next widget.</summary>
+    public static void Space(float units) => place.Advance(place.IsVertical ? new(0, units) : new(units, 0));
+
+    internal static void Draw(SceneObject panel, Action draw)
+    {
+        (Color, BackgroundColor, ContentColor, Matrix) = (Color.White, Color.White, Color.White, Matrix4x4.Identity);
+        place = new(panel, null, Vector2.Zero, Skin.Find("Panel"), true, []);
+        try
+        {
+            draw();
+        }
+        finally
+        {
+            while (place.Outer is { } outer)
+            {
+                DropRest();
+                place = outer;
+            }
+            DropRest();
+        }
+    }
+
+    private static void ShowLabel(Rect? area, string text, ReadOnlySpan<GuiOption> options)
+    {
+        var thing = Take("Label", static parent =>
+        {
+            var made = new SceneObject("Label", parent);
+            var label = made.Add<Label>();
+            (label.Wraps, label.CatchesPointer) = (false, false);
+            return made;
+        });
+        Put(thing, area, Write(thing.Get<Label>()!, text, Skin.Label), Skin.Label, options);
+    }
+
+    private static bool ShowButton(Rect? area, string text, GuiStyle style, ReadOnlySpan<GuiOption> options)
+    {
+        var thing = Take("Button", static parent =>
+        {
+            var made = OriginPack.Load("OriginPack/UI/Common/ButtonBlue")!.Instantiate(parent);
+            made.Get<Button>()!.Clicked += () => Clicked.Add(made);
+            return made;
+        });
+        thing.Get<Image>()!.Color = Color * BackgroundColor;
+        Put(thing, area, Write(thing.Find("Text")!.Get<Label>()!, text, style), style, options);
+        return Clicked.Remove(thing);
+    }
+
+    private static string ShowField(Rect? area, string text, ReadOnlySpan<GuiOption> options)
+    {
+        var thing = Take("Field", static parent =>
+        {
+            var made = OriginPack.Load("OriginPack/UI/Common/Field")!.Instantiate(parent);
+            made.Get<InputField>()!.Changed += written => Written[made] = written;
+            return made;
+        });
+        if (Written.Remove(thing, out var written))
+            text = written;
+        var field = thing.Get<InputField>()!;
+        if (field.Text != text)
+            field.Set(text);
+        thing.Get<Image>()!.Color = Color * BackgroundColor;
+        Put(thing, area, new(260, Skin.TextField.FontSize), Skin.TextField, options);
+        return text;
+    }
+
+    private static Vector2 Write(Label label, string text, GuiStyle style)
+    {
+        (label.Text, label.Size, label.Align, label.Color) = (text, style.FontSize, style.Align, Color.FromBits(0xfff4d6ff) * Color * ContentColor);
+        return label.UnwrappedSize;
+    }
+
+    /// <summary>The widget that showed here before, if it was one of the kind and still has its pictures; else a new one.</summary>
+    private static SceneObject Take(string kind, Func<SceneObject, SceneObject> make)
+    {
+        var index = place.Count++;
+        if (place.Owner.Child(index) is { } known)
+        {
+            if (known.Name == kind && (known.Get<Image>()?.Sprite is not { } sprite || Alive(sprite.Texture)))
+                return known;
+            known.DestroyNow();
+        }
+        var made = make(place.Owner);
+        (made.Name, made.SiblingIndex) = (kind, index);
+        var rect = made.Rect!;
+        rect.AnchorMin = rect.AnchorMax = rect.Pivot = new(0, 1);
+        return made;
+    }
+
+    private static void Put(SceneObject thing, Rect? area, Vector2 content, GuiStyle style, ReadOnlySpan<GuiOption> options)
+    {
+        var size = area?.Size ?? GuiOption.Apply(content + style.Padding.Size, options);
+        thing.Rect!.Size = size + style.Overflow.Size;
+        var corner = area?.Min ?? place.Next + new Vector2(style.Margin.Left, style.Margin.Top);
+        place.Put(thing, corner - new Vector2(style.Overflow.Left, style.Overflow.Top), Matrix);
+        if (area is null)
+            place.Advance(size + style.Margin.Size);
+    }
+
+    private static void DropRest()
+    {
+        while (place.Owner.Child(place.Count) is { } old)
+            old.DestroyNow();
+    }
+}

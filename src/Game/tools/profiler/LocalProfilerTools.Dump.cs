@@ -1,0 +1,153 @@
+using System.Collections;
+using System.Diagnostics;
+using System.Text.Encodings.Web;
+using System.Text.Json;
+using System.Xml;
+
+// Everything that was reached, as JSON. References are written as an object's class and number.
+public static partial class LocalProfilerTools
+{
+    private static Utf8JsonWriter writer = null!;
+
+    public static string dumpPath = "";
+
+    /// <summary>Writes what is reached from an object, such as "CBus.Instance". Objects of earlier dumps stay until the next report.</summary>
+    public static void LogDump(string srcType)
+    {
+        var root = Find(srcType);
+        var start = Stopwatch.GetTimestamp();
+        deepFind(root, root.ToString() ?? "");
+        Log.Error($"{Stopwatch.GetElapsedTime(start).TotalSeconds} s");
+        var unfinished = dumpPath + ".part";
+        using (var file = File.Create(unfinished))
+        using (writer = new(file, new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping }))
+        {
+            writer.WriteStartObject();
+            writer.WriteStartObject("Heap");
+            foreach (var thing in checkedObject.Keys)
+                Dump(thing, false, true);
+            writer.WriteEndObject();
+            writer.WriteStartObject("PTable");
+            foreach (var thing in checkedObject.Keys)
+                WriteTypes(thing);
+            writer.WriteEndObject();
+            writer.WriteEndObject();
+        }
+        File.Move(unfinished, dumpPath, overwrite: true);
+        Log.Info("Dump Log Over!!!");
+    }
+
+    /// <summary>Writes an object with its public fields, or the reference to one that has a place of its own.</summary>
+    public static void Dump(object? node, bool isAry, bool isRoot)
+    {
+        if (node is null || WriteBaseObject(node))
+            return;
+        var number = checkedObject.GetValueOrDefault(node, -1);
+        var name = node.GetType().Name;
+        if (number >= 0 && !isRoot)
+        {
+            writer.WriteStringValue($"{name}#{number}");
+            return;
+        }
+        if (!isAry)
+            writer.WritePropertyName(isRoot ? $"{name}#{number}" : name);
+        writer.WriteStartObject();
+        foreach (var field in HeldType.Of(node).PublicFields)
+        {
+            writer.WritePropertyName(field.Name);
+            WriteValue(HeldType.Read(field, node), Secrets.IsSecret(field.Name));
+        }
+        writer.WriteEndObject();
+    }
+
+    /// <summary>Writes a number, a text or the like.</summary>
+    /// <returns>Whether it was one.</returns>
+    public static bool WriteBaseObject(object? node)
+    {
+        switch (node)
+        {
+            case int or byte or short or ushort or char:
+                writer.WriteNumberValue(node is char letter ? letter : Convert.ToInt32(node));
+                return true;
+            case uint or long:
+                writer.WriteNumberValue(Convert.ToInt64(node));
+                return true;
+            case ulong large:
+                writer.WriteNumberValue(large);
+                return true;
+            case float or double when double.IsFinite(Convert.ToDouble(node)):
+                writer.WriteRawValue(Convert.ToString(node)!);
+                return true;
+            case bool isTrue:
+                writer.WriteBooleanValue(isTrue);
+                return true;
+            // Endless numbers are none in JSON.
+            case string or Enum or Type or XmlElement or XmlNameTable or float or double:
+                writer.WriteStringValue(node.ToString());
+                return true;
+            default:
+                return false;
+        }
+    }
+
+    private static object Find(string path)
+    {
+        var names = new Queue<string>(path.Split('.'));
+        object? place = ConsoleMembers.FindFirst(names);
+        foreach (var name in names)
+            if (place is null || !ConsoleMembers.TryGet(place as Type ?? place.GetType(), place is Type ? null : place, name, out place))
+                break;
+        return place ?? throw new InvalidOperationException($"There is no '{path}'.");
+    }
+
+    private static void WriteValue(object? value, bool isSecret)
+    {
+        if (value is null)
+            writer.WriteNullValue();
+        else if (isSecret && HeldType.Of(value).IsSkipped)
+            writer.WriteStringValue("");
+        else if (value is not string && HeldType.Of(value).IsCollection)
+            WriteElements((IEnumerable)value);
+        else
+            Dump(value, true, false);
+    }
+
+    private static void WriteElements(IEnumerable collection)
+    {
+        writer.WriteStartArray();
+        foreach (var element in HeldType.Elements(collection))
+        {
+            if (!HeldType.IsPair(element.GetType()))
+            {
+                Dump(element, true, false);
+                continue;
+            }
+            var (key, value) = HeldType.Split(element);
+            WritePart(key, isSecret: false);
+            WritePart(value, key is string name && Secrets.IsSecret(name));
+        }
+        writer.WriteEndArray();
+    }
+
+    private static void WritePart(object? part, bool isSecret)
+    {
+        if (part is not null && !HeldType.Of(part).IsSkipped)
+            writer.WriteStringValue(part.ToString());
+        else
+            WriteValue(part, isSecret);
+    }
+
+    private static void WriteTypes(object thing)
+    {
+        writer.WritePropertyName(thing.GetType().Name);
+        if (HeldType.Of(thing).IsCollection)
+        {
+            writer.WriteStringValue(thing.GetType().FullName);
+            return;
+        }
+        writer.WriteStartObject();
+        foreach (var field in HeldType.Of(thing).PublicFields)
+            writer.WriteString(field.Name, HeldType.Read(field, thing)?.GetType().Name ?? "null");
+        writer.WriteEndObject();
+    }
+}

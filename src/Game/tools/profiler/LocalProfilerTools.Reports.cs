@@ -1,0 +1,54 @@
+using System.Text;
+
+// Two reports: by which ways objects are reached, and how many references there are to each class.
+public static partial class LocalProfilerTools
+{
+    private const int MostReported = 1001;
+
+    private static float startTime;
+
+    public static string filePath => Folders.Persistent + "/quoteInfo.txt";
+
+    public static string gcTreeFilePath => Folders.Persistent + "/gcTree.txt";
+
+    private static string Header => $"cacheSnapshotTime = {(float)Clock.RealNow - startTime}\r\nobjectScaned = {objectScaned}\r\ncheckType = {checkType}\r\n";
+
+    /// <summary>Walks from an object and writes both reports.</summary>
+    /// <param name="type">The simple name of the class whose objects are of interest, or an empty text for all.</param>
+    public static void LogAllFieldTable(object root, string type)
+    {
+        startTime = (float)Clock.RealNow;
+        Clean();
+        checkType = type;
+        deepFind(root, root.ToString() ?? "");
+        LogGcTree();
+        LogQuoteInfo();
+        Clean();
+    }
+
+    public static void LogGcTree()
+    {
+        var text = new StringBuilder(Header);
+        foreach (var (thing, paths) in fieldPathDic.Take(MostReported))
+        {
+            text.Append($"\r\n--------[{paths.Count}]{thing.GetType()}");
+            foreach (var path in paths)
+                text.Append("\r\n").Append(path);
+        }
+        Write(gcTreeFilePath, text);
+    }
+
+    public static void LogQuoteInfo()
+    {
+        var text = new StringBuilder(Header);
+        foreach (var (type, count) in instanceHistoryDic.OrderByDescending(pair => pair.Value))
+            text.Append($"\r\n--------[{count}]{type}");
+        Write(filePath, text);
+    }
+
+    private static void Write(string path, StringBuilder text)
+    {
+        File.WriteAllText(path, text.AppendLine().ToString());
+        Log.Info("Profiler Log Over!!!");
+    }
+}

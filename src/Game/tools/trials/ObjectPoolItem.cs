@@ -1,0 +1,10 @@
+/// <summary>How many copies of a template are kept ready, and whether there may be more.</summary>
+public class ObjectPoolItem(string t, Template? obj, int amt, bool exp = true)
+{
+    private const int Fewest = 2;
+
+    public string tag = t;
+    public Template? objectToPool = obj;
+    public int amountToPool = Math.Max(amt, Fewest);
+    public bool shouldExpand = exp;
+}

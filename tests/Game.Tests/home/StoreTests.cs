@@ -1,0 +1,64 @@
+using tarn.home;
+
+namespace Game.Tests.home;
+
+/// <summary>A visit to the store on the quay: the crew eats, and all is as before when the player is back on the platform.</summary>
+public class StoreTests : StartedGameTest
+{
+    private static HomeStationStoreManager Store => Manager<HomeStationStoreManager>();
+
+    public StoreTests()
+    {
+        Lua("PlayerData.Enter('') Travel('Main', 'Saltlamp', 'Saltlamp')");
+        GameLoop.RunFor(8);
+    }
+
+    [Theory]
+    [InlineData(1, true)]
+    [InlineData(8, true)]
+    [InlineData(16, false)]
+    public void Whoever_leaves_finds_the_platform_as_it_was(float seconds, bool isAtTable)
+    {
+        var light = Light();
+        for (var visit = 0; visit < 2; visit++)
+        {
+            Lua("Stores.Enter()");
+            GameLoop.RunFor(1);
+            Assert.Equal((81500001, enCameraType.Store), (Store.GetCurStationPlace(), Manager<TrainCameraManager>().curCameraType));
+            Click("Group_Menu_Btn_Dish1", seconds);
+            Assert.Equal(isAtTable ? "Captain" : null, Wren?.view?.Parent?.Name);
+            Click("Group_Header_Btn_Back", 1);
+            Assert.Equal((-1, null, light), (Store.GetCurStationPlace(), Wren, Light()));
+            Assert.True(World.Find("EnvCamera")?.Active, "The platform isn't seen.");
+        }
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void Somebody_who_was_paused_goes_on_with_the_next_animation()
+    {
+        Lua("Stores.Enter()");
+        GameLoop.RunFor(1);
+        Click("Group_Menu_Btn_Dish1", 1);
+        var figure = Wren!.animePart!.Renderer!.Skeleton!;
+        Store.PauseGenerAni();
+        GameLoop.RunFor(0.5f);
+        var time = figure.Time;
+        GameLoop.RunFor(0.5f);
+        Assert.Equal(time, figure.Time);
+        Store.PlayGenerAni("dorm_wave", true, null);
+        GameLoop.RunFor(0.5f);
+        Assert.Equal(0.5f, figure.Time, 0.05f);
+    }
+
+    private static HomeCharacter? Wren => Manager<HomeCharacterManager>().GetCharacterById(70000063);
+
+    private static (Color, Color, Color, float, Texture?) Light() =>
+        (RenderSettings.SkyColor, RenderSettings.GroundColor, RenderSettings.EquatorColor, RenderSettings.AmbientIntensity, RenderSettings.Reflection);
+
+    private static void Click(string button, float seconds)
+    {
+        Lua($"require('UIEatery/UIEateryLuaBehaviour')[3].Eatery_{button}_Click()");
+        GameLoop.RunFor(seconds);
+    }
+}

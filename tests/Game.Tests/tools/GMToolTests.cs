@@ -1,0 +1,83 @@
+namespace Game.Tests.tools;
+
+/// <summary>What testers can give the player of a game without a server.</summary>
+public sealed class GMToolTests : StartedGameTest
+{
+    private readonly GMTool panel;
+
+    public GMToolTests()
+    {
+        Lua("PlayerData.Enter('')");
+        GMTool.Begin();
+        panel = GMTool.instance!;
+        Press(Key.F2);
+    }
+
+    private static void Press(Key key)
+    {
+        foreach (var isDown in new[] { true, false })
+        {
+            Input.SetKey(key, isDown);
+            GameLoop.RunFor(0.05);
+        }
+    }
+
+    private SceneObject Part(string path) => panel.Owner.Find(path)!;
+
+    private void Click(string path)
+    {
+        Assert.True(Part(path).Active);
+        Part(path).Get<Button>()!.Click();
+        GameLoop.RunFor(0.05);
+    }
+
+    private void Write(string path, string text) => Part($"BG/{path}/InputField").Get<InputField>()!.Text = text;
+
+    private void Choose(string name) =>
+        Part("Select/Content").Children.First(cell => cell.ActiveSelf && cell.Find("Text")!.Get<Label>()!.Text == name).Get<Button>()!.Click();
+
+    private static long Own(string thing) => (long)Lua($"return PlayerData.Num({thing})")!;
+
+    [Fact]
+    public void Gold_and_things_are_in_the_purse_at_once()
+    {
+        var gold = Own("GetCA(99900001).goldItemId");
+        Write("Up/SetGold", "500");
+        Write("Up/SetGrade", "30");
+        Click("BG/Middle/GetProp/Button");
+        Choose("红茶罐");
+        Write("Middle/GetProp", "5");
+        var tins = Own("11400004");
+        Click("BG/Middle/Enter");
+        Assert.Equal((gold + 500, tins + 5, 30L), (Own("GetCA(99900001).goldItemId"), Own("11400004"), Lua("return PlayerData.ServerData.lv")));
+        Assert.False(Part("BG").Active);
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void Every_button_does_something_that_works()
+    {
+        foreach (var button in Part("BG").GetAllBelow<Button>().ToArray())
+        {
+            if (!Part("BG").Active)
+                Press(Key.F2);
+            button.Click();
+            if (Part("Select").Active && Part("Select/Content").Children is [_, { ActiveSelf: true } cell, ..])
+            {
+                cell.Get<Button>()!.Click();
+                Part("Select/Content").Children[0].Get<Button>()!.Click();
+            }
+            GameLoop.RunFor(0.05);
+        }
+        Assert.Equal(true, Lua("return PlayerData.IsMale() and next(PlayerData.ServerData.roles) ~= nil"));
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void Insert_opens_the_console()
+    {
+        Press(Key.Insert);
+        Assert.Equal(ConsoleStatus.Lite, ZNConsoleBase.curStatus);
+        ZNConsoleBase.curStatus = ConsoleStatus.Close;
+    }
+}

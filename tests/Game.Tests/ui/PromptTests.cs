@@ -1,0 +1,27 @@
+namespace Game.Tests.ui;
+
+/// <summary>Whoever asks gets one answer, however the prompt closes.</summary>
+public class PromptTests : StartedGameTest
+{
+    private const string Ask = "CommonTips.Ask { text = 'Stay?', no = 'No', holdsBattle = true, onYes = function() answer = answer .. 'yes' end, onNo = function() answer = answer .. 'no' end }";
+
+    public PromptTests() => Lua("answer = ''");
+
+    [Theory]
+    [InlineData("Panels():Open('UI/Notices/Notices')", "no")]
+    [InlineData("CommonTips.Ask { text = 'Sure?' }", "no")]
+    [InlineData("Manager('LanguageManager'):ChangeLanguage('zh')", "no")]
+    [InlineData("require('UIPrompt/UIPromptLuaBehaviour')[3].Prompt_Group_Paper_Btn_Yes_Click() Panels():Open('UI/Notices/Notices')", "yes")]
+    [InlineData("PlayerData.Enter('') CS.CBus.Instance:ChangeScene('Main')", "")]
+    public void A_prompt_that_something_else_closes_is_answered_and_lets_the_battle_go_on(string act, string answer)
+    {
+        Lua(Ask);
+        GameLoop.RunFor(0.2);
+        Assert.True(OEF.Instance.isSysPause);
+        Lua(act);
+        GameLoop.RunFor(1);
+        Assert.Equal(answer, Lua("return answer"));
+        Assert.False(OEF.Instance.isSysPause);
+        AssertNothingFailed();
+    }
+}
