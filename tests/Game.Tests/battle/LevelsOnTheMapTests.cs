@@ -23,7 +23,9 @@ public sealed class LevelsOnTheMapTests : StartedGameTest
         Panels.GetPanel("UI/MainUI/MainUI")!.Owner.GetAllBelow<Plume.UIBtn>().First(button => button.Owner.Name == "Btn_Battle").BtnClick();
         GameLoop.RunFor(2);
         var sea = World.FindFirst<PolygonExtention>()!;
-        Assert.Equal([true, true, false], new Vector2[] { new(130, 520), new(470, 300), new(500, 520) }.Select(sea.IsRaycastLocationValid));
+        var camera = World.FindAll<Camera>().First(camera => camera.Owner.Name == "WorldCamera");
+        bool IsSea(float x, float y) => camera.WorldToScreen(sea.Owner.ToWorldPoint(new(x, y, 0))) is var seen && sea.IsRaycastLocationValid(new(seen.x, seen.y));
+        Assert.Equal((true, true, false), (IsSea(-900, 0), IsSea(-570, 40), IsSea(-570, -180)));
         AssertNothingFailed();
     }
 }
