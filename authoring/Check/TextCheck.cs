@@ -7,9 +7,12 @@ namespace Authoring.Check;
 /// <summary>Finds texts in templates that would stay Chinese in every language. Names of objects are not shown; texts of records are checked while they are built.</summary>
 internal static class TextCheck
 {
+    // Developers read these, in the program's own words.
+    private const string ToolsFolder = "templates/OriginPack/UI/Console/";
+
     public static void Run(ContentFolder content, Faults faults)
     {
-        foreach (var template in content.In("templates", ".xml"))
+        foreach (var template in content.In("templates", ".xml").Where(static template => !template.Name.StartsWith(ToolsFolder)))
             foreach (var attribute in template.TryReadXml()?.DescendantsAndSelf().Attributes() ?? [])
                 if (attribute.Name != "name" && attribute.Value.Any(RowWriter.IsChinese))
                     faults.Add(WrittenRecord.PlaceOf(template.Name, attribute), $"'{attribute.Value}' has no English; it belongs to the texts in 'config'");

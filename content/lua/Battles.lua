@@ -102,10 +102,10 @@ function Battles.Finish(text)
   Panels():Open("UI/BattleResult/BattleResult")
 end
 
--- Sends the whole crew to a level; the first of them leads. What they leave may have to end.
-function Battles.Start(level, leave)
+-- Sends the whole crew to a level; the first of them leads. What they leave may have to end. A test shows what each card does.
+function Battles.Start(level, leave, isTest)
   Battles.level = level
-  Record():InitBattle(level, math.random(1, 1000000), PlayerData.GetPlayerLevel(), PlayerData.IsLevelFinished(level), false, 1, 0, 1, -1, 0, 0, nil, -1, 0, nil, 0, 0, 0, "")
+  Record():InitBattle(level, math.random(1, 1000000), PlayerData.GetPlayerLevel(), PlayerData.IsLevelFinished(level), isTest or false, 1, 0, 1, -1, 0, 0, nil, -1, 0, nil, 0, 0, 0, "")
   local ids = {}
   for id in pairs(PlayerData.ServerData.roles) do ids[#ids + 1] = tonumber(id) end
   table.sort(ids)

@@ -14,6 +14,7 @@ public sealed class StageTests : IDisposable
     [InlineData("languages", 1790, 72)]
     [InlineData("fight", 960, 540)]
     [InlineData("tickets", 960, 700)]
+    [InlineData("hexagons", 960, 700)]
     public void Runs_and_answers_a_click(string stage, int x, int y)
     {
         var (code, output) = PlayerRun.Rehearse(folder, stage, $"at 0.5 move {x} {y}", "at 0.6 press", "at 0.7 release", "at 1 quit");

@@ -33,9 +33,16 @@ local function Raise(stage)
   levels[stage.index] = view
 end
 
+-- A narrow window sees as much of the line as a wide one.
+local function Widen()
+  local high = math.max(1, 16 / 9 * CS.Engine.Screen.Height / CS.Engine.Screen.Width)
+  View.camera.FieldOfView = 2 * math.deg(math.atan(math.tan(math.rad(26)) * high))
+end
+
 function Behaviour.deserialize(text)
   View.self:SetToWorldCanvas()
   View.self:ResetMapTransform()
+  Widen()
   View.camera.Enabled = true
   if chapter ~= GetCA(tonumber(text)) then
     chapter, levels = GetCA(tonumber(text)), {}
@@ -46,7 +53,20 @@ function Behaviour.deserialize(text)
   Chapters.map = Behaviour
 end
 
--- Shows what has been won, and bends over the chosen level
+-- The middle of the whole line, so that all of it lies beside the card, drawn a little towards the chosen level
+local function Look(chosen)
+  local left, right, low, high = math.huge, -math.huge, math.huge, -math.huge
+  for _, stage in ipairs(chapter.stageInfoList) do
+    local place = Place(stage.index)
+    left, right, low, high = math.min(left, place.x), math.max(right, place.x), math.min(low, place.y), math.max(high, place.y)
+  end
+  local to, x, y = Place(chosen), (left + right) / 2, (low + high) / 2
+  local middle = View.Map_Table.self.Owner:Find("Places/Middle")
+  middle.LocalPosition = CS.Engine.Vector3(x + (to.x - x) * 0.1, y + (to.y - y) * 0.15, 0)
+  return middle
+end
+
+-- Shows what has been won, and bends over the line
 function Behaviour.Choose(chosen, isSwift)
   for _, stage in ipairs(chapter.stageInfoList) do
     local view, isWon, isOpen = levels[stage.index], PlayerData.IsLevelFinished(stage.levelId), Chapters.IsOpen(chapter, stage)
@@ -56,7 +76,7 @@ function Behaviour.Choose(chosen, isSwift)
     view.Img_Star:SetActive(PlayerData.IsLevelPerfect(stage.levelId))
     view.Img_Chosen:SetActive(stage.index == chosen)
   end
-  View.Map_Table.self:Center(levels[chosen].self.Owner, View.camera, not isSwift, 0.35, nil, 2.2, 0)
+  View.Map_Table.self:Center(Look(chosen), View.camera, not isSwift, 0.35, nil, 2.9, 0)
 end
 
 function Behaviour.ondestroy()

@@ -100,7 +100,7 @@ function Behaviour.disenable() Guests.Scatter() end
 
 local isStoryTold = false
 
--- While a story is told, the place belongs to those who speak. The screen may still be fading in, hence each time.
+-- While a story is told, the place belongs to those who speak. The screen may still be fading in when it begins.
 local function MakeRoomForStories()
   local isTold = Panels():IsPanelOpened("UI/Dialog/Dialog")
   if isTold or isStoryTold then View.self:SetAlpha(isTold and 0 or 1) end
@@ -110,7 +110,9 @@ end
 function Behaviour.update()
   MakeRoomForStories()
   if shown ~= PlayerData.changes then Show() end
-  if Journey.isArranged then Guests.Cross() end
+  if not Journey.isArranged then return end
+  Guests.Cross()
+  Staged.Watch()
 end
 
 -- Wren has something else to say each time, and starts over.

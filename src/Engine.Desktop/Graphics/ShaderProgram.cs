@@ -3,17 +3,23 @@ using System.Text;
 
 namespace Engine.Desktop;
 
+/// <summary>A value that a shader wants from materials: its name's number, its kind, its place, and the unit of a texture.</summary>
+internal readonly record struct MaterialValue(int Id, uint Kind, int Place, int? Unit)
+{
+    public bool IsMatrix => Kind == ShaderProgram.MatrixKind;
+}
+
 /// <summary>A linked shader and the places of its values.</summary>
 internal sealed unsafe class ShaderProgram
 {
     private const uint FloatKind = 0x1406, Vector2Kind = 0x8b50, Vector3Kind = 0x8b51, Vector4Kind = 0x8b52, IntKind = 0x1404, BoolKind = 0x8b56;
-    private const uint MatrixKind = 0x8b5c, SamplerKind = 0x8b5e, ShadowKind = 0x8b62;
+    internal const uint MatrixKind = 0x8b5c;
+    private const uint SamplerKind = 0x8b5e, ShadowKind = 0x8b62;
     private const int SpareUnit = 15;
 
     private readonly uint id;
     private readonly Dictionary<string, int> places = [];
     private readonly Dictionary<string, int> units = [];
-    private readonly Dictionary<string, uint> kinds = [];
 
     /// <exception cref="InvalidDataException">The text is no shader; the message says why.</exception>
     public ShaderProgram(string vertex, string fragment, int passes)
@@ -33,14 +39,12 @@ internal sealed unsafe class ShaderProgram
     /// <summary>How many passes an image effect has.</summary>
     public int Passes { get; }
 
-    /// <summary>The names of the values that materials set: they begin with "_".</summary>
-    public List<string> MaterialNames { get; } = [];
+    /// <summary>The values that materials set: their names begin with "_".</summary>
+    public List<MaterialValue> MaterialValues { get; } = [];
 
     public void Use() => GL.UseProgram(id);
 
     public bool IsTexture(string name) => units.ContainsKey(name);
-
-    public bool IsMatrix(string name) => kinds.GetValueOrDefault(name) == MatrixKind;
 
     /// <summary>The texture unit that a texture of this name is read from.</summary>
     public int UnitOf(string name) => units.GetValueOrDefault(name, SpareUnit);
@@ -88,8 +92,13 @@ internal sealed unsafe class ShaderProgram
     public void Set(string name, in Matrix4x4 value)
     {
         if (places.TryGetValue(name, out var place))
-            fixed (Matrix4x4* data = &value)
-                GL.UniformMatrix4fv(place, 1, 0, (float*)data);
+            Set(place, value);
+    }
+
+    public static void Set(int place, in Matrix4x4 value)
+    {
+        fixed (Matrix4x4* data = &value)
+            GL.UniformMatrix4fv(place, 1, 0, (float*)data);
     }
 
     public void Set(string name, ReadOnlySpan<Matrix4x4> values)
@@ -101,11 +110,10 @@ internal sealed unsafe class ShaderProgram
     }
 
     /// <summary>Sets a value as wide as the shader declares it.</summary>
-    public void SetNamed(string name, Vector4 value)
+    public static void Set(in MaterialValue declared, Vector4 value)
     {
-        if (!places.TryGetValue(name, out var place))
-            return;
-        switch (kinds[name])
+        var place = declared.Place;
+        switch (declared.Kind)
         {
             case FloatKind:
                 GL.Uniform1f(place, value.x);
@@ -126,14 +134,16 @@ internal sealed unsafe class ShaderProgram
     }
 
     /// <summary>Shows a texture to the shader under a name; none is black and clear.</summary>
-    public void SetTexture(string name, GpuTexture? texture)
+    public void SetTexture(string name, GpuTexture? texture) => SetTexture(UnitOf(name), texture);
+
+    public static void SetTexture(int unit, GpuTexture? texture)
     {
         if (texture is not null)
         {
-            texture.Bind(UnitOf(name));
+            texture.Bind(unit);
             return;
         }
-        GL.ActiveTexture(GL.Texture0 + (uint)UnitOf(name));
+        GL.ActiveTexture(GL.Texture0 + (uint)unit);
         GL.BindTexture(GL.Texture2D, 0);
     }
 
@@ -151,15 +161,15 @@ internal sealed unsafe class ShaderProgram
             var place = GL.GetUniformLocation(id, name);
             var text = Encoding.ASCII.GetString(name, length).Replace("[0]", "");
             places[text] = place;
-            kinds[text] = kind;
+            if (kind is SamplerKind or ShadowKind)
+            {
+                // The main picture is always unit 0.
+                var unit = text == "image" ? 0 : units.Count(other => other.Key != "image") + 1;
+                units[text] = unit;
+                GL.Uniform1i(place, unit);
+            }
             if (text[0] == '_')
-                MaterialNames.Add(text);
-            if (kind is not (SamplerKind or ShadowKind))
-                continue;
-            // The main picture is always unit 0.
-            var unit = text == "image" ? 0 : units.Count(other => other.Key != "image") + 1;
-            units[text] = unit;
-            GL.Uniform1i(place, unit);
+                MaterialValues.Add(new(ShaderNames.IdOf(text), kind, place, units.TryGetValue(text, out var own) ? own : null));
         }
     }
 

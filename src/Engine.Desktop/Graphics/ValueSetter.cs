@@ -1,30 +1,24 @@
-using System.Numerics;
-
 namespace Engine.Desktop;
 
 /// <summary>Gives a shader the named values of everybody: a renderer's own over its material's, over those of its surroundings, over the global ones.</summary>
 internal static class ValueSetter
 {
+    private static readonly int Tint = ShaderNames.IdOf("_Color");
+
     public static void Apply(ShaderProgram program, ShaderValues? material, ShaderValues? own, ShaderValues? around = null)
     {
         // What the last user of the shader had set must not stay when the next one leaves it out.
-        foreach (var name in program.MaterialNames)
-            Apply(program, name, own?.Has(name) == true ? own : material?.Has(name) == true ? material : around?.Has(name) == true ? around : Graphics.Globals);
+        foreach (var wanted in program.MaterialValues)
+            Apply(wanted, own?.Has(wanted.Id) == true ? own : material?.Has(wanted.Id) == true ? material : around?.Has(wanted.Id) == true ? around : Graphics.Globals);
     }
 
-    private static void Apply(ShaderProgram program, string name, ShaderValues source)
+    private static void Apply(in MaterialValue wanted, ShaderValues source)
     {
-        if (program.IsTexture(name))
-        {
-            program.SetTexture(name, GpuTexture.Of(source.GetTexture(name)));
-            return;
-        }
-        if (program.IsMatrix(name))
-        {
-            program.Set(name, source.GetMatrix(name));
-            return;
-        }
-        var value = name == "_Color" && !source.Has(name) ? new(1, 1, 1, 1) : source.GetVector(name);
-        program.SetNamed(name, value);
+        if (wanted.Unit is { } unit)
+            ShaderProgram.SetTexture(unit, GpuTexture.Of(source.GetTexture(wanted.Id)));
+        else if (wanted.IsMatrix)
+            ShaderProgram.Set(wanted.Place, source.GetMatrix(wanted.Id));
+        else
+            ShaderProgram.Set(wanted, wanted.Id == Tint && !source.Has(Tint) ? new(1, 1, 1, 1) : source.GetVector(wanted.Id));
     }
 }

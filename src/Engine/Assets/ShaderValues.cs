@@ -2,58 +2,74 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Named values for a shader: numbers, vectors, colours, matrices and textures.</summary>
+/// <summary>Named values for a shader: numbers, vectors, colours, matrices and textures. Who sets many in every frame uses the names' numbers.</summary>
 public sealed class ShaderValues
 {
-    private readonly Dictionary<string, Vector4> vectors = [];
-    private readonly Dictionary<string, Texture?> textures = [];
-    private readonly Dictionary<string, Matrix4x4> matrices = [];
+    private readonly Dictionary<int, Vector4> vectors = [];
+    private readonly Dictionary<int, Texture?> textures = [];
+    private readonly Dictionary<int, Matrix4x4> matrices = [];
 
     /// <summary>Grows with every change.</summary>
     public int Version { get; private set; }
 
     public bool IsEmpty => vectors.Count == 0 && textures.Count == 0 && matrices.Count == 0;
 
-    public IReadOnlyDictionary<string, Vector4> Vectors => vectors;
+    public IReadOnlyDictionary<int, Vector4> Vectors => vectors;
 
-    public IReadOnlyDictionary<string, Texture?> Textures => textures;
+    public IReadOnlyDictionary<int, Texture?> Textures => textures;
 
-    public IReadOnlyDictionary<string, Matrix4x4> Matrices => matrices;
+    public IReadOnlyDictionary<int, Matrix4x4> Matrices => matrices;
 
-    public bool Has(string name) => vectors.ContainsKey(name) || textures.ContainsKey(name) || matrices.ContainsKey(name);
+    public bool Has(string name) => Has(ShaderNames.IdOf(name));
 
-    public float GetFloat(string name) => vectors.GetValueOrDefault(name).x;
+    public bool Has(int id) => vectors.ContainsKey(id) || textures.ContainsKey(id) || matrices.ContainsKey(id);
 
-    public Vector4 GetVector(string name) => vectors.GetValueOrDefault(name);
+    public float GetFloat(string name) => GetVector(name).x;
 
-    public Color GetColor(string name) => vectors.GetValueOrDefault(name) is var value ? new(value.x, value.y, value.z, value.w) : default;
+    public Vector4 GetVector(string name) => GetVector(ShaderNames.IdOf(name));
 
-    public Texture? GetTexture(string name) => textures.GetValueOrDefault(name);
+    public Vector4 GetVector(int id) => vectors.GetValueOrDefault(id);
+
+    public Color GetColor(string name) => GetVector(name) is var value ? new(value.x, value.y, value.z, value.w) : default;
+
+    public Texture? GetTexture(string name) => GetTexture(ShaderNames.IdOf(name));
+
+    public Texture? GetTexture(int id) => textures.GetValueOrDefault(id);
 
     /// <summary>The matrix, or one that changes nothing.</summary>
-    public Matrix4x4 GetMatrix(string name) => matrices.TryGetValue(name, out var value) ? value : Matrix4x4.Identity;
+    public Matrix4x4 GetMatrix(string name) => GetMatrix(ShaderNames.IdOf(name));
 
-    public void Set(string name, float value) => Set(name, new Vector4(value, 0, 0, 0));
+    public Matrix4x4 GetMatrix(int id) => matrices.TryGetValue(id, out var value) ? value : Matrix4x4.Identity;
 
-    public void Set(string name, Color value) => Set(name, new Vector4(value.r, value.g, value.b, value.a));
+    public void Set(string name, float value) => Set(ShaderNames.IdOf(name), value);
 
-    public void Set(string name, Vector4 value)
-    {
-        if (vectors.TryGetValue(name, out var old) && old == value)
-            return;
-        vectors[name] = value;
-        Version++;
-    }
+    public void Set(string name, Color value) => Set(ShaderNames.IdOf(name), value);
 
-    public void Set(string name, Texture? value)
-    {
-        textures[name] = value;
-        Version++;
-    }
+    public void Set(string name, Vector4 value) => Set(ShaderNames.IdOf(name), value);
+
+    public void Set(string name, Texture? value) => Set(ShaderNames.IdOf(name), value);
 
     public void Set(string name, in Matrix4x4 value)
     {
-        matrices[name] = value;
+        matrices[ShaderNames.IdOf(name)] = value;
+        Version++;
+    }
+
+    public void Set(int id, float value) => Set(id, new Vector4(value, 0, 0, 0));
+
+    public void Set(int id, Color value) => Set(id, new Vector4(value.r, value.g, value.b, value.a));
+
+    public void Set(int id, Vector4 value)
+    {
+        if (vectors.TryGetValue(id, out var old) && old == value)
+            return;
+        vectors[id] = value;
+        Version++;
+    }
+
+    public void Set(int id, Texture? value)
+    {
+        textures[id] = value;
         Version++;
     }
 
@@ -68,12 +84,12 @@ public sealed class ShaderValues
     public ShaderValues Copy()
     {
         var copy = new ShaderValues();
-        foreach (var (name, value) in vectors)
-            copy.vectors[name] = value;
-        foreach (var (name, value) in textures)
-            copy.textures[name] = value;
-        foreach (var (name, value) in matrices)
-            copy.matrices[name] = value;
+        foreach (var (id, value) in vectors)
+            copy.vectors[id] = value;
+        foreach (var (id, value) in textures)
+            copy.textures[id] = value;
+        foreach (var (id, value) in matrices)
+            copy.matrices[id] = value;
         return copy;
     }
 }

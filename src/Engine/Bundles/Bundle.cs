@@ -52,6 +52,8 @@ public sealed class Bundle : Living
     /// <summary>Opens a file on another thread.</summary>
     public static BundleOpening OpenInSteps(string path, string name, string? key = null) => BundleOpening.Begin(path, name, key);
 
+    public bool Has(string name, Type type) => Find(name, type) is not null;
+
     /// <summary>Loads an asset by name and type; none when there is no such asset, or it is damaged.</summary>
     public T? Load<T>(string name) where T : class => Load(name, typeof(T)) as T;
 

@@ -98,9 +98,9 @@ public abstract class Renderer : Component, ISorted
             return;
         foldedVersion = values.Version;
         (multiplied, added, hasOthers) = (Color.White, Color.Clear, values.Textures.Count + values.Matrices.Count > 0);
-        foreach (var (name, value) in values.Vectors)
+        foreach (var (id, value) in values.Vectors)
         {
-            switch (name)
+            switch (ShaderNames.NameOf(id))
             {
                 case "_Color":
                     multiplied *= new Color(value.x, value.y, value.z, value.w);

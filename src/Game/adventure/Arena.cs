@@ -10,6 +10,13 @@ internal static class Arena
     public static SceneObject? TryShow(string path, IResGCKey holder, SceneObject? parent = null) =>
         Partner.ManagerOrNone<ResManager>()?.GetRes<Template>(path, holder)?.Instantiate(parent);
 
+    /// <summary>A text of the player's language with its numbers, or the plain form where it has none.</summary>
+    public static string Words(int textId, string plain, params object[] numbers)
+    {
+        var text = textId > 0 ? Partner.ManagerOrNone<LuaManager>()?.GetCA?.Invoke(textId, "TextFactory")?.Get<string>("text") : null;
+        return string.Format(System.Globalization.CultureInfo.InvariantCulture, text ?? plain, numbers);
+    }
+
     /// <summary>The sorting order of what stands at a place: the nearer the camera, the higher.</summary>
     public static int OrderAt(Vector3 place) => MiddleOrder + (int)MathF.Round((place.z - place.x) * OrdersPerUnit);
 

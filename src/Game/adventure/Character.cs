@@ -63,9 +63,10 @@ public class Character : Component
     /// <summary>The number that rises from the bar, and the flash.</summary>
     protected void ShowHurt(float damage)
     {
+        if (!IsActiveAndEnabled)
+            return;
         if (Alive(hpControl))
             StartRoutine(hpControl.ShowDamage(damage));
-        if (IsActiveAndEnabled)
-            StartRoutine(ShowDamage());
+        StartRoutine(ShowDamage());
     }
 }

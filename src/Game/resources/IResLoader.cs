@@ -10,6 +10,9 @@ public interface IResLoader
 
     T? GetRes<T>(string? path, object? gcKey) where T : class;
 
+    /// <summary>Whether there is such a resource; asking for one that isn't there is no fault.</summary>
+    bool HasRes<T>(string path) where T : class;
+
     ABUnit? LoadAsync<T>(string path, bool isTemplate, Action<object?>? callback, object? gcKey) where T : class;
 
     /// <summary>Releases one holding of a key on the bundle of a path.</summary>

@@ -67,6 +67,9 @@ public partial class ResManager : ManagerBase
     public T? GetRes<T>(string? path, IResGCKey? gcKey) where T : class =>
         _cbus is null ? null : _resloader?.GetRes<T>(InLanguage(path), gcKey);
 
+    /// <summary>Whether there is such a resource, for whoever counts how many there are.</summary>
+    public bool HasRes<T>(string path) where T : class => _cbus is not null && _resloader?.HasRes<T>(InLanguage(path)) == true;
+
     public SkeletonData? GetSkeletonData(string? path, object? gcKey = null, bool useDefaultGCKey = true) =>
         string.IsNullOrEmpty(path) ? null : _resloader?.GetRes<SkeletonData>(path, gcKey ?? (useDefaultGCKey ? path : null));
 

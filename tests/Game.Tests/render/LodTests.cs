@@ -21,6 +21,9 @@ public sealed class LodTests : GameTest
         Assert.Equal(expected, Level(height, before, Heights));
 
     [Fact]
+    public void A_height_of_nothing_ends_the_levels_unless_it_is_the_only_one() => Assert.Equal((-1, 0), (Level(0.05f, 0, 0.6f, 0), Level(0.05f, 0, 0)));
+
+    [Fact]
     public void A_thing_with_eight_levels_never_goes_away() => Assert.Equal(0, Level(0.01f, 3, 0.9f, 0.8f, 0.7f, 0.6f, 0.5f, 0.4f, 0.3f, 0.2f));
 
     [Fact]

@@ -38,6 +38,20 @@ public sealed class PictureTests : GameTest
     }
 
     [Fact]
+    public void A_profile_keeps_curves_also_when_they_get_shorter()
+    {
+        var effect = new SceneObject("camera").Add<KXUBer>();
+        effect.profile = MaterialText.Read("Grading.redCurve.0 0 0.2 0 0\nGrading.redCurve.1 0.5 0.6 0 0\nGrading.redCurve.2 1 1 0 0", "evening", (_, _) => null);
+        Assert.Equal([0.2f, 0.6f, 1], new[] { 0, 0.5f, 1 }.Select(effect.ColorGrading.redCurve.At));
+        Assert.Equal(0.5f, effect.ColorGrading.blueCurve.At(0.5f));
+        effect.ColorGrading.redCurve = Curve.Line(1, 0);
+        effect.Save();
+        effect.ColorGrading.redCurve = Curve.Line(0, 1);
+        effect.Refresh();
+        Assert.Equal([1, 0.5f, 0], new[] { 0, 0.5f, 1 }.Select(effect.ColorGrading.redCurve.At));
+    }
+
+    [Fact]
     public void Fog_and_sky_come_back_as_they_were()
     {
         (RenderSettings.HasFog, RenderSettings.FogColor, RenderSettings.FogDensity) = (true, Color.White, 0.5f);

@@ -19,8 +19,9 @@ public class BuildCenter : IResGCKey
 
     public void AddBuild(string path)
     {
-        for (var number = 1; Partner.Manager<ResManager>().GetRes<Template>($"Adv/{path}Orna{number}", this) is { } template; number++)
-            AddBuildInfo(number, template);
+        var resources = Partner.Manager<ResManager>();
+        for (var number = 1; resources.HasRes<Template>($"Adv/{path}Orna{number}"); number++)
+            AddBuildInfo(number, resources.GetRes<Template>($"Adv/{path}Orna{number}", this)!);
     }
 
     public void AddBuildInfo(int id, Template template)

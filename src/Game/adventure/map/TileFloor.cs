@@ -31,8 +31,8 @@ public class TileFloor : Component
     private static Template[] Load(string path)
     {
         var found = new List<Template>();
-        while (Find(path + found.Count) is { } template)
-            found.Add(template);
+        while (Partner.Manager<ResManager>().HasRes<Template>(path + found.Count))
+            found.Add(Find(path + found.Count)!);
         return [.. found];
     }
 

@@ -2,6 +2,10 @@ public partial class EndlessManager
 {
     public Label? lbl_lv;
     public Label? lbl_exp;
+
+    /// <summary>How the experience is written.</summary>
+    public int _txtId;
+
     public Image? img_exp;
     public Label? lbl_playerhp;
     public Image? img_playerhp;
@@ -42,7 +46,7 @@ public partial class EndlessManager
     private void ShowExp()
     {
         Write(lbl_lv, $"{lv}");
-        Write(lbl_exp, $"EXP {cur}/{expMax}");
+        Write(lbl_exp, Arena.Words(_txtId, "EXP {0}/{1}", cur, expMax));
         Fill(img_exp, cur, expMax);
     }
 }

@@ -18,6 +18,9 @@ public class LevelManager : Component
     public SceneObject? panelResult;
     public bool isOver;
 
+    /// <summary>How the result writes the level.</summary>
+    public int _txtId;
+
     /// <summary>Whether the player sees how the run went; it is over then, however it ended.</summary>
     public bool isResultShown { get; private set; }
 
@@ -42,7 +45,7 @@ public class LevelManager : Component
         Show(panelResult.Get<CanvasGroup>(), true);
         panelResult.Get<Animator>()?.SetTrigger("結算畫面觸發");
         if (panelResult.Find("關卡名稱")?.Get<Label>() is { } title)
-            title.Text = $"LV：{PlayerDataManager.Inst?.level}";
+            title.Text = Arena.Words(_txtId, "LV：{0}", PlayerDataManager.Inst?.level ?? 0);
     }
 
     public void CountDownRevival()

@@ -5,6 +5,10 @@ public class ArenaButton : Component
 {
     private bool isHeld;
 
+    /// <summary>Whether the press that will be released was one for the arena: a question may have taken it.</summary>
+    private bool isBegun;
+    private bool wasOpen;
+
     public ArenaDeed deed { get; set; }
 
     public Key key { get; set; }
@@ -30,10 +34,12 @@ public class ArenaButton : Component
 
     protected override void OnFrame()
     {
-        if (key != Key.None && Input.KeyPressed(key))
+        // The key that closes a question doesn't ask the next one.
+        if (key != Key.None && wasOpen && Input.KeyPressed(key))
             Press();
         if (key != Key.None && Input.KeyReleased(key))
             Release();
+        wasOpen = IsOpen;
         chosen?.SetActive(Game?.c_player?.curMode?.ModeType == ModeOf(deed));
     }
 
@@ -60,6 +66,7 @@ public class ArenaButton : Component
     {
         if (!IsOpen || Game is not { c_player: { } player } game)
             return;
+        isBegun = true;
         if (player.isDeath && deed < ArenaDeed.Leave)
             return;
         switch (deed)
@@ -96,7 +103,9 @@ public class ArenaButton : Component
 
     private void Release()
     {
-        if (!IsOpen || Game is not { c_player: { } player } game)
+        var isMeant = isBegun;
+        isBegun = false;
+        if (!isMeant || !IsOpen || Game is not { c_player: { } player } game)
             return;
         if (deed == ArenaDeed.Throw && player is { isDeath: false, curMode: CaptureMode })
             game.OnReleaseThrow();

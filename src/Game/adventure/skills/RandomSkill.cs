@@ -8,6 +8,10 @@ public class RandomSkill : Component, IPointerTarget
     public Label? lbl_skillName;
     public Label? lbl_des;
     public Label? lbl_lv;
+
+    /// <summary>How the level is written.</summary>
+    public int _txtId;
+
     public Button? btn;
     public Image? img_quality;
     public Sprite? sp_nor;
@@ -30,7 +34,7 @@ public class RandomSkill : Component, IPointerTarget
         Write(lbl_name, card.srcName);
         Write(lbl_skillName, card.name);
         Write(lbl_des, card.des);
-        Write(lbl_lv, $"LV.{level}");
+        Write(lbl_lv, Arena.Words(_txtId, "LV.{0}", level));
         if (Alive(imgSkill))
             imgSkill.Sprite = resources.GetRes<Sprite>(card.iconUrl);
         if (Alive(img_quality))

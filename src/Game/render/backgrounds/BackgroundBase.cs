@@ -58,9 +58,10 @@ public class BackgroundBase(BackgroundBaseCA ca) : Product(ca)
     public override void Destroy()
     {
         base.Destroy();
-        _loopGO?.Destroy();
+        // Either piece may be the next one by now.
+        _currentLoopGO?.Destroy();
         _nextLoopGO?.Destroy();
-        _loopGO = null;
+        (_loopGO, _currentLoopGO, _nextLoopGO) = (null, null, null);
     }
 
     protected void Loaded()

@@ -27,9 +27,9 @@ internal sealed class BloomPyramid
         var threshold = Math.Max(0, settings.threshold);
         var knee = threshold * settings.softKnee + 0.00001f;
         var fast = settings.fastMode ? 1 : 0;
-        material.Values.Set("_SampleScale", sampleScale);
-        material.Values.Set("_Threshold", new Vector4(threshold, threshold - knee, knee * 2, 0.25f / knee));
-        material.Values.Set("_Params", settings.clamp);
+        material.Values.Set(LocalShaderIDs.SampleScale, sampleScale);
+        material.Values.Set(LocalShaderIDs.Threshold, new Vector4(threshold, threshold - knee, knee * 2, 0.25f / knee));
+        material.Values.Set(LocalShaderIDs.Params, settings.clamp);
         var last = source;
         for (var level = 0; level < iterations; level++)
         {
@@ -40,13 +40,13 @@ internal sealed class BloomPyramid
         }
         for (var level = iterations - 2; level >= 0; level--)
         {
-            material.Values.Set("_BloomTex", levels[level].Down);
+            material.Values.Set(LocalShaderIDs.BloomTex, levels[level].Down);
             Graphics.Blit(last, levels[level].Up, material, Upsample + fast);
             last = levels[level].Up;
         }
-        final.Set("_BloomTex", last);
-        final.Set("_Bloom_Settings", new Vector4(sampleScale, MathF.Pow(2, settings.intensity / 10) - 1, settings.dirtIntensity, iterations));
-        final.Set("_Bloom_Color", settings.color);
+        final.Set(LocalShaderIDs.BloomTex, last);
+        final.Set(LocalShaderIDs.Bloom_Settings, new Vector4(sampleScale, MathF.Pow(2, settings.intensity / 10) - 1, settings.dirtIntensity, iterations));
+        final.Set(LocalShaderIDs.Bloom_Color, settings.color);
     }
 
     /// <summary>Gives the levels back once the picture is made.</summary>

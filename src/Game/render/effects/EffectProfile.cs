@@ -4,38 +4,87 @@ namespace KxEffect;
 
 /// <summary>
 /// Stored settings of image effects: a material without a shader, whose values are named after the settings, such as
-/// "Bloom.intensity 3". What it doesn't name stays as it is.
+/// "Bloom.intensity 3". A curve has a line for each key, with its time, its value and the slopes before and behind it:
+/// "Grading.redCurve.0 0 0 1 1". What it doesn't name stays as it is.
 /// </summary>
 internal static class EffectProfile
 {
     private const string End = "Settings";
 
-    public static void Read(Material profile, params ReadOnlySpan<object> settings) => Each(settings, (name, owner, field) =>
-    {
-        if (!profile.Values.Has(name))
-            return;
-        var value = profile.Values.GetVector(name);
-        field.SetValue(owner, field.FieldType == typeof(float) ? value.x
-            : field.FieldType == typeof(bool) ? value.x != 0
-            : field.FieldType == typeof(Color) ? new Color(value.x, value.y, value.z, value.w)
-            : value);
-    });
+    private static readonly Dictionary<Type, (string Name, FieldInfo Field)[]> Known = [];
 
-    public static void Write(Material profile, params ReadOnlySpan<object> settings) => Each(settings, (name, owner, field) =>
-    {
-        switch (field.GetValue(owner))
-        {
-            case float value: profile.Values.Set(name, value); break;
-            case bool value: profile.Values.Set(name, value ? 1 : 0); break;
-            case Color value: profile.Values.Set(name, value); break;
-            case Vector4 value: profile.Values.Set(name, value); break;
-        }
-    });
-
-    private static void Each(ReadOnlySpan<object> settings, Action<string, object, FieldInfo> act)
+    public static void Read(Material profile, params ReadOnlySpan<object> settings)
     {
         foreach (var group in settings)
-            foreach (var field in group.GetType().GetFields().Where(field => field.FieldType != typeof(Curve)))
-                act($"{group.GetType().Name[..^End.Length]}.{field.Name}", group, field);
+            foreach (var (name, field) in FieldsOf(group.GetType()))
+                if (Read(profile.Values, name, field.FieldType) is { } value)
+                    field.SetValue(group, value);
+    }
+
+    public static void Write(Material profile, params ReadOnlySpan<object> settings)
+    {
+        foreach (var group in settings)
+            foreach (var (name, field) in FieldsOf(group.GetType()))
+                Write(profile.Values, name, field.GetValue(group));
+    }
+
+    private static object? Read(ShaderValues values, string name, Type type)
+    {
+        if (type == typeof(Curve))
+            return ReadCurve(values, name);
+        if (!values.Has(name))
+            return null;
+        return type == typeof(float) ? values.GetFloat(name)
+            : type == typeof(bool) ? values.GetFloat(name) != 0
+            : type == typeof(Color) ? values.GetColor(name)
+            : values.GetVector(name);
+    }
+
+    private static void Write(ShaderValues values, string name, object? setting)
+    {
+        switch (setting)
+        {
+            case float value: values.Set(name, value); break;
+            case bool value: values.Set(name, value ? 1 : 0); break;
+            case Color value: values.Set(name, value); break;
+            case Vector4 value: values.Set(name, value); break;
+            case Curve value: WriteCurve(values, name, value); break;
+        }
+    }
+
+    private static Curve? ReadCurve(ShaderValues values, string name)
+    {
+        var keys = new List<CurveKey>();
+        for (var key = NameOf(name, 0); values.Has(key); key = NameOf(name, keys.Count))
+        {
+            var value = values.GetVector(key);
+            if (keys.Count > 0 && value.x <= keys[^1].Time)
+                break;
+            keys.Add(new(value.x, value.y, value.z, value.w));
+        }
+        return keys.Count > 0 ? new([.. keys]) : null;
+    }
+
+    private static void WriteCurve(ShaderValues values, string name, Curve curve)
+    {
+        var last = default(Vector4);
+        for (var index = 0; index < curve.Keys.Length; index++)
+        {
+            var key = curve.Keys[index];
+            values.Set(NameOf(name, index), last = new(key.Time, key.Value, key.InSlope, key.OutSlope));
+        }
+        // A longer curve may have been there: a key that isn't later than the one before ends it.
+        if (values.Has(NameOf(name, curve.Keys.Length)))
+            values.Set(NameOf(name, curve.Keys.Length), last);
+    }
+
+    private static string NameOf(string curve, int key) => $"{curve}.{key}";
+
+    private static (string Name, FieldInfo Field)[] FieldsOf(Type group)
+    {
+        if (!Known.TryGetValue(group, out var fields))
+            // Curves over a hue, a strength or a brightness belong to the camera alone.
+            Known[group] = fields = [.. group.GetFields().Where(static field => !field.Name.Contains("Vs")).Select(field => ($"{group.Name[..^End.Length]}.{field.Name}", field))];
+        return fields;
     }
 }

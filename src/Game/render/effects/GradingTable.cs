@@ -20,8 +20,8 @@ internal sealed class GradingTable
         if (baked != baker.Values.Version)
             Graphics.Blit(curves!, table, baker, 0);
         baked = baker.Values.Version;
-        final.Set("_Lut2D", table);
-        final.Set("_Lut2D_Params", new Vector4(1f / table.Width, 1f / table.Height, table.Height - 1, 0));
+        final.Set(LocalShaderIDs.Lut2D, table);
+        final.Set(LocalShaderIDs.Lut2D_Params, new Vector4(1f / table.Width, 1f / table.Height, table.Height - 1, 0));
     }
 
     /// <summary>Reads the curves again.</summary>
@@ -29,7 +29,7 @@ internal sealed class GradingTable
     {
         curves?.Unload();
         curves = new(CurveLength, 2, PixelsOf(settings), "Internal Curves Texture");
-        baker.Values.Set("_Curves", curves);
+        baker.Values.Set(LocalShaderIDs.Curves, curves);
     }
 
     public void Release()
@@ -59,15 +59,15 @@ internal sealed class GradingTable
         if (!Alive(curves))
             CatchSpline(settings);
         var values = baker.Values;
-        values.Set("_ColorBalance", new Vector4(settings.temperature / 100, settings.tint / 100, 0, 0));
-        values.Set("_ColorFilter", settings.colorFilter);
-        values.Set("_HueSatCon", new Vector4(settings.hueShift / 360, settings.saturation / 100 + 1, settings.contrast / 100 + 1, 0));
-        values.Set("_ChannelMixerRed", settings.mixerRed);
-        values.Set("_ChannelMixerGreen", settings.mixerGreen);
-        values.Set("_ChannelMixerBlue", settings.mixerBlue);
-        values.Set("_Lift", settings.lift);
-        values.Set("_InvGamma", settings.gamma);
-        values.Set("_Gain", settings.gain);
-        values.Set("_Brightness", (settings.brightness + 100) / 100);
+        values.Set(LocalShaderIDs.ColorBalance, new Vector4(settings.temperature / 100, settings.tint / 100, 0, 0));
+        values.Set(LocalShaderIDs.ColorFilter, settings.colorFilter);
+        values.Set(LocalShaderIDs.HueSatCon, new Vector4(settings.hueShift / 360, settings.saturation / 100 + 1, settings.contrast / 100 + 1, 0));
+        values.Set(LocalShaderIDs.ChannelMixerRed, settings.mixerRed);
+        values.Set(LocalShaderIDs.ChannelMixerGreen, settings.mixerGreen);
+        values.Set(LocalShaderIDs.ChannelMixerBlue, settings.mixerBlue);
+        values.Set(LocalShaderIDs.Lift, settings.lift);
+        values.Set(LocalShaderIDs.InvGamma, settings.gamma);
+        values.Set(LocalShaderIDs.Gain, settings.gain);
+        values.Set(LocalShaderIDs.Brightness, (settings.brightness + 100) / 100);
     }
 }

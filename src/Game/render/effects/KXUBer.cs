@@ -50,13 +50,13 @@ public class KXUBer : UberEffect
         if (isEnableBLOOM)
             pyramid.Render(source, Bloom, values);
         else
-            values.Set("_Bloom_Settings", default(Vector4));
+            values.Set(LocalShaderIDs.Bloom_Settings, default(Vector4));
         table.Apply(ColorGrading, values);
-        values.Set("_ChromaticAberration_Amount", ChromaticAberration.intensity * AberrationScale);
-        values.Set("_Vignette_Settings", Vignette.Values);
+        values.Set(LocalShaderIDs.ChromaticAberration_Amount, ChromaticAberration.intensity * AberrationScale);
+        values.Set(LocalShaderIDs.Vignette_Settings, Vignette.Values);
         var (centre, amount) = Distort(LensDistortion);
-        values.Set("_Distortion_CenterScale", centre);
-        values.Set("_Distortion_Amount", isEnableLD ? amount : default);
+        values.Set(LocalShaderIDs.Distortion_CenterScale, centre);
+        values.Set(LocalShaderIDs.Distortion_Amount, isEnableLD ? amount : default);
     }
 
     protected override void Clean() => pyramid.Release();

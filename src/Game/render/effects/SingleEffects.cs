@@ -33,5 +33,5 @@ public class Vignette : UberEffect
 {
     public VignetteSettings Settings = new();
 
-    protected override void SetValues(Texture source, ShaderValues values) => values.Set("_Vignette_Settings", Settings.Values);
+    protected override void SetValues(Texture source, ShaderValues values) => values.Set(LocalShaderIDs.Vignette_Settings, Settings.Values);
 }

@@ -15,6 +15,9 @@ public class BiomeData
 
     public ChunkSettings chunkSettings = new();
 
+    /// <summary>One of so many kinds by chance. The last stays in reserve, unless it is the only one.</summary>
+    internal static int PickIndex(int count, Random lots) => lots.Next(Math.Max(1, count - 1));
+
     public class ChunkSettings
     {
         public float waterLevel;
@@ -31,6 +34,8 @@ public class BiomeData
 public class TileDiversityData
 {
     public Template[] template = [];
+
+    public Template? GetRandomNoise(Random lots) => template.Length == 0 ? null : template[BiomeData.PickIndex(template.Length, lots)];
 }
 
 /// <summary>Plants that grow at the same places.</summary>

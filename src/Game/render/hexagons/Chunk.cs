@@ -35,8 +35,22 @@ public class Tile : Component
 {
     public List<FoliageLayer> foliageLayersSupported = [];
 
+    /// <summary>From the first child to the middle of its upper side.</summary>
+    public Vector3 truePivotOffset;
+
+    /// <summary>Where something stands that stands on the tile.</summary>
+    public Vector3 TruePivot => Owner.Position + truePivotOffset * Owner.LocalScale.x;
+
     /// <summary>Something has been planted, or nothing wanted to grow.</summary>
     public bool initialized { get; private set; }
+
+    public Vector3 CalculateTruePivotOffset()
+    {
+        if (Owner.Children.FirstOrDefault() is not { } ground)
+            return truePivotOffset = Vector3.Zero;
+        var bounds = ground.Get<MeshRenderer>()?.Bounds ?? default;
+        return truePivotOffset = bounds.Centre + Vector3.Up * (bounds.Size.y / 2) - ground.Position;
+    }
 
     /// <summary>Plants what grows best here.</summary>
     public void Grow(Vector2 place, HexagonWorld.Grid grid, Random lots)
@@ -48,6 +62,6 @@ public class Tile : Component
             return;
         var plant = template.Instantiate(Owner);
         plant.LocalPosition = Vector3.Zero;
-        plant.LocalEulerAngles = new(0, grid == HexagonWorld.Grid.Square ? 90 * lots.Next(4) : 60 * lots.Next(6), 0);
+        plant.LocalEulerAngles = new(0, grid == HexagonWorld.Grid.Square ? 90 * lots.Next(3) : 60 * lots.Next(5), 0);
     }
 }

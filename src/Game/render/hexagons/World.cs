@@ -66,8 +66,8 @@ public class World
         else
         {
             var kinds = biome.tiles;
-            var kind = isMap ? Lots.Next(kinds.Length) : Math.Clamp((int)((coord.x + 50) / 100 * kinds.Length), 0, kinds.Length - 1);
-            (ground, type) = (kinds.Length == 0 ? null : Pick(kinds[kind].template), (TileType)(kind + 1));
+            var kind = isMap ? BiomeData.PickIndex(kinds.Length, Lots) : Math.Clamp((int)((coord.x + 50) / 100 * kinds.Length), 0, kinds.Length - 1);
+            (ground, type) = (kinds.Length == 0 ? null : kinds[kind].GetRandomNoise(Lots), (TileType)(kind + 1));
         }
         var y = height * settings.chunkYMultiplication + (height > 0 ? settings.commonChunkOffset : 0) + (height >= settings.mountainLevel ? settings.mountainDistortion : 0);
         return (ground?.Instantiate(parent), y * worldSize, type);

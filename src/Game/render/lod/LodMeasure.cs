@@ -18,8 +18,13 @@ internal readonly record struct LodMeasure(Bounds Bounds, float[] Heights)
         var distance = (Bounds.center - camera).Length;
         var height = Bounds.size * scale / distance;
         for (var level = 0; level < Heights.Length; level++)
+        {
+            // A height of 0 ends the levels, unless there is no other.
+            if (level > 0 && Heights[level] == 0)
+                return new(distance, height, -1);
             if (height > Heights[level] * (level == before ? Loyalty : 1))
                 return new(distance, height, level);
+        }
         // With all places taken there is no height below which the thing goes away.
         return new(distance, height, Heights.Length is 0 or Most ? 0 : -1);
     }

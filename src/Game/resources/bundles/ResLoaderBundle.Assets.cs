@@ -28,6 +28,12 @@ public partial class ResLoaderBundle
         return (T?)known.Asset;
     }
 
+    public bool HasRes<T>(string path) where T : class
+    {
+        path = Normalise(path);
+        return LoadBundle(GetBundleName(path, KindOf(typeof(T)))!, null, null).bundle?.Has(path[(path.LastIndexOf('/') + 1)..], typeof(T)) == true;
+    }
+
     private static ResManager.ResType KindOf(Type type) =>
         type == typeof(Template) ? ResManager.ResType.Template : type == typeof(Material) ? ResManager.ResType.Material : ResManager.ResType.Other;
 

@@ -7,7 +7,7 @@ public partial class GMTool : Component
 
     public static GMTool? instance;
 
-    private readonly LuaManager _luaManager = Partner.Manager<LuaManager>();
+    private static LuaManager _luaManager => Partner.Manager<LuaManager>();
     private SceneObject _bg = null!;
     private SceneObject _hintImage = null!;
     private ButtonType _type;
