@@ -52,6 +52,7 @@ function Behaviour.deserialize(text)
     for _, path in ipairs(chapter.pathList) do Lay(path) end
     for _, stage in ipairs(chapter.stageInfoList) do Raise(stage) end
   end
+  View.Map_Table.Btn_Sea:SetClickFunction(function() CommonTips.Note { text = Text("Chapter/Sea"), icon = "icons/journey" } end)
   Chapters.map = Behaviour
 end
 
