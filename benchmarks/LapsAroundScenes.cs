@@ -35,9 +35,9 @@ internal static class LapsAroundScenes
         for (var lap = 1; lap <= count; lap++)
         {
             var now = SceneLap.Run();
-            // The first lap makes what stays for good.
-            if (lap > 1 && now != before)
-                Console.WriteLine($"lap {lap}: {now}");
+            // The first two make what stays for good.
+            if (lap > 2 && now.Beyond(before!) is { Length: > 0 } left)
+                Console.WriteLine($"lap {lap}: {left}");
             before = now;
         }
         Console.WriteLine($"{count} laps, {failures} errors, {GC.GetTotalMemory(true) >> 20} MB at the end");

@@ -77,6 +77,7 @@ local function Arranged()
   if comesIn then Announcements.Begin(Journey.Station()) end
   if Journey.news then CommonTips.Note { text = Journey.news, icon = "icons/journey" } end
   comesIn, Journey.news = false, nil
+  Staged.Arrive()
 end
 
 -- Puts the station where the train stands behind the screens

@@ -33,6 +33,7 @@ require "Wardrobe"
 require "Jobs"
 require "Works"
 require "Stores"
+require "Staged"
 require "Arena"
 
 -- Whoever fights stands on a shadow

@@ -3,6 +3,14 @@
 -- Whether a button may be used; one that may not looks like it
 function SetUsable(button, isUsable) button.Btn.Interactable = isUsable end
 
+-- Lets a veil fall or rise a little further each frame; gives how dark it is, from 0 to 1.
+function MoveVeil(veil, dark, isFalling)
+  dark = math.max(0, math.min(1, dark + (isFalling and 1 or -1) / 16))
+  veil:SetActive(dark > 0)
+  veil:SetAlpha(dark)
+  return dark
+end
+
 -- Shows so many cells of a short list and fills them. Its own refresh would fill all of them for none.
 function ShowCells(list, count)
   list:SetDataCount(count)

@@ -42,6 +42,17 @@ public sealed class GameRunTests : IDisposable
         Assert.True(code == 0, output);
     }
 
+    [Fact]
+    public void A_second_start_changes_nothing_in_the_folder_of_the_first()
+    {
+        using var first = new FileStream(Path.Combine(home, "in-use"), FileMode.Create, FileAccess.ReadWrite, FileShare.None);
+        var file = Path.Combine(home, "short.txt");
+        File.WriteAllLines(file, ["expect error", "at 1 quit"]);
+        var (code, output) = PlayerRun.StartAt(home, "--rehearse", file);
+        Assert.True(code == 0, output);
+        Assert.Equal(["in-use", "short.txt"], Directory.GetFileSystemEntries(home).Select(Path.GetFileName).Order());
+    }
+
     private static string Repository()
     {
         var place = AppContext.BaseDirectory;

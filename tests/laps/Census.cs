@@ -2,16 +2,48 @@ using Engine;
 
 namespace Laps;
 
-/// <summary>What is there at one moment: whoever goes round all scenes must find the same again.</summary>
-internal sealed record Census(int Objects, int Bundles, int Routines, int OwnedRoutines, int Steps, int Products)
+/// <summary>What is there at one moment, by kind and name: whoever goes round all scenes must find the same again.</summary>
+internal sealed class Census
 {
-    public static Census Take() => new(
-        World.All.Append(World.Persistent).Sum(static scene => scene.Roots.Sum(Count)),
-        Bundle.All.Count(),
-        Engine.Routines.Count,
-        Partner.Manager<CoroutineManager>().Count,
-        OEF.Instance.Count,
-        CBus.Instance.GetFactoryDic().Values.Sum(static factory => factory.ProductCount));
+    private readonly SortedDictionary<string, int> counts = new(StringComparer.Ordinal);
 
-    private static int Count(SceneObject thing) => 1 + thing.Children.Sum(Count);
+    private Census()
+    {
+        foreach (var root in World.All.Append(World.Persistent).SelectMany(static scene => scene.Roots))
+            CountAll(root);
+        foreach (var bundle in Bundle.All)
+            Count("bundle", bundle.Name);
+        foreach (var routine in Engine.Routines.All)
+            Count("routine of", routine.Host);
+        foreach (var (owner, routines) in Partner.Manager<CoroutineManager>().Owned)
+            Count("routines for", owner, routines.Count);
+        foreach (var owner in OEF.Instance.Owners)
+            Count("step of", owner);
+        foreach (var product in CBus.Instance.GetFactoryDic().Values.SelectMany(static factory => factory.Products))
+            Count("product", product.ca.idCN);
+    }
+
+    public static Census Take() => new();
+
+    /// <summary>What there is more or less of than before, or nothing.</summary>
+    public string Beyond(Census before) => string.Join(", ", counts.Keys.Union(before.counts.Keys)
+        .Select(name => (name, More: counts.GetValueOrDefault(name) - before.counts.GetValueOrDefault(name)))
+        .Where(static found => found.More != 0)
+        .Select(static found => $"{found.More:+0;-0} {found.name}"));
+
+    private void CountAll(SceneObject thing)
+    {
+        // Silent sources wait for the next sound, as many as have ever been heard at once.
+        if (thing.Name == "Empty")
+            return;
+        Count("object", thing.Name);
+        foreach (var child in thing.Children)
+            CountAll(child);
+    }
+
+    private void Count(string kind, object what, int number = 1)
+    {
+        var name = $"{kind} {(what as string ?? what.GetType().Name)}";
+        counts[name] = counts.GetValueOrDefault(name) + number;
+    }
 }

@@ -61,6 +61,24 @@ Properties("HomeCoachSkinFactory", "", {
   { "oil", "Int", "用多少灯油", "0" },
 })
 
+-- A staged scene: its template, its sky and fog, and on which visit to a station it is shown
+Properties("TimeLineFactory", "舞台", {
+  { "path", "String", "模板", "" },
+  { "skybox", "String", "天空", "" },
+  { "isChangeFog", "Bool", "改变雾", "False" },
+  { "isOpenFog", "Bool", "有雾", "False" },
+  { "fogColorStr", "String", "雾的颜色", "" },
+  { "fogMode", "String", "雾的模式", "" },
+  { "density", "Double", "雾的浓度", "0" },
+  { "stationId", "Factory", "车站", "HomeStationFactory" },
+  { "visit", "Int", "第几次来", "1" },
+  { "actor", "String", "在站台上等着的", "" },
+  { "soundList", "Array", "声音" },
+  { "time", "Double", "第几秒", "0" },
+  { "sound", "Factory", "声音", "SoundFactory" },
+  { "end", "String", "" },
+})
+
 -- A store at a station: its room, its meals and its cameras
 Properties("HomeStationPlaceFactory", "", {
   { "stationId", "Factory", "所在车站", "HomeStationFactory" },

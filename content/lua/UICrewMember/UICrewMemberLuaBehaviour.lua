@@ -29,6 +29,14 @@ local function Turn(name)
   Refresh()
 end
 
+-- Their habit is the first of the skills that always work.
+local function ShowHabit()
+  local view, habit = View.Group_Page.Group_Habit, GetCA(person.noUpgradeSkillList[1].skillId)
+  view.Img_Pin:SetSprite(habit.iconPath)
+  view.Txt_Name:SetText(habit.name)
+  view.Txt_Words:SetText(SkillWords(habit, 1))
+end
+
 function Behaviour.serialize() return id .. tab end
 
 -- Gets who it is, and perhaps the page to begin with: "10000001Growth"
@@ -45,6 +53,7 @@ function Behaviour.deserialize(text)
   page.Txt_Role:SetText(person.spName)
   page.Txt_About:SetText(person.specialGiftDes)
   page.StaticGrid_Stars.self:SetDataCount(person.qualityInt + 1)
+  ShowHabit()
   ShowCells(page.StaticGrid_Cards.self, #person.allSkillList)
   Turn(first ~= "" and first or "Cards")
 end

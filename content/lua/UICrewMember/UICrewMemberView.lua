@@ -36,6 +36,12 @@ local CrewMember = {
             Txt_Name = nil,
             Txt_Num = nil,
         },
+        Group_Habit = {
+            self = nil,
+            Img_Pin = nil,
+            Txt_Name = nil,
+            Txt_Words = nil,
+        },
         Group_Tabs = {
             self = nil,
             Btn_Cards = {

@@ -5,9 +5,8 @@ local Behaviour, Functions = {}, {}
 
 local store
 
--- How dark it is, and whether the player is inside or on his way out
-local dark, isInside, isLeaving = 0, false, false
-local fade = 1 / 15
+-- How dark it is, and whether the player is inside, on his way out, or gone
+local dark, isInside, isLeaving, isGone = 0, false, false, false
 
 local function Store() return Manager "HomeStationStoreManager" end
 
@@ -42,7 +41,7 @@ end
 
 function Behaviour.deserialize()
   store = Stores.Here()
-  dark, isLeaving = 0, false
+  dark, isLeaving, isGone = 0, false, false
   View.Group_Header.Txt_Title:SetText(store.name)
   View.Group_Header.Txt_Line:SetText(store.line)
   ShowMenu()
@@ -52,11 +51,11 @@ end
 -- The room changes while it is dark.
 function Behaviour.update()
   Meal.Watch()
-  dark = math.max(0, math.min(1, dark + (isInside and not isLeaving and -fade or fade)))
-  View.Img_Veil:SetActive(dark > 0)
-  View.Img_Veil:SetAlpha(dark)
+  if isGone then return end
+  dark = MoveVeil(View.Img_Veil, dark, isLeaving or not isInside)
   if dark < 1 then return end
   if isLeaving then
+    isGone = true
     GoOut()
     Panels():GoHome()
   elseif not isInside then

@@ -110,7 +110,9 @@ end
 function Behaviour.update()
   MakeRoomForStories()
   if shown ~= PlayerData.changes then Show() end
-  if Journey.isArranged then Guests.Cross() end
+  if not Journey.isArranged then return end
+  Guests.Cross()
+  Staged.Watch()
 end
 
 -- Wren has something else to say each time, and starts over.

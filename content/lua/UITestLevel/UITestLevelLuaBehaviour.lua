@@ -1,4 +1,5 @@
 local View = require "UITestLevel/UITestLevelView"
+local Numbers = require "UITestLevel/Numbers"
 
 local Behaviour, Functions = {}, {}
 
@@ -6,9 +7,20 @@ local function Show()
   View.Btn_Speed.Txt_Times:SetText("×" .. CS.GameSetting.Instance.processSpeed)
 end
 
-function Behaviour.deserialize()
+local function ShowNumbers()
+  View.Group_Numbers.Txt_Energy:SetText(Text("Battle/Spent", Numbers.Spent()))
+  View.Group_Numbers.Txt_Cards:SetText(Numbers.Lines())
+end
+
+function Behaviour.deserialize(text)
   Show()
   View.Btn_Speed.self:SetActive(false)
+  local isTest = text ~= nil and text ~= "" and not Json.decode(text).isHide
+  View.Group_Numbers.self:SetActive(isTest)
+  if isTest then
+    Numbers.Begin(ShowNumbers)
+    ShowNumbers()
+  end
 end
 
 -- It comes with the battle's own screen.

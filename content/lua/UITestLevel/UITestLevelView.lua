@@ -6,5 +6,10 @@ local TestLevel = {
         Icon = nil,
         Txt_Times = nil,
     },
+    Group_Numbers = {
+        self = nil,
+        Txt_Cards = nil,
+        Txt_Energy = nil,
+    },
 }
 return TestLevel

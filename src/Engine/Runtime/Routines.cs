@@ -8,7 +8,7 @@ internal static class Routines
     private static readonly List<Routine> Running = [];
     private static int walking;
 
-    public static int Count => Running.Count;
+    public static IEnumerable<Routine> All => Running;
 
     public static Routine? Start(Component host, IEnumerator steps)
     {

@@ -46,7 +46,8 @@ internal sealed class TypeShape
     /// <summary>Whether a value can be shared between copies.</summary>
     public static bool IsPlain(Type type) => Plain.GetOrAdd(type, static type =>
     {
-        if (type.IsPrimitive || type.IsEnum || type == typeof(string) || typeof(Asset).IsAssignableFrom(type) || typeof(Type).IsAssignableFrom(type))
+        if (type.IsPrimitive || type.IsEnum || type == typeof(string) || typeof(Asset).IsAssignableFrom(type) || typeof(Type).IsAssignableFrom(type)
+            || typeof(IShared).IsAssignableFrom(type))
             return true;
         return type.IsValueType && type.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic).All(field => IsPlain(field.FieldType));
     });

@@ -70,7 +70,9 @@ public sealed class VideoClip : Asset
     /// <exception cref="InvalidDataException">The picture is damaged.</exception>
     internal void Unpack(int frame, byte[] pixels)
     {
-        using var picture = SKBitmap.Decode(bytes.AsSpan(starts[frame]..starts[frame + 1]), new SKImageInfo(Width, Height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        using var file = new SKMemoryStream(bytes[starts[frame]..starts[frame + 1]]);
+        using var codec = SKCodec.Create(file);
+        using var picture = codec is null ? null : SKBitmap.Decode(codec, new SKImageInfo(Width, Height, SKColorType.Rgba8888, SKAlphaType.Premul));
         if (picture is null)
             throw new InvalidDataException($"Picture {frame} of film '{Name}' can't be read.");
         var row = Width * 4;

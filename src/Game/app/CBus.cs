@@ -7,7 +7,7 @@ using Scenes.Protocol;
 /// The service bus: every manager and factory is registered here under its name, with what a scene change does to it. It
 /// also owns the Lua environment and the way from scene to scene.
 /// </summary>
-public partial class CBus
+public partial class CBus : IShared
 {
     public static string _SCENE_NAME_BATTLE = "Battle";
 

@@ -12,6 +12,8 @@ public partial class Entrance
         ExternTarnConsole.Add("报错日志", "openLogFile", Do(static () => Platform.OpenFile(LogFile.Path)));
         ExternTarnConsole.Add("打印Hierarchy", "cgo");
         ExternTarnConsole.Add("显示性能", "showPerf", Do(static () => Switch("PerformanceOverlay")));
+        ExternTarnConsole.Add("测试战斗", "lua Battles.Start(20100001, nil, true)");
+        ExternTarnConsole.Add("动作查看", "showUnits", Do(static () => CBus.Instance.ChangeScene(nameof(UnitStateEditor))));
         ExternTarnConsole.Add("对象统计", "showProfiler", Do(static () => Switch(nameof(LocalProfilerGUI))));
         ExternTarnConsole.Add("渠道测试", "showChannel", Do(static () => Switch(nameof(DemoChannelA))));
         ExternTarnConsole.Add("隐藏", "hide");

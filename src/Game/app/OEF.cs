@@ -30,7 +30,7 @@ public class OEF
     /// <summary>The product that last entered a step of its life; error reports name it.</summary>
     public Product? debuggingObject;
 
-    internal int Count => _timeScalable.Count + _default.Count + _methodCantPause.Count;
+    internal IEnumerable<object> Owners => [.. _timeScalable.Owners, .. _default.Owners, .. _methodCantPause.Owners];
 
     public static OEF Instance => _instance ??= new OEF();
 

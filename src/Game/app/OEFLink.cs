@@ -6,7 +6,7 @@ internal sealed class OEFLink
 
     public LinkNode<Action>? First => _link.first;
 
-    public int Count => _nodes.Count;
+    public IEnumerable<object> Owners => _nodes.Keys;
 
     /// <summary>An owner that is already listed keeps its first action.</summary>
     public void Add(object target, Action method)

@@ -5,6 +5,15 @@ internal static class OriginPack
     public static Template? Load(string path)
     {
         var bundle = ResLoaderBundle.BundleName(path.ToLowerInvariant(), ResManager.ResType.Template, null)!;
-        return Bundle.Open($"{Folders.Installed}/Asset/{bundle}", bundle, HotfixSetting.Instance.bundleKey)?.Load<Template>(path[(path.LastIndexOf('/') + 1)..]);
+        var name = path[(path.LastIndexOf('/') + 1)..];
+        Template? Find() => Bundle.Open($"{Folders.Installed}/Asset/{bundle}", bundle, HotfixSetting.Instance.bundleKey)?.Load<Template>(name);
+        if (Find() is not { } found || IsWhole(found))
+            return Find();
+        // Its pictures went with a scene or an update, and it would show without them for ever.
+        Bundle.Get(bundle)!.Unload();
+        return Find();
     }
+
+    private static bool IsWhole(Template template) =>
+        template.Root.GetAllBelow<Image>(includeInactive: true).All(static image => image.Sprite is not { } sprite || Alive(sprite.Texture));
 }

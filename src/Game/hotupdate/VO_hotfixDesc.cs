@@ -24,16 +24,28 @@ public class VO_hotfixDesc
     public static byte[] Uncomparess(byte[] bytes) => UtilsJab.DecompressDesc(bytes) ?? [];
 
     /// <param name="name">Names the description in messages.</param>
+    /// <exception cref="InvalidDataException">The description is damaged; the message says where.</exception>
     public static VO_hotfixDesc Deserilize(string name, byte[] bytes)
     {
-        if (bytes[0] != 0)
-            bytes = Uncomparess(bytes);
-        using var reader = new BinaryReader(new MemoryStream(bytes));
+        MemoryStream? stream = null;
+        try
+        {
+            stream = new(bytes[0] == 0 ? bytes : Uncomparess(bytes));
+            return Read(name, new(stream));
+        }
+        catch (Exception failure) when (failure is not (InvalidDataException or OutOfMemoryException))
+        {
+            throw new InvalidDataException($"The description '{name}' is damaged at byte {stream?.Position ?? 0}: {failure.Message}", failure);
+        }
+    }
+
+    private static VO_hotfixDesc Read(string name, BinaryReader reader)
+    {
         reader.ReadByte();
         var version = reader.ReadByte();
         if (version is < MIN_DESC_VERSION or > MAX_DESC_VERSION)
             throw new InvalidDataException(
-                $"VO_patchDic::无法解析版本{version}的文件：{name}，解析范围[{MIN_DESC_VERSION},{MAX_DESC_VERSION}]，解压后体积{bytes.Length}\n" +
+                $"VO_patchDic::无法解析版本{version}的文件：{name}，解析范围[{MIN_DESC_VERSION},{MAX_DESC_VERSION}]，解压后体积{reader.BaseStream.Length}\n" +
                 "如近期存在格式更新，可怀疑CDN缓存问题\n测试环境需要频繁更新同版本的patchDic.bin时请预编译读本地文件，\n" +
                 "实机出现此问题时可废弃此版本另行提交重传所有文件");
         var hasPacks = reader.ReadInt32() > 0;
@@ -92,6 +104,6 @@ public class VO_hotfixDesc
     }
 
     // Servers name files, and files lie in the game's folder or nowhere.
-    private static string Checked(string path) => UtilsJab.LiesInside(Folders.Persistent, path) ? path
-        : throw new InvalidDataException($"'{path}' would lie outside the game's folder.");
+    private static string Checked(string path) => path != "" && UtilsJab.LiesInside(Folders.Persistent, path) ? path
+        : throw new InvalidDataException($"'{path}' is no file in the game's folder.");
 }

@@ -65,7 +65,7 @@ public partial class GSAssemblerLite
             throw new Error("elseif找不到对应的if数量不匹配");
         var (before, jumps) = branches.Pop();
         var jump = new CodeLine(jmp1, line);
-        before!.Add(new Place { Line = code[start] });
+        before?.Add(new Place { Line = code[start] });
         code.Insert(start, jump);
         added.Code = test;
         branches.Push((added, [.. jumps, jump]));
@@ -76,7 +76,8 @@ public partial class GSAssemblerLite
         if (branches.Count == 0)
             throw new Error("else找不到对应的if数量不匹配");
         var (before, jumps) = branches.Pop();
-        before!.Add(Here());
+        // Nothing leads to what follows a second "else".
+        before?.Add(Here());
         branches.Push((null, [.. jumps, added]));
     }
 

@@ -37,6 +37,18 @@ public partial class GSAssemblerLite : AirObject
         if (string.IsNullOrEmpty(text))
             return null;
         Start(options ?? (defaultOptions ??= new(false, false)), text);
+        try
+        {
+            return AssembleLines(text, scriptName);
+        }
+        catch (Exception failure) when (failure is not (Error or OutOfMemoryException))
+        {
+            throw new Error($"L{line}: {failure.Message}");
+        }
+    }
+
+    private Seq<object?>? AssembleLines(string text, string? scriptName)
+    {
         var skipped = 0;
         for (var i = 0; i < source.Lines.Length; i++)
         {

@@ -23,6 +23,8 @@ public sealed class LongChoice : Choice
     public int Lines { get; set; }
 }
 
+public sealed class Service : IShared;
+
 /// <summary>A component with a setting of every kind.</summary>
 public sealed class Lantern : Component
 {
@@ -42,6 +44,7 @@ public sealed class Lantern : Component
     public Curve? Flicker { get; set; }
     public List<float> Levels { get; set; } = [];
     public Action? Pressed { get; set; }
+    public Service? Service { get; set; }
 
     protected internal override void OnCreated() => Heard.Add($"{Name} created {Owner.ChildCount} {Next?.Name}");
 

@@ -71,12 +71,14 @@ public class TemplateTests : EngineTest
     public void A_copy_shows_what_was_changed_in_the_template_and_not_the_other_way_round()
     {
         var template = Read(Post);
+        var service = template.Root.Get<Lantern>()!.Service = new();
         template.Root.Get<Lantern>()!.Glow = 2;
         template.Root.SetActive(false);
         template.Root.SetActive(true);
         Assert.Empty(Lantern.Heard);
         var copy = template.Instantiate();
         Assert.Equal(2, copy.Get<Lantern>()!.Glow);
+        Assert.Same(service, copy.Get<Lantern>()!.Service);
         copy.Get<Lantern>()!.Choices[0].Text = "Later";
         copy.Find("Hook")!.DestroyNow();
         Assert.Equal("Yes", template.Instantiate().Get<Lantern>()!.Choices[0].Text);

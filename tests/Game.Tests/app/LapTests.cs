@@ -10,8 +10,8 @@ public class LapTests : StartedGameTest
     {
         SceneLap.Run();
         var second = SceneLap.Run();
-        Assert.Equal(second, SceneLap.Run());
-        Assert.Equal(second, SceneLap.Run());
+        SceneLap.Run();
+        Assert.Equal("", SceneLap.Run().Beyond(second));
         AssertNothingFailed();
     }
 }

@@ -186,6 +186,22 @@ public sealed class GameServerTests : StartedGameTest
     }
 
     [Fact]
+    public void The_testers_panel_asks_the_server()
+    {
+        Board("Hazel", "lamp");
+        Arrive();
+        var purse = Purse;
+        GMTool.Begin();
+        var panel = GMTool.instance!;
+        panel.Show(true);
+        panel.Owner.Find("BG/Up/SetGold/InputField")!.Get<InputField>()!.Text = "500";
+        panel.ButtonEvent(GMTool.ButtonType.Enter);
+        Assert.Equal(purse, Purse);
+        Until(() => Purse == purse + 500);
+        AssertNothingFailed();
+    }
+
+    [Fact]
     public void Strangers_get_nothing()
     {
         Assert.True((bool)Post("/create_account/", [new("username", "Hazel"), new("password1", "lamp"), new("password2", "lamp")])["ok"]!);

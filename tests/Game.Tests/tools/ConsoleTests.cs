@@ -121,6 +121,20 @@ public class ConsoleTests : GameTest
     }
 
     [Fact]
+    public void The_console_opens_again_after_an_update_has_unloaded_its_pictures()
+    {
+        ExternTarnConsole.Show();
+        GameLoop.RunFor(0.1);
+        foreach (var pictures in Bundle.All.Where(bundle => !bundle.Name.Contains("originpack")).ToArray())
+            pictures.Unload();
+        GameLoop.RunFor(0.1);
+        var view = World.FindFirst<ConsoleView>()!;
+        GameLoop.RunFor(0.1);
+        Assert.Same(view, World.FindFirst<ConsoleView>());
+        Assert.True(view.IsWhole);
+    }
+
+    [Fact]
     public void Another_machine_can_send_commands_and_hears_of_errors()
     {
         var heard = new List<string>();

@@ -70,6 +70,18 @@ public class VideoTests : StartedGameTest
     }
 
     [Fact]
+    public void A_film_with_a_damaged_picture_ends()
+    {
+        var player = new SceneObject("Film").Add<VideoPlayer>();
+        player.Clip = new(VideoClip.Pack(16, 9, 10, [new byte[50], new byte[0]]), "torn");
+        player.Ended += () => ends++;
+        player.Play();
+        GameLoop.RunFor(1);
+        Assert.Equal((1, false), (ends, player.IsPlaying));
+        Assert.Contains(Logged, static line => line.Contains("'torn'"));
+    }
+
+    [Fact]
     public void A_fade_takes_its_steps_also_while_the_game_is_paused()
     {
         var thing = new SceneObject("Video_A");

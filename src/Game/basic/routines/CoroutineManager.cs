@@ -7,7 +7,7 @@ public class CoroutineManager(Component m) : ManagerBase
     private Dictionary<object, List<Routine>>? _coroutineDic;
     private Component? _hostComponent = m;
 
-    internal int Count => _coroutineDic?.Values.Sum(static routines => routines.Count) ?? 0;
+    internal IEnumerable<KeyValuePair<object, List<Routine>>> Owned => _coroutineDic ?? [];
 
     public override void Init()
     {

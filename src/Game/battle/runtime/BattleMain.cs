@@ -19,9 +19,11 @@ public class BattleMain : SceneBase
         sceneName = "BattleMain";
     }
 
-    public override void Reg()
+    public override void Reg() => RegPartners(CBus.Instance);
+
+    /// <summary>Registers all who take part in a battle.</summary>
+    internal static void RegPartners(CBus bus)
     {
-        var bus = CBus.Instance;
         bus.RegManager(nameof(UnitManager), new UnitManager(), Leaving);
         bus.RegManager(nameof(LevelManager), new LevelManager(), Leaving);
         bus.RegManager(nameof(BattleControlManager), new BattleControlManager(), Leaving);

@@ -98,7 +98,7 @@ public partial class DataManager : ManagerBase
             data.xmlText = XMLTool.LoadText(factoryName);
             records = ConfigText.Index(data.xmlText);
         }
-        catch (Exception failure) when (failure is XmlException or IOException or FormatException or UnauthorizedAccessException)
+        catch (Exception failure) when (failure is not OutOfMemoryException)
         {
             throw new InvalidDataException($"正在加载工厂{factoryName}发生XML丢失或格式错误: {failure.Message}", failure);
         }
@@ -134,7 +134,7 @@ public partial class DataManager : ManagerBase
             return;
         }
         var data = new FactoryData();
-        Resource.AllBin.ConfigBinary.Index(File.ReadAllBytes(path), data);
+        Resource.AllBin.ConfigBinary.Index(factoryName, File.ReadAllBytes(path), data);
         if (factory is null)
             CBus.Instance.GetFactory(factoryName, false, false);
         _factoryDataDic[factoryName] = data;

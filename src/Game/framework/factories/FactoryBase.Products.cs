@@ -13,8 +13,15 @@ public partial class FactoryBase
     private LinkHead<Product>? _productList = new();
     private bool _isClear;
 
-    /// <summary>How many products are in use.</summary>
-    internal int ProductCount => _productList?.count ?? 0;
+    /// <summary>The products that are in use.</summary>
+    internal IEnumerable<Product> Products
+    {
+        get
+        {
+            for (var node = _productList?.first; node is not null; node = node.next)
+                yield return node.item!;
+        }
+    }
 
     /// <summary>Makes a new product of a record, or none.</summary>
     public virtual Product? CreateClass(int id)

@@ -4,7 +4,7 @@ namespace R;
 /// The base of every config factory: it declares its record kinds and their properties, reads records on first use, and
 /// makes, pools and takes back the products made from them.
 /// </summary>
-public partial class FactoryBase
+public partial class FactoryBase : IShared
 {
     /// <summary>The name on the bus; also the name of the data file and of the break points.</summary>
     public string alias = "";

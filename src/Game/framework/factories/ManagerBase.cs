@@ -1,7 +1,7 @@
 namespace R;
 
 /// <summary>The base of everything registered as a manager on the service bus.</summary>
-public abstract class ManagerBase : IResGCKey
+public abstract class ManagerBase : IResGCKey, IShared
 {
     /// <summary>The name under which the bus knows the manager.</summary>
     public string alias = "";

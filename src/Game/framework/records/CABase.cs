@@ -3,7 +3,7 @@ using System.Reflection;
 namespace R;
 
 /// <summary>A config record: one row of a factory's data, with a public field for each property it uses.</summary>
-public partial class CABase
+public partial class CABase : IShared
 {
     /// <summary>The public fields of each record and row class, by name.</summary>
     public static readonly Dictionary<Type, Dictionary<string, FieldInfo>> reflectInfoRootCache = [];

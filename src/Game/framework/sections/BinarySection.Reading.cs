@@ -17,7 +17,7 @@ public partial class BinarySection
         if (!line.IsList)
             return ReadSingleProperty(line);
         var count = line.isRelativeLength ? GetValue<int>(line.length) : line.length;
-        var list = new List<object?>(Math.Max(0, count));
+        var list = new List<object?>();
         for (; count > 0; count--)
             list.Add(ReadSingleProperty(line));
         return list;
@@ -56,7 +56,7 @@ public partial class BinarySection
         {
             TypeCode.Int32 => reader.ReadInt32(),
             TypeCode.Double => reader.ReadDouble(),
-            TypeCode.String => reader.ReadString(),
+            TypeCode.String => BinarySectionContext.ReadText(reader),
             TypeCode.Boolean => reader.ReadBoolean(),
             TypeCode.Byte => reader.ReadByte(),
             TypeCode.Int64 => reader.ReadInt64(),

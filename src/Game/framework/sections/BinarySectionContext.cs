@@ -67,7 +67,7 @@ public class BinarySectionContext
         var found = reader.ReadByte();
         if (found != version)
             throw new InvalidDataException($"BinarySectionContext::被读取bin数据是不支持的版本[{found}] <> {version}");
-        var foundHash = reader.ReadString();
+        var foundHash = ReadText(reader);
         if (string.IsNullOrEmpty(checkHash))
             hash = foundHash;
         else if (foundHash != checkHash)
@@ -104,9 +104,16 @@ public class BinarySectionContext
             return text;
         var place = from.BaseStream.Position;
         from.BaseStream.Position = stringPoolGlobalOffset + v;
-        text = from.ReadString();
+        text = ReadText(from);
         from.BaseStream.Position = place;
         return stringPoolCache[v] = text;
+    }
+
+    /// <summary>A text behind its length, as much of it as is there: a damaged length may ask for gigabytes.</summary>
+    internal static string ReadText(BinaryReader from)
+    {
+        var length = Math.Max(0, from.Read7BitEncodedInt());
+        return Encoding.UTF8.GetString(from.ReadBytes((int)Math.Min(length, from.BaseStream.Length - from.BaseStream.Position)));
     }
 
     /// <summary>The place of a text in the pool; a new one is added at its end.</summary>

@@ -5,9 +5,22 @@ namespace Resource.AllBin;
 /// <summary>Finds the records of a binary config file without reading what is in them.</summary>
 internal static class ConfigBinary
 {
-    public static void Index(byte[] file, FactoryData data)
+    /// <exception cref="InvalidDataException">The file is damaged; the message says where.</exception>
+    public static void Index(string name, byte[] file, FactoryData data)
     {
         var context = TarnBinarySectionContext.CreateContext(new SingleBinTable(), false);
+        try
+        {
+            Index(context, file, data);
+        }
+        catch (Exception failure) when (failure is not (InvalidDataException or OutOfMemoryException))
+        {
+            throw new InvalidDataException($"{name}.bin is damaged at byte {context.reader!.BaseStream.Position}: {failure.Message}", failure);
+        }
+    }
+
+    private static void Index(BinarySectionContext context, byte[] file, FactoryData data)
+    {
         var root = context.ReadData(new MemoryStream(file, writable: false), null, lazyExpend: true);
         data.binaryRoot = root;
         data.binaryDataDic ??= [];
@@ -33,10 +46,12 @@ internal static class ConfigBinary
         reader.BaseStream.Position = dataSection.globalPositionOffset;
         var table = context.GetTableByType(typeof(PropertyMapTable))!;
         var count = reader.ReadInt32();
-        var records = new List<TarnBinarySection>(count);
+        var records = new List<TarnBinarySection>();
         for (; count > 0; count--)
         {
             var size = reader.ReadInt32();
+            // A size below 0 would read the same bytes for ever.
+            ArgumentOutOfRangeException.ThrowIfNegative(size);
             records.Add(new TarnBinarySection(table, context) { parent = dataSection, size = size, globalPositionOffset = reader.BaseStream.Position });
             reader.BaseStream.Position += size;
         }

@@ -119,7 +119,11 @@ public partial class TarnBinarySection
         var values = Borrow();
         for (var count = reader.ReadInt32(); count > 0; count--)
         {
-            var itemEnd = reader.ReadInt32() + reader.BaseStream.Position;
+            var size = reader.ReadInt32();
+            // A size below 0 would read the same row for ever.
+            if (size < 0)
+                throw new InvalidDataException($"A row has {size} bytes.");
+            var itemEnd = reader.BaseStream.Position + size;
             ReadLines(reader, reader.ReadInt32(), values);
             var row = rowType is null ? new Dictionary<string, object?>(end - start) : FactoryBase.New(rowType);
             for (var index = start + 1; index < end; index++)

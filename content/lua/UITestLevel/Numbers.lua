@@ -1,0 +1,60 @@
+-- What the cards of a test fight do: the program reports each blow and each payment.
+local Numbers = {}
+
+-- What blows without a card count as
+local other = -1
+
+local spent, cards, tell
+
+local function Row(card)
+  for _, row in ipairs(cards) do
+    if row.card == card then return row end
+  end
+  cards[#cards + 1] = { card = card, total = 0, times = 0, last = 0, uses = {} }
+  return cards[#cards]
+end
+
+UITestLevelDataController = {}
+
+function UITestLevelDataController.RecordDamage(damage, card, use)
+  local row = Row(card)
+  if not row.uses[use] then row.times = row.times + 1 end
+  row.uses[use] = (row.uses[use] or 0) + damage
+  row.total, row.last = row.total + damage, row.uses[use]
+  tell()
+end
+
+-- A card's use can't do any more.
+function UITestLevelDataController.RecordCardDamageOver(use)
+  for _, row in ipairs(cards) do row.uses[use] = nil end
+end
+
+function UITestLevelDataController.RecordCostUse(cost)
+  spent = spent + cost
+  tell()
+end
+
+-- Begins to count, and tells after each change. The battle's end takes the listeners along.
+function Numbers.Begin(onChange)
+  spent, cards, tell = 0, {}, onChange
+  local tester = Manager("BattleTestManager")
+  tester:InitLuaDelegate()
+  tester:StartRecordDamage()
+  tester:StartRecordCardDamageOver()
+  tester:StartRecordCostUse()
+end
+
+function Numbers.Spent() return spent end
+
+-- The cards that did most come first.
+function Numbers.Lines()
+  local sorted, lines = { table.unpack(cards) }, {}
+  table.sort(sorted, function(a, b) return a.total > b.total end)
+  for _, row in ipairs(sorted) do
+    local name = row.card == other and Text("Battle/OtherDamage") or GetCA(row.card).name
+    lines[#lines + 1] = Text("Battle/CardDamage", name, Digits(row.total), row.times, Digits(row.last))
+  end
+  return table.concat(lines, "\n")
+end
+
+return Numbers

@@ -1,0 +1,98 @@
+using System.Text;
+using Authoring.Packs;
+using Authoring.Publish;
+using Resource.AllBin;
+
+namespace Game.Tests.framework;
+
+/// <summary>Damaged files of every kind are refused with their reader's own error, and take no more memory than whole ones.</summary>
+public class DamagedFileTests : StartedGameTest
+{
+    private const int Tries = 3000;
+    private const long MostMemory = 1 << 22;
+
+    private const string Script = """
+        main:
+        $x = 3
+        for $i 0 $x
+          if $i 1
+            add $x $i
+          elseif $x.y 2
+            break
+          else
+            continue
+          endIf
+        endFor
+        switch $x
+          case 1
+            ret 1
+          default
+            sleep 2
+        switchEnd
+        ret $x
+        """;
+
+    [Fact]
+    public void Binary_config_files()
+    {
+        var whole = File.ReadAllBytes(Path.Combine(Folders.Installed, "BinaryConfig", "QuestFactory.bin"));
+        Damage<InvalidDataException>(whole, static bytes => ConfigBinary.Index("QuestFactory", bytes, new()));
+    }
+
+    [Fact]
+    public void Descriptions_of_updates()
+    {
+        Directory.CreateDirectory(Path.Combine(Home, "in"));
+        File.WriteAllText(Path.Combine(Home, "in", "a.txt"), "a");
+        PackWriter.Write(Path.Combine(Home, "in"), Path.Combine(Home, "pack"));
+        var whole = VO_hotfixDesc.Uncomparess(DescriptionWriter.Write(Home, ["pack"], "0.1.1"));
+        Damage<InvalidDataException>(whole, static bytes => VO_hotfixDesc.Deserilize("patch", bytes));
+    }
+
+    [Fact]
+    public void Scripts()
+    {
+        var assembler = new as3.loomMVC.gs.GSAssemblerLite();
+        Assert.NotNull(assembler.assemble(Script));
+        Damage<as3.Error>(Encoding.ASCII.GetBytes(Script), bytes => assembler.assemble(Encoding.ASCII.GetString(bytes) + "\n"));
+    }
+
+    [Theory]
+    [InlineData("<?xml version=\"1.0\" encoding=\"lamp-8\"?><root><items></items></root>")]
+    [InlineData("<?xml version=\"1.0\"?><root><items><item id=\"80100001\" idCN=\"a\"><na")]
+    public void Config_files_as_text(string text)
+    {
+        File.WriteAllText(Path.Combine(Home, "QuestFactory.xml"), text);
+        GameSetting.Instance.configPatchAddress = Home + "/";
+        var failure = Assert.Throws<InvalidDataException>(() => Manager<DataManager>().loadSingleFactoryXML("QuestFactory", false, null));
+        Assert.Contains("QuestFactory", failure.Message);
+    }
+
+    // Bytes are changed, left out or cut off by lot, always the same ones.
+    private static void Damage<T>(byte[] whole, Action<byte[]> read) where T : Exception
+    {
+        read([.. whole]);
+        var lot = new System.Random(1);
+        for (var tries = 0; tries < Tries; tries++)
+        {
+            var bytes = whole.ToList();
+            var place = lot.Next(bytes.Count);
+            switch (tries % 3)
+            {
+                case 0:
+                    bytes[place] = (byte)lot.Next(256);
+                    break;
+                case 1:
+                    bytes.RemoveRange(place, Math.Min(lot.Next(1, 9), bytes.Count - place));
+                    break;
+                default:
+                    bytes.RemoveRange(place, bytes.Count - place);
+                    break;
+            }
+            var before = GC.GetAllocatedBytesForCurrentThread();
+            var failure = Record.Exception(() => read([.. bytes]));
+            Assert.True(failure is null or T, $"try {tries}: {failure}");
+            Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, MostMemory + 100 * whole.Length);
+        }
+    }
+}
