@@ -84,6 +84,7 @@ local function ShowPassed(question)
 end
 
 local Kinds = {}
+local Advance
 
 Kinds["文本剧情"] = function(data)
   if #data.contextList == 0 then return false end
@@ -142,6 +143,15 @@ Kinds["全屏遮罩"] = function(data)
   veil:SetAlpha(data.aEnd)
 end
 
+-- A film covers everything, and brings its own way to skip it.
+Kinds["视屏播放"] = function(data)
+  if isSkipping then return false end
+  Manager("VideoManager"):Play(data.path, Advance, false, data.isPauseBGM)
+  return true
+end
+
+Kinds["关闭视屏"] = function() Manager("VideoManager"):Stop() end
+
 Kinds["复选框"] = function(data)
   if passed then ShowPassed(data) end
   lines = nil
@@ -182,7 +192,7 @@ local function End()
   end
 end
 
-local function Advance()
+function Advance()
   while #queue > 0 do
     current = table.remove(queue, 1)
     local play = Kinds[current.mod]

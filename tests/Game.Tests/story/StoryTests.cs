@@ -86,6 +86,23 @@ public sealed class StoryTests : StartedGameTest
     }
 
     [Fact]
+    public void A_story_goes_on_when_its_film_is_over()
+    {
+        ((Paragraph)CBus.Instance.GetFactory("ParagraphFactory")!.Produce(Arrival)!).OnApply(null, null, null, null, null);
+        GameLoop.RunFor(1);
+        Lua("""
+            local steps, film = require 'UIDialog/StorySteps', { mod = '视屏播放', path = 'video/departure', isPauseBGM = true }
+            steps.Begin(require 'UIDialog/UIDialogView', function() return { film }, { nextParagraph = 0 } end, function() isOver = true end)
+            steps.Play(0)
+            """);
+        GameLoop.RunFor(2);
+        Assert.Null(Lua("return isOver"));
+        GameLoop.RunFor(3);
+        Assert.Equal(true, Lua("return isOver"));
+        AssertNothingFailed();
+    }
+
+    [Fact]
     public void A_newcomer_is_led_to_the_first_battle_once()
     {
         Lua("PlayerData.Enter('Hazel Quay')");
