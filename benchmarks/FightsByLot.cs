@@ -26,9 +26,11 @@ internal static class FightsByLot
                 return true;
             case ["fights"]:
                 Compare(1, 200);
+                TryLevels();
                 return true;
             case ["fights", var count]:
                 Compare(1, int.Parse(count, CultureInfo.InvariantCulture));
+                TryLevels();
                 return true;
             case ["fight", var seed]:
                 Compare(int.Parse(seed, CultureInfo.InvariantCulture), 1);
@@ -57,6 +59,12 @@ internal static class FightsByLot
         {
             Directory.Delete(folder, recursive: true);
         }
+    }
+
+    private static void TryLevels()
+    {
+        var shares = Math.Max(1, Environment.ProcessorCount / 2);
+        Run([.. Enumerable.Range(0, shares).Select(share => new[] { "try", "", $"{share}", $"{shares}" })]);
     }
 
     /// <summary>Lets processes work side by side, passes on what they say, and answers which seeds they found different.</summary>
@@ -88,6 +96,9 @@ internal static class FightsByLot
             case "fight":
                 var fights = Quietly();
                 Write(file, numbers, fights.Fight, fights.Repeat);
+                break;
+            case "try":
+                PlainFights.Tell(Quietly(), numbers[0], numbers[1]);
                 break;
             case "see":
                 InScene(() => Write(file, numbers, static (seed, frame) => new SeenFight(seed).Fight(new FightByLot(seed).Record, frame), null));

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Security.Cryptography;
 using System.Text;
 using System.Text.Json;
@@ -16,7 +17,8 @@ public sealed class ContentBuild(string contentFolder, string outputFolder)
     private const string ManifestName = "Asset";
     private const string StrategyName = "packingStrategy.txt";
 
-    private static readonly IBuildStep[] Steps = [new PictureStep(), new SkeletonStep(), new SoundStep(), new VideoStep(), new TemplateStep(), new SceneStep(), new TextIconStep()];
+    // The longest work comes first, so that nobody waits for it alone in the end.
+    private static readonly IBuildStep[] Steps = [new VideoStep(), new SkeletonStep(), new PictureStep(), new SoundStep(), new TemplateStep(), new SceneStep(), new TextIconStep()];
 
     private readonly string assetFolder = Path.Combine(outputFolder, "Asset");
     private BuildJob[] jobs = [];
@@ -50,8 +52,8 @@ public sealed class ContentBuild(string contentFolder, string outputFolder)
         Places = jobs.SelectMany(job => job.Provides.Select(path => (Path: path.ToLowerInvariant(), job.Bundle))).Distinct().ToLookup(place => place.Path, place => place.Bundle);
         var known = ReadState();
         var state = new SortedDictionary<string, BundleState>(StringComparer.Ordinal);
-        var bundles = jobs.GroupBy(job => job.Bundle).OrderBy(bundle => bundle.Key, StringComparer.Ordinal).ToArray();
-        Parallel.ForEach(bundles, bundle =>
+        var bundles = jobs.GroupBy(job => job.Bundle);
+        Parallel.ForEach(Partitioner.Create(bundles, EnumerablePartitionerOptions.NoBuffering), bundle =>
         {
             var made = known.GetValueOrDefault(bundle.Key);
             if (made is not { References: { } references } || made.Key != KeyOf(bundle, references) || !File.Exists(PathOf(bundle.Key)))

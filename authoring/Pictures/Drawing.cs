@@ -9,6 +9,8 @@ namespace Authoring.Pictures;
 /// <summary>An SVG file, or one group of it, ready to be drawn at any size.</summary>
 public sealed class Drawing : IDisposable
 {
+    private const int StripHeight = 512;
+
     private readonly SKSvg svg = new();
     private readonly SKPicture picture;
 
@@ -50,23 +52,29 @@ public sealed class Drawing : IDisposable
     {
         var width = (int)Math.Ceiling(Box.Width * scale - 0.001f);
         var height = (int)Math.Ceiling(Box.Height * scale - 0.001f);
-        var info = new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul);
-        var bytes = new byte[info.BytesSize];
-        using var bitmap = new SKBitmap(info);
+        var bytes = new byte[width * height * 4];
+        // Blurs and noise on a large sheet take seconds, so several hands draw it, each a strip.
+        Parallel.For(0, (height + StripHeight - 1) / StripHeight, strip => DrawStrip(scale, width, height, strip * StripHeight, bytes));
+        return new(width, height, bytes);
+    }
+
+    public void Dispose() => svg.Dispose();
+
+    private void DrawStrip(float scale, int width, int height, int top, byte[] bytes)
+    {
+        using var bitmap = new SKBitmap(new SKImageInfo(width, Math.Min(StripHeight, height - top), SKColorType.Rgba8888, SKAlphaType.Premul));
         using (var canvas = new SKCanvas(bitmap))
         {
             canvas.Clear(SKColors.Transparent);
+            canvas.Translate(0, -top);
             canvas.Scale(scale);
             canvas.DrawPicture(picture);
         }
         // Textures begin with the lowest row. Drawing upside down instead would round edges differently.
         var row = width * 4;
-        for (var y = 0; y < height; y++)
-            bitmap.GetPixelSpan().Slice(y * row, row).CopyTo(bytes.AsSpan((height - 1 - y) * row));
-        return new(width, height, bytes);
+        for (var y = 0; y < bitmap.Height; y++)
+            bitmap.GetPixelSpan().Slice(y * row, row).CopyTo(bytes.AsSpan((height - 1 - top - y) * row));
     }
-
-    public void Dispose() => svg.Dispose();
 
     private static SKRect ViewBox(XElement root, string name)
     {

@@ -29,16 +29,32 @@ public sealed class VideoStep : IBuildStep
                 continue;
             var path = $"{Folder}/{file.PathBelow(Folder)}";
             yield return new(rule.Find(path), [path], [file, .. drawings.Values.OfType<SourceFile>()], "", () =>
-                [new(PictureStep.NameOf(path), "video", film.Sound, VideoClip.Pack(film.Width, film.Height, film.Rate, [.. film.Shots.SelectMany(shot => Draw(film, shot, drawings[shot.Drawing]!))]), [film.Sound])]);
+                [new(PictureStep.NameOf(path), "video", film.Sound, VideoClip.Pack(film.Width, film.Height, film.Rate, Draw(film, drawings)), [film.Sound])]);
         }
     }
 
-    private static List<byte[]> Draw(Film film, Shot shot, SourceFile file)
+    // Shots that look at a drawing from equally near share its pixels: those are the most work.
+    private static List<byte[]> Draw(Film film, Dictionary<string, SourceFile?> drawings)
+    {
+        var frames = new List<byte[]>[film.Shots.Count];
+        foreach (var alike in film.Shots.Select((shot, index) => (Shot: shot, Index: index)).GroupBy(place => (place.Shot.Drawing, Scale: film.Width / Math.Min(place.Shot.From.Width, place.Shot.To.Width))))
+        {
+            using var whole = Whole(drawings[alike.Key.Drawing]!, alike.Key.Scale);
+            foreach (var (shot, index) in alike)
+                frames[index] = Draw(film, shot, whole, alike.Key.Scale);
+        }
+        return [.. frames.SelectMany(shot => shot)];
+    }
+
+    private static SKImage Whole(SourceFile file, float scale)
     {
         using var drawing = Drawing.Read(file.Bytes, file.Name);
-        var scale = film.Width / Math.Min(shot.From.Width, shot.To.Width);
         var pixels = drawing.Draw(scale);
-        using var whole = SKImage.FromPixelCopy(new SKImageInfo(pixels.Width, pixels.Height, SKColorType.Rgba8888, SKAlphaType.Premul), pixels.Bytes);
+        return SKImage.FromPixelCopy(new SKImageInfo(pixels.Width, pixels.Height, SKColorType.Rgba8888, SKAlphaType.Premul), pixels.Bytes);
+    }
+
+    private static List<byte[]> Draw(Film film, Shot shot, SKImage whole, float scale)
+    {
         var count = Math.Max(1, (int)MathF.Round(shot.Seconds * film.Rate));
         return [.. Enumerable.Range(0, count).AsParallel().AsOrdered().Select(index => Draw(film, whole, scale, shot.At(count == 1 ? 0 : (float)index / (count - 1))))];
     }

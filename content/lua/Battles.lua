@@ -2,9 +2,9 @@
 Battles = {}
 
 -- The last battle's level, its result as the program wrote it, and what it gave: { found = { { id =, num = } … }, exp =,
--- risen = { { id =, lv =, before =, after = } … } } with what those who have risen a level are able to
+-- risen = { { id =, lv =, before =, after = } … } } with what those who have risen a level are able to; and its record
 WithEachPlayer(function()
-  Battles.level, Battles.result, Battles.gain, Battles.hasFreed = nil, nil, nil, false
+  Battles.level, Battles.result, Battles.gain, Battles.record, Battles.hasFreed = nil, nil, nil, nil, false
   CS.GameSetting.Instance.processSpeed = 1
 end)
 
@@ -91,15 +91,27 @@ function Battles.Leave()
   if Battles.hasFreed then Journey.Ask(Back, Back) else Back() end
 end
 
+local function ShowResult()
+  CS.GameSetting.Instance.processSpeed = 1
+  Panels():Open("UI/BattleResult/BattleResult")
+end
+
 function Battles.Finish(text)
   PlayerData.BattleInfo = nil
+  Battles.record = Record().replay:Serialize()
   Battles.result = Json.decode(text)
   Log.FindFoes(GetCA(Battles.level))
   Battles.hasFreed = false
   if Battles.result.isWin then Free(GetCA(Battles.level)) end
   Battles.gain = Reward(GetCA(Battles.level), Battles.result)
-  CS.GameSetting.Instance.processSpeed = 1
-  Panels():Open("UI/BattleResult/BattleResult")
+  ShowResult()
+end
+
+-- Plays the last fight again, just as it went. It has been paid for, so only its sheet comes back.
+function Battles.Watch()
+  Record():SetReplay(Battles.record, nil)
+  Record():RegBattleFinishCallback(ShowResult)
+  Travel("Battle", PlayerData.ServerData.station, Battles.level)
 end
 
 -- Sends the whole crew to a level; the first of them leads. What they leave may have to end. A test shows what each card does.

@@ -57,8 +57,9 @@ end
 
 -- The battle's pause asks whether to leave; the player wants to go on.
 local function Pause(onLeave, onGoOn)
+  local words = Manager("ReplayManager").isReplay and "Battle/Watched" or "Battle/Leave"
   CommonTips.Ask {
-    title = Text("Battle/Paused"), text = Text("Battle/Leave"), yes = Text("Battle/GoOn"), no = Text("Battle/LeaveYes"), hasSettings = true,
+    title = Text("Battle/Paused"), text = Text(words), yes = Text("Battle/GoOn"), no = Text("Battle/LeaveYes"), hasSettings = true,
     onYes = onGoOn, onNo = onLeave, onClose = onGoOn,
   }
 end

@@ -14,6 +14,7 @@ public sealed class StageTests : IDisposable
     [InlineData("languages", 1790, 72)]
     [InlineData("fight", 960, 540)]
     [InlineData("tickets", 960, 700)]
+    [InlineData("trials", 960, 950)]
     [InlineData("hexagons", 960, 700)]
     public void Runs_and_answers_a_click(string stage, int x, int y)
     {
@@ -32,6 +33,7 @@ public sealed class StageTests : IDisposable
     [InlineData("mask", 0, 0, 0, 0, 1600, 500)]
     [InlineData("blows", 0, 0, 0, 0, 960, 660)]
     [InlineData("lens", 960, 300, 960, 300, 100, 300)]
+    [InlineData("shapes", 0, 0, 0, 0, 174, 400)]
     public void Shows_what_a_hand_or_the_time_has_moved(string stage, int fromX, int fromY, int toX, int toY, int x, int y)
     {
         var (code, output) = PlayerRun.Rehearse(folder, stage, "at 0.2 shot before.png", $"at 0.3 move {fromX} {fromY}", "at 0.4 press",

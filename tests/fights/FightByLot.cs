@@ -25,7 +25,7 @@ internal sealed class FightByLot
 
     public Replay Record { get; }
 
-    private static IEnumerable<T> All<T>(string factory) where T : CABase
+    internal static IEnumerable<T> All<T>(string factory) where T : CABase
     {
         var records = CBus.Instance.GetFactory(factory)!;
         return records.GetFactoryData().idCN2IdDic.Values.Order().Select(id => records.GetCA(id, false)).OfType<T>();

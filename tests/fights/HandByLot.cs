@@ -12,7 +12,7 @@ internal sealed class HandByLot(int seed)
     /// <summary>Does something, or nothing, between two steps.</summary>
     public void Act()
     {
-        Choose();
+        Hand.Choose(_lot.Next);
         Aim();
         Pause();
         if (Chance(300))
@@ -26,15 +26,6 @@ internal sealed class HandByLot(int seed)
     }
 
     private bool Chance(int one) => _lot.Next(one) == 0;
-
-    private void Choose()
-    {
-        if (Battle.isOpenCardFoundPanel)
-            Battle.ChooseFoundCard(_lot.Next(Battle.foundCardPanelCardNum));
-        if (Battle.isOpenCardChoosePanel)
-            Battle.currentPlayerTeamData!.AddOperation(-1, 0, false, _lot.Next(3));
-        Battle.isOpenCardFoundPanel = Battle.isOpenCardChoosePanel = false;
-    }
 
     // Short taps follow each other within a tenth of a second.
     private void Aim()
@@ -64,9 +55,7 @@ internal sealed class HandByLot(int seed)
             return;
         var isLeader = cards.isLeaderCardEnable && Chance(3);
         var held = isLeader ? cards.leaderCard : cards.GetCardPropertyByHandIndex(_lot.Next(cards.hand.count));
-        if (held is not { card: { } card } || !held.IsEnoughCost() || !card.IsReady() || !card.IsCanBeUsed())
-            return;
-        var middleSN = card.IsAroundOwner ? 0 : Partner.Manager<LevelManager>().GetFightAreaCenterX_SN();
-        Battle.currentPlayerTeamData.AddOperation(held.handIndexLogical, middleSN + _lot.Next(-80_000, 80_000), false, -1);
+        if (Hand.CanPlay(held))
+            Hand.Play(held, _lot.Next(-80_000, 80_000));
     }
 }

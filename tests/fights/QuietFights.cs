@@ -16,16 +16,24 @@ internal sealed class QuietFights
     /// <summary>Fights a battle by lot.</summary>
     public Fought Fight(int seed, int toldFrame = -1)
     {
-        _server.Start(new FightByLot(seed).Record.Write(), null);
+        var hand = new HandByLot(seed);
+        return Fight(new FightByLot(seed).Record, toldFrame, _ => hand.Act());
+    }
+
+    /// <summary>Fights a battle without a plan.</summary>
+    public Fought FightPlainly(Replay begin) => Fight(begin, -1, PlainHand.Act);
+
+    private Fought Fight(Replay begin, int toldFrame, Action<int> act)
+    {
+        _server.Start(begin.Write(), null);
         // Nothing of it is settled yet.
         _replays.isReplay = false;
-        var hand = new HandByLot(seed);
-        return Run(seed, toldFrame, frames =>
+        return Run(begin.randomSeed, toldFrame, frames =>
         {
             if (frames > LongestFight)
                 _levels.GameOver(false, true);
             else
-                hand.Act();
+                act(frames);
         });
     }
 

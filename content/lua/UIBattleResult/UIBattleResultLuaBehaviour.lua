@@ -3,7 +3,7 @@ local Counting = require "UIBattleResult/Counting"
 
 local Behaviour, Functions = {}, {}
 
-local crew, shown = {}, nil
+local crew = {}
 
 local function ShowCrew(result)
   crew = {}
@@ -27,11 +27,11 @@ local function ShowGain(isWin, isFirstTime)
   Counting.Begin(gain, isFirstTime and ShowRisen)
 end
 
--- Whoever comes back from the crew finds all counted.
+-- Whoever comes back, from the crew or from watching the fight again, finds all counted.
 function Behaviour.deserialize()
   local result, paper = Battles.result, View.Group_Paper
-  local outcome, isFirstTime = result.isWin and "Won" or "Lost", shown ~= result
-  shown = result
+  local outcome, isFirstTime = result.isWin and "Won" or "Lost", not result.isShown
+  result.isShown = true
   if isFirstTime then PlaySound(result.isWin and "victory" or "defeat") end
   View.Img_Glow:SetActive(result.isWin)
   paper.Group_Title.Txt_Title:SetText(Text("Battle/" .. outcome))
@@ -71,6 +71,8 @@ Functions.BattleResult_Btn_Complete_Click = Counting.Complete
 function Functions.BattleResult_Group_Paper_Group_Found_Btn_Growth_Click()
   Panels():Open("UI/Crew/Crew", "Growth")
 end
+
+function Functions.BattleResult_Group_Paper_Btn_Watch_Click() Battles.Watch() end
 
 function Functions.BattleResult_Group_Paper_Btn_Again_Click() Battles.Start(Battles.level) end
 

@@ -25,6 +25,11 @@ local BattleResult = {
                 self = nil,
             },
         },
+        Btn_Watch = {
+            self = nil,
+            Hover = nil,
+            Txt_Label = nil,
+        },
         Btn_Again = {
             self = nil,
             Hover = nil,

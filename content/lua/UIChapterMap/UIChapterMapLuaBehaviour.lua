@@ -4,7 +4,9 @@ local Behaviour, Functions = {}, {}
 
 local chapter, levels = nil, {}
 
-local function PlaceOf(name) return View.Map_Table.self.Owner:Find("Places/" .. name).LocalPosition end
+local function Spot(name) return View.Map_Table.self.Owner:Find("Places/" .. name) end
+
+local function PlaceOf(name) return Spot(name).LocalPosition end
 
 -- Where a level stands on the map
 local function Place(index) return PlaceOf("Place_" .. index) end
@@ -50,6 +52,7 @@ function Behaviour.deserialize(text)
     for _, path in ipairs(chapter.pathList) do Lay(path) end
     for _, stage in ipairs(chapter.stageInfoList) do Raise(stage) end
   end
+  View.Map_Table.Btn_Sea:SetClickFunction(function() CommonTips.Note { text = Text("Chapter/Sea"), icon = "icons/journey" } end)
   Chapters.map = Behaviour
 end
 
@@ -61,7 +64,7 @@ local function Look(chosen)
     left, right, low, high = math.min(left, place.x), math.max(right, place.x), math.min(low, place.y), math.max(high, place.y)
   end
   local to, x, y = Place(chosen), (left + right) / 2, (low + high) / 2
-  local middle = View.Map_Table.self.Owner:Find("Places/Middle")
+  local middle = Spot("Middle")
   middle.LocalPosition = CS.Engine.Vector3(x + (to.x - x) * 0.1, y + (to.y - y) * 0.15, 0)
   return middle
 end

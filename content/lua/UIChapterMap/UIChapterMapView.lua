@@ -4,6 +4,7 @@ local ChapterMap = {
         self = nil,
         Wood = nil,
         Paper = nil,
+        Btn_Sea = nil,
         Group_Routes = nil,
         Group_Stations = nil,
         Group_Levels = nil,

@@ -1,10 +1,12 @@
 -- Plays the steps of a story one after the other, until one takes its time or waits for the player.
+local Movements = require "UIDialog/Movements"
+
 local Steps = {}
 
-local view, read, onEnd
+local view, stage, read, onEnd
 local queue, current, paragraph
 local lines, line
-local wait, isTyping, isSkipping, isOver = 0, false, false, false
+local wait, isMoving, isTyping, isSkipping, isOver = 0, false, false, false, false
 
 -- The last line that was skipped
 local passed
@@ -13,7 +15,7 @@ local speakers = {}
 -- Who speaks stands a step nearer.
 local function Near(name, isNear)
   local size = isNear and 1 or 0.9
-  view.Group_Stage[name]:SetLocalScale(name == "Skel_Right" and -size or size, size, 1, 0.2)
+  stage[name]:SetLocalScale(name == "Skel_Right" and -size or size, size, 1, 0.2)
 end
 
 local function Insert(steps)
@@ -38,7 +40,7 @@ local function PlaceOf(index) return index < 3 and "Skel_Left" or index == 3 and
 
 local function ShowSpeaker(data)
   local name = PlaceOf(data.toIndex)
-  local figure, path = view.Group_Stage[name], GetCA(data.unitViewID).skelUrl
+  local figure, path = stage[name], GetCA(data.unitViewID).skelUrl
   if speakers[name] ~= path then
     speakers[name] = path
     figure:SetActive(true)
@@ -52,7 +54,7 @@ local function ShowSpeaker(data)
 end
 
 local function HideSpeakers()
-  for name in pairs(speakers) do view.Group_Stage[name]:SetActive(false) end
+  for name in pairs(speakers) do stage[name]:SetActive(false) end
   speakers = {}
 end
 
@@ -93,11 +95,17 @@ Kinds["文本剧情"] = function(data)
 end
 
 Kinds["背景"] = function(data)
-  view.Group_Stage.Img_Place:SetActive(data.bgResUrl ~= "")
-  if data.bgResUrl ~= "" then view.Group_Stage.Img_Place:SetSprite(data.bgResUrl) end
+  stage.Img_Place:SetActive(data.bgResUrl ~= "")
+  if data.bgResUrl ~= "" then stage.Img_Place:SetSprite(data.bgResUrl) end
 end
 
 Kinds["角色动画"] = ShowSpeaker
+Kinds["主角立绘"] = function(data) ShowSpeaker(GetCA(PlayerData.IsMale() and data.BoyID or data.GirlID, "PlotFactory")) end
+
+Kinds["切换动画"] = function(data)
+  stage[PlaceOf(data.posIndex)]:SetAction(data.aniName, data.isLoop, data.isChangeImmediately)
+end
+
 Kinds["隐藏文本"] = function() view.Group_Speech.self:SetActive(false) end
 Kinds["显示文本"] = function() view.Group_Speech.self:SetActive(true) end
 Kinds["声音"] = function(data) PlaySound(data.soundId) end
@@ -121,11 +129,11 @@ Kinds["隐藏字幕"] = function()
 end
 
 Kinds["道具展示"] = function(data)
-  view.Group_Stage.Img_Thing:SetActive(true)
-  view.Group_Stage.Img_Thing:SetSprite(data.itemPath)
+  stage.Img_Thing:SetActive(true)
+  stage.Img_Thing:SetSprite(data.itemPath)
 end
 
-Kinds["关闭道具"] = function() view.Group_Stage.Img_Thing:SetActive(false) end
+Kinds["关闭道具"] = function() stage.Img_Thing:SetActive(false) end
 
 Kinds["全屏遮罩"] = function(data)
   local veil = view.Img_Veil
@@ -156,6 +164,16 @@ Kinds["跳跃命令"] = function(data)
   InsertParagraph(data.insertParagraph, data.insertLabel)
 end
 
+-- The story waits for a movement if its record says so, but not for somebody in a hurry.
+for kind, move in pairs(Movements) do
+  Kinds[kind] = function(data)
+    move(view.Group_Stage, data, isSkipping and 0 or data.duration, data.status and stage[PlaceOf(data.index)])
+    isMoving = data.isWaitFinish and not isSkipping
+    if isMoving then wait = data.duration end
+    return isMoving
+  end
+end
+
 local function End()
   if paragraph.nextParagraph > 0 then return Steps.Play(paragraph.nextParagraph) end
   if not isOver then
@@ -174,9 +192,11 @@ local function Advance()
 end
 
 function Steps.Begin(panel, reader, ended)
-  view, read, onEnd, isOver, isSkipping, passed = panel, reader, ended, false, false, nil
+  view, stage, read, onEnd, isOver, isSkipping, isMoving, passed = panel, panel.Group_Stage.Group_View, reader, ended, false, false, false, nil
+  stage.self:SetLocalScale(1, 1, 1)
+  stage.self:SetAnchoredPosition(CS.Engine.Vector2(0, 0))
   HideSpeakers()
-  for _, name in ipairs { "Skel_Left", "Skel_Middle", "Skel_Right" } do view.Group_Stage[name]:SetActive(false) end
+  for _, name in ipairs { "Skel_Left", "Skel_Middle", "Skel_Right" } do stage[name]:SetActive(false) end
   view.Group_Speech.self:SetActive(false)
   view.Group_Answers.self:SetActive(false)
 end
@@ -189,6 +209,10 @@ end
 
 function Steps.Update()
   if wait > 0 then wait = wait - 1 / 60 end
+  if isMoving and wait <= 0 then
+    isMoving = false
+    Advance()
+  end
 end
 
 -- A click ends the typing first, then goes on.
@@ -216,7 +240,7 @@ end
 function Steps.Skip()
   if isOver or view.Group_Answers.self.Owner.Active then return end
   view.Group_Speech.Txt_Words:CompleteTween()
-  isSkipping = true
+  isSkipping, isMoving, wait = true, false, 0
   if lines then passed = { contextList = lines, isReplaceName = current.isReplaceName, replaceType = current.replaceType } end
   Advance()
 end

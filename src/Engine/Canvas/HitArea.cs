@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>Shows nothing and catches the pointer: everywhere in its rectangle, or only inside an outline.</summary>
-public sealed class HitArea : Graphic
+public class HitArea : Graphic
 {
     /// <summary>The corners of the outline in the object's own space; none takes the whole rectangle.</summary>
     public List<Vector2> Outline { get; set; } = [];

@@ -60,10 +60,10 @@ public partial class BattleUI
             environment.isActiveEnvBtn = isActiveEnvironmentBtn;
     }
 
-    /// <summary>Asks the battle for a new hand; the battle knows whether it is time.</summary>
+    /// <summary>Asks the battle for a new hand; the battle knows whether it is time. A stored one goes its own way.</summary>
     public void BtnDiscardClick()
     {
-        if (!_isActiveDiscardBtn)
+        if (!_isActiveDiscardBtn || _replayManager.isReplay)
             return;
         _currentPlayerTeamData?.AddOperation(-1, 0, true, -1);
         _eventManager.Broadcast(Enum_Event.GuildanceCondition_PressDiscardCardBtn);

@@ -14,4 +14,18 @@ public sealed class LevelsOnTheMapTests : StartedGameTest
         GameLoop.RunFor(1);
         Assert.DoesNotContain(Logged, line => line.StartsWith("Exception"));
     }
+
+    [Fact]
+    public void The_sea_on_the_map_ends_at_its_coast()
+    {
+        Lua("PlayerData.Enter('') PlayerData.SetGuide(99) Travel('Main', 'Saltlamp', 'Saltlamp')");
+        GameLoop.RunFor(4);
+        Panels.GetPanel("UI/MainUI/MainUI")!.Owner.GetAllBelow<Plume.UIBtn>().First(button => button.Owner.Name == "Btn_Battle").BtnClick();
+        GameLoop.RunFor(2);
+        var sea = World.FindFirst<PolygonExtention>()!;
+        var camera = World.FindAll<Camera>().First(camera => camera.Owner.Name == "WorldCamera");
+        bool IsSea(float x, float y) => camera.WorldToScreen(sea.Owner.ToWorldPoint(new(x, y, 0))) is var seen && sea.IsRaycastLocationValid(new(seen.x, seen.y));
+        Assert.Equal((true, true, false), (IsSea(-900, 0), IsSea(-570, 40), IsSea(-570, -180)));
+        AssertNothingFailed();
+    }
 }

@@ -67,6 +67,25 @@ public sealed class StoryTests : StartedGameTest
     }
 
     [Fact]
+    public void A_story_waits_for_its_stage_and_goes_on_by_itself()
+    {
+        ((Paragraph)CBus.Instance.GetFactory("ParagraphFactory")!.Produce(Arrival)!).OnApply(null, null, null, null, null);
+        GameLoop.RunFor(1);
+        var dialog = Panels.GetPanel(Paragraph.UI_DIALOG_PATH)!.Owner;
+        var (stage, words) = (dialog.Find("Group_Stage/Group_View")!, dialog.Find("Group_Speech/Txt_Words")!.Get<Label>()!);
+        for (var clicks = 0; stage.LocalPosition == Vector3.Zero; clicks++)
+        {
+            Assert.True(clicks < 40, "Nothing trembles.");
+            Click("Btn_Next");
+        }
+        Assert.StartsWith("I fixed", words.Text);
+        GameLoop.RunFor(1.5f);
+        Assert.StartsWith("Don", words.Text);
+        Assert.Equal(1.1f, stage.LocalScale.x, 3);
+        AssertNothingFailed();
+    }
+
+    [Fact]
     public void A_newcomer_is_led_to_the_first_battle_once()
     {
         Lua("PlayerData.Enter('Hazel Quay')");

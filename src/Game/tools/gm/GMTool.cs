@@ -7,7 +7,6 @@ public partial class GMTool : Component
 
     public static GMTool? instance;
 
-    private static LuaManager _luaManager => Partner.Manager<LuaManager>();
     private SceneObject _bg = null!;
     private SceneObject _hintImage = null!;
     private ButtonType _type;
@@ -19,6 +18,8 @@ public partial class GMTool : Component
         GetRole, GetEquipment, GetLevel, GetChapter, GetProp, GetMaterial, GetAllRoles, GetAllTuPo, GetAllJueXing, GetAllVelocrest,
         GetBattery, GetFurniture, GetGoods, GetFridgeItems, Enter, Cancel,
     }
+
+    private static LuaManager Scripts => Partner.Manager<LuaManager>();
 
     /// <summary>Brings the panel, hidden. The pictures of the one before went with its scene.</summary>
     public static void Begin()
@@ -84,7 +85,7 @@ public partial class GMTool : Component
     }
 
     /// <summary>Lets the scripts report the requests of late.</summary>
-    public void SendBuyHero() => _luaManager.toLuaSendProtocolLog?.Invoke();
+    public void SendBuyHero() => Scripts.toLuaSendProtocolLog?.Invoke();
 
     public void WebTest() { }
 
@@ -121,7 +122,7 @@ public partial class GMTool : Component
         foreach (var (place, type) in Buttons)
             Bind(place, () => ButtonEvent(type));
         Bind("Others/OpenURL", static () => { });
-        Bind("Others/Gender", () => _luaManager.SwitchGender?.Invoke(Hint));
+        Bind("Others/Gender", () => Scripts.SwitchGender?.Invoke(Hint));
         Bind("Others/GachaOnce", () => Gacha(1));
         Bind("Others/GachaTen", () => Gacha(10));
         Bind("Others/CloseGuidance", CloseGuidance);
@@ -132,12 +133,12 @@ public partial class GMTool : Component
     private void ShowPlayer()
     {
         _bg.Find("Account")!.Get<Label>()!.Text = "账号：" + Preferences.GetText("username");
-        _luaManager.GetPlayerInfo?.Invoke(uid => _bg.Find("UID")!.Get<Label>()!.Text = "UID：" + uid);
+        Scripts.GetPlayerInfo?.Invoke(uid => _bg.Find("UID")!.Get<Label>()!.Text = "UID：" + uid);
     }
 
     private void CloseGuidance()
     {
-        _luaManager.SendGuideNO?.Invoke("", LastGuide, 0, true);
+        Scripts.SendGuideNO?.Invoke("", LastGuide, 0, true);
         DataManager.Current.guideConfig!.ca.skipGuide = true;
         Hint("已关闭之后所有引导");
     }
@@ -150,6 +151,6 @@ public partial class GMTool : Component
             return;
         var drawn = Enumerable.Range(_tRoleIndex, times).Select(index => roles[index % roles.Count].cellId).ToArray();
         _tRoleIndex = (_tRoleIndex + times) % roles.Count;
-        _luaManager.GMGacha?.Invoke(string.Join('#', drawn));
+        Scripts.GMGacha?.Invoke(string.Join('#', drawn));
     }
 }

@@ -1,0 +1,55 @@
+using Fights;
+using Plume;
+
+namespace Game.Tests.app;
+
+/// <summary>A fight that the player watches again.</summary>
+public class WatchTests : StartedGameTest
+{
+    private const string Sheet = "UI/BattleResult/BattleResult";
+
+    [Fact]
+    public void A_fight_seen_again_goes_as_it_went_and_pays_nothing()
+    {
+        const string owned = "return Json.encode(PlayerData.ServerData)";
+        var fought = Follow(static () => BeginFight(), 700);
+        var before = Lua(owned);
+        for (var round = 0; round < 2; round++)
+        {
+            // The discard button is pressed at another time, and changes nothing.
+            var seen = Follow(static () => Panels.GetPanel(Sheet)!.Owner.Find("Group_Paper/Btn_Watch")!.Get<UIBtn>()!.BtnClick(), 900);
+            Assert.Equal(fought, seen);
+            Assert.Equal(before, Lua(owned));
+        }
+        AssertNothingFailed();
+    }
+
+    /// <summary>Goes through a fight up to its sheet, and presses the discard button in one of its frames. Gives a number for the state in each frame.</summary>
+    private static List<ulong> Follow(Action begin, int discardFrame)
+    {
+        var last = Partner.ManagerOrNone<BattleControlManager>();
+        begin();
+        BattleControlManager? battle = null;
+        RunUntil(() => (battle = Partner.ManagerOrNone<BattleControlManager>()) is not null && battle != last);
+        var log = new FrameLog(battle!);
+        battle!.Moving += () =>
+        {
+            if (log.Frames.Count == discardFrame)
+                Manager<BattleUIManager>().battleUI!.BtnDiscardClick();
+        };
+        GameSetting.Instance.processSpeed = 10;
+        RunUntil(static () => Panels.IsPanelOpened(Sheet));
+        log.End();
+        Assert.True(log.Frames.Count > discardFrame);
+        return log.Frames;
+    }
+
+    private static void RunUntil(Func<bool> isDone)
+    {
+        for (var steps = 0; !isDone(); steps++)
+        {
+            Assert.True(steps < 60 * 60, "Nothing came of it.");
+            GameLoop.RunFor(Clock.Step);
+        }
+    }
+}

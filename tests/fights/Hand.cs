@@ -1,0 +1,30 @@
+using System.Diagnostics.CodeAnalysis;
+
+namespace Fights;
+
+/// <summary>What any player's hand does in a fight that nobody sees.</summary>
+internal static class Hand
+{
+    private static BattleControlManager Battle => Partner.Manager<BattleControlManager>();
+
+    public static bool CanPlay([NotNullWhen(true)] CardProperty? held) =>
+        held is { card: { } card } && held.IsEnoughCost() && card.IsReady() && card.IsCanBeUsed();
+
+    /// <summary>Plays a card so far from the middle of the fight, or from its owner if it works around him.</summary>
+    public static void Play(CardProperty held, long asideSN)
+    {
+        var middleSN = held.card!.IsAroundOwner ? 0 : Partner.Manager<LevelManager>().GetFightAreaCenterX_SN();
+        Battle.currentPlayerTeamData!.AddOperation(held.handIndexLogical, middleSN + asideSN, false, -1);
+    }
+
+    /// <summary>Takes one of the cards that are offered, if any are.</summary>
+    /// <param name="pick">Says which one of so many.</param>
+    public static void Choose(Func<int, int> pick)
+    {
+        if (Battle.isOpenCardFoundPanel)
+            Battle.ChooseFoundCard(pick(Battle.foundCardPanelCardNum));
+        if (Battle.isOpenCardChoosePanel)
+            Battle.currentPlayerTeamData!.AddOperation(-1, 0, false, pick(3));
+        Battle.isOpenCardFoundPanel = Battle.isOpenCardChoosePanel = false;
+    }
+}

@@ -1,0 +1,23 @@
+namespace Fights;
+
+/// <summary>A player without a plan: once a second, the first card that can be paid for goes into the middle of the fight.</summary>
+internal static class PlainHand
+{
+    private const int StepsBetweenCards = 60;
+
+    private static BattleControlManager Battle => Partner.Manager<BattleControlManager>();
+
+    public static void Act(int frame)
+    {
+        Hand.Choose(static _ => 0);
+        Battle.Pause(false);
+        if (frame % StepsBetweenCards != 0 || Battle.currentState != BattleControlManager.State.Fight)
+            return;
+        var cards = Battle.currentPlayerTeamData!.cardSystem;
+        var held = Enumerable.Range(0, cards.hand.count).Select(cards.GetCardPropertyByHandIndex);
+        if (cards.isLeaderCardEnable)
+            held = held.Prepend(cards.leaderCard);
+        if (held.FirstOrDefault(Hand.CanPlay) is { } card)
+            Hand.Play(card, 0);
+    }
+}
