@@ -1,3 +1,5 @@
+using System.Globalization;
+
 public partial class Entrance
 {
     /// <summary>Gives the developer console its buttons. Those without a function run the console's own command.</summary>
@@ -13,6 +15,12 @@ public partial class Entrance
         ExternTarnConsole.Add("打印Hierarchy", "cgo");
         ExternTarnConsole.Add("显示性能", "showPerf", Do(static () => Switch("PerformanceOverlay")));
         ExternTarnConsole.Add("测试战斗", "lua Battles.Start(20100001, nil, true)");
+        ExternTarnConsole.Add("剧情预览", "showPlot", static words =>
+        {
+            CBus.Instance.luaEnv?.Run($"PlotId = {int.Parse(words.Dequeue(), CultureInfo.InvariantCulture)}", "showPlot");
+            CBus.Instance.ChangeScene(nameof(PlotScene));
+            return null;
+        });
         ExternTarnConsole.Add("动作查看", "showUnits", Do(static () => CBus.Instance.ChangeScene(nameof(UnitStateEditor))));
         ExternTarnConsole.Add("对象统计", "showProfiler", Do(static () => Switch(nameof(LocalProfilerGUI))));
         ExternTarnConsole.Add("渠道测试", "showChannel", Do(static () => Switch(nameof(DemoChannelA))));

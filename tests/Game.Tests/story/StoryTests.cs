@@ -134,4 +134,30 @@ public sealed class StoryTests : StartedGameTest
         Panels.GetPanel(Paragraph.UI_DIALOG_PATH)!.Owner.Find(button)!.Get<UIBtn>()!.BtnClick();
         GameLoop.RunFor(0.1f);
     }
+
+    [Fact]
+    public void Writers_choose_among_the_animations_of_the_figure()
+    {
+        string[] Offered(string view)
+        {
+            var row = new System.Xml.XmlDocument();
+            row.LoadXml($"<item><unitViewID>{view}</unitViewID></item>");
+            return PlotFactory.EnumCallBack(row.DocumentElement!);
+        }
+        Assert.Contains("talk", Offered(Lua("return FindRecord('UnitViewFactory', '芮恩')")!.ToString()!));
+        Assert.Empty(Offered("1"));
+        Assert.Empty(Offered(""));
+    }
+
+    [Fact]
+    public void A_paragraph_plays_by_itself_beside_the_names_of_its_steps()
+    {
+        Lua("PlotId = FindRecord('ParagraphFactory', '初到盐灯') CS.CBus.Instance:ChangeScene('PlotScene')");
+        GameLoop.RunFor(2);
+        Assert.True(Panels.IsPanelOpened(Paragraph.UI_DIALOG_PATH));
+        var scene = World.FindFirst<PlotScene>()!;
+        scene.ClickNext();
+        Assert.Equal("初到盐灯/四十年前", scene._text!.Text);
+        AssertNothingFailed();
+    }
 }

@@ -8,6 +8,8 @@ public partial class PlotFactory
         RegTexts();
         RegChoices();
         RegFields();
+        foreach (var property in ModNames.SelectMany(mod => GetMod(mod)!.propertyList).Where(static property => property.name is "aniName" or "prepareAniName"))
+            property.enumOption = EnumCallBack;
     }
 
     private ModSchema For(string mods) => new(this, mods);

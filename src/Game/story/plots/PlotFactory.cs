@@ -55,5 +55,8 @@ public partial class PlotFactory : FactoryBase
     public static string ShowPlotDetail(XmlElement row) =>
         int.TryParse(row["plotID"]?.InnerText, CultureInfo.InvariantCulture, out var id) ? CBus.Instance.GetCA(id)?.idCN ?? "" : "";
 
+    /// <summary>The animations of the figure that a step shows.</summary>
+    public static string[] EnumCallBack(XmlElement item) => UnitViewFactory.AnimationsOf(item["unitViewID"]?.InnerText);
+
     private void Step<T>(string mod) where T : PlotBaseCA => RegMod(mod, typeof(PlotBase), typeof(T));
 }

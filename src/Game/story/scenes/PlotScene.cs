@@ -9,9 +9,20 @@ public class PlotScene : SceneBase
 
     public Label? _text;
 
+    /// <summary>Leads to the next step.</summary>
+    public Button? next { get; set; }
+
+    public override void SceneAwake()
+    {
+        base.SceneAwake();
+        sceneName = nameof(PlotScene);
+    }
+
     public override void StartScene()
     {
         base.StartScene();
+        if (next is not null)
+            next.Clicked += ClickNext;
         var id = CBus.Instance.luaEnv?.Get<int>("PlotId") ?? 0;
         if (id < 1 || Partner.Factory<ParagraphFactory>().Produce(id) is not Paragraph paragraph)
             return;

@@ -14,7 +14,7 @@ public partial class UnitStateFactory
         row["keyFrame"] is { } frame ? $"frame:{frame.InnerText} x:{row["x_SN"]?.InnerText}  y:{row["y_SN"]?.InnerText}" : "";
 
     /// <summary>The animations that the record's view has.</summary>
-    public string[] EnumCallBack(XmlElement item) => FindFigure(item) is { } figure ? [.. figure.AnimationNames] : [];
+    public string[] EnumCallBack(XmlElement item) => UnitViewFactory.AnimationsOf(item["viewId"]?.InnerText);
 
     public void GetAniNameOnEdit(XmlElement item) { }
 
@@ -45,10 +45,7 @@ public partial class UnitStateFactory
 
     private static float[] Times(Keys<float>? keys) => keys?.Times.ToArray() ?? [];
 
-    private static SkeletonData? FindFigure(XmlElement item) =>
-        int.TryParse(item["viewId"]?.InnerText, out var id) && id > 0 && Partner.Factory<UnitViewFactory>().GetCA<UnitViewCA>(id) is UnitViewSkelCA view
-            ? Partner.ManagerOrNone<ResManager>()?.GetSkeletonData(view.resDir)
-            : null;
+    private static SkeletonData? FindFigure(XmlElement item) => UnitViewFactory.FigureOf(item["viewId"]?.InnerText);
 
     private static void SetFrames(XmlElement item, string time, string frames)
     {

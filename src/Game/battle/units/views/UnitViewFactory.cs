@@ -84,4 +84,12 @@ public class UnitViewFactory : FactoryBase
         schema.Path("plotResUrl", "剧情素材");
         schema.End();
     }
+
+    /// <summary>The names of a figure's animations, by its view's id; none when there is no such figure.</summary>
+    internal static string[] AnimationsOf(string? viewId) => FigureOf(viewId) is { } figure ? [.. figure.AnimationNames] : [];
+
+    internal static SkeletonData? FigureOf(string? viewId) =>
+        int.TryParse(viewId, out var id) && id > 0 && Partner.Factory<UnitViewFactory>() is var factory && factory.HasRecord(id) && factory.GetCA<CABase>(id) is UnitViewSkelCA view
+            ? Partner.ManagerOrNone<ResManager>()?.GetSkeletonData(view.resDir)
+            : null;
 }
