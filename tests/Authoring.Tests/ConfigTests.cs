@@ -232,6 +232,7 @@ public sealed class ConfigTests : IDisposable
         ScriptTable table => string.Concat(table.ToSortedDictionary().Select(pair => $"{pair.Key}={Text(pair.Value)},")),
         IDictionary<string, object?> map => string.Join(',', map.Select(pair => pair.Key + Text(pair.Value))),
         IEnumerable rows => $"[{string.Join(';', rows.Cast<object?>().Select(Text))}]",
-        _ => string.Join(',', value.GetType().GetFields(BindingFlags.Public | BindingFlags.Instance).Select(field => field.Name + Text(field.GetValue(value)))),
+        // A node's parent leads back to it.
+        _ => string.Join(',', value.GetType().GetFields(BindingFlags.Public | BindingFlags.Instance).Where(field => field.Name != nameof(TreeNodeBase.parent)).Select(field => field.Name + Text(field.GetValue(value)))),
     };
 }
