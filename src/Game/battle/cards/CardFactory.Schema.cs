@@ -69,9 +69,10 @@ public partial class CardFactory
 
     private static XmlElement? NextInChain(XmlElement row)
     {
-        if (!int.TryParse(row["chargeSkillId"]?.InnerText, out var skillId) || skillId < 1)
+        var skills = Partner.Factory<SkillFactory>();
+        if (!int.TryParse(row["chargeSkillId"]?.InnerText, out var skillId) || !skills.HasRecord(skillId))
             return null;
-        var card = Partner.Factory<SkillFactory>().GetCA<SkillActiveCA>(skillId)?.cardID.id;
+        var card = skills.GetCA<SkillActiveCA>(skillId)!.cardID.id;
         return row.ParentNode?.ChildNodes.OfType<XmlElement>().FirstOrDefault(other => other.GetAttribute("id") == card.ToString());
     }
 

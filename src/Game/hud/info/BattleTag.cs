@@ -95,8 +95,10 @@ public class BattleTag(BattleTagCA ca) : Product(ca)
     /// <summary>Shows the picture and the name of a tag.</summary>
     public void SetViewByTagId(int id)
     {
-        if (Partner.Factory<TagFactory>().GetCA<TagCA>(id) is not { } tag)
+        var tags = Partner.Factory<TagFactory>();
+        if (!tags.HasRecord(id))
             return;
+        var tag = tags.GetCA<TagCA>(id)!;
         if (_icon is not null)
             _icon.Sprite = resManager.GetRes<Sprite>(tag.icon);
         if (_name is not null)
