@@ -49,7 +49,9 @@ public class ReopenedScreensTests : StartedGameTest
         for (var round = 1; round <= 2; round++)
         {
             seen.Clear();
-            Do("PlayerData.Enter('') PlayerData.ServerData.won = { ['20100001'] = 'won' } Travel('Main', 'Viaduct', 'Saltlamp')", 5);
+            // The second time it is somebody else. Both have seen the film that comes before the first journey.
+            Do($"PlayerData.Enter('{(round == 1 ? "Hazel" : "Quill")}') PlayerData.See('video/departure')", 0);
+            Do("PlayerData.ServerData.won = { ['20100001'] = 'won' } Travel('Main', 'Viaduct', 'Saltlamp')", 5);
             foreach (var screen in screens.Except(Elsewhere.SelectMany(static place => place.Screens)))
             {
                 Do(OnPlatform.GetValueOrDefault(screen, $"Panels():Open('{screen}')"), 0.7f);
