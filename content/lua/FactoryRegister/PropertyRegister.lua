@@ -219,7 +219,6 @@ Properties("LevelFactory", "", {
   { "stationId", "Factory", "首次获胜后去的车站", "HomeStationFactory" },
   { "afterParagraphId", "Factory", "首次获胜后的剧情", "ParagraphFactory" },
   { "secondWeatherId", "Factory", "同时下的第二种天气", "WeatherFactory" },
-  { "awayId", "Factory", "这一仗走不开的人", "UnitFactory" },
 })
 Properties("ChapterFactory", "", {
   { "name", "StringT", "名称" },

@@ -213,6 +213,24 @@ public class GrowthTests : StartedGameTest
     }
 
     [Fact]
+    public void A_level_brings_its_own_people_and_weather_and_remembers_how_long_the_crew_held_out()
+    {
+        const int turntable = 20100101, pinewatch = 20100102, flats = 20100103;
+        var record = Manager<ReplayManager>();
+        Lua($"for _, level in ipairs {{ {turntable}, {pinewatch} }} do PlayerData.See(GetCA(level).paragraphId) end Battles.Start({turntable})");
+        Assert.Equal([10000001, 10000002, 10000003, 10000004, 10000201], record.replay.unitInfoListTeam1.Select(static unit => unit.id));
+        Lua($"Battles.Start({pinewatch})");
+        Assert.Equal((5, 50000021), (record.replay.unitInfoListTeam1.Count, Assert.Single(record.secondWeatherList!)));
+
+        Assert.Null(Lua($"return Battles.Longest({flats})"));
+        Fight(isWin: false, level: flats);
+        Assert.Equal((60, true), (Number($"Battles.Longest({flats})"), Lua("return Battles.result.isLongest")));
+        Fight(isWin: false, level: flats);
+        Assert.Equal(false, Lua("return Battles.result.isLongest"));
+        AssertNothingFailed();
+    }
+
+    [Fact]
     public void What_was_won_at_Ferrow_Junction_follows_its_new_number_once()
     {
         Lua("""
