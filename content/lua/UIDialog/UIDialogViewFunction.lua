@@ -11,5 +11,17 @@ local ViewFunction = {
     end,
     Dialog_Btn_Skip_Click = function(btn, str)
     end,
+    Dialog_Group_Thing_Btn_Clue_001_Click = function(btn, str)
+    end,
+    Dialog_Group_Thing_Btn_Clue_002_Click = function(btn, str)
+    end,
+    Dialog_Group_Thing_Btn_Clue_003_Click = function(btn, str)
+    end,
+    Dialog_Group_Thing_Btn_Clue_004_Click = function(btn, str)
+    end,
+    Dialog_Group_Gender_Btn_Boy_Click = function(btn, str)
+    end,
+    Dialog_Group_Gender_Btn_Girl_Click = function(btn, str)
+    end,
 }
 return ViewFunction
