@@ -46,11 +46,19 @@ local function Begin(name)
   return data
 end
 
+-- The fight at Ferrow Junction once had the number that the last one on the way back has now.
+local function Renumber(data)
+  if data.isRenumbered then return end
+  data.isRenumbered = true
+  if data.won then data.won["20100007"], data.won["20100002"] = data.won["20100002"], nil end
+end
+
 function PlayerData.Enter(name)
   PlayerData.ClearLua()
   PlayerData.name = name
   local known = name ~= "" and (Server.IsOpen() and Server.Read(name) or not Server.IsOpen() and Json.decode(CS.LocalPlayers.Read(name)))
   PlayerData.ServerData = known or Begin(name)
+  Renumber(PlayerData.ServerData)
   PlayerData.TakeGranted()
   Save()
   -- Whoever boards for the first time keeps what he has chosen on the title screen.
@@ -143,6 +151,12 @@ function PlayerData.Did(deed)
   Save()
 end
 
+-- The errand that follows another; some wait for a fight to be won.
+local function After(errand)
+  local following = GetCA(errand.nextId)
+  return following.levelId > 0 and not PlayerData.IsLevelFinished(following.levelId) and After(following) or following.id
+end
+
 -- Takes the reward of an errand that is done, and begins the next one. Gives the reward, or nil.
 function PlayerData.FinishErrand()
   local errand, isDone = PlayerData.Errand()
@@ -150,7 +164,7 @@ function PlayerData.FinishErrand()
   local done = PlayerData.ServerData.errandsDone or {}
   done[tostring(errand.id)] = true
   PlayerData.ServerData.errandsDone = done
-  PlayerData.ServerData.errand = { id = errand.nextId, num = 0 }
+  PlayerData.ServerData.errand = { id = After(errand), num = 0 }
   for _, row in ipairs(errand.rewardList) do PlayerData.Give(row.itemId, row.num) end
   return errand.rewardList
 end

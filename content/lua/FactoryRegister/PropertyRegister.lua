@@ -125,6 +125,7 @@ Properties("QuestFactory", "任务", {
   { "num", "Int", "数量", "1" },
   { "end", "String", "" },
   { "nextId", "Factory", "下一件差事", "QuestFactory" },
+  { "levelId", "Factory", "打赢了才有", "LevelFactory" },
 })
 
 Properties("HomeStationFactory", "车站", {
@@ -219,6 +220,14 @@ Properties("LevelFactory", "", {
   { "exp", "Int", "给每个人的经验", "0" },
   { "firstExp", "Int", "首次获胜多给的经验", "0" },
   { "stationId", "Factory", "首次获胜后去的车站", "HomeStationFactory" },
+  { "afterParagraphId", "Factory", "首次获胜后的剧情", "ParagraphFactory" },
+  { "secondWeatherId", "Factory", "同时下的第二种天气", "WeatherFactory" },
+  { "awayId", "Factory", "这一仗走不开的人", "UnitFactory" },
+})
+Properties("ChapterFactory", "", {
+  { "name", "StringT", "名称" },
+  { "words", "StringT", "名称下面的一句话" },
+  { "isNight", "Bool", "夜里的地图", "False" },
 })
 Properties("NoticeFactory", "", { { "text", "TextT", "公告正文" } })
 

@@ -2,11 +2,7 @@ local View = require "UIInsZone/UIInsZoneView"
 
 local Behaviour, Functions = {}, {}
 
-local mapUrl = "UI/Chapter/ChapterMap"
-
 local chapter, stage
-
-local function Panels() return CS.CBus.Instance:GetManager("UIManager") end
 
 -- Who waits there, each kind once
 local function Foes(level)
@@ -47,18 +43,30 @@ local function Choose(index, isSwift)
   Show()
 end
 
-function Behaviour.serialize() return Json.encode({ chapterId = chapter.id }) end
-
-function Behaviour.deserialize(text)
-  chapter = GetCA(Json.decode(text).chapterId)
-  View.Group_Header.Txt_Title:SetText(Text("Chapter/Title"))
-  View.Group_Header.Txt_Line:SetText(Text("Chapter/Line"))
-  Panels():OpenSpecialUI(mapUrl, tostring(chapter.id))
-  Chapters.onChosen = Choose
-  Choose(Chapters.Next(chapter).index, true)
+local function ShowOther()
+  local other = Chapters.Other(chapter)
+  View.Btn_Other.self:SetActive(other ~= nil)
+  if not other then return end
+  View.Btn_Other.Txt_Label:SetText(other.name)
+  View.Btn_Other.Img_Icon:SetSprite(other.isNight and "icons/moonless_night" or "icons/lamp")
 end
 
-function Behaviour.ondestroy() Panels():CloseSpecialUI(mapUrl) end
+local function Spread(id)
+  chapter = GetCA(id)
+  View.Group_Header.Txt_Title:SetText(chapter.name)
+  View.Group_Header.Txt_Line:SetText(chapter.words)
+  ShowOther()
+  Panels():OpenSpecialUI(chapter.resUrl, tostring(id))
+  Chapters.onChosen = Choose
+  Choose(Chapters.Next(chapter).index, true)
+  PlaySound(chapter.isNight and "homeward" or "main")
+end
+
+function Behaviour.serialize() return Json.encode({ chapterId = chapter.id }) end
+
+function Behaviour.deserialize(text) Spread(Json.decode(text).chapterId) end
+
+function Behaviour.ondestroy() Panels():CloseSpecialUI(chapter.resUrl) end
 
 function Functions.InsZone_Group_Page_StaticGrid_First_SetGrid(cell, index)
   local row = GetCA(stage.levelId).firstPassAward[index]
@@ -67,6 +75,8 @@ function Functions.InsZone_Group_Page_StaticGrid_First_SetGrid(cell, index)
 end
 
 function Functions.InsZone_Group_Page_Btn_Fight_Click() Battles.Start(stage.levelId) end
+
+function Functions.InsZone_Btn_Other_Click() Spread(Chapters.Other(chapter).id) end
 
 function Functions.InsZone_Group_Header_Btn_Back_Click() Panels():GoBack() end
 

@@ -193,4 +193,35 @@ public class GrowthTests : StartedGameTest
         Fight(isWin: true);
         Assert.Equal("truefalse2", Lua("return tostring(Open(2)) .. tostring(Open(3)) .. Chapters.Next(chapter).index"));
     }
+
+    [Fact]
+    public void The_way_back_opens_behind_the_Tollkeeper_with_its_story_and_its_errand()
+    {
+        const int tollkeeper = 20100006, wayBack = 20200002;
+        Lua("PlayerData.SetProperty { levels = '20100001,20100007,20100003,20100004,20100005' } PlayerData.ServerData.errand = { id = 80100005, num = 5 }");
+        Assert.Equal((20200001, null), (Number("Chapters.Main().id"), Lua("return Chapters.Other(Chapters.Main())")));
+        Fight(isWin: true, level: tollkeeper);
+        Assert.True(Panels.IsTipOpened("UI/Dialog/Dialog") || Panels.GetPanel("UI/Dialog/Dialog") is { Owner.Active: true });
+        Assert.Equal((wayBack, 20200001, wayBack), (Number("Chapters.Main().id"), Number("Chapters.Other(Chapters.Main()).id"), Number("Chapters.Other(GetCA(20200001)).id")));
+
+        Lua("PlayerData.FinishErrand()");
+        Fight(isWin: true, level: Level);
+        Assert.Equal((80100006, 0), (Number("PlayerData.ServerData.errand.id"), Number("PlayerData.ServerData.errand.num")));
+        Fight(isWin: true, level: 20100101);
+        Assert.Equal(1, Number("PlayerData.ServerData.errand.num"));
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void What_was_won_at_Ferrow_Junction_follows_its_new_number_once()
+    {
+        Lua("""
+            PlayerData.Enter('Hazel') PlayerData.ServerData.won, PlayerData.ServerData.isRenumbered = { ['20100001'] = 'won', ['20100002'] = 'perfect' }, nil
+            PlayerData.Save() PlayerData.Enter('Hazel')
+            """);
+        Assert.Equal((true, true, false), (Lua("return PlayerData.IsLevelFinished(20100001)"), Lua("return PlayerData.IsLevelPerfect(20100007)"), Lua("return PlayerData.IsLevelFinished(20100002)")));
+        Lua("PlayerData.ServerData.won['20100002'] = 'won' PlayerData.Save() PlayerData.Enter('Hazel')");
+        Assert.Equal((true, true), (Lua("return PlayerData.IsLevelPerfect(20100007)"), Lua("return PlayerData.IsLevelFinished(20100002)")));
+        AssertNothingFailed();
+    }
 }
