@@ -88,6 +88,7 @@ local function Paint(person, data)
   local portrait = person.group.Img_Portrait
   portrait.self:SetSprite(person.look)
   portrait.self:SetNativeSize()
+  portrait.self:SetAnchoredPosition(CS.Engine.Vector2(0, 0))
   portrait.Img_Face:SetAnchoredPosition(CS.Engine.Vector2(data.faceX, data.faceY))
   person.faces = data.faces
 end
