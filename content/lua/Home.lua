@@ -268,6 +268,7 @@ function Home.Board()
   Manager("HomeCharacterManager"):CreateAll(texts, { Json.encode { cinder = FindRecord("HomeCharacterFactory", "煤球") } })
   Jobs.Resume()
   Guests.Board()
+  Inspector.Board()
 end
 
 -- Goes into the coaches, or back to the platform
