@@ -169,6 +169,7 @@ local function HangAll()
   local id, walls = FindRecord("HomeFurnitureFactory", "五个相框"), Home.Manager():GetCurRoom().wallFurniture
   for index = 0, walls.Count - 1 do
     if walls[index].ca.id == id then HangSights(walls[index]) end
+    if Lamps.Fits(walls[index].ca.id) then Lamps.Light(walls[index].ufid) end
   end
 end
 
