@@ -2,7 +2,7 @@ local View = require "UIHint/UIHintView"
 
 local Behaviour = {}
 
-local panel, target, time = nil, nil, 0
+local panel, target, time, seconds = nil, nil, 0, 0
 
 -- The light lies around the button, the words beside it, towards the middle of the screen.
 local function Place()
@@ -17,6 +17,7 @@ end
 function Behaviour.deserialize(text)
   local hint = Json.decode(text)
   panel, target, time = hint.panel, Manager("GuideManager"):GetPanelUI(hint.panel, hint.node), 0
+  seconds = hint.seconds
   View.Group_Words.Txt_Words:SetText(hint.text)
   Place()
 end
@@ -24,8 +25,10 @@ end
 function Behaviour.update()
   time = time + 1 / 60
   local current = Panels():GetCurrentPanelURL()
-  if time > 20 or current ~= panel and current ~= "UI/Guidance/Hint" then return View.self:CloseUI() end
+  if time > seconds or current ~= panel and current ~= "UI/Guidance/Hint" then return View.self:CloseUI() end
   View.Group_Mark.Img_Frame:SetAlpha(0.65 + 0.35 * math.sin(time * 5))
 end
+
+function Behaviour.disenable() Guides.HintGone() end
 
 return { Behaviour, nil, {} }
