@@ -2,16 +2,33 @@ local View = require "UIHint/UIHintView"
 
 local Behaviour = {}
 
+local Vector2 = CS.Engine.Vector2
+
 local panel, target, time, seconds = nil, nil, 0, 0
 
--- The light lies around the button, the words beside it, towards the middle of the screen.
+-- How far from the middle the buttons at the foot of the screen begin
+local foot = -300
+
+-- The light lies around the button, the words beside it, towards the middle of the screen. At the foot, where buttons stand
+-- side by side, they lie above it.
 local function Place()
   local size, mark, words = target.Rect.Size, View.Group_Mark.self, View.Group_Words.self
   mark:SetPosition(target.Position)
   mark:SetWidthHeight(size.x, size.y)
   words:SetPosition(target.Position)
-  local x = words:GetAnchoredPositionX()
-  words:SetAnchoredPositionX(x + (x > 0 and -1 or 1) * (size.x / 2 + 300))
+  local x, y, arrow = words:GetAnchoredPositionX(), words:GetAnchoredPositionY(), View.Group_Words.Img_Arrow
+  if y < foot then
+    local room = View.self.Owner.Rect.Size.x / 2 - 320
+    local middle = math.max(-room, math.min(room, x))
+    words:SetAnchoredPosition(Vector2(middle, y + size.y / 2 + 104))
+    arrow:SetAnchoredPosition(Vector2(x - middle, -62))
+    arrow:SetRotate(-90)
+    return
+  end
+  local side = x > 0 and 1 or -1
+  words:SetAnchoredPositionX(x - side * (size.x / 2 + 300))
+  arrow:SetAnchoredPosition(Vector2(side * 282, 0))
+  arrow:SetRotate(side > 0 and 0 or 180)
 end
 
 function Behaviour.deserialize(text)
