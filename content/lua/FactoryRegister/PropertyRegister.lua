@@ -147,6 +147,7 @@ Properties("HomeStationFactory", "车站", {
 
 -- What waits on a line, by its distance from the start
 Properties("HomeLineFactory", "", {
+  { "isByNight", "Bool", "夜里走", "False" },
   { "beginId", "Factory", "起点", "HomeStationFactory" },
   { "roadList", "Array", "轨道" },
   { "name", "String", "轨道的模板", "" },
