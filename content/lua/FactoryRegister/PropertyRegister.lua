@@ -34,6 +34,9 @@ Properties("ConfigFactory", "新列车长", {
 
 Properties("TextFactory", "", { { "text", "TextT", "文本内容" } })
 
+-- What a word of a story means
+Properties("DataFactory", "", { { "name", "StringT", "词条" }, { "text", "TextT", "释义" } })
+
 Properties("GuideOrderFactory", "剧情", { { "paragraphId", "Factory", "段落", "ParagraphFactory" } })
 Properties("GuideOrderFactory", "打开面板", { { "panel", "String", "面板", "" } })
 Properties("GuideOrderFactory", "指向按钮", {
