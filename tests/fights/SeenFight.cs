@@ -77,6 +77,8 @@ internal sealed class SeenFight(int seed, bool hasGifts = false)
             Click(prompt.Find(_lot.Next(10) == 0 ? "Group_Paper/Btn_Yes" : "Group_Paper/Btn_No")!);
         else if (Open("UI/CardYardOnBattle/CardYard") is { } cardYard)
             Click(cardYard.Find("Group_Window/Btn_Close")!);
+        else if (Open("UI/Battle/Tutorial/Battle_tutorial") is { } lesson)
+            Click(lesson.Find("Group_Paper/Btn_Next")!);
         else if (Hud.main.Find("TeamCards") is { Active: true } choice)
             Click(choice.GetAllBelow<TeamCardChooseUnit>()[0].Owner);
         else if (what == 0)

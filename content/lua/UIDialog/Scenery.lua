@@ -1,6 +1,7 @@
 -- The steps of a story that change what is seen around its people: places, films, the curtain, things that are held up.
 -- Each gets its record and the story, and gives the seconds it takes, or true when somebody else goes on with the story.
-local Scenery = {}
+local Kinds = {}
+local Scenery = { Kinds = Kinds }
 
 local tweens, Vector2 = CS.Engine.Tweens, CS.Engine.Vector2
 
@@ -8,7 +9,7 @@ local tweens, Vector2 = CS.Engine.Tweens, CS.Engine.Vector2
 local halfWidth, step = 960, 280
 local curtainSeconds = 0.9
 
-Scenery["背景"] = function(data, story)
+Kinds["背景"] = function(data, story)
   local place, figure = story.stage.Img_Place, story.stage.Skel_Place
   place:SetActive(data.bgResUrl ~= "")
   if data.bgResUrl ~= "" then place:SetSprite(data.bgResUrl) end
@@ -19,12 +20,12 @@ Scenery["背景"] = function(data, story)
   end
 end
 
-Scenery["设置遮罩与背景"] = function(data, story)
+Kinds["设置遮罩与背景"] = function(data, story)
   story.view.Img_Shade:SetActive(data.isActiveMask)
   story.stage.Img_Place:SetActive(data.isActiveBg)
 end
 
-Scenery["震动"] = function(data, story)
+Kinds["震动"] = function(data, story)
   local seconds = story.pace(data.duration)
   if seconds <= 0 then return end
   if data.isView then
@@ -36,7 +37,7 @@ Scenery["震动"] = function(data, story)
 end
 
 -- Looks at one of the places, but never past the edge.
-Scenery["聚焦"] = function(data, story)
+Kinds["聚焦"] = function(data, story)
   local room, seconds = halfWidth * math.max(0, data.zoomRate - 1), story.pace(data.duration)
   local x = (3 - data.index) * step * data.zoomRate + data.offsetX
   local seen = story.stage.self.Owner
@@ -46,7 +47,7 @@ Scenery["聚焦"] = function(data, story)
 end
 
 -- A colour or a picture over the stage; words stay readable.
-Scenery["全屏遮罩"] = function(data, story)
+Kinds["全屏遮罩"] = function(data, story)
   local veil, seconds = story.view.Img_Veil, story.pace(data.duration)
   story.view.Group_Speech.self:SetActive(false)
   veil:SetActive(true)
@@ -58,7 +59,7 @@ Scenery["全屏遮罩"] = function(data, story)
 end
 
 -- Two halves, wide and high enough for every window. One that opens was closed before.
-Scenery["幕布开关"] = function(data, story)
+Kinds["幕布开关"] = function(data, story)
   local curtain, seconds = story.view.Group_Curtain, story.pace(curtainSeconds)
   local room = curtain.self.Rect.Size
   local width, height, isOpen = room.x / 2 + 60, room.y + 40, data.isOpenMask
@@ -77,7 +78,7 @@ Scenery["幕布开关"] = function(data, story)
 end
 
 -- A film that nobody waits for goes on behind the people; any other one covers them, and is shown once.
-Scenery["视屏播放"] = function(data, story)
+Kinds["视屏播放"] = function(data, story)
   if story.isSkipping() then return end
   local film, isBehind = story.view.Video_Film.self, data.isWaitFinish == false
   story.film = data
@@ -99,14 +100,16 @@ Scenery["视屏播放"] = function(data, story)
   return true
 end
 
-Scenery["关闭视屏"] = function(_, story)
+function Scenery.EndFilm(story)
   local film = story.film
   story.film = nil
   if film then story.view.Video_Film.self:VideoOver(film.isContinueBGMAfterPlayOver == true) end
 end
 
+Kinds["关闭视屏"] = function(_, story) Scenery.EndFilm(story) end
+
 -- A staged scene takes the place of everything else.
-Scenery["播放TimeLine"] = function(data, story)
+Kinds["播放TimeLine"] = function(data, story)
   if story.isSkipping() then return end
   local scene = GetCA(data.TimeLine)
   story.scene = data
@@ -129,15 +132,23 @@ function Scenery.EndScene(story)
   story.ShowStage(true)
 end
 
--- A part of what is on the screen, named from the top: "MainUI(Clone)/Btn_Battle"
-Scenery["设置UI"] = function(data)
-  local top, below = data.path:match("^([^/]+)/?(.*)$")
-  local part = top and CS.Engine.World.Find(top)
-  if part and below ~= "" then part = part:Find(below) end
-  if part then part:SetActive(data.isActive) else print("A story finds no '" .. data.path .. "' on the screen.") end
+-- Hides a panel, or shows it again; the story's end does so too.
+Kinds["设置UI"] = function(data, story)
+  local panel = Panels():GetPanel(data.path)
+  if not panel then return end
+  panel.Owner:SetActive(data.isActive)
+  story.hidden[data.path] = not data.isActive or nil
 end
 
-Scenery["道具展示"] = function(data, story)
+function Scenery.ShowHidden(story)
+  for path in pairs(story.hidden) do
+    local panel = Panels():GetPanel(path)
+    if panel then panel.Owner:SetActive(true) end
+  end
+  story.hidden = {}
+end
+
+Kinds["道具展示"] = function(data, story)
   local thing, seconds = story.view.Group_Thing, story.pace(data.duration)
   thing.self:SetActive(true)
   thing.self:SetAnchoredPosition(Vector2(data.offsetX, 120 + data.offsetY))
@@ -168,7 +179,7 @@ function Scenery.ShowClue(story, index)
   found.Txt_Words:SetText(story.clues[index].clue)
 end
 
-Scenery["关闭道具"] = function(data, story)
+Kinds["关闭道具"] = function(data, story)
   local thing, seconds = story.view.Group_Thing.self, story.pace(data.duration)
   if seconds <= 0 then return thing:SetActive(false) end
   CS.TweenTools.DOFade(thing.Owner, 0, seconds):SetEase(data.ease):OnComplete(function() thing:SetActive(false) end)
@@ -176,7 +187,7 @@ Scenery["关闭道具"] = function(data, story)
 end
 
 -- What words mean, beside the lines that use them
-Scenery["词条提示"] = function(data, story)
+Kinds["词条提示"] = function(data, story)
   for index, id in ipairs { data.tip01, data.tip02 } do
     local term, record = story.view.Group_Terms["Group_Term" .. index], id > 0 and GetCA(id, "DataFactory")
     term.self:SetActive(record and not story.isSkipping())

@@ -193,7 +193,7 @@ Kinds["跳跃命令"] = function(data)
   InsertParagraph(data.insertParagraph, data.insertLabel)
 end
 
-for kind, play in pairs(Scenery) do Kinds[kind] = function(data) return play(data, story) end end
+for kind, play in pairs(Scenery.Kinds) do Kinds[kind] = function(data) return play(data, story) end end
 
 local function End()
   if paragraph.nextParagraph > 0 then return Steps.Play(paragraph.nextParagraph) end
@@ -223,6 +223,7 @@ function Steps.Begin(panel, reader, ended)
   view, read, onEnd, isOver, isSkipping, isMoving, isTyping, wait = panel, reader, ended, false, false, false, false, 0
   passed, lines, speed, onAnswer = nil, nil, 1, nil
   story.view, story.stage, story.Advance, story.film, story.scene, story.hasTerms = panel, panel.Group_Stage.Group_View, Advance, nil, nil, nil
+  story.hidden = {}
   local stage = story.stage
   CS.Engine.Tweens.Kill(stage.self.Owner)
   stage.self:SetLocalScale(1, 1, 1)
@@ -240,8 +241,9 @@ end
 function Steps.Leave()
   if isOver then return end
   isOver = true
-  Scenery["关闭视屏"](nil, story)
+  Scenery.EndFilm(story)
   if story.scene then Scenery.EndScene(story) end
+  Scenery.ShowHidden(story)
   Music.End()
 end
 
@@ -293,6 +295,7 @@ end
 function Steps.Answer(answer)
   view.Group_Answers.self:SetActive(false)
   Manager("PlotManager"):SetSelection(current.id or 0, current.name, answer)
+  PlayerData.KeepAnswer(current.name, answer)
   InsertParagraph(current["paragraph_" .. answer], current["parg_" .. answer])
   InsertRows(current["plotList_" .. answer])
   Tell(answer)
@@ -324,7 +327,7 @@ local function SkipCover()
     Scenery.EndScene(story)
   else
     isAlone = story.film.isOnlySkipVideo
-    Scenery["关闭视屏"](nil, story)
+    Scenery.EndFilm(story)
     story.ShowStage(true)
   end
   return isAlone

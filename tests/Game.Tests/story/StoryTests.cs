@@ -198,8 +198,35 @@ public sealed class StoryTests : StartedGameTest
         GameLoop.RunFor(1);
         Assert.False(IsOpen("UI/Guidance/Hint"));
 
+        // The next lesson waits for the first victory, and remembers the answer.
         Lua("PlayerData.Enter('Hazel Quay')");
-        Assert.Equal(-1, Manager<GuideManager>().GetCurrentClientGuideNO());
+        Assert.Equal((2, 1), (Manager<GuideManager>().GetCurrentClientGuideNO(), Plots.selectionDictionary["firstWord"]));
+        Panels.Open("UI/MainUI/MainUI");
+        GameLoop.RunFor(1);
+        Assert.False(IsOpen(Paragraph.UI_DIALOG_PATH));
+        Lua("PlayerData.ServerData.won = { ['20100001'] = 'won' }");
+        Panels.Open("UI/MainUI/MainUI");
+        GameLoop.RunFor(1);
+        Assert.True(IsOpen(Paragraph.UI_DIALOG_PATH));
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void A_panels_own_lesson_comes_once_in_a_life()
+    {
+        void Look()
+        {
+            Panels.Open("UI/CrewMember/CrewMember", Lua("return FindRecord('UnitFactory', '芮恩')")!.ToString() + "Cards");
+            GameLoop.RunFor(0.5f);
+        }
+        Lua("PlayerData.Enter('Hazel Quay') PlayerData.SetGuide(3)");
+        Lua("PlayerData.Enter('Hazel Quay') PlayerData.ServerData.won = { ['20100001'] = 'won' }");
+        Look();
+        Assert.True(IsOpen("UI/Guidance/Hint"));
+        Lua("Panels():GoHome()");
+        GameLoop.RunFor(0.5f);
+        Look();
+        Assert.False(IsOpen("UI/Guidance/Hint"));
         AssertNothingFailed();
     }
 
