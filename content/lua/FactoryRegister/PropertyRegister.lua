@@ -147,6 +147,7 @@ Properties("HomeStationFactory", "车站", {
 
 -- What waits on a line, by its distance from the start
 Properties("HomeLineFactory", "", {
+  { "isByNight", "Bool", "夜里走", "False" },
   { "beginId", "Factory", "起点", "HomeStationFactory" },
   { "roadList", "Array", "轨道" },
   { "name", "String", "轨道的模板", "" },
@@ -228,7 +229,6 @@ Properties("LevelFactory", "", {
   { "stationId", "Factory", "首次获胜后去的车站", "HomeStationFactory" },
   { "afterParagraphId", "Factory", "首次获胜后的剧情", "ParagraphFactory" },
   { "secondWeatherId", "Factory", "同时下的第二种天气", "WeatherFactory" },
-  { "awayId", "Factory", "这一仗走不开的人", "UnitFactory" },
 })
 Properties("ChapterFactory", "", {
   { "name", "StringT", "名称" },
