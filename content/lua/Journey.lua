@@ -332,6 +332,7 @@ end
 
 -- Something is on the rails: the player fights it or pays it off.
 function Train.Event(_, event, _, _, place)
+  Guides.Met(event)
   if KindOf(event) == "pin" then
     Wayside.Halt(event)
     return
