@@ -72,6 +72,20 @@ local function Reward(level, result)
   return gain
 end
 
+function Battles.Time(seconds) return string.format("%d:%02d", math.floor(seconds / 60), seconds % 60) end
+
+-- The longest that the crew has held out, in seconds, where the Hush has no end; nil before the first try and elsewhere
+function Battles.Longest(level) return (PlayerData.ServerData.held or {})[tostring(level)] end
+
+local function Remember(level, result)
+  if level.mod ~= "无尽关卡" then return end
+  local held, before = PlayerData.ServerData.held or {}, Battles.Longest(level.id) or 0
+  result.isLongest = result.duration > before
+  held[tostring(level.id)] = math.max(before, math.floor(result.duration))
+  PlayerData.ServerData.held = held
+  PlayerData.Save()
+end
+
 -- Where a level has been won for the first time, the line is free up to the next station.
 local function Free(level)
   local data = PlayerData.ServerData
@@ -109,6 +123,7 @@ function Battles.Finish(text)
   Battles.record = Record().replay:Serialize()
   Battles.result = Json.decode(text)
   Log.FindFoes(GetCA(Battles.level))
+  Remember(GetCA(Battles.level), Battles.result)
   Battles.hasFreed = false
   if Battles.result.isWin then Free(GetCA(Battles.level)) end
   Battles.gain = Reward(GetCA(Battles.level), Battles.result)
@@ -124,14 +139,12 @@ end
 
 -- Who goes: the player's own crew as far as there is room beside those whom the level brings along. After a victory it may do without these.
 local function Gather(level, isWon)
-  local roles, ids, guests = CS.CBus.Instance:GetFactory("LevelRoleFactory"), {}, (not isWon or level.isUseLevelRole) and level.levelRoleList or {}
-  for id in pairs(PlayerData.ServerData.roles) do
-    if tonumber(id) ~= level.awayId then ids[#ids + 1] = tonumber(id) end
-  end
+  local ids, guests = {}, (not isWon or level.isUseLevelRole) and level.levelRoleList or {}
+  for id in pairs(PlayerData.ServerData.roles) do ids[#ids + 1] = tonumber(id) end
   table.sort(ids)
   local room = CS.GameSetting.Instance.teamRoleNum - #guests - level.roleNumOffSet
   for index = 1, math.min(room, #ids) do Crew.Join(ids[index]) end
-  for _, row in ipairs(guests) do Record():AddRole(roles:GetCA(row.id).Info, 1) end
+  for _, row in ipairs(guests) do Record():AddLevelRole(row.id) end
 end
 
 local function SetOut(level, leave, isTest)

@@ -53,6 +53,13 @@ local function Renumber(data)
   if data.won then data.won["20100007"], data.won["20100002"] = data.won["20100002"], nil end
 end
 
+-- The program forgets with the player what he has answered in stories.
+local function RecallAnswers()
+  local plots = Manager("PlotManager")
+  for name, answer in pairs(PlayerData.ServerData.answers or {}) do plots:SetSelection(-1, name, math.floor(answer)) end
+  plots:SetSelection(-1, "", -1)
+end
+
 function PlayerData.Enter(name)
   PlayerData.ClearLua()
   PlayerData.name = name
@@ -65,8 +72,21 @@ function PlayerData.Enter(name)
   if name ~= "" and not known and CS.GameSetting.Instance.setConfigCA then CS.GameSetting.Instance:SavePlayerConfig() end
   CS.GameSetting.Instance:LoadPlayerSetting()
   if name ~= "" then
+    RecallAnswers()
     Manager("GuideManager"):SetGuideNO(PlayerData.ServerData.guide or 0)
+    Guides.Await()
   end
+end
+
+-- What the player has answered in a story, by the question's name, or nil
+function PlayerData.Answer(name) return (PlayerData.ServerData.answers or {})[name] end
+
+function PlayerData.KeepAnswer(name, answer)
+  if name == "" then return end
+  local data = PlayerData.ServerData
+  data.answers = data.answers or {}
+  data.answers[name] = answer
+  Save()
 end
 
 -- The number of the last lesson that the player has been through, or at least part of it
@@ -166,6 +186,7 @@ function PlayerData.FinishErrand()
   PlayerData.ServerData.errandsDone = done
   PlayerData.ServerData.errand = { id = After(errand), num = 0 }
   for _, row in ipairs(errand.rewardList) do PlayerData.Give(row.itemId, row.num) end
+  Guides.Completed(errand.id)
   return errand.rewardList
 end
 
