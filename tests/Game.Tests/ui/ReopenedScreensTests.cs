@@ -17,6 +17,9 @@ public class ReopenedScreensTests : StartedGameTest
         ["UI/Guidance/Hint"] = "Panels():Open('UI/Guidance/Hint', Json.encode { panel = 'UI/MainUI/MainUI', node = 'Btn_Battle', text = 'Here' })",
         ["UI/Letter/Letter"] = "Panels():Open('UI/Letter/Letter', Json.encode { text = 'Letter/SignalBox' })",
         ["UI/BattleResult/Risen"] = "Panels():Open('UI/BattleResult/Risen', Json.encode { { id = 10000002, lv = 4, before = Crew.Strength(10000002), after = Crew.Strength(10000002) } })",
+        ["UI/Squads/Squads"] = "Squads.Open(20100105)",
+        ["UI/Squads/Gift"] = "Chains.Way(GetCA(21000001)).won = 1 Panels():Open('UI/Squads/Gift', '21000001')",
+        ["UI/Ending/Ending"] = "Ending.Play(function() end)",
         ["UI/Staged/Staged"] = "Panels():Open('UI/Staged/Staged', tostring(Records('TimeLineFactory')[1].id))",
         ["UI/Dialog/Dialog"] = "PlayStory(Records('ParagraphFactory')[1].id, function() end)",
     };
