@@ -7,7 +7,7 @@ local tweens, Vector2 = CS.Engine.Tweens, CS.Engine.Vector2
 
 -- How far the stage's middle is from its edge, and one place from the next
 local halfWidth, step = 960, 280
-local curtainSeconds = 0.9
+local curtainSeconds, thingSize = 0.9, 360
 
 Kinds["背景"] = function(data, story)
   local place, figure = story.stage.Img_Place, story.stage.Skel_Place
@@ -153,6 +153,10 @@ Kinds["道具展示"] = function(data, story)
   thing.self:SetActive(true)
   thing.self:SetAnchoredPosition(Vector2(data.offsetX, 120 + data.offsetY))
   thing.Img_Thing:SetSprite(data.itemPath)
+  thing.Img_Thing:SetNativeSize()
+  local size = thing.Img_Thing:GetSize()
+  local share = thingSize / math.max(size.x, size.y)
+  thing.Img_Thing:SetImgWidthAndHeight(size.x * share, size.y * share)
   thing.Group_Found.self:SetActive(false)
   thing.self:SetAlpha(0)
   CS.TweenTools.DOFade(thing.self.Owner, 1, seconds / 2)

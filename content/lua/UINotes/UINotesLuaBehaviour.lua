@@ -6,6 +6,9 @@ local Behaviour = {}
 local arrive, leave, shown = 13, 9, 240
 local gap = 84
 
+-- Longer ones take a second line, or they would cover the middle of the screen.
+local widest = 720
+
 -- What shows now, the newest first
 local lines = {}
 
@@ -23,6 +26,8 @@ end
 -- screens of the station have nothing there.
 local function Corner()
   if IsWindowOpen() then return 38, 12 end
+  -- In a tall window the title's name reaches over to them.
+  if Panels():IsPanelOpened("UI/Login/Login") and View.self.Owner.Rect.Height > 1200 then return 38, 420 end
   local platform = Panels():GetPanel("UI/MainUI/MainUI")
   if platform and platform.Owner.Active then return 540, 126 end
   return 38, Manager("MainManager", true) and Journey.isArranged and 40 or 126
@@ -40,7 +45,7 @@ end
 local function Add(note)
   local group = Free()
   group.Txt_Words:SetText(note.text)
-  group.self:SetWidth(math.max(440, group.Txt_Words:GetWidth() + 120))
+  group.self:SetWidth(math.min(widest, math.max(440, group.Txt_Words:GetWidth() + 120)))
   group.Img_Mark:SetColor(note.isBad and "#f0563c" or "#ffcf73")
   PlaySound(note.isBad and "error" or "notice")
   local _, top = Corner()

@@ -8,6 +8,9 @@ public sealed class Backdrop : Component
     /// <summary>Which part stays when something hangs over: 0 0 the upper left corner, 1 1 the lower right one.</summary>
     public Vector2 Focus { get; set; } = Middle;
 
+    /// <summary>Whether only the canvas's height counts: for people, who would lose their feet in a wide window.</summary>
+    public bool ByHeight { get; set; }
+
     protected internal override void OnEnabled() => Cover();
 
     protected internal override void OnAfterFrame() => Cover();
@@ -17,10 +20,19 @@ public sealed class Backdrop : Component
         if (Owner.Rect is not { Width: > 0, Height: > 0 } rect || Owner.GetAbove<Canvas>()?.Root is not { } canvas)
             return;
         canvas.Fit();
-        var room = canvas.Owner.Rect!.Size;
-        var scale = MathF.Max(room.x / rect.Width, room.y / rect.Height);
+        var room = canvas.Owner.Rect!.Size / ScaleBetween(canvas.Owner);
+        var scale = ByHeight ? room.y / rect.Height : MathF.Max(room.x / rect.Width, room.y / rect.Height);
         Owner.LocalScale = new(scale, scale, 1);
         if (Focus != Middle)
             rect.AnchoredPosition = (Focus - Middle) * new Vector2(room.x - rect.Width * scale, rect.Height * scale - room.y);
+    }
+
+    // A screen that is larger than its canvas makes everything in it larger.
+    private float ScaleBetween(SceneObject canvas)
+    {
+        var scale = 1f;
+        for (var above = Owner.Parent; above is not null && above != canvas; above = above.Parent)
+            scale *= above.LocalScale.x;
+        return MathF.Max(scale, 0.01f);
     }
 }

@@ -79,6 +79,38 @@ public class CanvasTests : EngineTest
     }
 
     [Fact]
+    public void A_backdrop_by_height_leaves_the_sides_of_wide_windows_free()
+    {
+        var people = Box("people", 0, 0, 1920, 1080);
+        people.Add<Backdrop>().ByHeight = true;
+        Screen.WindowIs(2560, 1080);
+        GameLoop.Frame(Clock.Step);
+        Assert.Equal(1, people.LocalScale.x, 0.001f);
+    }
+
+    [Theory]
+    [InlineData(960, 540, 1)]
+    [InlineData(2560, 1080, 1)]
+    [InlineData(960, 660, 11 / 9f)]
+    [InlineData(960, 1920, 1.6f)]
+    public void A_screen_grows_in_tall_windows_as_far_as_its_parts_have_room(int width, int height, float scale)
+    {
+        var screen = Box("screen", 0, 0, 0, 0);
+        screen.Rect!.Fill();
+        screen.Add<TallFit>().Narrowest = 1200;
+        var scene = Box("scene", 0, 0, 1920, 1080, screen);
+        scene.Add<Backdrop>();
+        Screen.WindowIs(width, height);
+        GameLoop.Frame(Clock.Step);
+        GameLoop.Frame(Clock.Step);
+        Assert.Equal(scale, screen.LocalScale.x, 0.001f);
+        // It still ends where its canvas does, and what lies behind covers that and no more.
+        Assert.Equal(root.Rect!.Width, screen.Rect.Width * scale, 0.1f);
+        Assert.Equal(root.Rect.Height, screen.Rect.Height * scale, 0.1f);
+        Assert.Equal(MathF.Max(root.Rect.Width / 1920, root.Rect.Height / 1080), scene.LocalScale.x * scale, 0.001f);
+    }
+
+    [Fact]
     public void Clicks_and_drags_reach_the_foremost_object()
     {
         Listen(Box("back", 0, 0, 400, 400));

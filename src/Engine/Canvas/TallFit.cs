@@ -1,0 +1,23 @@
+namespace Engine;
+
+/// <summary>Enlarges a screen in windows that are taller than the design, since there its width alone would make everything small.</summary>
+public sealed class TallFit : Component
+{
+    /// <summary>The narrowest canvas on which the screen's parts still have room beside each other.</summary>
+    public float Narrowest { get; set; } = Screen.DesignWidth;
+
+    protected internal override void OnEnabled() => Fit();
+
+    protected internal override void OnAfterFrame() => Fit();
+
+    private void Fit()
+    {
+        if (Owner.Rect is not { } rect || Owner.Parent?.Rect is not { Size: { x: > 0, y: > 0 } room })
+            return;
+        var scale = MathF.Max(1, MathF.Min(room.x / Narrowest, room.y / Screen.DesignHeight));
+        if (Owner.LocalScale.x == scale && rect.Size == room / scale)
+            return;
+        Owner.LocalScale = new(scale, scale, 1);
+        rect.Size = room / scale;
+    }
+}
