@@ -14,23 +14,24 @@ internal static class FightsByLot
     private const string Work = "work-on-fights";
     private const string Scene = "scene";
     private const int QuietFightsForOneSeen = 100;
+    private const string Gifts = "gifts";
     private const int MostTold = 12;
 
-    /// <summary>Whether the arguments ask for fights: "fights", "fights 2000", or "fight 17" for the battle of one seed.</summary>
+    private static bool hasGifts;
+
+    /// <summary>Whether the arguments ask for fights: "fights", "fights 2000", or "fight 17" for the battle of one seed. "gifts" at the end hands out small buffs of all kinds.</summary>
     public static bool Handle(string[] args)
     {
-        switch (args)
+        hasGifts = args is [.., Gifts];
+        switch (hasGifts ? args[..^1] : args)
         {
             case [Work, var kind, var file, .. var numbers]:
                 Do(kind, file, [.. numbers.Select(static number => int.Parse(number, CultureInfo.InvariantCulture))]);
                 return true;
-            case ["fights"]:
-                Compare(1, 200);
-                TryLevels();
-                return true;
-            case ["fights", var count]:
-                Compare(1, int.Parse(count, CultureInfo.InvariantCulture));
-                TryLevels();
+            case ["fights", .. var count]:
+                Compare(1, count is [var number] ? int.Parse(number, CultureInfo.InvariantCulture) : 200);
+                if (!hasGifts)
+                    TryLevels();
                 return true;
             case ["fight", var seed]:
                 Compare(int.Parse(seed, CultureInfo.InvariantCulture), 1);
@@ -73,7 +74,7 @@ internal static class FightsByLot
         var different = new HashSet<string>();
         Parallel.ForEach(works, new ParallelOptions { MaxDegreeOfParallelism = works.Count }, work =>
         {
-            using var process = Process.Start(new ProcessStartInfo("dotnet", [typeof(FightsByLot).Assembly.Location, Work, .. work]) { RedirectStandardOutput = true })!;
+            using var process = Process.Start(new ProcessStartInfo("dotnet", [typeof(FightsByLot).Assembly.Location, Work, .. work, .. hasGifts ? [Gifts] : Array.Empty<string>()]) { RedirectStandardOutput = true })!;
             while (process.StandardOutput.ReadLine() is { } line)
                 lock (different)
                 {
@@ -101,13 +102,13 @@ internal static class FightsByLot
                 PlainFights.Tell(Quietly(), numbers[0], numbers[1]);
                 break;
             case "see":
-                InScene(() => Write(file, numbers, static (seed, frame) => new SeenFight(seed).Fight(new FightByLot(seed).Record, frame), null));
+                InScene(() => Write(file, numbers, static (seed, frame) => new SeenFight(seed, hasGifts).Fight(new FightByLot(seed).Record, frame), null));
                 break;
             case "repeat":
                 Repeat(file, int.MaxValue, Quietly().Repeat);
                 break;
             case "watch":
-                InScene(() => Repeat(file, numbers[0], static (fought, frame) => new SeenFight(fought.Seed).Watch(fought, frame)));
+                InScene(() => Repeat(file, numbers[0], static (fought, frame) => new SeenFight(fought.Seed, hasGifts).Watch(fought, frame)));
                 break;
         }
     }
@@ -128,7 +129,7 @@ internal static class FightsByLot
     private static QuietFights Quietly()
     {
         GameSetting.Instance.virtualStreamingAddress = Folders.Installed;
-        return new();
+        return new(hasGifts);
     }
 
     private static void InScene(Action action)
@@ -136,6 +137,11 @@ internal static class FightsByLot
         var home = Directory.CreateTempSubdirectory("lanternline").FullName;
         Screen.WindowIs(Screen.DesignWidth, Screen.DesignHeight);
         StartedGame.Start(home);
+        Engine.Log.Received += static (message, trace, type) =>
+        {
+            if (type is LogType.Exception)
+                Console.WriteLine($"{message}\n{trace}");
+        };
         CBus.Instance.luaEnv!.Run("PlayerData.Enter('')");
         action();
         Directory.Delete(home, recursive: true);

@@ -3,7 +3,7 @@ using R;
 
 namespace Bench;
 
-/// <summary>How each level goes for a player without a plan, whose crew has just the level that it asks for.</summary>
+/// <summary>How each level goes for a player without a plan, whose crew has just the level that it asks for, beside whomever it brings along.</summary>
 internal static class PlainFights
 {
     private const int FightsEach = 100;
@@ -28,13 +28,15 @@ internal static class PlainFights
 
     private static Replay Begin(LevelCA level, int seed)
     {
-        var crew = FightByLot.All<PlayerCA>(nameof(UnitFactory)).Where(static unit => unit.skillList.Count > 2).OrderBy(static unit => unit.id).Take(CrewSize);
+        var guests = level.levelRoleList.Select(static row => row.id.GetCA<LevelRoleCA>()!.Info).ToList();
+        var crew = FightByLot.All<PlayerCA>(nameof(UnitFactory)).Where(static unit => unit.skillList.Count > 2).OrderBy(static unit => unit.id)
+            .Take(CrewSize - guests.Count - level.roleNumOffSet);
         return new()
         {
             levelId = level.id,
             randomSeed = seed,
             playerLv = level.recomGrade,
-            unitInfoListTeam1 = [.. crew.Select(unit => Replay.UnitInfo.Plain(unit.id, level.recomGrade, 0, 0) with { card1Num = -1, card2Num = -1, card3Num = -1 })],
+            unitInfoListTeam1 = [.. crew.Select(unit => Replay.UnitInfo.Plain(unit.id, level.recomGrade, 0, 0) with { card1Num = -1, card2Num = -1, card3Num = -1 }), .. guests],
         };
     }
 }

@@ -23,6 +23,9 @@ public sealed record PictureSettings
 
     public float Scale { get; init; } = 1;
 
+    /// <summary>The name of the texture that its folder shares, where the game asks for one of its own.</summary>
+    public string? Atlas { get; init; }
+
     /// <summary>The size that the file must have.</summary>
     public float[]? Size { get; init; }
 
@@ -35,7 +38,7 @@ public sealed record PictureSettings
     public SKRect? CropBox => Crop is [var x, var y, var width, var height] ? SKRect.Create(x, y, width, height) : null;
 
     public override string ToString() => FormattableString.Invariant(
-        $"{string.Join(' ', Border)}|{string.Join(' ', Pivot)}|{Alone}|{Once}|{Scale}|{From}|{string.Join(' ', Crop ?? [])}");
+        $"{string.Join(' ', Border)}|{string.Join(' ', Pivot)}|{Alone}|{Once}|{Scale}|{From}|{Atlas}|{string.Join(' ', Crop ?? [])}");
 
     /// <exception cref="FormatException">The words are no settings.</exception>
     public static PictureSettings Apply(PictureSettings settings, ReadOnlySpan<string> words)
@@ -67,6 +70,10 @@ public sealed record PictureSettings
                     break;
                 case "from":
                     settings = settings with { From = rest.Length > 0 ? rest[0] : throw new FormatException("'from' names no file") };
+                    index++;
+                    break;
+                case "atlas":
+                    settings = settings with { Atlas = rest.Length > 0 ? rest[0] : throw new FormatException("'atlas' has no name") };
                     index++;
                     break;
                 case "alone":

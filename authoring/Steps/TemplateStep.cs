@@ -4,7 +4,7 @@ using Engine;
 
 namespace Authoring.Steps;
 
-/// <summary>Packs what lies in "templates": object templates (.xml), materials (.mat), sound mixers (.mixer) and texts (all else).</summary>
+/// <summary>Packs what lies in "templates": object templates (.xml), materials (.mat), meshes (.mesh), sound mixers (.mixer) and texts (all else).</summary>
 public sealed class TemplateStep : IBuildStep
 {
     private const string Folder = "templates";
@@ -24,6 +24,7 @@ public sealed class TemplateStep : IBuildStep
     {
         ".xml" => new(name, "template", file.Name, names.Resolve(file), Paths(file.Text)),
         ".mat" => PackMaterial(file, name),
+        ".mesh" => PackMesh(file, name),
         ".mixer" => new(name, "mixer", "", file.Bytes),
         _ => new(name, "text", "", file.Bytes),
     };
@@ -32,6 +33,12 @@ public sealed class TemplateStep : IBuildStep
     {
         MaterialText.Read(file.Text, name, static (_, _) => null);
         return new(name + ".mat", "material", file.Name, file.Bytes, file.Text.Split((char[]?)null));
+    }
+
+    private static PackedAsset PackMesh(SourceFile file, string name)
+    {
+        MeshText.Read(file.Text, name);
+        return new(name, "mesh", "", file.Bytes);
     }
 
     // Any value may be a path; only those under which there is something count.

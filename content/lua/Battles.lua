@@ -64,11 +64,26 @@ local function Reward(level, result)
     PlayerData.ServerData.won = PlayerData.ServerData.won or {}
     gain.found = Find(level, result)
     PlayerData.Did("Fight")
+    if level.chapterId > 0 and GetCA(level.chapterId).isNight then PlayerData.Did("Night") end
     for _, row in ipairs(gain.found) do PlayerData.Give(row.id, row.num) end
   end
   PlayerData.Rise(PlayerData.ServerData, gain.exp, #GetCA(99900003).expList)
   gain.risen = Teach(result.roleInfoList, gain.exp)
   return gain
+end
+
+function Battles.Time(seconds) return string.format("%d:%02d", math.floor(seconds / 60), seconds % 60) end
+
+-- The longest that the crew has held out, in seconds, where the Hush has no end; nil before the first try and elsewhere
+function Battles.Longest(level) return (PlayerData.ServerData.held or {})[tostring(level)] end
+
+local function Remember(level, result)
+  if level.mod ~= "无尽关卡" then return end
+  local held, before = PlayerData.ServerData.held or {}, Battles.Longest(level.id) or 0
+  result.isLongest = result.duration > before
+  held[tostring(level.id)] = math.max(before, math.floor(result.duration))
+  PlayerData.ServerData.held = held
+  PlayerData.Save()
 end
 
 -- Where a level has been won for the first time, the line is free up to the next station.
@@ -91,6 +106,13 @@ function Battles.Leave()
   if Battles.hasFreed then Journey.Ask(Back, Back) else Back() end
 end
 
+-- A story is told once, then it goes on; without one it goes on at once.
+local function Tell(story, go)
+  if story <= 0 or not PlayerData.IsNew(story) then return go() end
+  PlayerData.See(story)
+  PlayStory(story, go)
+end
+
 local function ShowResult()
   CS.GameSetting.Instance.processSpeed = 1
   Panels():Open("UI/BattleResult/BattleResult")
@@ -101,10 +123,11 @@ function Battles.Finish(text)
   Battles.record = Record().replay:Serialize()
   Battles.result = Json.decode(text)
   Log.FindFoes(GetCA(Battles.level))
+  Remember(GetCA(Battles.level), Battles.result)
   Battles.hasFreed = false
   if Battles.result.isWin then Free(GetCA(Battles.level)) end
   Battles.gain = Reward(GetCA(Battles.level), Battles.result)
-  ShowResult()
+  if Battles.result.isWin then Tell(GetCA(Battles.level).afterParagraphId, ShowResult) else ShowResult() end
 end
 
 -- Plays the last fight again, just as it went. It has been paid for, so only its sheet comes back.
@@ -114,16 +137,29 @@ function Battles.Watch()
   Travel("Battle", PlayerData.ServerData.station, Battles.level)
 end
 
--- Sends the whole crew to a level; the first of them leads. What they leave may have to end. A test shows what each card does.
-function Battles.Start(level, leave, isTest)
-  Battles.level = level
-  Record():InitBattle(level, math.random(1, 1000000), PlayerData.GetPlayerLevel(), PlayerData.IsLevelFinished(level), isTest or false, 1, 0, 1, -1, 0, 0, nil, -1, 0, nil, 0, 0, 0, "")
-  local ids = {}
+-- Who goes: the player's own crew as far as there is room beside those whom the level brings along. After a victory it may do without these.
+local function Gather(level, isWon)
+  local ids, guests = {}, (not isWon or level.isUseLevelRole) and level.levelRoleList or {}
   for id in pairs(PlayerData.ServerData.roles) do ids[#ids + 1] = tonumber(id) end
   table.sort(ids)
-  for _, id in ipairs(ids) do Crew.Join(id) end
+  local room = CS.GameSetting.Instance.teamRoleNum - #guests - level.roleNumOffSet
+  for index = 1, math.min(room, #ids) do Crew.Join(ids[index]) end
+  for _, row in ipairs(guests) do Record():AddLevelRole(row.id) end
+end
+
+local function SetOut(level, leave, isTest)
+  Battles.level = level
+  local second = GetCA(level).secondWeatherId
+  Record():InitBattle(level, math.random(1, 1000000), PlayerData.GetPlayerLevel(), PlayerData.IsLevelFinished(level), isTest or false,
+    1, 0, 1, -1, 0, 0, nil, -1, 0, second > 0 and { second } or nil, 10000, 1, 0, "")
+  Gather(GetCA(level), PlayerData.IsLevelFinished(level))
   Record():RegBattleFinishCallback(Battles.Finish)
   -- A battle that somebody forgets ends after twenty minutes.
   PlayerData.BattleInfo = { levelKey = tostring(level) }
   Travel("Battle", PlayerData.ServerData.station, level, leave)
+end
+
+-- Sends the whole crew to a level; the first of them leads. What they leave may have to end. A test shows what each card does.
+function Battles.Start(level, leave, isTest)
+  Tell(GetCA(level).paragraphId, function() SetOut(level, leave, isTest) end)
 end

@@ -5,8 +5,30 @@ Chapters = {}
 Chapters.map = nil
 function Chapters.onChosen() end
 
+-- The story's chapters as far as they are open: each opens once the last fight of the one before is won.
+local function Opened()
+  local opened = {}
+  for _, row in ipairs(GetCA(99900001, "ConfigFactory").mainChapter) do
+    local before = opened[#opened]
+    if before and not PlayerData.IsLevelFinished(before.stageInfoList[#before.stageInfoList].levelId) then break end
+    opened[#opened + 1] = GetCA(row.chapterId)
+  end
+  return opened
+end
+
 -- The chapter behind the board "Battle"
-function Chapters.Main() return GetCA(GetCA(99900001, "ConfigFactory").mainChapter[1].chapterId) end
+function Chapters.Main()
+  local opened = Opened()
+  return opened[#opened]
+end
+
+-- The open chapter that follows another, after the last one the first; nil if there is no other
+function Chapters.Other(chapter)
+  local opened = Opened()
+  for index, each in ipairs(opened) do
+    if each.id == chapter.id then return #opened > 1 and opened[index % #opened + 1] or nil end
+  end
+end
 
 -- A level is open when all that lead to it are won.
 function Chapters.IsOpen(chapter, stage)

@@ -50,9 +50,13 @@ function Net.GetServeTimeOffset(callback) callback(PlayerData.serverTimeOffset) 
 -- Stories tell whether the conductor is a man or a woman.
 function PlayerData.IsMale() return PlayerData.ServerData.isMale == true end
 
-function PlayerData.SwitchGender(done)
-  PlayerData.ServerData.isMale = not PlayerData.IsMale()
+function PlayerData.SetMale(isMale)
+  PlayerData.ServerData.isMale = isMale
   PlayerData.Save()
+end
+
+function PlayerData.SwitchGender(done)
+  PlayerData.SetMale(not PlayerData.IsMale())
   done(Text(PlayerData.IsMale() and "Net/Man" or "Net/Woman"))
 end
 

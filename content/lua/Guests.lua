@@ -59,6 +59,32 @@ end
 -- Somebody comes into a coach, counted from 0, and stays there.
 function Guests.Invite(index, room) LetIn(index, room, "passenger:ride") end
 
+-- How long somebody sits in first class: a passenger until he gets off, one of the crew for a rest
+local ride, rest = 90, 20
+
+-- Nobody gets up there by himself while there are enough seats.
+local function CallUp(piece)
+  for index = piece.user.Count - 1, 0, -1 do
+    local one = piece.user[index]
+    local state, isPassenger = one.stateMachine.curState, one.tagPart:IsHaveTag "乘客"
+    if state.staType == CS.enCharacterStates.work and not one.workPart.opTile and CS.Engine.Clock.Now - state.startTime > (isPassenger and ride or rest) then
+      People():StopOp(one)
+      if isPassenger then one.aiPart:Play "passenger:leave" end
+    end
+  end
+end
+
+local function WatchSeats()
+  local seats = 0
+  for room = 1, #Home.Data().rooms do
+    Home.PiecesWith(room, FindRecord("TagFactory", "头等座"), function(piece)
+      seats = seats + #GetCA(piece.skinCA.id).opPosList
+      CallUp(piece)
+    end)
+  end
+  People():SetSitNum(seats)
+end
+
 -- Whoever has left says thanks.
 local function Thank(index, room)
   Aboard()[index] = nil
@@ -71,6 +97,7 @@ end
 
 -- Asked again and again while the coaches are shown
 function Guests.Welcome()
+  WatchSeats()
   local left, count = {}, 0
   for index, room in pairs(Aboard()) do
     if People():GetPassenger(index) then count = count + 1 else left[index] = room end

@@ -1,28 +1,78 @@
 -- What the steps of lessons do. The program asks for each step and whether it is done.
-local isDone, jumpTo, begun
-WithEachPlayer(function() isDone, jumpTo, begun = true, -1, nil end)
+Guides = {}
+
+local isDone, jumpTo, begun, onHintGone
+WithEachPlayer(function() isDone, jumpTo, begun, onHintGone = true, -1, nil, nil end)
+
+local function Manage() return Manager("GuideManager") end
+
+-- Lessons outside the list belong to a panel, and come once in a life; whose last step it is, by the step
+local own = {}
 
 -- Only now the lesson is noted down: whoever leaves in the middle of a story sees it again.
-local function Finish()
+local function Finish(step)
   isDone = true
   if begun then PlayerData.SetGuide(begun) end
+  local lesson = own[step.id]
+  if not lesson then return end
+  local data = PlayerData.ServerData
+  data.guides = data.guides or {}
+  data.guides[tostring(lesson)] = true
+  PlayerData.Save()
+  Manage():CompletePanelTriggerGuideId(lesson)
+end
+
+-- The program hears which lessons still wait for their panels.
+function Guides.Await()
+  local listed, ids, panels = {}, {}, {}
+  for _, row in ipairs(GetCA(99900035).guideList) do listed[row.guideId] = true end
+  own = {}
+  for _, lesson in ipairs(Records("GuideFactory")) do
+    if not listed[lesson.id] then
+      own[lesson.orderList[#lesson.orderList].orderId] = lesson.id
+      if not (PlayerData.ServerData.guides or {})[tostring(lesson.id)] then
+        ids[#ids + 1], panels[#panels + 1] = lesson.id, lesson.triggerPanelName
+      end
+    end
+  end
+  Manage():SetPanelTriggerGuideInfo(ids, panels, ids)
+end
+
+-- What the line, errands and the server have to tell
+function Guides.Met(event) Manage():TriggerMeetEvent(event) end
+function Guides.Completed(errand) Manage():CompleteQuestCallBack({ errand }) end
+function Guides.Answered(protocol) Manage():ProtocolCallback(protocol) end
+
+function HomeUpdateHandler.IsReachStation(station)
+  local data = PlayerData.ServerData
+  return data.station == station or data.visits ~= nil and data.visits.count[tostring(station)] ~= nil
 end
 
 local Steps = {}
 
+-- Some stories go by what the player has answered in an earlier one.
 Steps["剧情"] = function(step)
-  PlayStory(step.paragraphId, Finish)
+  local isOther = step.answerName ~= "" and PlayerData.Answer(step.answerName) == 2
+  PlayStory(isOther and step.otherParagraphId or step.paragraphId, function() Finish(step) end)
 end
 
 Steps["打开面板"] = function(step)
   Panels():Open(step.panel)
-  Finish()
+  Finish(step)
 end
 
--- Points at a button; whoever would rather look around first may.
+-- Points at a button; whoever would rather look around first may. The next step waits only for a hint that is to be read before it.
 Steps["指向按钮"] = function(step)
-  Panels():Open("UI/Guidance/Hint", Json.encode { panel = step.panel, node = step.node, text = step.text })
-  Finish()
+  onHintGone = nil
+  Panels():Open("UI/Guidance/Hint", Json.encode { panel = step.panel, node = step.node, text = step.text, seconds = step.seconds })
+  if not step.isWaited then return Finish(step) end
+  onHintGone = function() Finish(step) end
+end
+
+function Guides.HintGone()
+  local go = onHintGone
+  onHintGone = nil
+  if go then go() end
 end
 
 function GuideOrderController.ExcuteOrder(id)
@@ -36,7 +86,7 @@ function GuideOrderController.GetJumpToOrderId() return jumpTo end
 
 function Net.SendGuideNO(_, number)
   begun = number
-  Manager("GuideManager"):SetGuideNO(number)
+  Manage():SetGuideNO(number)
 end
 
 -- Plays a paragraph over what is on the screen; onEnd gets the place of the last answer.

@@ -142,10 +142,10 @@ end
 local ripens = 600
 
 -- Calls an action with each piece of a room that stands on the floor and has a tag
-local function PiecesWith(room, tag, action)
+function Home.PiecesWith(room, tag, action)
   local list = Home.Manager():GetRoom(room - 1).floorFurniture
   for index = 0, list.Count - 1 do
-    if HasTag(list[index], tag) then action(list[index].ufid) end
+    if HasTag(list[index], tag) then action(list[index]) end
   end
 end
 
@@ -169,6 +169,7 @@ local function HangAll()
   local id, walls = FindRecord("HomeFurnitureFactory", "五个相框"), Home.Manager():GetCurRoom().wallFurniture
   for index = 0, walls.Count - 1 do
     if walls[index].ca.id == id then HangSights(walls[index]) end
+    if Lamps.Fits(walls[index].ca.id) then Lamps.Light(walls[index].ufid) end
   end
 end
 
@@ -187,9 +188,9 @@ local function ShowFinds()
   local home = Home.Data()
   home.ripe, home.lost = home.ripe or {}, home.lost or {}
   for room = 1, #home.rooms do
-    PiecesWith(room, FindRecord("TagFactory", "植物"), function(ufid)
-      home.ripe[ufid] = home.ripe[ufid] or 0
-      Home.Manager():GiveTip(ufid)
+    Home.PiecesWith(room, FindRecord("TagFactory", "植物"), function(piece)
+      home.ripe[piece.ufid] = home.ripe[piece.ufid] or 0
+      Home.Manager():GiveTip(piece.ufid)
     end)
   end
   for ufid in pairs(home.lost) do Home.Manager():GiveTip(ufid) end
@@ -199,7 +200,7 @@ end
 -- Whoever leaves a room may leave more than tickets there.
 function Home.Lose(room)
   local seats = {}
-  PiecesWith(room, FindRecord("TagFactory", "座位"), function(ufid) seats[#seats + 1] = ufid end)
+  Home.PiecesWith(room, FindRecord("TagFactory", "座位"), function(piece) seats[#seats + 1] = piece.ufid end)
   if #seats == 0 then return end
   Home.Data().lost[seats[math.random(#seats)]] = true
   ShowFinds()
@@ -268,6 +269,7 @@ function Home.Board()
   Manager("HomeCharacterManager"):CreateAll(texts, { Json.encode { cinder = FindRecord("HomeCharacterFactory", "煤球") } })
   Jobs.Resume()
   Guests.Board()
+  Inspector.Board()
 end
 
 -- Goes into the coaches, or back to the platform

@@ -72,12 +72,25 @@ local comesIn
 
 WithEachPlayer(function() isUnderWay, comesIn, Journey.news = false, false, nil end)
 
+-- A line that is run by night ends after dark, and the train stands there until morning.
+local function ShowNight()
+  local isNight = false
+  for _, line in ipairs(Records "HomeLineFactory") do
+    if line.isByNight and GetCA(line.beginId).nextStationId == PlayerData.ServerData.station then isNight = Staged.Visits() > 1 end
+  end
+  for _, name in ipairs { "NightLand", "NightGround" } do
+    local part = CS.Engine.World.Find(name)
+    if part then part:SetActive(isNight) end
+  end
+end
+
 local function Arranged()
   Journey.isArranged, Manager("LoadingManager").autoCloseLoading = true, true
   if comesIn then Announcements.Begin(Journey.Station()) end
   if Journey.news then CommonTips.Note { text = Journey.news, icon = "icons/journey" } end
   comesIn, Journey.news = false, nil
   Staged.Arrive()
+  ShowNight()
 end
 
 -- Puts the station where the train stands behind the screens
@@ -319,6 +332,7 @@ end
 
 -- Something is on the rails: the player fights it or pays it off.
 function Train.Event(_, event, _, _, place)
+  Guides.Met(event)
   if KindOf(event) == "pin" then
     Wayside.Halt(event)
     return

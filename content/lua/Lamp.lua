@@ -1,4 +1,4 @@
--- The head lamp. It goes out when the oil does, and in fog the train only creeps until somebody has turned it up.
+-- The head lamp. It goes out when the oil does, and in fog the train only creeps until somebody has turned it up. By night it always is.
 Lamp = {}
 
 local fog = 50000012
@@ -26,7 +26,7 @@ end
 function Lamp.Light(isLit)
   Trains():SetHuoOutSideCheLeight(isLit)
   Trains():SetOutSideTrainBreakEffect(not isLit)
-  Turn(false)
+  Turn(isLit and Journey.Line().isByNight)
 end
 
 function Lamp.TurnUp()
@@ -36,7 +36,7 @@ end
 
 -- Asked again and again while the journey is shown: slows the train down as fog comes, and lets it run again
 function Lamp.Watch()
-  if isUp and not IsFoggy() then Turn(false) end
+  if isUp and not IsFoggy() and not Journey.Line().isByNight then Turn(false) end
   if Lamp.IsWanted() == isCreeping then return end
   isCreeping = not isCreeping
   if isCreeping then CommonTips.Note { text = Text("Journey/Fog"), icon = "icons/fog" } end

@@ -46,19 +46,47 @@ local function Begin(name)
   return data
 end
 
+-- The fight at Ferrow Junction once had the number that the last one on the way back has now.
+local function Renumber(data)
+  if data.isRenumbered then return end
+  data.isRenumbered = true
+  if data.won then data.won["20100007"], data.won["20100002"] = data.won["20100002"], nil end
+end
+
+-- The program forgets with the player what he has answered in stories.
+local function RecallAnswers()
+  local plots = Manager("PlotManager")
+  for name, answer in pairs(PlayerData.ServerData.answers or {}) do plots:SetSelection(-1, name, math.floor(answer)) end
+  plots:SetSelection(-1, "", -1)
+end
+
 function PlayerData.Enter(name)
   PlayerData.ClearLua()
   PlayerData.name = name
   local known = name ~= "" and (Server.IsOpen() and Server.Read(name) or not Server.IsOpen() and Json.decode(CS.LocalPlayers.Read(name)))
   PlayerData.ServerData = known or Begin(name)
+  Renumber(PlayerData.ServerData)
   PlayerData.TakeGranted()
   Save()
   -- Whoever boards for the first time keeps what he has chosen on the title screen.
   if name ~= "" and not known and CS.GameSetting.Instance.setConfigCA then CS.GameSetting.Instance:SavePlayerConfig() end
   CS.GameSetting.Instance:LoadPlayerSetting()
   if name ~= "" then
+    RecallAnswers()
     Manager("GuideManager"):SetGuideNO(PlayerData.ServerData.guide or 0)
+    Guides.Await()
   end
+end
+
+-- What the player has answered in a story, by the question's name, or nil
+function PlayerData.Answer(name) return (PlayerData.ServerData.answers or {})[name] end
+
+function PlayerData.KeepAnswer(name, answer)
+  if name == "" then return end
+  local data = PlayerData.ServerData
+  data.answers = data.answers or {}
+  data.answers[name] = answer
+  Save()
 end
 
 -- The number of the last lesson that the player has been through, or at least part of it
@@ -143,6 +171,12 @@ function PlayerData.Did(deed)
   Save()
 end
 
+-- The errand that follows another; some wait for a fight to be won.
+local function After(errand)
+  local following = GetCA(errand.nextId)
+  return following.levelId > 0 and not PlayerData.IsLevelFinished(following.levelId) and After(following) or following.id
+end
+
 -- Takes the reward of an errand that is done, and begins the next one. Gives the reward, or nil.
 function PlayerData.FinishErrand()
   local errand, isDone = PlayerData.Errand()
@@ -150,8 +184,9 @@ function PlayerData.FinishErrand()
   local done = PlayerData.ServerData.errandsDone or {}
   done[tostring(errand.id)] = true
   PlayerData.ServerData.errandsDone = done
-  PlayerData.ServerData.errand = { id = errand.nextId, num = 0 }
+  PlayerData.ServerData.errand = { id = After(errand), num = 0 }
   for _, row in ipairs(errand.rewardList) do PlayerData.Give(row.itemId, row.num) end
+  Guides.Completed(errand.id)
   return errand.rewardList
 end
 

@@ -19,7 +19,10 @@ end
 -- Sends one of the player's own requests.
 local function Ask(name, method, params, heard)
   params.token = pass
-  Manager("ServerConnectManager"):Add({ pid = name, platform = "oc", methodName = method, params = params, cb = function(text) heard(Json.decode(text)) end }, false)
+  Manager("ServerConnectManager"):Add({ pid = name, platform = "oc", methodName = method, params = params, cb = function(text)
+    heard(Json.decode(text))
+    Guides.Answered(method)
+  end }, false)
 end
 
 -- Fetches what somebody owns who has just been let in; done gets why he stays outside, or nil, and his name.

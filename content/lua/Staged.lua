@@ -10,6 +10,9 @@ local function Data()
   return data.visits
 end
 
+-- How often the player has come to this station, the first day included
+function Staged.Visits() return Data().count[tostring(PlayerData.ServerData.station)] or 0 end
+
 -- The scene that is to be shown at this station, or nil, and from when on: the guard has his say first.
 local due, start
 local announcement = 8

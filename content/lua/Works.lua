@@ -6,14 +6,14 @@ local engine = 70500001
 
 -- All paints of the coaches behind her, in their order: { { skin, … }, … }
 local function Paints()
-  local coaches, places = {}, {}
-  for _, skin in ipairs(Records "HomeCoachSkinFactory") do
-    if (skin.coachType or -1) > 0 then
-      if not places[skin.coachType] then
-        coaches[#coaches + 1] = {}
-        places[skin.coachType] = #coaches
+  local coaches = {}
+  for _, coach in ipairs(Records "HomeCoachFactory") do
+    if (coach.templateId or -1) > 0 then
+      local paints = {}
+      for _, skin in ipairs(Records "HomeCoachSkinFactory") do
+        if skin.coachType == coach.coachType then paints[#paints + 1] = skin end
       end
-      table.insert(coaches[places[skin.coachType]], skin)
+      coaches[#coaches + 1] = paints
     end
   end
   return coaches
@@ -27,13 +27,22 @@ local function Own()
   return data.paint
 end
 
--- The paint that a coach wears, by its place behind the engine
-function Works.Worn(place) return Own().worn[tostring(place)] or Paints()[place][1].id end
+-- The paint that a coach wears, by its place behind the engine. It is found by the kind of coach, since others may be coupled in between.
+function Works.Worn(place)
+  local first = Paints()[place][1]
+  for _, id in pairs(Own().worn) do
+    if GetCA(id).coachType == first.coachType then return id end
+  end
+  return first.id
+end
 
 function Works.Owns(skin) return skin.oil == 0 or Own().owned[tostring(skin.id)] ~= nil end
 
-function Works.Wear(place, skin)
-  Own().owned[tostring(skin.id)], Own().worn[tostring(place)] = true, skin.id
+function Works.Wear(skin)
+  for key, id in pairs(Own().worn) do
+    if GetCA(id).coachType == skin.coachType then Own().worn[key] = nil end
+  end
+  Own().owned[tostring(skin.id)], Own().worn[tostring(skin.coachType)] = true, skin.id
   PlayerData.Save()
 end
 

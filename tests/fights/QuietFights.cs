@@ -9,9 +9,15 @@ internal sealed class QuietFights
     private readonly BattleControlManager _battle = Partner.Manager<BattleControlManager>();
     private readonly ReplayManager _replays = Partner.Manager<ReplayManager>();
     private readonly LevelManager _levels = Partner.Manager<LevelManager>();
+    private readonly bool _hasGifts;
     private string _result = "";
 
-    public QuietFights() => _replays.RegBattleFinishCallback((result, _) => _result = result);
+    /// <param name="hasGifts">Whether small buffs of all kinds are handed out meanwhile.</param>
+    public QuietFights(bool hasGifts = false)
+    {
+        _hasGifts = hasGifts;
+        _replays.RegBattleFinishCallback((result, _) => _result = result);
+    }
 
     /// <summary>Fights a battle by lot.</summary>
     public Fought Fight(int seed, int toldFrame = -1)
@@ -46,7 +52,7 @@ internal sealed class QuietFights
 
     private Fought Run(int seed, int toldFrame, Action<int> act)
     {
-        var log = new FrameLog(_battle, toldFrame);
+        var log = new FrameLog(_battle, toldFrame, _hasGifts ? new(seed) : null);
         while (!_levels.IsGameOver && log.Frames.Count < LongestFight * 2)
         {
             act(log.Frames.Count);

@@ -3,7 +3,8 @@ using Engine;
 namespace Fights;
 
 /// <summary>A fight in the game's own scene, with its screen and its lessons, by somebody who does what a pointer can do.</summary>
-internal sealed class SeenFight(int seed)
+/// <param name="hasGifts">Whether small buffs of all kinds are handed out meanwhile.</param>
+internal sealed class SeenFight(int seed, bool hasGifts = false)
 {
     private const int LongestFight = 60 * 60 * 10;
 
@@ -36,7 +37,7 @@ internal sealed class SeenFight(int seed)
             if (frame > LongestFight)
                 throw new TimeoutException($"The fight of seed {seed} doesn't end: {Partner.ManagerOrNone<BattleControlManager>()?.currentState}, {log?.Frames.Count} frames, held by [{OEF.Instance.sysPause}] and [{OEF.Instance.effectPause}].");
             if (log is null && Partner.ManagerOrNone<BattleControlManager>() is { } battle)
-                log = new(battle, toldFrame);
+                log = new(battle, toldFrame, hasGifts ? new(seed) : null);
             if (log is { Frames.Count: > 0 })
                 act();
             GameLoop.RunFor(Clock.Step);
@@ -76,6 +77,8 @@ internal sealed class SeenFight(int seed)
             Click(prompt.Find(_lot.Next(10) == 0 ? "Group_Paper/Btn_Yes" : "Group_Paper/Btn_No")!);
         else if (Open("UI/CardYardOnBattle/CardYard") is { } cardYard)
             Click(cardYard.Find("Group_Window/Btn_Close")!);
+        else if (Open("UI/Battle/Tutorial/Battle_tutorial") is { } lesson)
+            Click(lesson.Find("Group_Paper/Btn_Next")!);
         else if (Hud.main.Find("TeamCards") is { Active: true } choice)
             Click(choice.GetAllBelow<TeamCardChooseUnit>()[0].Owner);
         else if (what == 0)

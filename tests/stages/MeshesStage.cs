@@ -1,6 +1,6 @@
 namespace Stages;
 
-/// <summary>A toy train runs through a foggy wood: lit meshes with shadows, lamps that move, and pictures and texts between them.</summary>
+/// <summary>A toy train runs through a foggy wood: lit meshes with shadows, lamps that move, pictures and texts between them, and mist in which they stand.</summary>
 public sealed class MeshesStage : Stage
 {
     private Camera camera = null!;
@@ -9,7 +9,21 @@ public sealed class MeshesStage : Stage
     {
         camera = AddCamera(default);
         camera.FieldOfView = 32;
+        camera.Owner.Add<DepthTexureManager>();
         Owner.Add<ToyLand>();
+        AddMist();
+    }
+
+    private static void AddMist()
+    {
+        var mist = new Material("Mist");
+        mist.Values.Set("_Near", 0.3f);
+        mist.Values.Set("_Thickness", 2);
+        for (var index = 0; index < 7; index++)
+        {
+            var bank = new SceneObject("Mist") { Position = new(index * 4.5f - 13, 0.6f, 5 - index % 3 * 2.5f), LocalScale = new(9, 2.6f, 1) }.Add<SpriteRenderer>();
+            (bank.Sprite, bank.Material, bank.Color) = (Pictures.Find("effects/smoke"), mist, Color.FromBits(0xc4ccd6b0));
+        }
     }
 
     protected override void OnFrame()

@@ -8,5 +8,6 @@ bus:RegFactoryOutside("AreaFactory", "区域工厂", 808)
 bus:RegFactoryOutside("LogFactory", "日志工厂", 809)
 bus:RegFactoryOutside("HomeStationFactory", "车站工厂", 830)
 bus:RegFactoryOutside("TimeLineFactory", "时间轴工厂", 834)
+bus:RegFactoryOutside("DataFactory", "词条工厂", 835)
 
 return true

@@ -34,12 +34,21 @@ Properties("ConfigFactory", "新列车长", {
 
 Properties("TextFactory", "", { { "text", "TextT", "文本内容" } })
 
-Properties("GuideOrderFactory", "剧情", { { "paragraphId", "Factory", "段落", "ParagraphFactory" } })
+-- What a word of a story means
+Properties("DataFactory", "", { { "name", "StringT", "词条" }, { "text", "TextT", "释义" } })
+
+Properties("GuideOrderFactory", "剧情", {
+  { "paragraphId", "Factory", "段落", "ParagraphFactory" },
+  { "answerName", "String", "看以前的选择" },
+  { "otherParagraphId", "Factory", "当时选了第二项", "ParagraphFactory" },
+})
 Properties("GuideOrderFactory", "打开面板", { { "panel", "String", "面板", "" } })
 Properties("GuideOrderFactory", "指向按钮", {
   { "panel", "String", "面板", "" },
   { "node", "String", "按钮", "" },
   { "text", "TextT", "提示" },
+  { "seconds", "Int", "停留秒数", "20" },
+  { "isWaited", "Bool", "看完再往下", "False" },
 })
 
 -- The rooms in the coaches, as their screen shows them
@@ -122,6 +131,7 @@ Properties("QuestFactory", "任务", {
   { "num", "Int", "数量", "1" },
   { "end", "String", "" },
   { "nextId", "Factory", "下一件差事", "QuestFactory" },
+  { "levelId", "Factory", "打赢了才有", "LevelFactory" },
 })
 
 Properties("HomeStationFactory", "车站", {
@@ -137,6 +147,7 @@ Properties("HomeStationFactory", "车站", {
 
 -- What waits on a line, by its distance from the start
 Properties("HomeLineFactory", "", {
+  { "isByNight", "Bool", "夜里走", "False" },
   { "beginId", "Factory", "起点", "HomeStationFactory" },
   { "roadList", "Array", "轨道" },
   { "name", "String", "轨道的模板", "" },
@@ -216,6 +227,13 @@ Properties("LevelFactory", "", {
   { "exp", "Int", "给每个人的经验", "0" },
   { "firstExp", "Int", "首次获胜多给的经验", "0" },
   { "stationId", "Factory", "首次获胜后去的车站", "HomeStationFactory" },
+  { "afterParagraphId", "Factory", "首次获胜后的剧情", "ParagraphFactory" },
+  { "secondWeatherId", "Factory", "同时下的第二种天气", "WeatherFactory" },
+})
+Properties("ChapterFactory", "", {
+  { "name", "StringT", "名称" },
+  { "words", "StringT", "名称下面的一句话" },
+  { "isNight", "Bool", "夜里的地图", "False" },
 })
 Properties("NoticeFactory", "", { { "text", "TextT", "公告正文" } })
 

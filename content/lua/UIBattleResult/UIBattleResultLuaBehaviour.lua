@@ -27,6 +27,13 @@ local function ShowGain(isWin, isFirstTime)
   Counting.Begin(gain, isFirstTime and ShowRisen)
 end
 
+-- How long it took, or how long they held out
+local function Words(result, outcome)
+  local time, longest = Battles.Time(result.duration), Battles.Longest(Battles.level)
+  if not longest then return Text("Battle/" .. outcome .. "Words", time) end
+  return result.isLongest and Text("Battle/Longest", time) or Text("Battle/Held", time, Battles.Time(longest))
+end
+
 -- Whoever comes back, from the crew or from watching the fight again, finds all counted.
 function Behaviour.deserialize()
   local result, paper = Battles.result, View.Group_Paper
@@ -36,7 +43,7 @@ function Behaviour.deserialize()
   View.Img_Glow:SetActive(result.isWin)
   paper.Group_Title.Txt_Title:SetText(Text("Battle/" .. outcome))
   paper.Btn_Home.Txt_Label:SetText(Battles.WayBack())
-  paper.Txt_Words:SetText(Text("Battle/" .. outcome .. "Words", string.format("%d:%02d", math.floor(result.duration / 60), result.duration % 60)))
+  paper.Txt_Words:SetText(Words(result, outcome))
   ShowCrew(result)
   ShowGain(result.isWin, isFirstTime)
 end

@@ -2,25 +2,34 @@ local View = require "UIChapterMap/UIChapterMapView"
 
 local Behaviour, Functions = {}, {}
 
-local chapter, levels = nil, {}
+-- The same land by day and by night
+local day = { land = "#ffffff", table = "#ffffff", name = "#5c4636", places = "Places/" }
+local night = { land = "#6470b8", table = "#6a6f9c", name = "#ffe9ac", places = "Places/Night/" }
+
+-- What lies on the map of a chapter, and its levels by their numbers
+local chapter, look, pieces, levels = nil, day, {}, {}
+
+local function Keep(view)
+  pieces[#pieces + 1] = view
+  return view
+end
 
 local function Spot(name) return View.Map_Table.self.Owner:Find("Places/" .. name) end
 
-local function PlaceOf(name) return Spot(name).LocalPosition end
-
 -- Where a level stands on the map
-local function Place(index) return PlaceOf("Place_" .. index) end
+local function Place(index) return View.Map_Table.self.Owner:Find(look.places .. "Place_" .. index).LocalPosition end
 
 local function Write(station)
-  local view = View.self:InstantiateNode("Group_Node_" .. station.place, View.Map_Table.Group_Stations.self.Owner)
-  view.self.Owner.LocalPosition = PlaceOf(station.place)
+  local view = Keep(View.self:InstantiateNode("Group_Node_" .. station.place, View.Map_Table.Group_Stations.self.Owner))
+  view.self.Owner.LocalPosition = Spot(station.place).LocalPosition
   view.Txt_Name:SetText(station.name)
+  view.Txt_Name:SetColor(look.name)
 end
 
 -- Lays rails from one level to the next
 local function Lay(path)
   local from, to = Place(path.start), Place(path.finish)
-  local route = View.self:InstantiateRoute("Group_Route_" .. path.start .. "_" .. path.finish, View.Map_Table.Group_Routes.self.Owner)
+  local route = Keep(View.self:InstantiateRoute("Group_Route_" .. path.start .. "_" .. path.finish, View.Map_Table.Group_Routes.self.Owner))
   local x, y = to.x - from.x, to.y - from.y
   route.self.Owner.LocalPosition = from
   route.self.Owner.LocalEulerAngles = CS.Engine.Vector3(0, 0, CS.UIMap.GetAngle(from, to))
@@ -28,7 +37,7 @@ local function Lay(path)
 end
 
 local function Raise(stage)
-  local view = View.self:InstantiateLevel("Group_Level_" .. stage.index, View.Map_Table.Group_Levels.self.Owner)
+  local view = Keep(View.self:InstantiateLevel("Group_Level_" .. stage.index, View.Map_Table.Group_Levels.self.Owner))
   view.self.Owner.LocalPosition = Place(stage.index)
   view.Txt_Number:SetText(stage.indexDes)
   view.Btn_Lamp.self:SetClickFunction(function() Chapters.onChosen(stage.index) end)
@@ -41,17 +50,24 @@ local function Widen()
   View.camera.FieldOfView = 2 * math.deg(math.atan(math.tan(math.rad(26)) * high))
 end
 
+-- Clears the table, and lays out the map of another chapter
+local function Spread(other)
+  for _, piece in ipairs(pieces) do piece.self.Owner:Destroy() end
+  chapter, look, pieces, levels = other, other.isNight and night or day, {}, {}
+  View.Map_Table.Img_Paper:SetColor(look.land)
+  View.Map_Table.Img_Wood:SetColor(look.table)
+  View.Map_Table.Img_Night:SetActive(chapter.isNight)
+  for _, station in ipairs(Records("HomeStationFactory")) do Write(station) end
+  for _, path in ipairs(chapter.pathList) do Lay(path) end
+  for _, stage in ipairs(chapter.stageInfoList) do Raise(stage) end
+end
+
 function Behaviour.deserialize(text)
   View.self:SetToWorldCanvas()
   View.self:ResetMapTransform()
   Widen()
   View.camera.Enabled = true
-  if chapter ~= GetCA(tonumber(text)) then
-    chapter, levels = GetCA(tonumber(text)), {}
-    for _, station in ipairs(Records("HomeStationFactory")) do Write(station) end
-    for _, path in ipairs(chapter.pathList) do Lay(path) end
-    for _, stage in ipairs(chapter.stageInfoList) do Raise(stage) end
-  end
+  if chapter ~= GetCA(tonumber(text)) then Spread(GetCA(tonumber(text))) end
   View.Map_Table.Btn_Sea:SetClickFunction(function() CommonTips.Note { text = Text("Chapter/Sea"), icon = "icons/journey" } end)
   Chapters.map = Behaviour
 end

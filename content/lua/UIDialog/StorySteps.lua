@@ -1,21 +1,44 @@
 -- Plays the steps of a story one after the other, until one takes its time or waits for the player.
-local Movements = require "UIDialog/Movements"
+local People = require "UIDialog/People"
+local Scenery = require "UIDialog/Scenery"
+local Music = require "UIDialog/Music"
 
 local Steps = {}
 
-local view, stage, read, onEnd
+local view, read, onEnd
 local queue, current, paragraph
 local lines, line
-local wait, isMoving, isTyping, isSkipping, isOver = 0, false, false, false, false
+local wait, isMoving, isTyping, isSkipping, isOver = 0, false, false, false, true
+
+-- How many times as fast as usual the story goes, and what its next answer does besides
+local speed, onAnswer = 1, nil
 
 -- The last line that was skipped
 local passed
-local speakers = {}
 
--- Who speaks stands a step nearer.
-local function Near(name, isNear)
-  local size = isNear and 1 or 0.9
-  stage[name]:SetLocalScale(name == "Skel_Right" and -size or size, size, 1, 0.2)
+-- What the steps in other files know of the story: film and scene are the records of those that cover everything.
+local story = {}
+
+-- A record's seconds as the player gets them
+function story.pace(seconds) return isSkipping and 0 or seconds / speed end
+
+function story.isSkipping() return isSkipping end
+
+function story.ShowStage(isShown)
+  view.Group_Stage.self:SetActive(isShown)
+  view.Img_Foot:SetActive(isShown)
+  if isShown then return view.Btn_Skip.self:SetActive(not paragraph.isBanSkip) end
+  view.Group_Speech.self:SetActive(false)
+  view.Txt_Caption:SetActive(false)
+  view.Img_GoOn:SetActive(false)
+end
+
+function story.ShowSkip(isShown) view.Btn_Skip.self:SetActive(isShown) end
+
+function story.ShowGoOn(y)
+  lines = nil
+  view.Img_GoOn:SetActive(true)
+  view.Img_GoOn:SetAnchoredPositionY(y)
 end
 
 local function Insert(steps)
@@ -35,28 +58,19 @@ local function InsertParagraph(id, label)
   end
 end
 
--- Places are numbered from the left, 0 to 6; there is room for three people.
-local function PlaceOf(index) return index < 3 and "Skel_Left" or index == 3 and "Skel_Middle" or "Skel_Right" end
-
-local function ShowSpeaker(data)
-  local name = PlaceOf(data.toIndex)
-  local figure, path = stage[name], GetCA(data.unitViewID).skelUrl
-  if speakers[name] ~= path then
-    speakers[name] = path
-    figure:SetActive(true)
-    figure:SetData(path, "stand")
+-- Who speaks by the line's own record, or by the one of the whole step
+local function ShowSpeaker(said)
+  local portrait = math.max(current.role or 0, current.roleSkel or 0)
+  if said.faceID > 0 then
+    People.Speak(GetCA(said.faceID, "PlotFactory"))
+  elseif said.faceID == 0 then
+    People.Clear(0.2)
+  elseif portrait > 0 then
+    People.Speak(GetCA(portrait, "PlotFactory"), current)
   end
-  if data.aniName ~= "" and data.aniName ~= "stand" then
-    figure:SetAction(data.aniName, data.isLoop, true)
-    if not data.isLoop then figure:SetAction("stand", true, false) end
-  end
-  for other in pairs(speakers) do Near(other, other == name) end
 end
 
-local function HideSpeakers()
-  for name in pairs(speakers) do stage[name]:SetActive(false) end
-  speakers = {}
-end
+local anchors = { UpperLeft = 0, UpperCenter = 1, UpperRight = 2, MiddleLeft = 3, MiddleCenter = 4, MiddleRight = 5, LowerLeft = 6, LowerCenter = 7, LowerRight = 8 }
 
 local function ShowLine()
   local said = lines[line]
@@ -64,15 +78,16 @@ local function ShowLine()
   speech.self:SetActive(true)
   speech.Group_Name.self:SetActive(said.speakerName ~= "")
   speech.Group_Name.Txt_Name:SetText(said.speakerName)
-  if said.faceID > 0 then ShowSpeaker(GetCA(said.faceID, "PlotFactory")) elseif said.faceID == 0 then HideSpeakers() end
+  ShowSpeaker(said)
   local text = said.content
   if current.isReplaceName then text = text:gsub(current.replaceType, function() return PlayerData.name end) end
   isTyping = true
   speech.Img_Next:SetActive(false)
+  speech.Txt_Words:SetAlignment(anchors[current.alignment] or 0)
   speech.Txt_Words:SetTweenContent(text, function()
     isTyping = false
     speech.Img_Next:SetActive(true)
-  end)
+  end, speed > 1 and CS.GameSetting.Instance.uiTxtPerCharSpeed / speed or 0)
 end
 
 -- Whoever skips still sees what he is asked.
@@ -83,44 +98,46 @@ local function ShowPassed(question)
   current, passed = question, nil
 end
 
-local Kinds = {}
+-- What is done for each kind of step: it gives the seconds that it takes, or true when something else leads on.
+local Kinds = { ["基础剧情"] = function() end }
+Steps.Kinds = Kinds
+
 local Advance
 
 Kinds["文本剧情"] = function(data)
-  if #data.contextList == 0 then return false end
+  local isForOthers = data.textType == "ManText" and not PlayerData.IsMale() or data.textType == "WomanText" and PlayerData.IsMale()
+  if #data.contextList == 0 or isForOthers then return end
   passed = isSkipping and data
-  if isSkipping then return false end
+  if isSkipping then return end
+  Scenery.TakeTerms(story)
   lines, line, wait = data.contextList, 1, data.keepTime
   ShowLine()
   return true
 end
 
-Kinds["背景"] = function(data)
-  stage.Img_Place:SetActive(data.bgResUrl ~= "")
-  if data.bgResUrl ~= "" then stage.Img_Place:SetSprite(data.bgResUrl) end
-end
-
-Kinds["角色动画"] = ShowSpeaker
-Kinds["主角立绘"] = function(data) ShowSpeaker(GetCA(PlayerData.IsMale() and data.BoyID or data.GirlID, "PlotFactory")) end
-
-Kinds["切换动画"] = function(data)
-  stage[PlaceOf(data.posIndex)]:SetAction(data.aniName, data.isLoop, data.isChangeImmediately)
-end
+Kinds["角色"] = function(data) return People.Enter(data, story.pace) end
+Kinds["角色动画"] = Kinds["角色"]
+Kinds["主角立绘"] = function(data) return People.Enter(GetCA(PlayerData.IsMale() and data.BoyID or data.GirlID, "PlotFactory"), story.pace) end
+Kinds["立绘移动"] = function(data) return People.Move(data, story.pace) end
+Kinds["立绘状态"] = function(data) return People.SetState(data, story.pace) end
+Kinds["切换表情"] = People.SetFace
+Kinds["切换动画"] = People.Act
 
 Kinds["隐藏文本"] = function() view.Group_Speech.self:SetActive(false) end
 Kinds["显示文本"] = function() view.Group_Speech.self:SetActive(true) end
-Kinds["声音"] = function(data) PlaySound(data.soundId) end
+Kinds["声音"] = function(data) return Music.Play(data, story.pace) end
 Kinds["剧情树"] = function(data) InsertRows(data.plotIdList) end
 
 Kinds["字幕"] = function(data)
-  if isSkipping then return false end
+  if isSkipping then return end
   view.Group_Speech.self:SetActive(false)
   view.Txt_Caption:SetActive(true)
+  view.Txt_Caption:SetAnchoredPosition(CS.Engine.Vector2(data.X, 60 + data.Y))
   view.Txt_Caption:SetText(data.content)
-  view.Txt_Caption:SetTextAlpha(0)
-  view.Txt_Caption:SetTweenFade(1, data.fadeDuration)
-  view.Img_GoOn:SetActive(true)
-  lines = nil
+  local isFading = data.exchangeEffect ~= "Null"
+  view.Txt_Caption:SetTextAlpha(isFading and 0 or 1)
+  if isFading then view.Txt_Caption:SetTweenFade(1, story.pace(data.fadeDuration)) end
+  story.ShowGoOn(-120 + data.Y)
   return true
 end
 
@@ -129,35 +146,21 @@ Kinds["隐藏字幕"] = function()
   view.Img_GoOn:SetActive(false)
 end
 
-Kinds["道具展示"] = function(data)
-  stage.Img_Thing:SetActive(true)
-  stage.Img_Thing:SetSprite(data.itemPath)
-end
+Kinds["加速回顾"] = function(data) speed = data.isAddSpeed and math.max(1, data.accelerateSpeed) or 1 end
+Kinds["复选框按钮回调"] = function(data) onAnswer = data end
 
-Kinds["关闭道具"] = function() stage.Img_Thing:SetActive(false) end
-
-Kinds["全屏遮罩"] = function(data)
-  local veil = view.Img_Veil
-  veil:SetActive(data.aEnd > 0)
-  veil:SetColor(string.format("#%02x%02x%02x", data.r, data.g, data.b))
-  veil:SetAlpha(data.aEnd)
-end
-
--- A film covers everything, and brings its own way to skip it.
-Kinds["视屏播放"] = function(data)
-  if isSkipping then return false end
-  Manager("VideoManager"):Play(data.path, Advance, false, data.isPauseBGM)
-  return true
-end
-
-Kinds["关闭视屏"] = function() Manager("VideoManager"):Stop() end
-
-Kinds["复选框"] = function(data)
-  if passed then ShowPassed(data) end
+-- Only an answer leads on.
+local function Ask()
+  if passed then ShowPassed(current) end
   lines = nil
-  -- Only an answer leads on.
   view.Group_Speech.Img_Next:SetActive(false)
   view.Btn_Skip.self:SetActive(false)
+end
+
+local function IsAsking() return view.Group_Answers.self.Owner.Active or view.Group_Gender.self.Owner.Active end
+
+Kinds["复选框"] = function(data)
+  Ask()
   local answers = view.Group_Answers
   answers.self:SetActive(true)
   for answer = 1, 3 do
@@ -169,46 +172,79 @@ Kinds["复选框"] = function(data)
   return true
 end
 
+local function ShowGender(isMale)
+  local choice = view.Group_Gender
+  choice.Btn_Boy.Img_Picture:SetSprite(isMale == true and current.selectedBoyPath or current.unselectedBoyPath)
+  choice.Btn_Girl.Img_Picture:SetSprite(isMale == false and current.selectedGirlPath or current.unselectedGirlPath)
+end
+
+Kinds["性别选择"] = function(data)
+  Ask()
+  local choice = view.Group_Gender
+  choice.self:SetActive(true)
+  choice.Btn_Boy.Txt_Label:SetText(data.boyText)
+  choice.Btn_Girl.Txt_Label:SetText(data.girlText)
+  ShowGender()
+  return true
+end
+
 Kinds["跳跃命令"] = function(data)
   for _ = 1, data.indexInList do table.remove(queue, 1) end
   InsertParagraph(data.insertParagraph, data.insertLabel)
 end
 
--- The story waits for a movement if its record says so, but not for somebody in a hurry.
-for kind, move in pairs(Movements) do
-  Kinds[kind] = function(data)
-    move(view.Group_Stage, data, isSkipping and 0 or data.duration, data.status and stage[PlaceOf(data.index)])
-    isMoving = data.isWaitFinish and not isSkipping
-    if isMoving then wait = data.duration end
-    return isMoving
-  end
-end
+for kind, play in pairs(Scenery.Kinds) do Kinds[kind] = function(data) return play(data, story) end end
 
 local function End()
   if paragraph.nextParagraph > 0 then return Steps.Play(paragraph.nextParagraph) end
   if not isOver then
-    isOver = true
+    Steps.Leave()
     onEnd()
   end
 end
 
+-- Goes on until the story waits: for the player, for a film, or for a movement whose record says so. The curtain has no
+-- such setting, since what changes behind it is not to be seen.
 function Advance()
   while #queue > 0 do
     current = table.remove(queue, 1)
-    local play = Kinds[current.mod]
-    if play and play(current) then return end
+    local lasts = Kinds[current.mod](current)
+    if lasts == true then return end
+    if lasts and lasts > 0 and (current.isWaitFinish or current.mod == "幕布开关") then
+      isMoving, wait = true, lasts
+      view.Group_Speech.Img_Next:SetActive(false)
+      return
+    end
   end
   End()
 end
 
 function Steps.Begin(panel, reader, ended)
-  view, stage, read, onEnd, isOver, isSkipping, isMoving, passed = panel, panel.Group_Stage.Group_View, reader, ended, false, false, false, nil
+  view, read, onEnd, isOver, isSkipping, isMoving, isTyping, wait = panel, reader, ended, false, false, false, false, 0
+  passed, lines, speed, onAnswer = nil, nil, 1, nil
+  story.view, story.stage, story.Advance, story.film, story.scene, story.hasTerms = panel, panel.Group_Stage.Group_View, Advance, nil, nil, nil
+  story.hidden = {}
+  local stage = story.stage
+  CS.Engine.Tweens.Kill(stage.self.Owner)
   stage.self:SetLocalScale(1, 1, 1)
   stage.self:SetAnchoredPosition(CS.Engine.Vector2(0, 0))
-  HideSpeakers()
-  for _, name in ipairs { "Skel_Left", "Skel_Middle", "Skel_Right" } do stage[name]:SetActive(false) end
-  view.Group_Speech.self:SetActive(false)
-  view.Group_Answers.self:SetActive(false)
+  for _, part in ipairs { view.Group_Stage.self, view.Img_Foot, view.Img_Shade } do part:SetActive(true) end
+  for _, part in ipairs {
+    stage.Img_Place, stage.Skel_Place, view.Video_Film.self, view.Img_Veil, view.Group_Curtain.self, view.Group_Thing.self, view.Txt_Caption, view.Img_GoOn,
+    view.Group_Speech.self, view.Group_Answers.self, view.Group_Gender.self, view.Group_Terms.Group_Term1.self, view.Group_Terms.Group_Term2.self,
+  } do part:SetActive(false) end
+  People.Begin(stage)
+  Music.Begin()
+end
+
+-- Gives back what the story has borrowed, also when somebody else closes it.
+function Steps.Leave()
+  if isOver then return end
+  isOver = true
+  Scenery.EndFilm(story)
+  if story.scene then Scenery.EndScene(story) end
+  Scenery.ShowHidden(story)
+  Music.End()
 end
 
 function Steps.Play(id, label)
@@ -225,32 +261,86 @@ function Steps.Update()
   end
 end
 
+-- Whether a film or a staged scene goes on, in front of which nothing can be clicked
+local function IsCovered() return story.scene ~= nil or story.film ~= nil and story.film.isWaitFinish ~= false end
+
 -- A click ends the typing first, then goes on.
 function Steps.Next()
-  if isOver or wait > 0 or view.Group_Answers.self.Owner.Active then return end
+  if isOver or isMoving or wait > 0 or IsAsking() or IsCovered() then return end
   if isTyping then return view.Group_Speech.Txt_Words:CompleteTween() end
   if lines and line < #lines then
     line = line + 1
     return ShowLine()
   end
+  if current.mod == "道具展示" then view.Img_GoOn:SetActive(false) end
   Advance()
 end
 
-function Steps.Answer(answer)
-  view.Group_Answers.self:SetActive(false)
+local function Answered()
   view.Btn_Skip.self:SetActive(not paragraph.isBanSkip)
-  Manager("PlotManager"):SetSelection(current.id or 0, current.name, answer)
-  InsertParagraph(current["paragraph_" .. answer], current["parg_" .. answer])
-  InsertRows(current["plotList_" .. answer])
   isSkipping = false
   Advance()
 end
 
+-- A panel may have asked to hear the next answer.
+local function Tell(answer)
+  local wanted = onAnswer
+  onAnswer = nil
+  local panel = wanted and Panels():GetPanel(wanted.prefabName)
+  if not panel then return end
+  local functions = require(panel._luaScript .. "/" .. panel._luaScript .. "LuaBehaviour")[3]
+  functions[wanted.callBackName](nil, tostring(answer))
+end
+
+function Steps.Answer(answer)
+  view.Group_Answers.self:SetActive(false)
+  Manager("PlotManager"):SetSelection(current.id or 0, current.name, answer)
+  PlayerData.KeepAnswer(current.name, answer)
+  InsertParagraph(current["paragraph_" .. answer], current["parg_" .. answer])
+  InsertRows(current["plotList_" .. answer])
+  Tell(answer)
+  Answered()
+end
+
+-- The choice is seen for a moment before the story goes on.
+function Steps.ChooseGender(isMale)
+  if isMoving then return end
+  PlayerData.SetMale(isMale)
+  ShowGender(isMale)
+  isMoving, wait = true, 0.6
+  queue = { { mod = "性别已选" }, table.unpack(queue) }
+end
+
+Kinds["性别已选"] = function()
+  view.Group_Gender.self:SetActive(false)
+  view.Btn_Skip.self:SetActive(not paragraph.isBanSkip)
+  isSkipping = false
+end
+
+function Steps.ShowClue(index) Scenery.ShowClue(story, index) end
+
+-- Films and staged scenes may be skipped alone.
+local function SkipCover()
+  local isAlone
+  if story.scene then
+    isAlone = story.scene.isOnlySkipTimeLine
+    Scenery.EndScene(story)
+  else
+    isAlone = story.film.isOnlySkipVideo
+    Scenery.EndFilm(story)
+    story.ShowStage(true)
+  end
+  return isAlone
+end
+
 -- Goes on to the next question, or to the end.
 function Steps.Skip()
-  if isOver or view.Group_Answers.self.Owner.Active then return end
+  if isOver or IsAsking() then return end
+  if IsCovered() and SkipCover() then return Advance() end
   view.Group_Speech.Txt_Words:CompleteTween()
   isSkipping, isMoving, wait = true, false, 0
+  view.Txt_Caption:SetActive(false)
+  view.Img_GoOn:SetActive(false)
   if lines then passed = { contextList = lines, isReplaceName = current.isReplaceName, replaceType = current.replaceType } end
   Advance()
 end

@@ -36,11 +36,20 @@ end
 
 function Behaviour.update() Steps.Update() end
 
+function Behaviour.disenable() Steps.Leave() end
+
 function Functions.Dialog_Btn_Next_Click() Steps.Next() end
 function Functions.Dialog_Btn_Skip_Click() Steps.Skip() end
 
 for answer = 1, 3 do
   Functions["Dialog_Group_Answers_Btn_" .. answer .. "_Click"] = function() Steps.Answer(answer) end
 end
+
+for clue = 1, 4 do
+  Functions["Dialog_Group_Thing_Btn_Clue_00" .. clue .. "_Click"] = function() Steps.ShowClue(clue) end
+end
+
+function Functions.Dialog_Group_Gender_Btn_Boy_Click() Steps.ChooseGender(true) end
+function Functions.Dialog_Group_Gender_Btn_Girl_Click() Steps.ChooseGender(false) end
 
 return { Behaviour, nil, Functions }

@@ -53,6 +53,7 @@ local function Plan(store, dish)
       Cook(store, "dorm_interact", false)
       Store():CreatFoodList(#crew, dish.food)
       Store():ShowEffect(true)
+      Store():SetRolePickFood "spoon"
       PlaySound "soup"
     end },
     { 3.6, Eat(2) }, { 3.9, Eat(5) }, { 4.3, Eat(1) },

@@ -7,6 +7,7 @@ local Hint = {
     Group_Words = {
         self = nil,
         Txt_Words = nil,
+        Img_Arrow = nil,
     },
 }
 return Hint

@@ -26,6 +26,12 @@ local function ShowFish()
   end
 end
 
+local function ShowGlass()
+  local view = View.Group_Paper.Group_Glass
+  view.self:SetActive(Lamps.Fits(id))
+  for glass = 1, Lamps.count do view["Btn_Glass" .. glass].Img_Chosen:SetActive(glass == Lamps.Glass(ufid)) end
+end
+
 -- Goes near to a piece, beside the paper with its words
 function Closer.Begin(piece, whenThere)
   ufid, id = piece.ufid, piece.ca.id
@@ -35,6 +41,7 @@ function Closer.Begin(piece, whenThere)
   View.Group_Paper.Txt_Comfort:SetText(Text("Coaches/Comfort", record.comfort))
   View.Group_Paper.Txt_Words:SetText(record.describe)
   ShowFish()
+  ShowGlass()
   -- A wide piece is looked at from further away, so that all of it fits beside the paper; and all from as high as in the room.
   local height = piece:GetSelfHeight(true) + around
   local whole = math.max(height, (piece.BoxBounds.Size.x + 2) * 0.8)
@@ -52,6 +59,12 @@ function Closer.Functions(stepBack, changed)
       PlaySound "reward"
       ShowFish()
       changed()
+    end
+  end
+  for glass = 1, Lamps.count do
+    functions["Home_Group_Closer_Group_Paper_Group_Glass_Btn_Glass" .. glass .. "_Click"] = function()
+      Lamps.Choose(ufid, glass)
+      ShowGlass()
     end
   end
   functions.Home_Group_Closer_Group_Paper_Btn_Back_Click = stepBack

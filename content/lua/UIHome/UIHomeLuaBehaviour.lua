@@ -64,13 +64,16 @@ end
 
 local shownMode
 
+-- Then there is nothing but the room.
+local bare = { Pure = true, Picnic = true, Talk = true }
+
 local function ShowPanels(mode)
   shownMode = mode
   View.Group_Closer.self:SetActive(mode == "Closer")
   View.Group_Guests.self:SetActive(mode == "Guests")
   View.Group_Clothes.self:SetActive(mode == "Clothes")
   View.Group_Minding.self:SetActive(mode == "Minding")
-  View.Group_Bar.self:SetActive(mode ~= "Pure" and mode ~= "Picnic")
+  View.Group_Bar.self:SetActive(not bare[mode])
   View.Group_Bar.Group_Train.self:SetActive(mode ~= "Closer")
   View.Group_Look.self:SetActive(mode == "Look")
   View.Txt_Sign:SetActive(mode == "Look")
@@ -136,7 +139,16 @@ end
 
 function screen.Pet(pos, _, goOn)
   local pet = GetCA(FindRecord("HomeCharacterFactory", "煤球"))
-  Ask(pos, 120, pet.name, pet.des, goOn)
+  Ask(pos, 120, pet.name, Inspector.AskCat() or pet.des, goOn)
+end
+
+-- Somebody in the room has more to say.
+function screen.Talk(paragraph, whenOver)
+  ShowPanels "Talk"
+  PlayStory(paragraph, function()
+    ShowPanels "Look"
+    whenOver()
+  end)
 end
 
 function Behaviour.deserialize()
@@ -210,8 +222,8 @@ end
 Functions.Home_Group_Bar_Group_Header_Btn_Back_Click = GoBack
 
 local function Escape()
-  if shownMode == "Picnic" then
-    -- A pie is finished.
+  if shownMode == "Picnic" or shownMode == "Talk" then
+    -- A pie is finished, and so is a sentence.
   elseif shownMode == "Pure" then
     ShowPanels "Look"
   elseif View.Group_Words.self.Owner.ActiveSelf then

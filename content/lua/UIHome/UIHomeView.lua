@@ -140,6 +140,30 @@ local Home = {
                     Txt_Price = nil,
                 },
             },
+            Group_Glass = {
+                self = nil,
+                Txt_Line = nil,
+                Btn_Glass1 = {
+                    self = nil,
+                    Img_Chosen = nil,
+                },
+                Btn_Glass2 = {
+                    self = nil,
+                    Img_Chosen = nil,
+                },
+                Btn_Glass3 = {
+                    self = nil,
+                    Img_Chosen = nil,
+                },
+                Btn_Glass4 = {
+                    self = nil,
+                    Img_Chosen = nil,
+                },
+                Btn_Glass5 = {
+                    self = nil,
+                    Img_Chosen = nil,
+                },
+            },
             Btn_Back = {
                 self = nil,
                 Hover = nil,

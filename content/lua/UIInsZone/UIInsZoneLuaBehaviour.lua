@@ -2,35 +2,53 @@ local View = require "UIInsZone/UIInsZoneView"
 
 local Behaviour, Functions = {}, {}
 
-local mapUrl = "UI/Chapter/ChapterMap"
-
 local chapter, stage
 
-local function Panels() return CS.CBus.Instance:GetManager("UIManager") end
-
--- Who waits there, each kind once
+-- Who waits there or may come by lot, each kind once
 local function Foes(level)
   local names, known = {}, {}
-  for _, wave in ipairs(level.enemyWaveList) do
+  local function Add(foe)
+    if foe > 0 and not known[foe] then
+      known[foe] = true
+      names[#names + 1] = GetCA(foe).name
+    end
+  end
+  local function AddWave(wave)
     for _, foe in ipairs(GetCA(wave.enemyWaveId).enemyList) do
-      if not known[foe.id] then
-        known[foe.id] = true
-        names[#names + 1] = GetCA(foe.id).name
+      if foe.enemyListId > 0 then
+        for _, row in ipairs(GetCA(foe.enemyListId).enemyList) do Add(row.enemyId) end
+      else
+        Add(foe.id)
       end
     end
   end
+  for _, list in ipairs(level.randWaveList or {}) do
+    for _, wave in ipairs(GetCA(list.waveListId).enemyRandWaveList) do AddWave(wave) end
+  end
+  for _, wave in ipairs(level.enemyWaveList) do AddWave(wave) end
   return table.concat(names, Text("Chapter/And"))
+end
+
+-- The weathers of a fight, and how long the crew has held out there
+local function Remarks(level)
+  local remarks, names = {}, {}
+  for _, id in ipairs { level.weatherId, level.secondWeatherId } do
+    if id > 0 then names[#names + 1] = GetCA(id).weatherName end
+  end
+  if #names > 0 then remarks[1] = Text("Chapter/Weather", table.concat(names, Text("Chapter/And"))) end
+  local longest = Battles.Longest(level.id)
+  if longest then remarks[#remarks + 1] = Text("Chapter/Longest", Battles.Time(longest)) end
+  return table.concat(remarks, " · ")
 end
 
 local function Show()
   local level, page = GetCA(stage.levelId), View.Group_Page
   local isOpen, isWon = Chapters.IsOpen(chapter, stage), PlayerData.IsLevelFinished(stage.levelId)
-  local weather = GetCA(level.weatherId)
   page.Txt_Number:SetText(stage.chapterIndexDes)
   page.Txt_Name:SetText(level.levelName)
   page.Txt_Words:SetText(level.description)
   page.Txt_FoeNames:SetText(Foes(level))
-  page.Txt_Weather:SetText(weather and Text("Chapter/Weather", weather.weatherName) or "")
+  page.Txt_Weather:SetText(Remarks(level))
   page.Txt_First:SetText(Text(isWon and "Chapter/Taken" or "Chapter/First"))
   ShowCells(page.StaticGrid_First.self, #level.firstPassAward)
   page.Txt_Level:SetText(isOpen and Text("Chapter/Level", level.recomGrade, Crew.Level()) or Text("Chapter/Closed"))
@@ -47,18 +65,31 @@ local function Choose(index, isSwift)
   Show()
 end
 
-function Behaviour.serialize() return Json.encode({ chapterId = chapter.id }) end
-
-function Behaviour.deserialize(text)
-  chapter = GetCA(Json.decode(text).chapterId)
-  View.Group_Header.Txt_Title:SetText(Text("Chapter/Title"))
-  View.Group_Header.Txt_Line:SetText(Text("Chapter/Line"))
-  Panels():OpenSpecialUI(mapUrl, tostring(chapter.id))
-  Chapters.onChosen = Choose
-  Choose(Chapters.Next(chapter).index, true)
+local function ShowOther()
+  local other = Chapters.Other(chapter)
+  View.Btn_Other.self:SetActive(other ~= nil)
+  if not other then return end
+  View.Btn_Other.Txt_Label:SetText(other.name)
+  View.Btn_Other.Img_Icon:SetSprite(other.isNight and "icons/moonless_night" or "icons/lamp")
 end
 
-function Behaviour.ondestroy() Panels():CloseSpecialUI(mapUrl) end
+local function Spread(id)
+  chapter = GetCA(id)
+  View.Group_Header.Txt_Title:SetText(chapter.name)
+  View.Group_Header.Txt_Line:SetText(chapter.words)
+  ShowOther()
+  Panels():OpenSpecialUI(chapter.resUrl, tostring(id))
+  Chapters.onChosen = Choose
+  Choose(Chapters.Next(chapter).index, true)
+  PlaySound(chapter.isNight and "homeward" or "main")
+  if chapter.isNight then Log.Find("book_homeward") end
+end
+
+function Behaviour.serialize() return Json.encode({ chapterId = chapter.id }) end
+
+function Behaviour.deserialize(text) Spread(Json.decode(text).chapterId) end
+
+function Behaviour.ondestroy() Panels():CloseSpecialUI(chapter.resUrl) end
 
 function Functions.InsZone_Group_Page_StaticGrid_First_SetGrid(cell, index)
   local row = GetCA(stage.levelId).firstPassAward[index]
@@ -67,6 +98,8 @@ function Functions.InsZone_Group_Page_StaticGrid_First_SetGrid(cell, index)
 end
 
 function Functions.InsZone_Group_Page_Btn_Fight_Click() Battles.Start(stage.levelId) end
+
+function Functions.InsZone_Btn_Other_Click() Spread(Chapters.Other(chapter).id) end
 
 function Functions.InsZone_Group_Header_Btn_Back_Click() Panels():GoBack() end
 

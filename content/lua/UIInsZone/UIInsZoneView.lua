@@ -36,5 +36,11 @@ local InsZone = {
         Txt_Title = nil,
         Txt_Line = nil,
     },
+    Btn_Other = {
+        self = nil,
+        Hover = nil,
+        Txt_Label = nil,
+        Img_Icon = nil,
+    },
 }
 return InsZone

@@ -55,7 +55,7 @@ local function Turn(place)
 end
 
 local function Paint()
-  Works.Wear(coach, skin)
+  Works.Wear(skin)
   CommonTips.Note { text = Text "Works/Done", icon = "icons/brush" }
 end
 
@@ -73,8 +73,11 @@ function Behaviour.update()
   Roll(0)
 end
 
-for place = 1, 3 do
+for place = 1, 4 do
   Functions["Works_Btn_Coach" .. place .. "_Click"] = function() Turn(place) end
+end
+
+for place = 1, 3 do
   Functions["Works_Group_Paint" .. place .. "_Btn_Try_Click"] = function()
     local paint = Works.Paints()[coach][place]
     if Works.Owns(paint) and paint.id ~= Works.Worn(coach) then

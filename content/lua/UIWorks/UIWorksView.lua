@@ -41,6 +41,12 @@ local Works = {
         Txt_Label = nil,
         Img_Chosen = nil,
     },
+    Btn_Coach4 = {
+        self = nil,
+        Icon = nil,
+        Txt_Label = nil,
+        Img_Chosen = nil,
+    },
     Group_Paint1 = {
         self = nil,
         Btn_Try = nil,

@@ -21,6 +21,7 @@ internal sealed unsafe class GpuTexture
     private uint framebuffer;
     private uint depth;
     private bool isFree;
+    private bool isFar;
 
     private GpuTexture(Texture texture)
     {
@@ -34,8 +35,11 @@ internal sealed unsafe class GpuTexture
         GL.TexParameteri(GL.Texture2D, GL.MagFilter, texture.IsNearest ? GL.Nearest : GL.Linear);
         GL.TexParameteri(GL.Texture2D, GL.WrapS, texture.Repeats ? GL.Repeat : GL.ClampToEdge);
         GL.TexParameteri(GL.Texture2D, GL.WrapT, texture.Repeats ? GL.Repeat : GL.ClampToEdge);
-        fixed (byte* pixels = texture.Pixels)
-            GL.TexImage2D(GL.Texture2D, 0, (int)GL.Rgba8, texture.Width, texture.Height, 0, GL.Rgba, GL.UnsignedByte, pixels);
+        if (texture.IsDepth)
+            GL.TexImage2D(GL.Texture2D, 0, (int)GL.DepthComponent24, texture.Width, texture.Height, 0, GL.DepthComponent, GL.Float, null);
+        else
+            fixed (byte* pixels = texture.Pixels)
+                GL.TexImage2D(GL.Texture2D, 0, (int)GL.Rgba8, texture.Width, texture.Height, 0, GL.Rgba, GL.UnsignedByte, pixels);
         if (coarser)
             GL.GenerateMipmap(GL.Texture2D);
         HasCoarser = coarser;
@@ -133,6 +137,26 @@ internal sealed unsafe class GpuTexture
     {
         Bind(UploadUnit);
         GL.CopyTexSubImage2D(GL.Texture2D, 0, 0, 0, 0, 0, width, height);
+    }
+
+    /// <summary>Takes over the depths of the present target, which has to be bound again afterwards.</summary>
+    /// <param name="isFar">There is nothing in them.</param>
+    public void CopyDepth(int width, int height, bool isFar)
+    {
+        if (isFar && this.isFar)
+            return;
+        this.isFar = isFar;
+        if (framebuffer == 0)
+        {
+            uint frame;
+            GL.GenFramebuffers(1, &frame);
+            GL.BindFramebuffer(GL.DrawFramebuffer, framebuffer = frame);
+            GL.FramebufferTexture2D(GL.DrawFramebuffer, GL.DepthAttachment, GL.Texture2D, id, 0);
+            GL.DrawBuffer(0);
+        }
+        GL.BindFramebuffer(GL.DrawFramebuffer, framebuffer);
+        GL.Disable(GL.ScissorTest);
+        GL.BlitFramebuffer(0, 0, width, height, 0, 0, width, height, GL.DepthBit, GL.Nearest);
     }
 
     private void Upload(Texture texture, int first, int end)

@@ -12,6 +12,7 @@ internal sealed unsafe class GraphicsDevice : IGraphicsDevice, IDisposable
     private Texture? behind;
     private readonly SmoothTarget smooth = new();
     private Texture? target;
+    private Texture? screen;
     private bool isSmooth;
 
     public GraphicsDevice()
@@ -52,14 +53,13 @@ internal sealed unsafe class GraphicsDevice : IGraphicsDevice, IDisposable
 
     public void Blit(Texture source, Texture target, Material? material, int pass)
     {
-        var program = ShaderLibrary.Get(ShaderKind.Effect, material?.Shader);
-        var (first, last) = pass < 0 ? (0, program.Passes - 1) : (Math.Min(pass, program.Passes - 1), Math.Min(pass, program.Passes - 1));
+        var (first, last) = pass < 0 ? (0, ShaderLibrary.Get(ShaderKind.Effect, material?.Shader).Passes - 1) : (pass, pass);
         var from = source;
         for (var index = first; index <= last; index++)
         {
             var into = index == last ? target : Graphics.GetTemporary(target.Width, target.Height);
             BindTarget(into);
-            Cover(program, from, material, index, blends: false);
+            Cover(ShaderLibrary.Get(ShaderKind.Effect, material?.Shader, index), from, material, blends: false);
             if (from != source)
                 Graphics.Release(from);
             from = into;
@@ -110,7 +110,7 @@ internal sealed unsafe class GraphicsDevice : IGraphicsDevice, IDisposable
         var view = new Rect(MathF.Round(camera.View.x * width), MathF.Round(camera.View.y * height), MathF.Round(camera.View.width * width), MathF.Round(camera.View.height * height));
         if (view.width >= 1 && view.height >= 1)
         {
-            if (picture.Solid.Count > 0 || HasEffects(camera))
+            if (picture.Solid.Count > 0 || Alive(camera.Draft) || HasEffects(camera))
                 DrawApart(camera, picture, target, view);
             else
             {
@@ -133,8 +133,10 @@ internal sealed unsafe class GraphicsDevice : IGraphicsDevice, IDisposable
     /// <summary>Makes a camera's picture by itself, so that its edges can be smoothed and effects can change it.</summary>
     private void DrawApart(Camera camera, CameraPicture picture, Texture? target, Rect view)
     {
-        var (width, height) = ((int)view.width, (int)view.height);
-        var current = Graphics.GetTemporary(width, height);
+        var draft = Alive(camera.Draft) ? camera.Draft : null;
+        var (width, height) = draft is null ? ((int)view.width, (int)view.height) : (draft.Width, draft.Height);
+        var current = draft ?? Graphics.GetTemporary(width, height);
+        var last = LastEffect(camera, target, view);
         BindTarget(current);
         if (picture.Solid.Count > 0)
             smooth.Bind(width, height);
@@ -148,17 +150,60 @@ internal sealed unsafe class GraphicsDevice : IGraphicsDevice, IDisposable
         {
             if (camera.Owner.Components[index] is not ImageEffect { IsActiveAndEnabled: true } effect)
                 continue;
-            var next = Graphics.GetTemporary(width, height);
+            var next = effect == last ? target ?? WholeScreen() : Graphics.GetTemporary(width, height);
             Graphics.LastTarget = null;
             Guard.Run(static step => step.effect.Apply(step.current, step.next), (effect, current, next));
-            if (Graphics.LastTarget == next)
+            var isDone = Graphics.LastTarget == next;
+            if (isDone && effect == last)
+            {
+                Release(current, draft);
+                return;
+            }
+            if (isDone)
                 (current, next) = (next, current);
-            Graphics.Release(next);
+            if (effect != last)
+                Release(next, draft);
         }
         BindTarget(target);
         SetView(view);
         DrawOver(current);
-        Graphics.Release(current);
+        Release(current, draft);
+    }
+
+    private static void Release(Texture used, Texture? draft)
+    {
+        if (used != draft)
+            Graphics.Release(used);
+    }
+
+    /// <summary>The effect that can write where the picture belongs, because nothing there shines through it; or none.</summary>
+    private static ImageEffect? LastEffect(Camera camera, Texture? target, Rect view)
+    {
+        var (width, height) = target is null ? (Screen.Width, Screen.Height) : (target.Width, target.Height);
+        if (camera.Clear is not (CameraClear.Sky or CameraClear.Color) || camera.Background.a < 1 || view != new Rect(0, 0, width, height))
+            return null;
+        for (var index = camera.Owner.Components.Count - 1; index >= 0; index--)
+            if (camera.Owner.Components[index] is ImageEffect { IsActiveAndEnabled: true } effect)
+                return effect;
+        return null;
+    }
+
+    /// <summary>Stands for the window's own picture where effects want a texture.</summary>
+    private Texture WholeScreen()
+    {
+        if (screen is null || screen.Width != Screen.Width || screen.Height != Screen.Height)
+            screen = new(Screen.Width, Screen.Height, name: "Screen") { IsTarget = true };
+        return screen;
+    }
+
+    /// <summary>Lets shaders see how far away the solid meshes are.</summary>
+    private void CopyDepth(Texture map, bool isFar)
+    {
+        GpuTexture.Of(map)!.CopyDepth(map.Width, map.Height, isFar);
+        if (isSmooth)
+            smooth.Bind(map.Width, map.Height);
+        else
+            GpuTexture.Of(target)!.BindAsTarget(map.Width, map.Height);
     }
 
     private void DrawView(Camera camera, CameraPicture picture, Rect view, bool isOver)
@@ -175,6 +220,8 @@ internal sealed unsafe class GraphicsDevice : IGraphicsDevice, IDisposable
             DrawSky(camera);
         GpuTexture.Halvings = HasCanvas(camera) ? 0 : Quality.TextureLimit;
         meshes.DrawSolid(camera, picture.Solid);
+        if (isOver && Alive(camera.DepthMap))
+            CopyDepth(camera.DepthMap, isFar: picture.Solid.Count == 0);
         lists.Draw(picture.Flat, camera.ToPicture, camera, isBehindSolid: picture.Solid.Count > 0);
         GpuTexture.Halvings = 0;
         foreach (var layer in CanvasLayer.All)
@@ -198,15 +245,15 @@ internal sealed unsafe class GraphicsDevice : IGraphicsDevice, IDisposable
         var sun = MeshPainter.Sun;
         program.Set("sunDirection", sun?.Owner.Forward ?? Vector3.Up);
         program.Set("sunColor", sun is null ? default : ToLight(sun.Color) * sun.Intensity);
-        Cover(program, RenderSettings.Sky?.Values.GetTexture("_MainTex"), RenderSettings.Sky, 0, blends: false);
+        Cover(program, RenderSettings.Sky?.Values.GetTexture("_MainTex"), RenderSettings.Sky, blends: false);
     }
 
     private static Vector3 ToLight(Color color) => new(color.r, color.g, color.b);
 
-    private void DrawOver(Texture source) => Cover(ShaderLibrary.Get(ShaderKind.Effect, null), source, null, 0, blends: true);
+    private void DrawOver(Texture source) => Cover(ShaderLibrary.Get(ShaderKind.Effect, null), source, null, blends: true);
 
     /// <summary>Covers the whole view with what a shader paints.</summary>
-    private void Cover(ShaderProgram program, Texture? source, Material? material, int pass, bool blends)
+    private void Cover(ShaderProgram program, Texture? source, Material? material, bool blends)
     {
         GL.Disable(GL.DepthTest);
         GL.DepthMask(0);
@@ -220,7 +267,6 @@ internal sealed unsafe class GraphicsDevice : IGraphicsDevice, IDisposable
         GpuTexture.Bind(image, 0);
         program.Set("imageSize", source?.Width ?? 1, source?.Height ?? 1);
         program.Set("time", (float)Clock.Now);
-        program.Set("pass", pass);
         ValueSetter.Apply(program, material?.Values, null);
         GL.BindVertexArray(emptyArray);
         GL.DrawArrays(GL.Triangles, 0, 3);
@@ -233,14 +279,15 @@ internal sealed unsafe class GraphicsDevice : IGraphicsDevice, IDisposable
         if (Alive(camera.Target))
             return camera.Target;
         // Panels and their texts are never coarser than the window.
-        if (!Screen.HasWorldSize || Screen.WorldHeight >= Screen.Height || HasCanvas(camera))
+        var (width, height) = Screen.WorldPicture;
+        if (height == Screen.Height || HasCanvas(camera))
         {
             ShowWorld();
             return null;
         }
         if (world is null)
         {
-            world = Graphics.GetTemporary((int)MathF.Round((float)Screen.Width * Screen.WorldHeight / Screen.Height), Screen.WorldHeight);
+            world = Graphics.GetTemporary(width, height);
             BindTarget(world);
             ClearAll(Color.Clear, GL.ColorBit | GL.DepthBit);
         }
@@ -288,7 +335,7 @@ internal sealed unsafe class GraphicsDevice : IGraphicsDevice, IDisposable
 
     private void BindTarget(Texture? next)
     {
-        target = next;
+        target = next == screen ? null : next;
         GL.Disable(GL.ScissorTest);
         if (target is not null && GpuTexture.Of(target) is { } texture)
         {

@@ -9,16 +9,18 @@ namespace Engine.Desktop;
 internal static class ShaderLibrary
 {
     private const string Plain = "Plain";
+    private const string PassCount = "// passes ";
 
-    private static readonly Dictionary<(ShaderKind Kind, string Name), ShaderProgram?> Programs = [];
+    private static readonly Dictionary<(ShaderKind Kind, string Name, int Pass), ShaderProgram?> Programs = [];
     private static readonly HashSet<string> Missed = [];
 
     /// <summary>A material's shader; a missing or broken one is told of once, and the plain one takes its place.</summary>
-    public static ShaderProgram Get(ShaderKind kind, string? name)
+    /// <param name="pass">Each of an image effect's passes is a program of its own, so that none carries the others' work.</param>
+    public static ShaderProgram Get(ShaderKind kind, string? name, int pass = 0)
     {
         name = string.IsNullOrEmpty(name) ? Plain : name;
-        if (!Programs.TryGetValue((kind, name), out var program))
-            Programs[(kind, name)] = program = Make(kind, name);
+        if (!Programs.TryGetValue((kind, name, pass), out var program))
+            Programs[(kind, name, pass)] = program = Make(kind, name, pass);
         return program ?? Get(kind, Plain);
     }
 
@@ -29,7 +31,7 @@ internal static class ShaderLibrary
         Missed.Clear();
     }
 
-    private static ShaderProgram? Make(ShaderKind kind, string name)
+    private static ShaderProgram? Make(ShaderKind kind, string name, int pass)
     {
         var text = Read(name);
         if (text is null)
@@ -43,7 +45,8 @@ internal static class ShaderLibrary
             var common = Embedded("common")!;
             var (file, define) = kind == ShaderKind.MaskedFlat ? ("flat", "#define MASKED\n") : (kind.ToString().ToLowerInvariant(), "");
             var frame = Embedded(file)!.Split("// fragment");
-            var passes = text.StartsWith("// passes ", StringComparison.Ordinal) ? int.Parse(text.AsSpan(10, 1)) : 1;
+            var passes = text.StartsWith(PassCount, StringComparison.Ordinal) ? int.Parse(text.AsSpan(PassCount.Length, text.IndexOf('\n') - PassCount.Length)) : 1;
+            define += $"const int pass = {Math.Min(pass, passes - 1)};\n";
             return new("#version 330 core\n" + frame[0], $"#version 330 core\n{define}{common}{frame[1]}\n#line 1\n{text}", passes);
         }
         catch (InvalidDataException failure) when (name != Plain)

@@ -8,7 +8,6 @@ void main()
 }
 // fragment
 in vec2 uv;
-uniform int pass;
 
 vec4 plain(vec2 at) { return picture(at); }
 

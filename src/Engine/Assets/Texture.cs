@@ -37,6 +37,9 @@ public sealed class Texture : Asset
     /// <summary>Whether the renderer may draw into it.</summary>
     public bool IsTarget { get; init; }
 
+    /// <summary>Whether it is a target that holds depths and no colours: 0 is near, 1 far.</summary>
+    public bool IsDepth { get; init; }
+
     /// <summary>Grows with every change of the bytes.</summary>
     public int Version { get; private set; }
 

@@ -29,6 +29,7 @@ public static class BundleReaders
         Register("atlas", Picture.ReadAtlas);
         Register("piece", Picture.ReadPiece, runsAnywhere: false);
         Register("material", (bundle, entry, bytes) => MaterialText.Read(Encoding.UTF8.GetString(bytes), entry.Name, References.Of(bundle, entry).Find), runsAnywhere: false);
+        Register("mesh", (_, entry, bytes) => MeshText.Read(Encoding.UTF8.GetString(bytes), entry.Name));
         Register("skeleton", (bundle, entry, bytes) =>
         {
             var parts = bundle.Load<SpriteAtlas>(entry.Data);

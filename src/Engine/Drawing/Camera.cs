@@ -72,6 +72,12 @@ public sealed partial class Camera : Component
     /// <summary>None means the screen.</summary>
     public Texture? Target { get; set; }
 
+    /// <summary>Where its picture is made before effects change it; none means a target from the pool.</summary>
+    public Texture? Draft { get; set; }
+
+    /// <summary>Takes over how far away its solid meshes are, for the shaders of what is drawn after them. As large as <see cref="Draft"/>.</summary>
+    public Texture? DepthMap { get; set; }
+
     public CameraClear Clear { get; set; } = CameraClear.Sky;
 
     public Color Background { get; set; } = Color.FromBits(0x0b0f26ff);

@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>Makes pictures apart from the frame. Without a window all of it does nothing.</summary>
 public static class Graphics
 {
-    private const int MostIdle = 8;
+    private const int MostIdle = 32;
 
     private static readonly List<Texture> Idle = [];
 

@@ -8,10 +8,13 @@ public abstract class Renderer : Component, ISorted
 
     private static readonly List<Renderer> All = [];
 
+    private static readonly int TintName = ShaderNames.IdOf("_Color");
+
     private ShaderValues? values;
     private NearestAbove<SortingGroup> group;
     private NearestAbove<Canvas> canvas;
-    private int foldedVersion = -1;
+    private ShaderValues? foldedShared;
+    private int foldedVersion = -1, foldedSharedVersion;
     private Color multiplied = Color.White;
     private Color added;
     private bool hasOthers;
@@ -21,7 +24,7 @@ public abstract class Renderer : Component, ISorted
     /// <summary>Switches the picture off without telling the object.</summary>
     public bool IsHidden { get; set; }
 
-    /// <summary>None means the plain shader.</summary>
+    /// <summary>None means the plain shader. Its "_Color" colours all that is drawn with it.</summary>
     public Material? Material { get; set; }
 
     /// <summary>
@@ -94,10 +97,15 @@ public abstract class Renderer : Component, ISorted
 
     private void Fold()
     {
-        if (values is null || foldedVersion == values.Version)
+        var shared = Material?.Values;
+        if ((values is null || foldedVersion == values.Version) && shared == foldedShared && (shared is null || foldedSharedVersion == shared.Version))
             return;
-        foldedVersion = values.Version;
-        (multiplied, added, hasOthers) = (Color.White, Color.Clear, values.Textures.Count + values.Matrices.Count > 0);
+        (foldedVersion, foldedShared, foldedSharedVersion) = (values?.Version ?? -1, shared, shared?.Version ?? 0);
+        (multiplied, added, hasOthers) = (Color.White, Color.Clear, values?.Textures.Count + values?.Matrices.Count > 0);
+        if (shared?.Has(TintName) == true && values?.Has(TintName) != true)
+            multiplied = shared.GetColor("_Color");
+        if (values is null)
+            return;
         foreach (var (id, value) in values.Vectors)
         {
             switch (ShaderNames.NameOf(id))

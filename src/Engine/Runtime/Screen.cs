@@ -15,8 +15,11 @@ public static class Screen
     public static int WorldWidth { get; private set; } = DesignWidth;
     public static int WorldHeight { get; private set; } = DesignHeight;
 
+    /// <summary>The size that the world's picture really has: in the window's shape, and never finer than the window.</summary>
+    public static (int Width, int Height) WorldPicture => HasWorldSize && WorldHeight < Height ? ((int)MathF.Round((float)Width * WorldHeight / Height), WorldHeight) : (Width, Height);
+
     /// <summary>Whether the game has chosen that size; until then the world is as fine as the window.</summary>
-    internal static bool HasWorldSize { get; private set; }
+    private static bool HasWorldSize { get; set; }
 
     public static bool IsFullScreen { get; set; }
 

@@ -58,13 +58,35 @@ public sealed class TextLayout
             if (index > first && CanPart(all[index - 1], letter))
                 lastBreak = index;
             if (!isSpace && index > first && x + letter.Width > style.Width + 0.01f)
-                return Close(first, lastBreak > first ? lastBreak : index, letter.Index, style);
+                return Close(first, lastBreak > first ? KeepCompany(first, lastBreak, style) : index, letter.Index, style);
             letter.X = x;
             x += letter.Width;
             if (isSpace)
                 lastBreak = index + 1;
         }
         return Close(first, all.Length, 0, style);
+    }
+
+    /// <summary>A Chinese text doesn't end with a line of one letter: the one before it goes down too.</summary>
+    private int KeepCompany(int first, int last, TextStyle style)
+    {
+        var all = CollectionsMarshal.AsSpan(letters);
+        if (!all[last].IsWide)
+            return last;
+        var (count, width) = (0, 0f);
+        for (var index = last; index < all.Length && all[index].Letter.Value != '\n'; index++)
+        {
+            if (!Is(all[index], Closing) && ++count > 1)
+                return last;
+            width += all[index].Width;
+        }
+        for (var index = last - 1; index > first; index--)
+        {
+            width += all[index].Width;
+            if (CanPart(all[index - 1], all[index]))
+                return width <= style.Width ? index : last;
+        }
+        return last;
     }
 
     private static bool CanPart(in TextLetter before, in TextLetter after) =>

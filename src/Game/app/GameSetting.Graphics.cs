@@ -127,6 +127,7 @@ public partial class GameSetting
             _ => midQualityHeight,
         };
         Screen.SetResolution(screenWidthOrigin * height / screenHeightOrigin, height, Screen.IsFullScreen);
+        DepthTexureManager.Instance?.Refresh(Screen.WorldPicture.Width, Screen.WorldPicture.Height);
         Store(internalCall);
     }
 

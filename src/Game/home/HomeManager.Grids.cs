@@ -60,15 +60,13 @@ public partial class HomeManager
         if (homeMode != HomeMode.DesignMode)
             return false;
         var room = rooms![index];
-        HomeFurniture[] floor = [.. room.floorFurniture.Where(piece => piece.ca.type.id != HomeFurniture.FloorID)];
-        HomeFurniture[] wall = [.. room.wallFurniture.Where(piece => piece.ca.type.id != HomeFurniture.WallPaperID)];
         Reset(room.floorMap);
-        var isBlocked = CheckPieces(floor, room, isDesign);
-        isBlocked |= CheckRings(floor, room);
-        ShowPieces(floor, room, isWall: false);
+        var isBlocked = CheckPieces(room.floorFurniture, room, isDesign);
+        isBlocked |= CheckRings(room.floorFurniture, room);
+        ShowPieces(room.floorFurniture, room, isWall: false);
         Reset(room.wallMap);
-        isBlocked |= CheckPieces(wall, room, isDesign);
-        ShowPieces(wall, room, isWall: true);
+        isBlocked |= CheckPieces(room.wallFurniture, room, isDesign);
+        ShowPieces(room.wallFurniture, room, isWall: true);
         return isBlocked;
     }
 
@@ -90,11 +88,16 @@ public partial class HomeManager
         });
     }
 
-    private static bool CheckPieces(HomeFurniture[] pieces, RoomVO room, bool isDesign)
+    /// <summary>What covers a whole floor or wall is in nobody's way.</summary>
+    private static bool IsCovering(HomeFurniture piece) => piece.ca.type.id == (piece.ca.IsOnFloor ? HomeFurniture.FloorID : HomeFurniture.WallPaperID);
+
+    private static bool CheckPieces(List<HomeFurniture> pieces, RoomVO room, bool isDesign)
     {
         var isBlocked = false;
         foreach (var piece in pieces)
         {
+            if (IsCovering(piece))
+                continue;
             piece.isBlock = false;
             piece.ForeachTiles(tile => piece.isBlock |= tile.homeFurniture.Exists(other => IsInTheWay(piece, other)), isDesign, room);
             isBlocked |= piece.isBlock;
@@ -109,12 +112,12 @@ public partial class HomeManager
         return piece.ca.place == other.ca.place ? piece.ca.sortingLayer == other.ca.sortingLayer : piece.PosY < other.ca.RowsOnOther;
     }
 
-    private static bool CheckRings(HomeFurniture[] pieces, RoomVO room)
+    private static bool CheckRings(List<HomeFurniture> pieces, RoomVO room)
     {
         var isBlocked = false;
         foreach (var piece in pieces)
         {
-            if (!piece.ca.safeArea)
+            if (!piece.ca.safeArea || IsCovering(piece))
                 continue;
             piece.ForeachSafeTiles(tile =>
             {
@@ -126,10 +129,12 @@ public partial class HomeManager
         return isBlocked;
     }
 
-    private void ShowPieces(HomeFurniture[] pieces, RoomVO room, bool isWall)
+    private void ShowPieces(List<HomeFurniture> pieces, RoomVO room, bool isWall)
     {
         foreach (var piece in pieces)
         {
+            if (IsCovering(piece))
+                continue;
             piece.ForeachTiles(tile => ShowTile(tile, piece, isWall), false, room);
             if (!isWall && piece.ca.safeArea)
                 piece.ForeachSafeTiles(tile => ShowTile(tile, piece, isWall), room);

@@ -105,17 +105,18 @@ public partial class HomeManager
     {
         var floor = GetRoom(roomIndex).floorMap;
         var taken = Characters.TakenColumns(roomIndex);
-        var (found, most) = (new List<TileVO>(), 0);
+        var (most, count) = (0, 0);
+        TileVO? found = null;
         for (var column = 0; column < floor.vo.maxX; column++)
         {
             var space = HomeCharacterManager.SpaceAt(column, taken);
             if (space > most)
-                found.Clear();
-            most = Math.Max(most, space);
+                (most, count) = (space, 0);
             for (var row = floor.vo.maxY - 1; space == most && floor.GetTileVO(column, row) is { } tile && tile.isEmpty(""); row--)
-                found.Add(tile);
+                if (KX.Basic.Random.Range(0, ++count) == 0)
+                    found = tile;
         }
-        return Any(found) ?? floor.GetEmptyTile();
+        return found ?? floor.GetEmptyTile();
     }
 
     public HomeFurniture? GetRandomToOpFurniture(HomeCharacter character) => Any(GetRoom(character.curTile!.roomIdx).floorFurniture

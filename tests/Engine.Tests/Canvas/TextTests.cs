@@ -18,6 +18,7 @@ public class TextTests : EngineTest
     [InlineData("one\ntwo\n", 900, "one|", "two|", null)]
     [InlineData("灯光照亮", 45, "灯光", "照亮")]
     [InlineData("灯光照？（海）", 65, "灯光", "照？", "（海）")]
+    [InlineData("灯光照亮了。", 85, "灯光照", "亮了。")]
     [InlineData("<b>a</b><color=#f00>b</color><color=orange>c</color><x>", 900, "abc<x>")]
     [InlineData("mmmmmm", 40, "mm", "mm", "mm")]
     public void Lines_end_at_spaces_and_beside_Chinese_letters(string text, float width, params string?[] lines) =>

@@ -53,6 +53,24 @@ public sealed class CameraTests : EngineTest
         Assert.Equal(1, camera.Gather().Flat.CommandCount);
     }
 
+    [Fact]
+    public void AMaterialColorsWhateverIsDrawnWithIt()
+    {
+        var camera = new SceneObject().Add<Camera>();
+        var sprite = new SceneObject().Add<SpriteRenderer>();
+        sprite.Sprite = new(new Texture(1, 1, [255, 255, 255, 255]));
+        var glass = new Material("");
+        glass.Values.Set("_Color", new Color(1, 0, 0));
+        sprite.Material = glass;
+        Assert.Equal(Vertex.Pack(new(1, 0, 0)), Shown());
+        glass.Values.Set("_Color", new Color(0, 0, 1));
+        Assert.Equal(Vertex.Pack(new(0, 0, 1)), Shown());
+        sprite.Values.Set("_Color", new Color(0, 1, 0));
+        Assert.Equal(Vertex.Pack(new(0, 1, 0)), Shown());
+
+        uint Shown() => camera.Gather().Flat.Vertices[0].Color;
+    }
+
     private sealed class Broken : Renderer
     {
         public override void Draw(DrawList list) => throw new InvalidOperationException("renderer");

@@ -51,11 +51,17 @@ public class GrowthTests : StartedGameTest
     public void Whoever_wins_each_fight_once_has_the_level_that_the_next_one_asks_for()
     {
         Lua("function Weakest() local lv = 99 for _, role in pairs(PlayerData.ServerData.roles) do lv = math.min(lv, role.lv) end return lv end");
-        for (var index = 1; index <= Number("#Chapters.Main().stageInfoList"); index++)
+        foreach (var (chapter, most) in new[] { (20200001, 15), (20200002, 20) })
         {
-            var level = (int)Number($"Chapters.Main().stageInfoList[{index}].levelId");
-            Assert.InRange(Number("Weakest()"), Number($"GetCA({level}).recomGrade"), 15);
-            Fight(isWin: true, level: level);
+            for (var index = 1; index <= Number($"#GetCA({chapter}).stageInfoList"); index++)
+            {
+                var level = (int)Number($"GetCA({chapter}).stageInfoList[{index}].levelId");
+                Assert.InRange(Number("Weakest()"), Number($"GetCA({level}).recomGrade"), most);
+                // Nobody gets beyond the first chapter's last level without having climbed a step.
+                if (index == Number($"#GetCA({chapter}).stageInfoList"))
+                    Lua("for _, role in pairs(PlayerData.ServerData.roles) do role.step = 1 end");
+                Fight(isWin: true, level: level);
+            }
         }
         AssertNothingFailed();
     }
@@ -192,5 +198,54 @@ public class GrowthTests : StartedGameTest
         Assert.Equal("truefalse1", Lua("return tostring(Open(1)) .. tostring(Open(2)) .. Chapters.Next(chapter).index"));
         Fight(isWin: true);
         Assert.Equal("truefalse2", Lua("return tostring(Open(2)) .. tostring(Open(3)) .. Chapters.Next(chapter).index"));
+    }
+
+    [Fact]
+    public void The_way_back_opens_behind_the_Tollkeeper_with_its_story_and_its_errand()
+    {
+        const int tollkeeper = 20100006, wayBack = 20200002;
+        Lua("PlayerData.SetProperty { levels = '20100001,20100007,20100003,20100004,20100005' } PlayerData.ServerData.errand = { id = 80100005, num = 5 }");
+        Assert.Equal((20200001, null), (Number("Chapters.Main().id"), Lua("return Chapters.Other(Chapters.Main())")));
+        Fight(isWin: true, level: tollkeeper);
+        Assert.True(Panels.IsTipOpened("UI/Dialog/Dialog") || Panels.GetPanel("UI/Dialog/Dialog") is { Owner.Active: true });
+        Assert.Equal((wayBack, 20200001, wayBack), (Number("Chapters.Main().id"), Number("Chapters.Other(Chapters.Main()).id"), Number("Chapters.Other(GetCA(20200001)).id")));
+
+        Lua("PlayerData.FinishErrand()");
+        Fight(isWin: true, level: Level);
+        Assert.Equal((80100006, 0), (Number("PlayerData.ServerData.errand.id"), Number("PlayerData.ServerData.errand.num")));
+        Fight(isWin: true, level: 20100101);
+        Assert.Equal(1, Number("PlayerData.ServerData.errand.num"));
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void A_level_brings_its_own_people_and_weather_and_remembers_how_long_the_crew_held_out()
+    {
+        const int turntable = 20100101, pinewatch = 20100102, flats = 20100103;
+        var record = Manager<ReplayManager>();
+        Lua($"for _, level in ipairs {{ {turntable}, {pinewatch} }} do PlayerData.See(GetCA(level).paragraphId) end Battles.Start({turntable})");
+        Assert.Equal([10000001, 10000002, 10000003, 10000004, 10000201], record.replay.unitInfoListTeam1.Select(static unit => unit.id));
+        Lua($"Battles.Start({pinewatch})");
+        Assert.Equal((5, 50000021), (record.replay.unitInfoListTeam1.Count, Assert.Single(record.secondWeatherList!)));
+
+        Assert.Null(Lua($"return Battles.Longest({flats})"));
+        Fight(isWin: false, level: flats);
+        Assert.Equal((60, true), (Number($"Battles.Longest({flats})"), Lua("return Battles.result.isLongest")));
+        Fight(isWin: false, level: flats);
+        Assert.Equal(false, Lua("return Battles.result.isLongest"));
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void What_was_won_at_Ferrow_Junction_follows_its_new_number_once()
+    {
+        Lua("""
+            PlayerData.Enter('Hazel') PlayerData.ServerData.won, PlayerData.ServerData.isRenumbered = { ['20100001'] = 'won', ['20100002'] = 'perfect' }, nil
+            PlayerData.Save() PlayerData.Enter('Hazel')
+            """);
+        Assert.Equal((true, true, false), (Lua("return PlayerData.IsLevelFinished(20100001)"), Lua("return PlayerData.IsLevelPerfect(20100007)"), Lua("return PlayerData.IsLevelFinished(20100002)")));
+        Lua("PlayerData.ServerData.won['20100002'] = 'won' PlayerData.Save() PlayerData.Enter('Hazel')");
+        Assert.Equal((true, true), (Lua("return PlayerData.IsLevelPerfect(20100007)"), Lua("return PlayerData.IsLevelFinished(20100002)")));
+        AssertNothingFailed();
     }
 }

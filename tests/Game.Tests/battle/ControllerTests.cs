@@ -119,6 +119,20 @@ public sealed class ControllerTests : UnitTest
     }
 
     [Fact]
+    public void A_phase_that_ends_takes_its_command_along()
+    {
+        var phase = $"<_item><controllerID>{Mind}</controllerID></_item>";
+        BeginWithMind($"<shapeShiftList>{phase}{phase}</shapeShiftList>");
+        var unit = PlaceWith(Mind, 0);
+        unit.controller!.ShapeShift();
+        unit.controller.SetAction(Skill, null, 0, 0, 0);
+        unit.controller.ShapShiftStart();
+        Assert.False(unit.ChangeAction(unit.controller.setAction!, false));
+        Step(1);
+        Assert.Equal((Stand, null), (unit.currentAction!.ca.id, unit.controller.setAction));
+    }
+
+    [Fact]
     public void Attacks_keep_their_pause_in_later_phases()
     {
         BeginWithMind($"<actionList><_item><actionID>{Attack}</actionID></_item></actionList><shapeShiftList><_item><controllerID>{Mind}</controllerID></_item></shapeShiftList>");

@@ -34,6 +34,12 @@ public sealed class CrewCardsTests : BattleTest
     [InlineData("小铃铛", "health")]
     [InlineData("床边礼仪", "shields")]
     [InlineData("熄灯时间", "health")]
+    [InlineData("封火", "wounds")]
+    [InlineData("旧时刻表", "energy")]
+    [InlineData("迷路的信", "marks")]
+    [InlineData("一块好石头", "wounds")]
+    [InlineData("只炸了一点点", "wounds")]
+    [InlineData("最后一卷绷带", "health")]
     public void Each_card_does_what_it_says(string card, string what, string before = "")
     {
         var without = Fight("", what, before);
@@ -43,13 +49,36 @@ public sealed class CrewCardsTests : BattleTest
     }
 
     [Fact]
-    public void Everybody_brings_five_cards_one_to_lead_with_and_hits_that_can_be_critical()
+    public void Everybody_brings_six_cards_one_to_lead_with_and_hits_that_can_be_critical()
     {
         Server.Start(Record(RealLevel, 7, Fighters), null);
         var cards = Battle.GetTeamData(1)!.cardSystem;
-        Assert.Equal((5 * 5) + 4, cards.deck.count + cards.hand.count);
+        Assert.Equal((6 * 5) + 4, cards.deck.count + cards.hand.count);
         Assert.Equal("全线畅通", cards.leaderCard!.card!.skillCA!.idCN);
         Assert.All(Battle.GetTeamData(1)!.roleList, role => Assert.Equal(5000, role.property.GetValueSN("CriDamage")));
+    }
+
+    [Fact]
+    public void What_is_passed_on_counts_twice() =>
+        Assert.True(Fight("借来的灯芯", "energy", "传下去") > Fight("借来的灯芯", "energy", "") + 60);
+
+    [Fact]
+    public void Some_cards_change_while_they_are_held()
+    {
+        Server.Start(Record(RealLevel, 7, Fighters), null);
+        Replays.isReplay = false;
+        StepTo(BattleControlManager.State.Fight);
+        var (fire, bandage) = (Hold("封火"), Hold("最后一卷绷带"));
+        Play("小铃铛");
+        Step(2);
+        Play("借来的灯芯");
+        Assert.Equal(30000, bandage.GetCostSN(true));
+        Play("看风");
+        Assert.Equal(3, Battle.GetTeamData(1)!.cardSystem.cardFoundList.count);
+        Step(430);
+        Assert.Equal("封火/红", fire.card!.skillCA!.idCN);
+        Step(430);
+        Assert.Equal("封火/旺", fire.card!.skillCA!.idCN);
     }
 
     // What there was of it in all frames together.
@@ -84,13 +113,18 @@ public sealed class CrewCardsTests : BattleTest
     {
         if (card == "")
             return;
+        var foe = Foes.MinBy(unit => unit.x_SN)!;
+        Battle.UseCard(Hold(card), 1, null, foe.x_SN, foe.z_SN, false, false, true);
+    }
+
+    private static CardProperty Hold(string card)
+    {
         var skill = Partner.Factory<SkillFactory>().GetCA<SkillActiveCA>(card)!;
         var owner = Crew.Find(unit => ((PlayerCA)unit.ca).allSkillList.Exists(row => row.skillId.id == skill.id)) ?? Crew.First(unit => unit.ca.idCN == "塔姆");
         var factory = Partner.Factory<CardFactory>();
         var held = factory.ProduceCardProperty(factory.ProduceCard(skill, owner)!);
         Battle.GetTeamData(1)!.cardSystem.DealNewCard(held, Enum_Cards.CardPositionType.Hand, false);
-        var foe = Foes.MinBy(unit => unit.x_SN)!;
-        Battle.UseCard(held, 1, null, foe.x_SN, foe.z_SN, false, false, true);
+        return held;
     }
 
     private static long Measure(string what) => what switch

@@ -4,10 +4,12 @@ namespace Game.Tests.battle;
 
 public sealed class FightsByLotTests : BattleTest
 {
-    [Fact]
-    public void Fights_by_lot_repeat_from_their_records()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Fights_by_lot_repeat_from_their_records(bool hasGifts)
     {
-        var fights = new QuietFights();
+        var fights = new QuietFights(hasGifts);
         for (var seed = 1; seed <= 20; seed++)
         {
             var fought = fights.Fight(seed);

@@ -81,6 +81,18 @@ public sealed class ProductTests : GameTest
     }
 
     [Fact]
+    public void What_somebody_holds_across_a_scene_change_ends_when_it_is_let_go()
+    {
+        var held = Make(factory, Wick);
+        held.isRecycled = true;
+        CBus.Instance.Clear();
+        CBus.Instance.InitParams();
+        held.RecycleForOEF();
+        Assert.True(held.IsGone);
+        Assert.NotSame(held, Make(factory, Wick));
+    }
+
+    [Fact]
     public void Products_recycled_by_the_recycling_wait_for_the_next_step()
     {
         var (outer, inner) = (Make(factory, Wick), Make(factory, Glass));

@@ -9,7 +9,7 @@ public class CoachHourTests : StartedGameTest
     private const int Hour = 3600;
 
     /// <summary>Two who stand or sit closer than this are in each other; nobody stays so for longer than a sentence takes.</summary>
-    private const float Elbows = 2.5f;
+    private const float Elbows = 3.5f;
     private const int Sentence = 8;
 
     /// <summary>Longer than anybody has a reason to stay where he is.</summary>

@@ -17,21 +17,21 @@ public class CoachWorksTests : StartedGameTest
 
         Click("Group_Paint2_Btn_Try");
         Assert.Equal("邮政厨房车/冷杉绿", Looks()[1]);
-        Click("Btn_Coach3");
+        Click("Btn_Coach4");
         Assert.Equal("邮政厨房车", Looks()[1]);
-        Assert.Equal(0, MiddleOf(3), 0.1f);
+        Assert.Equal(0, MiddleOf(4), 0.1f);
 
         var oil = Oil();
         Click("Group_Paint3_Btn_Try");
         Click("Btn_Buy");
         Click("Btn_Coach1");
-        Assert.Equal((oil - 450, "卧铺车/花楸红"), (Oil(), Looks()[3]));
+        Assert.Equal((oil - 450, "卧铺车/花楸红"), (Oil(), Looks()[4]));
         // What the player has is put on without a word.
-        Click("Btn_Coach3");
+        Click("Btn_Coach4");
         Click("Group_Paint1_Btn_Try");
         Click("Group_Paint3_Btn_Try");
         Assert.Equal(oil - 450, Oil());
-        Assert.Equal(70500026L, Convert.ToInt64(Lua("return Works.Train()[4]")));
+        Assert.Equal(70500026L, Convert.ToInt64(Lua("return Works.Train()[5]")));
         AssertNothingFailed();
     }
 

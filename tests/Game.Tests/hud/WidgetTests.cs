@@ -84,7 +84,11 @@ public sealed class WidgetTests : HudTest
             events.Broadcast(Enum_Event.OnEnvTrigger, told, isShown);
             Assert.Equal((entries, entries > 0), (list.usingEnvList.Count, list.go.ActiveSelf));
         }
-        Assert.Equal("Hush pool", list.usingEnvList[0].desGo.Find("Name")!.Get<Label>()!.Text);
+        var words = list.usingEnvList[0].desGo;
+        Assert.Equal(("Hush pool", 0f), (words.Find("Name")!.Get<Label>()!.Text, words.Get<CanvasGroup>()!.Alpha));
+        list.onClickBtnIcon(null!, "");
+        GameLoop.RunFor(0.5);
+        Assert.Equal(1, words.Get<CanvasGroup>()!.Alpha);
 
         static void Keep(CABase ca, int id) => Partner.Factory<WeatherFactory>().KeepRecord(id, "基础环境", ca);
     }

@@ -79,26 +79,102 @@ public sealed class StoryTests : StartedGameTest
             Click("Btn_Next");
         }
         Assert.StartsWith("I fixed", words.Text);
-        GameLoop.RunFor(1.5f);
+        GameLoop.RunFor(3);
         Assert.StartsWith("Don", words.Text);
         Assert.Equal(1.1f, stage.LocalScale.x, 3);
         AssertNothingFailed();
     }
 
-    [Fact]
-    public void A_story_goes_on_when_its_film_is_over()
+    /// <summary>Plays steps that are written here, as the content's records would be read.</summary>
+    private static SceneObject Play(params string[] steps)
     {
         ((Paragraph)CBus.Instance.GetFactory("ParagraphFactory")!.Produce(Arrival)!).OnApply(null, null, null, null, null);
-        GameLoop.RunFor(1);
-        Lua("""
-            local steps, film = require 'UIDialog/StorySteps', { mod = '视屏播放', path = 'video/departure', isPauseBGM = true }
-            steps.Begin(require 'UIDialog/UIDialogView', function() return { film }, { nextParagraph = 0 } end, function() isOver = true end)
+        GameLoop.RunFor(0.5f);
+        Lua($$"""
+            isOver = nil
+            local steps = require 'UIDialog/StorySteps'
+            steps.Leave()
+            steps.Begin(require 'UIDialog/UIDialogView', function() return { {{string.Join(", ", steps)}} }, { nextParagraph = 0 } end, function() isOver = true end)
             steps.Play(0)
             """);
+        return Panels.GetPanel(Paragraph.UI_DIALOG_PATH)!.Owner;
+    }
+
+    private static bool IsOver => Lua("return isOver") is true;
+
+    private static string Line(string text) => $"{{ mod = '文本剧情', keepTime = 0, contextList = {{ {{ speakerName = '', content = '{text}', faceID = -1 }} }} }}";
+
+    private static string Comes(string who, int from, int to) =>
+        $"{{ mod = '角色动画', unitViewID = FindRecord('UnitViewFactory', '{who}'), fromIndex = {from}, toIndex = {to}, fromOffsetX = 0, fromOffsetY = 0, toOffsetX = 0, toOffsetY = 0, scaleX = 1, scaleY = 1, duration = 1, ease = 'Linear', exchangeEffect = 'Null', colorStr = '#FFFFFF', aniName = '', isLoop = true, isWaitFinish = true }}";
+
+    private static string Goes(int from, int to) =>
+        $"{{ mod = '立绘移动', portraitIndex = {from}, targetPortraitIndex = {to}, offsetX = 0, offsetY = 0, duration = 1, ease = 'Linear', isWaitFinish = true }}";
+
+    private static float[] Standing(SceneObject dialog) =>
+        [.. dialog.Find("Group_Stage/Group_View/Group_People")!.Children.Where(child => child.Active).Select(child => child.LocalPosition.x).Order()];
+
+    [Fact]
+    public void Every_kind_of_step_is_played() =>
+        Assert.All(CBus.Instance.GetFactory("PlotFactory")!.ModNames, kind => Assert.NotNull(Lua($"return require('UIDialog/StorySteps').Kinds['{kind}']")));
+
+    [Fact]
+    public void People_come_change_places_and_leave()
+    {
+        var dialog = Play(Comes("芮恩", 0, 1), Comes("塔姆", 6, 5), Line("a"), Goes(1, 5), Line("b"), Goes(5, 6), Line("c"));
+        GameLoop.RunFor(0.5f);
+        Assert.InRange(Assert.Single(Standing(dialog)), -1280, -560);
         GameLoop.RunFor(2);
-        Assert.Null(Lua("return isOver"));
+        Assert.Equal([-560f, 560f], Standing(dialog));
+        Click("Btn_Next");
+        Click("Btn_Next");
+        // There is one place for one; whoever comes later keeps it.
+        GameLoop.RunFor(1.5f);
+        Assert.Equal([560f], Standing(dialog));
+        Click("Btn_Next");
+        Click("Btn_Next");
+        GameLoop.RunFor(1.5f);
+        Assert.Empty(Standing(dialog));
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void A_film_is_waited_for_or_goes_on_behind_the_words_and_may_be_skipped_alone()
+    {
+        const string film = "mod = '视屏播放', path = 'video/departure', isPauseBGM = true, isSkip = true, isOnlySkipVideo = true";
+        Play($"{{ {film}, isWaitFinish = true }}");
+        GameLoop.RunFor(2);
+        Assert.False(IsOver);
         GameLoop.RunFor(3);
-        Assert.Equal(true, Lua("return isOver"));
+        Assert.True(IsOver);
+
+        Play($"{{ {film}, isWaitFinish = true }}", Line("a"));
+        GameLoop.RunFor(0.5f);
+        Click("Btn_Skip");
+        Assert.False(IsOver);
+
+        var picture = Play($"{{ {film}, isLoop = true, isWaitFinish = false }}", Line("a"), "{ mod = '关闭视屏' }", Line("b")).Find("Video_Film")!;
+        GameLoop.RunFor(5);
+        Assert.True(picture.Active);
+        Click("Btn_Next");
+        Click("Btn_Next");
+        Assert.False(picture.Active);
+        Click("Btn_Skip");
+        Assert.True(IsOver);
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void An_answer_and_the_players_coat_are_kept()
+    {
+        var dialog = Play("{ mod = '性别选择', boyText = 'a', girlText = 'b', selectedBoyPath = '', unselectedBoyPath = '', selectedGirlPath = '', unselectedGirlPath = '' }",
+            "{ mod = '文本剧情', textType = 'WomanText', keepTime = 0, contextList = { { speakerName = '', content = 'a', faceID = -1 } } }", Line("b"));
+        Click("Btn_Next");
+        Assert.True(dialog.Find("Group_Gender")!.Active);
+        Click("Group_Gender/Btn_Boy");
+        GameLoop.RunFor(1);
+        Assert.Equal((true, false), (Lua("return PlayerData.IsMale()"), dialog.Find("Group_Gender")!.Active));
+        Click("Btn_Next");
+        Assert.Equal("b", dialog.Find("Group_Speech/Txt_Words")!.Get<Label>()!.Text);
         AssertNothingFailed();
     }
 
@@ -122,8 +198,35 @@ public sealed class StoryTests : StartedGameTest
         GameLoop.RunFor(1);
         Assert.False(IsOpen("UI/Guidance/Hint"));
 
+        // The next lesson waits for the first victory, and remembers the answer.
         Lua("PlayerData.Enter('Hazel Quay')");
-        Assert.Equal(-1, Manager<GuideManager>().GetCurrentClientGuideNO());
+        Assert.Equal((2, 1), (Manager<GuideManager>().GetCurrentClientGuideNO(), Plots.selectionDictionary["firstWord"]));
+        Panels.Open("UI/MainUI/MainUI");
+        GameLoop.RunFor(1);
+        Assert.False(IsOpen(Paragraph.UI_DIALOG_PATH));
+        Lua("PlayerData.ServerData.won = { ['20100001'] = 'won' }");
+        Panels.Open("UI/MainUI/MainUI");
+        GameLoop.RunFor(1);
+        Assert.True(IsOpen(Paragraph.UI_DIALOG_PATH));
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void A_panels_own_lesson_comes_once_in_a_life()
+    {
+        void Look()
+        {
+            Panels.Open("UI/CrewMember/CrewMember", Lua("return FindRecord('UnitFactory', '芮恩')")!.ToString() + "Cards");
+            GameLoop.RunFor(0.5f);
+        }
+        Lua("PlayerData.Enter('Hazel Quay') PlayerData.SetGuide(3)");
+        Lua("PlayerData.Enter('Hazel Quay') PlayerData.ServerData.won = { ['20100001'] = 'won' }");
+        Look();
+        Assert.True(IsOpen("UI/Guidance/Hint"));
+        Lua("Panels():GoHome()");
+        GameLoop.RunFor(0.5f);
+        Look();
+        Assert.False(IsOpen("UI/Guidance/Hint"));
         AssertNothingFailed();
     }
 
@@ -157,7 +260,7 @@ public sealed class StoryTests : StartedGameTest
         Assert.True(Panels.IsPanelOpened(Paragraph.UI_DIALOG_PATH));
         var scene = World.FindFirst<PlotScene>()!;
         scene.ClickNext();
-        Assert.Equal("初到盐灯/四十年前", scene._text!.Text);
+        Assert.Equal("初到盐灯/天黑", scene._text!.Text);
         AssertNothingFailed();
     }
 }

@@ -18,7 +18,7 @@ public class FigureWidgetTests : ScriptedPanelTest
         Assert.Equal("wave", graphic.Skeleton!.Animation!.Name);
         widget.SetAction("attack", false, true);
         Frames();
-        Assert.Equal(("attack", true), (graphic.Skeleton.Animation!.Name, graphic.Skeleton.IsLooping));
+        Assert.Equal(("attack", false), (graphic.Skeleton.Animation!.Name, graphic.Skeleton.IsLooping));
         widget.SetAction("attack", false, true);
         widget.SetAction("sit", true, false);
         widget.SetAction("fly", true, true);

@@ -14,10 +14,11 @@ public class ReopenedScreensTests : StartedGameTest
         ["UI/Common/Prompt"] = "CommonTips.Ask { text = 'Stay?' }",
         ["UI/Common/Notes"] = "CommonTips.Note { text = 'Aboard' }",
         ["UI/Common/Tooltip"] = "Panels():Open('UI/Common/Tooltip', Json.encode { text = 'Settings/Title', middle = 500, lower = 100, upper = 50 })",
-        ["UI/Guidance/Hint"] = "Panels():Open('UI/Guidance/Hint', Json.encode { panel = 'UI/MainUI/MainUI', node = 'Btn_Battle', text = 'Here' })",
+        ["UI/Guidance/Hint"] = "Panels():Open('UI/Guidance/Hint', Json.encode { panel = 'UI/MainUI/MainUI', node = 'Btn_Battle', text = 'Here', seconds = 4 })",
         ["UI/Letter/Letter"] = "Panels():Open('UI/Letter/Letter', Json.encode { text = 'Letter/SignalBox' })",
         ["UI/BattleResult/Risen"] = "Panels():Open('UI/BattleResult/Risen', Json.encode { { id = 10000002, lv = 4, before = Crew.Strength(10000002), after = Crew.Strength(10000002) } })",
         ["UI/Staged/Staged"] = "Panels():Open('UI/Staged/Staged', tostring(Records('TimeLineFactory')[1].id))",
+        ["UI/Battle/Tutorial/Battle_tutorial"] = "Panels():Open('UI/Battle/Tutorial/Battle_tutorial', tostring(FindRecord('GuildanceOrderFactory', '第四课/五种颜色')))",
         ["UI/Dialog/Dialog"] = "PlayStory(Records('ParagraphFactory')[1].id, function() end)",
     };
 

@@ -10,7 +10,8 @@ public class VideoTests : StartedGameTest
 
     private static VideoManager Films => Manager<VideoManager>();
 
-    private static UIVideo? Shown => World.FindFirst<UIVideo>(includeInactive: true);
+    // Stories have a place for films, too.
+    private static UIVideo? Shown => World.FindAll<UIVideo>(includeInactive: true).Find(static video => video.Owner.Name != "Video_Film");
 
     private static bool IsPaused => OEF.Instance.isSysPause;
 

@@ -1,5 +1,7 @@
-// The last pass of a camera's picture: the lens bends it and parts its colours, light spills over, colours change, corners darken.
-// What isn't set does nothing.
+// passes 32
+// The last step of a camera's picture: the lens bends it and parts its colours, light spills over, colours change, corners darken.
+// The pass says which of these five it does, a bit for each, so that what isn't wanted costs nothing.
+const bool BENDS = (pass & 1) != 0, PARTS = (pass & 2) != 0, SPILLS = (pass & 4) != 0, CHANGES = (pass & 8) != 0, DARKENS = (pass & 16) != 0;
 uniform vec4 _Distortion_CenterScale;
 uniform vec4 _Distortion_Amount;
 uniform float _ChromaticAberration_Amount;
@@ -12,7 +14,7 @@ uniform vec4 _Vignette_Settings;
 
 vec2 bent(vec2 at)
 {
-    if (_Distortion_Amount.w == 0.0)
+    if (!BENDS)
         return at;
     at = (at - 0.5) * _Distortion_Amount.z + 0.5;
     vec2 way = _Distortion_CenterScale.zw * (at - 0.5 - _Distortion_CenterScale.xy);
@@ -25,8 +27,9 @@ vec2 bent(vec2 at)
 
 vec4 parted(vec2 at)
 {
-    if (_ChromaticAberration_Amount == 0.0)
-        return picture(at);
+    // Unbent, every point is one of the picture's own: there is nothing to blend.
+    if (!PARTS)
+        return BENDS ? picture(at) : texelFetch(image, ivec2(at * imageSize), 0);
     vec2 way = (at - 0.5) * dot(at - 0.5, at - 0.5) * 4.0 * _ChromaticAberration_Amount;
     vec4 middle = picture(at);
     return vec4(picture(at - way).r, middle.g, picture(at + way).b, middle.a);
@@ -34,7 +37,7 @@ vec4 parted(vec2 at)
 
 vec3 changed(vec3 color)
 {
-    if (_Lut2D_Params.x == 0.0)
+    if (!CHANGES)
         return color;
     // Between two squares of the table.
     float blue = color.b * _Lut2D_Params.z, square = floor(blue);
@@ -44,7 +47,7 @@ vec3 changed(vec3 color)
 
 vec3 darkened(vec3 color, vec2 at)
 {
-    if (_Vignette_Settings.x == 0.0)
+    if (!DARKENS)
         return color;
     vec2 way = abs(at - 0.5) * _Vignette_Settings.x;
     way.x *= mix(1.0, imageSize.x / imageSize.y, _Vignette_Settings.w);
@@ -56,7 +59,7 @@ vec4 paint(vec2 at)
 {
     vec2 from = bent(at);
     vec4 color = parted(from);
-    if (_Bloom_Settings.w > 0.0)
+    if (SPILLS)
         color.rgb += texture(_BloomTex, from).rgb * _Bloom_Settings.y / _Bloom_Settings.w * _Bloom_Color.rgb;
     return vec4(darkened(changed(clamp(color.rgb, 0.0, 1.0)), at), color.a);
 }

@@ -101,9 +101,11 @@ public partial class CardProperty(CardPropertyCA ca) : Product(ca), IBuffSystem
         card?.Recycle();
         card = c;
         c.cardProperty = this;
-        // Who has left the field knows no side any more. The card stays where it was.
-        teamData = (c.owner is Summon { owner: { } caller } ? caller : c.owner)?.teamData ?? teamData;
+        teamData ??= (c.owner is Summon { owner: { } caller } ? caller : c.owner)?.teamData;
     }
+
+    /// <summary>Lies in a side's piles from now on. A foe's card may come there, too.</summary>
+    internal void Join(TeamData team) => teamData = team;
 
     /// <summary>What the card costs now. The flag says that a locked cost counts.</summary>
     public long GetCostSN(bool isIgnoreLockCost)
@@ -178,6 +180,7 @@ public partial class CardProperty(CardPropertyCA ca) : Product(ca), IBuffSystem
         property.Clone(source.property);
         handIndexLogical = source.handIndexLogical;
         cardUniqueId = source.cardUniqueId;
+        teamData = source.teamData;
         state = source.state;
         isBeenDispeled = source.isBeenDispeled;
         sid = source.sid;

@@ -156,6 +156,7 @@ public partial class CardSystem
         var node = _cardPool.RemoveFirst(false) ?? new LinkNode<CardProperty>();
         node.item = card;
         node.recycle = card.RecycleHook;
+        card.Join(_teamData);
         card.GetCardUniqueId();
         return node;
     }

@@ -61,6 +61,13 @@ public partial class Unit
             return false;
         }
         LeaveAction(action.ca.id);
+        // With the running action a phase may end, and with the phase whatever its controller has commanded.
+        if (action.isRecycled)
+        {
+            currentAction = null;
+            ChangeAction(Enum_Unit.BaseAction.Stand, true);
+            return false;
+        }
         action.AddCardProperty();
         var isCrit = Formula.IsCrit(property.GetValueSN("Cri"));
         action = ExchangeAction(isCrit ? UseCritAction(action) : action);

@@ -64,12 +64,14 @@ public partial class FactoryBase
     /// <summary>Takes a product back: into its record's pool, or to its end.</summary>
     public void Recycle(Product product)
     {
+        // Whom somebody has held since before the last clearing is on no list, and knows partners that have gone.
+        var isListed = product.node is not null;
         if (product.node is { } node)
         {
             product.node = null;
             node.Remove(false, true);
         }
-        if (_isClear || _memoryPoolCapacityTotal <= 0)
+        if (_isClear || !isListed || _memoryPoolCapacityTotal <= 0)
         {
             product.Destroy();
             return;

@@ -46,8 +46,13 @@ public partial class HomeFurniture
 
     public void ChangeLight(Color color)
     {
-        if (PartOf(0)?.Child(0)?.Find("Point Light")?.Get<Light>() is { } light)
+        if (PartOf(0)?.Child(0)?.Find("Point Light") is not { } lamp)
+            return;
+        if (lamp.Get<Light>() is { } light)
             light.Color = color;
+        // Lights reach only meshes; on pictures their shine is a picture, too.
+        if (lamp.Get<SpriteRenderer>() is { } shine)
+            shine.Color = color.WithAlpha(shine.Color.a);
     }
 
     public void ChangeMaterial(string path)

@@ -78,12 +78,7 @@ public class HomeSceneManager : ManagerBase
         var roads = Partner.Factory<TrainRoadMsgFactory>();
         if (!roads.HasRecord(id) || roads.GetCA(id, false) is not TrainRoadMsgCA road)
             return;
-        if (road.skyBoxPath != "")
-        {
-            skyBoxPath = road.skyBoxPath;
-            if (resManager?.GetRes<Material>(skyBoxPath, this) is { } sky)
-                RenderSettings.Sky = sky;
-        }
+        skyBoxPath = road.ShowSky(this);
         road.ShowFog();
     }
 

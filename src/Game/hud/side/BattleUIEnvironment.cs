@@ -5,6 +5,7 @@ public class BattleUIEnvironment
 {
     private const string Appearing = "DesItemShow";
     private const string Leaving = "DesItemDisappear";
+    private const string New = "DesItemNew";
 
     /// <summary>How many zones there are of each kind.</summary>
     public Dictionary<int, int> envDic = [];
@@ -84,10 +85,10 @@ public class BattleUIEnvironment
         var entry = TakeEntry();
         entry.envId = ca.id;
         entry.iconGo.SetActive(true);
-        if (isDesShow)
-            entry.Play(Appearing);
-        else
+        if (!isDesShow)
             entry.desGo.GetOrAdd<CanvasGroup>().Alpha = 0;
+        // What is new may show for a moment by itself.
+        entry.Play(isDesShow ? Appearing : New);
         usingEnvList.Add(entry);
         entry.iconGo.Get<UIImg>()?.SetSprite(ca.environIconPath);
         entry.desGo.Find("icon")?.Get<UIImg>()?.SetSprite(ca.environIconPath);

@@ -1,12 +1,20 @@
-/// <summary>A place that is a scene beside the battle's, with a camera of its own that the battle then moves.</summary>
+/// <summary>
+/// A place that is a scene beside the battle's. Its camera shows the fighters too, so that scenery can stand before and behind them;
+/// the battle moves it, and its own camera rests until the place goes.
+/// </summary>
 public class Background3D(Background3DCA record) : BackgroundBase(record)
 {
     private SceneObject? _env;
     private SceneObject? _base;
+    private Camera? _envCamera;
+    private Camera? resting;
 
     public override void InitParams()
     {
         base.InitParams();
+        // Fights that nobody sees need no place.
+        if (Partner.ManagerOrNone<ResManager>() is null)
+            return;
         if (World.Get(ca.resStr) is { IsLoaded: true } scene)
             AfterSceneLoaded(scene, LoadSceneMode.Additive);
         else
@@ -21,7 +29,11 @@ public class Background3D(Background3DCA record) : BackgroundBase(record)
         foreach (var part in new[] { _env, _base })
             if (Alive(part))
                 part.SetActive(false);
-        (_env, _base) = (null, null);
+        if (Alive(_envCamera))
+            _envCamera.Enabled = false;
+        if (Alive(resting))
+            resting.Enabled = true;
+        (_env, _base, _envCamera, resting) = (null, null, null, null);
         base.RecyclePrivate();
     }
 
@@ -29,6 +41,10 @@ public class Background3D(Background3DCA record) : BackgroundBase(record)
     {
         var camera = World.Find("EnvCamera")?.Get<Camera>() ?? throw new InvalidOperationException($"Scene '{ca.resStr}' has no camera 'EnvCamera'.");
         (camera.Clear, camera.Background) = (CameraClear.Sky, Color.Black);
+        (_envCamera, resting) = (camera, _cameraManager?.MainCamera);
+        if (Alive(resting) && resting != camera)
+            resting.Enabled = false;
+        camera.Enabled = true;
         _cameraManager?.SetMainCamera(camera);
         _env = Show(scene, "Environment");
         _base = Show(scene, "Base");

@@ -70,11 +70,12 @@ public class BackgroundBase(BackgroundBaseCA ca) : Product(ca)
         _loadedCallback?.Invoke();
     }
 
-    /// <summary>Repeats a piece of scenery: it and its copy leap over each other as the camera moves on.</summary>
+    /// <summary>Repeats a piece of scenery: it and its copy, which stands ahead, leap over each other as the camera moves on.</summary>
     protected void Repeat(SceneObject piece)
     {
         _currentLoopGO = _loopGO = piece;
         _nextLoopGO = piece.Clone(piece.Parent);
+        _nextLoopGO.Position += new Vector3((float)ca.loopSceneObjectWidth, 0, 0);
     }
 
     private void Shake()

@@ -51,6 +51,9 @@ public class CameraManager : ManagerBase
 
     public void SetMainCamera(Camera? camera)
     {
+        // What lies over the picture is measured by the camera that makes it.
+        if (UICamera == MainCamera)
+            UICamera = camera;
         MainCamera = camera;
         mainCameraOriginPosition = camera?.Owner.Position ?? default;
         mainCameraOriginRotation = camera?.Owner.LocalEulerAngles ?? default;

@@ -13,7 +13,18 @@ public abstract class UberEffect : ImageEffect
     protected override void Apply(Texture source, Texture target)
     {
         SetValues(source, Material!.Values);
-        Graphics.Blit(source, target, Material, 0);
+        Graphics.Blit(source, target, Material, PartsOf(Material.Values));
         Clean();
+    }
+
+    /// <summary>The shader's pass that does what is wanted and nothing else.</summary>
+    internal static int PartsOf(ShaderValues values)
+    {
+        var (lens, light) = (values.GetVector(LocalShaderIDs.Distortion_Amount), values.GetVector(LocalShaderIDs.Bloom_Settings));
+        return (lens.w != 0 ? 1 : 0)
+            | (values.GetVector(LocalShaderIDs.ChromaticAberration_Amount).x != 0 ? 2 : 0)
+            | (light is { w: > 0, y: not 0 } ? 4 : 0)
+            | (values.GetVector(LocalShaderIDs.Lut2D_Params).x != 0 ? 8 : 0)
+            | (values.GetVector(LocalShaderIDs.Vignette_Settings).x != 0 ? 16 : 0);
     }
 }

@@ -48,7 +48,7 @@ public class KXMLoaderGroup : Component
         foreach (var loader in loaders)
         {
             var mesh = loader!.Owner.GetOrAdd<KXMSimpleMesh>();
-            (mesh.data, mesh.callback, mesh.gcKey) = (loader, OnResLoaded, gcKey);
+            (mesh.data, mesh.callback, mesh.gcKey, mesh.isInited) = (loader, OnResLoaded, gcKey, true);
             if (!meshes.Contains(mesh))
                 meshes.Add(mesh);
             mesh.Execute(lodIndex);

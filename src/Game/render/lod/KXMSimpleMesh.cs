@@ -7,6 +7,9 @@ public class KXMSimpleMesh : Component
     private const string fbxExp = ".fbx";
 
     private int lodIndex;
+    private int awaited;
+    private Mesh? mesh;
+    private Material?[] materials = [];
     private MeshRenderer? mr;
 
     /// <summary>The number under which it counts while the player waits.</summary>
@@ -37,24 +40,53 @@ public class KXMSimpleMesh : Component
     {
         if (state is LoadState.Loading or LoadState.Loaded or LoadState.Unload)
             return;
-        this.lodIndex = lodIndex;
-        data ??= Owner.Get<KXMeshLoader>();
-        id = Counter?.AddLoadingItem(this) ?? -1;
-        state = LoadState.Loading;
+        LoadSync(lodIndex);
+    }
+
+    public void LoadSync(int lodIndex)
+    {
+        if (!Begin(lodIndex))
+            return;
         var resources = Partner.Manager<ResManager>();
-        var mesh = data!.meshType == MeshType.Mesh
+        mesh = data!.meshType == MeshType.Mesh
             ? resources.GetRes<Mesh>(MeshPath, gcKey)
             : FindIn(resources.GetRes<Template>(MeshPath, gcKey)?.Root);
-        var materials = data.matPath.Select(path => resources.GetRes<Material>(path, gcKey)).ToArray();
-        // What is missing has been logged; the rest of the map goes on.
-        if (mesh is not null)
-            Show(mesh, materials);
+        materials = [.. data.matPath.Select(path => resources.GetRes<Material>(path, gcKey))];
+        OnResLoaded();
+    }
+
+    /// <summary>Loads while the game goes on. An unload that comes before the end is done at the end.</summary>
+    public void LoadAsync(int lodIndex)
+    {
+        if (!Begin(lodIndex))
+            return;
+        var resources = Partner.Manager<ResManager>();
+        var paths = data!.matPath;
+        (awaited, materials) = (paths.Length + 1, new Material?[paths.Length]);
+        if (data.meshType == MeshType.Mesh)
+            resources.GetResAsync<Mesh>(MeshPath, false, loaded => Arrive(() => mesh = loaded as Mesh), gcKey);
+        else
+            resources.GetResAsync<Template>(MeshPath, true, loaded => Arrive(() => mesh = FindIn((loaded as Template)?.Root)), gcKey);
+        for (var index = 0; index < paths.Length; index++)
+        {
+            var place = index;
+            resources.GetResAsync<Material>(paths[place], false, loaded => Arrive(() => materials[place] = loaded as Material), gcKey);
+        }
     }
 
     public void Unload()
     {
-        if (state is LoadState.None or LoadState.UnLoaded)
+        if (state is LoadState.None or LoadState.UnLoaded or LoadState.UnLoading)
             return;
+        if (awaited > 0)
+            state = LoadState.UnLoading;
+        else
+            Release();
+    }
+
+    private void Release()
+    {
+        (mesh, materials) = (null, []);
         Counter?.RemoveLoadingItem(this);
         if (Partner.ManagerOrNone<ResManager>() is { } resources)
             foreach (var path in data!.matPath.Append(MeshPath))
@@ -82,8 +114,36 @@ public class KXMSimpleMesh : Component
     private Mesh? FindIn(SceneObject? model) =>
         model?.GetAllBelow<MeshRenderer>(includeInactive: true).FirstOrDefault(part => part.Mesh?.Name == data!.objName)?.Mesh;
 
-    private void Show(Mesh mesh, Material?[] materials)
+    /// <summary>Whether a load has to start: one that was to be given up may still be under way.</summary>
+    private bool Begin(int lodIndex)
     {
+        this.lodIndex = lodIndex;
+        var isUnderWay = awaited > 0;
+        if (!isUnderWay)
+        {
+            data ??= Owner.Get<KXMeshLoader>();
+            id = Counter?.AddLoadingItem(this) ?? -1;
+        }
+        state = LoadState.Loading;
+        return !isUnderWay;
+    }
+
+    private void Arrive(Action keep)
+    {
+        keep();
+        if (--awaited > 0)
+            return;
+        if (state == LoadState.UnLoading)
+            Release();
+        else
+            OnResLoaded();
+    }
+
+    private void OnResLoaded()
+    {
+        // What is missing has been logged; the rest of the map goes on.
+        if (mesh is null)
+            return;
         mr = Owner.GetOrAdd<MeshRenderer>();
         mr.Mesh = mesh;
         mr.Materials.Clear();

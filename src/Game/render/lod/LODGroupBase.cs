@@ -3,7 +3,11 @@ using LODGroupIJob.JobSystem;
 namespace LODGroupIJob;
 
 /// <summary>A cube that holds a thing.</summary>
-public readonly record struct Bounds(Vector3 center, float size);
+public readonly record struct Bounds(Vector3 center, float size)
+{
+    /// <summary>Reads the centre's three numbers and the size.</summary>
+    public static Bounds Parse(string text) => (Vector4)TextValue.Parse(text, typeof(Vector4)) is var v ? new(new(v.x, v.y, v.z), v.w) : default;
+}
 
 /// <summary>What a look at a thing has found.</summary>
 /// <param name="relative">Its height as a share of the screen's.</param>

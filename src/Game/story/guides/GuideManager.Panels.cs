@@ -49,6 +49,7 @@ public partial class GuideManager
             _clientGuideUINameToIds.GetNewIfNo(uiNames[i]).Add(ids[i]);
         }
         Events?.AddListener<string>(Enum_Event.OpenPanel, PanelTriggerGuide);
+        Events?.AddListener(Enum_Event.CloseLoading, AfterLoading);
         _isAddOpenPanelListener = true;
     }
 
@@ -118,10 +119,16 @@ public partial class GuideManager
 
     public void Delay(float seconds, ScriptFunction luaFunction) => TweenTools.Delay(seconds, () => luaFunction.Call());
 
+    // Many panels open behind the loading screen, where nobody would see their lessons.
+    private void AfterLoading() => PanelTriggerGuide(_uiManager?.GetCurrentPanelURL() ?? "");
+
     private void RemoveTriggerPanelEvent()
     {
         if (_isAddOpenPanelListener)
+        {
             Events?.RemoveListener<string>(Enum_Event.OpenPanel, PanelTriggerGuide);
+            Events?.RemoveListener(Enum_Event.CloseLoading, AfterLoading);
+        }
         _isAddOpenPanelListener = false;
         _clientGuideIdToGuideId.Clear();
         _clientGuideUINameToIds.Clear();

@@ -116,8 +116,7 @@ public partial class TrainEnvirParamManager : ManagerBase, IResGCKey
 
     private void SetSky(TrainRoadMsgCA ca)
     {
-        if (ca.skyBoxPath != "" && Resources.GetRes<Material>(ca.skyBoxPath, this) is { } sky)
-            (RenderSettings.Sky, skyBoxPath) = (sky, ca.skyBoxPath);
+        skyBoxPath = ca.ShowSky(this);
         if (ca.cubeMapPath != "" && Resources.GetRes<Texture>(ca.cubeMapPath, this) is { } mirrored)
             (RenderSettings.Reflection, cubeMapPath) = (mirrored, ca.cubeMapPath);
         RenderSettings.ReflectionIntensity = (float)ca.intensityMultiplie;

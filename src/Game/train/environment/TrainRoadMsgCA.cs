@@ -44,6 +44,15 @@ public class TrainRoadMsgCA : CABase
         base.Init();
     }
 
+    /// <summary>Gives the scene this stretch's sky; the holder returns what lies at the path in the answer. None leaves the sky as it was.</summary>
+    internal string ShowSky(IResGCKey holder)
+    {
+        if (skyBoxPath == "" || Partner.Manager<ResManager>().GetRes<Material>(skyBoxPath, holder) is not { } sky)
+            return "";
+        RenderSettings.Sky = sky;
+        return skyBoxPath;
+    }
+
     /// <summary>Gives the scene this stretch's fog. A colour or a curve that can't be read stays as it was.</summary>
     internal void ShowFog() => RenderSettingsUtil.SetFog(new()
     {

@@ -34,7 +34,11 @@ public partial class TrainScene : Component
         AwakeInit();
     }
 
-    protected override void OnStarted() => sliceSceneManager = Partner.ManagerOrNone<SliceSceneManager>();
+    protected override void OnStarted()
+    {
+        sliceSceneManager = Partner.ManagerOrNone<SliceSceneManager>();
+        sliceSceneManager?.StartCull();
+    }
 
     protected override void OnFixedStep()
     {

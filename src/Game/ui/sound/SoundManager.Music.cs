@@ -12,6 +12,9 @@ public partial class SoundManager
     private BookMusic? _bookMusic;
     private AudioSource? _bookMusicSource;
 
+    /// <summary>The record of the music that plays, or -1.</summary>
+    public int MusicId => _bgm?.ca.id ?? -1;
+
     /// <summary>Pauses the music, or lets it go on where it was.</summary>
     public void PauseBGM(bool isPause)
     {

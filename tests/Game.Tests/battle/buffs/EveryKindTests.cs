@@ -1,5 +1,4 @@
-using System.Text;
-using System.Xml;
+using Fights;
 
 namespace Game.Tests.battle.buffs;
 
@@ -11,6 +10,7 @@ public sealed class EveryKindTests : BuffTest
     private readonly int[] ids;
     private readonly BuffFactory factory;
     private readonly List<string> faults = [];
+    private readonly BuffRows rows;
     private int follower;
 
     public EveryKindTests()
@@ -20,6 +20,7 @@ public sealed class EveryKindTests : BuffTest
         factory = Partner.Factory<BuffFactory>();
         factory.ClearCADicCache();
         follower = Mark;
+        rows = new(IdOf);
     }
 
     /// <summary>0 leaves every property as it is; the others fill all in, and choose other options each.</summary>
@@ -169,56 +170,10 @@ public sealed class EveryKindTests : BuffTest
         return values;
     }
 
-    private void Write(int index, int round, long amountSN)
-    {
-        var name = factory.ModNames[index];
-        var text = new StringBuilder($"<item id='{ids[index]}' idCN='{name}'><mod>{name}</mod>");
-        if (round > 0)
-        {
-            var place = 0;
-            Fill(factory.GetMod(name)!.propertyList, ref place, round, amountSN, text);
-        }
-        var document = new XmlDocument();
-        document.LoadXml(text.Append("</item>").ToString());
-        factory.ReplaceCA(ids[index], document.DocumentElement!);
-    }
+    private void Write(int index, int round, long amountSN) =>
+        factory.ReplaceCA(ids[index], rows.Write(ids[index], factory.ModNames[index], round, amountSN));
 
-    private void Fill(List<ModPropertyVO> properties, ref int place, int round, long amountSN, StringBuilder text)
-    {
-        for (; place < properties.Count && properties[place].name != "end"; place++)
-        {
-            var property = properties[place];
-            var kind = (Enum_System.PropertyType)property.type;
-            if (property.name is "id" or "idCN" or "mod" || kind is Enum_System.PropertyType.SysButton or Enum_System.PropertyType.SysLine)
-                continue;
-            text.Append($"<{property.name}>");
-            if (kind is Enum_System.PropertyType.Array or Enum_System.PropertyType.Tree)
-            {
-                place++;
-                text.Append("<_item>");
-                Fill(properties, ref place, round, amountSN, text);
-                text.Append("</_item>");
-            }
-            else
-                text.Append(kind switch
-                {
-                    Enum_System.PropertyType.Int => property.name == "durationFrame" ? "4" : "1",
-                    Enum_System.PropertyType.Double => "1",
-                    Enum_System.PropertyType.SafeNumber => amountSN,
-                    Enum_System.PropertyType.Bool => Choose(property, round, ["True", "False"]),
-                    Enum_System.PropertyType.Enum => Choose(property, round, (string[])property.arg0!),
-                    Enum_System.PropertyType.Factory => IdOf((string)property.arg0!),
-                    _ => "",
-                });
-            text.Append($"</{property.name}>");
-        }
-    }
-
-    // Any will do, as long as it is the same each time.
-    private static string Choose(ModPropertyVO property, int round, string[] options) =>
-        options[((property.name.Sum(static letter => letter) * 7 / round) + (round * 3)) % options.Length];
-
-    private int IdOf(string name) => name.Split('#')[0] switch
+    private int IdOf(string name) => name switch
     {
         nameof(BuffFactory) => follower,
         nameof(UnitFactory) => Fighter,

@@ -71,6 +71,9 @@ public partial class ReplayManager
         AddRole(unit, playerTeamNO);
     }
 
+    /// <summary>Adds one of those whom a level brings along.</summary>
+    public void AddLevelRole(int id) => AddRole(Partner.Factory<LevelRoleFactory>().GetCA<LevelRoleCA>(id)!.Info, 1);
+
     internal void AddRole(in Replay.UnitInfo unit, int team)
     {
         var crew = team switch { 1 => replay.unitInfoListTeam1, 2 => replay.unitInfoListTeam2, _ => null };

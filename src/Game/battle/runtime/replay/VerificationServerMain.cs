@@ -62,7 +62,7 @@ public class VerificationServerMain
         FactoryBase[] factories =
         [
             new UnitFactory(), new UnitViewFactory(), new UnitActionFactory(), new UnitStateFactory(), new ControllerFactory(), new FrameEventFactory(),
-            new LevelFactory(), new EnemyWaveFactory(), new ListFactory(), new ChapterFactory(), new BackgroundFactory(), new WeatherFactory(),
+            new LevelFactory(), new LevelRoleFactory(), new EnemyWaveFactory(), new ListFactory(), new ChapterFactory(), new BackgroundFactory(), new WeatherFactory(),
             new BuffFactory(), new BuffTypeFactory(), new CardFactory(), new LeaderCardConditionFactory(), new BulletFactory(), new BulletControllerFactory(),
             new SkillFactory(), new SkillListFactory(), new GrowthFactory(), new BreakthroughFactory(), new AwakeFactory(), new TalentFactory(),
             new EquipmentFactory(), new EquipmentSetFactory(), new TagFactory(), new ItemFactory(), new SnapshotFactory(), new BattleOperationFactory(), new GuildanceOrderFactory(),

@@ -3,7 +3,9 @@ namespace tarn.home;
 public partial class HomeCharacterManager
 {
     /// <summary>How many columns apart people like to be, and how many they have to.</summary>
-    private const int Elbows = 4, Shoulders = 3;
+    private const int Elbows = 6, Shoulders = 4;
+
+    private readonly List<int> takenColumns = [];
 
     public HomeCharacter? GetCharacterById(int id) => _performRoles.Values.Concat(_roles.Values).Concat(_spRoles.Values).FirstOrDefault(one => one.ca.id == id);
 
@@ -58,14 +60,14 @@ public partial class HomeCharacterManager
         return null;
     }
 
-    /// <summary>Where along a room somebody stands, or will.</summary>
+    /// <summary>Where along a room somebody stands, or will. The list is the same for everybody who asks.</summary>
     internal List<int> TakenColumns(int room, params IList<HomeCharacter> except)
     {
-        var found = new List<int>();
+        takenColumns.Clear();
         foreach (var one in Everybody)
             if (!except.Contains(one) && (one.IsIn(enCharacterStates.move) ? one.movePart?.target : one.curTile) is { } his && his.roomIdx == room)
-                found.Add(his.x);
-        return found;
+                takenColumns.Add(his.x);
+        return takenColumns;
     }
 
     /// <summary>How many columns away the nearest of them is, as far as it matters.</summary>

@@ -4,6 +4,7 @@ namespace Plume;
 public class UISkel : FigureWidget
 {
     private const string Rest = "idle";
+    private const string Face = "face";
 
     public string resPath = "";
 
@@ -48,8 +49,34 @@ public class UISkel : FigureWidget
     public void SetAction(string aniName, bool isLoop, bool isChangeImmediately)
     {
         Init();
-        if (_skeletonGraphic?.Skeleton is { } skeleton && (isChangeImmediately ? skeleton.Play(aniName, isLoop, 0) : skeleton.PlayNext(aniName, isLoop)))
-            _currentAction = aniName;
+        if (_skeletonGraphic?.Skeleton is not { } skeleton || !(isChangeImmediately ? skeleton.Play(aniName, isLoop, 0) : skeleton.PlayNext(aniName, isLoop)))
+            return;
+        _currentAction = aniName;
+        // Whoever is told what to do in the step in which he comes does that, and not what he came with.
+        _isSkelChanged = false;
+    }
+
+    /// <summary>Lets the figure look in a given way, whatever it does; an empty name leaves its face to what it does.</summary>
+    public void SetFace(string part)
+    {
+        Init();
+        _skeletonGraphic?.Skeleton?.ReleasePart(Face);
+        if (part != "")
+            _skeletonGraphic?.Skeleton?.HoldPart(Face, part);
+    }
+
+    /// <summary>Multiplies the figure, at once or little by little.</summary>
+    public void SetColor(string colorStr, float seconds = 0)
+    {
+        Init();
+        if (_skeletonGraphic is null)
+            return;
+        Color.TryParse(colorStr, out var color);
+        Tweens.Kill(_skeletonGraphic);
+        if (seconds > 0)
+            Tweens.Color(_skeletonGraphic, color, seconds);
+        else
+            _skeletonGraphic.Color = color;
     }
 
     public void SetMaterial(string path)
@@ -66,10 +93,8 @@ public class UISkel : FigureWidget
     {
         Init();
         if (_isSkelChanged)
-        {
-            _isSkelChanged = false;
             SetAction(_currentAction, true, true);
-        }
+        _isSkelChanged = false;
         _skeletonGraphic?.Skeleton?.Advance(Clock.Delta);
         StepFade();
     }

@@ -9,7 +9,8 @@ public class BuffScaleEffect(BuffScaleEffectCA ca) : BuffSustain(ca)
         var (first, last) = ((float)ca.initScale, (float)(ca.scalePreFrame * lastingFrame + ca.initScale));
         if (ca.tag != "" && target is Unit)
             snapshot!.SetAttributeBase((long)(last * SafeMath.safeNumberTime), ca.tag, "Number", true);
-        if (target is not Unit unit || Partner.FactoryOrNone<EffectFactory>()?.Produce(owner?.GetViewExchangeEffect(ca.effectId.id) ?? ca.effectId.id) is not EffectBase effect)
+        var shown = owner?.GetViewExchangeEffect(ca.effectId.id) ?? ca.effectId.id;
+        if (target is not Unit unit || shown < 1 || Partner.FactoryOrNone<EffectFactory>()?.Produce(shown) is not EffectBase effect)
             return 0;
         SetEffect(effect, unit, 0.2f, ca.effectPointType, ca.offsetX, ca.offsetY);
         var frames = lastingFrame + ca.afterScaleFrame;

@@ -1,0 +1,62 @@
+-- The inspector in the coaches who has lost his own ticket. ServerData.home.inspector says how it stands: nil, "lost" once
+-- he has told, "found" once the cat has given it back, and "gone" in the end.
+Inspector = {}
+
+-- What the sign over his head shows
+local sign = "icons/tickets"
+
+local fine = 8
+
+local function Id() return FindRecord("HomeCharacterFactory", "查票员") end
+
+local function Find() return Manager("HomeCharacterManager"):GetCharacterById(Id()) end
+
+-- He gets on after the first journey.
+function Inspector.Board()
+  local state = Home.Data().inspector
+  if state == "gone" or not state and PlayerData.ServerData.station == FindRecord("HomeStationFactory", "盐灯港") then return end
+  Manager("HomeCharacterManager"):CreateSpeicalCharacter(Id(), 0, 0, sign)
+  -- He is no more of the crew than the passengers are, and answers as one.
+  Find().pro = CS.enHomeProType.speical
+end
+
+local function Turn(state)
+  Home.Data().inspector = state
+  PlayerData.Save()
+end
+
+-- The player has his ticket: he pays for having been without, and gets off.
+local function Pay(one)
+  Turn "gone"
+  PlaySound "reward"
+  local tickets = GetCA(99900001, "ConfigFactory").ticketItemId
+  PlayerData.Give(tickets, fine)
+  CommonTips.Got(tickets, fine)
+  one.aiPart:Play "passenger:leave"
+end
+
+local talks = { lost = "查票员/还在找", found = "查票员/找到了" }
+
+function PosClickHandler.OnSpecialCharacterTouch(what)
+  local one, state = Find(), Home.Data().inspector
+  if what ~= sign or not one or state == "gone" or not Home.screen.IsFree() then return end
+  -- He stays where he is for as long as it takes.
+  one.effectPart:ShowOutline(3600)
+  one.animePart:Play("dorm_interact", true)
+  Home.screen.Talk(FindRecord("ParagraphFactory", talks[state] or "查票员/丢了票"), function()
+    one.animePart:Play("dorm_stand", true)
+    one.effectPart:HideOutline()
+    if state == "found" then Pay(one) elseif not state then Turn "lost" end
+  end)
+end
+
+-- What there is to say about the cat because of him, or nil
+function Inspector.AskCat()
+  local state = Home.Data().inspector
+  if state == "gone" then return Text "Coaches/CatInspects" end
+  if state ~= "lost" then return end
+  Turn "found"
+  PlaySound "notice"
+  Find().effectPart:ShowOutline(10)
+  return Text "Coaches/CatHadIt"
+end

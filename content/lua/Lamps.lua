@@ -1,0 +1,32 @@
+-- Hanging lamps, whose glass the player chooses: ServerData.home.glass has it by the pieces' numbers.
+Lamps = {}
+
+-- The material of each glass, and what its light looks like in the room
+local glasses = {
+  { material = "Home/Glass/Green", light = { 1, 0.82, 0.48 } },
+  { material = "Home/Glass/Marigold", light = { 1, 0.66, 0.2 } },
+  { material = "Home/Glass/Rose", light = { 1, 0.46, 0.42 } },
+  { material = "Home/Glass/Blue", light = { 0.42, 0.66, 1 } },
+  { material = "Home/Glass/Violet", light = { 0.7, 0.5, 1 } },
+}
+
+Lamps.count = #glasses
+
+function Lamps.Fits(id) return GetCA(id).idCN == "吊灯" end
+
+function Lamps.Glass(ufid) return (Home.Data().glass or {})[ufid] or 1 end
+
+-- Shows a lamp as the player wants it
+function Lamps.Light(ufid)
+  local glass = glasses[Lamps.Glass(ufid)]
+  Home.Manager():ChangeFurMaterial(ufid, glass.material)
+  Home.Manager():ChangeFurLight(ufid, CS.Engine.Color(glass.light[1], glass.light[2], glass.light[3], 1))
+end
+
+function Lamps.Choose(ufid, glass)
+  local home = Home.Data()
+  home.glass = home.glass or {}
+  home.glass[ufid] = glass
+  PlayerData.Save()
+  Lamps.Light(ufid)
+end

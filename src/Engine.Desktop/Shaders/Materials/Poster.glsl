@@ -1,0 +1,9 @@
+// Shows another picture than its own, in that one's shape: the one that is on its way out.
+uniform sampler2D _TexA;
+
+vec4 paint(vec2 at)
+{
+    vec2 size = vec2(textureSize(_TexA, 0));
+    vec2 from = (at - 0.5) * max(size.x, size.y) / size + 0.5;
+    return from == clamp(from, 0.0, 1.0) ? tinted(texture(_TexA, from)) : vec4(0.0);
+}

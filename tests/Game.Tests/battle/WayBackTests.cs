@@ -1,0 +1,56 @@
+namespace Game.Tests.battle;
+
+/// <summary>What is special about the fights of the way back.</summary>
+public sealed class WayBackTests : BattleTest
+{
+    private const int Turntable = 20100101, Pinewatch = 20100102, Lamp = 10000201, Bellman = 10000103;
+
+    private static List<Unit> Crew => Partner.Manager<UnitManager>().GetUnitList((int)Enum_Unit.SelfMask.Team1);
+
+    private static List<Unit> Foes => Partner.Manager<UnitManager>().GetUnitList((int)Enum_Unit.SelfMask.Team2);
+
+    private static List<EnvironmentBase> Zones => Partner.Manager<WeatherManager>().envList;
+
+    private static void Step(int frames)
+    {
+        for (; frames > 0; frames--)
+            OEF.Instance.Update();
+    }
+
+    private void Fight(int level)
+    {
+        _ = Server;
+        var guests = Partner.Factory<LevelFactory>().GetCA<LevelCA>(level)!.levelRoleList.Select(static row => row.id.GetCA<LevelRoleCA>()!.Info);
+        Server.Start(Record(level, 7, [.. Enumerable.Range(10000001, 4).Select(static id => Replay.UnitInfo.Plain(id, 17, 0, 0)), .. guests]), null);
+        Replays.isReplay = false;
+        StepTo(BattleControlManager.State.Fight);
+    }
+
+    [Fact]
+    public void When_the_lamp_on_the_turntable_goes_out_the_fight_is_lost()
+    {
+        var result = "";
+        Fight(Turntable);
+        Replays.RegBattleFinishCallback((text, _) => result = text);
+        Crew.Single(static unit => unit.ca.id == Lamp).Dead();
+        Step(240);
+        Assert.True(Levels.IsGameOver);
+        Assert.Contains("\"isWin\": false", result);
+    }
+
+    [Fact]
+    public void A_rule_of_Pinewatch_helps_all_foes_until_its_bellman_falls()
+    {
+        Fight(Pinewatch);
+        Step(1);
+        var rule = Zones[0].ca;
+        Assert.True(rule is { isTipTrigger: true, environName.Length: > 0, environDetail.Length: > 0 });
+        Step(rule.interval + 2);
+        Assert.All(Foes, foe => Assert.NotNull(foe.buffSystem.GetSpecifiedBuff(rule.buffId.id)));
+        Assert.All(Crew, member => Assert.Null(member.buffSystem.GetSpecifiedBuff(rule.buffId.id)));
+        foreach (var bellman in Foes.FindAll(static foe => foe.ca.id == Bellman))
+            bellman.Dead();
+        Step(3);
+        Assert.Empty(Zones);
+    }
+}

@@ -1,0 +1,49 @@
+namespace Fights;
+
+/// <summary>Hands out small buffs of all kinds by lot while a battle runs, the same ones whenever it is repeated.</summary>
+internal sealed class Gifts
+{
+    private const int FirstId = 10480000;
+    private const int Rounds = 4;
+    private const int FramesForOne = 40;
+
+    private static int count;
+
+    private readonly Random _lot;
+
+    public Gifts(int seed)
+    {
+        if (count == 0)
+            WriteRecords();
+        _lot = new Random(seed);
+    }
+
+    /// <summary>Gives something to somebody, or nothing; asked as each frame begins.</summary>
+    public void Give()
+    {
+        if (_lot.Next(FramesForOne) > 0)
+            return;
+        var units = Partner.Manager<UnitManager>().GetUnitList((int)(_lot.Next(2) == 0 ? Enum_Unit.SelfMask.Team1 : Enum_Unit.SelfMask.Team2));
+        var id = FirstId + _lot.Next(count);
+        if (units.Count > 0)
+            units[_lot.Next(units.Count)].AddBuff(id);
+    }
+
+    // Amounts are 1. What a buff leads to is a mark that lasts for a moment, so that gifts don't give gifts for ever.
+    private static void WriteRecords()
+    {
+        var factory = Partner.Factory<BuffFactory>();
+        var rows = new BuffRows(static name => name switch
+        {
+            nameof(BuffFactory) => FirstId,
+            "" or nameof(EffectFactory) or nameof(SoundFactory) or nameof(BattleInfoFactory) or nameof(BuffTypeFactory) => -1,
+            _ => CBus.Instance.GetFactory(name, false, true)?.GetFactoryData().dataDic.Keys.Order().FirstOrDefault(-1) ?? -1,
+        });
+        factory.TakeRow(FirstId, rows.Write(FirstId, "持续效果", 1, 10000));
+        var id = FirstId;
+        for (var round = 1; round <= Rounds; round++)
+            foreach (var kind in factory.ModNames)
+                factory.TakeRow(++id, rows.Write(id, kind, round, 10000));
+        count = id - FirstId + 1;
+    }
+}
