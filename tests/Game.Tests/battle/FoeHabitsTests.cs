@@ -1,0 +1,93 @@
+namespace Game.Tests.battle;
+
+/// <summary>What the foes of the game's own records ask for, and what answers it.</summary>
+public sealed class FoeHabitsTests : BattleTest
+{
+    private const int RealLevel = 20100001;
+    private const string Stagger = "伊尔丝/踉跄";
+
+    protected override Replay.UnitInfo[] Fighters =>
+        [.. Enumerable.Range(10000001, 5).Select(id => Replay.UnitInfo.Plain(id, 1, 0, 0) with { card1Num = -1, card2Num = -1, card3Num = -1 })];
+
+    [Fact]
+    public void Motes_bear_each_hit_together_until_there_is_light()
+    {
+        Meet();
+        var (hit, other) = (Call("灰蛾", 30), Call("灰蛾", 32));
+        var before = Health(other);
+        Give(hit, "灰蛾/攻击");
+        Assert.True(Health(other) < before);
+        Give(hit, "灰蛾/怕光/散开");
+        Step(2);
+        before = Health(other);
+        Give(hit, "灰蛾/攻击");
+        Assert.Equal(before, Health(other));
+    }
+
+    [Fact]
+    public void A_stagger_throws_a_hound_on_its_back()
+    {
+        Meet();
+        var hound = Call("荆犬", 30);
+        Give(hound, Stagger);
+        Step(5);
+        Assert.True(hound.y_SN > 0);
+        Step(45);
+        Assert.True(hound.IsStun() && hound.property.GetValueSN("GetDamageUp") > 0);
+    }
+
+    [Fact]
+    public void A_mire_falls_in_two_and_a_half_that_is_left_alone_is_whole_again()
+    {
+        Meet();
+        Call("灰沼", 30).Dead();
+        Step(80);
+        var halves = Foes.Where(static unit => unit.ca.name == "半个灰沼").ToArray();
+        Assert.Equal(2, halves.Length);
+        halves[0].Dead();
+        halves[1].property.SetAttributeBase(1_000_000, "CurrentHp", "Number");
+        var strength = halves[1].property.GetValueSN("Atk");
+        Step(320);
+        Assert.True(Health(halves[1]) > 1_000_000 && halves[1].property.GetValueSN("Atk") > strength);
+    }
+
+    [Fact]
+    public void Cards_cost_more_while_a_bellman_tolls_and_nobody_stops_him()
+    {
+        Meet();
+        var bellman = Call("敲钟人", 9);
+        var card = Battle.GetTeamData(1)!.cardSystem.GetCardPropertyByHandIndex(0)!;
+        var cost = card.GetCostSN(true);
+        bellman.controller!.SetAction(Partner.Factory<UnitActionFactory>().GetCA<UnitActionCA>("敲钟人/敲钟")!.id, null, 0, 0, 0);
+        Step(40);
+        Assert.Equal(cost + 10000, card.GetCostSN(true));
+        Give(bellman, Stagger);
+        Step(2);
+        Assert.Equal(cost, card.GetCostSN(true));
+    }
+
+    private static List<Unit> Foes => Partner.Manager<UnitManager>().GetUnitList((int)Enum_Unit.SelfMask.Team2);
+
+    private void Meet()
+    {
+        Server.Start(Record(RealLevel, 7, Fighters), null);
+        Replays.isReplay = false;
+        StepTo(BattleControlManager.State.Fight);
+    }
+
+    private static Unit Call(string name, int x)
+    {
+        var middle = Partner.Manager<LevelManager>().GetFightAreaCenterX_SN();
+        return Partner.Manager<UnitManager>().CreateUnit(Partner.Factory<UnitFactory>().GetCA<UnitCA>(name)!.id, Enum_Unit.Side.Team2, middle + (x * 10000L), 0, 0, -1);
+    }
+
+    private static void Give(Unit unit, string buff) => unit.AddBuff(Partner.Factory<BuffFactory>().GetCA<BuffBaseCA>(buff)!.id);
+
+    private static long Health(Unit unit) => unit.property.GetValueSN("CurrentHp");
+
+    private static void Step(int frames)
+    {
+        for (var frame = 0; frame < frames; frame++)
+            OEF.Instance.Update();
+    }
+}
