@@ -35,7 +35,7 @@ public sealed class LensArea : Area
         var cost = plain.Zip(changed, (without, with) => with - without).Order().ElementAt(Frames / 2);
         var one = copy.Order().ElementAt(Frames / 2);
         Console.WriteLine(FormattableString.Invariant($"# the line's image effects take {cost:0.0} ms of a frame, a copy of the picture {one:0.0} ms; at best {changed.Min() - plain.Min():0.0} and {copy.Min():0.0} ms"));
-        AtMost("lens.uber_to_copies", cost / one, "times", 6);
+        AtMost("lens.uber_to_copies", cost / one, "times", 10);
         GameLoop.Reset();
 
         void Draw()

@@ -44,6 +44,14 @@ local function Experience(level, result)
   return result.isExitBattle and 0 or math.floor(level.exp / 2)
 end
 
+-- Those who fought learn; from somebody else's crew everybody does.
+local function Learners(fighters)
+  for id in pairs(fighters) do
+    if Crew.Role(id) then return fighters end
+  end
+  return PlayerData.ServerData.roles
+end
+
 -- Lets the crew learn. Gives those who have risen, in the order of their ids.
 local function Teach(ids, exp)
   local risen = {}
@@ -68,7 +76,7 @@ local function Reward(level, result)
     for _, row in ipairs(gain.found) do PlayerData.Give(row.id, row.num) end
   end
   PlayerData.Rise(PlayerData.ServerData, gain.exp, #GetCA(99900003).expList)
-  gain.risen = Teach(result.roleInfoList, gain.exp)
+  gain.risen = Teach(Learners(result.roleInfoList), gain.exp)
   return gain
 end
 
@@ -94,8 +102,12 @@ local function Free(level)
   Journey.news = Text("Journey/Free", Journey.Next().name)
 end
 
+-- After a won fight in the middle of a chain the next one waits.
+local function GoesOn() return Battles.result.isWin and Chains.IsUnderWay(Battles.level) end
+
 -- Where the player goes from here, as a button says it
 function Battles.WayBack()
+  if GoesOn() then return Text("Gift/Next") end
   if PlayerData.ServerData.trip then return Text("Journey/Aboard") end
   return Battles.hasFreed and Text("Journey/On", Journey.Next().name) or Text("Battle/Home", Journey.Station().name)
 end
@@ -103,7 +115,15 @@ end
 -- Back to where the train stands, or right on along a line that has just become free
 function Battles.Leave()
   local function Back() Travel("Main", Battles.level, PlayerData.ServerData.station) end
+  if GoesOn() then return Squads.Open(Battles.level) end
   if Battles.hasFreed then Journey.Ask(Back, Back) else Back() end
+end
+
+-- The other way: the same fight once more, or out of a chain, which waits
+function Battles.OtherWay() return Text(GoesOn() and "Gift/Camp" or "Battle/Again") end
+
+function Battles.LeaveOtherwise()
+  if GoesOn() then Travel("Main", Battles.level, PlayerData.ServerData.station) else Battles.Start(Battles.level) end
 end
 
 -- A story is told once, then it goes on; without one it goes on at once.
@@ -118,7 +138,12 @@ local function ShowResult()
   Panels():Open("UI/BattleResult/BattleResult")
 end
 
-function Battles.Finish(text)
+-- The story's last fight leads to its ending, the first time.
+local function ShowEnd(isLast)
+  if isLast and Ending.IsNew() then Ending.Play(Ending.ComeHome) else ShowResult() end
+end
+
+function Battles.Finish(text, isLast)
   PlayerData.BattleInfo = nil
   Battles.record = Record().replay:Serialize()
   Battles.result = Json.decode(text)
@@ -127,7 +152,9 @@ function Battles.Finish(text)
   Battles.hasFreed = false
   if Battles.result.isWin then Free(GetCA(Battles.level)) end
   Battles.gain = Reward(GetCA(Battles.level), Battles.result)
-  if Battles.result.isWin then Tell(GetCA(Battles.level).afterParagraphId, ShowResult) else ShowResult() end
+  if not Battles.result.isWin then return ShowResult() end
+  Chains.Win(Battles.level)
+  Tell(GetCA(Battles.level).afterParagraphId, function() ShowEnd(isLast) end)
 end
 
 -- Plays the last fight again, just as it went. It has been paid for, so only its sheet comes back.
@@ -137,22 +164,12 @@ function Battles.Watch()
   Travel("Battle", PlayerData.ServerData.station, Battles.level)
 end
 
--- Who goes: the player's own crew as far as there is room beside those whom the level brings along. After a victory it may do without these.
-local function Gather(level, isWon)
-  local ids, guests = {}, (not isWon or level.isUseLevelRole) and level.levelRoleList or {}
-  for id in pairs(PlayerData.ServerData.roles) do ids[#ids + 1] = tonumber(id) end
-  table.sort(ids)
-  local room = CS.GameSetting.Instance.teamRoleNum - #guests - level.roleNumOffSet
-  for index = 1, math.min(room, #ids) do Crew.Join(ids[index]) end
-  for _, row in ipairs(guests) do Record():AddLevelRole(row.id) end
-end
-
 local function SetOut(level, leave, isTest)
   Battles.level = level
   local second = GetCA(level).secondWeatherId
   Record():InitBattle(level, math.random(1, 1000000), PlayerData.GetPlayerLevel(), PlayerData.IsLevelFinished(level), isTest or false,
     1, 0, 1, -1, 0, 0, nil, -1, 0, second > 0 and { second } or nil, 10000, 1, 0, "")
-  Gather(GetCA(level), PlayerData.IsLevelFinished(level))
+  Squads.Join(level)
   Record():RegBattleFinishCallback(Battles.Finish)
   -- A battle that somebody forgets ends after twenty minutes.
   PlayerData.BattleInfo = { levelKey = tostring(level) }

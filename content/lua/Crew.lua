@@ -118,14 +118,25 @@ function Crew.Wear(id, place, item)
   PlayerData.Save()
 end
 
--- Somebody as the program builds him: the levels of his skills, his own, and each piece of gear with its level and engravings
-local function Build(id)
-  local role = Role(id)
+-- Where somebody carries what he was given: in the first thing that he wears, or else in a pocket
+local function Carrier(id)
+  for place = 1, places do
+    if Crew.Gear(id, place) then return place end
+  end
+  return 1
+end
+
+-- Somebody as the program builds him: the levels of his skills, his own, and each piece of gear with its level and engravings.
+-- Gifts are skills that go with the gear.
+local function Build(id, gifts)
+  local role, carrier = Role(id), gifts and #gifts > 0 and Carrier(id)
   local numbers = { 1, 1, 1, role.lv, role.step or 0, role.talents or 0, 0 }
   for place = 1, places do
-    numbers[#numbers + 1] = Crew.Gear(id, place) or -1
+    numbers[#numbers + 1] = Crew.Gear(id, place) or place == carrier and FindRecord("EquipmentFactory", "口袋") or -1
     numbers[#numbers + 1] = 1
-    for _ = 1, 12 do numbers[#numbers + 1] = -1 end
+    for engraving = 1, 6 do
+      numbers[#numbers + 1], numbers[#numbers + 2] = place == carrier and gifts[engraving] or -1, 0
+    end
   end
   return numbers
 end
@@ -137,9 +148,9 @@ function Crew.Strength(id)
   return { health = health / 10000, defence = defence / 10000, attack = attack / 10000 }
 end
 
--- Takes somebody into the next fight, with the cards of his own record
-function Crew.Join(id)
-  local numbers = Build(id)
+-- Takes somebody into the next fight, with the cards of his own record and perhaps with gifts
+function Crew.Join(id, gifts)
+  local numbers = Build(id, gifts)
   for _ = 1, 3 do numbers[#numbers + 1] = -1 end
   numbers[#numbers + 1] = 1
   Manager("ReplayManager"):AddRole(id, -1, table.unpack(numbers))

@@ -120,16 +120,16 @@ end
 
 local function Platform() return Manager "MainSceneCharacterManager" end
 
--- When somebody crosses the platform again, or nil while nobody is there
-local crossing
+-- When somebody crosses the platform again, or nil while nobody is there, and who stands there: this one and the next
+local crossing, standing
 
 -- Two stand talking on the platform.
 local function Gather()
   Manager("HomeManager").homeTran = CS.Engine.World.Find("PlatformPeople")
   Platform():InitNpcPos()
-  local first = math.random(#guests)
-  Platform():CreateNpc(RecordOf(first), 0, true)
-  Platform():CreateNpc(RecordOf(first % #guests + 1), 0, false)
+  standing = math.random(#guests)
+  Platform():CreateNpc(RecordOf(standing), 0, true)
+  Platform():CreateNpc(RecordOf(standing % #guests + 1), 0, false)
   for _, name in ipairs { "Crew_1", "Crew_2" } do
     local one = CS.Engine.World.Find(name)
     if one then Wardrobe.Dress(one) end
@@ -144,8 +144,10 @@ function Guests.Cross()
   if now < crossing then return end
   crossing = now + math.random(18, 30)
   Manager("HomeManager").homeTran = CS.Engine.World.Find("PlatformGuests")
-  local ids, first = {}, math.random(#guests)
-  for place = 1, math.random(2) do ids[place] = RecordOf((first + place) % #guests + 1) end
+  -- Nobody passes himself.
+  local ids, others = {}, #guests - 2
+  local first = math.random(others)
+  for place = 1, math.random(2) do ids[place] = RecordOf((standing + 1 + (first + place) % others) % #guests + 1) end
   Platform():CreatePassengers(ids, true)
 end
 

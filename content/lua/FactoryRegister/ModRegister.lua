@@ -16,6 +16,7 @@ Kind("DataFactory", "词条")
 Kind("AreaFactory", "区域")
 Kind("ListFactory", "路边的人")
 Kind("ListFactory", "每日邮件")
+Kind("ListFactory", "礼物")
 Kind("ConfigFactory", "新列车长")
 for _, kind in ipairs { "乘员", "敌人", "风景", "唱片", "影片" } do Kind("LogFactory", kind) end
 

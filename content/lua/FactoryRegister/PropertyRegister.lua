@@ -182,6 +182,12 @@ Properties("ListFactory", "路边的人", { { "words", "StringT", "他说的话"
 -- What a day's post brings
 Properties("ListFactory", "每日邮件", { { "itemId", "Factory", "道具", "ItemFactory#SourceMaterialFactory#EquipmentFactory" }, { "num", "Int", "数量", "1" } })
 
+-- What is offered between two fights of a chain
+Properties("ListFactory", "礼物", { { "giftList", "Array", "礼物" }, { "skillId", "Factory", "技能", "SkillFactory" }, { "end", "String", "" } })
+
+-- What the player reads who leads somebody else's crew
+Properties("LevelFactory", "", { { "crewWords", "TextT", "别人的乘员" }, { "lesson", "TextT", "学到什么" } })
+
 -- A view of the map says what one sees there.
 Properties("MapSessionFactory", "", { { "title", "StringT", "标题" }, { "text", "TextT", "看到的" } })
 

@@ -43,6 +43,7 @@ function Behaviour.deserialize()
   View.Img_Glow:SetActive(result.isWin)
   paper.Group_Title.Txt_Title:SetText(Text("Battle/" .. outcome))
   paper.Btn_Home.Txt_Label:SetText(Battles.WayBack())
+  paper.Btn_Again.Txt_Label:SetText(Battles.OtherWay())
   paper.Txt_Words:SetText(Words(result, outcome))
   ShowCrew(result)
   ShowGain(result.isWin, isFirstTime)
@@ -81,7 +82,7 @@ end
 
 function Functions.BattleResult_Group_Paper_Btn_Watch_Click() Battles.Watch() end
 
-function Functions.BattleResult_Group_Paper_Btn_Again_Click() Battles.Start(Battles.level) end
+function Functions.BattleResult_Group_Paper_Btn_Again_Click() Battles.LeaveOtherwise() end
 
 function Functions.BattleResult_Group_Paper_Btn_Home_Click() Battles.Leave() end
 

@@ -97,7 +97,10 @@ function Functions.InsZone_Group_Page_StaticGrid_First_SetGrid(cell, index)
   cell.Img_Icon:SetColor(PlayerData.IsLevelFinished(stage.levelId) and "#ffffff50" or "#ffffff")
 end
 
-function Functions.InsZone_Group_Page_Btn_Fight_Click() Battles.Start(stage.levelId) end
+-- By night one says who goes.
+function Functions.InsZone_Group_Page_Btn_Fight_Click()
+  if chapter.isNight then Squads.Open(stage.levelId) else Battles.Start(stage.levelId) end
+end
 
 function Functions.InsZone_Btn_Other_Click() Spread(Chapters.Other(chapter).id) end
 

@@ -20,7 +20,9 @@ function Projector.show(view, page)
 end
 
 function Projector.click(view, page)
-  if isRunning then
+  if page.film:find "^UI/" then
+    Ending.Play(function() PlaySound("main") end)
+  elseif isRunning then
     view.Video_Film.self:VideoOver()
   else
     Switch(view, true)

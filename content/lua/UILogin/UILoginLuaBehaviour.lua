@@ -30,15 +30,22 @@ local function Start(name)
   Travel("Main", "Viaduct", PlayerData.ServerData.station)
 end
 
+-- What was wrong goes, or the next phrase would be typed behind it.
+local function AskForPhrase(words)
+  View.Group_Form.InputField_Phrase.self:SetText("")
+  Ask(words, View.Group_Form.InputField_Phrase)
+end
+
 -- What the server's answer means: no reason is a welcome.
 local function Hear(reason, name)
   if reason then
     -- The pass of an earlier visit is worth nothing any more: only the phrase helps.
-    if reason == "pass" then
-      CS.ServerPass.Forget()
-      View.Group_Form.InputField_Phrase.self:SetText("")
+    if reason == "pass" then CS.ServerPass.Forget() end
+    if reason == "pass" or reason == "phrase" then
+      AskForPhrase(reason == "phrase" and "WrongPhrase" or "NotLetIn")
+    else
+      Ask("NotLetIn", View.Group_Form.InputField_Phrase)
     end
-    Ask(reason == "phrase" and "WrongPhrase" or "NotLetIn", View.Group_Form.InputField_Phrase)
   else
     Server.Keep(name, View.Toggle_Keep.self:IsOn())
     Start(name)
@@ -46,7 +53,7 @@ local function Hear(reason, name)
 end
 
 local function BoardHere(name, phrase, isKnown)
-  if not isKnown and not CS.LocalAccounts.Enter(name, phrase) then return Ask("WrongPhrase", View.Group_Form.InputField_Phrase) end
+  if not isKnown and not CS.LocalAccounts.Enter(name, phrase) then return AskForPhrase("WrongPhrase") end
   if not View.Toggle_Keep.self:IsOn() then
     CS.LocalAccounts.Forget()
   elseif not isKnown then

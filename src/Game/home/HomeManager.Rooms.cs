@@ -107,7 +107,7 @@ public partial class HomeManager
         var taken = Characters.TakenColumns(roomIndex);
         var (most, count) = (0, 0);
         TileVO? found = null;
-        for (var column = 0; column < floor.vo.maxX; column++)
+        for (var column = HomeCharacterManager.Edge; column < floor.vo.maxX - HomeCharacterManager.Edge; column++)
         {
             var space = HomeCharacterManager.SpaceAt(column, taken);
             if (space > most)

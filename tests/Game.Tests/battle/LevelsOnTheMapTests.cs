@@ -4,15 +4,22 @@ namespace Game.Tests.battle;
 public sealed class LevelsOnTheMapTests : StartedGameTest
 {
     [Fact]
+    public void A_level_of_the_map_asks_who_goes()
+    {
+        Lua("PlayerData.Enter('') PlayerData.SetGuide(99) Travel('Main', 'Saltlamp', 'Saltlamp')");
+        GameLoop.RunFor(4);
+        Partner.Factory<LevelFactory>().Produce(20100003)!.OnApply(null, null, null, null, null);
+        GameLoop.RunFor(1);
+        Assert.True(Panels.IsPanelOpened("UI/Squads/Squads"));
+        AssertNothingFailed();
+    }
+
+    [Fact]
     public void Who_asks_for_a_panel_that_isnt_there_hears_it()
     {
-        var heard = new List<Exception>();
-        foreach (var level in Partner.Factory<LevelFactory>().GetFactoryData().idCN2IdDic.Values)
-            Partner.Factory<LevelFactory>().Produce(level)!.OnApply(null, null, null, null, (_, failure) => heard.Add(failure));
-        Assert.All(heard, failure => Assert.Contains("UI/Squads/Squads", failure.Message));
-        Assert.NotEmpty(heard);
-        GameLoop.RunFor(1);
-        Assert.DoesNotContain(Logged, line => line.StartsWith("Exception"));
+        Exception? heard = null;
+        Level.OpenPanel(Partner.Factory<LevelFactory>().Produce(20100003)!, "UI/Nowhere", "", (_, failure) => heard = failure);
+        Assert.Contains("UI/Nowhere", heard!.Message);
     }
 
     [Fact]

@@ -12,7 +12,7 @@ public class CoachWorksTests : StartedGameTest
     {
         Lua("PlayerData.Enter('') Works.Enter()");
         GameLoop.RunFor(8);
-        Assert.Equal(["金盏花号", "邮政厨房车", "温室车", "卧铺车"], Looks());
+        Assert.Equal(["金盏花号", "邮政厨房车", "灯油车", "温室车", "卧铺车"], Looks());
         Assert.Equal(0, MiddleOf(1), 0.1f);
 
         Click("Group_Paint2_Btn_Try");
@@ -33,6 +33,13 @@ public class CoachWorksTests : StartedGameTest
         Assert.Equal(oil - 450, Oil());
         Assert.Equal(70500026L, Convert.ToInt64(Lua("return Works.Train()[5]")));
         AssertNothingFailed();
+    }
+
+    [Fact]
+    public void Paint_stays_on_its_coach_when_another_one_is_coupled_before_it()
+    {
+        Lua("PlayerData.Enter('') PlayerData.ServerData.paint = { owned = {}, worn = { ['3'] = 70500026 } }");
+        Assert.Equal([70500001, 70500002, 70500005, 70500003, 70500026], ((string)Lua("return table.concat(Works.Train(), ' ')")!).Split(' ').Select(int.Parse));
     }
 
     private static string[] Looks() => [.. Enumerable.Reverse(Train.trains).Select(static coach => coach.ca.idCN)];

@@ -24,8 +24,8 @@ public class JourneyTests : StartedGameTest
     {
         Assert.True(Journey.IsInTrainMap, string.Join('\n', Logged));
         Assert.Equal(1120.0, Convert.ToDouble(Lua("return PlayerData.Num(GetCA(99900001, 'ConfigFactory').goldItemId)")));
-        Assert.Equal(4, Train.Trains!.Length);
-        for (var index = 1; index < 4; index++)
+        Assert.Equal(5, Train.Trains!.Length);
+        for (var index = 1; index < 5; index++)
             Assert.InRange(Train.Trains[index - 1].Position - Train.Trains[index].Position, 2, 3.2f);
         GameLoop.RunFor(4);
         Assert.Equal((TrainState.Running, 8f), (Journey.CurrTrainState, Train.CurrSpeed));

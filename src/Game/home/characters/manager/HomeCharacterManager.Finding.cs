@@ -5,6 +5,9 @@ public partial class HomeCharacterManager
     /// <summary>How many columns apart people like to be, and how many they have to.</summary>
     private const int Elbows = 6, Shoulders = 4;
 
+    /// <summary>How many columns at a room's ends lie half behind its frame.</summary>
+    internal const int Edge = 3;
+
     private readonly List<int> takenColumns = [];
 
     public HomeCharacter? GetCharacterById(int id) => _performRoles.Values.Concat(_roles.Values).Concat(_spRoles.Values).FirstOrDefault(one => one.ca.id == id);
@@ -54,7 +57,7 @@ public partial class HomeCharacterManager
         var floor = _homeManager.GetRoom(from.roomIdx).floorMap;
         for (var way = 0; way < floor.vo.maxX; way++)
             foreach (var column in (ReadOnlySpan<int>)[from.x - way, from.x + way])
-                for (var row = floor.vo.maxY - 1; row >= 0 && SpaceAt(column, taken) >= space; row--)
+                for (var row = floor.vo.maxY - 1; row >= 0 && column >= Edge && column < floor.vo.maxX - Edge && SpaceAt(column, taken) >= space; row--)
                     if (floor.GetTileVO(column, row) is { } tile && tile.isEmpty(""))
                         return tile;
         return null;

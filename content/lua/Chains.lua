@@ -1,0 +1,62 @@
+-- Hard fights that follow one another; between two of them the player chooses a gift, which stays with the crew to the end.
+-- The last fight has the chain's place on the map. In the player's data each chain has won, how many are behind him, and the gifts.
+Chains = {}
+
+-- What the screen does that shows the chain, once a gift is chosen
+function Chains.onChosen() end
+
+-- The chain that a level belongs to, and its place in it; nil for a level by itself
+function Chains.Of(level)
+  for _, chain in ipairs(Records("LevelChainFactory")) do
+    for place, row in ipairs(chain.levelChainList) do
+      if row.levelId == level then return chain, place end
+    end
+  end
+end
+
+-- How far the player is along a chain
+function Chains.Way(chain)
+  local ways = PlayerData.ServerData.chains or {}
+  PlayerData.ServerData.chains = ways
+  ways[tostring(chain.id)] = ways[tostring(chain.id)] or { won = 0, gifts = {} }
+  return ways[tostring(chain.id)]
+end
+
+-- The fight that comes next where the map shows a level
+function Chains.Next(level)
+  local chain = Chains.Of(level)
+  return chain and chain.levelChainList[Chains.Way(chain).won + 1].levelId or level
+end
+
+-- What the crew carry with them into a fight: skills
+function Chains.Gifts(level)
+  local chain = Chains.Of(level)
+  return chain and Chains.Way(chain).gifts or {}
+end
+
+-- The gifts to choose from now, or nil
+function Chains.Offer(chain)
+  local way = Chains.Way(chain)
+  if way.won == 0 or #way.gifts >= way.won then return nil end
+  return GetCA(chain.levelChainList[way.won].buffListId).giftList
+end
+
+function Chains.Choose(chain, gift)
+  local gifts = Chains.Way(chain).gifts
+  gifts[#gifts + 1] = gift
+  PlayerData.Save()
+end
+
+-- A fight is won. Who wins the last one is through, and may begin again.
+function Chains.Win(level)
+  local chain, place = Chains.Of(level)
+  if not chain or place ~= Chains.Way(chain).won + 1 then return end
+  PlayerData.ServerData.chains[tostring(chain.id)] = place < #chain.levelChainList and { won = place, gifts = Chains.Way(chain).gifts } or nil
+  PlayerData.Save()
+end
+
+-- Whether the player is in the middle of the chain to which a level belongs
+function Chains.IsUnderWay(level)
+  local chain = Chains.Of(level)
+  return chain ~= nil and Chains.Way(chain).won > 0
+end

@@ -1,0 +1,80 @@
+-- Who goes to a fight: the player's own choice, or somebody else's crew that the level brings along
+Squads = {}
+
+-- What lies behind those who go, by the template of the place; by night the far land is another one
+local lands = {
+  Harbour = { "coast" }, Hills = { "hills" }, Flats = { "flats" }, Gorge = { "gorge" }, Tunnel = { "tunnel" }, Pinewatch = { "pinewatch" }, Viaduct = { "viaduct" },
+  HarbourByNight = { "coast", "coast_night" }, HillsByNight = { "hills", "hills_night" },
+}
+
+function Squads.Land(level)
+  local land = lands[GetCA(GetCA(level).bgIdList[1].id).resStr:match("[^/]+$")] or lands.Hills
+  return land[1], land[2] or land[1]
+end
+
+-- Whom a level brings along, as records of roles. After a victory it may do without them.
+function Squads.Guests(level)
+  local record, roles = GetCA(level), {}
+  if PlayerData.IsLevelFinished(level) and not record.isUseLevelRole then return roles end
+  for index, row in ipairs(record.levelRoleList) do roles[index] = GetCA(row.id) end
+  return roles
+end
+
+-- How many of the player's own crew may go there
+function Squads.Places(level)
+  return math.max(0, CS.GameSetting.Instance.teamRoleNum - #Squads.Guests(level) - GetCA(level).roleNumOffSet)
+end
+
+-- In the player's data: who leads, and who stays aboard
+local function Choice()
+  PlayerData.ServerData.squad = PlayerData.ServerData.squad or { home = {} }
+  return PlayerData.ServerData.squad
+end
+
+-- Everybody aboard, in the order of their ids
+function Squads.Everybody()
+  local ids = {}
+  for id in pairs(PlayerData.ServerData.roles) do ids[#ids + 1] = tonumber(id) end
+  table.sort(ids)
+  return ids
+end
+
+-- Those who go as far as there is room; the first of them leads.
+function Squads.Chosen(level)
+  local chosen = {}
+  for _, id in ipairs(Squads.Everybody()) do
+    if not Choice().home[tostring(id)] then table.insert(chosen, id == Choice().leader and 1 or #chosen + 1, id) end
+  end
+  return { table.unpack(chosen, 1, math.min(#chosen, Squads.Places(level))) }
+end
+
+-- Lets somebody stay aboard, or come along again. Somebody has to go.
+function Squads.Turn(level, id)
+  local home, name = Choice().home, tostring(id)
+  if not home[name] and #Squads.Chosen(level) == 1 then return false end
+  home[name] = not home[name] or nil
+  PlayerData.Save()
+  return true
+end
+
+function Squads.Lead(id)
+  Choice().leader, Choice().home[tostring(id)] = id, nil
+  PlayerData.Save()
+end
+
+-- Takes everybody who goes into the next fight: the player's own crew first, then whom the level brings along
+function Squads.Join(level)
+  for _, id in ipairs(Squads.Chosen(level)) do Crew.Join(id, Chains.Gifts(level)) end
+  for _, role in ipairs(Squads.Guests(level)) do
+    if role.usePlayerRoleData and Crew.Role(role.unitId) then
+      Crew.Join(role.unitId)
+    else
+      Manager("ReplayManager"):AddLevelRole(role.id)
+    end
+  end
+end
+
+-- Shows who goes before a fight of the way back; as the world's map opens levels, too
+function Squads.Open(level)
+  Panels():Open("UI/Squads/Squads", Json.encode { levelId = level })
+end

@@ -1,0 +1,92 @@
+local View = require "UIEnding/UIEndingView"
+local pictures = require "UIEnding/Pictures"
+
+local Behaviour, Functions = {}, {}
+
+-- Seconds that a line stands, in which it comes and goes, in which one picture follows another, and in which all of it begins and ends
+local stands, fades, changes, dark = 10, 0.9, 1.8, 1.5
+local frame = 1 / 60
+
+-- The picture that is shown and how long each has been there; the line of it and how long that has stood; how dark it is; whether it is over
+local number, ages, line, age, veil, isOver
+
+-- Two stages take turns; the second lies over the first.
+local function Stage(which) return View.Group_Pictures["Group_" .. (which - 1) % 2 + 1] end
+
+-- The layers go past one another, and the nearest go farthest.
+local function Drift(which)
+  local picture, stage = pictures[which], Stage(which)
+  ages[which] = ages[which] + frame
+  local way = math.min(1, ages[which] / (picture.lines * stands + changes)) * 2 - 1
+  for name, layer in pairs(picture.layers) do stage["Img_" .. name]:SetPos(layer[1] - way * layer[3], layer[2]) end
+end
+
+local function Write()
+  local picture = pictures[number]
+  age = 0
+  View.Txt_Words:SetText(Text("Ending/" .. picture.name .. "/" .. line))
+  View.Txt_Words:SetTextAlpha(0)
+  View.Txt_Words:SetAnchoredPosition(CS.Engine.Vector2(picture.at[1], picture.at[2]))
+end
+
+local function Show(which)
+  number, line, ages[which] = which, 1, 0
+  for name in pairs(pictures[which].layers) do
+    local layer = Stage(which)["Img_" .. name]
+    layer:SetSprite("ending/" .. pictures[which].name .. "_" .. name:lower())
+    layer:SetNativeSize()
+  end
+  Write()
+end
+
+local function Change()
+  local share = number == 1 and 1 or math.min(1, ages[number] / changes)
+  View.Group_Pictures.Group_2.self:SetAlpha(number % 2 == 0 and share or 1 - share)
+end
+
+local function End()
+  View.self:CloseUI()
+  Ending.onEnd()
+end
+
+local function Next()
+  if line < pictures[number].lines then
+    line = line + 1
+    Write()
+  elseif number < #pictures then
+    Show(number + 1)
+  else
+    isOver = true
+  end
+end
+
+function Behaviour.deserialize()
+  ages, veil, isOver = {}, 1, false
+  View.Img_Veil:SetActive(true)
+  Show(1)
+end
+
+function Behaviour.update()
+  if not ages then return end
+  veil = math.max(0, math.min(1, veil + (isOver and frame or -frame) / dark))
+  View.Img_Veil:SetAlpha(veil)
+  if isOver and veil == 1 then
+    ages = nil
+    return End()
+  end
+  Drift(number)
+  if number > 1 and ages[number] < changes then Drift(number - 1) end
+  Change()
+  age = age + frame
+  View.Txt_Words:SetTextAlpha(math.max(0, math.min(1, age / fades, (stands - age) / fades)))
+  if age >= stands and not isOver then Next() end
+end
+
+-- A click lets the line go; the next one follows.
+function Functions.Ending_Btn_Next_Click()
+  if age > fades then age = math.max(age, stands - fades) end
+end
+
+function Functions.Ending_Btn_Skip_Click() isOver = true end
+
+return { Behaviour, nil, Functions }

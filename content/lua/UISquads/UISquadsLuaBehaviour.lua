@@ -1,0 +1,113 @@
+local View = require "UISquads/UISquadsView"
+
+local Behaviour, Functions = {}, {}
+
+-- The level that was chosen; the fight that comes now, which may be one of a chain; and who can go there
+local level, fight, crew = nil, nil, {}
+
+local function ShowPlace()
+  local near, far = Squads.Land(fight)
+  local place = View.Group_Place
+  place.Img_Far:SetSprite("scene/" .. far .. "_lit_far")
+  place.Img_Middle:SetSprite("scene/" .. near .. "_lit_middle")
+  place.Img_Near:SetSprite("scene/" .. near .. "_lit_near")
+  for _, layer in ipairs { "Img_Far", "Img_Middle", "Img_Near" } do place[layer]:SetColor(far == near and "#ffffff" or layer == "Img_Far" and "#ffffff" or "#c4bce8") end
+end
+
+-- Somebody else's crew if there is no room for the player's own
+local function Gather()
+  crew = {}
+  if Squads.Places(fight) == 0 then
+    for index, role in ipairs(Squads.Guests(fight)) do crew[index] = { id = role.unitId, lv = role.lv, isLent = true } end
+  else
+    for index, id in ipairs(Squads.Everybody()) do crew[index] = { id = id, lv = Crew.Role(id).lv } end
+  end
+end
+
+-- The lamps of a chain, and what has been read on the way
+local function ShowChain(chain)
+  local way, lines = Chains.Way(chain), {}
+  ShowCells(View.Group_Page.Group_Chain.StaticGrid_Lamps.self, #chain.levelChainList)
+  for index, gift in ipairs(way.gifts) do lines[index] = GetCA(gift).name .. "\n" .. SkillWords(GetCA(gift), 1) end
+  View.Group_Page.Group_Chain.Txt_Title:SetActive(#lines > 0)
+  View.Group_Page.Group_Chain.Txt_Gifts:SetText(#lines > 0 and table.concat(lines, "\n") or chain.description)
+end
+
+local function ShowPage()
+  local record, page, chain = GetCA(fight), View.Group_Page, Chains.Of(fight)
+  local isLent = crew[1].isLent
+  page.Txt_Name:SetText(record.levelName)
+  page.Txt_Words:SetText(isLent and record.crewWords or record.description)
+  page.Group_Lesson.self:SetActive(isLent)
+  page.Group_Lesson.Txt_Words:SetText(record.lesson)
+  page.Group_Chain.self:SetActive(chain ~= nil)
+  if chain then ShowChain(chain) end
+  page.Txt_Hint:SetActive(not isLent and not chain)
+  page.Txt_Level:SetText(isLent and "" or Text("Chapter/Level", record.recomGrade, Crew.Level()))
+end
+
+local function ShowCrew() ShowCells(View.StaticGrid_Crew.self, #crew) end
+
+local function Show()
+  fight = Chains.Next(level)
+  Gather()
+  ShowPlace()
+  ShowPage()
+  ShowCrew()
+  local chain = Chains.Of(fight)
+  Chains.onChosen = ShowPage
+  if chain and Chains.Offer(chain) then Panels():Open("UI/Squads/Gift", tostring(chain.id)) end
+end
+
+function Behaviour.serialize() return Json.encode { levelId = level } end
+
+function Behaviour.deserialize(text)
+  level = Json.decode(text).levelId
+  local chain = Chains.Of(level)
+  View.Group_Header.Txt_Line:SetText(chain and chain.levelChainName or GetCA(level).levelName)
+  Show()
+end
+
+function Functions.Squads_StaticGrid_Crew_SetGrid(cell, index)
+  local one, person = crew[index], GetCA(crew[index].id)
+  local goes, leads = one.isLent, one.isLent and index == 1
+  for place, id in ipairs(Squads.Chosen(fight)) do
+    if id == one.id then goes, leads = true, place == 1 end
+  end
+  cell.Skel_Figure:SetData(GetCA(person.viewId).skelUrl, "stand")
+  cell.Skel_Figure:SetAlpha(goes and 1 or 0.3)
+  cell.Txt_Name:SetText(person.name)
+  cell.Txt_Role:SetText(person.spName)
+  cell.Txt_Level:SetText(tostring(one.lv))
+  cell.Btn_Lead.self:SetActive(leads or not one.isLent)
+  cell.Btn_Lead.Img_Leads:SetActive(leads)
+  cell.Btn_Lead.Txt_Label:SetText(Text(leads and "Squads/Leads" or goes and "Squads/Lead" or "Squads/Stays"))
+  cell.Btn_Lead.Txt_Label:SetColor(leads and "#3a1a0e" or "#fff4d6")
+  cell.Btn_Go.self:SetClickParam(tostring(index))
+  cell.Btn_Lead.self:SetClickParam(tostring(index))
+end
+
+function Functions.Squads_StaticGrid_Crew_Item_Btn_Go_Click(_, index)
+  local one = crew[tonumber(index)]
+  if one.isLent then return end
+  if not Squads.Turn(fight, one.id) then CommonTips.Note { text = Text("Squads/Somebody"), icon = "icons/crew" } end
+  ShowCrew()
+end
+
+function Functions.Squads_StaticGrid_Crew_Item_Btn_Lead_Click(_, index)
+  local one = crew[tonumber(index)]
+  if one.isLent then return end
+  Squads.Lead(one.id)
+  ShowCrew()
+end
+
+function Functions.Squads_Group_Page_Group_Chain_StaticGrid_Lamps_SetGrid(cell, index)
+  local won = Chains.Way(Chains.Of(fight)).won
+  cell.Img_Lamp:SetSprite(index <= won and "map/lamp_lit" or index == won + 1 and "map/lamp_next" or "map/lamp_out")
+end
+
+function Functions.Squads_Group_Page_Btn_Go_Click() Battles.Start(fight) end
+
+function Functions.Squads_Group_Header_Btn_Back_Click() Panels():GoBack() end
+
+return { Behaviour, nil, Functions }

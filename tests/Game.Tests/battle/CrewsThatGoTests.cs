@@ -1,0 +1,87 @@
+using R;
+
+namespace Game.Tests.battle;
+
+/// <summary>Who goes to a fight, what they take from one to the next, and how the last one ends.</summary>
+public sealed class CrewsThatGoTests : StartedGameTest
+{
+    private const string Won = """{"isWin":true,"duration":60,"deadRoleList":[],"roleInfoList":{}}""";
+    private const string Lost = """{"isWin":false,"duration":60,"deadRoleList":[],"roleInfoList":{}}""";
+    private const int Apology = 12300321, Complaint = 12300325;
+
+    private static IReadOnlyList<Replay.UnitInfo> Crew => Manager<ReplayManager>().replay.unitInfoListTeam1;
+
+    [Fact]
+    public void Whoever_is_chosen_goes_and_leads()
+    {
+        Enter("");
+        Lua("Squads.Turn(20100001, 10000003) Squads.Lead(10000002)");
+        Assert.Equal([10000002, 10000001, 10000004, 10000005], Begin(20100001));
+        Assert.False((bool)Lua("for _, id in ipairs { 10000001, 10000002, 10000004 } do Squads.Turn(20100001, id) end return Squads.Turn(20100001, 10000005)")!);
+        Assert.Equal([10000005], Begin(20100001));
+        Enter("");
+        Assert.Equal(5, Begin(20100001).Count);
+    }
+
+    [Fact]
+    public void Somebody_elses_crew_fights_alone_and_ours_learn_from_it()
+    {
+        Enter("");
+        Assert.Equal([10000302, 10000301, 10000303], Begin(20100104));
+        Assert.All(Crew, static one => Assert.Equal(20, one.lv));
+        Assert.True((bool)Lua($"Battles.Finish('{Won}') return Crew.Role(10000004).lv > 1")!);
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void A_letter_goes_along_to_the_end_of_the_bridge()
+    {
+        Enter("");
+        Assert.Equal(20100106L, Next());
+        Begin(20100106);
+        Lua($"Battles.Finish('{Won}')");
+        Assert.Equal(20100107L, Next());
+        Lua($"Chains.Choose(GetCA(21000001), {Apology}) Crew.Wear(10000002, 1, nil)");
+        Begin(20100107);
+        Assert.All(Crew, static one => Assert.True(one.equip1Id > 0 && one.e1s1Id == Apology));
+        // Who loses keeps his letters and his place, and so does who comes back another day.
+        Lua($"Battles.Finish('{Lost}')");
+        Assert.Equal(20100107L, Next());
+        Begin(20100107);
+        Lua($"Battles.Finish('{Won}') Chains.Choose(GetCA(21000001), {Complaint})");
+        Begin(20100105);
+        Assert.All(Crew, static one => Assert.Equal((Apology, Complaint), (one.e1s1Id, one.e1s2Id)));
+        // Behind the last fight the bridge begins anew, and no other fight knows of the letters.
+        Lua($"Battles.Finish('{Won}')");
+        Assert.Equal(20100106L, Next());
+        Begin(20100001);
+        Assert.All(Crew, static one => Assert.Equal(-1, one.e1s1Id));
+        AssertNothingFailed();
+    }
+
+    [Theory]
+    [InlineData(true, true)]
+    [InlineData(false, false)]
+    public void The_ending_comes_once_and_after_the_last_fight(bool isLast, bool comes)
+    {
+        Enter("");
+        Begin(20100002);
+        GameLoop.RunFor(6);
+        Lua($"PlayerData.See(GetCA(20100002).afterParagraphId) Battles.Finish('{Won}', {(isLast ? "true" : "false")})");
+        GameLoop.RunFor(1);
+        Assert.Equal((comes, !comes), (Panels.IsPanelOpened("UI/Ending/Ending"), Panels.IsPanelOpened("UI/BattleResult/BattleResult")));
+        if (comes)
+            Assert.False((bool)Lua("return Ending.IsNew()")!);
+        AssertNothingFailed();
+    }
+
+    private static void Enter(string name) => Lua($"PlayerData.Enter('{name}') PlayerData.SetGuide(99)");
+
+    private static object? Next() => Lua("return Chains.Next(20100105)");
+
+    private static List<int> Begin(int level)
+    {
+        Lua($"PlayerData.See(GetCA({level}).paragraphId) Battles.Start({level})");
+        return [.. Crew.Select(static one => one.id)];
+    }
+}
