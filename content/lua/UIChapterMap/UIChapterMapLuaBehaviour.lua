@@ -6,8 +6,8 @@ local Behaviour, Functions = {}, {}
 local day = { land = "#ffffff", table = "#ffffff", name = "#5c4636", places = "Places/" }
 local night = { land = "#6470b8", table = "#6a6f9c", name = "#ffe9ac", places = "Places/Night/" }
 
--- What lies on the map of a chapter, and its levels by their numbers
-local chapter, look, pieces, levels = nil, day, {}, {}
+-- What lies on the map of a chapter, its levels by their numbers, and the rails by the number of the level they lead to
+local chapter, look, pieces, levels, routes = nil, day, {}, {}, {}
 
 local function Keep(view)
   pieces[#pieces + 1] = view
@@ -34,6 +34,7 @@ local function Lay(path)
   route.self.Owner.LocalPosition = from
   route.self.Owner.LocalEulerAngles = CS.Engine.Vector3(0, 0, CS.UIMap.GetAngle(from, to))
   route.self:SetWidth(math.sqrt(x * x + y * y))
+  routes[path.finish] = route
 end
 
 local function Raise(stage)
@@ -53,7 +54,7 @@ end
 -- Clears the table, and lays out the map of another chapter
 local function Spread(other)
   for _, piece in ipairs(pieces) do piece.self.Owner:Destroy() end
-  chapter, look, pieces, levels = other, other.isNight and night or day, {}, {}
+  chapter, look, pieces, levels, routes = other, other.isNight and night or day, {}, {}, {}
   View.Map_Table.Img_Paper:SetColor(look.land)
   View.Map_Table.Img_Wood:SetColor(look.table)
   View.Map_Table.Img_Night:SetActive(chapter.isNight)
@@ -88,6 +89,9 @@ end
 -- Shows what has been won, and bends over the line
 function Behaviour.Choose(chosen, isSwift)
   for _, stage in ipairs(chapter.stageInfoList) do
+    local isShown = Chapters.IsShown(chapter, stage)
+    levels[stage.index].self:SetActive(isShown)
+    if routes[stage.index] then routes[stage.index].self:SetActive(isShown) end
     local view, isWon, isOpen = levels[stage.index], PlayerData.IsLevelFinished(stage.levelId), Chapters.IsOpen(chapter, stage)
     view.Btn_Lamp.self:SetSprite(isWon and "map/lamp_lit" or isOpen and "map/lamp_next" or "map/lamp_out")
     view.Img_Fog:SetActive(not isWon)
