@@ -66,13 +66,21 @@ local function Teach(ids, exp)
   return risen
 end
 
+-- A fight counts for the day's errands, a riddle doesn't; and a chain of fights counts once, with the last of them.
+local function CountForErrands(level)
+  if level.mod == "学院关卡" then return end
+  PlayerData.Did("Fight")
+  local chain, place = Chains.Of(level.id)
+  local isThrough = not chain or place == #chain.levelChainList
+  if isThrough and level.chapterId > 0 and GetCA(level.chapterId).isNight then PlayerData.Did("Night") end
+end
+
 local function Reward(level, result)
   local gain = { found = {}, exp = Experience(level, result) }
   if result.isWin then
     PlayerData.ServerData.won = PlayerData.ServerData.won or {}
     gain.found = Find(level, result)
-    PlayerData.Did("Fight")
-    if level.chapterId > 0 and GetCA(level.chapterId).isNight then PlayerData.Did("Night") end
+    CountForErrands(level)
     for _, row in ipairs(gain.found) do PlayerData.Give(row.id, row.num) end
   end
   PlayerData.Rise(PlayerData.ServerData, gain.exp, #GetCA(99900003).expList)
@@ -91,6 +99,22 @@ local function Remember(level, result)
   result.isLongest = result.duration > before
   held[tostring(level.id)] = math.max(before, math.floor(result.duration))
   PlayerData.ServerData.held = held
+  PlayerData.Save()
+end
+
+-- How often the player has failed at a riddle; the second time earns a hint.
+local failuresForHint = 2
+
+function Battles.Hint(level)
+  local failed = PlayerData.ServerData.failed or {}
+  return (failed[tostring(level)] or 0) >= failuresForHint and GetCA(level).hint or nil
+end
+
+local function Fail(level)
+  if level.mod ~= "学院关卡" then return end
+  local failed, key = PlayerData.ServerData.failed or {}, tostring(level.id)
+  failed[key] = (failed[key] or 0) + 1
+  PlayerData.ServerData.failed = failed
   PlayerData.Save()
 end
 
@@ -152,7 +176,10 @@ function Battles.Finish(text, isLast)
   Battles.hasFreed = false
   if Battles.result.isWin then Free(GetCA(Battles.level)) end
   Battles.gain = Reward(GetCA(Battles.level), Battles.result)
-  if not Battles.result.isWin then return ShowResult() end
+  if not Battles.result.isWin then
+    Fail(GetCA(Battles.level))
+    return Tell(Battles.Hint(Battles.level) and GetCA(Battles.level).hintParagraphId or -1, ShowResult)
+  end
   Chains.Win(Battles.level)
   Tell(GetCA(Battles.level).afterParagraphId, function() ShowEnd(isLast) end)
 end

@@ -42,10 +42,24 @@ function Chapters.IsOpen(chapter, stage)
   return true
 end
 
--- The level to go on with: the first open one that isn't won, or the last
+-- The side branch that ends at a stage, which begins with the rails it names; nil for a stage of the way itself
+function Chapters.Branch(chapter, stage)
+  for _, branch in ipairs(chapter.subLevelList) do
+    if branch.nodeName:match("%d+$") == tostring(stage.index) then return branch end
+  end
+end
+
+-- A side branch shows once the level before it is won.
+function Chapters.IsShown(chapter, stage)
+  local branch = Chapters.Branch(chapter, stage)
+  return not branch or PlayerData.IsLevelFinished(branch.mainLevelId)
+end
+
+-- The level to go on with: the first open one on the way that isn't won, or the last
 function Chapters.Next(chapter)
   for _, stage in ipairs(chapter.stageInfoList) do
-    if not PlayerData.IsLevelFinished(stage.levelId) and Chapters.IsOpen(chapter, stage) then return stage end
+    local isOnTheWay = not Chapters.Branch(chapter, stage)
+    if isOnTheWay and not PlayerData.IsLevelFinished(stage.levelId) and Chapters.IsOpen(chapter, stage) then return stage end
   end
   return chapter.stageInfoList[#chapter.stageInfoList]
 end

@@ -25,6 +25,7 @@ local ways = {
   shop = function() Panels():Open("UI/Shop/Shop") end,
   crew = function() Panels():Open("UI/Crew/Crew") end,
   errand = function() CommonTips.Errand() end,
+  siding = function() Squads.Open(FindRecord("LevelFactory", "煤车岔线")) end,
 }
 
 -- A station is a place on the map. To the next one the train can go at once.

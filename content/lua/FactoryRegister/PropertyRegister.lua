@@ -188,6 +188,9 @@ Properties("ListFactory", "礼物", { { "giftList", "Array", "礼物" }, { "skil
 -- What the player reads who leads somebody else's crew
 Properties("LevelFactory", "", { { "crewWords", "TextT", "别人的乘员" }, { "lesson", "TextT", "学到什么" } })
 
+-- What helps whoever has failed twice at a riddle
+Properties("LevelFactory", "学院关卡", { { "hint", "TextT", "提示" }, { "hintParagraphId", "Factory", "说出提示的剧情", "ParagraphFactory" } })
+
 -- A view of the map says what one sees there.
 Properties("MapSessionFactory", "", { { "title", "StringT", "标题" }, { "text", "TextT", "看到的" } })
 

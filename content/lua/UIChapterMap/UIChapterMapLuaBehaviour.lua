@@ -6,8 +6,8 @@ local Behaviour, Functions = {}, {}
 local day = { land = "#ffffff", table = "#ffffff", name = "#5c4636", places = "Places/" }
 local night = { land = "#6470b8", table = "#6a6f9c", name = "#ffe9ac", places = "Places/Night/" }
 
--- What lies on the map of a chapter, and its levels by their numbers
-local chapter, look, pieces, levels = nil, day, {}, {}
+-- What lies on the map of a chapter, its levels by their numbers, and the rails by the number of the level they lead to
+local chapter, look, pieces, levels, routes = nil, day, {}, {}, {}
 
 local function Keep(view)
   pieces[#pieces + 1] = view
@@ -34,6 +34,7 @@ local function Lay(path)
   route.self.Owner.LocalPosition = from
   route.self.Owner.LocalEulerAngles = CS.Engine.Vector3(0, 0, CS.UIMap.GetAngle(from, to))
   route.self:SetWidth(math.sqrt(x * x + y * y))
+  routes[path.finish] = route
 end
 
 local function Raise(stage)
@@ -53,7 +54,7 @@ end
 -- Clears the table, and lays out the map of another chapter
 local function Spread(other)
   for _, piece in ipairs(pieces) do piece.self.Owner:Destroy() end
-  chapter, look, pieces, levels = other, other.isNight and night or day, {}, {}
+  chapter, look, pieces, levels, routes = other, other.isNight and night or day, {}, {}, {}
   View.Map_Table.Img_Paper:SetColor(look.land)
   View.Map_Table.Img_Wood:SetColor(look.table)
   View.Map_Table.Img_Night:SetActive(chapter.isNight)
@@ -72,7 +73,7 @@ function Behaviour.deserialize(text)
   Chapters.map = Behaviour
 end
 
--- The middle of the whole line, so that all of it lies beside the card, drawn a little towards the chosen level
+-- The middle of the whole line, so that all of it lies beside the card, drawn a little up or down to the chosen level
 local function Look(chosen)
   local left, right, low, high = math.huge, -math.huge, math.huge, -math.huge
   for _, stage in ipairs(chapter.stageInfoList) do
@@ -81,13 +82,16 @@ local function Look(chosen)
   end
   local to, x, y = Place(chosen), (left + right) / 2, (low + high) / 2
   local middle = Spot("Middle")
-  middle.LocalPosition = CS.Engine.Vector3(x + (to.x - x) * 0.1, y + (to.y - y) * 0.15, 0)
+  middle.LocalPosition = CS.Engine.Vector3(x, y + (to.y - y) * 0.15, 0)
   return middle
 end
 
 -- Shows what has been won, and bends over the line
 function Behaviour.Choose(chosen, isSwift)
   for _, stage in ipairs(chapter.stageInfoList) do
+    local isShown = Chapters.IsShown(chapter, stage)
+    levels[stage.index].self:SetActive(isShown)
+    if routes[stage.index] then routes[stage.index].self:SetActive(isShown) end
     local view, isWon, isOpen = levels[stage.index], PlayerData.IsLevelFinished(stage.levelId), Chapters.IsOpen(chapter, stage)
     view.Btn_Lamp.self:SetSprite(isWon and "map/lamp_lit" or isOpen and "map/lamp_next" or "map/lamp_out")
     view.Img_Fog:SetActive(not isWon)

@@ -29,6 +29,7 @@ public partial class BattleUI
             AddHandView();
         _leaderCard.cardProperty?.Recycle();
         _leaderCard.cardProperty = _cardFactory.CloneCardProperty(team.cardSystem.leaderCard);
+        _leaderCard.SetActive(_leaderCard.cardProperty is not null);
         _leaderCard.InitLeaderCard();
         _panelChooseCard.SetActive(false);
         _energyBar.SetEnergyMax(SafeMath.SafeNumberToInt(team.CostMax_SN));

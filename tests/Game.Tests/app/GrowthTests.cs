@@ -51,15 +51,15 @@ public class GrowthTests : StartedGameTest
     public void Whoever_wins_each_fight_once_has_the_level_that_the_next_one_asks_for()
     {
         Lua("function Weakest() local lv = 99 for _, role in pairs(PlayerData.ServerData.roles) do lv = math.min(lv, role.lv) end return lv end");
-        foreach (var (chapter, most) in new[] { (20200001, 15), (20200002, 20) })
+        foreach (var (chapter, most) in new[] { (20200001, 15), (20200002, 22) })
         {
             for (var index = 1; index <= Number($"#GetCA({chapter}).stageInfoList"); index++)
             {
                 var level = (int)Number($"GetCA({chapter}).stageInfoList[{index}].levelId");
                 Assert.InRange(Number("Weakest()"), Number($"GetCA({level}).recomGrade"), most);
-                // Nobody gets beyond the first chapter's last level without having climbed a step.
+                // Nobody gets beyond the first chapter's last level without having climbed two steps.
                 if (index == Number($"#GetCA({chapter}).stageInfoList"))
-                    Lua("for _, role in pairs(PlayerData.ServerData.roles) do role.step = 1 end");
+                    Lua("for _, role in pairs(PlayerData.ServerData.roles) do role.step = 2 end");
                 Fight(isWin: true, level: level);
             }
         }

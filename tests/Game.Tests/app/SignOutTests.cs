@@ -28,7 +28,8 @@ public class SignOutTests : StartedGameTest
 
         Enter("Quill");
         Do("Travel('Main', 'Viaduct', 'Saltlamp')", 8);
-        Assert.Equal("UI/Journey/Journey", Panels.GetCurrentPanelURL());
+        // A newcomer's lesson may point at something there.
+        Assert.True(Panels.GetPanel("UI/Journey/Journey") is { Owner.Active: true });
         Assert.Equal(true, Lua("return PlayerData.ServerData.trip.fight == nil and next(PlayerData.ServerData.trip.met) == nil and not PlayerData.IsLevelFinished(20100001)"));
         Assert.DoesNotContain(World.FindAll<Label>(), static label => label.Text.Contains("Hazel"));
         AssertNothingFailed();

@@ -14,10 +14,10 @@ public class NoticeTests : StartedGameTest
         var count = -1;
         Board.GetNoticeHtml(found => count = found);
         GameLoop.RunFor(0.1);
-        Assert.Equal(3, count);
+        Assert.Equal(4, count);
         var notice = Lua("return Json.decode(CS.CBus.Instance:GetManager('NoticeManager'):GetNoticeData(0)).left_titile");
         Assert.Equal("Storm due at Deepcut", notice);
-        Assert.Equal("", Board.GetNoticeData(3));
+        Assert.Equal("", Board.GetNoticeData(4));
         Panels.Open("UI/Notices/Notices");
         GameLoop.RunFor(0.1);
         var texts = Panels.GetPanel("UI/Notices/Notices")!.Owner.GetAllBelow<Label>().Select(label => label.Text).ToArray();
