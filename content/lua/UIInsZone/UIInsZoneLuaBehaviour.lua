@@ -8,9 +8,10 @@ local chapter, stage
 local function Foes(level)
   local names, known = {}, {}
   local function Add(foe)
-    if foe > 0 and not known[foe] then
-      known[foe] = true
-      names[#names + 1] = GetCA(foe).name
+    local name = foe > 0 and GetCA(foe).name
+    if name and not known[name] then
+      known[name] = true
+      names[#names + 1] = name
     end
   end
   local function AddWave(wave)
@@ -51,7 +52,7 @@ local function Show()
   page.Txt_Weather:SetText(Remarks(level))
   page.Txt_First:SetText(Text(isWon and "Chapter/Taken" or "Chapter/First"))
   ShowCells(page.StaticGrid_First.self, #level.firstPassAward)
-  local advice = level.mod == "学院关卡" and Text("Chapter/Riddle") or Text("Chapter/Level", level.recomGrade, Crew.Level())
+  local advice = Battles.IsRiddle(level.id) and Text("Chapter/Riddle") or Text("Chapter/Level", level.recomGrade, Crew.Level())
   page.Txt_Level:SetText(isOpen and advice or Text("Chapter/Closed"))
   page.Txt_Level:SetColor(isOpen and Crew.Level() < level.recomGrade and "#ff8f7a" or "#b9c3e2")
   page.Btn_Fight.Txt_Label:SetText(Text(isWon and "Battle/Again" or "Chapter/Fight"))
