@@ -10,6 +10,9 @@ end)
 
 local function Record() return Manager("ReplayManager") end
 
+-- A riddle is won by thinking; neither the crew's strength nor the day's errands have a part in it.
+function Battles.IsRiddle(level) return GetCA(level or Battles.level).mod == "学院关卡" end
+
 -- What the player finds after a won fight: some of it only the first time, some only when nobody fell, the rest by chance
 local function Find(level, result)
   local found, won = {}, PlayerData.ServerData.won
@@ -66,9 +69,9 @@ local function Teach(ids, exp)
   return risen
 end
 
--- A fight counts for the day's errands, a riddle doesn't; and a chain of fights counts once, with the last of them.
+-- A chain of fights counts as one night, with the last of them.
 local function CountForErrands(level)
-  if level.mod == "学院关卡" then return end
+  if Battles.IsRiddle(level.id) then return end
   PlayerData.Did("Fight")
   local chain, place = Chains.Of(level.id)
   local isThrough = not chain or place == #chain.levelChainList
@@ -111,8 +114,8 @@ function Battles.Hint(level)
 end
 
 local function Fail(level)
-  if level.mod ~= "学院关卡" then return end
-  local failed, key = PlayerData.ServerData.failed or {}, tostring(level.id)
+  if not Battles.IsRiddle(level) then return end
+  local failed, key = PlayerData.ServerData.failed or {}, tostring(level)
   failed[key] = (failed[key] or 0) + 1
   PlayerData.ServerData.failed = failed
   PlayerData.Save()
@@ -177,7 +180,7 @@ function Battles.Finish(text, isLast)
   if Battles.result.isWin then Free(GetCA(Battles.level)) end
   Battles.gain = Reward(GetCA(Battles.level), Battles.result)
   if not Battles.result.isWin then
-    Fail(GetCA(Battles.level))
+    Fail(Battles.level)
     return Tell(Battles.Hint(Battles.level) and GetCA(Battles.level).hintParagraphId or -1, ShowResult)
   end
   Chains.Win(Battles.level)

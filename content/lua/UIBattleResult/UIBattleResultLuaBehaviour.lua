@@ -22,13 +22,14 @@ end
 local function ShowGain(isWin, isFirstTime)
   local gain, found = Battles.gain, View.Group_Paper.Group_Found
   found.Txt_Words:SetText(Text(gain.exp == 0 and "Battle/NoExp" or isWin and "Battle/Exp" or "Battle/Lesson"))
-  found.Btn_Growth.self:SetActive(not isWin)
+  found.Btn_Growth.self:SetActive(not isWin and not Battles.IsRiddle())
   ShowCells(found.StaticGrid_Things.self, math.min(6, #gain.found))
   Counting.Begin(gain, isFirstTime and ShowRisen)
 end
 
 -- How long it took, or how long they held out
 local function Words(result, outcome)
+  if Battles.IsRiddle() then return Text("Riddle/" .. outcome .. "Words") end
   local time, longest = Battles.Time(result.duration), Battles.Longest(Battles.level)
   if not longest then return Text("Battle/" .. outcome .. "Words", time) end
   return result.isLongest and Text("Battle/Longest", time) or Text("Battle/Held", time, Battles.Time(longest))
@@ -41,7 +42,7 @@ function Behaviour.deserialize()
   result.isShown = true
   if isFirstTime then PlaySound(result.isWin and "victory" or "defeat") end
   View.Img_Glow:SetActive(result.isWin)
-  paper.Group_Title.Txt_Title:SetText(Text("Battle/" .. outcome))
+  paper.Group_Title.Txt_Title:SetText(Text((Battles.IsRiddle() and "Riddle/" or "Battle/") .. outcome))
   paper.Btn_Home.Txt_Label:SetText(Battles.WayBack())
   paper.Btn_Again.Txt_Label:SetText(Battles.OtherWay())
   paper.Txt_Words:SetText(Words(result, outcome))

@@ -39,7 +39,7 @@ local function ShowPage()
   page.Txt_Name:SetText(record.levelName)
   page.Txt_Words:SetText(isLent and record.crewWords or record.description)
   page.Group_Lesson.self:SetActive(isLent)
-  page.Group_Lesson.Txt_Title:SetText(Text(record.mod == "学院关卡" and "Squads/Question" or "Squads/Lesson"))
+  page.Group_Lesson.Txt_Title:SetText(Text(Battles.IsRiddle(fight) and "Squads/Question" or "Squads/Lesson"))
   page.Group_Lesson.Txt_Words:SetText(record.lesson .. (Battles.Hint(fight) and "\n\n" .. Battles.Hint(fight) or ""))
   page.Group_Chain.self:SetActive(chain ~= nil)
   if chain then ShowChain(chain) end

@@ -59,6 +59,38 @@ public sealed class CrewsThatGoTests : StartedGameTest
         AssertNothingFailed();
     }
 
+    [Fact]
+    public void The_bridge_is_one_night_however_many_fights_it_takes()
+    {
+        Enter("");
+        Lua("PlayerData.ServerData.errand = { id = 80100006, num = 0 }");
+        foreach (var (level, nights) in new[] { (20100106, 0), (20100107, 0), (20100105, 1) })
+        {
+            Begin(level);
+            Lua($"PlayerData.See(GetCA({level}).afterParagraphId) Battles.Finish('{Won}')");
+            Assert.Equal(nights, Convert.ToInt32(Lua("return PlayerData.ServerData.errand.num")));
+        }
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void A_riddle_lies_beside_the_way_and_whoever_fails_twice_hears_a_hint()
+    {
+        const int riddle = 20100109, pinewatch = 20100102;
+        Enter("");
+        Lua($"way = GetCA(20200002) for _, each in ipairs(way.stageInfoList) do if each.levelId == {riddle} then stage = each end end");
+        Assert.False((bool)Lua("return Chapters.IsShown(way, stage)")!);
+        Lua($"PlayerData.SetProperty {{ levels = '20100101,{pinewatch}' }}");
+        Assert.Equal((true, 3L), (Lua("return Chapters.IsShown(way, stage)"), Lua("return Chapters.Next(way).index")));
+        foreach (var hasHint in new[] { false, true })
+        {
+            Assert.Equal([10000311], Begin(riddle));
+            Lua($"Battles.Finish('{Lost}')");
+            Assert.Equal(hasHint, Lua($"return Battles.Hint({riddle}) ~= nil and not PlayerData.IsNew(GetCA({riddle}).hintParagraphId)"));
+        }
+        AssertNothingFailed();
+    }
+
     [Theory]
     [InlineData(true, true)]
     [InlineData(false, false)]
