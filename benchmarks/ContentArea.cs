@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using Authoring.Build;
 using Engine;
 
 namespace Bench;
@@ -47,8 +46,14 @@ public sealed class ContentArea : Area
         var times = new double[2];
         for (var run = 0; run < times.Length; run++)
         {
+            // A program of its own, as ./play starts it: its own settings for memory and compiling count too.
             var start = Stopwatch.GetTimestamp();
-            new ContentBuild(Path.Combine(content, "content"), Path.Combine(folder, "out")).Run();
+            string[] command = [Path.Combine(AppContext.BaseDirectory, "authoring.dll"), "build", "--content", Path.Combine(content, "content"), "--out", Path.Combine(folder, "out")];
+            using var build = Process.Start(new ProcessStartInfo("dotnet", command) { RedirectStandardOutput = true })!;
+            build.StandardOutput.ReadToEnd();
+            build.WaitForExit();
+            if (build.ExitCode != 0)
+                throw new InvalidOperationException("The content has faults.");
             times[run] = Stopwatch.GetElapsedTime(start).TotalSeconds;
         }
         AtMost("content.first_build", times[0], "s", 30);

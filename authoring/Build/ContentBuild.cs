@@ -18,7 +18,7 @@ public sealed class ContentBuild(string contentFolder, string outputFolder)
     private const string StrategyName = "packingStrategy.txt";
 
     // The longest work comes first, so that nobody waits for it alone in the end.
-    private static readonly IBuildStep[] Steps = [new VideoStep(), new SkeletonStep(), new PictureStep(), new SoundStep(), new TemplateStep(), new SceneStep(), new TextIconStep()];
+    private static readonly IBuildStep[] Steps = [new VideoStep(), new SoundStep(), new SkeletonStep(), new PictureStep(), new TemplateStep(), new SceneStep(), new TextIconStep()];
 
     private readonly string assetFolder = Path.Combine(outputFolder, "Asset");
     private BuildJob[] jobs = [];

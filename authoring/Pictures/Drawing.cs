@@ -52,7 +52,7 @@ public sealed class Drawing : IDisposable
     {
         var width = (int)Math.Ceiling(Box.Width * scale - 0.001f);
         var height = (int)Math.Ceiling(Box.Height * scale - 0.001f);
-        var bytes = new byte[width * height * 4];
+        var bytes = GC.AllocateUninitializedArray<byte>(width * height * 4);
         // Blurs and noise on a large sheet take seconds, so several hands draw it, each a strip.
         Parallel.For(0, (height + StripHeight - 1) / StripHeight, strip => DrawStrip(scale, width, height, strip * StripHeight, bytes));
         return new(width, height, bytes);

@@ -73,7 +73,7 @@ function Behaviour.deserialize(text)
   Chapters.map = Behaviour
 end
 
--- The middle of the whole line, so that all of it lies beside the card, drawn a little towards the chosen level
+-- The middle of the whole line, so that all of it lies beside the card, drawn a little up or down to the chosen level
 local function Look(chosen)
   local left, right, low, high = math.huge, -math.huge, math.huge, -math.huge
   for _, stage in ipairs(chapter.stageInfoList) do
@@ -82,7 +82,7 @@ local function Look(chosen)
   end
   local to, x, y = Place(chosen), (left + right) / 2, (low + high) / 2
   local middle = Spot("Middle")
-  middle.LocalPosition = CS.Engine.Vector3(x + (to.x - x) * 0.1, y + (to.y - y) * 0.15, 0)
+  middle.LocalPosition = CS.Engine.Vector3(x, y + (to.y - y) * 0.15, 0)
   return middle
 end
 

@@ -1,5 +1,6 @@
 local View = require "UIDialog/UIDialogView"
 local Steps = require "UIDialog/StorySteps"
+local Backstage = require "UIDialog/Backstage"
 
 local Behaviour, Functions = {}, {}
 
@@ -34,9 +35,15 @@ function Behaviour.deserialize(text)
   Steps.Play(start.id, start.label)
 end
 
-function Behaviour.update() Steps.Update() end
+function Behaviour.update()
+  Backstage.Hide()
+  Steps.Update()
+end
 
-function Behaviour.disenable() Steps.Leave() end
+function Behaviour.disenable()
+  Steps.Leave()
+  Backstage.Return()
+end
 
 function Functions.Dialog_Btn_Next_Click() Steps.Next() end
 function Functions.Dialog_Btn_Skip_Click() Steps.Skip() end

@@ -8,9 +8,10 @@ local chapter, stage
 local function Foes(level)
   local names, known = {}, {}
   local function Add(foe)
-    if foe > 0 and not known[foe] then
-      known[foe] = true
-      names[#names + 1] = GetCA(foe).name
+    local name = foe > 0 and GetCA(foe).name
+    if name and not known[name] then
+      known[name] = true
+      names[#names + 1] = name
     end
   end
   local function AddWave(wave)

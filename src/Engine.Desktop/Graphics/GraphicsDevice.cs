@@ -234,7 +234,7 @@ internal sealed unsafe class GraphicsDevice : IGraphicsDevice, IDisposable
     {
         var program = ShaderLibrary.Get(ShaderKind.Sky, RenderSettings.Sky?.Shader);
         program.Use();
-        var height = camera.IsOrthographic ? 0.2f : MathF.Tan(camera.FieldOfView * MathF.PI / 360);
+        var height = camera.IsOrthographic ? 0.2f : camera.HalfHeight(1);
         program.Set("ahead", camera.Owner.Forward);
         program.Set("across", camera.Owner.Right * (height * camera.Aspect));
         program.Set("above", camera.Owner.Up * height);

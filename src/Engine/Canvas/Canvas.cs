@@ -88,7 +88,7 @@ public sealed class Canvas : Component, ISorted
             SetPose(new(view.width / 2, view.height / 2, 0), Quaternion.Identity, ScaleFactor);
             return;
         }
-        var height = camera.IsOrthographic ? camera.OrthographicSize * 2 : PlaneDistance * 2 * MathF.Tan(camera.FieldOfView * MathF.PI / 360);
+        var height = camera.HalfHeight(PlaneDistance) * 2;
         SetPose(camera.Owner.Position + camera.Owner.Forward * PlaneDistance, camera.Owner.Rotation, height / view.height * ScaleFactor);
     }
 

@@ -17,6 +17,8 @@ public sealed partial class Camera
     /// <summary>Width by height of the picture.</summary>
     public float Aspect => PixelView is { height: > 0 } view ? view.width / view.height : 1;
 
+    private float Widening => Aspect > 0 && Aspect < NarrowestAspect ? NarrowestAspect / Aspect : 1;
+
     /// <summary>Takes points of the world to the camera's own space: x right, y up, z ahead.</summary>
     public Matrix4x4 ToCamera =>
         Matrix4x4.CreateTranslation(-Owner.Position) * Matrix4x4.CreateFromQuaternion(Owner.Rotation.Inverse);
@@ -28,13 +30,16 @@ public sealed partial class Camera
         {
             var far = MathF.Max(Far, Near + 0.01f);
             if (IsOrthographic)
-                return Matrix4x4.CreateOrthographicLeftHanded(OrthographicSize * 2 * Aspect, OrthographicSize * 2, Near, far);
-            var angle = Math.Clamp(FieldOfView, 0.01f, 179) * MathF.PI / 180;
+                return Matrix4x4.CreateOrthographicLeftHanded(HalfHeight(1) * 2 * Aspect, HalfHeight(1) * 2, Near, far);
+            var angle = Widening > 1 ? 2 * MathF.Atan(HalfHeight(1)) : Math.Clamp(FieldOfView, 0.01f, 179) * MathF.PI / 180;
             return Matrix4x4.CreatePerspectiveFieldOfViewLeftHanded(angle, MathF.Max(Aspect, 0.001f), MathF.Max(Near, 0.001f), far);
         }
     }
 
     public Matrix4x4 ToPicture => ToCamera * Projection;
+
+    /// <summary>How far it sees up and down at a distance, in units.</summary>
+    public float HalfHeight(float distance) => Widening * (IsOrthographic ? OrthographicSize : distance * MathF.Tan(FieldOfView * MathF.PI / 360));
 
     /// <summary>A point's place in pixels from the screen's lower left, and its distance ahead of the camera.</summary>
     public Vector3 WorldToScreen(Vector3 world)
@@ -52,7 +57,7 @@ public sealed partial class Camera
         var view = PixelView;
         var x = view.width > 0 ? (screen.x - view.x) / view.width * 2 - 1 : 0;
         var y = view.height > 0 ? (screen.y - view.y) / view.height * 2 - 1 : 0;
-        var half = IsOrthographic ? OrthographicSize : screen.z * MathF.Tan(FieldOfView * MathF.PI / 360);
+        var half = HalfHeight(screen.z);
         return Owner.Position + Owner.Rotation * new Vector3(x * half * Aspect, y * half, screen.z);
     }
 

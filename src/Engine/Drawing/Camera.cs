@@ -62,6 +62,9 @@ public sealed partial class Camera : Component
     /// <summary>The angle from the lower to the upper edge in degrees.</summary>
     public float FieldOfView { get; set; } = 60;
 
+    /// <summary>Width by height of the narrowest picture that shows just that much; a narrower one shows as much across, and more above and below.</summary>
+    public float NarrowestAspect { get; set; }
+
     public float Near { get; set; } = 0.3f;
 
     public float Far { get; set; } = 1000;

@@ -2,7 +2,6 @@ namespace tarn.home;
 
 public partial class HomeManager
 {
-    private const float ToRadians = MathF.PI / 180;
 
     private Sequence? focusSeq;
 
@@ -139,12 +138,9 @@ public partial class HomeManager
 
     private static (float Distance, bool ByHeight) DistanceTo(Camera camera, Bounds box)
     {
-        var across = HorizontalView(camera);
-        var byHeight = camera.FieldOfView < across;
-        return ((byHeight ? box.Size.y : box.Size.x) / 2 / MathF.Tan(MathF.Min(camera.FieldOfView, across) / 2 * ToRadians), byHeight);
+        var byHeight = camera.Aspect > 1;
+        return ((byHeight ? box.Size.y : box.Size.x) / 2 / (camera.HalfHeight(1) * MathF.Min(1, camera.Aspect)), byHeight);
     }
-
-    private static float HorizontalView(Camera camera) => 2 * MathF.Atan(MathF.Tan(camera.FieldOfView / 2 * ToRadians) * camera.Aspect) / ToRadians;
 
     // A limit of 0 keeps the camera where it is on that side.
     private void FreeAround(HomeFurniture piece, Bounds box, Vector3 place, float distance, bool byHeight)
@@ -154,13 +150,13 @@ public partial class HomeManager
         if (byHeight)
         {
             (top, bottom) = (place.y + above, place.y - below);
-            var rest = box.Extents.x - distance * MathF.Tan(HorizontalView(cam!.homeCamera!) / 2 * ToRadians);
+            var rest = box.Extents.x - cam!.homeCamera!.HalfHeight(distance) * cam.homeCamera.Aspect;
             if (rest > 0)
                 (left, right) = (place.x - rest, place.x + rest);
         }
         else
         {
-            var (seen, half) = (distance * MathF.Tan(cam!.homeCamera!.FieldOfView / 2 * ToRadians), box.Extents.y);
+            var (seen, half) = (cam!.homeCamera!.HalfHeight(distance), box.Extents.y);
             top = seen >= half + above ? 0 : seen + half + place.y + above;
             bottom = seen >= half + below ? 0 : half + below - seen;
         }

@@ -27,6 +27,24 @@ public sealed class CameraTests : EngineTest
         Assert.True(camera.WorldToScreen(Vector3.Right).x > Screen.Width / 2f);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void NarrowPictureShowsAsMuchAcross(bool isOrthographic)
+    {
+        var camera = new SceneObject { Position = new(0, 0, -10) }.Add<Camera>();
+        camera.IsOrthographic = isOrthographic;
+        var edge = camera.ScreenToWorld(new(0, Screen.Height / 2f, 10));
+        var wide = camera.Aspect;
+        camera.NarrowestAspect = wide;
+        camera.View = new(0, 0, 0.25f, 1);
+        var narrow = camera.ScreenToWorld(new(0, Screen.Height / 2f, 10));
+        Assert.True(Vector3.Distance(edge, narrow) < 0.001f);
+        Assert.Equal(0, camera.WorldToScreen(edge).x, 2);
+        camera.NarrowestAspect = 0;
+        Assert.Equal(edge.x / 4, camera.ScreenToWorld(new(0, Screen.Height / 2f, 10)).x, 3);
+    }
+
     [Fact]
     public void FailingHookOrRendererLeavesTheRestOfThePicture()
     {

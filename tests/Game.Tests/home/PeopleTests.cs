@@ -183,6 +183,13 @@ public class PeopleTests : StartedGameTest
         Assert.Equal(("crew:landed", true), (tam.aiPart!.curTree, chair.IsUsing));
         GameLoop.RunFor(15);
         Assert.Equal("crew:day", tam.aiPart.curTree);
+
+        // The room is rearranged just as he goes back to his day.
+        Rooms.DesignMode();
+        tam.aiPart.nextTree = "crew:day";
+        GameLoop.RunFor(1);
+        Rooms.FreeMode();
+        GameLoop.RunFor(1);
         AssertNothingFailed();
     }
 

@@ -212,6 +212,38 @@ public sealed class StoryTests : StartedGameTest
     }
 
     [Fact]
+    public void A_lesson_whose_panel_has_gone_behind_the_loading_screen_waits_for_it()
+    {
+        Lua("PlayerData.Enter('Hazel Quay')");
+        var loading = Manager<LoadingManager>();
+        loading.OpenLoading();
+        Panels.Open("UI/MainUI/MainUI");
+        Lua("Panels():GetPanel('UI/MainUI/MainUI').Owner:SetActive(false)");
+        loading.CloseLoading();
+        GameLoop.RunFor(1);
+        Assert.False(IsOpen(Paragraph.UI_DIALOG_PATH));
+        Panels.Open("UI/MainUI/MainUI");
+        GameLoop.RunFor(1);
+        Assert.True(IsOpen(Paragraph.UI_DIALOG_PATH));
+
+        // The next one comes when the loading screen has gone, if its panel is still there.
+        Click("Btn_Skip");
+        Click("Group_Answers/Btn_1");
+        Click("Btn_Skip");
+        GameLoop.RunFor(1);
+        Panels.Open("UI/Bag/Bag");
+        GameLoop.RunFor(1);
+        Lua("PlayerData.ServerData.won = { ['20100001'] = 'won' }");
+        loading.OpenLoading();
+        Panels.Open("UI/MainUI/MainUI");
+        Assert.False(IsOpen(Paragraph.UI_DIALOG_PATH));
+        loading.CloseLoading();
+        GameLoop.RunFor(1);
+        Assert.True(IsOpen(Paragraph.UI_DIALOG_PATH));
+        AssertNothingFailed();
+    }
+
+    [Fact]
     public void A_panels_own_lesson_comes_once_in_a_life()
     {
         void Look()

@@ -116,6 +116,11 @@ public class JourneyTests : StartedGameTest
         Assert.Equal(1135, Number(Oil));
         // Another day doesn't bring it back.
         Assert.Equal(true, Lua("return PlayerData.ServerData.trip.met['1']"));
+        // Nobody reaches for one that was caught.
+        var caught = Manager<ResManager>().GetRes<Template>("Road/Crate")!.Instantiate();
+        caught.Get<Animator>()!.Play("Click");
+        GameLoop.RunFor(1);
+        Assert.Equal(0, caught.Find("Side/Picture")!.LocalScale.x);
         AssertNothingFailed();
     }
 

@@ -112,7 +112,7 @@ public class PanelScriptTests : StartedGameTest
         Assert.Same(part, Panels.LoadSplitTemplate(view, "Halt", "Group_Platform"));
         Assert.Equal(["Img_First", "Group_Platform", "Img_Last"], panel.Owner.Children.Select(child => child.Name));
         Assert.Equal((new(5, -7), new(100, 50)), (part.Rect!.AnchoredPosition, part.Rect.Size));
-        Assert.True(part.Find("Vignette")!.Get<Image>()!.Sprite is { IsUsable: true });
+        Assert.NotNull(part.Find("Skel_Wren")!.Get<SkeletonGraphic>()!.Data);
         Assert.Same(part, view.Get<ScriptTable>("Group_Platform")!.Get<Component>("self")!.Owner);
         Logged.Clear();
         Assert.Null(Panels.LoadSplitTemplate(view, "Halt", "Group_Nowhere"));

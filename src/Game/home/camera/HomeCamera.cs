@@ -4,7 +4,6 @@ namespace tarn.home;
 public partial class HomeCamera : Component
 {
     private const float UnitsPerPixel = 0.01f;
-    private const float ToRadians = 0.017453292f;
 
     private readonly Dictionary<int, float> dicZFrustumWidth = [];
     private float tanHalfHorizontalFovValue;
@@ -142,5 +141,5 @@ public partial class HomeCamera : Component
         additionalCamera.Owner.Rotation = Place.Rotation;
     }
 
-    private float TanHalfWidth() => homeCamera is { } camera ? MathF.Tan(camera.FieldOfView * 0.5f * ToRadians) * camera.Aspect : 0;
+    private float TanHalfWidth() => homeCamera is { } camera ? camera.HalfHeight(1) * camera.Aspect : 0;
 }

@@ -50,8 +50,10 @@ public class Guide(GuideCA record) : Product(record)
             || Lacks(ca.reachStation, _luaManager.IsReachStation!.Invoke) || Lacks(ca.completeQuest, _luaManager.IsQuestComplete!.Invoke)
             || ca.curStationRepLvLimit > 0 && _luaManager.IsStationRepLvLimit!(ca.curStationRepLvLimit))
             return false;
-        waitLoading = ca.isEndLoading && Partner.ManagerOrNone<LoadingManager>() is { isLoading: true };
-        return !waitLoading;
+        if (!ca.isEndLoading || Partner.ManagerOrNone<LoadingManager>() is not { isLoading: true })
+            return true;
+        waitLoading = true;
+        return false;
     }
 
     /// <summary>Carries out steps until one takes its time.</summary>
@@ -106,14 +108,18 @@ public class Guide(GuideCA record) : Product(record)
             ExcuteOrder();
     }
 
-    private void OnOpenPanel(string url) => Begin(triggerPanelNames.Contains(url));
+    private void OnOpenPanel(string url) => Begin(triggerPanelNames.Contains(url) && !IsGone(url));
+
+    // A panel may send the player on as it opens, or be replaced behind the loading screen. Its lesson waits until it opens again.
+    private static bool IsGone(string url) => Partner.ManagerOrNone<UIManager>()?.GetPanel(url) is { Owner.Active: false };
 
     private void OnCloseLoading()
     {
         if (!waitLoading)
             return;
         waitLoading = false;
-        ExcuteOrder();
+        if (triggerPanelNames.Length == 0 || !triggerPanelNames.All(IsGone))
+            ExcuteOrder();
     }
 
     // A step may send the lesson to another one; a step that isn't there ends it.

@@ -41,6 +41,9 @@ public class AIPart : CharacterPart
         if (behavior != curTree)
             lastTree = curTree;
         curTree = behavior;
+        // What was to come next needn't begin twice.
+        if (nextTree == behavior)
+            nextTree = "";
         m_behaviorTree?.Play(behavior);
     }
 

@@ -3,9 +3,9 @@ namespace tarn.home.state;
 /// <summary>Stands about.</summary>
 public class IdleState(StateMachine rsm) : CharacterState(rsm)
 {
-    private const float Glance = 0.5f;
+    private const float Glance = 0.5f, NextGlance = 3;
 
-    private bool hasLooked;
+    private double looksAgain;
 
     public float recoverAiTime = 2;
     public float recoverAiStartTime;
@@ -16,15 +16,15 @@ public class IdleState(StateMachine rsm) : CharacterState(rsm)
     {
         animePart?.Play("dorm_stand", true);
         recoverAiStartTime = (float)Clock.Now;
-        hasLooked = false;
+        looksAgain = Clock.Now + Glance;
     }
 
     // Whoever was sent somewhere stays a moment, and then does as he likes again.
     public override void Update()
     {
-        if (!hasLooked && Clock.Now - recoverAiStartTime > Glance)
+        if (Clock.Now > looksAgain)
         {
-            hasLooked = true;
+            looksAgain = Clock.Now + NextGlance;
             StepAside();
         }
         if (!master.inClickNav || aiPart is { IsPlaying: true } || Clock.Now - recoverAiStartTime < recoverAiTime)
@@ -34,7 +34,7 @@ public class IdleState(StateMachine rsm) : CharacterState(rsm)
         master.tagPart?.Add(TagPart.Busy, 0);
     }
 
-    // Whoever comes last makes room, but keeps his place in a queue.
+    // Whoever stands about makes room, but keeps his place in a queue.
     private void StepAside()
     {
         if (master is { queueInteractive: false, queueTurnToSelf: false, curTile: { } here }
