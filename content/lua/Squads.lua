@@ -4,7 +4,7 @@ Squads = {}
 -- What lies behind those who go, by the template of the place; by night the far land is another one
 local lands = {
   Harbour = { "coast" }, Hills = { "hills" }, Flats = { "flats" }, Gorge = { "gorge" }, Tunnel = { "tunnel" }, Pinewatch = { "pinewatch" }, Viaduct = { "viaduct" },
-  HarbourByNight = { "coast", "coast_night" }, HillsByNight = { "hills", "hills_night" }, FlatsNight = { "flats", "flats_night" }, PinewatchNight = { "pinewatch", "hills_night" },
+  HarbourNight = { "coast", "coast_night" }, HillsNight = { "hills", "hills_night" }, FlatsNight = { "flats", "flats_night" }, PinewatchNight = { "pinewatch", "hills_night" },
   Turntable = { "turntable" },
 }
 
