@@ -2,11 +2,11 @@
 
 export DOTNET_CLI_TELEMETRY_OPTOUT=1 DOTNET_NOLOGO=1
 
-# Shows a build's output only when it fails, and each line once.
+# Shows a build's output only when it fails, and each line once. The compiler is done before it would pay to watch it.
 build() {
   local log
   log=$(mktemp)
-  if dotnet build --nologo -v q "$@" > "$log" 2>&1; then
+  if DOTNET_TieredPGO=0 dotnet build --nologo -v q "$@" > "$log" 2>&1; then
     rm -f "$log"
   else
     awk '!seen[$0]++' "$log"
