@@ -7,14 +7,15 @@ internal sealed class Gifts
     private const int Rounds = 4;
     private const int FramesForOne = 40;
 
-    private static int count;
-
     private readonly Random _lot;
+    private readonly int _count;
 
     public Gifts(int seed)
     {
-        if (count == 0)
-            WriteRecords();
+        var factory = Partner.Factory<BuffFactory>();
+        _count = factory.ModNames.Count * Rounds + 1;
+        if (!factory.HasRecord(FirstId))
+            WriteRecords(factory);
         _lot = new Random(seed);
     }
 
@@ -24,15 +25,14 @@ internal sealed class Gifts
         if (_lot.Next(FramesForOne) > 0)
             return;
         var units = Partner.Manager<UnitManager>().GetUnitList((int)(_lot.Next(2) == 0 ? Enum_Unit.SelfMask.Team1 : Enum_Unit.SelfMask.Team2));
-        var id = FirstId + _lot.Next(count);
+        var id = FirstId + _lot.Next(_count);
         if (units.Count > 0)
             units[_lot.Next(units.Count)].AddBuff(id);
     }
 
     // Amounts are 1. What a buff leads to is a mark that lasts for a moment, so that gifts don't give gifts for ever.
-    private static void WriteRecords()
+    private static void WriteRecords(BuffFactory factory)
     {
-        var factory = Partner.Factory<BuffFactory>();
         var rows = new BuffRows(static name => name switch
         {
             nameof(BuffFactory) => FirstId,
@@ -44,6 +44,5 @@ internal sealed class Gifts
         for (var round = 1; round <= Rounds; round++)
             foreach (var kind in factory.ModNames)
                 factory.TakeRow(++id, rows.Write(id, kind, round, 10000));
-        count = id - FirstId + 1;
     }
 }
