@@ -12,7 +12,7 @@ namespace Authoring.Build;
 public sealed class ContentBuild(string contentFolder, string outputFolder)
 {
     /// <summary>Grows when the same files give other bundles.</summary>
-    private const int Format = 3;
+    private const int Format = 4;
 
     private const string ManifestName = "Asset";
     private const string StrategyName = "packingStrategy.txt";

@@ -14,6 +14,9 @@ public sealed class Drawing : IDisposable
     private readonly SKSvg svg = new();
     private readonly SKPicture picture;
 
+    // Until it is asked to, the library draws as on the plainest processor.
+    static Drawing() => SKGraphics.Init();
+
     private Drawing(XElement root, string name, SKRect box)
     {
         Box = box;
