@@ -206,7 +206,7 @@ local function SetOut(level, leave, isTest)
   Travel("Battle", PlayerData.ServerData.station, level, leave)
 end
 
--- Sends the whole crew to a level; the first of them leads. What they leave may have to end. A test shows what each card does.
+-- Sends whoever goes to a level, after its story. What they leave may have to end. A test shows what each card does.
 function Battles.Start(level, leave, isTest)
   Tell(GetCA(level).paragraphId, function() SetOut(level, leave, isTest) end)
 end
