@@ -39,10 +39,17 @@ function Behaviour.deserialize(text)
   Place()
 end
 
+-- Whoever does what the hint says has heard enough of it.
+local function IsFollowed()
+  if not CS.Engine.Input.ButtonReleased(0) then return false end
+  local touched = CS.Engine.PointerEvents.At(CS.Engine.Input.Pointer)
+  return not IsNull(touched) and touched:IsUnder(target)
+end
+
 function Behaviour.update()
   time = time + 1 / 60
   local current = Panels():GetCurrentPanelURL()
-  if time > seconds or current ~= panel and current ~= "UI/Guidance/Hint" then return View.self:CloseUI() end
+  if time > seconds or IsFollowed() or current ~= panel and current ~= "UI/Guidance/Hint" then return View.self:CloseUI() end
   View.Group_Mark.Img_Frame:SetAlpha(0.65 + 0.35 * math.sin(time * 5))
 end
 
