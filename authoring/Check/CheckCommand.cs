@@ -1,5 +1,6 @@
 using System.Text.RegularExpressions;
 using Authoring.Build;
+using Authoring.Config;
 using Engine;
 
 namespace Authoring.Check;
@@ -9,10 +10,11 @@ public static partial class CheckCommand
 {
     public static int Run(string[] args)
     {
-        var build = BuildCommand.FromArguments(args);
+        var build = BundleCommand.FromArguments(args);
         build.Run();
+        ConfigBuild.Run(build);
         CheckAll(build);
-        var result = BuildCommand.Report(build.Faults);
+        var result = BundleCommand.Report(build.Faults);
         Console.WriteLine($"{build.Bundles.Count} bundles, {build.Faults.All.Count} faults");
         return result;
     }
