@@ -51,7 +51,8 @@ public static partial class CheckCommand
                 foreach (var (asset, type) in bundle.Assets)
                 {
                     source = build.SourcesOf(name, asset).FirstOrDefault(name);
-                    bundle.Load(asset, type);
+                    if (bundle.Load(asset, type) is AudioClip clip)
+                        build.Faults.Try(source, clip.Check);
                 }
         Bundle.UnloadAll();
         Log.Written -= Hear;

@@ -59,10 +59,9 @@ public sealed class SkeletonStep : IBuildStep
 
     private static AtlasPicture Draw(string name, Part part, Drawing drawing, float scale)
     {
-        var whole = drawing.Draw(scale);
-        var (pixels, x, y) = whole.Trim() ?? throw new InvalidDataException("it is empty");
+        var (pixels, x, y) = drawing.DrawTrimmed(scale) ?? throw new InvalidDataException("it is empty");
         var pivotX = ((part.Pivot[0] - drawing.Box.Left) * scale - x) / pixels.Width;
-        var pivotY = (whole.Height - (part.Pivot[1] - drawing.Box.Top) * scale - y) / pixels.Height;
+        var pivotY = (y - (part.Pivot[1] - drawing.Box.Top) * scale) / pixels.Height;
         return new(name, pixels, FormattableString.Invariant($"{scale} 0 0 0 0 {pivotX} {pivotY}"));
     }
 
