@@ -37,7 +37,7 @@ public sealed class SkeletonStep : IBuildStep
     private static IEnumerable<PackedAsset> Make(string path, SourceFile file, (string Name, SourceFile File, Part Part)[] parts, float scale)
     {
         var name = PictureStep.NameOf(path);
-        var drawn = parts.AsParallel().AsOrdered().Select(part =>
+        var drawn = ManyHands.Make(parts, part =>
         {
             try
             {
@@ -48,7 +48,7 @@ public sealed class SkeletonStep : IBuildStep
             {
                 throw Fault(file, part.Name, failure.Message);
             }
-        }).ToArray();
+        });
         yield return new(name, "skeleton", name + "Parts", file.Bytes);
         for (var density = 1; density <= 2; density++)
         {
