@@ -40,7 +40,7 @@ setup() {
     section == "play" || section == purpose' system-packages.txt)
   installed=$(dpkg-query -W -f='${Package} ${Status}\n' ${wanted//|/ } 2> /dev/null | sed -n 's/ .*ok installed$//p' || true)
   for package in $wanted; do
-    grep -qxE "$package" <<< "$installed" || missing+=("$package")
+    [[ $'\n'$installed$'\n' =~ $'\n'($package)$'\n' ]] || missing+=("$package")
   done
   [ ${#missing[@]} -eq 0 ] && return 0
   local as_root=()
