@@ -20,8 +20,8 @@ local function Place()
   if y < foot then
     local room = View.self.Owner.Rect.Size.x / 2 - 320
     local middle = math.max(-room, math.min(room, x))
-    words:SetAnchoredPosition(Vector2(middle, y + size.y / 2 + 104))
-    arrow:SetAnchoredPosition(Vector2(x - middle, -62))
+    words:SetAnchoredPosition(Vector2(middle, y + size.y / 2 + 116))
+    arrow:SetAnchoredPosition(Vector2(x - middle, -74))
     arrow:SetRotate(-90)
     return
   end
@@ -42,7 +42,8 @@ end
 function Behaviour.update()
   time = time + 1 / 60
   local current = Panels():GetCurrentPanelURL()
-  if time > seconds or current ~= panel and current ~= "UI/Guidance/Hint" then return View.self:CloseUI() end
+  -- Whoever has pressed the button may find another one in its place.
+  if time > seconds or not target.Active or current ~= panel and current ~= "UI/Guidance/Hint" or Panels():IsTipOpened("UI/Common/Prompt") then return View.self:CloseUI() end
   View.Group_Mark.Img_Frame:SetAlpha(0.65 + 0.35 * math.sin(time * 5))
 end
 
