@@ -168,6 +168,8 @@ end
 
 function Behaviour.ondestroy() Home.screen = nil end
 
+function Behaviour.quit() Guests.KeepSeats() end
+
 -- What happens at some pieces when somebody looks closer
 local insides = {
   ["衣柜"] = function()
@@ -250,7 +252,10 @@ end
 
 for name, action in pairs(Invite.Functions(function() return room end, function() ShowPanels "Look" end)) do Functions[name] = action end
 
-function Functions.Home_Group_Look_Btn_Paint_Click() Works.Enter() end
+function Functions.Home_Group_Look_Btn_Paint_Click()
+  Guests.KeepSeats()
+  Works.Enter()
+end
 
 -- Nothing but the room, until the next click
 local isPure = false
