@@ -158,6 +158,7 @@ function Behaviour.deserialize()
   Home.Manager():RefreshData(coaches, layouts)
   Home.Manager():RefreshRoomPileUpData()
   Home.Populate()
+  Works.ShowAroundRooms()
   Home.Manager():OpenHome(0)
   Home.Board()
   Manager("HomeSceneManager"):InitEnvironment(FindRecord("HomeTrainSceneGroupFactory", "静默里的松林"), true)
@@ -168,7 +169,10 @@ end
 
 function Behaviour.ondestroy() Home.screen = nil end
 
-function Behaviour.quit() Guests.KeepSeats() end
+function Behaviour.quit()
+  Arrange.Quit()
+  Guests.KeepSeats()
+end
 
 -- What happens at some pieces when somebody looks closer
 local insides = {
@@ -211,7 +215,7 @@ for name, action in pairs(Clothes.Functions(function() ShowPanels "Look" end)) d
 -- One step back, by the button as by Escape
 local function GoBack()
   if Arrange.isOn then
-    Arrange.Undo()
+    Arrange.Leave()
   elseif shownMode == "Guests" or shownMode == "Clothes" or shownMode == "Minding" then
     ShowPanels "Look"
   elseif shownMode == "Closer" then
