@@ -67,7 +67,7 @@ function Guests.Board()
   for index, room in pairs(Aboard()) do
     local seat = (Home.Data().seats or {})[index] or { ufid = "", place = -1 }
     local guest = People():CreatePassengerCharacter(index, RecordOf(tonumber(index)), seat.ufid, seat.place, room, "passenger:ride", 0)
-    local piece = Home.Manager():GetFurnitureByUfid(seat.ufid)
+    local piece = guest and Home.Manager():GetFurnitureByUfid(seat.ufid)
     if piece and piece.roomIdx == room and piece:CanAddUser(guest) then People():InitContinuousOp(guest, seat.ufid, seat.place, math.random(8, 20)) end
   end
   nextTime = nil
