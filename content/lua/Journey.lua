@@ -94,6 +94,7 @@ local function Arranged()
   comesIn, Journey.news = false, nil
   Staged.Arrive()
   ShowNight()
+  Works.ShowAtPlatform()
 end
 
 -- Puts the station where the train stands behind the screens
