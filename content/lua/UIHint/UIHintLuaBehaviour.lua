@@ -4,6 +4,7 @@ local Behaviour = {}
 
 local Vector2 = CS.Engine.Vector2
 
+-- The panel that the hint belongs to, and its button
 local panel, target, time, seconds = nil, nil, 0, 0
 
 -- How far from the middle the buttons at the foot of the screen begin
@@ -33,16 +34,26 @@ end
 
 function Behaviour.deserialize(text)
   local hint = Json.decode(text)
-  panel, target, time = hint.panel, Manager("GuideManager"):GetPanelUI(hint.panel, hint.node), 0
+  panel, target, time = Panels():GetCurrentPanelURL(), Manager("GuideManager"):GetPanelUI(hint.panel, hint.node), 0
   seconds = hint.seconds
   View.Group_Words.Txt_Words:SetText(hint.text)
   Place()
 end
 
+local function IsPressed(thing)
+  local input = CS.Engine.Input
+  local point = input.ButtonPressed(0) and View.self.Owner:Get(CS.Engine.Canvas):ToLocal(thing.Rect, input.Pointer)
+  return point and thing.Rect.Local:Contains(point)
+end
+
+-- Whoever presses the button has understood, and whoever presses the words wants to see what they cover.
+-- The hint waits below a question, which would close with it.
 function Behaviour.update()
+  if Panels():IsTipOpened("UI/Common/Prompt") then return end
   time = time + 1 / 60
-  local current = Panels():GetCurrentPanelURL()
-  if time > seconds or current ~= panel and current ~= "UI/Guidance/Hint" then return View.self:CloseUI() end
+  if time > seconds or Panels():GetCurrentPanelURL() ~= panel or IsPressed(target) or IsPressed(View.Group_Words.self.Owner) then
+    return View.self:CloseUI()
+  end
   View.Group_Mark.Img_Frame:SetAlpha(0.65 + 0.35 * math.sin(time * 5))
 end
 
