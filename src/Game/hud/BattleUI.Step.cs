@@ -56,6 +56,8 @@ public partial class BattleUI
 
     private void ShowTeam(TeamData team)
     {
+        // In a window of another shape they lie elsewhere.
+        PlaceDeck();
         _deck.SetCardNum(team.cardSystem.GetDeckCardNum());
         ShowGraveCardNum(team.cardSystem.GetGraveCardNum());
         SetDrawCardCDPercent(team.cardSystem.GetAutoDrawCardPercent());
