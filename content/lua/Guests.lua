@@ -41,10 +41,34 @@ function Guests.IsAboard(index) return Aboard()[tostring(index)] ~= nil end
 -- The tag of the furniture that a guest likes
 function Guests.Taste(index) return GetCA(RecordOf(index)).favoriteFurnitureList[1].id end
 
--- Everybody takes up his journey again.
+-- The piece that a guest uses, by its number, and his place at it; nil while he is up and about
+local function SeatOf(guest)
+  local piece = guest.workPart.curWork
+  if not piece or guest.stateMachine.curState.staType ~= CS.enCharacterStates.work then return end
+  local places = piece:GetOpTileVoAry()
+  for place = 0, places.Length - 1 do
+    if places[place] == guest.curTile then return { ufid = piece.ufid, place = place } end
+  end
+end
+
+-- Notes who is in which coach, and on which seat, for when the player comes back
+function Guests.KeepSeats()
+  local seats = {}
+  for index in pairs(Aboard()) do
+    local guest = People():GetPassenger(index)
+    if guest then Aboard()[index], seats[index] = guest.RoomIdx, SeatOf(guest) end
+  end
+  Home.Data().seats = seats
+  PlayerData.Save()
+end
+
+-- Everybody takes up his journey again, on the seat that he had if it is still there and free.
 function Guests.Board()
   for index, room in pairs(Aboard()) do
-    People():CreatePassengerCharacter(index, RecordOf(tonumber(index)), "", -1, room, "passenger:ride", 0)
+    local seat = (Home.Data().seats or {})[index] or { ufid = "", place = -1 }
+    local guest = People():CreatePassengerCharacter(index, RecordOf(tonumber(index)), seat.ufid, seat.place, room, "passenger:ride", 0)
+    local piece = guest and Home.Manager():GetFurnitureByUfid(seat.ufid)
+    if piece and piece.roomIdx == room and piece:CanAddUser(guest) then People():InitContinuousOp(guest, seat.ufid, seat.place, math.random(8, 20)) end
   end
   nextTime = nil
 end
@@ -67,7 +91,7 @@ local function CallUp(piece)
   for index = piece.user.Count - 1, 0, -1 do
     local one = piece.user[index]
     local state, isPassenger = one.stateMachine.curState, one.tagPart:IsHaveTag "乘客"
-    if state.staType == CS.enCharacterStates.work and not one.workPart.opTile and CS.Engine.Clock.Now - state.startTime > (isPassenger and ride or rest) then
+    if state.staType == CS.enCharacterStates.work and (isPassenger or not one.workPart.opTile) and CS.Engine.Clock.Now - state.startTime > (isPassenger and ride or rest) then
       People():StopOp(one)
       if isPassenger then one.aiPart:Play "passenger:leave" end
     end

@@ -68,6 +68,7 @@ Properties("HomeCoachSkinFactory", "", {
   { "name", "StringT", "名称" },
   { "iconPath", "Png", "图标" },
   { "oil", "Int", "用多少灯油", "0" },
+  { "shellId", "Factory", "房间外面的样子", "HomeFurnitureSkinFactory" },
 })
 
 -- A staged scene: its template, its sky and fog, and on which visit to a station it is shown

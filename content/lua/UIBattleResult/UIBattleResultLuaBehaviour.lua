@@ -5,6 +5,20 @@ local Behaviour, Functions = {}, {}
 
 local crew = {}
 
+-- Whoever clicks his way through a story must not choose by accident.
+local guard
+
+local function Guard()
+  View.Group_Guard.self:SetActive(true)
+  guard = CS.TweenTools.Delay(0.8, function() View.Group_Guard.self:SetActive(false) end)
+end
+
+local function Unguard()
+  if guard then guard:Kill(false) end
+  guard = nil
+  View.Group_Guard.self:SetActive(false)
+end
+
 local function ShowCrew(result)
   crew = {}
   for id, role in pairs(result.roleInfoList) do
@@ -21,7 +35,7 @@ end
 
 local function ShowGain(isWin, isFirstTime)
   local gain, found = Battles.gain, View.Group_Paper.Group_Found
-  found.Txt_Words:SetText(Text(gain.exp == 0 and "Battle/NoExp" or isWin and "Battle/Exp" or "Battle/Lesson"))
+  found.Txt_Words:SetText(Text(Battles.IsRiddle() and "Riddle/NoExp" or gain.exp == 0 and "Battle/NoExp" or isWin and "Battle/Exp" or "Battle/Lesson"))
   found.Btn_Growth.self:SetActive(not isWin and not Battles.IsRiddle())
   ShowCells(found.StaticGrid_Things.self, math.min(6, #gain.found))
   Counting.Begin(gain, isFirstTime and ShowRisen)
@@ -29,7 +43,7 @@ end
 
 -- How long it took, or how long they held out
 local function Words(result, outcome)
-  if Battles.IsRiddle() then return Text("Riddle/" .. outcome .. "Words") end
+  if Battles.IsRiddle() then return not result.isWin and Battles.Hint(Battles.level) or Text("Riddle/" .. outcome .. "Words") end
   local time, longest = Battles.Time(result.duration), Battles.Longest(Battles.level)
   if not longest then return Text("Battle/" .. outcome .. "Words", time) end
   return result.isLongest and Text("Battle/Longest", time) or Text("Battle/Held", time, Battles.Time(longest))
@@ -40,6 +54,8 @@ function Behaviour.deserialize()
   local result, paper = Battles.result, View.Group_Paper
   local outcome, isFirstTime = result.isWin and "Won" or "Lost", not result.isShown
   result.isShown = true
+  Unguard()
+  if isFirstTime then Guard() end
   if isFirstTime then PlaySound(result.isWin and "victory" or "defeat") end
   View.Img_Glow:SetActive(result.isWin)
   paper.Group_Title.Txt_Title:SetText(Text((Battles.IsRiddle() and "Riddle/" or "Battle/") .. outcome))
@@ -50,7 +66,10 @@ function Behaviour.deserialize()
   ShowGain(result.isWin, isFirstTime)
 end
 
-Behaviour.disenable = Counting.Stop
+function Behaviour.disenable()
+  Counting.Stop()
+  Unguard()
+end
 
 function Functions.BattleResult_Group_Paper_Group_Found_StaticGrid_Things_SetGrid(cell, index)
   ShowThing(cell, Battles.gain.found[index])

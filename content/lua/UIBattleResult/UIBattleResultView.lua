@@ -41,5 +41,6 @@ local BattleResult = {
             Txt_Label = nil,
         },
     },
+    Group_Guard = nil,
 }
 return BattleResult

@@ -28,7 +28,7 @@ function Functions.Crew_Group_Coach_ScrollGrid_Members_SetGrid(cell, index)
   cell.Txt_Name:SetText(person.name)
   cell.Txt_Role:SetText(person.spName)
   cell.Txt_Level:SetText(tostring(PlayerData.ServerData.roles[tostring(id)].lv))
-  cell.Group_New.self:SetActive(PlayerData.IsNew(id))
+  cell.Group_New.self:SetActive(Crew.HasNews(id))
   cell.Btn_Look.self:SetClickParam(tostring(id))
 end
 

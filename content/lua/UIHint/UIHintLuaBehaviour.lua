@@ -4,7 +4,7 @@ local Behaviour = {}
 
 local Vector2 = CS.Engine.Vector2
 
-local panel, target, time, seconds = nil, nil, 0, 0
+local panel, target, wasThere, time, seconds = nil, nil, false, 0, 0
 
 -- How high the foot of the screen is, where buttons stand side by side
 local foot = 240
@@ -22,8 +22,8 @@ local function Place()
   if y < foot - screen.Rect.Size.y / 2 or CS.Engine.Screen.IsUpright and math.abs(x) < 300 then
     local room = screen.Rect.Size.x / 2 - 320
     local middle = math.max(-room, math.min(room, x))
-    words:SetAnchoredPosition(Vector2(middle, y + size.y / 2 + 104))
-    arrow:SetAnchoredPosition(Vector2(x - middle, -62))
+    words:SetAnchoredPosition(Vector2(middle, y + size.y / 2 + 116))
+    arrow:SetAnchoredPosition(Vector2(x - middle, -74))
     arrow:SetRotate(-90)
     return
   end
@@ -35,7 +35,7 @@ end
 
 function Behaviour.deserialize(text)
   local hint = Json.decode(text)
-  panel, target, time = hint.panel, Manager("GuideManager"):GetPanelUI(hint.panel, hint.node), 0
+  panel, target, wasThere, time = hint.panel, Manager("GuideManager"):GetPanelUI(hint.panel, hint.node), false, 0
   seconds = hint.seconds
   View.Group_Words.Txt_Words:SetText(hint.text)
 end
@@ -43,7 +43,10 @@ end
 function Behaviour.update()
   time = time + 1 / 60
   local current = Panels():GetCurrentPanelURL()
-  if time > seconds or current ~= panel and current ~= "UI/Guidance/Hint" then return View.self:CloseUI() end
+  -- Whoever has pressed the button may find another one in its place; it may also be still to come.
+  local isGone = wasThere and not target.Active
+  wasThere = target.Active
+  if time > seconds or isGone or current ~= panel and current ~= "UI/Guidance/Hint" or Panels():IsTipOpened("UI/Common/Prompt") then return View.self:CloseUI() end
   Place()
   View.Group_Mark.Img_Frame:SetAlpha(0.65 + 0.35 * math.sin(time * 5))
 end

@@ -60,10 +60,14 @@ local function Show()
   if chain and Chains.Offer(chain) then Panels():Open("UI/Squads/Gift", tostring(chain.id)) end
 end
 
+local function ShowFront(alpha)
+  for _, group in ipairs { View.StaticGrid_Crew, View.Group_Page, View.Group_Header } do group.self:SetAlpha(alpha) end
+end
+
 function Behaviour.serialize() return Json.encode { levelId = level } end
 
 function Behaviour.deserialize(text)
-  level = Json.decode(text).levelId
+  level, Squads.ShowFront = Json.decode(text).levelId, ShowFront
   local chain = Chains.Of(level)
   View.Group_Header.Txt_Line:SetText(chain and chain.levelChainName or GetCA(level).levelName)
   Show()
@@ -88,16 +92,21 @@ function Functions.Squads_StaticGrid_Crew_SetGrid(cell, index)
   cell.Btn_Lead.self:SetClickParam(tostring(index))
 end
 
+local function Turn(id)
+  local obstacle = Squads.Turn(fight, id)
+  if obstacle then CommonTips.Note { text = obstacle, icon = "icons/crew" } end
+  ShowCrew()
+end
+
 function Functions.Squads_StaticGrid_Crew_Item_Btn_Go_Click(_, index)
   local one = crew[tonumber(index)]
-  if one.isLent then return end
-  if not Squads.Turn(fight, one.id) then CommonTips.Note { text = Text("Squads/Somebody"), icon = "icons/crew" } end
-  ShowCrew()
+  if not one.isLent then Turn(one.id) end
 end
 
 function Functions.Squads_StaticGrid_Crew_Item_Btn_Lead_Click(_, index)
   local one = crew[tonumber(index)]
   if one.isLent then return end
+  if not Squads.Goes(fight, one.id) then return Turn(one.id) end
   Squads.Lead(one.id)
   ShowCrew()
 end
