@@ -49,15 +49,22 @@ end
 
 local function ShowCrew() ShowCells(View.StaticGrid_Crew.self, #crew) end
 
+-- Letters that lie there want to be read first.
+local function OfferLetters()
+  local chain = Chains.Of(fight)
+  if not chain or not Chains.Offer(chain) then return false end
+  Panels():Open("UI/Squads/Gift", tostring(chain.id))
+  return true
+end
+
 local function Show()
   fight = Chains.Next(level)
   Gather()
   ShowPlace()
   ShowPage()
   ShowCrew()
-  local chain = Chains.Of(fight)
   Chains.onChosen = ShowPage
-  if chain and Chains.Offer(chain) then Panels():Open("UI/Squads/Gift", tostring(chain.id)) end
+  OfferLetters()
 end
 
 local function ShowFront(alpha)
@@ -116,7 +123,9 @@ function Functions.Squads_Group_Page_Group_Chain_StaticGrid_Lamps_SetGrid(cell, 
   cell.Img_Lamp:SetSprite(index <= won and "map/lamp_lit" or index == won + 1 and "map/lamp_next" or "map/lamp_out")
 end
 
-function Functions.Squads_Group_Page_Btn_Go_Click() Battles.Start(fight) end
+function Functions.Squads_Group_Page_Btn_Go_Click()
+  if not OfferLetters() then Battles.Start(fight) end
+end
 
 function Functions.Squads_Group_Header_Btn_Back_Click() Panels():GoBack() end
 
