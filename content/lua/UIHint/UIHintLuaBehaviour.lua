@@ -39,11 +39,23 @@ function Behaviour.deserialize(text)
   Place()
 end
 
+-- The button that is meant has been pressed, or isn't there any more.
+local function IsFollowed()
+  if not target.Active then return true end
+  if not CS.Engine.Input.ButtonReleased(0) then return false end
+  local hit = CS.Engine.PointerEvents.At(CS.Engine.Input.Pointer)
+  return hit ~= nil and (hit == target or hit:IsUnder(target))
+end
+
+-- Something else is to be read or answered first.
+local function IsCovered()
+  local current = Panels():GetCurrentPanelURL()
+  return current ~= panel and current ~= "UI/Guidance/Hint" or Panels():IsTipOpened("UI/Common/Prompt")
+end
+
 function Behaviour.update()
   time = time + 1 / 60
-  local current = Panels():GetCurrentPanelURL()
-  -- Whoever has pressed the button may find another one in its place.
-  if time > seconds or not target.Active or current ~= panel and current ~= "UI/Guidance/Hint" or Panels():IsTipOpened("UI/Common/Prompt") then return View.self:CloseUI() end
+  if time > seconds or IsFollowed() or IsCovered() then return View.self:CloseUI() end
   View.Group_Mark.Img_Frame:SetAlpha(0.65 + 0.35 * math.sin(time * 5))
 end
 
