@@ -175,7 +175,8 @@ end
 -- Goes on with the way that the player is on; the screen may be covered already
 function Journey.Go()
   local loading = Manager("LoadingManager")
-  isUnderWay = true
+  -- What there was to say where the train stood is old at the next station.
+  isUnderWay, Journey.news = true, nil
   if loading.isLoading then
     loading.autoCloseLoading = false
     SetOut()
