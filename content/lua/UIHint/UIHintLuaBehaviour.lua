@@ -4,6 +4,7 @@ local Behaviour = {}
 
 local Vector2 = CS.Engine.Vector2
 
+-- The panel that the hint belongs to, and its button
 local panel, target, wasThere, time, seconds = nil, nil, false, 0, 0
 
 -- How high the foot of the screen is, where buttons stand side by side
@@ -35,18 +36,31 @@ end
 
 function Behaviour.deserialize(text)
   local hint = Json.decode(text)
-  panel, target, wasThere, time = hint.panel, Manager("GuideManager"):GetPanelUI(hint.panel, hint.node), false, 0
+  panel, target, wasThere, time = Panels():GetCurrentPanelURL(), Manager("GuideManager"):GetPanelUI(hint.panel, hint.node), false, 0
   seconds = hint.seconds
   View.Group_Words.Txt_Words:SetText(hint.text)
 end
 
+local function IsPressed(thing)
+  local input = CS.Engine.Input
+  local point = input.ButtonPressed(0) and View.self.Owner:Get(CS.Engine.Canvas):ToLocal(thing.Rect, input.Pointer)
+  return point and thing.Rect.Local:Contains(point)
+end
+
+-- Whoever presses the button has understood, and whoever presses the words wants to see what they cover.
 function Behaviour.update()
+  -- A question would close with the hint, so that waits out of sight.
+  local isAsked = Panels():IsTipOpened("UI/Common/Prompt")
+  View.Group_Mark.self:SetActive(not isAsked)
+  View.Group_Words.self:SetActive(not isAsked)
+  if isAsked then return end
   time = time + 1 / 60
-  local current = Panels():GetCurrentPanelURL()
   -- Whoever has pressed the button may find another one in its place; it may also be still to come.
   local isGone = wasThere and not target.Active
   wasThere = target.Active
-  if time > seconds or isGone or current ~= panel and current ~= "UI/Guidance/Hint" or Panels():IsTipOpened("UI/Common/Prompt") then return View.self:CloseUI() end
+  if time > seconds or isGone or Panels():GetCurrentPanelURL() ~= panel or IsPressed(target) or IsPressed(View.Group_Words.self.Owner) then
+    return View.self:CloseUI()
+  end
   Place()
   View.Group_Mark.Img_Frame:SetAlpha(0.65 + 0.35 * math.sin(time * 5))
 end
