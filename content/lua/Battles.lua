@@ -47,12 +47,9 @@ local function Experience(level, result)
   return result.isExitBattle and 0 or math.floor(level.exp / 2)
 end
 
--- Those who fought learn; from somebody else's crew everybody does.
-local function Learners(fighters)
-  for id in pairs(fighters) do
-    if Crew.Role(id) then return fighters end
-  end
-  return PlayerData.ServerData.roles
+-- Those who fought learn; where others took their places, everybody does.
+local function Learners(level, fighters)
+  return #Squads.Guests(level.id) > 0 and PlayerData.ServerData.roles or fighters
 end
 
 -- Lets the crew learn. Gives those who have risen, in the order of their ids.
@@ -87,7 +84,7 @@ local function Reward(level, result)
     for _, row in ipairs(gain.found) do PlayerData.Give(row.id, row.num) end
   end
   PlayerData.Rise(PlayerData.ServerData, gain.exp, #GetCA(99900003).expList)
-  gain.risen = Teach(Learners(result.roleInfoList), gain.exp)
+  gain.risen = Teach(Learners(level, result.roleInfoList), gain.exp)
   return gain
 end
 

@@ -35,7 +35,7 @@ function Crew.NextStep(id)
       end
     end
   end
-  return { level = step.level, name = gain.name, icon = gain.path, words = gain.desc, costs = costs }
+  return { level = step.level, levelMax = step.levelMax, name = gain.name, icon = gain.path, words = gain.desc, costs = costs }
 end
 
 function Crew.CanStepUp(id)
@@ -43,11 +43,15 @@ function Crew.CanStepUp(id)
   return step ~= nil and Role(id).lv >= step.level and PlayerData.CanPay(step.costs)
 end
 
+-- Whether somebody is worth a visit: he is new, or may climb
+function Crew.HasNews(id) return PlayerData.IsNew(id) or Crew.CanStepUp(tonumber(id)) end
+
+-- What he has learnt since he could rise no further counts at once.
 function Crew.StepUp(id)
   if not Crew.CanStepUp(id) then return end
   PlayerData.Pay(Crew.NextStep(id).costs)
   Role(id).step = (Role(id).step or 0) + 1
-  PlayerData.Save()
+  Crew.Learn(id, 0)
 end
 
 -- Experience from a fight. Gives how many levels it brought.

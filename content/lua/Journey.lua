@@ -175,7 +175,8 @@ end
 -- Goes on with the way that the player is on; the screen may be covered already
 function Journey.Go()
   local loading = Manager("LoadingManager")
-  isUnderWay = true
+  -- What there was to say where the train stood is old at the next station.
+  isUnderWay, Journey.news = true, nil
   if loading.isLoading then
     loading.autoCloseLoading = false
     SetOut()
@@ -309,7 +310,7 @@ function CommonTips.OpenArriveTip()
   PlaySound("notice")
   CommonTips.Ask {
     title = Text("Journey/Arrived", Journey.Next().name),
-    text = Text("Journey/ArrivedWords", thanks),
+    text = Text("Journey/ArrivedWords", Journey.Next().welcome, thanks),
     yes = Text("Journey/StepOut"),
     onYes = function() StepOut(false) end,
   }

@@ -1,6 +1,9 @@
 -- Who goes to a fight: the player's own choice, or somebody else's crew that the level brings along
 Squads = {}
 
+-- Shows or hides what stands before the place on the open screen
+function Squads.ShowFront() end
+
 -- What lies behind those who go, by the template of the place; by night the far land is another one
 local lands = {
   Harbour = { "coast" }, Hills = { "hills" }, Flats = { "flats" }, Gorge = { "gorge" }, Tunnel = { "tunnel" }, Pinewatch = { "pinewatch" }, Viaduct = { "viaduct" },
@@ -49,13 +52,20 @@ function Squads.Chosen(level)
   return { table.unpack(chosen, 1, math.min(#chosen, Squads.Places(level))) }
 end
 
--- Lets somebody stay aboard, or come along again. Somebody has to go.
+function Squads.Goes(level, id)
+  for _, one in ipairs(Squads.Chosen(level)) do
+    if one == id then return true end
+  end
+  return false
+end
+
+-- Lets somebody stay aboard, or come along again. Gives what stands in the way: somebody has to go, and there may be no more room.
 function Squads.Turn(level, id)
-  local home, name = Choice().home, tostring(id)
-  if not home[name] and #Squads.Chosen(level) == 1 then return false end
-  home[name] = not home[name] or nil
+  local goes, num = Squads.Goes(level, id), #Squads.Chosen(level)
+  if goes and num == 1 then return Text("Squads/Somebody") end
+  if not goes and num == Squads.Places(level) then return Text("Squads/Full", num) end
+  Choice().home[tostring(id)] = goes or nil
   PlayerData.Save()
-  return true
 end
 
 function Squads.Lead(id)

@@ -21,7 +21,7 @@ end
 
 local function ShowGain(isWin, isFirstTime)
   local gain, found = Battles.gain, View.Group_Paper.Group_Found
-  found.Txt_Words:SetText(Text(gain.exp == 0 and "Battle/NoExp" or isWin and "Battle/Exp" or "Battle/Lesson"))
+  found.Txt_Words:SetText(Text(Battles.IsRiddle() and "Riddle/NoExp" or gain.exp == 0 and "Battle/NoExp" or isWin and "Battle/Exp" or "Battle/Lesson"))
   found.Btn_Growth.self:SetActive(not isWin and not Battles.IsRiddle())
   ShowCells(found.StaticGrid_Things.self, math.min(6, #gain.found))
   Counting.Begin(gain, isFirstTime and ShowRisen)
@@ -29,7 +29,7 @@ end
 
 -- How long it took, or how long they held out
 local function Words(result, outcome)
-  if Battles.IsRiddle() then return Text("Riddle/" .. outcome .. "Words") end
+  if Battles.IsRiddle() then return not result.isWin and Battles.Hint(Battles.level) or Text("Riddle/" .. outcome .. "Words") end
   local time, longest = Battles.Time(result.duration), Battles.Longest(Battles.level)
   if not longest then return Text("Battle/" .. outcome .. "Words", time) end
   return result.isLongest and Text("Battle/Longest", time) or Text("Battle/Held", time, Battles.Time(longest))
@@ -78,13 +78,23 @@ Functions.BattleResult_Btn_Complete_Click = Counting.Complete
 
 -- What the crew wear and have learnt may decide the next try.
 function Functions.BattleResult_Group_Paper_Group_Found_Btn_Growth_Click()
+  Counting.GiveWay()
   Panels():Open("UI/Crew/Crew", "Growth")
 end
 
-function Functions.BattleResult_Group_Paper_Btn_Watch_Click() Battles.Watch() end
+function Functions.BattleResult_Group_Paper_Btn_Watch_Click()
+  Counting.GiveWay()
+  Battles.Watch()
+end
 
-function Functions.BattleResult_Group_Paper_Btn_Again_Click() Battles.LeaveOtherwise() end
+function Functions.BattleResult_Group_Paper_Btn_Again_Click()
+  Counting.GiveWay()
+  Battles.LeaveOtherwise()
+end
 
-function Functions.BattleResult_Group_Paper_Btn_Home_Click() Battles.Leave() end
+function Functions.BattleResult_Group_Paper_Btn_Home_Click()
+  Counting.GiveWay()
+  Battles.Leave()
+end
 
 return { Behaviour, nil, Functions }

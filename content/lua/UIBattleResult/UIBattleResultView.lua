@@ -41,5 +41,6 @@ local BattleResult = {
             Txt_Label = nil,
         },
     },
+    Guard = nil,
 }
 return BattleResult

@@ -18,7 +18,7 @@ local function ShowStep()
   view.Btn_Up.self:SetActive(step ~= nil)
   view.Img_Icon:SetSprite(step and step.icon or "icons/star")
   view.Txt_Name:SetText(step and step.name or Crew.Step(id).desc)
-  view.Txt_Words:SetText(step and step.words or Text("Crew/Top"))
+  view.Txt_Words:SetText(step and step.words .. "\n" .. Text("Crew/LevelsTo", step.levelMax) or Text("Crew/Top"))
   ShowCells(view.StaticGrid_Costs.self, step and #step.costs or 0)
   if step then
     view.Btn_Up.Txt_Label:SetText(Crew.Role(id).lv < step.level and Text("Crew/StepLevel", step.level) or Text("Crew/StepUp"))

@@ -55,6 +55,10 @@ local CrewMember = {
                 Hover = nil,
                 Img_Chosen = nil,
                 Txt_Label = nil,
+                Group_New = {
+                    self = nil,
+                    Txt_Num = nil,
+                },
             },
             Btn_Gear = {
                 self = nil,

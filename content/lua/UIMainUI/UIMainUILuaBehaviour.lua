@@ -4,16 +4,16 @@ local DataModel = require "UIMainUI/UIMainUIDataModel"
 local Behaviour, Functions = {}, {}
 
 -- The width of the two bars when they are full
-local levelWidth, errandWidth = 238, 298
+local levelWidth, errandWidth = 238, 278
 
 local function ShowBadge(badge, count)
   badge.self:SetActive(count > 0)
   badge.Txt_Num:SetText(tostring(count))
 end
 
-local function CountNew(owned)
+local function CountNew(owned, isNew)
   local count = 0
-  for id in pairs(owned) do count = count + (PlayerData.IsNew(id) and 1 or 0) end
+  for id in pairs(owned) do count = count + (isNew(id) and 1 or 0) end
   return count
 end
 
@@ -66,8 +66,8 @@ local function ShowNews()
   for _, notice in ipairs(Notices.list) do unread = unread + (Notices.IsNew(notice) and 1 or 0) end
   View.Btn_Notices.Txt_Latest:SetText(latest and latest.left_titile)
   ShowBadge(View.Btn_Notices.Group_New, unread)
-  ShowBadge(View.Btn_Crew.Group_New, CountNew(PlayerData.ServerData.roles))
-  ShowBadge(View.Btn_Bag.Group_New, CountNew(PlayerData.ServerData.items))
+  ShowBadge(View.Btn_Crew.Group_New, CountNew(PlayerData.ServerData.roles, Crew.HasNews))
+  ShowBadge(View.Btn_Bag.Group_New, CountNew(PlayerData.ServerData.items, PlayerData.IsNew))
   ShowBadge(View.Btn_Signin.Group_New, Signin.IsWaiting() and 1 or 0)
 end
 

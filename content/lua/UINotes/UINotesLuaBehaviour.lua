@@ -27,9 +27,9 @@ end
 local function Corner()
   if IsWindowOpen() then return 38, 12 end
   -- In a tall window the title's name reaches over to them.
-  if Panels():IsPanelOpened("UI/Login/Login") and View.self.Owner.Rect.Height > 1200 then return 38, 420 end
+  if Panels():IsPanelOpened("UI/Login/Login") and CS.Engine.Screen.Height > CS.Engine.Screen.Width * 0.6 then return 38, 330 end
   local platform = Panels():GetPanel("UI/MainUI/MainUI")
-  if platform and platform.Owner.Active then return 540, 126 end
+  if platform and platform.Owner.Active then return CS.Engine.Screen.IsUpright and 38 or 540, 126 end
   return 38, Manager("MainManager", true) and Journey.isArranged and 40 or 126
 end
 

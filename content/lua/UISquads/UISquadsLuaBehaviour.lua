@@ -49,21 +49,32 @@ end
 
 local function ShowCrew() ShowCells(View.StaticGrid_Crew.self, #crew) end
 
+-- Letters that lie there want to be read first.
+local function OfferLetters()
+  local chain = Chains.Of(fight)
+  if not chain or not Chains.Offer(chain) then return false end
+  Panels():Open("UI/Squads/Gift", tostring(chain.id))
+  return true
+end
+
 local function Show()
   fight = Chains.Next(level)
   Gather()
   ShowPlace()
   ShowPage()
   ShowCrew()
-  local chain = Chains.Of(fight)
   Chains.onChosen = ShowPage
-  if chain and Chains.Offer(chain) then Panels():Open("UI/Squads/Gift", tostring(chain.id)) end
+  OfferLetters()
+end
+
+local function ShowFront(alpha)
+  for _, group in ipairs { View.StaticGrid_Crew, View.Group_Page, View.Group_Header } do group.self:SetAlpha(alpha) end
 end
 
 function Behaviour.serialize() return Json.encode { levelId = level } end
 
 function Behaviour.deserialize(text)
-  level = Json.decode(text).levelId
+  level, Squads.ShowFront = Json.decode(text).levelId, ShowFront
   local chain = Chains.Of(level)
   View.Group_Header.Txt_Line:SetText(chain and chain.levelChainName or GetCA(level).levelName)
   Show()
@@ -89,16 +100,21 @@ function Functions.Squads_StaticGrid_Crew_SetGrid(cell, index)
   cell.Btn_Lead.self:SetClickParam(tostring(index))
 end
 
+local function Turn(id)
+  local obstacle = Squads.Turn(fight, id)
+  if obstacle then CommonTips.Note { text = obstacle, icon = "icons/crew" } end
+  ShowCrew()
+end
+
 function Functions.Squads_StaticGrid_Crew_Item_Btn_Go_Click(_, index)
   local one = crew[tonumber(index)]
-  if one.isLent then return end
-  if not Squads.Turn(fight, one.id) then CommonTips.Note { text = Text("Squads/Somebody"), icon = "icons/crew" } end
-  ShowCrew()
+  if not one.isLent then Turn(one.id) end
 end
 
 function Functions.Squads_StaticGrid_Crew_Item_Btn_Lead_Click(_, index)
   local one = crew[tonumber(index)]
   if one.isLent then return end
+  if not Squads.Goes(fight, one.id) then return Turn(one.id) end
   Squads.Lead(one.id)
   ShowCrew()
 end
@@ -108,7 +124,9 @@ function Functions.Squads_Group_Page_Group_Chain_StaticGrid_Lamps_SetGrid(cell, 
   cell.Img_Lamp:SetSprite(index <= won and "map/lamp_lit" or index == won + 1 and "map/lamp_next" or "map/lamp_out")
 end
 
-function Functions.Squads_Group_Page_Btn_Go_Click() Battles.Start(fight) end
+function Functions.Squads_Group_Page_Btn_Go_Click()
+  if not OfferLetters() then Battles.Start(fight) end
+end
 
 function Functions.Squads_Group_Header_Btn_Back_Click() Panels():GoBack() end
 

@@ -57,9 +57,9 @@ public class GrowthTests : StartedGameTest
             {
                 var level = (int)Number($"GetCA({chapter}).stageInfoList[{index}].levelId");
                 Assert.InRange(Number("Weakest()"), Number($"GetCA({level}).recomGrade"), most);
-                // Nobody gets beyond the first chapter's last level without having climbed two steps.
+                // Nobody gets beyond the first chapter's last level without a step, and the way there has brought what five of them take.
                 if (index == Number($"#GetCA({chapter}).stageInfoList"))
-                    Lua("for _, role in pairs(PlayerData.ServerData.roles) do role.step = 2 end");
+                    Lua("for id in pairs(PlayerData.ServerData.roles) do Crew.StepUp(tonumber(id)) end");
                 Fight(isWin: true, level: level);
             }
         }
@@ -124,10 +124,10 @@ public class GrowthTests : StartedGameTest
         Lua("book = Crew.Reading()[1] Crew.Read(bruno, book) learnt = Crew.Read(bruno, book)");
         Assert.Equal((defence + 12, 1), (Number("Crew.Strength(bruno).defence"), Number($"PlayerData.Num({Pages})")));
 
-        // The next step takes level 5 and more wicks than there are.
-        Lua("Crew.StepUp(bruno) PlayerData.Give(11700001, 10) Crew.StepUp(bruno)");
+        // The next step takes level 5 and six wicks.
+        Lua("Crew.StepUp(bruno) Crew.Role(bruno).lv = 5 PlayerData.Give(11700001, -19) Crew.StepUp(bruno)");
         Assert.Null(Lua("return Crew.Role(bruno).step"));
-        Lua("Crew.Role(bruno).lv = 5 Crew.StepUp(bruno)");
+        Lua("PlayerData.Give(11700001, 10) Crew.StepUp(bruno)");
         Assert.Equal((1, 20, 9), (Number("Crew.Role(bruno).step"), Number("Crew.Step(bruno).levelMax"), Number("PlayerData.Num(11700001)")));
         AssertNothingFailed();
     }

@@ -50,7 +50,11 @@ public sealed class RiddleTests : BattleTest
         }
         for (var frames = 0; _result == "" && frames < 900; frames++)
             OEF.Instance.Update();
+        // Whoever has passed is still on his feet when he is asked about it.
+        Step(240);
+        var isStanding = Partner.Manager<UnitManager>().GetUnitList((int)Enum_Unit.SelfMask.Team1).Count > 0;
         CBus.Instance.Clear();
+        Assert.Equal(_result.Contains("\"isWin\": true"), isStanding);
         return _result.Contains("\"isWin\": true") || (_result.Contains("\"isWin\": false") ? false : throw new TimeoutException("The exam doesn't end."));
     }
 
