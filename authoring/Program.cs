@@ -1,12 +1,13 @@
 using Authoring.Build;
 using Authoring.Check;
+using Authoring.Config;
 using Authoring.Packs;
 using Authoring.Publish;
 
 // One line a command: its name, what it does with the rest of the line, and how it is used.
 (string Name, Func<string[], int> Run, string Usage)[] commands =
 [
-    ("build", BuildCommand.Run, "[--content FOLDER] [--out FOLDER]  make the bundles that have changed"),
+    ("build", args => BundleCommand.Run(args, ConfigBuild.Run), "[--content FOLDER] [--out FOLDER]  make the bundles that have changed"),
     ("check", CheckCommand.Run, "[--content FOLDER] [--out FOLDER]  load all content and list what is wrong"),
     ("screen", ScreenCommand.Run, "PATH [--content FOLDER]  write the scripts that a screen's template needs, such as UI/Bag/Bag"),
     ("publish", PublishCommands.Publish, "VERSION FOLDER ADDRESS/ [--out FOLDER] [--key FILE] [--game-server ADDRESS:PORT]  write an update for players to fetch"),

@@ -56,7 +56,7 @@ public sealed class ContentArea : Area
                 throw new InvalidOperationException("The content has faults.");
             times[run] = Stopwatch.GetElapsedTime(start).TotalSeconds;
         }
-        AtMost("content.first_build", times[0], "s", 30);
+        AtMost("content.first_build", times[0], "s", 15);
         AtMost("content.unchanged_build", times[1], "s", 2);
     }
 }

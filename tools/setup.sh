@@ -2,11 +2,11 @@
 
 export DOTNET_CLI_TELEMETRY_OPTOUT=1 DOTNET_NOLOGO=1
 
-# Shows a build's output only when it fails, and each line once. The compiler is done before it would pay to watch it.
+# Shows a build's output only when it fails, and each line once. The compiler is done before it would pay to make it faster.
 build() {
   local log
   log=$(mktemp)
-  if DOTNET_TieredPGO=0 dotnet build --nologo -v q "$@" > "$log" 2>&1; then
+  if DOTNET_TieredPGO=0 DOTNET_TC_CallCountingDelayMs=1000 dotnet build --nologo -v q "$@" > "$log" 2>&1; then
     rm -f "$log"
   else
     awk '!seen[$0]++' "$log"
@@ -35,11 +35,12 @@ known_packages() {
 setup() {
   command -v dotnet > /dev/null || { echo "Lanternline needs the .NET SDK 10: https://dotnet.microsoft.com/download"; return 1; }
   command -v dpkg-query > /dev/null || return 0
-  local wanted missing=()
+  local wanted installed missing=()
   wanted=$(awk -v purpose="$1" '/^#/ || !NF { next } /^\[/ { section = substr($0, 2, length($0) - 2); next }
     section == "play" || section == purpose' system-packages.txt)
+  installed=$(dpkg-query -W -f='${Package} ${Status}\n' ${wanted//|/ } 2> /dev/null | sed -n 's/ .*ok installed$//p' || true)
   for package in $wanted; do
-    [[ $(dpkg-query -W -f='${Status} ' ${package//|/ } 2> /dev/null) == *'ok installed'* ]] || missing+=("$package")
+    [[ $'\n'$installed$'\n' =~ $'\n'($package)$'\n' ]] || missing+=("$package")
   done
   [ ${#missing[@]} -eq 0 ] && return 0
   local as_root=()

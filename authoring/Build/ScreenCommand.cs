@@ -9,15 +9,15 @@ public static class ScreenCommand
     {
         if (args is not [var path, ..])
             return Fail("Which screen? Name its template, such as UI/Bag/Bag.");
-        var build = BuildCommand.FromArguments(args);
+        var build = BundleCommand.FromArguments(args);
         build.Run();
-        if (BuildCommand.Report(build.Faults) is > 0 and var result)
+        if (BundleCommand.Report(build.Faults) is > 0 and var result)
             return result;
         if (new ScreenTemplates(build).Make(path) is not { } screen)
             return Fail($"There is no template '{path}'.");
         if (screen.Get<LuaBehaviour>() is not { } panel)
             return Fail($"'{path}' is no screen: its object has no LuaBehaviour.");
-        var scripts = Path.Combine(BuildCommand.FolderOf(args, "content"), "lua") + "/";
+        var scripts = Path.Combine(BundleCommand.FolderOf(args, "content"), "lua") + "/";
         GameSetting.Instance.luaFileAddress = scripts;
         panel.GenerateLuaCode();
         foreach (var file in Directory.GetFiles(scripts + panel._luaScript, "*.lua"))

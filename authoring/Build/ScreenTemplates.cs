@@ -19,7 +19,7 @@ internal sealed class ScreenTemplates
     /// <summary>The object of a template such as "UI/Bag/Bag", or none.</summary>
     public SceneObject? Make(string path)
     {
-        if (bundles.GetValueOrDefault(rule.Find(path, ResManager.ResType.Template))?.Load<Template>(path[(path.LastIndexOf('/') + 1)..].ToLowerInvariant()) is not { } template)
+        if (bundles.GetValueOrDefault(rule.Find(path, isTemplate: true))?.Load<Template>(path[(path.LastIndexOf('/') + 1)..].ToLowerInvariant()) is not { } template)
             return null;
         // The names of callbacks begin below a canvas; what is switched off runs no scripts.
         var canvas = new SceneObject("Canvas");

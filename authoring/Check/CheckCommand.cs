@@ -1,5 +1,6 @@
 using System.Text.RegularExpressions;
 using Authoring.Build;
+using Authoring.Config;
 using Engine;
 
 namespace Authoring.Check;
@@ -9,10 +10,11 @@ public static partial class CheckCommand
 {
     public static int Run(string[] args)
     {
-        var build = BuildCommand.FromArguments(args);
+        var build = BundleCommand.FromArguments(args);
         build.Run();
+        ConfigBuild.Run(build);
         CheckAll(build);
-        var result = BuildCommand.Report(build.Faults);
+        var result = BundleCommand.Report(build.Faults);
         Console.WriteLine($"{build.Bundles.Count} bundles, {build.Faults.All.Count} faults");
         return result;
     }
@@ -49,7 +51,8 @@ public static partial class CheckCommand
                 foreach (var (asset, type) in bundle.Assets)
                 {
                     source = build.SourcesOf(name, asset).FirstOrDefault(name);
-                    bundle.Load(asset, type);
+                    if (bundle.Load(asset, type) is AudioClip clip)
+                        build.Faults.Try(source, clip.Check);
                 }
         Bundle.UnloadAll();
         Log.Written -= Hear;

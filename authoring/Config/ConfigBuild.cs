@@ -24,6 +24,10 @@ public sealed class ConfigBuild(ContentFolder content, string outputFolder, Faul
     /// <summary>Whether the bundles are encrypted: the game reads it in its settings.</summary>
     public bool LocksBundles { get; init; }
 
+    /// <summary>Makes the data files that belong to a build's bundles.</summary>
+    public static void Run(ContentBuild build) =>
+        new ConfigBuild(build.Content, build.OutputFolder, build.Faults) { LocksBundles = !string.IsNullOrEmpty(build.BundleKey) }.Run();
+
     /// <summary>Builds unless nothing has changed; while something is wrong the last good files stay.</summary>
     public bool Run()
     {

@@ -12,7 +12,7 @@ public static class PublishCommands
     {
         if (args.Length < 3 || !Version.TryParse(args[0], out var version) || version.Build < 0 || !args[2].EndsWith('/') || !TryFindKey(args, out var key))
             return Wrong("publish VERSION FOLDER ADDRESS/ [--out FOLDER] [--key FILE] [--game-server ADDRESS:PORT]");
-        var packs = new Publication(args[0], args[2], OptionOf(args, "game-server") ?? "", key).Write(BuildCommand.FolderOf(args, "out"), args[1]);
+        var packs = new Publication(args[0], args[2], OptionOf(args, "game-server") ?? "", key).Write(BundleCommand.FolderOf(args, "out"), args[1]);
         Console.WriteLine($"Version {args[0]} lies in {args[1]}: {packs} packs, {(key is null ? "not signed, so only a server on the player's own machine is believed" : "signed")}");
         return 0;
     }

@@ -41,10 +41,36 @@ function Guests.IsAboard(index) return Aboard()[tostring(index)] ~= nil end
 -- The tag of the furniture that a guest likes
 function Guests.Taste(index) return GetCA(RecordOf(index)).favoriteFurnitureList[1].id end
 
+-- Notes who is in which coach, and what he uses there, for when the player comes back
+function Guests.KeepSeats()
+  local sitting = {}
+  for index in pairs(Aboard()) do
+    local guest = People():GetPassenger(index)
+    if guest then
+      local piece = guest.stateMachine.curState.staType == CS.enCharacterStates.work and guest.workPart.curWork
+      Aboard()[index], sitting[index] = guest.RoomIdx, piece and piece.ufid or nil
+    end
+  end
+  Home.Data().sitting = sitting
+  PlayerData.Save()
+end
+
+-- Lets a guest go on with the piece that he used, if it is still there and nobody stands in the way
+local function Seat(guest, ufid)
+  local piece = Home.Manager():GetFurnitureByUfid(ufid)
+  local tile = piece and piece.roomIdx == guest.RoomIdx and piece:CanAddUser(guest) and piece:GetCanReachToOpTile(guest)
+  if not tile then return end
+  local places = piece:GetOpTileVoAry()
+  for place = 0, places.Length - 1 do
+    if places[place] == tile then return People():InitContinuousOp(guest, ufid, place, math.random(8, 20)) end
+  end
+end
+
 -- Everybody takes up his journey again.
 function Guests.Board()
   for index, room in pairs(Aboard()) do
-    People():CreatePassengerCharacter(index, RecordOf(tonumber(index)), "", -1, room, "passenger:ride", 0)
+    local guest, ufid = People():CreatePassengerCharacter(index, RecordOf(tonumber(index)), "", -1, room, "passenger:ride", 0), (Home.Data().sitting or {})[index]
+    if guest and ufid then Seat(guest, ufid) end
   end
   nextTime = nil
 end
@@ -67,7 +93,7 @@ local function CallUp(piece)
   for index = piece.user.Count - 1, 0, -1 do
     local one = piece.user[index]
     local state, isPassenger = one.stateMachine.curState, one.tagPart:IsHaveTag "乘客"
-    if state.staType == CS.enCharacterStates.work and not one.workPart.opTile and CS.Engine.Clock.Now - state.startTime > (isPassenger and ride or rest) then
+    if state.staType == CS.enCharacterStates.work and (isPassenger or not one.workPart.opTile) and CS.Engine.Clock.Now - state.startTime > (isPassenger and ride or rest) then
       People():StopOp(one)
       if isPassenger then one.aiPart:Play "passenger:leave" end
     end

@@ -280,7 +280,10 @@ function Home.Enter()
   end, PlayerData.ServerData.station, "Coaches")
 end
 
-function Home.Leave() Travel("Main", "Coaches", PlayerData.ServerData.station) end
+function Home.Leave()
+  Guests.KeepSeats()
+  Travel("Main", "Coaches", PlayerData.ServerData.station)
+end
 
 local function Tell(name)
   return function(...)

@@ -4,13 +4,11 @@ local crew = { "芮恩", "布鲁诺", "伊尔丝", "塔姆", "琼" }
 -- What needs somebody
 local pieces = { ["暖炉"] = true, ["航图桌"] = true, ["花箱"] = true, ["盆栽台"] = true, ["灯芯台"] = true }
 
--- How long it takes, and how many wicks there are to show for it
-local minutes, wicks = 4, 3
-
 -- The door of each coach, by which whoever lives in another one comes
 local door = { x = 47, y = 4 }
 
-Jobs = { count = #crew }
+-- How long it takes, and how many wicks there are to show for it
+Jobs = { count = #crew, minutes = 4, wicks = 3 }
 
 function Jobs.Fits(piece) return pieces[piece.ca.idCN] == true end
 
@@ -52,7 +50,7 @@ function Jobs.Send(id, piece)
   if one.RoomIdx ~= piece.roomIdx then
     one:SetTile(Home.Manager():GetRoom(piece.roomIdx).floorMap:GetTileVO(door.x, door.y))
   end
-  All()[tostring(id)] = { ufid = piece.ufid, till = os.time() + minutes * 60 }
+  All()[tostring(id)] = { ufid = piece.ufid, till = os.time() + Jobs.minutes * 60 }
   PlayerData.Save()
   -- He stays until the time is up, however long the game was closed.
   People():StartOp(one, piece.ufid, 0, -1)
@@ -76,8 +74,8 @@ function Jobs.Step()
       Free(tonumber(id))
       PlaySound "reward"
       local item = FindRecord("SourceMaterialFactory", "灯芯")
-      PlayerData.Give(item, wicks)
-      CommonTips.Got(item, wicks)
+      PlayerData.Give(item, Jobs.wicks)
+      CommonTips.Got(item, Jobs.wicks)
       return
     end
   end

@@ -4,8 +4,8 @@ Journey = {}
 local slow, cruise, full = 70, 160, 260
 local thanks = 6
 
--- What full steam costs, and up to which speed a crate can be caught
-local steam, careful = 10, 180
+-- What full steam costs, what gets the train past a fight, and up to which speed a crate can be caught
+local steam, bribe, careful = 10, 40, 180
 
 -- How far the train goes until that is saved again
 local stretch = 30
@@ -70,7 +70,10 @@ Journey.news = nil
 -- The train comes in, and nobody has said so yet.
 local comesIn
 
-WithEachPlayer(function() isUnderWay, comesIn, Journey.news = false, false, nil end)
+-- Asks once more what to do about what is on the rails, or nil when they are free
+local ask
+
+WithEachPlayer(function() isUnderWay, comesIn, Journey.news, ask = false, false, nil, nil end)
 
 -- A line that is run by night ends after dark, and the train stands there until morning.
 local function ShowNight()
@@ -91,6 +94,7 @@ local function Arranged()
   comesIn, Journey.news = false, nil
   Staged.Arrive()
   ShowNight()
+  Works.ShowAtPlatform()
 end
 
 -- Puts the station where the train stands behind the screens
@@ -158,6 +162,7 @@ function Journey.Show()
 end
 
 local function SetOut()
+  ask = nil
   Announcements.End()
   Guests.Scatter()
   Journey.isArranged = false
@@ -170,7 +175,8 @@ end
 -- Goes on with the way that the player is on; the screen may be covered already
 function Journey.Go()
   local loading = Manager("LoadingManager")
-  isUnderWay = true
+  -- What there was to say where the train stood is old at the next station.
+  isUnderWay, Journey.news = true, nil
   if loading.isLoading then
     loading.autoCloseLoading = false
     SetOut()
@@ -245,11 +251,14 @@ end
 -- The speed at which the train runs by itself
 function Journey.Pace() return Lamp.IsWanted() and slow or cruise end
 
-function Journey.Drive() Trains():Drive(Journey.Pace()) end
+function Journey.Drive()
+  if ask then return ask() end
+  Trains():Drive(Journey.Pace())
+end
 
 function Journey.Stands()
   local state = Trains().CurrTrainState
-  return state == CS.Plume.TrainState.Stop or state == CS.Plume.TrainState.Stopping
+  return ask ~= nil or state == CS.Plume.TrainState.Stop or state == CS.Plume.TrainState.Stopping
 end
 
 function Journey.Halt() Trains():ChangeState(CS.Plume.TrainState.Stopping) end
@@ -268,6 +277,7 @@ end
 
 -- What the large button does: breaks through what lies ahead, or runs as fast as it goes
 function Journey.Hurry()
+  if ask then return ask() end
   if Plough.isReady then
     Plough.Break()
   else
@@ -300,7 +310,7 @@ function CommonTips.OpenArriveTip()
   PlaySound("notice")
   CommonTips.Ask {
     title = Text("Journey/Arrived", Journey.Next().name),
-    text = Text("Journey/ArrivedWords", thanks),
+    text = Text("Journey/ArrivedWords", Journey.Next().welcome, thanks),
     yes = Text("Journey/StepOut"),
     onYes = function() StepOut(false) end,
   }
@@ -337,23 +347,28 @@ function Train.Event(_, event, _, _, place)
     Wayside.Halt(event)
     return
   end
-  local trip, price, record = Trip(), 40, GetCA(event)
+  local trip, record = Trip(), GetCA(event)
   -- Another day begins just before it.
   trip.remain = Trains().RemainDistance + 1
-  CommonTips.Ask {
-    title = record.name,
-    text = record.eventDescribe,
-    cost = { id = Oil(), num = price },
-    yes = Text(record.isStrike and "Journey/Cut" or "Journey/Fight"),
-    no = record.wayPast,
-    onYes = function() Journey.Fight(record.levelId, { met = tostring(place) }) end,
-    onNo = function()
-      trip.met[tostring(place)] = true
-      PlayerData.Give(Oil(), -math.min(price, PlayerData.Num(Oil())))
-      Trains():LevelEventFinish()
-      Journey.Drive()
-    end,
-  }
+  ask = function()
+    local price = math.min(bribe, PlayerData.Num(Oil()))
+    CommonTips.Ask {
+      title = record.name,
+      text = record.eventDescribe,
+      yes = Text(record.isStrike and "Journey/Cut" or "Journey/Fight"),
+      no = Text("Journey/WayPast", record.wayPast, price),
+      onYes = function() Journey.Fight(record.levelId, { met = tostring(place) }) end,
+      onNo = function()
+        ask, trip.met[tostring(place)] = nil, true
+        PlayerData.Give(Oil(), -price)
+        Trains():LevelEventFinish()
+        Journey.Drive()
+      end,
+      -- Whoever would rather think about it is asked again before the train moves.
+      onClose = function() end,
+    }
+  end
+  ask()
 end
 
 -- After a fight, or another day, the way goes on from where the train stood. False when there is none.
@@ -399,4 +414,7 @@ end
 Train.KeyDrive = WithButtons(Journey.Drive)
 Train.KeyStop = WithButtons(Journey.Halt)
 Train.KeyRush = WithButtons(Journey.Hurry)
-Train.KeyAstern = WithButtons(function() Trains():ChangeState(CS.Plume.TrainState.Astern) end)
+Train.KeyAstern = WithButtons(function()
+  if ask then return ask() end
+  Trains():ChangeState(CS.Plume.TrainState.Astern)
+end)

@@ -38,5 +38,5 @@ end
 
 function Train.TrailerStop()
   PlaySound("whistle")
-  CommonTips.Ask { title = Text("Journey/Thistle"), text = Text("Journey/ThistleWords"), yes = Text("Journey/Drive"), onYes = DriveOn, onNo = DriveOn }
+  CommonTips.Ask { title = Text("Journey/Thistle"), text = Text("Journey/ThistleWords"), yes = Text("Journey/Drive"), onYes = DriveOn }
 end

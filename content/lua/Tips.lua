@@ -33,10 +33,12 @@ function CommonTips.Errand()
   for _, row in ipairs(reward) do CommonTips.Got(row.itemId, row.num) end
 end
 
--- Asks: { title =, text =, yes =, no =, onYes =, onNo =, cost = { id =, num = } }; without "no" there is nothing to choose.
+-- Asks: { title =, text =, yes =, no =, onYes =, onNo =, cost = { id =, num = } }; without "no" there is nothing to choose,
+-- and whoever closes the prompt has agreed.
 -- "onClose" answers for whoever closes the prompt, "notAgain" remembers that nobody wants to be asked, "hasSettings" shows
 -- the way to the settings, "holdsBattle" stops the battle until there is an answer.
 function CommonTips.Ask(prompt)
+  if not prompt.no then prompt.onNo = prompt.onYes end
   -- There is one answer, whoever else closes the prompt afterwards.
   local isAnswered
   for _, name in ipairs { "onYes", "onNo", "onClose" } do

@@ -53,6 +53,20 @@ function Works.Train()
   return skins
 end
 
+-- Paints the coach that one sees at a platform. The station's train has a part for each paint, named like its picture.
+function Works.ShowAtPlatform()
+  local paints, worn = CS.Engine.World.Find("Paints").Children, GetCA(Works.Worn(1)).iconPath
+  for index = 0, paints.Count - 1 do paints[index]:SetActive(worn == "train/" .. paints[index].Name) end
+end
+
+-- Paints what one sees of the coaches around their rooms, which is the last part of each
+function Works.ShowAroundRooms()
+  for place = 1, #Paints() do
+    local parts = Home.Manager():GetRoom(place - 1).lstDoorAndBay
+    parts[parts.Count - 1].SkinId = math.max(0, GetCA(Works.Worn(place)).shellId or 0)
+  end
+end
+
 -- Rolls the train into the works
 function Works.Enter()
   BehindLoading(function()

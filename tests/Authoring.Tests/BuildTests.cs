@@ -1,5 +1,6 @@
 using Authoring.Build;
 using Authoring.Check;
+using Authoring.Config;
 using Engine;
 using QV.Core.Settings;
 using QV.Core.Utils;
@@ -44,6 +45,7 @@ public sealed class BuildTests : IDisposable
     {
         var build = new ContentBuild(Path.Combine(folder, "content"), Path.Combine(folder, output)) { BundleKey = key };
         build.Run();
+        ConfigBuild.Run(build);
         return build;
     }
 
@@ -136,6 +138,7 @@ public sealed class BuildTests : IDisposable
             root = Path.GetDirectoryName(root)!;
         var build = new ContentBuild(Path.Combine(root, "content"), Path.Combine(folder, "game"));
         build.Run();
+        ConfigBuild.Run(build);
         CheckCommand.CheckAll(build);
         Assert.Empty(build.Faults.All);
     }

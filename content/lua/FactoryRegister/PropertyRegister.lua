@@ -68,6 +68,7 @@ Properties("HomeCoachSkinFactory", "", {
   { "name", "StringT", "名称" },
   { "iconPath", "Png", "图标" },
   { "oil", "Int", "用多少灯油", "0" },
+  { "shellId", "Factory", "房间外面的样子", "HomeFurnitureSkinFactory" },
 })
 
 -- A staged scene: its template, its sky and fog, and on which visit to a station it is shown
@@ -143,6 +144,7 @@ Properties("HomeStationFactory", "车站", {
   { "distance", "Int", "到下一站的公里数", "0" },
   { "oil", "Int", "到下一站要用的灯油", "0" },
   { "weather", "StringT", "到下一站的天气" },
+  { "welcome", "StringT", "列车到站时的月台" },
 })
 
 -- What waits on a line, by its distance from the start

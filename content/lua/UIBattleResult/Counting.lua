@@ -5,7 +5,7 @@ local Counting = {}
 
 local tweens = CS.TweenTools
 local cells, running = {}, {}
-local isHurried
+local isHurried, ending
 
 local function Remember(tween) running[#running + 1] = tween end
 
@@ -24,7 +24,7 @@ function Counting.Take(cell, index) cells[index] = cell end
 -- The action follows when all is counted; without one everything stands there at once.
 function Counting.Begin(gain, onEnd)
   local text, things = View.Group_Paper.Group_Found.Txt_Exp, math.min(6, #gain.found)
-  running, isHurried = {}, false
+  running, isHurried, ending = {}, false, nil
   text:SetText(gain.exp > 0 and Digits(gain.exp) or "")
   if not onEnd then return end
   for index = 1, things do cells[index].self:SetActive(false) end
@@ -36,13 +36,20 @@ function Counting.Begin(gain, onEnd)
   for index = 1, things do
     Remember(tweens.Delay(from + index * 0.2, function() Show(index, gain.found[index]) end))
   end
-  Remember(tweens.Delay(from + things * 0.2 + 0.8, onEnd))
+  ending = tweens.Delay(from + things * 0.2 + 0.8, onEnd)
+  Remember(ending)
 end
 
 -- For whoever is in a hurry: all is there at once.
 function Counting.Complete()
   isHurried = true
   while #running > 0 do tweens.KillTween(table.remove(running, 1)) end
+end
+
+-- For whoever has pressed a button already: all is there, and nothing follows that would cover what he has opened.
+function Counting.GiveWay()
+  if ending then ending:Kill(false) end
+  Counting.Complete()
 end
 
 -- For whoever leaves before the end

@@ -78,13 +78,23 @@ Functions.BattleResult_Btn_Complete_Click = Counting.Complete
 
 -- What the crew wear and have learnt may decide the next try.
 function Functions.BattleResult_Group_Paper_Group_Found_Btn_Growth_Click()
+  Counting.GiveWay()
   Panels():Open("UI/Crew/Crew", "Growth")
 end
 
-function Functions.BattleResult_Group_Paper_Btn_Watch_Click() Battles.Watch() end
+function Functions.BattleResult_Group_Paper_Btn_Watch_Click()
+  Counting.GiveWay()
+  Battles.Watch()
+end
 
-function Functions.BattleResult_Group_Paper_Btn_Again_Click() Battles.LeaveOtherwise() end
+function Functions.BattleResult_Group_Paper_Btn_Again_Click()
+  Counting.GiveWay()
+  Battles.LeaveOtherwise()
+end
 
-function Functions.BattleResult_Group_Paper_Btn_Home_Click() Battles.Leave() end
+function Functions.BattleResult_Group_Paper_Btn_Home_Click()
+  Counting.GiveWay()
+  Battles.Leave()
+end
 
 return { Behaviour, nil, Functions }

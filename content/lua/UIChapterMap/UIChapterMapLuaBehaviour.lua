@@ -45,9 +45,18 @@ local function Raise(stage)
   levels[stage.index] = view
 end
 
+-- The page lies beside the line, in upright windows below it, where the line has all of the width
+local beside, above = CS.Engine.Vector3(-2.9, 0, 0), CS.Engine.Vector3(0, 3.8, 0)
+
+-- The level that was chosen, and the window's shape for which the camera stands as it does
+local chosenLevel, shape
+
 -- A narrow window sees as much of the line as a wide one.
 local function Widen()
-  local high = math.max(1, 16 / 9 * CS.Engine.Screen.Height / CS.Engine.Screen.Width)
+  local screen = CS.Engine.Screen
+  shape = screen.Height / screen.Width
+  local high = math.max(1, 16 / 9 * shape)
+  if screen.IsUpright then high = high * 0.64 end
   View.camera.FieldOfView = 2 * math.deg(math.atan(math.tan(math.rad(26)) * high))
 end
 
@@ -86,6 +95,12 @@ local function Look(chosen)
   return middle
 end
 
+local function Bend(isSwift)
+  local map = View.Map_Table.self
+  local place = map:Center(Look(chosenLevel), View.camera, 0) + (CS.Engine.Screen.IsUpright and above or beside)
+  map:SetPos(place, not isSwift, 0.35, nil)
+end
+
 -- Shows what has been won, and bends over the line
 function Behaviour.Choose(chosen, isSwift)
   for _, stage in ipairs(chapter.stageInfoList) do
@@ -99,7 +114,15 @@ function Behaviour.Choose(chosen, isSwift)
     view.Img_Star:SetActive(PlayerData.IsLevelPerfect(stage.levelId))
     view.Img_Chosen:SetActive(stage.index == chosen)
   end
-  View.Map_Table.self:Center(Look(chosen), View.camera, not isSwift, 0.35, nil, 2.9, 0)
+  chosenLevel = chosen
+  Bend(isSwift)
+end
+
+function Behaviour.update()
+  local screen = CS.Engine.Screen
+  if not chosenLevel or shape == screen.Height / screen.Width then return end
+  Widen()
+  Bend(true)
 end
 
 function Behaviour.ondestroy()

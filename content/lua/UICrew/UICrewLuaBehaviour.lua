@@ -16,15 +16,16 @@ function Behaviour.deserialize(text)
   for id in pairs(PlayerData.ServerData.roles) do crew[#crew + 1] = tonumber(id) end
   table.sort(crew)
   View.Group_Header.Txt_Line:SetText(Text("Crew/Aboard", #crew))
-  local grid = View.ScrollGrid_Members.grid.self
+  local grid = View.Group_Coach.ScrollGrid_Members.grid.self
   grid:SetDataCount(#crew)
   grid:RefreshAllElement()
 end
 
-function Functions.Crew_ScrollGrid_Members_SetGrid(cell, index)
+function Functions.Crew_Group_Coach_ScrollGrid_Members_SetGrid(cell, index)
   local id = crew[index]
   local person = GetCA(id)
   cell.Skel_Figure:SetData(GetCA(person.viewId).skelUrl, "stand")
+  Wardrobe.Dress(cell.Skel_Figure.Owner)
   cell.Txt_Name:SetText(person.name)
   cell.Txt_Role:SetText(person.spName)
   cell.Txt_Level:SetText(tostring(PlayerData.ServerData.roles[tostring(id)].lv))
@@ -32,7 +33,7 @@ function Functions.Crew_ScrollGrid_Members_SetGrid(cell, index)
   cell.Btn_Look.self:SetClickParam(tostring(id))
 end
 
-function Functions.Crew_ScrollGrid_Members_Item_Btn_Look_Click(_, id)
+function Functions.Crew_Group_Coach_ScrollGrid_Members_Item_Btn_Look_Click(_, id)
   Panels():Open("UI/CrewMember/CrewMember", id .. (page or ""))
 end
 

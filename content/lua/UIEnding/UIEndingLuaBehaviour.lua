@@ -21,12 +21,18 @@ local function Drift(which)
   for name, layer in pairs(picture.layers) do stage["Img_" .. name]:SetPos(layer[1] - way * layer[3], layer[2]) end
 end
 
+-- Upright windows have room for words only below what is seen.
+local function PlaceWords()
+  local at = pictures[number].at
+  local foot = 230 - View.self.Owner.Rect.Size.y / 2
+  View.Txt_Words:SetAnchoredPosition(CS.Engine.Screen.IsUpright and CS.Engine.Vector2(0, foot) or CS.Engine.Vector2(at[1], at[2]))
+end
+
 local function Write()
   local picture = pictures[number]
   age = 0
   View.Txt_Words:SetText(Text("Ending/" .. picture.name .. "/" .. line))
   View.Txt_Words:SetTextAlpha(0)
-  View.Txt_Words:SetAnchoredPosition(CS.Engine.Vector2(picture.at[1], picture.at[2]))
 end
 
 local function Show(which)
@@ -77,6 +83,7 @@ function Behaviour.update()
   Drift(number)
   if number > 1 and ages[number] < changes then Drift(number - 1) end
   Change()
+  PlaceWords()
   age = age + frame
   View.Txt_Words:SetTextAlpha(math.max(0, math.min(1, age / fades, (stands - age) / fades)))
   if age >= stands and not isOver then Next() end

@@ -4,24 +4,27 @@ local Behaviour = {}
 
 local Vector2 = CS.Engine.Vector2
 
-local panel, target, time, seconds = nil, nil, 0, 0
+-- The panel that the hint belongs to, and its button
+local panel, target, wasThere, time, seconds = nil, nil, false, 0, 0
 
--- How far from the middle the buttons at the foot of the screen begin
-local foot = -300
+-- How high the foot of the screen is, where buttons stand side by side
+local foot = 240
 
--- The light lies around the button, the words beside it, towards the middle of the screen. At the foot, where buttons stand
--- side by side, they lie above it.
+-- The light lies around the button, the words beside it, towards the middle of the screen. At the foot they lie above it,
+-- and in the middle of upright windows, where there is no room beside it.
+-- A screen may be larger than the hint in tall windows.
 local function Place()
-  local size, mark, words = target.Rect.Size, View.Group_Mark.self, View.Group_Words.self
+  local screen, mark, words = View.self.Owner, View.Group_Mark.self, View.Group_Words.self
+  local size = target.Rect.Size * (target.LossyScale.x / screen.LossyScale.x)
   mark:SetPosition(target.Position)
   mark:SetWidthHeight(size.x, size.y)
   words:SetPosition(target.Position)
   local x, y, arrow = words:GetAnchoredPositionX(), words:GetAnchoredPositionY(), View.Group_Words.Img_Arrow
-  if y < foot then
-    local room = View.self.Owner.Rect.Size.x / 2 - 320
+  if y < foot - screen.Rect.Size.y / 2 or CS.Engine.Screen.IsUpright and math.abs(x) < 300 then
+    local room = screen.Rect.Size.x / 2 - 320
     local middle = math.max(-room, math.min(room, x))
-    words:SetAnchoredPosition(Vector2(middle, y + size.y / 2 + 104))
-    arrow:SetAnchoredPosition(Vector2(x - middle, -62))
+    words:SetAnchoredPosition(Vector2(middle, y + size.y / 2 + 116))
+    arrow:SetAnchoredPosition(Vector2(x - middle, -74))
     arrow:SetRotate(-90)
     return
   end
@@ -33,16 +36,32 @@ end
 
 function Behaviour.deserialize(text)
   local hint = Json.decode(text)
-  panel, target, time = hint.panel, Manager("GuideManager"):GetPanelUI(hint.panel, hint.node), 0
+  panel, target, wasThere, time = Panels():GetCurrentPanelURL(), Manager("GuideManager"):GetPanelUI(hint.panel, hint.node), false, 0
   seconds = hint.seconds
   View.Group_Words.Txt_Words:SetText(hint.text)
-  Place()
 end
 
+local function IsPressed(thing)
+  local input = CS.Engine.Input
+  local point = input.ButtonPressed(0) and View.self.Owner:Get(CS.Engine.Canvas):ToLocal(thing.Rect, input.Pointer)
+  return point and thing.Rect.Local:Contains(point)
+end
+
+-- Whoever presses the button has understood, and whoever presses the words wants to see what they cover.
 function Behaviour.update()
+  -- A question would close with the hint, so that waits out of sight.
+  local isAsked = Panels():IsTipOpened("UI/Common/Prompt")
+  View.Group_Mark.self:SetActive(not isAsked)
+  View.Group_Words.self:SetActive(not isAsked)
+  if isAsked then return end
   time = time + 1 / 60
-  local current = Panels():GetCurrentPanelURL()
-  if time > seconds or current ~= panel and current ~= "UI/Guidance/Hint" then return View.self:CloseUI() end
+  -- Whoever has pressed the button may find another one in its place; it may also be still to come.
+  local isGone = wasThere and not target.Active
+  wasThere = target.Active
+  if time > seconds or isGone or Panels():GetCurrentPanelURL() ~= panel or IsPressed(target) or IsPressed(View.Group_Words.self.Owner) then
+    return View.self:CloseUI()
+  end
+  Place()
   View.Group_Mark.Img_Frame:SetAlpha(0.65 + 0.35 * math.sin(time * 5))
 end
 

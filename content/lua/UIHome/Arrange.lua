@@ -11,8 +11,8 @@ local room, changed, over
 -- The piece whose buttons show, and the drawer that is open: Shelf, Sale or Album
 local chosen, drawer = nil, "Shelf"
 local shelf, goods = {}, {}
--- What the player owned before, to put it all back
-local before
+-- What the player owned before, to put it all back, and how the room stood
+local before, layoutBefore
 -- What stands in the room without being bought: { good =, ufid =, id =, covered = { ufid =, id = } }
 local trial
 
@@ -134,6 +134,7 @@ function Arrange.Begin(index, opened, middle)
   home:SetRange(middle, middle)
   home:SetCameraTypeStr ""
   home:SetCameraType("Floor", true, true)
+  layoutBefore = home:GetRoomJson(room - 1)
   Arrange.HideButtons()
   Refresh()
 end
@@ -145,28 +146,55 @@ local function Finish()
   over()
 end
 
-function Arrange.Undo()
+local function OwnAsBefore()
   trial = nil
   local album = Home.Data().album
   PlayerData.ServerData.home = Json.decode(before)
   Home.Data().album = album
+  PlayerData.Save()
+end
+
+local function Undo()
+  OwnAsBefore()
   Rooms():LoadJson(room - 1, Home.Data().rooms[room].layout)
   Rooms():RefreshSpecialRoomPileUpData(room - 1)
-  PlayerData.Save()
   Finish()
 end
 
-local function Done()
+-- Keeps the room as it stands, unless something is in the way
+local function Keep()
   EndTrial()
-  if Rooms():RefreshTiles(room - 1, false) then
+  if Rooms():RefreshTiles(room - 1, false) then return false end
+  Home.Data().rooms[room].layout = Rooms():GetRoomJson(room - 1)
+  PlayerData.Save()
+  return true
+end
+
+local function Done()
+  if not Keep() then
     CommonTips.Note { text = Text "Coaches/Blocked", isBad = true }
     Refresh()
     return
   end
-  Home.Data().rooms[room].layout = Rooms():GetRoomJson(room - 1)
-  PlayerData.Save()
   Finish()
   CommonTips.Note { text = Text "Coaches/Saved", icon = "icons/chair" }
+end
+
+-- Whoever goes back without a word may have forgotten that he has moved something.
+function Arrange.Leave()
+  EndTrial()
+  if Rooms():GetRoomJson(room - 1) == layoutBefore then return Undo() end
+  Arrange.HideButtons()
+  Refresh()
+  CommonTips.Ask {
+    title = Text "Coaches/AsItIs", text = Text "Coaches/AsItIsWords", yes = Text "Coaches/Done", no = Text "Coaches/Undo",
+    onYes = Done, onNo = Undo, onClose = function() end,
+  }
+end
+
+-- The game closes in the middle of it.
+function Arrange.Quit()
+  if Arrange.isOn and not Keep() then OwnAsBefore() end
 end
 
 local function Buy()
@@ -207,7 +235,7 @@ local function Furnish(layout)
   Refresh()
 end
 
-local function Keep()
+local function KeepPage()
   Album.Keep(room, Rooms():GetRoomJson(room - 1))
   Refresh()
 end
@@ -278,12 +306,12 @@ function Arrange.Functions(whenChanged, whenOver)
     Refresh()
   end
 
-  functions.Home_Group_Arrange_Group_Shelf_Btn_Undo_Click = Arrange.Undo
+  functions.Home_Group_Arrange_Group_Shelf_Btn_Undo_Click = Undo
   functions.Home_Group_Arrange_Group_Shelf_Btn_Done_Click = Done
   functions.Home_Group_Arrange_Group_Sale_Btn_Done_Click = Done
   functions.Home_Group_Arrange_Group_Sale_Btn_Buy_Click = Buy
   functions.Home_Group_Arrange_Group_Album_Btn_Done_Click = Done
-  functions.Home_Group_Arrange_Group_Album_Btn_Keep_Click = Keep
+  functions.Home_Group_Arrange_Group_Album_Btn_Keep_Click = KeepPage
   for name, action in pairs(Album.Functions(Furnish, Refresh)) do functions[name] = action end
   return functions
 end

@@ -7,6 +7,7 @@ local piece
 
 local function Show()
   View.Txt_Title:SetText(Text("Coaches/WhoMinds", GetCA(piece.ca.id).name))
+  View.Txt_Line:SetText(Text("Coaches/Wicks", Jobs.minutes, Jobs.wicks))
   for index = 1, Jobs.count do
     local card, one = View["Group_Who" .. index], Jobs.Who(index)
     local person, job = GetCA(FindRecord("UnitFactory", one.idCN)), Jobs.Of(one.id)

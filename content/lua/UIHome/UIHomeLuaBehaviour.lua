@@ -57,7 +57,10 @@ local function ShowWords(x, y, name, text, piece)
   words.Btn_Closer.self:SetActive(piece ~= nil)
   words.Btn_Mind.self:SetActive(piece ~= nil and Jobs.Fits(piece))
   words.self:SetActive(true)
-  words.self:SetAnchoredPosition(CS.Engine.Vector2(math.max(-760, math.min(760, x)), math.min(250, y)))
+  -- They are larger in upright windows: the lower edge stays where it is.
+  local larger = words.self.Owner.LocalScale.x - 1
+  local room = 760 - 170 * larger
+  words.self:SetAnchoredPosition(CS.Engine.Vector2(math.max(-room, math.min(room, x)), math.min(250, y) + 75 * larger))
   words.Txt_Name:SetText(name)
   words.Txt_Words:SetText(text)
 end
@@ -158,6 +161,7 @@ function Behaviour.deserialize()
   Home.Manager():RefreshData(coaches, layouts)
   Home.Manager():RefreshRoomPileUpData()
   Home.Populate()
+  Works.ShowAroundRooms()
   Home.Manager():OpenHome(0)
   Home.Board()
   Manager("HomeSceneManager"):InitEnvironment(FindRecord("HomeTrainSceneGroupFactory", "静默里的松林"), true)
@@ -167,6 +171,11 @@ function Behaviour.deserialize()
 end
 
 function Behaviour.ondestroy() Home.screen = nil end
+
+function Behaviour.quit()
+  Arrange.Quit()
+  Guests.KeepSeats()
+end
 
 -- What happens at some pieces when somebody looks closer
 local insides = {
@@ -209,7 +218,7 @@ for name, action in pairs(Clothes.Functions(function() ShowPanels "Look" end)) d
 -- One step back, by the button as by Escape
 local function GoBack()
   if Arrange.isOn then
-    Arrange.Undo()
+    Arrange.Leave()
   elseif shownMode == "Guests" or shownMode == "Clothes" or shownMode == "Minding" then
     ShowPanels "Look"
   elseif shownMode == "Closer" then
@@ -250,7 +259,10 @@ end
 
 for name, action in pairs(Invite.Functions(function() return room end, function() ShowPanels "Look" end)) do Functions[name] = action end
 
-function Functions.Home_Group_Look_Btn_Paint_Click() Works.Enter() end
+function Functions.Home_Group_Look_Btn_Paint_Click()
+  Guests.KeepSeats()
+  Works.Enter()
+end
 
 -- Nothing but the room, until the next click
 local isPure = false

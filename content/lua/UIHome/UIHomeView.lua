@@ -340,6 +340,7 @@ local Home = {
                     Txt_Label = nil,
                 },
             },
+            Txt_Line = nil,
         },
     },
     Group_Clothes = {

@@ -1,4 +1,6 @@
--- The first page. The conductor's one stroke is kept in the player's data as log.signature: x and y in turn, from the middle of the screen.
+-- The first page. The conductor's one stroke is kept in the player's data as log.signature: x and y in turn, from the middle of the book.
+local View = require "UILog/UILogView"
+
 local Signature = { template = "Signature" }
 
 -- The pen must go at least so far; all else is a blot.
@@ -6,11 +8,14 @@ local least = 120
 
 local function Kept() return PlayerData.ServerData.log and PlayerData.ServerData.log.signature end
 
--- Pixels in a unit of the design
-local function Scale()
-  local screen = CS.Engine.Screen
-  return math.min(screen.Width / screen.DesignWidth, screen.Height / screen.DesignHeight)
-end
+-- Pixels in a unit of the panel
+local function Scale() return CS.Engine.Screen.Width / View.self.Owner.Rect.Size.x end
+
+-- How far the book has been moved from where it lies with both pages in sight
+local function Aside() return View.Group_Book.self.Owner.LocalPosition.x + 33 end
+
+-- For what book and window the pad lies there, and what they were a moment ago
+local padFor, seen
 
 -- How broad the ink is along the stroke, in pixels
 local function Ink(scale)
@@ -38,8 +43,10 @@ end
 
 -- A fresh pad takes one stroke; one that has been signed shows it and takes none.
 function Signature.rest(view)
-  local screen, scale = CS.Engine.Screen, Scale()
-  view.RawImg_Ink:SetWidthHeight(screen.Width / scale, screen.Height / scale)
+  local panel, scale, aside = View.self.Owner, Scale(), Aside()
+  view.RawImg_Ink:SetWidthHeight(panel.Rect.Size.x, panel.Rect.Size.y)
+  view.RawImg_Ink.Owner.Position = panel.Position
+  padFor = aside + scale
   local brush, stroke = Brush(view), Kept()
   brush.curve = Ink(scale)
   view.Group_Pad.self:SetActive(false)
@@ -47,9 +54,16 @@ function Signature.rest(view)
   view.RawImg_Ink:SetActive(true)
   if not stroke then return end
   for place = 1, #stroke, 2 do
-    brush.line.Points:Add(CS.Engine.Vector3(stroke[place] * scale, stroke[place + 1] * scale, 0))
+    brush.line.Points:Add(CS.Engine.Vector3((stroke[place] + aside) * scale, stroke[place + 1] * scale, 0))
   end
   brush:EndDraw()
+end
+
+-- The ink is a picture of the whole window: once the book has come to lie elsewhere, it needs another.
+function Signature.update(view)
+  local before = seen
+  seen = Aside() + Scale()
+  if seen == before and seen ~= padFor then Signature.rest(view) end
 end
 
 function Signature.leave(view)
@@ -58,10 +72,10 @@ function Signature.leave(view)
 end
 
 local function Keep(view)
-  local screen, scale, points = CS.Engine.Screen, Scale(), Brush(view).allPoints[0]
+  local screen, scale, aside, points = CS.Engine.Screen, Scale(), Aside(), Brush(view).allPoints[0]
   local stroke, way = {}, 0
   for place = 0, points.Count - 1 do
-    local x = math.floor((points[place].x - 0.5) * screen.Width / scale + 0.5)
+    local x = math.floor((points[place].x - 0.5) * screen.Width / scale - aside + 0.5)
     local y = math.floor((points[place].y - 0.5) * screen.Height / scale + 0.5)
     local step = #stroke == 0 and 1 or math.abs(x - stroke[#stroke - 1]) + math.abs(y - stroke[#stroke])
     if step > 0 then stroke[#stroke + 1], stroke[#stroke + 2] = x, y end

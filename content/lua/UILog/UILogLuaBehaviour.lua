@@ -20,6 +20,12 @@ local turned, direction
 -- The form on each leaf and the table of its widgets
 local shown = {}
 
+-- The middle of the book, and in upright windows that of each page
+local middle, pageMiddles = -33, { 420, -460 }
+
+-- The page that is seen in an upright window, 1 or 2, and whether the window is one
+local side, isUpright = 1, false
+
 local function Leaves() return View.Group_Book.Page_Leaves.grid.self end
 
 local function Leave()
@@ -27,11 +33,29 @@ local function Leave()
   rests = false
 end
 
+-- Shows what leads on from here, and moves the book until the page is seen
+local function Lean(seconds)
+  local book, corners = View.Group_Book, not isUpright
+  book.Btn_Back.self:SetActive(corners and open > 1)
+  book.Btn_Next.self:SetActive(corners and open < #pages)
+  View.Btn_Before:SetActive(isUpright and (open > 1 or side > 1))
+  View.Btn_After:SetActive(isUpright and (open < #pages or side < 2))
+  local x = isUpright and pageMiddles[side] or middle
+  if seconds > 0 then return CS.TweenTools.DOLocalMove(book.self.Owner, x, 0, 0, seconds) end
+  book.self.Owner.LocalPosition = CS.Engine.Vector3(x, 0, 0)
+end
+
+local function SeeWindow()
+  isUpright = CS.Engine.Screen.IsUpright
+  -- A pull would turn the leaf before both pages were seen.
+  Leaves().ScrollRect.Horizontal = not isUpright
+  Lean(0)
+end
+
 local function TurnTo(leaf)
   Leave()
   open, form = leaf, shown[leaf] and shown[leaf].form
-  View.Group_Book.Btn_Back.self:SetActive(open > 1)
-  View.Group_Book.Btn_Next.self:SetActive(open < #pages)
+  Lean(0.25)
   for name, kind in pairs(Log.kinds) do View.Group_Book.Group_Tabs["Btn_" .. name].Img_Chosen:SetActive(pages[open].mod == kind) end
 end
 
@@ -53,6 +77,7 @@ function Functions.Log_Group_Cover_Btn_Open_Click()
   leaves:RefreshAllElement()
   leaves:LocatElementImmediate(open - 1)
   heading = nil
+  SeeWindow()
   TurnTo(open)
 end
 
@@ -84,6 +109,7 @@ end
 
 function Behaviour.update()
   if not View.Group_Book.self.Owner.Active then return end
+  if isUpright ~= CS.Engine.Screen.IsUpright then SeeWindow() end
   TurnPaper()
   local leaves = Leaves()
   local place = 1 - leaves.RectTransform.AnchoredPosition.x / width
@@ -106,13 +132,28 @@ local function GoTo(leaf)
   Leaves():LocatElement(leaf - 1)
 end
 
+function Functions.Log_Btn_After_Click()
+  side = 3 - side
+  if side == 2 then return Lean(0.25) end
+  GoTo(open + 1)
+end
+
+function Functions.Log_Btn_Before_Click()
+  side = 3 - side
+  if side == 1 then return Lean(0.25) end
+  GoTo(open - 1)
+end
+
 function Functions.Log_Group_Book_Btn_Next_Click() GoTo(math.min(#pages, open + 1)) end
 function Functions.Log_Group_Book_Btn_Back_Click() GoTo(math.max(1, open - 1)) end
 
 for name, kind in pairs(Log.kinds) do
   Functions["Log_Group_Book_Group_Tabs_Btn_" .. name .. "_Click"] = function()
     for leaf, page in ipairs(pages) do
-      if page.mod == kind then return GoTo(leaf) end
+      if page.mod == kind then
+        side = 1
+        return GoTo(leaf)
+      end
     end
   end
 end

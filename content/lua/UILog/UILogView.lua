@@ -73,6 +73,8 @@ local Log = {
             Lifted = nil,
         },
     },
+    Btn_Before = nil,
+    Btn_After = nil,
     Btn_Close = {
         self = nil,
         Glow = nil,

@@ -27,5 +27,9 @@ local ViewFunction = {
     end,
     Log_Btn_Close_Click = function(btn, str)
     end,
+    Log_Btn_Before_Click = function(btn, str)
+    end,
+    Log_Btn_After_Click = function(btn, str)
+    end,
 }
 return ViewFunction

@@ -4,7 +4,7 @@ local DataModel = require "UIMainUI/UIMainUIDataModel"
 local Behaviour, Functions = {}, {}
 
 -- The width of the two bars when they are full
-local levelWidth, errandWidth = 238, 298
+local levelWidth, errandWidth = 238, 278
 
 local function ShowBadge(badge, count)
   badge.self:SetActive(count > 0)

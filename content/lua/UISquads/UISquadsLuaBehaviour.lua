@@ -87,6 +87,7 @@ function Functions.Squads_StaticGrid_Crew_SetGrid(cell, index)
     if id == one.id then goes, leads = true, place == 1 end
   end
   cell.Skel_Figure:SetData(GetCA(person.viewId).skelUrl, "stand")
+  Wardrobe.Dress(cell.Skel_Figure.Owner)
   cell.Skel_Figure:SetAlpha(goes and 1 or 0.3)
   cell.Txt_Name:SetText(person.name)
   cell.Txt_Role:SetText(person.spName)

@@ -109,6 +109,16 @@ public sealed class RectLayout : Component
         copy.sizeDelta = sizeDelta;
     }
 
+    /// <summary>Lets another rectangle lie where this one would.</summary>
+    internal void PlaceAlike(RectLayout other)
+    {
+        other.AnchorMin = anchorMin;
+        other.AnchorMax = anchorMax;
+        other.Pivot = pivot;
+        other.SizeDelta = sizeDelta;
+        other.AnchoredPosition = anchoredPosition;
+    }
+
     /// <summary>The object's local position was written: the offset follows.</summary>
     internal void PositionSet()
     {

@@ -6,6 +6,9 @@ public sealed class TallFit : Component
     /// <summary>The narrowest canvas on which the screen's parts still have room beside each other.</summary>
     public float Narrowest { get; set; } = Screen.DesignWidth;
 
+    /// <summary>The same for upright windows, where parts with an <see cref="Upright"/> lie otherwise; 0 makes no difference.</summary>
+    public float NarrowestUpright { get; set; }
+
     protected internal override void OnEnabled() => Fit();
 
     protected internal override void OnAfterFrame() => Fit();
@@ -14,7 +17,8 @@ public sealed class TallFit : Component
     {
         if (Owner.Rect is not { } rect || Owner.Parent?.Rect is not { Size: { x: > 0, y: > 0 } room })
             return;
-        var scale = MathF.Max(1, MathF.Min(room.x / Narrowest, room.y / Screen.DesignHeight));
+        var narrowest = Screen.IsUpright && NarrowestUpright > 0 ? NarrowestUpright : Narrowest;
+        var scale = MathF.Max(1, MathF.Min(room.x / narrowest, room.y / Screen.DesignHeight));
         if (Owner.LocalScale.x == scale && rect.Size == room / scale)
             return;
         Owner.LocalScale = new(scale, scale, 1);

@@ -9,6 +9,9 @@ public static class Screen
     public static int Width { get; private set; } = DesignWidth;
     public static int Height { get; private set; } = DesignHeight;
 
+    /// <summary>Whether the window is so much higher than wide that what lies side by side elsewhere has more room one above the other.</summary>
+    public static bool IsUpright => Height >= Width * 1.2f;
+
     public static Rect SafeArea => new(0, 0, Width, Height);
 
     /// <summary>The size of the target that the 3D world is drawn into; the window keeps its own.</summary>

@@ -32,12 +32,16 @@ internal ref struct RichText(string text, TextStyle style, Func<string, Sprite?>
                 letter = Rune.ReplacementChar;
             if (letter.Value != '\r')
             {
-                letters.Add(Letter(index, letter));
+                letters.Add(Letter(index, IsChineseEllipsis(index) ? new('⋯') : letter));
                 Kern(letters);
             }
             index += letter.Utf16SequenceLength;
         }
     }
+
+    /// <summary>Chinese has two signs in a row, which lie in the middle of the line and not at its foot.</summary>
+    private readonly bool IsChineseEllipsis(int index) =>
+        text[index] == '…' && (index + 1 < text.Length && text[index + 1] == '…' || index > 0 && text[index - 1] == '…');
 
     /// <summary>Moves the last two letters as far together as their shapes want.</summary>
     private static void Kern(List<TextLetter> letters)

@@ -14,8 +14,13 @@ public sealed class TextLayout
     private const float LineHeight = 1.35f;
 
     // Signs that no line may begin with, and those that none may end with.
-    private const string Closing = "，。、；：？！）》」』】〉〕”’…—·～%,.;:?!)]}";
+    private const string Closing = "，。、；：？！）》」』】〉〕”’…⋯—·～%,.;:?!)]}";
     private const string Opening = "（《「『【〈〔“‘([{";
+
+    // Where a clause ends, how many letters are a scrap of one, and how much of the line above must stay full.
+    private const string Pauses = "，。；：？！";
+    private const int Scrap = 4;
+    private const float LeastLeft = 0.4f;
 
     private readonly List<TextLetter> letters = [];
     private readonly List<TextLine> lines = [];
@@ -67,26 +72,31 @@ public sealed class TextLayout
         return Close(first, all.Length, 0, style);
     }
 
-    /// <summary>A Chinese text doesn't end with a line of one letter: the one before it goes down too.</summary>
+    /// <summary>A Chinese text doesn't end with a scrap of a clause: all of the clause goes down, or at least one letter more when there is only one.</summary>
     private int KeepCompany(int first, int last, TextStyle style)
     {
         var all = CollectionsMarshal.AsSpan(letters);
-        if (!all[last].IsWide)
-            return last;
-        var (count, width) = (0, 0f);
+        var (count, width, isChinese) = (0, 0f, false);
         for (var index = last; index < all.Length && all[index].Letter.Value != '\n'; index++)
         {
-            if (!Is(all[index], Closing) && ++count > 1)
+            if (all[index].Letter.Value != ' ' && !Is(all[index], Closing) && ++count > Scrap)
                 return last;
+            isChinese |= all[index].IsWide;
             width += all[index].Width;
         }
-        for (var index = last - 1; index > first; index--)
+        if (!isChinese)
+            return last;
+        var company = last;
+        for (var index = last - 1; index > first && (width += all[index].Width) <= style.Width; index--)
         {
-            width += all[index].Width;
-            if (CanPart(all[index - 1], all[index]))
-                return width <= style.Width ? index : last;
+            if (!CanPart(all[index - 1], all[index]))
+                continue;
+            if (Is(all[index - 1], Pauses))
+                return all[index].X > style.Width * LeastLeft ? index : company;
+            if (count == 1 && company == last)
+                company = index;
         }
-        return last;
+        return company;
     }
 
     private static bool CanPart(in TextLetter before, in TextLetter after) =>

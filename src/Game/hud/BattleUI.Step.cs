@@ -24,6 +24,7 @@ public partial class BattleUI
         if (!_replayManager.isReplay)
             UpdateUseCard();
         UpdateStatus();
+        FollowWindow();
         if (Input.ButtonPressed())
             _eventManager.Broadcast(Enum_Event.GuildanceCondition_MouseDown);
         _buffCountMain.Update();
@@ -56,6 +57,8 @@ public partial class BattleUI
 
     private void ShowTeam(TeamData team)
     {
+        // In a window of another shape they lie elsewhere.
+        PlaceDeck();
         _deck.SetCardNum(team.cardSystem.GetDeckCardNum());
         ShowGraveCardNum(team.cardSystem.GetGraveCardNum());
         SetDrawCardCDPercent(team.cardSystem.GetAutoDrawCardPercent());

@@ -111,6 +111,51 @@ public class CanvasTests : EngineTest
     }
 
     [Fact]
+    public void What_lies_beside_something_moves_below_it_while_the_window_is_upright()
+    {
+        var screen = Box("screen", 0, 0, 0, 0);
+        screen.Rect!.Fill();
+        screen.Add<TallFit>().NarrowestUpright = 960;
+        var page = Box("page", 40, 0, 500, 800, screen);
+        var upright = page.Add<Upright>();
+        (upright.Rect, upright.Scale) = ("center bottom 0 40 600 700", 0.5f);
+        (float, Vector2, Vector2, float) Seen() => (screen.LocalScale.x, page.Rect!.AnchoredPosition, page.Rect.Size, page.LocalScale.x);
+        Screen.WindowIs(1920, 1080);
+        GameLoop.Frame(Clock.Step);
+        var lying = Seen();
+        Screen.WindowIs(960, 1280);
+        GameLoop.Frame(Clock.Step);
+        GameLoop.Frame(Clock.Step);
+        Assert.Equal((2, new(-300, 40), new(600, 700), 0.5f), Seen());
+        Screen.WindowIs(1920, 1080);
+        GameLoop.Frame(Clock.Step);
+        GameLoop.Frame(Clock.Step);
+        Assert.Equal(lying, Seen());
+    }
+
+    [Theory]
+    [InlineData(1920, 1080, 1)]
+    [InlineData(2560, 1080, 1)]
+    [InlineData(960, 1280, 0.5f)]
+    public void People_before_a_backdrop_stay_in_sight_and_on_their_ground(int width, int height, float scale)
+    {
+        var scene = Box("scene", 0, 0, 1920, 1080);
+        scene.Add<Backdrop>();
+        var people = Box("people", 0, 0, 1000, 800, scene);
+        var inSight = people.Add<InSight>();
+        (inSight.Width, inSight.Ground) = (1620, 200);
+        float Ground() => scene.ToLocalPoint(people.ToWorldPoint(new(0, people.Rect!.Local.y + 200, 0))).y;
+        Screen.WindowIs(1920, 1080);
+        GameLoop.Frame(Clock.Step);
+        var ground = Ground();
+        Screen.WindowIs(width, height);
+        GameLoop.Frame(Clock.Step);
+        GameLoop.Frame(Clock.Step);
+        Assert.Equal(scale, people.LocalScale.x, 0.001f);
+        Assert.Equal(ground, Ground(), 0.1f);
+    }
+
+    [Fact]
     public void Clicks_and_drags_reach_the_foremost_object()
     {
         Listen(Box("back", 0, 0, 400, 400));

@@ -19,6 +19,10 @@ public class TextTests : EngineTest
     [InlineData("灯光照亮", 45, "灯光", "照亮")]
     [InlineData("灯光照？（海）", 65, "灯光", "照？", "（海）")]
     [InlineData("灯光照亮了。", 85, "灯光照", "亮了。")]
+    [InlineData("灯亮了，雾就散。", 145, "灯亮了，", "雾就散。")]
+    [InlineData("灯亮，雾就会慢慢散。", 185, "灯亮，雾就会慢", "慢散。")]
+    [InlineData("Oh…", 900, "Oh…")]
+    [InlineData("灯……亮", 65, "灯⋯⋯", "亮")]
     [InlineData("<b>a</b><color=#f00>b</color><color=orange>c</color><x>", 900, "abc<x>")]
     [InlineData("mmmmmm", 40, "mm", "mm", "mm")]
     public void Lines_end_at_spaces_and_beside_Chinese_letters(string text, float width, params string?[] lines) =>

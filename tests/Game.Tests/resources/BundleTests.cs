@@ -1,3 +1,5 @@
+using QV.Core.Load;
+
 namespace Game.Tests.resources;
 
 /// <summary>Loading from small bundles: "ui/icon.asset" with the texts a and b, which needs "shared.asset"; "ui/other.asset" with c.</summary>

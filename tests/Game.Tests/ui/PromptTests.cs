@@ -24,6 +24,17 @@ public class PromptTests : StartedGameTest
         Assert.False(OEF.Instance.isSysPause);
         AssertNothingFailed();
     }
+
+    [Fact]
+    public void Whoever_closes_a_prompt_with_only_one_answer_has_given_it()
+    {
+        Lua("CommonTips.Ask { text = 'We are there.', onYes = function() answer = answer .. 'yes' end }");
+        GameLoop.RunFor(1);
+        Hand.Tap(Key.Escape);
+        GameLoop.RunFor(0.5);
+        Assert.Equal("yes", Lua("return answer"));
+    }
+
     [Fact]
     public void Escape_answers_the_prompt_first_and_closes_the_window_below_it_next()
     {

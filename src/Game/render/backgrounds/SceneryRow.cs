@@ -24,9 +24,11 @@ public class SceneryRow : Component
         if (Sprite is not { IsUsable: true })
             return;
         var width = Sprite.Size.x / Renderer.PixelsPerUnit;
+        // A pixel wider than their place: between sides that only touch, what lies behind shines through.
+        var overlap = 1 + 1 / Sprite.Size.x;
         for (var place = First; place < First + Count; place++)
         {
-            var copy = new SceneObject(Sprite.Name, Owner) { Layer = Owner.Layer, LocalPosition = new(place * width, 0, 0) }.Add<SpriteRenderer>();
+            var copy = new SceneObject(Sprite.Name, Owner) { Layer = Owner.Layer, LocalPosition = new(place * width, 0, 0), LocalScale = new(overlap, 1, 1) }.Add<SpriteRenderer>();
             copy.Sprite = Sprite;
             copy.Material = Material;
             copy.Color = Color;

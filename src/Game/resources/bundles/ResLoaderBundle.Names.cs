@@ -1,9 +1,8 @@
 using System.Text.Json;
+using QV.Core.Load;
 
 public partial class ResLoaderBundle
 {
-    private const string SceneExtension = "scene";
-
     private readonly Dictionary<string, string[]> _dependList = [];
     private PackingStrategy? _strategy;
 
@@ -18,22 +17,12 @@ public partial class ResLoaderBundle
         return BundleName(resPath, resType, _strategy);
     }
 
-    /// <summary>The same rule for whoever packs the bundles.</summary>
-    public static string BundleName(string resPath, ResManager.ResType resType, PackingStrategy? strategy)
+    public static string BundleName(string resPath, ResManager.ResType resType, PackingStrategy? strategy) => resType switch
     {
-        if (resType == ResManager.ResType.Bundle)
-            return resPath;
-        var path = resPath.Replace('\\', '/').Replace("//", "/");
-        if (resType == ResManager.ResType.Scene)
-            return $"{path.ToLowerInvariant()}.{SceneExtension}.{abExtension}";
-        if (strategy?.Find(path, resType) is { } packed)
-            return packed;
-        if (resType == ResManager.ResType.Template && (path.StartsWith("environment/prefab/", StringComparison.Ordinal) || path.StartsWith("home/furniture/3d", StringComparison.Ordinal) || path.StartsWith("ui", StringComparison.Ordinal)))
-            return $"{path}.{abExtension}";
-        return path.LastIndexOf('/') is >= 0 and var end
-            ? $"{path[..end]}.{abExtension}"
-            : throw new ArgumentOutOfRangeException(nameof(resPath), $"'{resPath}' lies in no folder.");
-    }
+        ResManager.ResType.Bundle => resPath,
+        ResManager.ResType.Scene => PackingStrategy.BundleOfScene(resPath),
+        _ => PackingStrategy.BundleOf(resPath, resType == ResManager.ResType.Template, strategy),
+    };
 
     public string[]? GetDepends(string bundleName) => _dependList.Get(bundleName);
 

@@ -39,7 +39,8 @@ public sealed class SoundStep : IBuildStep
     private static IEnumerable<PackedAsset> Make(string path, SourceFile file, Level level)
     {
         var name = PictureStep.NameOf(path);
-        new AudioClip(file.Bytes, name).Check();
+        // Whether all of it can be played is asked by the check: that takes longer than the rest of the build.
+        _ = new AudioClip(file.Bytes, name);
         yield return new(name, "sound", "", file.Bytes);
         var template = FormattableString.Invariant($"""
             <Object name="{name}">

@@ -33,41 +33,33 @@ public sealed class VideoStep : IBuildStep
         }
     }
 
-    // Shots that look at a drawing from equally near share its pixels: those are the most work.
-    private static List<byte[]> Draw(Film film, Dictionary<string, SourceFile?> drawings)
+    // Drawing is the most work: frames that look from about equally near share one picture of all that they see.
+    private static byte[][] Draw(Film film, Dictionary<string, SourceFile?> drawings)
     {
-        var frames = new List<byte[]>[film.Shots.Count];
-        foreach (var alike in film.Shots.Select((shot, index) => (Shot: shot, Index: index)).GroupBy(place => (place.Shot.Drawing, Scale: film.Width / Math.Min(place.Shot.From.Width, place.Shot.To.Width))))
+        var views = film.Views.ToArray();
+        var frames = new byte[views.Length][];
+        foreach (var alike in Enumerable.Range(0, views.Length).GroupBy(index => (views[index].Drawing, Distance: MathF.Floor(MathF.Log2(views[index].Seen.Width)))))
         {
-            using var whole = Whole(drawings[alike.Key.Drawing]!, alike.Key.Scale);
-            foreach (var (shot, index) in alike)
-                frames[index] = Draw(film, shot, whole, alike.Key.Scale);
+            var scale = film.Width / alike.Min(index => views[index].Seen.Width);
+            using var drawing = Drawing.Read(drawings[alike.Key.Drawing]!.Bytes, alike.Key.Drawing);
+            var area = alike.Select(index => SKRectI.Ceiling(SKMatrix.CreateScale(scale, scale).MapRect(views[index].Seen), outwards: true)).Aggregate(SKRectI.Union);
+            area.Intersect(drawing.AreaAt(scale));
+            var pixels = drawing.Draw(scale, area);
+            using var part = SKImage.FromPixelCopy(new SKImageInfo(pixels.Width, pixels.Height, SKColorType.Rgba8888, SKAlphaType.Premul), pixels.Bytes);
+            Parallel.ForEach(alike, index => frames[index] = Draw(film, part, area.Location, scale, views[index].Seen));
         }
-        return [.. frames.SelectMany(shot => shot)];
+        return frames;
     }
 
-    private static SKImage Whole(SourceFile file, float scale)
-    {
-        using var drawing = Drawing.Read(file.Bytes, file.Name);
-        var pixels = drawing.Draw(scale);
-        return SKImage.FromPixelCopy(new SKImageInfo(pixels.Width, pixels.Height, SKColorType.Rgba8888, SKAlphaType.Premul), pixels.Bytes);
-    }
-
-    private static List<byte[]> Draw(Film film, Shot shot, SKImage whole, float scale)
-    {
-        var count = Math.Max(1, (int)MathF.Round(shot.Seconds * film.Rate));
-        return [.. Enumerable.Range(0, count).AsParallel().AsOrdered().Select(index => Draw(film, whole, scale, shot.At(count == 1 ? 0 : (float)index / (count - 1))))];
-    }
-
-    private static byte[] Draw(Film film, SKImage whole, float scale, (float X, float Y, float Width) view)
+    private static byte[] Draw(Film film, SKImage part, SKPointI start, float scale, SKRect view)
     {
         using var surface = SKSurface.Create(new SKImageInfo(film.Width, film.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
         var canvas = surface.Canvas;
         canvas.Scale(film.Width / view.Width / scale);
-        canvas.Translate(-view.X * scale, -view.Y * scale);
+        canvas.Translate(start.X - view.Left * scale, start.Y - view.Top * scale);
         // Pixels begin with the lowest row.
-        canvas.Scale(1, -1, 0, whole.Height / 2f);
-        canvas.DrawImage(whole, 0, 0, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+        canvas.Scale(1, -1, 0, part.Height / 2f);
+        canvas.DrawImage(part, 0, 0, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
         using var picture = surface.Snapshot();
         using var packed = picture.Encode(SKEncodedImageFormat.Webp, Quality);
         return packed.ToArray();
@@ -85,6 +77,14 @@ public sealed class VideoStep : IBuildStep
 
     private sealed record Film(int Width, int Height, float Rate, string Sound, List<Shot> Shots)
     {
+        /// <summary>Which part of which drawing each frame shows.</summary>
+        public IEnumerable<(string Drawing, SKRect Seen)> Views =>
+            from shot in Shots
+            let count = Math.Max(1, (int)MathF.Round(shot.Seconds * Rate))
+            from index in Enumerable.Range(0, count)
+            let view = shot.At(count == 1 ? 0 : (float)index / (count - 1))
+            select (shot.Drawing, SKRect.Create(view.X, view.Y, view.Width, view.Width * Height / Width));
+
         public static Film Read(string text)
         {
             var film = new Film(960, 540, 15, "", []);

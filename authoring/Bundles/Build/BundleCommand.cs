@@ -2,27 +2,29 @@ using System.Diagnostics;
 
 namespace Authoring.Build;
 
-/// <summary>"authoring build": makes the bundles that have changed.</summary>
-public static class BuildCommand
+/// <summary>Makes the bundles that have changed, and says what is wrong with the content.</summary>
+public static class BundleCommand
 {
-    public static int Run(string[] args)
+    /// <param name="more">What else is built from the same files.</param>
+    public static int Run(string[] args, Action<ContentBuild>? more = null)
     {
         var start = Stopwatch.GetTimestamp();
         var build = FromArguments(args);
         build.Run();
+        more?.Invoke(build);
         if (build.Made > 0)
             Console.WriteLine(FormattableString.Invariant($"Built {build.Made} of {build.Bundles.Count} bundles in {Stopwatch.GetElapsedTime(start).TotalSeconds:0.0} s"));
         return Report(build.Faults);
     }
 
     /// <summary>Reads "--content FOLDER" and "--out FOLDER"; by default the "content" and "out" folders of the project.</summary>
-    internal static ContentBuild FromArguments(string[] args) => new(FolderOf(args, "content"), FolderOf(args, "out"))
+    public static ContentBuild FromArguments(string[] args) => new(FolderOf(args, "content"), FolderOf(args, "out"))
     {
-        BundleKey = GameSetting.Instance.bundleKey,
+        BundleKey = Environment.GetEnvironmentVariable("LANTERNLINE_BUNDLE_KEY"),
     };
 
     /// <summary>A folder that an option names, or the project's own one.</summary>
-    internal static string FolderOf(string[] args, string name)
+    public static string FolderOf(string[] args, string name)
     {
         if (Array.IndexOf(args, "--" + name) is >= 0 and var at && at + 1 < args.Length)
             return args[at + 1];
@@ -32,7 +34,7 @@ public static class BuildCommand
         return Path.Combine(root, name);
     }
 
-    internal static int Report(Faults faults)
+    public static int Report(Faults faults)
     {
         foreach (var fault in faults.All)
             Console.Error.WriteLine(fault);

@@ -2,7 +2,6 @@ using System.Collections.Concurrent;
 using System.Security.Cryptography;
 using System.Text;
 using System.Text.Json;
-using Authoring.Config;
 using Authoring.Steps;
 using Engine;
 
@@ -46,7 +45,6 @@ public sealed class ContentBuild(string contentFolder, string outputFolder)
     public void Run()
     {
         var content = Content = ContentFolder.Read(contentFolder);
-        new ConfigBuild(content, outputFolder, Faults) { LocksBundles = !string.IsNullOrEmpty(BundleKey) }.Run();
         var rule = new BundleRule(content.Find(StrategyName)?.Text ?? "", Faults);
         jobs = Steps.SelectMany(step => step.Plan(content, rule, Faults)).Where(job => job.Bundle != "").ToArray();
         Places = jobs.SelectMany(job => job.Provides.Select(path => (Path: path.ToLowerInvariant(), job.Bundle))).Distinct().ToLookup(place => place.Path, place => place.Bundle);

@@ -37,7 +37,7 @@ public sealed class SkeletonStep : IBuildStep
     private static IEnumerable<PackedAsset> Make(string path, SourceFile file, (string Name, SourceFile File, Part Part)[] parts, float scale)
     {
         var name = PictureStep.NameOf(path);
-        var drawn = parts.AsParallel().AsOrdered().Select(part =>
+        var drawn = ManyHands.Make(parts, part =>
         {
             try
             {
@@ -48,7 +48,7 @@ public sealed class SkeletonStep : IBuildStep
             {
                 throw Fault(file, part.Name, failure.Message);
             }
-        }).ToArray();
+        });
         yield return new(name, "skeleton", name + "Parts", file.Bytes);
         for (var density = 1; density <= 2; density++)
         {
@@ -59,10 +59,9 @@ public sealed class SkeletonStep : IBuildStep
 
     private static AtlasPicture Draw(string name, Part part, Drawing drawing, float scale)
     {
-        var whole = drawing.Draw(scale);
-        var (pixels, x, y) = whole.Trim() ?? throw new InvalidDataException("it is empty");
+        var (pixels, x, y) = drawing.DrawTrimmed(scale) ?? throw new InvalidDataException("it is empty");
         var pivotX = ((part.Pivot[0] - drawing.Box.Left) * scale - x) / pixels.Width;
-        var pivotY = (whole.Height - (part.Pivot[1] - drawing.Box.Top) * scale - y) / pixels.Height;
+        var pivotY = (y - (part.Pivot[1] - drawing.Box.Top) * scale) / pixels.Height;
         return new(name, pixels, FormattableString.Invariant($"{scale} 0 0 0 0 {pivotX} {pivotY}"));
     }
 

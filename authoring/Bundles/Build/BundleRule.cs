@@ -1,3 +1,5 @@
+using QV.Core.Load;
+
 namespace Authoring.Build;
 
 /// <summary>Which bundle a path lies in: the rule by which the game looks for it.</summary>
@@ -8,10 +10,10 @@ public sealed class BundleRule(string strategy, Faults faults)
     public string Strategy { get; } = strategy;
 
     /// <summary>The bundle's name; nothing for a path that can't have one, which is a fault of its file.</summary>
-    public string Find(string path, ResManager.ResType type = ResManager.ResType.Other, string file = "content")
+    public string Find(string path, bool isTemplate = false, string file = "content")
     {
         if (path.Contains('/'))
-            return ResLoaderBundle.BundleName(path.ToLowerInvariant(), type, packing);
+            return PackingStrategy.BundleOf(path.ToLowerInvariant(), isTemplate, packing);
         faults.Add(file, $"'{path}' must lie in a folder");
         return "";
     }

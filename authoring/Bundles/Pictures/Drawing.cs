@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Runtime.InteropServices;
 using System.Xml.Linq;
 using Authoring.Build;
 using SkiaSharp;
@@ -10,6 +11,9 @@ namespace Authoring.Pictures;
 public sealed class Drawing : IDisposable
 {
     private const int StripHeight = 512;
+
+    /// <summary>How much smaller a sketch is.</summary>
+    private const int Sketch = 8;
 
     private readonly SKSvg svg = new();
     private readonly SKPicture picture;
@@ -51,32 +55,56 @@ public sealed class Drawing : IDisposable
         return new(root, name, box);
     }
 
-    public Pixels Draw(float scale)
+    /// <summary>The pixels that it takes at a scale.</summary>
+    public SKRectI AreaAt(float scale) => new(0, 0, (int)Math.Ceiling(Box.Width * scale - 0.001f), (int)Math.Ceiling(Box.Height * scale - 0.001f));
+
+    public Pixels Draw(float scale) => Draw(scale, AreaAt(scale));
+
+    /// <summary>Draws a part of it, counted in the drawn pixels from the upper left.</summary>
+    public Pixels Draw(float scale, SKRectI area)
     {
-        var width = (int)Math.Ceiling(Box.Width * scale - 0.001f);
-        var height = (int)Math.Ceiling(Box.Height * scale - 0.001f);
-        var bytes = GC.AllocateUninitializedArray<byte>(width * height * 4);
+        var bytes = GC.AllocateUninitializedArray<byte>(area.Width * area.Height * 4, pinned: true);
         // Blurs and noise on a large sheet take seconds, so several hands draw it, each a strip.
-        Parallel.For(0, (height + StripHeight - 1) / StripHeight, strip => DrawStrip(scale, width, height, strip * StripHeight, bytes));
-        return new(width, height, bytes);
+        Parallel.For(0, (area.Height + StripHeight - 1) / StripHeight, strip => DrawStrip(scale, area, strip * StripHeight, bytes));
+        return new(area.Width, area.Height, bytes);
+    }
+
+    /// <summary>Draws what is visible, and tells where its lower left corner lies, from the whole's upper left one; none for an empty picture.</summary>
+    public (Pixels Part, int X, int Y)? DrawTrimmed(float scale)
+    {
+        // One part of a figure fills little of its sheet: a small sketch shows where.
+        var sketch = Draw(scale / Sketch);
+        if (sketch.Trim() is not var (rough, x, y))
+            return null;
+        var low = sketch.Height - y;
+        var area = new SKRectI((x - 1) * Sketch, (low - rough.Height - 1) * Sketch, (x + rough.Width + 1) * Sketch, (low + 1) * Sketch);
+        area.Intersect(AreaAt(scale));
+        return Draw(scale, area).Trim() is var (part, partX, partY) ? (part, area.Left + partX, area.Bottom - partY) : null;
     }
 
     public void Dispose() => svg.Dispose();
 
-    private void DrawStrip(float scale, int width, int height, int top, byte[] bytes)
+    private void DrawStrip(float scale, SKRectI area, int top, byte[] bytes)
     {
-        using var bitmap = new SKBitmap(new SKImageInfo(width, Math.Min(StripHeight, height - top), SKColorType.Rgba8888, SKAlphaType.Premul));
-        using (var canvas = new SKCanvas(bitmap))
+        var (row, height) = (area.Width * 4, Math.Min(StripHeight, area.Height - top));
+        var strip = bytes.AsSpan((area.Height - top - height) * row, height * row);
+        using (var surface = SKSurface.Create(new SKImageInfo(area.Width, height, SKColorType.Rgba8888, SKAlphaType.Premul), Marshal.UnsafeAddrOfPinnedArrayElement(bytes, (area.Height - top - height) * row), row))
         {
-            canvas.Clear(SKColors.Transparent);
-            canvas.Translate(0, -top);
-            canvas.Scale(scale);
-            canvas.DrawPicture(picture);
+            surface.Canvas.Clear(SKColors.Transparent);
+            surface.Canvas.Translate(-area.Left, -area.Top - top);
+            surface.Canvas.Scale(scale);
+            surface.Canvas.DrawPicture(picture);
         }
         // Textures begin with the lowest row. Drawing upside down instead would round edges differently.
-        var row = width * 4;
-        for (var y = 0; y < bitmap.Height; y++)
-            bitmap.GetPixelSpan().Slice(y * row, row).CopyTo(bytes.AsSpan((height - 1 - top - y) * row));
+        var kept = new byte[row];
+        for (var y = 0; y < height / 2; y++)
+        {
+            var upper = strip.Slice(y * row, row);
+            var lower = strip.Slice((height - 1 - y) * row, row);
+            upper.CopyTo(kept);
+            lower.CopyTo(upper);
+            kept.CopyTo(lower);
+        }
     }
 
     private static SKRect ViewBox(XElement root, string name)

@@ -16,7 +16,7 @@ public sealed class TemplateStep : IBuildStep
         {
             var path = file.PathBelow(Folder);
             var isTemplate = file.Extension == ".xml";
-            yield return BuildJob.ForFile(rule.Find(path, isTemplate ? ResManager.ResType.Template : ResManager.ResType.Other, file.Name), path, file, () => [Pack(file, PictureStep.NameOf(path), names)], isTemplate ? names.UsedIn(file) : "");
+            yield return BuildJob.ForFile(rule.Find(path, isTemplate, file.Name), path, file, () => [Pack(file, PictureStep.NameOf(path), names)], isTemplate ? names.UsedIn(file) : "");
         }
     }
 

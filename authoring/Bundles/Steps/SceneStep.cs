@@ -1,4 +1,5 @@
 using Authoring.Build;
+using QV.Core.Load;
 
 namespace Authoring.Steps;
 
@@ -12,7 +13,7 @@ public sealed class SceneStep : IBuildStep
         foreach (var file in In(content))
         {
             var path = Path.ChangeExtension(file.Name, null);
-            yield return BuildJob.ForFile(rule.Find(path, ResManager.ResType.Scene), path, file,
+            yield return BuildJob.ForFile(PackingStrategy.BundleOfScene(path), path, file,
                 () => [new(PictureStep.NameOf(path), "scene", file.Name, file.Bytes, TemplateStep.Paths(file.Text))]);
         }
     }

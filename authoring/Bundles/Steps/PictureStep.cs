@@ -53,7 +53,7 @@ public sealed class PictureStep : IBuildStep
         // The game looks for a folder's pictures on an atlas of this name.
         var atlas = pictures[0].Settings.Atlas ?? bundle.Replace(".asset", "").Replace("/", "") + "Atlas";
         var broken = new ConcurrentBag<Exception>();
-        var drawn = pictures.AsParallel().AsOrdered().Select(picture =>
+        var drawn = ManyHands.Make(pictures, picture =>
         {
             var (path, file, settings) = picture;
             try
@@ -66,7 +66,7 @@ public sealed class PictureStep : IBuildStep
                 broken.Add(failure as FileFault ?? new FileFault(file.Name, failure.Message));
                 return default;
             }
-        }).ToArray();
+        });
         if (!broken.IsEmpty)
             throw new AggregateException(broken);
         for (var density = 1; density <= 2; density++)

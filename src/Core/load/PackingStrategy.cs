@@ -1,9 +1,14 @@
 using System.Text.RegularExpressions;
 
+namespace QV.Core.Load;
+
 /// <summary>The lines of "packingStrategy.txt": which folders are packed together, and which file by file. The longest one that fits counts.</summary>
 public sealed partial class PackingStrategy
 {
     private const string Extension = ".asset";
+
+    /// <summary>Templates below these are packed one by one, unless an entry says otherwise.</summary>
+    private static readonly string[] PackedAlone = ["environment/prefab/", "home/furniture/3d", "ui"];
 
     /// <summary>How an entry packs what lies below it.</summary>
     private enum Kind
@@ -31,12 +36,29 @@ public sealed partial class PackingStrategy
         keys.Sort((a, b) => b.Length.CompareTo(a.Length));
     }
 
-    /// <summary>The bundle of a path by the first entry that fits, or none.</summary>
-    public string? Find(string path, ResManager.ResType resType)
+    /// <summary>The bundle in which the game looks for a path, and in which its builder packs it.</summary>
+    /// <param name="strategy">None where no such file was read.</param>
+    public static string BundleOf(string path, bool isTemplate, PackingStrategy? strategy)
+    {
+        path = WithPlainSlashes(path);
+        if (strategy?.Find(path, isTemplate) is { } packed)
+            return packed;
+        if (isTemplate && Array.Exists(PackedAlone, start => path.StartsWith(start, StringComparison.Ordinal)))
+            return path + Extension;
+        return path.LastIndexOf('/') is >= 0 and var end
+            ? path[..end] + Extension
+            : throw new ArgumentOutOfRangeException(nameof(path), $"'{path}' lies in no folder.");
+    }
+
+    public static string BundleOfScene(string path) => $"{WithPlainSlashes(path).ToLowerInvariant()}.scene{Extension}";
+
+    private static string WithPlainSlashes(string path) => path.Replace('\\', '/').Replace("//", "/");
+
+    private string? Find(string path, bool isTemplate)
     {
         var folder = path[..(path.LastIndexOf('/') + 1)];
         foreach (var key in keys)
-            if (folder.StartsWith(key, StringComparison.Ordinal) && Apply(key, path, resType) is { } name)
+            if (folder.StartsWith(key, StringComparison.Ordinal) && Apply(key, path, isTemplate) is { } name)
                 return name;
         return null;
     }
@@ -64,7 +86,7 @@ public sealed partial class PackingStrategy
         entries[key] = (kind, fileExtension);
     }
 
-    private string? Apply(string key, string path, ResManager.ResType resType)
+    private string? Apply(string key, string path, bool isTemplate)
     {
         var (kind, fileExtension) = entries[key];
         var rest = path[key.Length..];
@@ -84,7 +106,7 @@ public sealed partial class PackingStrategy
             case Kind.EachFile:
                 return slash < 0 ? path + Extension : null;
             default:
-                return fileExtension == ".prefab" && resType != ResManager.ResType.Template ? null : path + Extension;
+                return fileExtension == ".prefab" && !isTemplate ? null : path + Extension;
         }
     }
 
