@@ -6,8 +6,13 @@ local Behaviour = {}
 local arrive, leave, shown = 13, 9, 240
 local gap = 84
 
--- Longer ones take a second line, or they would cover the middle of the screen.
-local widest = 720
+-- What stands beside the words. Longer notes take a second line, or they would cover the middle of the screen, and share their
+-- words between the two.
+local beside, widest, share = 120, 720, 0.57
+
+local function WidthFor(words)
+  return math.min(widest, math.max(440, beside + (words + beside > widest and words * share or words)))
+end
 
 -- What shows now, the newest first
 local lines = {}
@@ -45,7 +50,7 @@ end
 local function Add(note)
   local group = Free()
   group.Txt_Words:SetText(note.text)
-  group.self:SetWidth(math.min(widest, math.max(440, group.Txt_Words:GetWidth() + 120)))
+  group.self:SetWidth(WidthFor(group.Txt_Words:GetWidth()))
   group.Img_Mark:SetColor(note.isBad and "#f0563c" or "#ffcf73")
   PlaySound(note.isBad and "error" or "notice")
   local _, top = Corner()
