@@ -13,8 +13,8 @@ Guests = { count = #guests }
 -- How many there are at least, and how long a place stays free
 local least, pause = 2, 8
 
--- The door of each coach towards the next, by which they come
-local door = { x = 47, y = 4 }
+-- The door of each coach towards the next, by which they come, and how far an invited guest steps inside
+local door, inside = { x = 47, y = 4 }, 7
 
 -- What a guest leaves who was comfortable, for each ticket, and for something that he likes
 local comfortForTicket, treat = 200, 2
@@ -82,8 +82,12 @@ local function LetIn(index, room, behaviour)
   if guest then guest:SetTile(guest:GetTile(door.x, door.y)) end
 end
 
--- Somebody comes into a coach, counted from 0, and stays there.
-function Guests.Invite(index, room) LetIn(index, room, "passenger:ride") end
+-- Somebody comes into a coach, counted from 0, and stays there. He doesn't think it over on the threshold.
+function Guests.Invite(index, room)
+  LetIn(index, room, "passenger:ride")
+  local guest = People():GetPassenger(tostring(index))
+  if guest then guest.movePart:MovePos(guest:GetTile(door.x - inside, door.y)) end
+end
 
 -- How long somebody sits in first class: a passenger until he gets off, one of the crew for a rest
 local ride, rest = 90, 20
