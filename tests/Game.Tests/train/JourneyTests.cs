@@ -132,17 +132,20 @@ public class JourneyTests : StartedGameTest
         AssertNothingFailed();
     }
 
-    [Fact]
-    public void In_fog_the_train_creeps_until_the_lamp_is_turned_up()
+    [Theory]
+    [InlineData(8, TrainState.Running)]
+    [InlineData(0.5, TrainState.ReduceSpeed)]
+    public void In_fog_the_train_creeps_until_the_lamp_is_turned_up(double after, TrainState state)
     {
         var land = Manager<TrainEnvirParamManager>();
         for (var tries = 0; tries < 200 && land.WeatherId != 50000012; tries++)
             land.SetSpline(tries % 2 == 0 ? 90500002 : 90500001);
         Lua("Lamp.IsWanted = fog");
-        GameLoop.RunFor(8);
-        Assert.Equal((TrainState.Running, 3.5f), (Journey.CurrTrainState, Train.CurrSpeed));
+        GameLoop.RunFor(after);
+        Assert.Equal(state, Journey.CurrTrainState);
+        Assert.InRange(Train.CurrSpeed, 3.5f, state == TrainState.Running ? 3.5f : 7.9f);
         Lua("Journey.Rush()");
-        Assert.Equal(TrainState.Running, Journey.CurrTrainState);
+        Assert.Equal(state, Journey.CurrTrainState);
         Lua("Lamp.TurnUp()");
         GameLoop.RunFor(4);
         Assert.Equal((true, 8f), (Journey.GoLightingEffect!.Active, Train.CurrSpeed));
