@@ -201,8 +201,10 @@ end
 
 local function SetOut(level, leave, isTest)
   Battles.level = level
+  -- Where foes grow with the player, his crew may have stopped at a step of the ladder.
+  local strength = math.min(PlayerData.GetPlayerLevel(), Crew.Level())
   local second = GetCA(level).secondWeatherId
-  Record():InitBattle(level, math.random(1, 1000000), PlayerData.GetPlayerLevel(), PlayerData.IsLevelFinished(level), isTest or false,
+  Record():InitBattle(level, math.random(1, 1000000), strength, PlayerData.IsLevelFinished(level), isTest or false,
     1, 0, 1, -1, 0, 0, nil, -1, 0, second > 0 and { second } or nil, 10000, 1, 0, "")
   Squads.Join(level)
   Record():RegBattleFinishCallback(Battles.Finish)

@@ -13,8 +13,8 @@ Guests = { count = #guests }
 -- How many there are at least, and how long a place stays free
 local least, pause = 2, 8
 
--- The door of each coach towards the next, by which they come
-local door = { x = 47, y = 4 }
+-- The door of each coach towards the next, by which they come, and how far an invited guest steps inside
+local door, inside = { x = 47, y = 4 }, 7
 
 -- What a guest leaves who was comfortable, for each ticket, and for something that he likes
 local comfortForTicket, treat = 200, 2
@@ -41,34 +41,36 @@ function Guests.IsAboard(index) return Aboard()[tostring(index)] ~= nil end
 -- The tag of the furniture that a guest likes
 function Guests.Taste(index) return GetCA(RecordOf(index)).favoriteFurnitureList[1].id end
 
--- The piece that a guest uses, by its number, and his place at it; nil while he is up and about
-local function SeatOf(guest)
-  local piece = guest.workPart.curWork
-  if not piece or guest.stateMachine.curState.staType ~= CS.enCharacterStates.work then return end
-  local places = piece:GetOpTileVoAry()
-  for place = 0, places.Length - 1 do
-    if places[place] == guest.curTile then return { ufid = piece.ufid, place = place } end
-  end
-end
-
--- Notes who is in which coach, and on which seat, for when the player comes back
+-- Notes who is in which coach, and what he uses there, for when the player comes back
 function Guests.KeepSeats()
-  local seats = {}
+  local sitting = {}
   for index in pairs(Aboard()) do
     local guest = People():GetPassenger(index)
-    if guest then Aboard()[index], seats[index] = guest.RoomIdx, SeatOf(guest) end
+    if guest then
+      local piece = guest.stateMachine.curState.staType == CS.enCharacterStates.work and guest.workPart.curWork
+      Aboard()[index], sitting[index] = guest.RoomIdx, piece and piece.ufid or nil
+    end
   end
-  Home.Data().seats = seats
+  Home.Data().sitting = sitting
   PlayerData.Save()
 end
 
--- Everybody takes up his journey again, on the seat that he had if it is still there and free.
+-- Lets a guest go on with the piece that he used, if it is still there and nobody stands in the way
+local function Seat(guest, ufid)
+  local piece = Home.Manager():GetFurnitureByUfid(ufid)
+  local tile = piece and piece.roomIdx == guest.RoomIdx and piece:CanAddUser(guest) and piece:GetCanReachToOpTile(guest)
+  if not tile then return end
+  local places = piece:GetOpTileVoAry()
+  for place = 0, places.Length - 1 do
+    if places[place] == tile then return People():InitContinuousOp(guest, ufid, place, math.random(8, 20)) end
+  end
+end
+
+-- Everybody takes up his journey again.
 function Guests.Board()
   for index, room in pairs(Aboard()) do
-    local seat = (Home.Data().seats or {})[index] or { ufid = "", place = -1 }
-    local guest = People():CreatePassengerCharacter(index, RecordOf(tonumber(index)), seat.ufid, seat.place, room, "passenger:ride", 0)
-    local piece = guest and Home.Manager():GetFurnitureByUfid(seat.ufid)
-    if piece and piece.roomIdx == room and piece:CanAddUser(guest) then People():InitContinuousOp(guest, seat.ufid, seat.place, math.random(8, 20)) end
+    local guest, ufid = People():CreatePassengerCharacter(index, RecordOf(tonumber(index)), "", -1, room, "passenger:ride", 0), (Home.Data().sitting or {})[index]
+    if guest and ufid then Seat(guest, ufid) end
   end
   nextTime = nil
 end
@@ -80,8 +82,12 @@ local function LetIn(index, room, behaviour)
   if guest then guest:SetTile(guest:GetTile(door.x, door.y)) end
 end
 
--- Somebody comes into a coach, counted from 0, and stays there.
-function Guests.Invite(index, room) LetIn(index, room, "passenger:ride") end
+-- Somebody comes into a coach, counted from 0, and stays there. He doesn't think it over on the threshold.
+function Guests.Invite(index, room)
+  LetIn(index, room, "passenger:ride")
+  local guest = People():GetPassenger(tostring(index))
+  if guest then guest.movePart:MovePos(guest:GetTile(door.x - inside, door.y)) end
+end
 
 -- How long somebody sits in first class: a passenger until he gets off, one of the crew for a rest
 local ride, rest = 90, 20

@@ -310,7 +310,7 @@ function CommonTips.OpenArriveTip()
   PlaySound("notice")
   CommonTips.Ask {
     title = Text("Journey/Arrived", Journey.Next().name),
-    text = Text("Journey/ArrivedWords", thanks),
+    text = Text("Journey/ArrivedWords", Journey.Next().welcome, thanks),
     yes = Text("Journey/StepOut"),
     onYes = function() StepOut(false) end,
   }

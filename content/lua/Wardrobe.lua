@@ -37,9 +37,9 @@ function Wardrobe.SkinsOf(id)
   return ""
 end
 
--- Shows a figure on a canvas in what it wears, or with a piece that is only tried on
+-- Shows a figure in what it wears, or with a piece that is only tried on
 function Wardrobe.Dress(thing, tried)
-  local skeleton = thing.Components[1].Skeleton
+  local skeleton = (thing:Get(CS.Engine.SkeletonGraphic) or thing:Get(CS.Engine.SkeletonRenderer)).Skeleton
   skeleton.Skin = nil
   for index, piece in ipairs(clothes) do
     local skin = (index == tried or Wardrobe.IsWorn(index)) and skeleton.Data:FindSkin(piece.skin)

@@ -152,7 +152,7 @@ function Train.ClickLevelEvent(event, index)
   CommonTips.Ask {
     title = GetCA(event).name, text = person.words, yes = Text("Journey/Thanks"),
     onYes = function()
-      Found("Journey/Look", person.itemId, person.num)
+      Found("Journey/Given", person.itemId, person.num)
       Trains():DeleteClickEventByIndex(index)
     end,
   }

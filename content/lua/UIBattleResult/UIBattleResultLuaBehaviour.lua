@@ -5,20 +5,6 @@ local Behaviour, Functions = {}, {}
 
 local crew = {}
 
--- Whoever clicks his way through a story must not choose by accident.
-local guard
-
-local function Guard()
-  View.Group_Guard.self:SetActive(true)
-  guard = CS.TweenTools.Delay(0.8, function() View.Group_Guard.self:SetActive(false) end)
-end
-
-local function Unguard()
-  if guard then guard:Kill(false) end
-  guard = nil
-  View.Group_Guard.self:SetActive(false)
-end
-
 local function ShowCrew(result)
   crew = {}
   for id, role in pairs(result.roleInfoList) do
@@ -54,8 +40,6 @@ function Behaviour.deserialize()
   local result, paper = Battles.result, View.Group_Paper
   local outcome, isFirstTime = result.isWin and "Won" or "Lost", not result.isShown
   result.isShown = true
-  Unguard()
-  if isFirstTime then Guard() end
   if isFirstTime then PlaySound(result.isWin and "victory" or "defeat") end
   View.Img_Glow:SetActive(result.isWin)
   paper.Group_Title.Txt_Title:SetText(Text((Battles.IsRiddle() and "Riddle/" or "Battle/") .. outcome))
@@ -66,10 +50,7 @@ function Behaviour.deserialize()
   ShowGain(result.isWin, isFirstTime)
 end
 
-function Behaviour.disenable()
-  Counting.Stop()
-  Unguard()
-end
+Behaviour.disenable = Counting.Stop
 
 function Functions.BattleResult_Group_Paper_Group_Found_StaticGrid_Things_SetGrid(cell, index)
   ShowThing(cell, Battles.gain.found[index])

@@ -41,6 +41,6 @@ local BattleResult = {
             Txt_Label = nil,
         },
     },
-    Group_Guard = nil,
+    Guard = nil,
 }
 return BattleResult

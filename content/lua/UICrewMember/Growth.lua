@@ -74,9 +74,11 @@ function Growth.Functions(refresh, cheer)
     local book = Crew.Reading()[index]
     cell.Img_Icon:SetSprite(ThingIcon(book))
     cell.Txt_Num:SetText(Digits(PlayerData.Num(book.id)))
-    cell.Img_Icon:SetColor(Crew.CanRead(id, book) and "#ffffff" or "#ffffff60")
-    cell.Btn_Read.Txt_Label:SetText(Text("Crew/Read"))
-    SetUsable(cell.Btn_Read.self, Crew.CanRead(id, book))
+    local canRead = Crew.CanRead(id, book)
+    cell.Img_Icon:SetColor(canRead and "#ffffff" or "#ffffff60")
+    cell.Btn_Read.Txt_Label:SetText(Text("Crew/Read", book.exp))
+    cell.Btn_Read.Txt_Label:SetColor(canRead and "#fff4d6" or "#a3abc6")
+    SetUsable(cell.Btn_Read.self, canRead)
     cell.Btn_Read.self:SetClickParam(tostring(index))
   end
 

@@ -49,6 +49,7 @@ function Behaviour.deserialize(text)
   PlayerData.See(id)
   local page = View.Group_Page
   View.Skel_Figure:SetData(GetCA(person.viewId).skelUrl, "stand")
+  Wardrobe.Dress(View.Skel_Figure.Owner)
   View.Group_Header.Txt_Title:SetText(Text("Crew/Title"))
   page.Txt_Name:SetText(person.name)
   page.Txt_Role:SetText(person.spName)

@@ -103,6 +103,7 @@ local function Make(data, look)
   group.Img_Portrait.self:SetActive(not person.isFigure)
   if person.isFigure then
     group.Skel_Figure:SetData(look, "stand")
+    Wardrobe.Dress(group.Skel_Figure.Owner)
     group.Skel_Figure:SetFace("")
     group.Skel_Figure:SetColor(data.colorStr)
   else

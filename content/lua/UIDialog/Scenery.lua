@@ -36,10 +36,10 @@ Kinds["震动"] = function(data, story)
   return seconds
 end
 
--- Looks at one of the places, but never past the edge.
+-- Looks at one of the places, but never past the edge. An upright window would lose those on the other side.
 Kinds["聚焦"] = function(data, story)
   local room, seconds = halfWidth * math.max(0, data.zoomRate - 1), story.pace(data.duration)
-  local x = (3 - data.index) * step * data.zoomRate + data.offsetX
+  local x = CS.Engine.Screen.IsUpright and 0 or (3 - data.index) * step * data.zoomRate + data.offsetX
   local seen = story.stage.self.Owner
   tweens.Scale(seen, CS.Engine.Vector3(data.zoomRate, data.zoomRate, 1), seconds):SetEase(data.ease)
   tweens.MoveLocal(seen, CS.Engine.Vector3(math.max(-room, math.min(room, x)), data.offsetY, 0), seconds):SetEase(data.ease)

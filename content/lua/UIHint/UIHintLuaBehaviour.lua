@@ -20,7 +20,7 @@ local function Place()
   mark:SetWidthHeight(size.x, size.y)
   words:SetPosition(target.Position)
   local x, y, arrow = words:GetAnchoredPositionX(), words:GetAnchoredPositionY(), View.Group_Words.Img_Arrow
-  if y < foot - screen.Rect.Size.y / 2 or CS.Engine.Screen.IsUpright and math.abs(x) < size.x then
+  if y < foot - screen.Rect.Size.y / 2 or CS.Engine.Screen.IsUpright and math.abs(x) < 300 then
     local room = screen.Rect.Size.x / 2 - 320
     local middle = math.max(-room, math.min(room, x))
     words:SetAnchoredPosition(Vector2(middle, y + size.y / 2 + 116))

@@ -57,7 +57,10 @@ local function ShowWords(x, y, name, text, piece)
   words.Btn_Closer.self:SetActive(piece ~= nil)
   words.Btn_Mind.self:SetActive(piece ~= nil and Jobs.Fits(piece))
   words.self:SetActive(true)
-  words.self:SetAnchoredPosition(CS.Engine.Vector2(math.max(-760, math.min(760, x)), math.min(250, y)))
+  -- They are larger in upright windows: the lower edge stays where it is.
+  local larger = words.self.Owner.LocalScale.x - 1
+  local room = 760 - 170 * larger
+  words.self:SetAnchoredPosition(CS.Engine.Vector2(math.max(-room, math.min(room, x)), math.min(250, y) + 75 * larger))
   words.Txt_Name:SetText(name)
   words.Txt_Words:SetText(text)
 end

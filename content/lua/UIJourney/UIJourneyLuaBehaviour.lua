@@ -46,7 +46,10 @@ end
 
 function Behaviour.quit() Journey.Remember() end
 
+local watchEscape = SettingsOnEscape "UI/Journey/Journey"
+
 function Behaviour.update()
+  watchEscape()
   local trains = Manager("TrainManager")
   if not trains.IsInTrainMap then return end
   ShowWay()

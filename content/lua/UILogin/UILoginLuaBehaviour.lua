@@ -119,6 +119,8 @@ end
 
 -- Whoever is kept aboard goes straight to the platform when the game starts. Whoever comes back here wants something else.
 function Behaviour.update()
+  -- Nobody can leave before he has arrived.
+  if Manager("LoadingManager").isLoading then return end
   if DataModel.isFirstLook and KeptName() ~= "" then Board() end
   DataModel.isFirstLook = false
 end

@@ -4,7 +4,7 @@ local DataModel = require "UIMainUI/UIMainUIDataModel"
 local Behaviour, Functions = {}, {}
 
 -- The width of the two bars when they are full
-local levelWidth, errandWidth = 238, 298
+local levelWidth, errandWidth = 238, 278
 
 local function ShowBadge(badge, count)
   badge.self:SetActive(count > 0)
@@ -98,7 +98,10 @@ end
 
 function Behaviour.disenable() Guests.Scatter() end
 
+local watchEscape = SettingsOnEscape "UI/MainUI/MainUI"
+
 function Behaviour.update()
+  watchEscape()
   if shown ~= PlayerData.changes then Show() end
   if not Journey.isArranged then return end
   Guests.Cross()

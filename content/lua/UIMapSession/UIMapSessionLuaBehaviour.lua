@@ -19,9 +19,13 @@ local function Lift()
   View.Img_Veil:SetAlpha(dark)
 end
 
+-- Whether the train is behind the view, and not another view
+local function IsFirst() return not record.onLeaveActon:find("POP") end
+
 -- The camera is there: what belongs to the view happens, and the player may look around a little.
 local function Arrived()
   View.Group_Paper.self:SetActive(true)
+  View.Btn_Drive.self:SetActive(IsFirst())
   if record.rotationMaxX > 0 then
     Sessions():EnableSessionCameraInput(true, record.rotationMinX, record.rotationMaxX, record.rotationMinY, record.rotationMaxY)
   end
@@ -36,6 +40,7 @@ function Behaviour.deserialize(text)
   View.Group_Header.Txt_Line:SetText(Journey.Station().name .. " – " .. Journey.Next().name)
   View.Group_Paper.Txt_Words:SetText(record.text)
   View.Group_Paper.self:SetActive(false)
+  View.Btn_Drive.self:SetActive(false)
   dark = record.durationFrame == 0 and 1 or 0
   stop = GetCA(Journey.Line().areaId).sightList[1].pos_x + length
 end
@@ -56,14 +61,16 @@ function Behaviour.update()
 end
 
 function Functions.MapSession_Group_Header_Btn_Back_Click()
-  local isLast = not record.onLeaveActon:find("POP")
-  if isLast then Panels():GoHome() end
+  local isFirst = IsFirst()
+  if isFirst then Panels():GoHome() end
   Sessions():Goback()
-  if isLast then
+  if isFirst then
     -- The camera's own rig knows where it belongs.
     Manager("TrainManager").FreeCamera:StopTrace()
     Journey.Drive()
   end
 end
+
+Functions.MapSession_Btn_Drive_Click = Functions.MapSession_Group_Header_Btn_Back_Click
 
 return { Behaviour, nil, Functions }

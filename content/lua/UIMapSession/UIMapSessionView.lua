@@ -21,5 +21,10 @@ local MapSession = {
         Txt_Title = nil,
         Txt_Line = nil,
     },
+    Btn_Drive = {
+        self = nil,
+        Hover = nil,
+        Txt_Label = nil,
+    },
 }
 return MapSession

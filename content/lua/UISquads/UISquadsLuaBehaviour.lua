@@ -44,10 +44,18 @@ local function ShowPage()
   page.Group_Chain.self:SetActive(chain ~= nil)
   if chain then ShowChain(chain) end
   page.Txt_Hint:SetActive(not isLent and not chain)
-  page.Txt_Level:SetText(isLent and "" or Text("Chapter/Level", record.recomGrade, Crew.Level()))
+  page.Txt_Level:SetText(isLent and "" or record.isEnemyLvEquilsPlayer and Text("Squads/Grows") or Text("Chapter/Level", record.recomGrade, Crew.Level()))
 end
 
 local function ShowCrew() ShowCells(View.StaticGrid_Crew.self, #crew) end
+
+-- Letters that lie there want to be read first.
+local function OfferLetters()
+  local chain = Chains.Of(fight)
+  if not chain or not Chains.Offer(chain) then return false end
+  Panels():Open("UI/Squads/Gift", tostring(chain.id))
+  return true
+end
 
 local function Show()
   fight = Chains.Next(level)
@@ -55,9 +63,8 @@ local function Show()
   ShowPlace()
   ShowPage()
   ShowCrew()
-  local chain = Chains.Of(fight)
   Chains.onChosen = ShowPage
-  if chain and Chains.Offer(chain) then Panels():Open("UI/Squads/Gift", tostring(chain.id)) end
+  OfferLetters()
 end
 
 local function ShowFront(alpha)
@@ -80,6 +87,7 @@ function Functions.Squads_StaticGrid_Crew_SetGrid(cell, index)
     if id == one.id then goes, leads = true, place == 1 end
   end
   cell.Skel_Figure:SetData(GetCA(person.viewId).skelUrl, "stand")
+  Wardrobe.Dress(cell.Skel_Figure.Owner)
   cell.Skel_Figure:SetAlpha(goes and 1 or 0.3)
   cell.Txt_Name:SetText(person.name)
   cell.Txt_Role:SetText(person.spName)
@@ -116,7 +124,9 @@ function Functions.Squads_Group_Page_Group_Chain_StaticGrid_Lamps_SetGrid(cell, 
   cell.Img_Lamp:SetSprite(index <= won and "map/lamp_lit" or index == won + 1 and "map/lamp_next" or "map/lamp_out")
 end
 
-function Functions.Squads_Group_Page_Btn_Go_Click() Battles.Start(fight) end
+function Functions.Squads_Group_Page_Btn_Go_Click()
+  if not OfferLetters() then Battles.Start(fight) end
+end
 
 function Functions.Squads_Group_Header_Btn_Back_Click() Panels():GoBack() end
 

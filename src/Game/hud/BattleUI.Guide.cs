@@ -17,6 +17,12 @@ public partial class BattleUI
     private SceneObject _clickTip = null!;
     private DefaultConfigCA? _defaultConfigCA;
 
+    // What a lesson shows lies elsewhere once the window has another shape and the screen has followed.
+    private Action? _showHoleAgain;
+    private Action? _showDragAgain;
+    private (int, int) _windowSize;
+    private int _stepsToFollow;
+
     /// <summary>All cards are locked but those that the next two fields name.</summary>
     private bool _isCardDisableGuide;
     private bool _isUseLeaderGuide;
@@ -52,6 +58,7 @@ public partial class BattleUI
     /// <summary>Darkens everything but a hole; with -1 for all four numbers the hole stays where it is.</summary>
     public void SetScreenDark(double x, double y, double h, double w, bool isCircular, int maskSortingOrder)
     {
+        _showHoleAgain = null;
         guildanceMask.Owner.SetActive(true);
         if (guildanceMask.Get<Canvas>() is { } canvas)
             canvas.SortingOrder = maskSortingOrder;
@@ -75,6 +82,14 @@ public partial class BattleUI
         _square.SizeDelta = new((float)w + FrameOver, (float)h + FrameOver);
     }
 
+    /// <summary>Darkens everything but a part of the screen, wherever that comes to lie.</summary>
+    public void SetScreenDark(SceneObject part, double h, double w, bool isCircular, int maskSortingOrder)
+    {
+        var place = main.ToLocalPoint(part.Position);
+        SetScreenDark(place.x, place.y, h, w, isCircular, maskSortingOrder);
+        _showHoleAgain = () => SetScreenDark(part, h, w, isCircular, maskSortingOrder);
+    }
+
     /// <summary>Darkens everything but a card of the hand.</summary>
     public void SetScreenDarkWithCard(double offsetX, double offsetY, double h, double w, int iCardIndex, bool isCircle, int customSortingOrder)
     {
@@ -84,6 +99,7 @@ public partial class BattleUI
 
     public void SetScreenNormal()
     {
+        _showHoleAgain = null;
         guildanceMask.Owner.SetActive(false);
         _square.Owner.SetActive(false);
     }
@@ -152,6 +168,17 @@ public partial class BattleUI
         SetScreenNormal();
         _clickTip.SetActive(false);
         _defaultConfigCA = _dataManager.defaultConfig?.ca;
+    }
+
+    private void FollowWindow()
+    {
+        if (_windowSize != (Screen.Width, Screen.Height))
+            (_windowSize, _stepsToFollow) = ((Screen.Width, Screen.Height), 3);
+        else if (_stepsToFollow > 0 && --_stepsToFollow == 0)
+        {
+            _showHoleAgain?.Invoke();
+            _showDragAgain?.Invoke();
+        }
     }
 
     private void DestroyGuide() => _groupTween?.Kill();

@@ -15,6 +15,7 @@ public partial class BattleUI
     /// <summary>Shows how a card is dragged somewhere; card 0 is the leader's.</summary>
     public void DragFinger(bool isActive, int cardIndex, float endX, float endY, float duration)
     {
+        _showDragAgain = isActive ? () => DragFinger(true, cardIndex, endX, endY, duration) : null;
         _groupDrag.SetActive(isActive);
         _dropMarker.SetActive(false);
         if (!isActive || (cardIndex == 0 ? OnScreen(_leaderCard.Owner.LocalPosition) : PlaceOfHandCard(cardIndex)) is not { } start)

@@ -24,6 +24,7 @@ public partial class BattleUI
         if (!_replayManager.isReplay)
             UpdateUseCard();
         UpdateStatus();
+        FollowWindow();
         if (Input.ButtonPressed())
             _eventManager.Broadcast(Enum_Event.GuildanceCondition_MouseDown);
         _buffCountMain.Update();

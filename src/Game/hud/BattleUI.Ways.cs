@@ -141,7 +141,8 @@ public partial class BattleUI
         deckPosition = _deck.GetLocalPosition() - _hand.LocalPosition;
         gravePosition = _graveyard.LocalPosition;
         deckShowPosition = deckPosition + new Vector3(0, 400, 0);
-        deckDrawShowPosition = deckPosition + new Vector3(200, 100, 0);
+        // In an upright window the lane begins right above the deck.
+        deckDrawShowPosition = deckPosition + new Vector3(200, Screen.IsUpright ? -130 : 100, 0);
         graveShowPosition = gravePosition + new Vector3(0, 400, 0);
         createToDeckPosition = deckPosition + new Vector3(100, 400, 0);
         createToGravePosition = gravePosition + new Vector3(-100, 400, 0);

@@ -61,6 +61,42 @@ public class HomeScreenTests : StartedGameTest
     }
 
     [Fact]
+    public void Whoever_goes_back_is_asked_what_to_do_with_a_changed_room()
+    {
+        Click("Look_Btn_Arrange");
+        Click("Bar_Group_Header_Btn_Back");
+        Assert.Equal(HomeMode.TrainInnerMode, Rooms.homeMode);
+
+        Click("Look_Btn_Arrange");
+        Press(Piece("扶手椅"));
+        Hand.Release();
+        Click("Arrange_Group_Piece_Btn_Store");
+        Click("Bar_Group_Header_Btn_Back");
+        Assert.Equal((HomeMode.DesignMode, true), (Rooms.homeMode, Lua("return Panels():IsTipOpened('UI/Common/Prompt')")));
+        Hand.Tap(Key.Escape);
+        GameLoop.RunFor(0.5f);
+        Assert.Equal(HomeMode.DesignMode, Rooms.homeMode);
+
+        Click("Bar_Group_Header_Btn_Back");
+        Lua("CommonTips.prompt.onNo()");
+        Assert.Equal((HomeMode.TrainInnerMode, true), (Rooms.homeMode, Piece("扶手椅") is not null));
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void A_guest_keeps_his_seat_while_the_player_is_away()
+    {
+        var bunk = Piece("双层铺").ufid;
+        Lua($"Manager('HomeCharacterManager'):InitContinuousOp(Manager('HomeCharacterManager'):GetPassenger('1'), '{bunk}', 0, 60) Home.Leave()");
+        GameLoop.RunFor(8);
+        Assert.Null(Manager<HomeCharacterManager>().GetPassenger("1"));
+        Lua("Home.Enter()");
+        GameLoop.RunFor(5);
+        Assert.Contains(Piece("双层铺").user, static one => one == Manager<HomeCharacterManager>().GetPassenger("1") && one.IsIn(enCharacterStates.work));
+        AssertNothingFailed();
+    }
+
+    [Fact]
     public void Whoever_minds_a_piece_goes_on_after_the_room_was_arranged_unless_it_was_put_away()
     {
         const int Bruno = 70000001;

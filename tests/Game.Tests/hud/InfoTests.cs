@@ -42,6 +42,23 @@ public sealed class InfoTests : HudTest
         AssertNothingFailed();
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void Whoever_stands_at_an_edge_has_his_numbers_inside_the_picture(int edge)
+    {
+        var camera = Camera.Main!;
+        var place = camera.ScreenToWorld(new(edge * Screen.Width, Screen.Height / 2f, camera.WorldToScreen(new(0, 0, -5)).z));
+        for (var hit = 0; hit < 10; hit++)
+        {
+            var number = Info.CreateNumber(90100001)!;
+            number.SetNumber(10520);
+            number.SetPositionSN(SafeMath.FloatToSafeNumber(place.x), SafeMath.FloatToSafeNumber(place.y), 0);
+            var digits = Hud.battleInfoAreaNA!.Children[^1].GetAllBelow<SpriteRenderer>();
+            Assert.All(digits, digit => Assert.InRange(camera.WorldToScreen(digit.Owner.Position).x, 0, Screen.Width));
+        }
+    }
+
     [Fact]
     public void A_buffs_name_fades_in_stays_and_fades_with_the_battle()
     {

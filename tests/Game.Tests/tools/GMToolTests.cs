@@ -74,10 +74,13 @@ public sealed class GMToolTests : StartedGameTest
     }
 
     [Fact]
-    public void Insert_opens_the_console()
+    public void Insert_opens_the_console_and_Escape_leads_out_again()
     {
         Press(Key.Insert);
         Assert.Equal(ConsoleStatus.Lite, ZNConsoleBase.curStatus);
-        ZNConsoleBase.curStatus = ConsoleStatus.Close;
+        Press(Key.Escape);
+        Assert.Equal((ConsoleStatus.Close, true), (ZNConsoleBase.curStatus, Part("BG").ActiveSelf));
+        Press(Key.Escape);
+        Assert.False(Part("BG").ActiveSelf);
     }
 }

@@ -40,6 +40,14 @@ public class JourneyTests : StartedGameTest
         GameLoop.RunFor(5);
         Assert.Equal((TrainState.Event, 0f), (Journey.CurrTrainState, Train.CurrSpeed));
         Assert.InRange(480 - 215 - Journey.HeadRemain, -0.5f, 0.5f);
+
+        // Whoever only closes the question has paid nothing, and is asked again before the train moves.
+        Hand.Tap(Key.Escape);
+        GameLoop.RunFor(0.5);
+        Assert.Equal("false 1120", Lua("return tostring(Panels():IsTipOpened('UI/Common/Prompt')) .. ' ' .. PlayerData.Num(GetCA(99900001, 'ConfigFactory').goldItemId)"));
+        Lua("Journey.Hurry()");
+        GameLoop.RunFor(0.5);
+        Assert.Equal((TrainState.Event, true), (Journey.CurrTrainState, Lua("return Panels():IsTipOpened('UI/Common/Prompt')")));
         Lua("CommonTips.prompt.onNo()");
         GameLoop.RunFor(1);
         Assert.Null(Journey.EventCtrl.LevelCtrl.CurrEvent);

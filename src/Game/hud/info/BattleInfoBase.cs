@@ -109,6 +109,8 @@ public class BattleInfoBase(BattleInfoBaseCA ca) : Product(ca)
         }
         (_offSetX, _offSetY) = (offsetX, offsetY);
         SetPosition(x, y, Depth);
+        _offSetX -= FindOverhang();
+        SetPosition(x, y, Depth);
     }
 
     public void SetScale(float x, float y, float z) => _container.LocalScale = new(x, y, z);
@@ -122,6 +124,16 @@ public class BattleInfoBase(BattleInfoBaseCA ca) : Product(ca)
     {
         _offSetX = Between(ca.offsetXMin, ca.offsetXMax);
         _offSetY = Between(ca.offsetYMin, ca.offsetYMax);
+    }
+
+    // How far it would reach over the edge of the picture: beside whoever stands there is no room for it
+    private float FindOverhang()
+    {
+        var ((left, right, _), place) = (Reach, _container.Position);
+        if (left + right <= 0 || Camera.Main is not { } camera)
+            return 0;
+        var (from, to) = (camera.WorldToScreen(new(place.x - left, place.y, place.z)).x, camera.WorldToScreen(new(place.x + right, place.y, place.z)).x);
+        return (Math.Min(0, from) + Math.Max(0, to - Screen.Width)) * (left + right) / (to - from);
     }
 
     // What came earlier rises earlier: it needs the room above it too.

@@ -22,12 +22,16 @@ public static class ExternTarnConsole
         externCommandNameDic = [];
     }
 
+    internal static bool IsOpen => ZNConsoleBase.curStatus is ConsoleStatus.Command or ConsoleStatus.Lite or ConsoleStatus.Pro;
+
     /// <summary>Opens the console.</summary>
     public static void Show()
     {
         Make();
         ZNConsoleBase.curStatus = ConsoleStatus.Lite;
     }
+
+    internal static void Close() => Make().ChangeStatus(ConsoleStatus.Close);
 
     /// <summary>The game's console, which is made when there is none.</summary>
     public static TarnConsole Make()

@@ -104,7 +104,10 @@ public partial class GMTool : Component
     {
         if (Input.KeyPressed(Key.Insert))
         {
-            ExternTarnConsole.Show();
+            if (ExternTarnConsole.IsOpen)
+                ExternTarnConsole.Close();
+            else
+                ExternTarnConsole.Show();
             return;
         }
         if (Input.KeyPressed(PanelKey))
@@ -113,6 +116,17 @@ public partial class GMTool : Component
             return;
         _hintImage.SetActive(false);
         _timer = null;
+    }
+
+    // Whoever has come here by mistake gets out like everywhere else; what lies below hears nothing of the press.
+    protected override void OnAfterFrame()
+    {
+        if (!Input.KeyPressed(Key.Escape))
+            return;
+        if (ExternTarnConsole.IsOpen)
+            ExternTarnConsole.Close();
+        else
+            Show(false);
     }
 
     private void BindButtons()

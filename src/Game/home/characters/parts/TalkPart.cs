@@ -10,6 +10,12 @@ public class TalkPart : CharacterPart
     /// <summary>What the coach's frame hides at each end of a room.</summary>
     private const float Edge = 0.6f;
 
+    /// <summary>Between the papers of two who speak side by side.</summary>
+    private const float Gap = 0.3f;
+
+    /// <summary>Whose bubbles show words now.</summary>
+    private static readonly List<TalkPart> Speaking = [];
+
     private Action? _completeAction;
     private Action<string, float>? _switchState;
     private List<HomeChatContentCA> _contentList = [];
@@ -61,6 +67,7 @@ public class TalkPart : CharacterPart
         if (!string.IsNullOrEmpty(emoji))
             talkBubble?.SetRes(emoji, master);
         talkBubble?.Owner.SetActive(true);
+        Place(1);
     }
 
     /// <summary>Says several lines one after the other; the action learns how to move with each.</summary>
@@ -91,7 +98,11 @@ public class TalkPart : CharacterPart
         talkBubble?.ShowButton();
     }
 
-    public void HideBubble() => talkBubble?.Owner.SetActive(false);
+    public void HideBubble()
+    {
+        Speaking.Remove(this);
+        talkBubble?.Owner.SetActive(false);
+    }
 
     /// <summary>Turns both towards each other.</summary>
     public void SetTalkFace()
@@ -114,6 +125,7 @@ public class TalkPart : CharacterPart
         totalTime -= Clock.Delta;
         if (curTime < 0)
         {
+            Speaking.Remove(this);
             talkBubble?.UnActive();
             _timer = -1;
         }
@@ -126,6 +138,7 @@ public class TalkPart : CharacterPart
 
     public override void OnDestroy()
     {
+        Speaking.Remove(this);
         if (Alive(talkBubble))
             talkBubble.Owner.Destroy();
         (talkBubble, _completeAction, head) = (null, null, null);
@@ -138,6 +151,7 @@ public class TalkPart : CharacterPart
         var line = _contentList[_talkIndex++];
         _duration = (float)line.chatTime;
         talkBubble?.EnableAutomaticTalk(line.words.Replace("\\n", "\n"));
+        Place(1);
         _switchState?.Invoke(line.actionName, (float)line.actionTime);
     }
 
@@ -150,6 +164,19 @@ public class TalkPart : CharacterPart
         thing.Position += (end - thing.Position) * part;
         if (master.curTile is null || master.Home.GetRoom(master.RoomIdx) is not { model: { } room } coach)
             return;
-        talkBubble.KeepWithin(room.Position.x + Edge, room.Position.x + coach.GetSize() - Edge);
+        if (!Speaking.Contains(this))
+            Speaking.Add(this);
+        var (left, right) = (room.Position.x + Edge, room.Position.x + coach.GetSize() - Edge);
+        // Two who speak at once share the room between them.
+        foreach (var other in Speaking)
+            if (other != this && Alive(other.talkBubble) && other.talkBubble.Owner.Active && other.master.RoomIdx == master.RoomIdx)
+            {
+                var (here, there) = (end.x, other.talkBubble.Owner.Position.x);
+                if (there > here)
+                    right = MathF.Min(right, (here + there - Gap) / 2);
+                else if (there < here)
+                    left = MathF.Max(left, (here + there + Gap) / 2);
+            }
+        talkBubble.KeepWithin(left, right, part);
     }
 }

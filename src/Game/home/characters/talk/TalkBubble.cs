@@ -58,14 +58,14 @@ public class TalkBubble : Component
         Write(automaticTalk.Find("Txt_content")?.Get<TextRenderer>(), automaticTalk.Find("Img_BG"), content);
     }
 
-    /// <summary>Shifts the paper so that it stays between two places of the world. Its tail still points to whoever speaks.</summary>
-    internal void KeepWithin(float left, float right)
+    /// <summary>Shifts the paper part of the way to where it stays between two places of the world. Its tail still points to whoever speaks.</summary>
+    internal void KeepWithin(float left, float right, float part)
     {
-        Shift(txt?.Owner, contentBg, left, right);
-        Shift(automaticTalk?.Find("Txt_content"), automaticTalk?.Find("Img_BG"), left, right);
+        Shift(txt?.Owner, contentBg, left, right, part);
+        Shift(automaticTalk?.Find("Txt_content"), automaticTalk?.Find("Img_BG"), left, right, part);
     }
 
-    private void Shift(SceneObject? text, SceneObject? back, float left, float right)
+    private void Shift(SceneObject? text, SceneObject? back, float left, float right, float part)
     {
         if (text is null || back is not { Active: true } || back.Get<SpriteRenderer>() is not { } paper)
             return;
@@ -74,6 +74,7 @@ public class TalkBubble : Component
         // The tail needs some paper to hang from.
         var most = MathF.Max(0, half - Margin.x);
         var way = Math.Clamp(MathF.Max((left - here) / scale + half, MathF.Min(0, (right - here) / scale - half)), -most, most);
+        way = text.LocalPosition.x + (way - text.LocalPosition.x) * part;
         text.LocalPosition = text.LocalPosition with { x = way };
         back.LocalPosition = back.LocalPosition with { x = way };
         if (back.Child(0) is { } tail)

@@ -24,8 +24,7 @@ public class OrderSelectUIByName(OrderSelectUIByNameCA record) : InstantOrder(re
         var hole = (OrderSelectUIByNameCA)ca;
         if (Hud?.GetNodeByName(hole.panelName, hole.nodeName) is not { } part)
             return;
-        var place = Hud.main.ToLocalPoint(part.Position);
-        Hud.SetScreenDark(place.x, place.y, 2 * hole.height_half, 2 * hole.width_half, hole.isCircle, hole.customSortingOrder);
+        Hud.SetScreenDark(part, 2 * hole.height_half, 2 * hole.width_half, hole.isCircle, hole.customSortingOrder);
     }
 
     protected override void Do() => SetScreenDark();

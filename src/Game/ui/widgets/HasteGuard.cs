@@ -1,0 +1,16 @@
+namespace Plume;
+
+/// <summary>Catches, for a moment after it appears, clicks that were meant for what had been there before.</summary>
+public class HasteGuard : HitArea
+{
+    private const double Seconds = 0.8;
+    private double end;
+
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        end = Clock.RealNow + Seconds;
+    }
+
+    protected override bool IsHit(Vector2 point) => Clock.RealNow < end;
+}
