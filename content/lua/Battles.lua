@@ -139,8 +139,9 @@ end
 -- Back to where the train stands, or right on along a line that has just become free
 function Battles.Leave()
   local function Back() Travel("Main", Battles.level, PlayerData.ServerData.station) end
+  local function Go() Travel("Main", Battles.level, Journey.Next().id) end
   if GoesOn() then return Squads.Open(Battles.level) end
-  if Battles.hasFreed then Journey.Ask(Back, Back) else Back() end
+  if Battles.hasFreed then Journey.Ask(Go, Back) else Back() end
 end
 
 -- The other way: the same fight once more, or out of a chain, which waits
@@ -167,7 +168,14 @@ local function ShowEnd(isLast)
   if isLast and Ending.IsNew() then Ending.Play(Ending.ComeHome) else ShowResult() end
 end
 
+-- Nobody's health is to be read behind a story.
+local function HideHealth()
+  local bars = CS.Engine.World.Find("/HpBar")
+  if bars then bars:SetActive(false) end
+end
+
 function Battles.Finish(text, isLast)
+  HideHealth()
   PlayerData.BattleInfo = nil
   Battles.record = Record().replay:Serialize()
   Battles.result = Json.decode(text)

@@ -20,7 +20,7 @@ public sealed class TextLayout
     // Where a clause ends, how many letters are a scrap of one, and how much of the line above must stay full.
     private const string Pauses = "，。；：？！";
     private const int Scrap = 4;
-    private const float LeastLeft = 0.4f;
+    private const float LeastLeft = 0.5f;
 
     private readonly List<TextLetter> letters = [];
     private readonly List<TextLine> lines = [];
