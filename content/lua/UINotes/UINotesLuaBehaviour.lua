@@ -2,8 +2,8 @@ local View = require "UINotes/UINotesView"
 
 local Behaviour = {}
 
--- Steps of a sixtieth of a second
-local arrive, leave, shown = 13, 9, 240
+-- Steps of a sixtieth of a second; two lines take longer to read.
+local arrive, leave, shown, shownLong = 13, 9, 240, 420
 local gap = 84
 
 -- What stands beside the words. Longer notes take a second line, or they would cover the middle of the screen, and share their
@@ -54,14 +54,15 @@ local function Add(note)
   group.Img_Mark:SetColor(note.isBad and "#f0563c" or "#ffcf73")
   PlaySound(note.isBad and "error" or "notice")
   local _, top = Corner()
-  table.insert(lines, 1, { group = group, age = 0, place = top, icon = note.icon or (note.isBad and "icons/close" or "icons/notices") })
+  local shown = group.Txt_Words:GetWidth() + beside > widest and shownLong or shown
+  table.insert(lines, 1, { group = group, age = 0, shown = shown, place = top, icon = note.icon or (note.isBad and "icons/close" or "icons/notices") })
 end
 
 -- Comes from a little below, moves down for newer ones, and fades.
 local function Show(line, index)
   -- Above a window there is room for one.
-  line.age = math.max(line.age + 1, index > 1 and IsWindowOpen() and shown or 0)
-  local come, go = math.min(1, line.age / arrive), math.max(0, (line.age - shown) / leave)
+  line.age = math.max(line.age + 1, index > 1 and IsWindowOpen() and line.shown or 0)
+  local come, go = math.min(1, line.age / arrive), math.max(0, (line.age - line.shown) / leave)
   local soft = 1 - (1 - come) ^ 3
   local right, top = Corner()
   local wanted = top + (index - 1) * gap

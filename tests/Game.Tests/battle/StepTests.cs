@@ -87,6 +87,16 @@ public sealed class StepTests : CardTest
     }
 
     [Fact]
+    public void Cards_offered_as_a_battle_ends_arent_offered_in_the_next()
+    {
+        BeginCards();
+        Battle.isOpenCardFoundPanel = Battle.isOpenCardChoosePanel = true;
+        CBus.Instance.Clear();
+        BeginCards();
+        Assert.False(Battle.isOpenCardFoundPanel || Battle.isOpenCardChoosePanel);
+    }
+
+    [Fact]
     public void What_is_only_seen_gets_none_of_the_battles_dice()
     {
         using (new ShownScope(true))

@@ -57,7 +57,7 @@ public partial class BattleControlManager : ManagerBase
         ResetSteps();
         _battleFrame = 0;
         currentState = State.FirstGuildance;
-        isOpenCardChoosePanel = isFightJustStart = isFightJustEnd = false;
+        isOpenCardChoosePanel = isOpenCardFoundPanel = isFightJustStart = isFightJustEnd = false;
         foreach (var side in new[] { Enum_Unit.Side.Team1, Enum_Unit.Side.Team2, Enum_Unit.Side.Team3, Enum_Unit.Side.TeamSys })
             if (!teamDataDic.ContainsKey((int)side))
                 teamDataDic.Add((int)side, new TeamData(side, side == Enum_Unit.Side.Team1));
