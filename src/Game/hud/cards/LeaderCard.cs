@@ -1,6 +1,9 @@
 /// <summary>The leader's card: it charges during the battle, and the player pulls it up to play it.</summary>
 public class LeaderCard : CardWithCost
 {
+    /// <summary>The share of the picture that its frame hides: the mask's last bit must show beside it.</summary>
+    private const float HiddenShare = 0.12f;
+
     /// <summary>Seconds in which the mask goes all the way.</summary>
     public float percentTweenTime = 1;
 
@@ -89,10 +92,11 @@ public class LeaderCard : CardWithCost
         if (percent == _currentPercent && !isForce)
             return;
         Tweens.Kill(_progressBar);
+        var covered = percent > 0 ? HiddenShare + (1 - HiddenShare) * percent : 0;
         if (isNeedTween)
-            Tweens.Fill(_progressBar, percent, percentTweenTime * MathF.Abs(percent - _currentPercent));
+            Tweens.Fill(_progressBar, covered, percentTweenTime * MathF.Abs(percent - _currentPercent));
         else
-            _progressBar.FillAmount = percent;
+            _progressBar.FillAmount = covered;
         _currentPercent = percent;
     }
 
