@@ -16,6 +16,10 @@ function Behaviour.deserialize(text)
   for id in pairs(PlayerData.ServerData.roles) do crew[#crew + 1] = tonumber(id) end
   table.sort(crew)
   View.Group_Header.Txt_Line:SetText(Text("Crew/Aboard", #crew))
+  -- The coach is drawn in its first paint; the others lie over it.
+  local paint = GetCA(Works.Worn(1)).iconPath:match "mail_(.+)"
+  View.Group_Coach.Img_Shell:SetActive(paint ~= "body")
+  if paint ~= "body" then View.Group_Coach.Img_Shell:SetSprite("rooms/shell_" .. paint) end
   local grid = View.Group_Coach.ScrollGrid_Members.grid.self
   grid:SetDataCount(#crew)
   grid:RefreshAllElement()

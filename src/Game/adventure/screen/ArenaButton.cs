@@ -16,6 +16,11 @@ public class ArenaButton : Component
     /// <summary>Shows while the player is about this.</summary>
     public SceneObject? chosen { get; set; }
 
+    /// <summary>What the button says while a fish bites, and at all other times.</summary>
+    public SceneObject? bite { get; set; }
+
+    public SceneObject? noBite { get; set; }
+
     private static GameManager? Game => GameManager.Inst;
 
     // Nothing answers while cards are on offer.
@@ -41,6 +46,9 @@ public class ArenaButton : Component
             Release();
         wasOpen = IsOpen;
         chosen?.SetActive(Game?.c_player?.curMode?.ModeType == ModeOf(deed));
+        var isBiting = Game?.c_player?.curMode is FishMode { curMode: enFishMode.catchFish };
+        bite?.SetActive(isBiting);
+        noBite?.SetActive(!isBiting);
     }
 
     private static enModeType? ModeOf(ArenaDeed deed) => deed switch
