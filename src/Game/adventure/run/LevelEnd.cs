@@ -5,6 +5,10 @@ public class LevelEnd : Component
 {
     private const float Reach = 1.3f;
 
+    /// <summary>What the boss leaves behind, and how much of it.</summary>
+    private const int Dust = 2;
+    private const int Spoils = 3;
+
     private Enemy? boss;
     private bool isShown;
 
@@ -19,7 +23,11 @@ public class LevelEnd : Component
             return;
         boss ??= game.enemiesList.Find(unit => unit.ca.unitType == nameof(enAdvEnemyType.Boss))?.ctrl;
         if (!level.isOver && boss is { isDeath: true })
+        {
             level.PassLevel();
+            for (var piece = 0; piece < Spoils; piece++)
+                EndlessManager.Inst?.TakeRes(Dust, 1);
+        }
         won?.SetActive(!player.isDeath && level.isOver);
         lost?.SetActive(player.isDeath);
         gone?.SetActive(!player.isDeath && !level.isOver);
