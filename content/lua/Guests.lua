@@ -68,8 +68,10 @@ end
 
 -- Everybody takes up his journey again.
 function Guests.Board()
+  local sitting = Home.Data().sitting or {}
   for index, room in pairs(Aboard()) do
-    local guest, ufid = People():CreatePassengerCharacter(index, RecordOf(tonumber(index)), "", -1, room, "passenger:ride", 0), (Home.Data().sitting or {})[index]
+    local guest = People():CreatePassengerCharacter(index, RecordOf(tonumber(index)), "", -1, room, "passenger:ride", 0)
+    local ufid = sitting[index]
     if guest and ufid then Seat(guest, ufid) end
   end
   nextTime = nil
@@ -80,12 +82,12 @@ local function LetIn(index, room, behaviour)
   PlayerData.Save()
   local guest = People():CreatePassengerCharacter(tostring(index), RecordOf(index), "", -1, room, behaviour, 0)
   if guest then guest:SetTile(guest:GetTile(door.x, door.y)) end
+  return guest
 end
 
 -- Somebody comes into a coach, counted from 0, and stays there. He doesn't think it over on the threshold.
 function Guests.Invite(index, room)
-  LetIn(index, room, "passenger:ride")
-  local guest = People():GetPassenger(tostring(index))
+  local guest = LetIn(index, room, "passenger:ride")
   if guest then guest.movePart:MovePos(guest:GetTile(door.x - inside, door.y)) end
 end
 
