@@ -4,11 +4,15 @@ Arena = {}
 -- What the player brings home, by its sort: ore, fish, fireflies
 local things = { [0] = 11700004, 11400016, 11700005 }
 
+local named = {}
+
 -- Without the loading screen: the first offer stops the time, and the screen would wait for ever
 function Arena.Enter()
   Log.Find("book_hush")
   CS.CBus.Instance:ChangeScene("endless")
 end
+
+function HomeUpdateHandler.AdvStageStep() named = {} end
 
 function Arena.Leave() Travel("Main", "Wood", PlayerData.ServerData.station) end
 
@@ -27,5 +31,9 @@ end
 function HomeUpdateHandler.AdvResourceGet(sort)
   PlayerData.Give(things[sort], 1)
   PlaySound("coins")
-  CommonTips.Got(things[sort], 1)
+  -- The first of its sort is named; after that the numbers on the screen tell enough.
+  if named[sort] then return end
+  named[sort] = true
+  local item = GetCA(things[sort])
+  CommonTips.Note { text = item.name, icon = ThingIcon(item) }
 end

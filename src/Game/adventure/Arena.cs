@@ -3,6 +3,9 @@ internal static class Arena
 {
     private const int OrdersPerUnit = 40, MiddleOrder = 10000;
 
+    /// <summary>How much of a light figures take on: with all of it they would be flat shapes.</summary>
+    private const float Share = 0.45f;
+
     /// <summary>A copy of a model that must be there.</summary>
     public static SceneObject Show(string path, IResGCKey holder, SceneObject? parent = null) =>
         TryShow(path, holder, parent) ?? throw new KeyNotFoundException($"There is no template '{path}'.");
@@ -35,7 +38,7 @@ internal static class Arena
             if (renderer is MeshRenderer && Alive(renderer))
                 renderer.Values.Set("_Color", color);
             else if (renderer is SkeletonRenderer && Alive(renderer))
-                renderer.Values.Set("_Black", light);
+                renderer.Values.Set("_Black", new Color(light.r * Share, light.g * Share, light.b * Share));
     }
 
     /// <summary>Turns a thing to a point, but neither up nor down.</summary>

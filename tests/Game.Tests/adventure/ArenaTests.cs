@@ -190,6 +190,29 @@ public class ArenaTests : StartedGameTest
     }
 
     [Fact]
+    public void Whoever_holds_the_jar_walks_as_always_and_throws_at_the_nearest_firefly()
+    {
+        ChooseSkill();
+        GameLoop.RunFor(0.5f);
+        Player.attackMode.isInvincible = true;
+        var withLamp = WalkUp();
+        Player.ChangeMode(enModeType.creature);
+        Arena.SetCaptureMode();
+        Player.Owner.LookAt(Player.Owner.Position + Vector3.Forward);
+        Assert.True(Vector3.Distance(withLamp, WalkUp()) < 0.2f);
+
+        if (JarAim.From(Player.Owner.Position) is null)
+            World.FindFirst<Creature>()!.Owner.Position = Player.Owner.Position + new Vector3(0, 0, -3);
+        GameLoop.RunFor(0.3f);
+        var firefly = JarAim.From(Player.Owner.Position)!;
+        Arena.OnClickThrow();
+        Arena.OnReleaseThrow();
+        GameLoop.RunFor(1.5f);
+        Assert.False(Alive(firefly));
+        AssertNothingFailed();
+    }
+
+    [Fact]
     public void The_way_out_opens_when_the_boss_has_fallen()
     {
         ChooseSkill();
@@ -335,6 +358,16 @@ public class ArenaTests : StartedGameTest
             Assert.True(tenths < 80, $"It stays at {Player.fishMode.curMode}.");
             GameLoop.RunFor(0.1f);
         }
+    }
+
+    private static Vector3 WalkUp()
+    {
+        var start = Player.Owner.Position;
+        Input.SetKey(Key.W, true);
+        GameLoop.RunFor(0.5f);
+        Input.SetKey(Key.W, false);
+        GameLoop.RunFor(0.1f);
+        return (Player.Owner.Position - start).Normalized;
     }
 
     private static void ChooseSkill() => Run.randomSkill!.skills[0].btn!.Click();

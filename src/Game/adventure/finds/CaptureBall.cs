@@ -43,7 +43,13 @@ public class CaptureBall : Component, IContactTarget
             Owner.Destroy();
     }
 
-    protected override void OnCreated() => rig ??= Get<Body>();
+    protected override void OnCreated()
+    {
+        rig ??= Get<Body>();
+        // Whoever throws it, foes and the one that stays in the hand would turn it aside.
+        foreach (var layer in (ReadOnlySpan<int>)[8, 9, Owner.Layer])
+            Physics.KeepApart(Owner.Layer, layer);
+    }
 
     private void Settle(bool isStill)
     {

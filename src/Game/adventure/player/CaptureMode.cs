@@ -7,6 +7,8 @@ public class CaptureMode : ModeBase
     public string path = "Adv/Capture/CaptureBall";
     public string ani_path = "Adv/Weapon/capture_ani";
 
+    public bool isMoving;
+
     /// <summary>The ball in his hand.</summary>
     public SceneObject? go_ball;
 
@@ -23,8 +25,12 @@ public class CaptureMode : ModeBase
 
     public override void Update()
     {
-        if (Alive(master.joy))
-            Move(master.joy.Horizontal, master.joy.Vertical);
+        Halt(!IsSteered);
+        if (IsSteered)
+            Move(master.joy!.Horizontal, master.joy.Vertical);
+        else if (isMoving)
+            Rest();
+        isMoving = IsSteered;
     }
 
     public void ReadyThrow()
@@ -53,12 +59,6 @@ public class CaptureMode : ModeBase
         ball.go_fx?.SetActive(true);
     }
 
-    public void Move(float h, float v)
-    {
-        if (h == 0 && v == 0 || master.agent is not { IsOnGround: true } agent)
-            return;
-        var self = master.Owner;
-        agent.IsStopped = false;
-        agent.Destination = self.Position + (self.Forward + self.Up) * Boost(v) + self.Right * Boost(h);
-    }
+    // As with the lamp in hand: the stick points where he goes, not where he looks.
+    public void Move(float h, float v) => Walk(h, v);
 }

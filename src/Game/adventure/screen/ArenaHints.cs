@@ -5,11 +5,11 @@ namespace Adv;
 /// <summary>Says what to do now: it shows the one of its texts that is named so.</summary>
 public class ArenaHints : Component
 {
-    private const float Patience = 25, Look = 0.2f;
+    private const float Patience = 25, Look = 0.2f, Sight = 7;
 
     private Vector3? start;
     private float time, nextLook;
-    private bool hasWalked;
+    private bool hasWalked, hasMetBoss;
     private string shown = " ";
 
     protected override void OnStarted()
@@ -29,6 +29,7 @@ public class ArenaHints : Component
         nextLook = time + Look;
         start ??= player.Owner.Position;
         hasWalked |= Vector3.Distance(start.Value, player.Owner.Position) > 1;
+        hasMetBoss |= game.enemiesList.Exists(unit => unit.ca.unitType == nameof(enAdvEnemyType.Boss) && Vector3.Distance(unit.view!.Position, player.Owner.Position) < Sight);
         var now = player.isDeath ? "" : Now(player, game);
         if (now == shown)
             return;
@@ -40,7 +41,7 @@ public class ArenaHints : Component
 
     private string Now(AdvPlayer player, GameManager game) => player.curMode switch
     {
-        CaptureMode => "Catch",
+        CaptureMode => JarAim.From(player.Owner.Position) is null ? "Catch" : "Throw",
         MineMode => "Dig",
         FishMode fishing => fishing.curMode switch
         {
@@ -54,6 +55,13 @@ public class ArenaHints : Component
         _ when game.door is { Active: true } => "Gate",
         _ when player.curMine is not null => "Mine",
         _ when Angler.WaterAt(player.Owner.Position) is not null => "Water",
-        _ => time < Patience ? "Fight" : "",
+        _ when IsLyingAbout<ItemReward>(player) => "Ore",
+        // The first lights show what they are for; after that one knows.
+        _ when EndlessManager.Inst is { lv: 1 } && IsLyingAbout<Item>(player) => "Lights",
+        _ when time < Patience => "Fight",
+        _ => hasMetBoss ? "" : "Boss",
     };
+
+    private static bool IsLyingAbout<T>(AdvPlayer player) where T : Component =>
+        World.FindAll<T>().Any(thing => Vector3.Distance(thing.Owner.Position, player.Owner.Position) < Sight);
 }

@@ -1,0 +1,53 @@
+namespace Adv;
+
+/// <summary>Turns whoever stands with the jar to the nearest firefly, and lets the throw end there. It lies with the controls for catching.</summary>
+public class JarAim : Component, IResGCKey
+{
+    private const float Reach = 6;
+
+    /// <summary>Seconds from the hand to the ground.</summary>
+    private const float Fall = 0.37f;
+
+    private const float Look = 0.2f;
+
+    private SceneObject? mark;
+    private Creature? firefly;
+    private float nextLook;
+
+    /// <summary>The firefly that a jar thrown from a place would go for, if there is any.</summary>
+    public static Creature? From(Vector3 place)
+    {
+        var (nearest, least) = ((Creature?)null, Reach);
+        foreach (var creature in World.FindAll<Creature>())
+            if (Vector3.Distance(creature.Owner.Position, place) is var way && way < least && creature.Owner.LocalScale.x == 1)
+                (nearest, least) = (creature, way);
+        return nearest;
+    }
+
+    protected override void OnFrame()
+    {
+        if (GameManager.Inst?.c_player is not { isDeath: false, curMode: CaptureMode mode } player)
+            return;
+        if ((nextLook -= Clock.Delta) <= 0)
+            (firefly, nextLook) = (From(player.Owner.Position), Look);
+        if (!Alive(firefly))
+        {
+            mark?.SetActive(false);
+            return;
+        }
+        if (!Alive(mark))
+            mark = Arena.Show("Adv/Capture/Aim", this);
+        mark.SetActive(true);
+        var place = mark.Position = firefly.Owner.Position;
+        if (mode.isMoving || mode.go_ball?.Get<Body>() is not { } jar)
+            return;
+        Arena.Face(player.Owner, place);
+        mode.distance = Vector3.Distance(player.Owner.Position, place) / Fall * jar.Mass;
+    }
+
+    protected override void OnDisabled()
+    {
+        (firefly, nextLook) = (null, 0);
+        mark?.SetActive(false);
+    }
+}
