@@ -13,8 +13,8 @@ Guests = { count = #guests }
 -- How many there are at least, and how long a place stays free
 local least, pause = 2, 8
 
--- The door of each coach towards the next, by which they come, and how far an invited guest steps inside
-local door, inside = { x = 47, y = 4 }, 7
+-- How far an invited guest steps inside
+local inside = 7
 
 -- What a guest leaves who was comfortable, for each ticket, and for something that he likes
 local comfortForTicket, treat = 200, 2
@@ -68,8 +68,10 @@ end
 
 -- Everybody takes up his journey again.
 function Guests.Board()
+  local sitting = Home.Data().sitting or {}
   for index, room in pairs(Aboard()) do
-    local guest, ufid = People():CreatePassengerCharacter(index, RecordOf(tonumber(index)), "", -1, room, "passenger:ride", 0), (Home.Data().sitting or {})[index]
+    local guest = People():CreatePassengerCharacter(index, RecordOf(tonumber(index)), "", -1, room, "passenger:ride", 0)
+    local ufid = sitting[index]
     if guest and ufid then Seat(guest, ufid) end
   end
   nextTime = nil
@@ -79,14 +81,14 @@ local function LetIn(index, room, behaviour)
   Aboard()[tostring(index)] = room
   PlayerData.Save()
   local guest = People():CreatePassengerCharacter(tostring(index), RecordOf(index), "", -1, room, behaviour, 0)
-  if guest then guest:SetTile(guest:GetTile(door.x, door.y)) end
+  if guest then guest:SetTile(guest:GetTile(Home.door.x, Home.door.y)) end
+  return guest
 end
 
 -- Somebody comes into a coach, counted from 0, and stays there. He doesn't think it over on the threshold.
 function Guests.Invite(index, room)
-  LetIn(index, room, "passenger:ride")
-  local guest = People():GetPassenger(tostring(index))
-  if guest then guest.movePart:MovePos(guest:GetTile(door.x - inside, door.y)) end
+  local guest = LetIn(index, room, "passenger:ride")
+  if guest then guest.movePart:MovePos(guest:GetTile(Home.door.x - inside, Home.door.y)) end
 end
 
 -- How long somebody sits in first class: a passenger until he gets off, one of the crew for a rest

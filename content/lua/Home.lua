@@ -2,6 +2,8 @@
 Home = {
   -- A screen that shows the rooms puts functions here: Piece(pos, type, ufid), Look(pos, ufid, id), Room(index), LetGo()
   screen = nil,
+  -- Where each coach leads to the next: by there come those who were elsewhere
+  door = { x = 47, y = 4 },
 }
 
 function Home.Manager() return Manager("HomeManager") end

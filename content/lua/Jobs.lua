@@ -4,9 +4,6 @@ local crew = { "芮恩", "布鲁诺", "伊尔丝", "塔姆", "琼" }
 -- What needs somebody
 local pieces = { ["暖炉"] = true, ["航图桌"] = true, ["花箱"] = true, ["盆栽台"] = true, ["灯芯台"] = true }
 
--- The door of each coach, by which whoever lives in another one comes
-local door = { x = 47, y = 4 }
-
 -- How long it takes, and how many wicks there are to show for it
 Jobs = { count = #crew, minutes = 4, wicks = 3 }
 
@@ -48,7 +45,7 @@ function Jobs.Send(id, piece)
   for index = piece.user.Count - 1, 0, -1 do People():StopOp(piece.user[index]) end
   local one = People():GetCharacterById(id)
   if one.RoomIdx ~= piece.roomIdx then
-    one:SetTile(Home.Manager():GetRoom(piece.roomIdx).floorMap:GetTileVO(door.x, door.y))
+    one:SetTile(Home.Manager():GetRoom(piece.roomIdx).floorMap:GetTileVO(Home.door.x, Home.door.y))
   end
   All()[tostring(id)] = { ufid = piece.ufid, till = os.time() + Jobs.minutes * 60 }
   PlayerData.Save()

@@ -40,11 +40,11 @@ local function WayTo(name)
 end
 
 -- Numbers the links of a text, such as <a href=shop>the shop</a> or <a href=Deepcut>Deepcut</a>, and gives with it what each
--- of them does. Notices come from outside: a link to anything else is left as plain words.
+-- of them does. Notices come from outside: a link to anything else is left as plain words. At the title all of them are.
 function Notices.WithLinks(text, leave)
   local actions = {}
   text = text:gsub("<a href=([^>%s]+)>(.-)</a>", function(name, words)
-    local way = ways[name] or WayTo(name)
+    local way = PlayerData.IsAboard() and (ways[name] or WayTo(name))
     if not way then return words end
     actions[#actions + 1] = function()
       leave()

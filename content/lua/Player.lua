@@ -78,6 +78,9 @@ function PlayerData.Enter(name)
   end
 end
 
+-- Whether somebody is on the train, and not still at the title
+function PlayerData.IsAboard() return PlayerData.ServerData.items ~= nil end
+
 -- What the player has answered in a story, by the question's name, or nil
 function PlayerData.Answer(name) return (PlayerData.ServerData.answers or {})[name] end
 

@@ -1,9 +1,6 @@
 -- Who goes to a fight: the player's own choice, or somebody else's crew that the level brings along
 Squads = {}
 
--- Shows or hides what stands before the place on the open screen
-function Squads.ShowFront() end
-
 -- What lies behind those who go, by the template of the place; by night the far land is another one
 local lands = {
   Harbour = { "coast" }, Hills = { "hills" }, Flats = { "flats" }, Gorge = { "gorge" }, Tunnel = { "tunnel" }, Pinewatch = { "pinewatch" }, Viaduct = { "viaduct" },

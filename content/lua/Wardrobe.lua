@@ -37,7 +37,7 @@ function Wardrobe.SkinsOf(id)
   return ""
 end
 
--- Shows a figure in what it wears, or with a piece that is only tried on
+-- Shows something with a skeleton in what it wears, or with a piece that is only tried on
 function Wardrobe.Dress(thing, tried)
   local skeleton = (thing:Get(CS.Engine.SkeletonGraphic) or thing:Get(CS.Engine.SkeletonRenderer)).Skeleton
   skeleton.Skin = nil
@@ -45,4 +45,10 @@ function Wardrobe.Dress(thing, tried)
     local skin = (index == tried or Wardrobe.IsWorn(index)) and skeleton.Data:FindSkin(piece.skin)
     if skin then skeleton.Skin = skin end
   end
+end
+
+-- Shows somebody on a screen, standing there in his clothes
+function Wardrobe.Show(figure, skeleton, stance, tried)
+  figure:SetData(skeleton, stance)
+  Wardrobe.Dress(figure.Owner, tried)
 end

@@ -27,16 +27,3 @@ function ShowTabs(tabs, chosen)
     end
   end
 end
-
--- Where a screen has nothing to leave, Escape leads to the settings. Gives what the screen asks in each frame; the press that
--- closed a window above it doesn't count.
-function SettingsOnEscape(panel)
-  local wasFree = false
-  return function()
-    local panels = Panels()
-    local isFree = panels:GetCurrentPanelURL() == panel and not Manager("LoadingManager").isLoading and not panels:IsTipOpened "UI/Common/Prompt"
-      and not panels:IsPanelOpened "UI/Settings/Settings" and not panels:IsPanelOpened "UI/Dialog/Dialog"
-    if isFree and wasFree and CS.Engine.Input.KeyPressed(CS.Engine.Key.Escape) then panels:Open "UI/Settings/Settings" end
-    wasFree = isFree
-  end
-end

@@ -12,8 +12,8 @@ public sealed class Drawing : IDisposable
 {
     private const int StripHeight = 512;
 
-    /// <summary>How much smaller a sketch is.</summary>
-    private const int Sketch = 8;
+    /// <summary>How many pixels one of a sketch stands for, each way.</summary>
+    private const int SketchStep = 8;
 
     private readonly SKSvg svg = new();
     private readonly SKPicture picture;
@@ -73,11 +73,11 @@ public sealed class Drawing : IDisposable
     public (Pixels Part, int X, int Y)? DrawTrimmed(float scale)
     {
         // One part of a figure fills little of its sheet: a small sketch shows where.
-        var sketch = Draw(scale / Sketch);
+        var sketch = Draw(scale / SketchStep);
         if (sketch.Trim() is not var (rough, x, y))
             return null;
         var low = sketch.Height - y;
-        var area = new SKRectI((x - 1) * Sketch, (low - rough.Height - 1) * Sketch, (x + rough.Width + 1) * Sketch, (low + 1) * Sketch);
+        var area = new SKRectI((x - 1) * SketchStep, (low - rough.Height - 1) * SketchStep, (x + rough.Width + 1) * SketchStep, (low + 1) * SketchStep);
         area.Intersect(AreaAt(scale));
         return Draw(scale, area).Trim() is var (part, partX, partY) ? (part, area.Left + partX, area.Bottom - partY) : null;
     }

@@ -144,7 +144,7 @@ Properties("HomeStationFactory", "车站", {
   { "distance", "Int", "到下一站的公里数", "0" },
   { "oil", "Int", "到下一站要用的灯油", "0" },
   { "weather", "StringT", "到下一站的天气" },
-  { "welcome", "StringT", "列车到站时的月台" },
+  { "welcome", "StringT", "列车到站时的站台" },
 })
 
 -- What waits on a line, by its distance from the start

@@ -77,25 +77,18 @@ end
 
 Functions.BattleResult_Btn_Complete_Click = Counting.Complete
 
--- What the crew wear and have learnt may decide the next try.
-function Functions.BattleResult_Group_Paper_Group_Found_Btn_Growth_Click()
-  Counting.GiveWay()
-  Panels():Open("UI/Crew/Crew", "Growth")
-end
-
-function Functions.BattleResult_Group_Paper_Btn_Watch_Click()
-  Counting.GiveWay()
-  Battles.Watch()
-end
-
-function Functions.BattleResult_Group_Paper_Btn_Again_Click()
-  Counting.GiveWay()
-  Battles.LeaveOtherwise()
-end
-
-function Functions.BattleResult_Group_Paper_Btn_Home_Click()
-  Counting.GiveWay()
-  Battles.Leave()
+local ways = {
+  -- What the crew wear and have learnt may decide the next try.
+  Group_Found_Btn_Growth = function() Panels():Open("UI/Crew/Crew", "Growth") end,
+  Btn_Watch = Battles.Watch,
+  Btn_Again = Battles.LeaveOtherwise,
+  Btn_Home = Battles.Leave,
+}
+for button, go in pairs(ways) do
+  Functions["BattleResult_Group_Paper_" .. button .. "_Click"] = function()
+    Counting.GiveWay()
+    go()
+  end
 end
 
 return { Behaviour, nil, Functions }

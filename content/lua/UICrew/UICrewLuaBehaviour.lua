@@ -28,8 +28,7 @@ end
 function Functions.Crew_Group_Coach_ScrollGrid_Members_SetGrid(cell, index)
   local id = crew[index]
   local person = GetCA(id)
-  cell.Skel_Figure:SetData(GetCA(person.viewId).skelUrl, "stand")
-  Wardrobe.Dress(cell.Skel_Figure.Owner)
+  Wardrobe.Show(cell.Skel_Figure, GetCA(person.viewId).skelUrl, "stand")
   cell.Txt_Name:SetText(person.name)
   cell.Txt_Role:SetText(person.spName)
   cell.Txt_Level:SetText(tostring(PlayerData.ServerData.roles[tostring(id)].lv))

@@ -102,8 +102,7 @@ local function Make(data, look)
   group.Skel_Figure:SetActive(person.isFigure)
   group.Img_Portrait.self:SetActive(not person.isFigure)
   if person.isFigure then
-    group.Skel_Figure:SetData(look, "stand")
-    Wardrobe.Dress(group.Skel_Figure.Owner)
+    Wardrobe.Show(group.Skel_Figure, look, "stand")
     group.Skel_Figure:SetFace("")
     group.Skel_Figure:SetColor(data.colorStr)
   else

@@ -159,23 +159,16 @@ end
 
 local function IsAsking() return view.Group_Answers.self.Owner.Active or view.Group_Gender.self.Owner.Active end
 
--- Where answers lie when there are three
-local answersY = -54
-
 Kinds["复选框"] = function(data)
   Ask()
   local answers = view.Group_Answers
   answers.self:SetActive(true)
-  local last
   for answer = 1, 3 do
     local own = PlayerData.IsMale() and "" or data["girlText_" .. answer]
     local text = own ~= "" and own or data["text_" .. answer]
-    if text ~= "" then last = answer end
     answers["Btn_" .. answer].self:SetActive(text ~= "")
     answers["Btn_" .. answer].Txt_Label:SetText(text)
   end
-  -- The last one lies just above what was said: faces stay free.
-  answers.self:SetAnchoredPositionY(answersY - 116 * (3 - last))
   return true
 end
 

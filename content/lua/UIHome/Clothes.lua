@@ -9,8 +9,7 @@ local tried
 local function Show()
   for index = 1, Wardrobe.count do
     local card, piece, isWorn = View["Group_Piece" .. index], Wardrobe.Get(index), Wardrobe.IsWorn(index)
-    card.Skel_Figure:SetData(piece.skeleton, "dorm_stand")
-    Wardrobe.Dress(card.Skel_Figure.Owner, tried)
+    Wardrobe.Show(card.Skel_Figure, piece.skeleton, "dorm_stand", tried)
     card.Txt_Name:SetText(Text(piece.text))
     card.Txt_Words:SetText(Text(piece.text .. "Words"))
     card.Txt_Likes:SetText(isWorn and Text "Coaches/Worn" or index == tried and Text "Coaches/Tried" or "")

@@ -46,10 +46,19 @@ end
 
 function Behaviour.quit() Journey.Remember() end
 
-local watchEscape = SettingsOnEscape "UI/Journey/Journey"
+local wasFree = false
+
+-- There is nothing to leave on the line, so Escape leads to the settings. The press that closed a window above doesn't count.
+local function WatchEscape()
+  local panels = Panels()
+  local isFree = panels:GetCurrentPanelURL() == "UI/Journey/Journey" and not Manager("LoadingManager").isLoading and not panels:IsTipOpened "UI/Common/Prompt"
+    and not panels:IsPanelOpened "UI/Settings/Settings" and not panels:IsPanelOpened "UI/Dialog/Dialog"
+  if isFree and wasFree and CS.Engine.Input.KeyPressed(CS.Engine.Key.Escape) then panels:Open "UI/Settings/Settings" end
+  wasFree = isFree
+end
 
 function Behaviour.update()
-  watchEscape()
+  WatchEscape()
   local trains = Manager("TrainManager")
   if not trains.IsInTrainMap then return end
   ShowWay()

@@ -1,7 +1,8 @@
 -- The first page. The conductor's one stroke is kept in the player's data as log.signature: x and y in turn, from the middle of the book.
 local View = require "UILog/UILogView"
 
-local Signature = { template = "Signature" }
+-- The book's place with both pages in sight
+local Signature = { template = "Signature", middle = -33 }
 
 -- The pen must go at least so far; all else is a blot.
 local least = 120
@@ -11,8 +12,8 @@ local function Kept() return PlayerData.ServerData.log and PlayerData.ServerData
 -- Pixels in a unit of the panel
 local function Scale() return CS.Engine.Screen.Width / View.self.Owner.Rect.Size.x end
 
--- How far the book has been moved from where it lies with both pages in sight
-local function Aside() return View.Group_Book.self.Owner.LocalPosition.x + 33 end
+-- How far the book has been moved from there
+local function Aside() return View.Group_Book.self.Owner.LocalPosition.x - Signature.middle end
 
 -- For what book and window the pad lies there, and what they were a moment ago
 local padFor, seen

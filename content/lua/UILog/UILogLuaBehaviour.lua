@@ -1,5 +1,6 @@
 local View = require "UILog/UILogView"
 local Forms = require "UILog/Forms"
+local Signature = require "UILog/Signature"
 
 local Behaviour, Functions = {}, {}
 
@@ -20,8 +21,8 @@ local turned, direction
 -- The form on each leaf and the table of its widgets
 local shown = {}
 
--- The middle of the book, and in upright windows that of each page
-local middle, pageMiddles = -33, { 420, -460 }
+-- Where the book lies in upright windows, with each page in sight
+local pageMiddles = { 420, -460 }
 
 -- The page that is seen in an upright window, 1 or 2, and whether the window is one
 local side, isUpright = 1, false
@@ -40,7 +41,7 @@ local function Lean(seconds)
   book.Btn_Next.self:SetActive(corners and open < #pages)
   View.Btn_Before:SetActive(isUpright and (open > 1 or side > 1))
   View.Btn_After:SetActive(isUpright and (open < #pages or side < 2))
-  local x = isUpright and pageMiddles[side] or middle
+  local x = isUpright and pageMiddles[side] or Signature.middle
   if seconds > 0 then return CS.TweenTools.DOLocalMove(book.self.Owner, x, 0, 0, seconds) end
   book.self.Owner.LocalPosition = CS.Engine.Vector3(x, 0, 0)
 end

@@ -98,10 +98,7 @@ end
 
 function Behaviour.disenable() Guests.Scatter() end
 
-local watchEscape = SettingsOnEscape "UI/MainUI/MainUI"
-
 function Behaviour.update()
-  watchEscape()
   if shown ~= PlayerData.changes then Show() end
   if not Journey.isArranged then return end
   Guests.Cross()

@@ -10,8 +10,10 @@ local gap = 84
 -- words between the two.
 local beside, widest, share = 120, 720, 0.57
 
+local function IsLong(words) return beside + words > widest end
+
 local function WidthFor(words)
-  return math.min(widest, math.max(440, beside + (words + beside > widest and words * share or words)))
+  return math.min(widest, math.max(440, beside + (IsLong(words) and words * share or words)))
 end
 
 -- What shows now, the newest first
@@ -50,12 +52,12 @@ end
 local function Add(note)
   local group = Free()
   group.Txt_Words:SetText(note.text)
-  group.self:SetWidth(WidthFor(group.Txt_Words:GetWidth()))
+  local words = group.Txt_Words:GetWidth()
+  group.self:SetWidth(WidthFor(words))
   group.Img_Mark:SetColor(note.isBad and "#f0563c" or "#ffcf73")
   PlaySound(note.isBad and "error" or "notice")
   local _, top = Corner()
-  local shown = group.Txt_Words:GetWidth() + beside > widest and shownLong or shown
-  table.insert(lines, 1, { group = group, age = 0, shown = shown, place = top, icon = note.icon or (note.isBad and "icons/close" or "icons/notices") })
+  table.insert(lines, 1, { group = group, age = 0, shown = IsLong(words) and shownLong or shown, place = top, icon = note.icon or (note.isBad and "icons/close" or "icons/notices") })
 end
 
 -- Comes from a little below, moves down for newer ones, and fades.

@@ -67,14 +67,15 @@ local function Show()
   OfferLetters()
 end
 
-local function ShowFront(alpha)
+-- Shows or hides all that stands before the place, for stories that are told there
+function Squads.ShowFront(alpha)
   for _, group in ipairs { View.StaticGrid_Crew, View.Group_Page, View.Group_Header } do group.self:SetAlpha(alpha) end
 end
 
 function Behaviour.serialize() return Json.encode { levelId = level } end
 
 function Behaviour.deserialize(text)
-  level, Squads.ShowFront = Json.decode(text).levelId, ShowFront
+  level = Json.decode(text).levelId
   local chain = Chains.Of(level)
   View.Group_Header.Txt_Line:SetText(chain and chain.levelChainName or GetCA(level).levelName)
   Show()
@@ -82,12 +83,9 @@ end
 
 function Functions.Squads_StaticGrid_Crew_SetGrid(cell, index)
   local one, person = crew[index], GetCA(crew[index].id)
-  local goes, leads = one.isLent, one.isLent and index == 1
-  for place, id in ipairs(Squads.Chosen(fight)) do
-    if id == one.id then goes, leads = true, place == 1 end
-  end
-  cell.Skel_Figure:SetData(GetCA(person.viewId).skelUrl, "stand")
-  Wardrobe.Dress(cell.Skel_Figure.Owner)
+  local goes = one.isLent or Squads.Goes(fight, one.id)
+  local leads = one.isLent and index == 1 or Squads.Chosen(fight)[1] == one.id
+  Wardrobe.Show(cell.Skel_Figure, GetCA(person.viewId).skelUrl, "stand")
   cell.Skel_Figure:SetAlpha(goes and 1 or 0.3)
   cell.Txt_Name:SetText(person.name)
   cell.Txt_Role:SetText(person.spName)

@@ -98,7 +98,7 @@ public sealed class RectLayout : Component
 
     internal void ParentChanged() => Refresh();
 
-    /// <summary>Gives its settings to a rectangle that has no object yet.</summary>
+    /// <summary>Gives its settings to a rectangle that has no object yet, or is refreshed next.</summary>
     internal void CopyTo(RectLayout copy)
     {
         copy.Enabled = Enabled;
@@ -112,11 +112,8 @@ public sealed class RectLayout : Component
     /// <summary>Lets another rectangle lie where this one would.</summary>
     internal void PlaceAlike(RectLayout other)
     {
-        other.AnchorMin = anchorMin;
-        other.AnchorMax = anchorMax;
-        other.Pivot = pivot;
-        other.SizeDelta = sizeDelta;
-        other.AnchoredPosition = anchoredPosition;
+        CopyTo(other);
+        other.Refresh();
     }
 
     /// <summary>The object's local position was written: the offset follows.</summary>

@@ -17,11 +17,9 @@ public partial class BattleUI
     private SceneObject _clickTip = null!;
     private DefaultConfigCA? _defaultConfigCA;
 
-    // What a lesson shows lies elsewhere once the window has another shape and the screen has followed.
+    // What a lesson shows lies elsewhere once the window has another shape.
     private Action? _showHoleAgain;
     private Action? _showDragAgain;
-    private (int, int) _windowSize;
-    private int _stepsToFollow;
 
     /// <summary>All cards are locked but those that the next two fields name.</summary>
     private bool _isCardDisableGuide;
@@ -168,17 +166,6 @@ public partial class BattleUI
         SetScreenNormal();
         _clickTip.SetActive(false);
         _defaultConfigCA = _dataManager.defaultConfig?.ca;
-    }
-
-    private void FollowWindow()
-    {
-        if (_windowSize != (Screen.Width, Screen.Height))
-            (_windowSize, _stepsToFollow) = ((Screen.Width, Screen.Height), 3);
-        else if (_stepsToFollow > 0 && --_stepsToFollow == 0)
-        {
-            _showHoleAgain?.Invoke();
-            _showDragAgain?.Invoke();
-        }
     }
 
     private void DestroyGuide() => _groupTween?.Kill();

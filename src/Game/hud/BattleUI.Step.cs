@@ -3,11 +3,16 @@ public partial class BattleUI
     private const int _uiStartInDurationFrame = 60;
     private const float ShakeSize = 50;
 
+    /// <summary>After so many steps the screen's parts lie where a window of another shape wants them.</summary>
+    private const int StepsToFollow = 3;
+
     private BuffCountMain _buffCountMain = null!;
     private DamageCount _damageCount = null!;
     private TimerAndWave _timerAndWave = null!;
     private Enum_UI.BattleUIStatus _status;
     private int _uiStartInIndex = _uiStartInDurationFrame;
+    private (int, int) _windowSize;
+    private int _stepsToFollow;
 
     /// <summary>Between two fights no card can be played.</summary>
     private bool _isCardLocked;
@@ -57,8 +62,6 @@ public partial class BattleUI
 
     private void ShowTeam(TeamData team)
     {
-        // In a window of another shape they lie elsewhere.
-        PlaceDeck();
         _deck.SetCardNum(team.cardSystem.GetDeckCardNum());
         ShowGraveCardNum(team.cardSystem.GetGraveCardNum());
         SetDrawCardCDPercent(team.cardSystem.GetAutoDrawCardPercent());
@@ -122,6 +125,18 @@ public partial class BattleUI
             _status = Enum_UI.BattleUIStatus.StartTween;
         else if (_status == Enum_UI.BattleUIStatus.StartTween && --_uiStartInIndex < 0)
             _status = Enum_UI.BattleUIStatus.Ready;
+    }
+
+    private void FollowWindow()
+    {
+        if (_windowSize != (Screen.Width, Screen.Height))
+            (_windowSize, _stepsToFollow) = ((Screen.Width, Screen.Height), StepsToFollow);
+        else if (_stepsToFollow > 0 && --_stepsToFollow == 0)
+        {
+            PlaceDeck();
+            _showHoleAgain?.Invoke();
+            _showDragAgain?.Invoke();
+        }
     }
 
     private void Shake()

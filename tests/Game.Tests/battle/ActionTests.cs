@@ -31,6 +31,20 @@ public sealed class ActionTests : UnitTest
     }
 
     [Fact]
+    public void What_replaces_an_action_aims_where_that_did_and_not_where_it_last_did_itself()
+    {
+        BeginFight();
+        var unit = Place(0);
+        var earlier = unit.GetAction(Skill);
+        earlier.SetTarget(null, -70000, 0, 0);
+        earlier.Stop();
+        var (attack, skill) = (unit.GetAction(Attack), unit.GetAction(Skill));
+        attack.SetTarget(null, 70000, 0, 0);
+        skill.TakeOver(attack);
+        Assert.Equal((70000, Enum_Unit.Direction.right), (skill.TargetX_SN, skill.GetDirection(unit.x_SN, Enum_Unit.Direction.left)));
+    }
+
+    [Fact]
     public void The_last_frames_let_an_equal_action_follow()
     {
         BeginFight(moreActions: Action(10100910, "NormalSkill", "<backShakeFrame>5</backShakeFrame>"), moreStates: State(10100910, "NormalSkill", 20));

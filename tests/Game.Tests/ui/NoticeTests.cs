@@ -29,6 +29,8 @@ public class NoticeTests : StartedGameTest
     [Fact]
     public void Links_lead_only_to_places_that_the_game_knows()
     {
+        // At the title there is nobody who could go to the shop.
+        Assert.Equal("To the shop.", Lua("return (Notices.WithLinks('To <a href=shop>the shop</a>.', print))"));
         Lua("""
             PlayerData.Enter('')
             words, actions = Notices.WithLinks('To <a href=Deepcut>Deepcut</a>, <a href=http://elsewhere/>elsewhere</a> or <a href=shop>the shop</a>.', function() hasLeft = true end)

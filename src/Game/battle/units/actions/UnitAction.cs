@@ -169,9 +169,10 @@ public partial class UnitAction(UnitActionCA ca) : Product(ca)
         Recycle();
     }
 
-    /// <summary>Replaces an action of which the card, the energy and the direction remain.</summary>
+    /// <summary>Replaces an action of which the card, the energy, the aim and the direction remain.</summary>
     internal void TakeOver(UnitAction from)
     {
+        (Target, TargetX_SN, TargetY_SN, TargetZ_SN) = (from.Target, from.TargetX_SN, from.TargetY_SN, from.TargetZ_SN);
         isLeaderCard = from.isLeaderCard;
         isClearEnergy = from.isClearEnergy;
         CopyCardProperty(from);

@@ -13,9 +13,6 @@ public class TalkPart : CharacterPart
     /// <summary>Between the papers of two who speak side by side.</summary>
     private const float Gap = 0.3f;
 
-    /// <summary>Whose bubbles show words now.</summary>
-    private static readonly List<TalkPart> Speaking = [];
-
     private Action? _completeAction;
     private Action<string, float>? _switchState;
     private List<HomeChatContentCA> _contentList = [];
@@ -98,11 +95,7 @@ public class TalkPart : CharacterPart
         talkBubble?.ShowButton();
     }
 
-    public void HideBubble()
-    {
-        Speaking.Remove(this);
-        talkBubble?.Owner.SetActive(false);
-    }
+    public void HideBubble() => talkBubble?.Owner.SetActive(false);
 
     /// <summary>Turns both towards each other.</summary>
     public void SetTalkFace()
@@ -125,7 +118,6 @@ public class TalkPart : CharacterPart
         totalTime -= Clock.Delta;
         if (curTime < 0)
         {
-            Speaking.Remove(this);
             talkBubble?.UnActive();
             _timer = -1;
         }
@@ -138,7 +130,6 @@ public class TalkPart : CharacterPart
 
     public override void OnDestroy()
     {
-        Speaking.Remove(this);
         if (Alive(talkBubble))
             talkBubble.Owner.Destroy();
         (talkBubble, _completeAction, head) = (null, null, null);
@@ -164,19 +155,19 @@ public class TalkPart : CharacterPart
         thing.Position += (end - thing.Position) * part;
         if (master.curTile is null || master.Home.GetRoom(master.RoomIdx) is not { model: { } room } coach)
             return;
-        if (!Speaking.Contains(this))
-            Speaking.Add(this);
         var (left, right) = (room.Position.x + Edge, room.Position.x + coach.GetSize() - Edge);
         // Two who speak at once share the room between them.
-        foreach (var other in Speaking)
-            if (other != this && Alive(other.talkBubble) && other.talkBubble.Owner.Active && other.master.RoomIdx == master.RoomIdx)
-            {
-                var (here, there) = (end.x, other.talkBubble.Owner.Position.x);
-                if (there > here)
-                    right = MathF.Min(right, (here + there - Gap) / 2);
-                else if (there < here)
-                    left = MathF.Max(left, (here + there + Gap) / 2);
-            }
+        foreach (var other in HomeCharacterManager.Current.Everybody)
+        {
+            var bubble = other.talkPart?.talkBubble;
+            if (other == master || other.RoomIdx != master.RoomIdx || !Alive(bubble) || !bubble.Owner.Active)
+                continue;
+            var (here, there) = (end.x, bubble.Owner.Position.x);
+            if (there > here)
+                right = MathF.Min(right, (here + there - Gap) / 2);
+            else if (there < here)
+                left = MathF.Max(left, (here + there + Gap) / 2);
+        }
         talkBubble.KeepWithin(left, right, part);
     }
 }
