@@ -13,8 +13,11 @@ function Behaviour.deserialize(text)
   paper.Txt_Name:SetText(person.EnglishName)
   paper.Group_Level.Txt_Level:SetText(Text("Battle/Risen", one.lv))
   for group, figure in pairs { Group_Health = "health", Group_Attack = "attack", Group_Defence = "defence" } do
-    paper[group].Txt_Before:SetText(Digits(one.before[figure]))
-    paper[group].Txt_After:SetText(Digits(one.after[figure]))
+    -- Some figures need more than one level to grow by a whole point.
+    local before, after = Digits(one.before[figure]), Digits(one.after[figure])
+    paper[group].Txt_Before:SetText(before ~= after and before or "")
+    paper[group].Txt_Arrow:SetActive(before ~= after)
+    paper[group].Txt_After:SetText(after)
   end
   paper.Txt_Step:SetText(Crew.CanStepUp(one.id) and Text("Battle/CanStep") or "")
   View.Btn_Skip.self:SetActive(#risen > 1)

@@ -17,7 +17,7 @@ local Risen = {
             Icon = nil,
             Txt_Name = nil,
             Txt_Before = nil,
-            Arrow = nil,
+            Txt_Arrow = nil,
             Txt_After = nil,
         },
         Group_Attack = {
@@ -25,7 +25,7 @@ local Risen = {
             Icon = nil,
             Txt_Name = nil,
             Txt_Before = nil,
-            Arrow = nil,
+            Txt_Arrow = nil,
             Txt_After = nil,
         },
         Group_Defence = {
@@ -33,7 +33,7 @@ local Risen = {
             Icon = nil,
             Txt_Name = nil,
             Txt_Before = nil,
-            Arrow = nil,
+            Txt_Arrow = nil,
             Txt_After = nil,
         },
         Txt_Step = nil,
