@@ -13,6 +13,13 @@ local function Record() return Manager("ReplayManager") end
 -- A riddle is won by thinking; neither the crew's strength nor the day's errands have a part in it.
 function Battles.IsRiddle(level) return GetCA(level or Battles.level).mod == "学院关卡" end
 
+-- What a level asks of the crew, and the colour to say it in: red for those who are too weak
+function Battles.Advice(level)
+  if Battles.IsRiddle(level.id) then return Text("Chapter/Riddle"), "#b9c3e2" end
+  if level.isEnemyLvEquilsPlayer then return Text("Squads/Grows"), "#b9c3e2" end
+  return Text("Chapter/Level", level.recomGrade, Crew.Level()), Crew.Level() < level.recomGrade and "#ff8f7a" or "#b9c3e2"
+end
+
 -- What the player finds after a won fight: some of it only the first time, some only when nobody fell, the rest by chance
 local function Find(level, result)
   local found, won = {}, PlayerData.ServerData.won

@@ -2,7 +2,7 @@
 Home = {
   -- A screen that shows the rooms puts functions here: Piece(pos, type, ufid), Look(pos, ufid, id), Room(index), LetGo()
   screen = nil,
-  -- Where each coach leads to the next: by there come those who were elsewhere
+  -- Where each coach leads to the next one: whoever comes from elsewhere steps in there
   door = { x = 47, y = 4 },
 }
 

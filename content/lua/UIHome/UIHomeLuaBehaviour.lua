@@ -57,10 +57,9 @@ local function ShowWords(x, y, name, text, piece)
   words.Btn_Closer.self:SetActive(piece ~= nil)
   words.Btn_Mind.self:SetActive(piece ~= nil and Jobs.Fits(piece))
   words.self:SetActive(true)
-  -- They are larger in upright windows: the lower edge stays where it is.
-  local larger = words.self.Owner.LocalScale.x - 1
-  local room = 760 - 170 * larger
-  words.self:SetAnchoredPosition(CS.Engine.Vector2(math.max(-room, math.min(room, x)), math.min(250, y) + 75 * larger))
+  -- They are larger in upright windows.
+  local room = 930 - 170 * words.self.Owner.LocalScale.x
+  words.self:SetAnchoredPosition(CS.Engine.Vector2(math.max(-room, math.min(room, x)), math.min(175, y - 75)))
   words.Txt_Name:SetText(name)
   words.Txt_Words:SetText(text)
 end

@@ -86,9 +86,6 @@ end
 -- The ear judges better than the eye.
 Functions["Settings_Group_Window_Group_Effects_Slider_Level_SliderUp"] = function() PlaySound("coins") end
 
--- Nobody is aboard yet; whoever leaves from here closes the game, which a full screen has no other button for.
-local function IsAtTitle() return Panels():IsPanelOpened "UI/Login/Login" end
-
 function Behaviour.deserialize()
   for name in pairs(choices) do ShowChoice(name) end
   for _, name in ipairs { "Music", "Places", "Effects" } do
@@ -99,8 +96,9 @@ function Behaviour.deserialize()
   -- The battle has its words already.
   View.Group_Window.Txt_Language:SetActive(Manager("BattleUIManager", true) == nil)
   View.Group_Window.Group_Language.self:SetActive(Manager("BattleUIManager", true) == nil)
-  View.Group_Window.Btn_Leave.self:SetActive(IsAtTitle() or Manager("MainManager").bgSceneName == "Main" and not Journey.IsUnderWay())
-  View.Group_Window.Btn_Leave.Txt_Label:SetText(Text(IsAtTitle() and "Settings/Quit" or "Settings/Leave"))
+  local isAboard = PlayerData.IsAboard()
+  View.Group_Window.Btn_Leave.self:SetActive(not isAboard or Manager("MainManager").bgSceneName == "Main" and not Journey.IsUnderWay())
+  View.Group_Window.Btn_Leave.Txt_Label:SetText(Text(isAboard and "Settings/Leave" or "Settings/Quit"))
 end
 
 -- Two keys turn it as well.
@@ -109,7 +107,8 @@ function Behaviour.update() ShowChoice("Full") end
 function Functions.Settings_Group_Window_Btn_Close_Click() View.self:CloseUI() end
 
 function Functions.Settings_Group_Window_Btn_Leave_Click()
-  if IsAtTitle() then return CS.Engine.GameLoop.Quit() end
+  -- At the title this closes the game, for which a full screen has no other button.
+  if not PlayerData.IsAboard() then return CS.Engine.GameLoop.Quit() end
   CommonTips.Ask {
     title = Text("Settings/LeaveTitle"), text = Text("Settings/LeaveWords"), yes = Text("Settings/LeaveYes"), no = Text("Settings/LeaveNo"),
     onYes = function()

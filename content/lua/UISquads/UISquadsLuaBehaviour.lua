@@ -44,7 +44,9 @@ local function ShowPage()
   page.Group_Chain.self:SetActive(chain ~= nil)
   if chain then ShowChain(chain) end
   page.Txt_Hint:SetActive(not isLent and not chain)
-  page.Txt_Level:SetText(isLent and "" or record.isEnemyLvEquilsPlayer and Text("Squads/Grows") or Text("Chapter/Level", record.recomGrade, Crew.Level()))
+  local advice, colour = Battles.Advice(record)
+  page.Txt_Level:SetText(isLent and "" or advice)
+  page.Txt_Level:SetColor(colour)
 end
 
 local function ShowCrew() ShowCells(View.StaticGrid_Crew.self, #crew) end

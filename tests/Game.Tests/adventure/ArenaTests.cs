@@ -333,7 +333,13 @@ public class ArenaTests : StartedGameTest
         GameLoop.RunFor(0.5f);
         var weapon = new EnemyNormalWeapon(new EnemyNormalWeaponCA
         {
-            shootType = "Fan", shootAngle = 30, shootDeltaTime = 2, bulletCountEvery = 3, bulletMax = 6, clipMax = 1, bulletid = new() { id = 71000101 },
+            shootType = "Fan",
+            shootAngle = 30,
+            shootDeltaTime = 2,
+            bulletCountEvery = 3,
+            bulletMax = 6,
+            clipMax = 1,
+            bulletid = new() { id = 71000101 },
         })
         { master = Foe("敲钟人") };
         Assert.Equal([-15, 5, 25], Enumerable.Range(0, 3).Select(bullet => (int)weapon.AngleOf(bullet)!));

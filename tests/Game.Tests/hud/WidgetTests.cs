@@ -37,6 +37,19 @@ public sealed class WidgetTests : HudTest
     }
 
     [Fact]
+    public void Cards_find_the_deck_and_a_lesson_its_light_once_the_window_is_upright()
+    {
+        var (deck, hand, cards) = (Node("CardArea/Deck"), Node("CardArea/Hand"), Node("CardArea/Hand/Cards"));
+        Hud.SetScreenDark(cards, 300, 900, false, 0);
+        var before = (Hud.deckPosition, Hud.guildanceMask.AnchoredPosition);
+        Screen.WindowIs(960, 1280);
+        GameLoop.RunFor(0.2f);
+        var place = Hud.main.ToLocalPoint(cards.Position);
+        Assert.Equal((deck.LocalPosition - hand.LocalPosition, new(place.x, place.y)), (Hud.deckPosition, Hud.guildanceMask.AnchoredPosition));
+        Assert.NotEqual(before, (Hud.deckPosition, Hud.guildanceMask.AnchoredPosition));
+    }
+
+    [Fact]
     public void What_a_card_says_has_room_on_it()
     {
         var field = Manager<ResManager>().GetRes<Template>("UI/Common/Card/Card")!.Instantiate(Node("CardArea")).Find("Group_Front/Txt_Words")!.Get<Label>()!;

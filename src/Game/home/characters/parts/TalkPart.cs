@@ -13,6 +13,9 @@ public class TalkPart : CharacterPart
     /// <summary>Between the papers of two who speak side by side.</summary>
     private const float Gap = 0.3f;
 
+    /// <summary>Everybody's, for those who speak at once.</summary>
+    private static readonly List<TalkPart> All = [];
+
     private Action? _completeAction;
     private Action<string, float>? _switchState;
     private List<HomeChatContentCA> _contentList = [];
@@ -44,6 +47,7 @@ public class TalkPart : CharacterPart
         talkBubble.target = master.view;
         talkBubble.UnActive();
         head = master.animePart?.Renderer?.Skeleton?.FindBone("head");
+        All.Add(this);
         return true;
     }
 
@@ -130,6 +134,7 @@ public class TalkPart : CharacterPart
 
     public override void OnDestroy()
     {
+        All.Remove(this);
         if (Alive(talkBubble))
             talkBubble.Owner.Destroy();
         (talkBubble, _completeAction, head) = (null, null, null);
@@ -157,12 +162,11 @@ public class TalkPart : CharacterPart
             return;
         var (left, right) = (room.Position.x + Edge, room.Position.x + coach.GetSize() - Edge);
         // Two who speak at once share the room between them.
-        foreach (var other in HomeCharacterManager.Current.Everybody)
+        foreach (var other in All)
         {
-            var bubble = other.talkPart?.talkBubble;
-            if (other == master || other.RoomIdx != master.RoomIdx || !Alive(bubble) || !bubble.Owner.Active)
+            if (other == this || !Alive(other.talkBubble) || !other.talkBubble.Owner.Active || other.master.RoomIdx != master.RoomIdx)
                 continue;
-            var (here, there) = (end.x, bubble.Owner.Position.x);
+            var (here, there) = (end.x, other.talkBubble.Owner.Position.x);
             if (there > here)
                 right = MathF.Min(right, (here + there - Gap) / 2);
             else if (there < here)
