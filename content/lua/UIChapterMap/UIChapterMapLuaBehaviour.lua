@@ -55,9 +55,7 @@ local chosenLevel, shape
 local function Widen()
   local screen = CS.Engine.Screen
   shape = screen.Height / screen.Width
-  local high = math.max(1, 16 / 9 * shape)
-  if screen.IsUpright then high = high * 0.64 end
-  View.camera.FieldOfView = 2 * math.deg(math.atan(math.tan(math.rad(26)) * high))
+  View.camera.NarrowestAspect = 16 / 9 * (screen.IsUpright and 0.64 or 1)
 end
 
 -- Clears the table, and lays out the map of another chapter

@@ -22,7 +22,7 @@ public class HeightFog : Renderer
         var distance = Vector3.Dot(Owner.Position - eye.Position, ahead.Normalized);
         if (distance < camera.Near)
             return;
-        var across = eye.Right * (distance * MathF.Tan(camera.FieldOfView * MathF.PI / 360) * camera.Aspect * Overlap);
+        var across = eye.Right * (camera.HalfHeight(distance) * camera.Aspect * Overlap);
         var middle = eye.Position + ahead.Normalized * distance;
         list.Use(null, Material, OwnValues);
         Add(list, middle, across, Owner.Position.y - Depth, Owner.Position.y, Color, Color);
