@@ -7,12 +7,11 @@ public partial class FactoryBase
     // Many lists have the same rows.
     private static readonly Dictionary<Type, (FieldInfo Field, object[] Attributes)[]> Declarations = [];
 
-    // The records whose fields have had their turn.
-    private readonly HashSet<Type> _declared = [];
-
-    /// <summary>Registers what the fields of one record class declare, for its kind and those derived from it, before all others.</summary>
+    // Leaves when the last factory says its order at the fields.
     protected void RegFields<TRecord>() where TRecord : CABase =>
         RegFields(typeof(TRecord), [.. ModNames.Where(name => typeof(TRecord).IsAssignableFrom(_modDic![name].caType))]);
+
+    private readonly HashSet<Type> _declared = [];
 
     /// <summary>Registers what the fields of the kinds' records declare; those of base records come first.</summary>
     protected void RegFields()
@@ -25,13 +24,28 @@ public partial class FactoryBase
             RegFields(record, [.. names]);
     }
 
+    /// <summary>Lets what is registered from now on for some kinds follow a property; without one, it comes last again.</summary>
+    internal void GoBehind(string[]? mods, string property)
+    {
+        var isKnown = property == "";
+        foreach (var mod in mods ?? [.. ModNames])
+            if (property == "")
+                _modDic![mod].GoToEnd();
+            else
+                isKnown |= _modDic![mod].GoBehind(property);
+        if (!isKnown)
+            throw new ArgumentException($"{GetType().Name}: nothing can stand behind '{property}', which no kind has.");
+    }
+
     private void RegFields(Type record, string[] mods)
     {
         if (!_declared.Add(record))
             return;
+        GoBehind(mods, "");
         // An abstract record's fields begin as those of its heirs.
         var sample = new Lazy<object>(() => New(record.IsAbstract ? _modDic![mods[0]].caType : record));
         RegFields(mods, record, sample, isUnexported: false);
+        GoBehind(mods, "");
     }
 
     private void RegFields(string[] mods, Type holder, Lazy<object> sample, bool isUnexported)
@@ -55,25 +69,37 @@ public partial class FactoryBase
 
     private void RegField(string[] mods, FieldInfo field, object[] attributes, Lazy<object> sample, bool isUnexported)
     {
-        PropertyAttribute? property = null;
-        ShowArrayDetail? summary = null;
-        foreach (var attribute in attributes)
-            if (attribute is HeadingAttribute heading)
-                RegProperty(mods, heading.Key, heading.Type, heading.Label, pythondicIgnore: isUnexported);
-            else if (attribute is UnexportedAttribute)
-                isUnexported = true;
-            else if (attribute is SummaryAttribute row)
-                summary = row.For(this);
-            else
-                property = attribute as PropertyAttribute ?? property;
-        var type = property!.TypeOf(field.FieldType);
+        isUnexported |= attributes.Any(static attribute => attribute is UnexportedAttribute);
+        var summary = attributes.OfType<SummaryAttribute>().FirstOrDefault()?.For(this);
+        // Titles belong to the kinds of their property.
+        var first = attributes.OfType<PropertyAttribute>().First();
+        foreach (var declaration in attributes.OfType<DeclarationAttribute>())
+        {
+            var kinds = (declaration.For != "" ? declaration.For : first.For) switch
+            {
+                "" => mods,
+                "*" => [.. ModNames],
+                var names => SplitMods(names)!,
+            };
+            if (declaration.After != "")
+                GoBehind(kinds, declaration.After);
+            if (declaration is HeadingAttribute heading)
+                RegProperty(kinds, heading.Key, heading.Type, heading.Label, pythondicIgnore: isUnexported);
+            else if (declaration is PropertyAttribute property)
+                RegProperty(kinds, field, property, summary, sample, isUnexported);
+        }
+    }
+
+    private void RegProperty(string[] mods, FieldInfo field, PropertyAttribute property, ShowArrayDetail? summary, Lazy<object> sample, bool isUnexported)
+    {
+        var type = property.TypeOf(field.FieldType);
         if (type == Enum_System.PropertyType.Array)
         {
             RegList(mods, field, property, summary, isUnexported);
             return;
         }
         var made = RegProperty(mods, field.Name, type, property.Label, isDarken: property.IsDarken, pythonName: property.ExportName, pythondicIgnore: isUnexported);
-        made.declared = () => property.Arguments(field.GetValue(sample.Value));
+        made.declared = () => property.Arguments(property.Otherwise ?? field.GetValue(sample.Value));
     }
 
     private void RegList(string[] mods, FieldInfo field, PropertyAttribute property, ShowArrayDetail? summary, bool isUnexported)

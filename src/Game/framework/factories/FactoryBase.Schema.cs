@@ -22,6 +22,7 @@ public partial class FactoryBase
     {
         _declared.Clear();
         RegProperties();
+        GoBehind(null, "");
         RegProperty((string[]?)null, "", Enum_System.PropertyType.SysLine, "下面是用Lua增加的配置");
     }
 

@@ -1,9 +1,22 @@
 namespace R;
 
-/// <summary>Registers the properties of a record kind, one readable line for each. Labels may carry a tooltip behind "|".</summary>
-public readonly struct ModSchema(FactoryBase factory, string modNames, bool isExported = true)
+/// <summary>
+/// Registers properties that no field can declare, one readable line for each. Labels may carry a tooltip behind "|". They come
+/// last, or behind a property that is given.
+/// </summary>
+public readonly struct ModSchema
 {
-    private readonly string[]? mods = modNames == "" ? null : modNames.Split(',');
+    private readonly FactoryBase factory;
+    private readonly string[]? mods;
+    private readonly bool isExported;
+
+    public ModSchema(FactoryBase factory, string modNames, bool isExported = true, string after = "")
+    {
+        this.factory = factory;
+        this.isExported = isExported;
+        mods = modNames == "" ? null : modNames.Split(',');
+        factory.GoBehind(mods, after);
+    }
 
     public ModPropertyVO Whole(string key, string label, object? otherwise = null) => Add(key, Enum_System.PropertyType.Int, label, otherwise);
 

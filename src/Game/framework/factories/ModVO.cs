@@ -18,14 +18,32 @@ public class ModVO
     // The last one of a name counts, as for records.
     private readonly Dictionary<string, ModPropertyVO> _primary = [];
 
+    // Where the next property goes; without it, to the end.
+    private int? _place;
+
     public ModPropertyVO? GetPrimaryPropertyVO(string name) => _primary.Get(name);
 
     internal void Add(ModPropertyVO property)
     {
-        propertyList.Add(property);
+        propertyList.Insert(_place ?? propertyList.Count, property);
+        _place++;
         if (property.isPrimary)
             _primary[property.name] = property;
     }
+
+    /// <summary>Lets what is added from now on stand behind a property and its block; false when there is no such property.</summary>
+    internal bool GoBehind(string name)
+    {
+        var place = propertyList.FindLastIndex(property => property.isPrimary && property.name == name);
+        if (place < 0)
+            return false;
+        if (propertyList[place].childVODic is not null)
+            place = propertyList.FindIndex(place, static property => property.name == "end");
+        _place = place + 1;
+        return true;
+    }
+
+    internal void GoToEnd() => _place = null;
 
     internal Product CreateProduct(CABase ca) => (_create ??= CompileConstructor())(ca);
 

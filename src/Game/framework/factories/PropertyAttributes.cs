@@ -1,14 +1,30 @@
 namespace R;
 
 /// <summary>
-/// Makes a field of a record, or of a row in a record's list, a property of the data. Name and default are the field's own,
-/// the type follows from the field's: a whole number, a number, a fixed-point one (long), a flag, a word, a list of rows.
-/// Labels may carry a tooltip behind "|".
+/// What a field says for the list of properties. Declarations stand there in the order of the fields, and those of base records
+/// come first, unless one says what it follows.
 /// </summary>
-[AttributeUsage(AttributeTargets.Field)]
-public class PropertyAttribute(string label) : Attribute
+public abstract class DeclarationAttribute(string label) : Attribute
 {
     public string Label { get; } = label;
+
+    /// <summary>The kinds that have it, with commas between them, where these aren't all whose records have the field; "*" for every kind.</summary>
+    public string For { get; set; } = "";
+
+    /// <summary>The property behind which it stands, with all that this record's fields declare from here on.</summary>
+    public string After { get; set; } = "";
+}
+
+/// <summary>
+/// Makes a field of a record, or of a row in a record's list, a property of the data. Name and default are the field's own,
+/// the type follows from the field's: a whole number, a number, a fixed-point one (long), a flag, a word, a list of rows.
+/// Labels may carry a tooltip behind "|". Kinds that word the same field apart have an attribute each.
+/// </summary>
+[AttributeUsage(AttributeTargets.Field, AllowMultiple = true)]
+public class PropertyAttribute(string label) : DeclarationAttribute(label)
+{
+    /// <summary>The default of these kinds, where the field's own belongs to others.</summary>
+    public object? Otherwise { get; set; }
 
     /// <summary>What the editor takes for a number, such as "0~4".</summary>
     public string Range { get; set; } = "";
@@ -121,12 +137,10 @@ public class ReferencesAttribute(string label, string rowLabel, string factories
 public sealed class ReferencesAttribute<T>(string label, string rowLabel, string? kind = null) : ReferencesAttribute(label, rowLabel, typeof(T).Name, kind)
     where T : FactoryBase;
 
-/// <summary>A title that the editor shows above the field's property.</summary>
+/// <summary>A title that the editor shows above the field's property, or below it when it stands there.</summary>
 [AttributeUsage(AttributeTargets.Field, AllowMultiple = true)]
-public class HeadingAttribute(string label, string key = "") : Attribute
+public class HeadingAttribute(string label, string key = "") : DeclarationAttribute(label)
 {
-    public string Label { get; } = label;
-
     public string Key { get; } = key;
 
     internal virtual Enum_System.PropertyType Type => Enum_System.PropertyType.SysLine;
@@ -145,6 +159,18 @@ public sealed class SummaryAttribute(Type owner, string method) : Attribute
     internal ShowArrayDetail For(FactoryBase factory) =>
         owner.GetMethod(method) is { IsStatic: false } own ? own.CreateDelegate<ShowArrayDetail>(factory) : owner.GetMethod(method)!.CreateDelegate<ShowArrayDetail>();
 }
+
+/// <summary>The record works the field out by itself, or whoever uses it does: no data says it.</summary>
+[AttributeUsage(AttributeTargets.Field)]
+public sealed class CountedAttribute : Attribute;
+
+/// <summary>The field is data only where a script registers a property for it.</summary>
+[AttributeUsage(AttributeTargets.Field)]
+public sealed class ByScriptsAttribute : Attribute;
+
+/// <summary>The factory registers the field's property, or those of all fields of a row: a tree, or rows that several lists word apart.</summary>
+[AttributeUsage(AttributeTargets.Field | AttributeTargets.Class, Inherited = false)]
+public sealed class ByFactoryAttribute : Attribute;
 
 /// <summary>Keeps a field's property, or all that a record declares, out of exported tables.</summary>
 [AttributeUsage(AttributeTargets.Field | AttributeTargets.Class, Inherited = false)]

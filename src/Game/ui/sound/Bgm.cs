@@ -55,7 +55,7 @@ public class Bgm(BgmCA ca) : Sound(ca)
 /// <summary>The record of a piece of music; an intro plays once before it.</summary>
 public class BgmCA : SoundCA
 {
-    public string introUrl = "";
+    [Path("开始素材地址", After = nameof(isBindAction))] public string introUrl = "";
 
     public override void GetBattleResPath(PreloadHandler handler)
     {

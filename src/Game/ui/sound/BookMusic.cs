@@ -74,10 +74,10 @@ public class BookMusic(BookMusicCA ca) : Product(ca)
 /// <summary>A piece of music in the handbook, with what unlocks it.</summary>
 public class BookMusicCA : CABase
 {
-    public string name = "";
-    public string condition = "";
-    public double time;
-    public string resUrl = "";
+    [Translated("音乐名称", After = nameof(SoundCA.isBindAction))] public string name = "";
+    [Translated("解锁条件文本")] public string condition = "";
+    [Property("音乐时长")] public double time;
+    [Path("素材地址")] public string resUrl = "";
 
     public override void GetBattleResPath(PreloadHandler handler) => handler.AddRes(resUrl);
 }

@@ -166,37 +166,44 @@ public class Sound(SoundCA ca) : Product(ca)
 /// <summary>The record of a sound: a template with its clip and levels, and when it may play.</summary>
 public class SoundCA : CABase
 {
+    /// <summary>Ends with the action of the unit that owns it.</summary>
+    [Property("绑定动作", For = "*")] public bool isBindAction;
+
     /// <summary>The template whose audio source carries the clip.</summary>
+    [Path("素材地址", For = SoundFactory.Plain, After = nameof(isInformalData))]
+    [Path("循环素材地址", For = SoundFactory.Music)]
     public string resUrl = "";
 
     /// <summary>Seconds at which the sound begins, and at which it ends when above 0.</summary>
-    public double startTime;
-    public double endTime;
-
-    /// <summary>Ends with the action of the unit that owns it.</summary>
-    public bool isBindAction;
+    [Property("开始时间", For = SoundFactory.Plain)] public double startTime;
+    [Property("结束时间", For = SoundFactory.Plain)] public double endTime;
 
     /// <summary>The least number of steps between two sounds of this record.</summary>
-    public int intervalFrame = 1;
+    [Property("间隔帧数", For = SoundFactory.Plain, After = nameof(isBindAction))] public int intervalFrame = 1;
 
-    public int lastCreateFrame = -1;
-    public string audioMixerPath = "";
-    public string groupName = "";
-    public bool mute;
-    public bool bypassEffects;
-    public bool bypassListenerEffects;
-    public bool bypassReverbZones;
-    public bool playOnAwake;
-    public bool loop;
-    public int priority;
-    public double volume;
-    public double pitch;
-    public double stereoPan;
+    [Heading("Mixer")]
+    [Path("Audio Mixer", For = "*")] public string audioMixerPath = "AudioMixer/MixOut Test01";
+
+    [Property("Group Name", For = "*")] public string groupName = "";
+
+    [Heading("声音设置")]
+    [Property("Mute", For = "*")] public bool mute;
+
+    [Property("BypassEffects", For = "*")] public bool bypassEffects;
+    [Property("BypassListenerEffects", For = "*")] public bool bypassListenerEffects;
+    [Property("BypassReverbZones", For = "*")] public bool bypassReverbZones;
+    [Property("PlayOnAwake", For = "*")] public bool playOnAwake = true;
+    [Property("Loop", For = "*")] public bool loop;
+    [Property("Priority", For = "*", Range = "0~100")] public int priority = 80;
+    [Property("Volume", For = "*", Range = "0~1")] public double volume = 1;
+    [Property("Pitch", For = "*", Range = "-3~3")] public double pitch = 1;
+    [Property("StereoPan", For = "*", Range = "-1~1")] public double stereoPan;
 
     /// <summary>1 for a sound that is heard where it happens.</summary>
-    public double spatialBlend;
+    [Property("SpatialBlend", For = "*", Range = "0~1")] public double spatialBlend;
 
-    public double reverbZoneMix;
+    [Property("ReverbZoneMix", For = "*", Range = "0~1.1")] public double reverbZoneMix = 1;
+    [Counted] public int lastCreateFrame = -1;
 
     public bool Is3D => Math.Abs(spatialBlend - 1) < 0.01;
 

@@ -19,7 +19,7 @@ public class SoundRandom(SoundRandomCA ca) : Sound(ca)
 /// <summary>A sound that is another one each time.</summary>
 public class SoundRandomCA : SoundCA
 {
-    public List<SoundRandomFVO> list = [];
+    [References<SoundFactory>("音效列表", "音效", After = nameof(isBindAction))] public List<SoundRandomFVO> list = [];
 
     /// <summary>The place of the last one.</summary>
     internal int last = -1;
