@@ -12,14 +12,4 @@ public class AFKBoxModelFactory : FactoryBase
         base.RegMods();
         RegMod("TrainBoxModel", null, typeof(TrainBoxModelCA));
     }
-
-    public override void RegProperties()
-    {
-        base.RegProperties();
-        var schema = new ModSchema(this, "");
-        schema.Word("path", "路径");
-        foreach (var (part, label) in new[] { ("Center", "中心"), ("Size", "尺寸") })
-            foreach (var axis in "XYZ")
-                schema.Number($"bounds{part}{axis}", $"边框{label}{char.ToLowerInvariant(axis)}值", "1");
-    }
 }

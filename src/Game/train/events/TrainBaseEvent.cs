@@ -1,4 +1,5 @@
 using Plume;
+using static AFKEventFactory;
 
 /// <summary>Something on the road or beside it, with the model that shows it.</summary>
 public class TrainBaseEvent(TrainBaseEventCA ca) : Product(ca)
@@ -114,72 +115,101 @@ public class TrainBaseEvent(TrainBaseEventCA ca) : Product(ca)
 /// <summary>Something that the train meets on its way. Each kind uses a part of this.</summary>
 public class TrainBaseEventCA : CABase
 {
-    public string name = "";
-    public string eventDescribe = "";
-    public string ModePath = "";
-    public string MapIconPath = "";
-    public string eventHeadPath = "";
-    public bool isMain;
-    public int level;
-    public FactoryOrder tag = new();
-    public FactoryOrder tagUse = new();
-    public int yAngle;
-    public int disEvent;
-    public double modelScale = 0.6;
+    [Unexported, Translated("事件名称")] public string name = "";
+    [Unexported, TranslatedText("事件描述")] public string eventDescribe = "";
+    [Unexported, Property("事件显示路径", For = $"{Fight},{Spot},{Pollution}")] public string ModePath = "";
+    [Unexported, Picture("地图显示图标", "100|100", For = $"{Pollution},{Dungeon}")] public string MapIconPath = "";
+    [Unexported, Picture("事件显示头像", "100|100", For = Spot)] public string eventHeadPath = "";
+    [Unexported, Property("是否主线", For = Fight)] public bool isMain;
+    [Property("事件等级|主线任务生成的事件的关卡读取该等级", For = Fight)] public int level;
+    [Reference<TagFactory>("怪物类型", For = Fight)] public FactoryOrder tag = new();
+    [Reference<TagFactory>("功能类型", For = Fight)] public FactoryOrder tagUse = new();
+    [Unexported, Property("y轴角度", For = Fight)] public int yAngle;
+
+    /// <summary>The train brakes for it. At a pin it stops without.</summary>
+    [Unexported, Property("是否减速", For = Fight, Otherwise = true)] public bool isDeceleration;
+
+    [Unexported, Property("列车减速缓冲距离", For = Fight)] public int disEvent = 40;
+    [Unexported, Property("模型大小")] public double modelScale = 0.6;
 
     /// <summary>How far along the rails the model stands beyond its place.</summary>
-    public double modelOffset = 3;
+    [Unexported, Property("沿着铁轨偏移")] public double modelOffset = 3;
 
-    public bool isPlay;
+    [Unexported, Property("是否相机追踪", For = Fight)] public bool isCamera;
+    [Property("是否完成后开车", For = Fight)] public bool isDrive;
 
     /// <summary>The train doesn't stop for it.</summary>
-    public bool isAuto;
+    [Property("是否自动事件", For = Fight)] public bool isAuto;
 
-    public string animNamePlay = "";
-    public double disAnim;
-    public string animNameStand = "";
-
-    /// <summary>The train brakes for it.</summary>
-    public bool isDeceleration;
+    [Reference<LevelFactory>("关卡id", For = $"{Fight},{Spot},{Pollution}")] public FactoryOrder levelId = new();
+    [Unexported, Property("是否触发动画", For = Fight)] public bool isPlay;
+    [Unexported, Property("动画屏蔽操作", For = Fight)] public bool isUnClick;
+    [Unexported, Property("触发动画名称", For = Fight)] public string animNamePlay = "move";
+    [Unexported, Property("触发动画距离", For = Fight)] public double disAnim = 40;
+    [Unexported, Property("待机动画名称", For = Fight)] public string animNameStand = "stand";
+    [Reference<ListFactory>("奖励列表id", For = Reward)] public FactoryOrder rewardId = new();
+    [Property("是否固定掉落|勾选后，直接掉落宝箱内容的所有奖励", For = Box)] public bool isFixedBox;
+    [Property("奖励次数最小值", For = Box)] public int boxRewardMin = 1;
+    [Property("奖励次数最大值", For = Box)] public int boxRewardMax = 5;
+    [Reference<ListFactory>("保底奖励id", For = Box)] public FactoryOrder boxRewardId = new();
 
     /// <summary>Afterwards the train stands <see cref="disMove"/> farther on.</summary>
-    public bool isMove;
+    [Property("是否需要移动位置 ", For = Fight)] public bool isMove;
 
-    public double disMove;
-    public bool isDrive;
-    public bool isCamera;
-    public bool isUnClick;
-    public FactoryOrder rewardId = new();
-    public bool isFixedBox;
-    public int boxRewardMin, boxRewardMax;
-    public FactoryOrder boxRewardId = new();
-    public FactoryOrder paragraphId = new();
-    public bool isBgm;
-    public FactoryOrder bgmId = new();
-    public double difficultyIndex;
-    public string facePath = "";
-    public FactoryOrder levelTextId = new();
-    public bool isShowUI;
-    public double disShowUI;
-    public double hOffsetMin, hOffsetMax, vOffsetMin, vOffsetMax;
-    public bool isBattleAgain;
-    public FactoryOrder loseTextId = new();
-    public bool isReduceDurable;
-    public int reduceDurableMin, reduceDurableMax;
-    public bool isReduceGold;
-    public int reduceGoldMin, reduceGoldMax;
-    public bool isReduceGoods;
-    public int reduceGoodsTypeMin, reduceGoodsTypeMax;
-    public double reduceGoodsRatioMin, reduceGoodsRatioMax;
-    public double polluteReduce;
-    public int getBoxDis;
-    public FactoryOrder levelId = new();
-    public bool isClickUI;
-    public bool isClear;
-    public int countMax;
-    public int totalBirth;
-    public double buyRatio;
-    public double decoyRatio;
-    public double boundsSizeX, boundsSizeY, boundsSizeZ;
-    public double boundsCenterX, boundsCenterY, boundsCenterZ;
+    [Property("移动到的距离", For = Fight)] public double disMove = 40;
+
+    [Unexported]
+    [Unread("是否触发剧情 ", "isStoryStart", Enum_System.PropertyType.Bool)]
+    [Reference<ParagraphFactory>("剧情段落id", For = Fight)] public FactoryOrder paragraphId = new();
+
+    [Unexported, Property("是否切换BGM ", For = Fight)] public bool isBgm = true;
+    [Unexported, Reference<SoundFactory>("bgm的id", For = Fight)] public FactoryOrder bgmId = new();
+    [Unexported, Property("污染指数|0-12，影响主界面轮盘ui的显示", For = Fight)] public double difficultyIndex = 3;
+    [Unexported, Picture("提示角色头像", "130|130", For = Fight)] public string facePath = "";
+    [Unexported, Reference("遇敌提示文本id", "TextFactory", For = Fight)] public FactoryOrder levelTextId = new();
+
+    [Heading("失败后相关配置")]
+    [Property("是否可继续挑战 ", For = Fight)] public bool isBattleAgain;
+
+    [Unexported, Reference("失败提示文本id", "TextFactory", For = Fight)] public FactoryOrder loseTextId = new();
+    [Property("失败是否减少耐久 ", For = Fight)] public bool isReduceDurable = true;
+    [Property("减少耐久最小", For = Fight)] public int reduceDurableMin = 500;
+    [Property("减少耐久最大", For = Fight)] public int reduceDurableMax = 500;
+    [Property("失败是否减少金币 ", For = Fight)] public bool isReduceGold;
+    [Property("减少金币最小", For = Fight)] public int reduceGoldMin = 500;
+    [Property("减少金币最大", For = Fight)] public int reduceGoldMax = 1000;
+    [Property("失败是否减少货物 ", For = Fight)] public bool isReduceGoods;
+    [Property("减少种类最小", For = Fight)] public int reduceGoodsTypeMin = 1;
+    [Property("减少种类最大", For = Fight)] public int reduceGoodsTypeMax = 3;
+    [Property("减少比例最小", For = Fight)] public double reduceGoodsRatioMin = 0.1;
+    [Property("减少比例最大", For = Fight)] public double reduceGoodsRatioMax = 0.2;
+
+    [Heading("大世界污染", For = Fight)]
+    [Property("污染减少值", For = $"{Fight},{Places}")] public double polluteReduce;
+
+    /// <summary>What belongs to it is shown from the start. At a place beside the road that is up to scripts.</summary>
+    [Unexported, Property("是否显示UI ", For = Box, Otherwise = true)] public bool isShowUI;
+
+    [Unexported, Property("触发显示的距离", For = Box)] public double disShowUI = 400;
+    [Unexported, Property("左右偏移最小值", For = Box)] public double hOffsetMin = 10;
+    [Unexported, Property("左右偏移最大值", For = Box)] public double hOffsetMax = 20;
+    [Unexported, Property("前后偏移最小值", For = Box)] public double vOffsetMin = 10;
+    [Unexported, Property("前后偏移最大值", For = Box)] public double vOffsetMax = 20;
+    [Unexported, Property("点击范围", For = $"{Box},{Places}")] public int getBoxDis = 250;
+    [Unexported, Property("边框尺寸x值", For = $"{Box},{Places}")] public double boundsSizeX = 1;
+    [Unexported, Property("边框尺寸y值", For = $"{Box},{Places}")] public double boundsSizeY = 1;
+    [Unexported, Property("边框尺寸z值", For = $"{Box},{Places}")] public double boundsSizeZ = 1;
+    [Unexported, Property("边框中心x值", For = $"{Box},{Places}")] public double boundsCenterX = 1;
+    [Unexported, Property("边框中心y值", For = $"{Box},{Places}")] public double boundsCenterY = 1;
+    [Unexported, Property("边框中心z值", For = $"{Box},{Places}")] public double boundsCenterZ = 1;
+    [Unexported, Property("是否有点击UI", For = $"{Spot},{Pollution}")] public bool isClickUI = true;
+    [Property("完成是否删除", For = Places)] public bool isClear = true;
+    [Property("最大挑战次数", For = Dungeon)] public int countMax = 3;
+    [Property("最多生成个数", For = Dungeon)] public int totalBirth = 3;
+
+    [Heading("花钱买路配置(人型有效)")]
+    [Property("买路金币系数|人型生物有效", For = Fight)] public double buyRatio = 2;
+
+    [Heading("诱饵配置(树形有效)")]
+    [Property("诱饵系数|树形生物有效", For = Fight)] public double decoyRatio = 3;
 }

@@ -76,20 +76,20 @@ public class TrainBoxEvent(TrainBoxEventCA ca) : StreamedEvent(ca)
 public class TrainBoxEventCA : TrainBaseEventCA
 {
     /// <summary>What it may look like.</summary>
-    public List<BoxPathFVO> boxPathList = [];
+    [Property("宝箱显示预制体", Columns = "path", After = nameof(eventDescribe))] public List<BoxPathFVO> boxPathList = [];
 
-    public List<BoxRewardFVO> boxRewardList = [];
+    [Property("宝箱内容", Columns = "id#weight", After = nameof(boxRewardMax))] public List<BoxRewardFVO> boxRewardList = [];
 }
 
 /// <summary>A template that a box may look like.</summary>
 public class BoxPathFVO
 {
-    public string path = "";
+    [Property("路径")] public string path = "";
 }
 
 /// <summary>A list of what a box may hold.</summary>
 public class BoxRewardFVO
 {
-    public FactoryOrder id = new();
-    public int weight = 1;
+    [Reference<ListFactory>("宝箱奖励列表id")] public FactoryOrder id = new();
+    [Property("权重")] public int weight = 1;
 }

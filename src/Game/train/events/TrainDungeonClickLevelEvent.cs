@@ -17,13 +17,13 @@ public class TrainDungeonClickLevelEvent(TrainDungeonClickLevelEventCA ca) : Las
 /// <summary>A place beside the road that is deeper each time.</summary>
 public class TrainDungeonClickLevelEventCA : TrainClickLevelEventCA
 {
-    public List<LevelListFVO> levelList = [];
+    [Property("关卡配置列表", Columns = "count#id", After = nameof(isClear))] public List<LevelListFVO> levelList = [];
 }
 
 /// <summary>A battle that opens after some visits to a place on the map.</summary>
 public class LevelListFVO
 {
-    public int count;
-    public FactoryOrder id = new();
-    public string modePath = "";
+    [Property("解锁次数")] public int count;
+    [Reference<LevelFactory>("关卡id")] public FactoryOrder id = new();
+    [Property("事件显示模型")] public string modePath = "";
 }
