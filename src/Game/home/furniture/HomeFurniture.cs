@@ -165,7 +165,7 @@ public class HomeFurnitureCA : CABase
     [Unexported, Property("是否默认家具(仅用在墙纸和地板)")] public bool isDefault;
 
     /// <summary>The compartments it may stand in; none means all.</summary>
-    [Unexported, References<TagFactory>("摆放隔间类型", "隔间类型")] public List<PosType> posTypes = [];
+    [Unexported, Property("摆放隔间类型")] public List<PosType> posTypes = [];
 
     [Unexported, Property("可捡起")] public bool pickAble;
     [Unexported, Property("有碰撞")] public bool hasCollision = true;
@@ -187,27 +187,30 @@ public class HomeFurnitureCA : CABase
 
     /// <summary>Cells up the wall.</summary>
     [Unexported, Property("Y轴格数")] public int y;
-    public int rarityInt;
-    public int placeInt;
-    public int sortingLayerInt;
 
     /// <summary>Wants the cells around it free.</summary>
-    public bool safeArea;
+    [Unexported, Property("拥有安全区域")] public bool safeArea;
 
     /// <summary>What it may be put onto.</summary>
-    public List<PileUpFurniture> pileUpList = [];
-    public int maxPileUpCount;
-    public FactoryOrder defaultSkin = new();
-    public List<LockInterativeFurniture> lockInterativeList = [];
+    [Unexported, Property("堆叠列表|此家具可堆叠到对应家具")] public List<PileUpFurniture> pileUpList = [];
+
+    [Unexported, Property("列车长专用")] public bool captainUse;
+    [Unexported, Property("家具指定交互对象列表")] public List<LockInterativeFurniture> lockInterativeList = [];
 
     /// <summary>Only for whoever has been sent to it.</summary>
-    public bool lockAutoInterative;
-    public bool captainUse;
+    [Unexported, Property("限制自动交互")] public bool lockAutoInterative;
+
+    [Unexported, Property("最大可堆叠层数")] public int maxPileUpCount;
+    [Reference<HomeFurnitureSkinFactory>("默认皮肤")] public FactoryOrder defaultSkin = new();
+    [Unexported, Property("聚焦状态下相机X轴旋转")] public double checkCameraRotationX;
+    [Unexported, Property("聚焦状态下相机是否处理拖拽计算")] public bool focusCamMove;
 
     /// <summary>Goes back into the store when a room is cleared.</summary>
-    public bool beStored;
-    public double checkCameraRotationX;
-    public bool focusCamMove;
+    [ByScripts] public bool beStored;
+
+    [Counted] public int rarityInt;
+    [Counted] public int placeInt;
+    [Counted] public int sortingLayerInt;
 
     internal bool IsOnFloor => place == HomeFurniture.FloorTag;
 

@@ -19,65 +19,53 @@ public class HomeFurnitureSkinFactory : FactoryBase
         RegMod("基础皮肤", null, typeof(HomeFurnitureSkinCA));
     }
 
+    /// <summary>Where people stand has rows of one class, of which each list uses a part.</summary>
     public override void RegProperties()
     {
-        RegIdentity();
-        var schema = new ModSchema(this, "", isExported: false);
-        schema.List<FurnitureTagFVO>("tagList", "标签列表", "id");
-        schema.Reference("id", "标签", "TagFactory");
-        schema.Whole("weight", "权重", 10);
+        base.RegProperties();
+        var schema = new ModSchema(this, "", isExported: false, after: nameof(HomeFurnitureSkinCA.userMin));
+        BeginPlaces(schema, "opPosList", "操作位置");
+        schema.Word("actionBeforeName1", "操作之前动作1");
+        schema.Word("actionBeforeName2", "操作之前动作2");
+        schema.Word("actionAfterName1", "操作结束动作1");
+        schema.Word("actionAfterName2", "操作结束动作2");
         schema.End();
-        schema.Whole("userMin", "操作人数", "1");
-        RegPlaces(schema);
-        RegFields();
+        BeginPlaces(schema, "queueLinePos", "排队队列");
+        schema.End();
+        BeginPlaces(schema, "nextQueueLinePos", "下一个排队队列");
+        schema.End();
+        RegCrewPlaces(schema);
     }
 
     /// <summary>What the editor shows of one of the models.</summary>
     public static string ShowDetail(XmlElement row) =>
         Shown.All(name => row[name] is not null) ? string.Join('/', Shown.Select(name => row[name]!.InnerText)) : "未配置";
 
-    private static void RegPlaces(in ModSchema schema)
+    private static void BeginPlaces(in ModSchema schema, string key, string label)
     {
-        schema.List<HomeFurnitureOpPosVO>("opPosList", "操作位置");
-        RegPlace(schema);
-        schema.Word("actionBeforeName1", "操作之前动作1");
-        schema.Word("actionBeforeName2", "操作之前动作2");
-        schema.Word("actionAfterName1", "操作结束动作1");
-        schema.Word("actionAfterName2", "操作结束动作2");
-        schema.End();
-        schema.List<HomeFurnitureOpPosVO>("queueLinePos", "排队队列");
-        RegPlace(schema);
-        schema.End();
-        schema.List<HomeFurnitureOpPosVO>("nextQueueLinePos", "下一个排队队列");
-        RegPlace(schema);
-        schema.End();
-        RegCrewPlaces(schema);
-    }
-
-    private static void RegPlace(in ModSchema schema)
-    {
-        schema.Whole("offsetX", "X轴偏移", "0");
-        schema.Whole("offsetY", "Y轴偏移", "0");
-        schema.Number("workOffsetX", "操作动画x偏移", "0");
-        schema.Number("workOffsetY", "操作动画y偏移", "0");
-        schema.Number("workOffsetZ", "操作动画z偏移", "0");
-        schema.Flag("horizontalFlip", "水平翻转", "False");
+        schema.List<HomeFurnitureOpPosVO>(key, label);
+        schema.Whole("offsetX", "X轴偏移");
+        schema.Whole("offsetY", "Y轴偏移");
+        schema.Number("workOffsetX", "操作动画x偏移");
+        schema.Number("workOffsetY", "操作动画y偏移");
+        schema.Number("workOffsetZ", "操作动画z偏移");
+        schema.Flag("horizontalFlip", "水平翻转");
         schema.Word("actionName", "操作方式", "dorm_interact");
     }
 
     private static void RegCrewPlaces(in ModSchema schema)
     {
         schema.List<HomeFurnitureOpPosVO>("trainManOpPosList", "乘务员操作位置");
-        schema.Whole("offsetX", "X轴偏移", "0");
-        schema.Whole("offsetY", "Y轴偏移", "0");
+        schema.Whole("offsetX", "X轴偏移");
+        schema.Whole("offsetY", "Y轴偏移");
         schema.Word("workTree", "行为树");
-        schema.Number("workOffsetX", "操作动画x偏移", "0");
-        schema.Number("workOffsetY", "操作动画y偏移", "0");
-        schema.Number("startOffsetX", "开始动画x偏移", "0");
-        schema.Number("startOffsetY", "开始动画y偏移", "0");
-        schema.Number("endOffsetX", "结束动画x偏移", "0");
-        schema.Number("endOffsetY", "结束动画y偏移", "0");
-        schema.Flag("horizontalFlip", "水平翻转", "False");
+        schema.Number("workOffsetX", "操作动画x偏移");
+        schema.Number("workOffsetY", "操作动画y偏移");
+        schema.Number("startOffsetX", "开始动画x偏移");
+        schema.Number("startOffsetY", "开始动画y偏移");
+        schema.Number("endOffsetX", "结束动画x偏移");
+        schema.Number("endOffsetY", "结束动画y偏移");
+        schema.Flag("horizontalFlip", "水平翻转");
         schema.End();
     }
 }

@@ -21,5 +21,5 @@ public enum HomeSortingLayerType
 /// <summary>A kind of compartment.</summary>
 public class PosType
 {
-    public FactoryOrder type = new();
+    [Reference<TagFactory>("隔间类型")] public FactoryOrder type = new();
 }

@@ -12,11 +12,11 @@ public class FurnitureHole
 /// <summary>Somebody who may use a piece of furniture.</summary>
 public class LockInterativeFurniture
 {
-    public FactoryOrder id = new();
+    [Reference<HomeCharacterFactory>("")] public FactoryOrder id = new();
 }
 
 /// <summary>A kind of furniture that another may be put onto.</summary>
 public class PileUpFurniture
 {
-    public FactoryOrder id = new();
+    [Reference<HomeFurnitureFactory>("")] public FactoryOrder id = new();
 }

@@ -1,4 +1,5 @@
 /// <summary>Where somebody stands to use a piece of furniture, and what it looks like.</summary>
+[ByFactory]
 public class HomeFurnitureOpPosVO
 {
     public int offsetX;

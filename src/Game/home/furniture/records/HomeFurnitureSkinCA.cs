@@ -4,7 +4,12 @@ namespace tarn.home;
 [Unexported]
 public class HomeFurnitureSkinCA : CABase
 {
-    public int userMin = 1;
+    [Property("标签列表", Columns = "id")] public List<FurnitureTagFVO> tagList = [];
+    [Property("操作人数")] public int userMin = 1;
+    [ByFactory] public List<HomeFurnitureOpPosVO> opPosList = [];
+    [ByFactory] public List<HomeFurnitureOpPosVO> queueLinePos = [];
+    [ByFactory] public List<HomeFurnitureOpPosVO> nextQueueLinePos = [];
+    [ByFactory] public List<HomeFurnitureOpPosVO> trainManOpPosList = [];
 
     [Heading("")]
     [Property("家具占位挖洞")] public List<FurnitureHole> furnitureHoleList = [];
@@ -23,16 +28,11 @@ public class HomeFurnitureSkinCA : CABase
 
     [Property("生物位置")] public List<HomeCreaturePosVO> creaturePosList = [];
     [Property("动画列表")] public List<HomeFurnitureAnimationInfo> animationList = [];
-    public List<HomeFurnitureOpPosVO> opPosList = [];
-    public List<HomeFurnitureOpPosVO> trainManOpPosList = [];
-    public List<HomeFurnitureOpPosVO> queueLinePos = [];
-    public List<HomeFurnitureOpPosVO> nextQueueLinePos = [];
-    public List<FurnitureTagFVO> tagList = [];
 }
 
 /// <summary>What people look for in furniture.</summary>
 public class FurnitureTagFVO
 {
-    public FactoryOrder id = new();
-    public int weight = 10;
+    [Reference<TagFactory>("标签")] public FactoryOrder id = new();
+    [Property("权重")] public int weight = 10;
 }
