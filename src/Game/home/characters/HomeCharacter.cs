@@ -112,7 +112,7 @@ public class HomeCharacterCA : CABase
     [Property("X轴移动速度")] public double moveSpeed = 0.6;
 
     [Property("Y轴移动速度")] public double moveSpeedY = 0.3;
-    [References<TagFactory>("性格标签列表", "性格", "性格")] public List<CharacterTagFactoryFVO> characteristicList = [];
+    [Property("性格标签列表")] public List<CharacterTagFactoryFVO> characteristicList = [];
     [Property("喜欢的车厢类型")] public List<FavoriteCoachFVO> favoriteCoachList = [];
     [Property("喜欢的家具标签")] public List<FavoriteFurnitureFVO> favoriteFurnitureList = [];
     [Property("喜欢的角色")] public List<FavoriteCharacterFVO> favoriteCharacterList = [];
@@ -131,15 +131,15 @@ public class HomeCharacterCA : CABase
     [Translated("午休结束时间")] public string noonTimeEnd = "";
     [Translated("晚休开始时间")] public string nightTimeBegin = "";
     [Translated("晚休结束时间")] public string nightTimeEnd = "";
-    public int sexInt;
-    public int sexualOrientationInt;
-    public List<SpeakFVO> speakDefaultList = [];
+    [Property("默认说话列表", For = HomeCharacterFactory.Person)] public List<SpeakFVO> speakDefaultList = [];
+    [Counted] public int sexInt;
+    [Counted] public int sexualOrientationInt;
 }
 
 /// <summary>What somebody is like.</summary>
 public class CharacterTagFactoryFVO
 {
-    public FactoryOrder id = new();
+    [Reference<TagFactory>("性格", "性格")] public FactoryOrder id = new();
 }
 
 /// <summary>A chat that somebody may begin.</summary>
@@ -187,5 +187,5 @@ public class FavoriteFurnitureFVO
 /// <summary>What somebody says to nobody in particular.</summary>
 public class SpeakFVO
 {
-    public FactoryOrder id = new();
+    [Reference<HomeChatBubbleFactory>("内容")] public FactoryOrder id = new();
 }

@@ -176,43 +176,43 @@ public class HomeTrainSceneGroupCA : CABase
 {
     [Property("天空组Z")] public double skyGroupZ;
     [Property("天空组速度")] public double skyGroupSpeed = 6;
-    [References<HomeTrainSceneFactory>("天空组", "零件")] public List<HomeTrainSceneGroupFVO> skyGroup = [];
+    [Property("天空组")] public List<HomeTrainSceneGroupFVO> skyGroup = [];
 
     [Heading("----------------")]
     [Property("远景组Z")] public double farGroupZ;
 
     [Property("远景组速度")] public double farGroupSpeed = 60;
-    [References<HomeTrainSceneFactory>("远景组", "零件")] public List<HomeTrainSceneGroupFVO> farGroup = [];
+    [Property("远景组")] public List<HomeTrainSceneGroupFVO> farGroup = [];
 
     [Heading("----------------")]
     [Property("远景2组Z")] public double far2GroupZ;
 
     [Property("远景2组速度")] public double far2GroupSpeed = 100;
-    [References<HomeTrainSceneFactory>("远景2组", "零件")] public List<HomeTrainSceneGroupFVO> far2Group = [];
+    [Property("远景2组")] public List<HomeTrainSceneGroupFVO> far2Group = [];
 
     [Heading("----------------")]
     [Property("中景组Z")] public double midGroupZ;
 
     [Property("中景组速度")] public double midGroupSpeed = 1200;
-    [References<HomeTrainSceneFactory>("中景组", "零件")] public List<HomeTrainSceneGroupFVO> midGroup = [];
+    [Property("中景组")] public List<HomeTrainSceneGroupFVO> midGroup = [];
 
     [Heading("----------------")]
     [Property("中景2组Z")] public double mid2GroupZ;
 
     [Property("中景2组速度")] public double mid2GroupSpeed = 1500;
-    [References<HomeTrainSceneFactory>("中景2组", "零件")] public List<HomeTrainSceneGroupFVO> mid2Group = [];
+    [Property("中景2组")] public List<HomeTrainSceneGroupFVO> mid2Group = [];
 
     [Heading("----------------")]
     [Property("铁路组Z")] public double roadGroupZ;
 
     [Property("铁路组速度")] public double roadGroupSpeed = 2000;
-    [References<HomeTrainSceneFactory>("铁路组", "零件")] public List<HomeTrainSceneGroupFVO> roadGroup = [];
+    [Property("铁路组")] public List<HomeTrainSceneGroupFVO> roadGroup = [];
 
     [Heading("----------------")]
     [Property("近景组Z")] public double nearGroupZ;
 
     [Property("近景组速度")] public double nearGroupSpeed = 3000;
-    [References<HomeTrainSceneFactory>("近景组", "零件")] public List<HomeTrainSceneGroupFVO> nearGroup = [];
+    [Property("近景组")] public List<HomeTrainSceneGroupFVO> nearGroup = [];
 
     /// <summary>Depth, speed and pieces of each layer, from far to near.</summary>
     internal (float Depth, float Speed, List<HomeTrainSceneGroupFVO> Pieces)[] Layers =>
@@ -227,5 +227,5 @@ public class HomeTrainSceneGroupCA : CABase
 /// <summary>A piece of landscape in one of the layers.</summary>
 public class HomeTrainSceneGroupFVO
 {
-    public FactoryOrder id = new();
+    [Reference<HomeTrainSceneFactory>("零件")] public FactoryOrder id = new();
 }
