@@ -31,5 +31,5 @@ public class EnemyPostionWeapon(CABase ca) : EnemyReleaseWeapon(ca)
 public class EnemyPostionWeaponCA : EnemyReleaseWeaponCA
 {
     /// <summary>A weapon of <see cref="EnemyWeaponFactory"/>.</summary>
-    [Reference<AdvBulletFactory>("子弹id")] public FactoryOrder bulletid = new();
+    [Reference<AdvBulletFactory>("子弹id", After = nameof(audio))] public FactoryOrder bulletid = new();
 }

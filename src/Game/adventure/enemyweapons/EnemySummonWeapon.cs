@@ -35,5 +35,5 @@ public class EnemySummonWeapon(CABase ca) : EnemyReleaseWeapon(ca)
 /// <summary>Calls more foes.</summary>
 public class EnemySummonWeaponCA : EnemyReleaseWeaponCA
 {
-    [Reference<AdvUnitFactory>("单位id")] public FactoryOrder unitid = new();
+    [Reference<AdvUnitFactory>("单位id", After = nameof(audio))] public FactoryOrder unitid = new();
 }

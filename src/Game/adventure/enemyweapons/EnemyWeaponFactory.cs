@@ -20,14 +20,4 @@ public class EnemyWeaponFactory : FactoryBase
         RegMod(Spinning, typeof(EnemyLoopRangeWeapon), typeof(EnemyLoopRangeWeaponCA));
         RegMod(Striking, typeof(EnemyMeetleWeapon), typeof(EnemyMeetleWeaponCA));
     }
-
-    /// <summary>What is placed stands before how it is placed.</summary>
-    public override void RegProperties()
-    {
-        RegIdentity();
-        RegFields<EnemyWeaponCA>();
-        RegFields<EnemyPostionWeaponCA>();
-        RegFields<EnemySummonWeaponCA>();
-        RegFields();
-    }
 }

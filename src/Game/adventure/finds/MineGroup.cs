@@ -7,12 +7,12 @@ public class MineGroup(CABase ca) : Product(ca)
 /// <summary>The mines that may appear around a place.</summary>
 public class MineGroupCA : CABase
 {
-    [References<AdvEventFactory>("矿点", "矿点id")] public List<MineArryFVO> mines = [];
+    [Property("矿点")] public List<MineArryFVO> mines = [];
     [Property("范围")] public int range;
 }
 
 /// <summary>A mine that may appear.</summary>
 public class MineArryFVO
 {
-    public FactoryOrder id = new();
+    [Reference<AdvEventFactory>("矿点id")] public FactoryOrder id = new();
 }

@@ -82,7 +82,7 @@ public class AdvUnitCA : CABase
 
     [Property("最大捕捉次数")] public int maxCatch;
     [Choice<enAdvEnemyType>("单位标记")] public string unitType = nameof(enAdvEnemyType.NPC);
-    [References<EnemyStatusFactory>("阶段", "阶段")] public List<enemyStatusFVO> status = [];
+    [Property("阶段")] public List<enemyStatusFVO> status = [];
 
     /// <summary>Hits neither stun it nor make it flinch.</summary>
     [Property("霸体")] public bool stoic;
@@ -105,5 +105,5 @@ public class AdvUnitCA : CABase
 /// <summary>One phase of a foe.</summary>
 public class enemyStatusFVO
 {
-    public FactoryOrder id = new();
+    [Reference<EnemyStatusFactory>("阶段")] public FactoryOrder id = new();
 }

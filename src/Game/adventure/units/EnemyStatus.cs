@@ -11,7 +11,7 @@ public class EnemyStatusCA : CABase
     [Property("BGM")] public string audioUrl = "";
 
     /// <summary>The weapons that it uses in turn.</summary>
-    [References<EnemyWeaponFactory>("武器id", "武器id")] public List<WeaponFVO> weaponid = [];
+    [Property("武器id")] public List<WeaponFVO> weaponid = [];
 
     [Property("攻击距离")] public double atkRange;
     [Property("追击距离")] public double chaseRange;
@@ -25,7 +25,7 @@ public class EnemyStatusCA : CABase
 /// <summary>A weapon in the hand of a foe.</summary>
 public class WeaponFVO
 {
-    public FactoryOrder id = new();
+    [Reference<EnemyWeaponFactory>("武器id")] public FactoryOrder id = new();
 }
 
 /// <summary>What falls where an enemy of the arena was, and how widely it scatters.</summary>

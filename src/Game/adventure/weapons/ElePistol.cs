@@ -26,5 +26,5 @@ public class ElePistolCA : AdvWeaponCA
     [Property("子弹飞行距离")] public int distance = 100;
     [Property("范围伤害")] public double aoe;
     [Property("子弹容量")] public int bulletTotal = 9999;
-    public List<int> damageLv = [6, 7, 8, 9];
+    [Counted] public List<int> damageLv = [6, 7, 8, 9];
 }
