@@ -4,7 +4,7 @@ public class HomeLineCA : CABase
     [Property("路段信息", Columns = "lineMin#lineMax#id")] public List<HomeLineFVO> lineMsg = [];
 
     [Heading("", "大地图事件")]
-    [References<MapNeedleFactory>("插针列表", "大世界插针", Columns = "id")] public List<MapNeedleInfo> mapNeedleList = [];
+    [Property("插针列表", Columns = "id")] public List<MapNeedleInfo> mapNeedleList = [];
 }
 
 /// <summary>A stretch of a line that looks the same.</summary>

@@ -26,10 +26,10 @@ public class TrainRoadMsgCA : CABase
     [Property("水面FarColor")] public string waterColorFarStr = "0,0,0";
     [Unexported, Property("随机天气几率")] public long weatherRateSN;
     [Unexported, References<WeatherFactory>("随机天气列表", "天气id", Columns = "weatherId")] public List<LevelWeatherFVO> weatherList = [];
-    public int SkyColor_R, SkyColor_G, SkyColor_B;
-    public int EquatorColor_R, EquatorColor_G, EquatorColor_B;
-    public int GroundColor_R, GroundColor_G, GroundColor_B;
-    public float waterColorFar_R, waterColorFar_G, waterColorFar_B;
+    [Counted] public int SkyColor_R, SkyColor_G, SkyColor_B;
+    [Counted] public int EquatorColor_R, EquatorColor_G, EquatorColor_B;
+    [Counted] public int GroundColor_R, GroundColor_G, GroundColor_B;
+    [Counted] public float waterColorFar_R, waterColorFar_G, waterColorFar_B;
 
     public override void Init()
     {
@@ -87,7 +87,7 @@ public class RoadEffectFVO
 
     [Property("RGB(0~255)逗号隔开")] public string colorStr = "";
     [Property("透明度(0~255)")] public string alphaStr = "";
-    public float R, G, B, A;
+    [Counted] public float R, G, B, A;
 
     internal Color Color => new(R, G, B, A);
 

@@ -31,8 +31,7 @@ public class MapNeedleCA : CABase
     [References<UnitFactory>("拥有角色列表", "单位", Columns = "id")] public List<MapNeedleConditionInfo> UnitConditions = [];
     [Property("等级条件")] public int lvCondition;
     [Property("插针奖励列表", Columns = "id#num")] public List<MapNeedleAwardInfo> needleAward = [];
-
-    public float neddlePosX, neddlePosY, neddlePosZ;
+    [Counted] public float neddlePosX, neddlePosY, neddlePosZ;
 
     public override void Init()
     {

@@ -8,6 +8,7 @@ public class MapNeedleAwardInfo
 }
 
 /// <summary>Something that a pin waits for.</summary>
+[ByFactory]
 public class MapNeedleConditionInfo
 {
     public FactoryOrder id = new();
@@ -23,5 +24,5 @@ public class MapNeedleConditionItemInfo
 /// <summary>Names a pin.</summary>
 public class MapNeedleInfo
 {
-    public FactoryOrder id = new();
+    [Reference<MapNeedleFactory>("大世界插针")] public FactoryOrder id = new();
 }

@@ -18,11 +18,11 @@ public class HomeStrikeCA : HomeWeaponCA
     [Property("维修所需金币")] public int fixCoin;
 
     /// <summary>What it can hit.</summary>
-    [References<TagFactory>("可撞击敌人类型", "标签", Columns = "id")] public List<StrikeTagFVO> hitEventType = [];
+    [Property("可撞击敌人类型", Columns = "id")] public List<StrikeTagFVO> hitEventType = [];
 }
 
 /// <summary>A kind of foe that a ram can hit.</summary>
 public class StrikeTagFVO
 {
-    public FactoryOrder id = new();
+    [Reference<TagFactory>("标签")] public FactoryOrder id = new();
 }

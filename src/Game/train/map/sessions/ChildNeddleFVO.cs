@@ -3,11 +3,11 @@ namespace R.MapEvent;
 /// <summary>A pin of a view.</summary>
 public class ChildNeddleFVO
 {
-    public string neddleName = "";
-    public string neddleUrl = "";
-    public FactoryOrder triggerOrder = new();
-    public string triggerArgs = "";
-    public string neddlePos = "";
-    public float neddlePosX, neddlePosY, neddlePosZ;
-    public List<MapNeedleConditionInfo> conditionList = [];
+    [ByScripts] public string neddleName = "";
+    [ByScripts] public string neddleUrl = "";
+    [ByScripts] public FactoryOrder triggerOrder = new();
+    [ByScripts] public string triggerArgs = "";
+    [ByScripts] public string neddlePos = "";
+    [ByScripts] public float neddlePosX, neddlePosY, neddlePosZ;
+    [ByScripts] public List<MapNeedleConditionInfo> conditionList = [];
 }

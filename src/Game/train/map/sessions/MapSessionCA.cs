@@ -31,11 +31,11 @@ public class MapSessionCA : CABase
 
     [Reference<LevelFactory>("通关关卡")] public FactoryOrder needWinlevel = new();
     [Reference("对应关卡通关打开会话", "MapSessionFactory#LogicFactory")] public FactoryOrder onLevelWinOpenSession = new();
-    [References<MapNeedleFactory>("插针列表", "大世界插针", Columns = "id")] public List<MapNeedleInfo> mapNeedleList = [];
-    public bool neddleVisible;
-    public List<ChildNeddleFVO> neddleList = [];
-    public float cameraPosX, cameraPosY, cameraPosZ;
-    public float cameraRotX, cameraRotY, cameraRotZ;
+    [Property("插针列表", Columns = "id")] public List<MapNeedleInfo> mapNeedleList = [];
+    [ByScripts] public bool neddleVisible;
+    [ByScripts] public List<ChildNeddleFVO> neddleList = [];
+    [Counted] public float cameraPosX, cameraPosY, cameraPosZ;
+    [Counted] public float cameraRotX, cameraRotY, cameraRotZ;
 
     public override void Init()
     {
