@@ -168,8 +168,8 @@ public partial class BulletBase(BulletBaseCA ca) : Product(ca)
 /// <summary>The record of a bullet.</summary>
 public class BulletBaseCA : CABase
 {
-    public FactoryOrder bulletViewId = new();
-    public long speedX_SN;
+    [Reference<BulletViewFactory>("视图", For = BulletFactory.Flying)] public FactoryOrder bulletViewId = new();
+    [Property("x轴速度", For = BulletFactory.Flying)] public long speedX_SN;
 
     /// <summary>What is seen where the bullet ends.</summary>
     [Summary(typeof(BulletFactory), nameof(BulletFactory.EffectNameOf))]

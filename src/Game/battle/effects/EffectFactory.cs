@@ -1,8 +1,25 @@
 using System.Xml;
 
 /// <summary>The records of effects, and what can be seen of a battle beside its units.</summary>
-public partial class EffectFactory : FactoryBase
+public class EffectFactory : FactoryBase
 {
+    internal const string Skel = "Skel特效";
+    internal const string Ring = "角色选择效果";
+    internal const string Particles = "粒子特效";
+    internal const string Group = "特效组";
+    internal const string Bombs = "轰炸组";
+    internal const string Template = "预制件";
+
+    // Kinds that share properties; the fields of the records name them.
+    internal const string Figures = $"{Skel},{SkelUI}";
+    internal const string Styled = $"{Skel},{Bombs}";
+    internal const string Grounded = $"{Figures},{Ring},攻击区域,阴影";
+    internal const string Seen = $"{Grounded},{Particles},拖尾,残影";
+    internal const string Sorted = $"{Seen},闪屏,吸入";
+    internal const string Overlays = $"视频,{Template}";
+
+    private const string SkelUI = "SkelUI特效";
+
     public override void Init()
     {
         base.Init();
@@ -14,19 +31,19 @@ public partial class EffectFactory : FactoryBase
     public override void RegMods()
     {
         RegMod(Skel, typeof(SkelEffect), typeof(SkelEffectCA));
-        RegMod("角色选择效果", typeof(RoleSelectEffect), typeof(RoleSelectEffectCA));
+        RegMod(Ring, typeof(RoleSelectEffect), typeof(RoleSelectEffectCA));
         RegMod(SkelUI, typeof(SkelUIEffect), typeof(SkelEffectCA));
         RegMod(Particles, typeof(EffectParticleBase), typeof(EffectParticleBaseCA));
-        RegMod(Area, typeof(AttackAreaEffect), typeof(AttackAreaEffectCA));
+        RegMod("攻击区域", typeof(AttackAreaEffect), typeof(AttackAreaEffectCA));
         RegMod("音效", typeof(EffectSound), typeof(EffectSoundCA));
         RegMod("基础震动", typeof(ShakeEffectBase), typeof(ShakeEffectBaseCA));
         RegMod("角色受击震动", typeof(RoleShakeEffect), typeof(RoleShakeEffectCA));
-        RegMod(Shadow, typeof(SpriteEffect), typeof(SpriteEffectCA));
-        RegMod(Trail, typeof(TrailEffect), typeof(TrailEffectCA));
-        RegMod(Ghost, typeof(GhostEffect), typeof(GhostEffectCA));
+        RegMod("阴影", typeof(SpriteEffect), typeof(SpriteEffectCA));
+        RegMod("拖尾", typeof(TrailEffect), typeof(TrailEffectCA));
+        RegMod("残影", typeof(GhostEffect), typeof(GhostEffectCA));
         RegMod("闪屏", typeof(EffectShine), typeof(EffectShineCA));
-        RegMod("特效组", typeof(EffectGroup), typeof(EffectGroupCA));
-        RegMod("轰炸组", typeof(EffectBomb), typeof(EffectBombCA));
+        RegMod(Group, typeof(EffectGroup), typeof(EffectGroupCA));
+        RegMod(Bombs, typeof(EffectBomb), typeof(EffectBombCA));
         RegMod("冲击波", typeof(ShockWaveEffect), typeof(ShockWaveEffectCA));
         RegMod("冲击波2", typeof(ShockWaveEffectVariant), typeof(ShockWaveEffectCA));
         RegMod("冲击波倒放", typeof(ShockWaveEffectInverse), typeof(ShockWaveEffectCA));
@@ -36,7 +53,7 @@ public partial class EffectFactory : FactoryBase
         RegMod("帧序列", typeof(EffectFrameSequence), typeof(EffectFrameSequenceCA));
         RegMod("相机聚焦", typeof(EffectCameraFocus), typeof(EffectCameraFocusCA));
         RegMod("视频", typeof(UIMovieEffect), typeof(UIMovieEffectCA));
-        RegMod("预制件", typeof(TemplateEffect), typeof(TemplateEffectCA));
+        RegMod(Template, typeof(TemplateEffect), typeof(TemplateEffectCA));
         RegMod("CutIn", typeof(CutInEffect), typeof(CutInEffectCA));
         RegMod("暂停游戏", typeof(EffectPause), typeof(EffectPauseCA));
         RegMod("Skel隐形", typeof(EffectFadeout), typeof(EffectFadeoutCA));
@@ -47,25 +64,41 @@ public partial class EffectFactory : FactoryBase
     public override void RegProperties()
     {
         base.RegProperties();
-        RegCommon(new ModSchema(this, ""));
-        RegViews();
-        RegFigures();
-        RegShakes();
-        RegPictures();
-        RegGroups();
-        RegScreens();
-        RegTemplates();
-        RegLast();
+        // It ends what all kinds have; what some have of their own right behind it is there by now.
+        new ModSchema(this, "", after: nameof(EffectCA.customSortOrder)).Line("");
+        RegGroupRows();
+        OfferAnimations(this);
     }
 
-    /// <summary>The names of a figure's animations, for the config editor.</summary>
-    internal static string[] EnumCallBack(XmlElement row) =>
+    /// <summary>Lets the config editor offer the animations of a record's own figure.</summary>
+    internal static void OfferAnimations(FactoryBase factory)
+    {
+        foreach (var property in factory.ModNames.SelectMany(kind => factory.GetMod(kind)!.propertyList))
+            if (property.type == (int)Enum_System.PropertyType.Enum && property.name.EndsWith("AniName", StringComparison.OrdinalIgnoreCase))
+                property.enumOption = EnumCallBack;
+    }
+
+    private static string[] EnumCallBack(XmlElement row) =>
         row["resUrl"] is { } path && Partner.ManagerOrNone<ResManager>()?.GetSkeletonData(path.InnerText) is { } data ? [.. data.AnimationNames] : [];
 
-    // The editor's own steps have nothing to count here.
-    private static void aniTime_SNOnEdit(XmlElement row) { }
+    // Each row says of its effect what a bombardment says of all that comes down.
+    private void RegGroupRows()
+    {
+        var rows = new ModSchema(this, Group, after: nameof(EffectCA.isFollowByFootPoint));
+        rows.List<EffectGroupFVO>(nameof(EffectGroupCA.effectList), "特效列表", "delayFrame#effectId");
+        rows.Reference(nameof(EffectGroupFVO.effectId), "特效", nameof(EffectFactory));
+        rows.Whole(nameof(EffectGroupFVO.delayFrame), "延迟播放帧数");
+        var bombs = GetMod(Bombs)!.propertyList;
+        ModPropertyVO[] same =
+        [
+            bombs[At(nameof(EffectGroupFVO.scaleFrame))],
+            .. bombs[At(nameof(EffectGroupFVO.startRotation))..At(nameof(EffectGroupFVO.isUI))],
+            .. bombs[At(nameof(EffectGroupFVO.isChangeColor))..],
+        ];
+        foreach (var property in same)
+            RegProperty(property.name, (Enum_System.PropertyType)property.type, $"{property.des}|{property.memo}").declared = () => (property.arg0, property.arg1);
+        rows.End();
 
-    private static void totalFrameOnEdit(XmlElement row) { }
-
-    private static void GetAniNameOnEdit(XmlElement row) { }
+        int At(string name) => bombs.FindIndex(property => property.name == name);
+    }
 }

@@ -44,5 +44,5 @@ public class EffectPause(EffectPauseCA ca) : EffectBase(ca)
 /// <summary>The record of a hit-stop.</summary>
 public class EffectPauseCA : EffectCA
 {
-    public int frame;
+    [Property("持续帧数")] public int frame;
 }

@@ -1,3 +1,5 @@
+using static EffectFactory;
+
 /// <summary>
 /// The record of an effect that says how figures are coloured and move while they are shown. Times are frames of the figure
 /// before it is stretched, colours go to 255.
@@ -5,41 +7,56 @@
 public class StyledEffectCA : EffectCA
 {
     /// <summary>How many frames the figure is stretched to; below 1 it stays as it is.</summary>
-    public int scaleFrame;
+    [Property("缩放后帧数|小于1不生效", For = Styled, After = nameof(sortOrder))] public int scaleFrame;
 
+    [Property("使用改色", For = Skel, After = nameof(isFollowByFootPoint))]
+    [Property("使用改色|只对Skel特效生效", For = Bombs)]
     public bool isChangeColor;
-    public int r;
-    public int g;
-    public int b;
-    public int a;
 
+    [Property("R|0-255", For = Styled)] public int r;
+    [Property("G|0-255", For = Styled)] public int g;
+    [Property("B|0-255", For = Styled)] public int b;
+    [Property("A|0-255", For = Styled)] public int a;
+
+    [Property("Alpha缓动", For = Skel)]
+    [Property("Alpha缓动|只对Skel特效生效", For = Bombs)]
     public bool isChangeAlpha;
-    public int startFrameAlpha;
-    public int endFrameAlpha;
-    public int startAlpha;
-    public int endAlpha;
 
+    [Property("开始帧数|受到时间缩放影响", For = Styled)] public int startFrameAlpha;
+    [Property("结束帧数|受到时间缩放影响", For = Styled)] public int endFrameAlpha;
+    [Property("开始Alpha|0-255", For = Styled)] public int startAlpha;
+    [Property("结束Alpha|0-255", For = Styled)] public int endAlpha;
+
+    [Property("Scale缓动", For = Skel)]
+    [Property("Scale缓动|只对Skel特效生效", For = Bombs)]
     public bool isChangeScale;
-    public int startFrameScale;
-    public int endFrameScale;
-    public double startScaleX;
-    public double endScaleX;
-    public double startScaleY;
-    public double endScaleY;
 
+    [Property("开始帧数|受到时间缩放影响", For = Styled)] public int startFrameScale;
+    [Property("结束帧数|受到时间缩放影响", For = Styled)] public int endFrameScale;
+    [Property("开始ScaleX|和特效缩放叠加", For = Styled)] public double startScaleX;
+    [Property("结束ScaleX|和特效缩放叠加", For = Styled)] public double endScaleX;
+    [Property("开始ScaleY|和特效缩放叠加", For = Styled)] public double startScaleY;
+    [Property("结束ScaleY|和特效缩放叠加", For = Styled)] public double endScaleY;
+
+    [Property("位置缓动", For = Skel)]
+    [Property("位置缓动|只对Skel特效生效", For = Bombs)]
     public bool isPositionTween;
-    public int startFramePositionTween;
-    public int endFramePositionTween;
-    public double startSpeedX;
-    public double randomSpeedX;
-    public double startSpeedY;
-    public double randomSpeedY;
 
+    [Property("开始帧数|受到时间缩放影响", For = Styled)] public int startFramePositionTween;
+    [Property("结束帧数|受到时间缩放影响", For = Styled)] public int endFramePositionTween;
+    [Property("起始X轴速度", For = Styled)] public double startSpeedX;
+    [Property("X轴速度范围", For = Styled)] public double randomSpeedX;
+    [Property("Y轴起始速度", For = Styled)] public double startSpeedY;
+    [Property("Y轴速度范围", For = Styled)] public double randomSpeedY;
+
+    [Property("角度缓动", For = Skel)]
+    [Property("角度缓动|只对Skel特效生效", For = Bombs)]
     public bool isRotationTween;
-    public int startFrameRotationTween;
-    public int endFrameRotationTween;
-    public double startRotationSpeed;
-    public double randomRotationSpeed;
+
+    [Property("开始帧数|受到时间缩放影响", For = Styled)] public int startFrameRotationTween;
+    [Property("结束帧数|受到时间缩放影响", For = Styled)] public int endFrameRotationTween;
+    [Property("起始角度", For = Styled)] public double startRotationSpeed;
+    [Property("角度范围", For = Styled)] public double randomRotationSpeed;
 
     /// <summary>Gives a figure all of it.</summary>
     public void Style(SkelEffect effect)

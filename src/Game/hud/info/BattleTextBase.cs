@@ -99,7 +99,7 @@ public class BattleTextBase(BattleTextBaseCA ca) : Product(ca)
 /// <summary>The record of one picture of a floating number or word.</summary>
 public class BattleTextBaseCA : CABase
 {
-    public string resStr = "";
+    [Picture("素材路径", "1:1")] public string resStr = "";
 
     /// <summary>In pixels.</summary>
     [Property("原始宽度")] public int width;

@@ -18,9 +18,8 @@ public class BattleTextFactory : FactoryBase
 
     public override void RegProperties()
     {
-        RegIdentity();
-        new ModSchema(this, Picture).Picture("resStr", "素材路径", "1:1").SetOnEdit(OnResEdit);
-        RegFields();
+        base.RegProperties();
+        GetMod(Picture)!.GetPrimaryPropertyVO(nameof(BattleTextBaseCA.resStr))!.SetOnEdit(OnResEdit);
     }
 
     /// <summary>The editor has chosen a picture: its size follows.</summary>

@@ -106,6 +106,8 @@ public class BackgroundBase(BackgroundBaseCA ca) : Product(ca)
 public class BackgroundBaseCA : CABase
 {
     /// <summary>The place's template, or the name of its scene.</summary>
+    [Path("素材地址", For = BackgroundFactory.Flat)]
+    [Path("场景名称", For = BackgroundFactory.Deep)]
     public string resStr = "";
 
     [Heading("震动效果")]
@@ -155,8 +157,8 @@ public class BGShakeFVO
 /// <summary>A colour that lies over the whole picture.</summary>
 public class BackgroundBlendFVO
 {
-    public Enum_Blend.Enum_BlendType typeEnum;
-    public Color color = Color.White;
+    [Counted] public Enum_Blend.Enum_BlendType typeEnum;
+    [Counted] public Color color = Color.White;
 
     [Choice<Enum_Blend.Enum_BlendType>("混合类型")] public string type = nameof(Enum_Blend.Enum_BlendType.normal);
     [Property("RGB16进制存储")] public string hexadecimalRGB = "#FFFFFF";

@@ -96,15 +96,15 @@ public class BulletSuspendView(BulletSuspendViewCA ca) : Product(ca), ISetSortOr
 /// <summary>The record of how a hovering bullet looks.</summary>
 public class BulletSuspendViewCA : CABase
 {
-    public double scale = 1;
-    public string sortOrder = nameof(Enum_Effect.Enum_EffectOrder.Ground);
-    public string resUrl = "";
+    [Property("缩放")] public double scale = 1;
+    [Choice<Enum_Effect.Enum_EffectOrder>("分层")] public string sortOrder = nameof(Enum_Effect.Enum_EffectOrder.Ground);
+    [Path("素材地址")] public string resUrl = "";
 
     /// <summary>The picture is a template; otherwise it is a figure of bones.</summary>
-    public bool isPrefab;
+    [Property("素材是预制体")] public bool isPrefab;
 
-    public string aniName = "";
-    public bool isLoop = true;
+    [Choice("动画名称", "")] public string aniName = "";
+    [Property("是否循环")] public bool isLoop = true;
 
     public override void GetBattleResPath(PreloadHandler handler)
     {

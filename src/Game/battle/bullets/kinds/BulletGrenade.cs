@@ -38,7 +38,7 @@ public class BulletGrenade(BulletGrenadeCA ca) : BulletToGround(ca)
 /// <summary>The record of a bullet that is thrown.</summary>
 public class BulletGrenadeCA : BulletToGroundCA
 {
-    [Property("Y轴速度起始位置")] public long ySpeedStart_SN;
+    [Property("Y轴速度起始位置", After = nameof(scaleTag))] public long ySpeedStart_SN;
     [Property("Y轴速度偏移")] public long ySpeedOffSet_SN;
 
     /// <summary>Swings out into the depth as it rises and falls.</summary>

@@ -85,7 +85,9 @@ public class BulletLaserCA : BulletBaseCA
 
     /// <summary>Lasts on when its owner does something else.</summary>
     [Property("子弹不受角色动作影响")] public bool dontBindOwner;
-    public List<BulletLaserFVO> hitFrameList = [];
+
+    [Summary(typeof(BulletFactory), nameof(BulletFactory.HitFrameOf))]
+    [Property("击打帧数列表")] public List<BulletLaserFVO> hitFrameList = [];
 
     public override void Init()
     {
@@ -103,5 +105,5 @@ public class BulletLaserCA : BulletBaseCA
 /// <summary>A moment at which a ray hits.</summary>
 public class BulletLaserFVO
 {
-    public int hitFrame = 1;
+    [Property("击打帧数")] public int hitFrame = 1;
 }

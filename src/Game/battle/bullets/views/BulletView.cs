@@ -112,17 +112,16 @@ public partial class BulletView(BulletViewCA ca) : Product(ca), ISetSortOrder
 /// <summary>The record of how a bullet looks.</summary>
 public class BulletViewCA : CABase
 {
-    public double scale = 1;
-
-    /// <summary>Is mirrored when it flies to the left, so that it never stands on its head.</summary>
-    public bool isFlip;
-
-    /// <summary>The name of an <see cref="Enum_Effect.Enum_EffectOrder"/>.</summary>
-    public string sortOrder = "";
+    /// <summary>Lies on a flat picture, not in a tilted world.</summary>
+    [Property("不做世界40°旋转，用于卡牌子弹", For = BulletViewFactory.Plain)] public bool isNotRotateCoordinate;
 
     /// <summary>Turns into the direction of its flight.</summary>
-    public bool isRotate;
+    [Property("根据角度旋转|False就永远是直线,并且不会翻转", For = BulletViewFactory.Plain)] public bool isRotate;
 
-    /// <summary>Lies on a flat picture, not in a tilted world.</summary>
-    public bool isNotRotateCoordinate;
+    [Property("缩放")] public double scale = 1;
+
+    /// <summary>Is mirrored when it flies to the left, so that it never stands on its head.</summary>
+    [Property("转向需要翻转|超过90度之后整个视图翻转，用于会有明显方向性、不对称的子弹特效，比如和地面有摩擦的冲击波", For = BulletViewFactory.Seen)] public bool isFlip;
+
+    [Choice<Enum_Effect.Enum_EffectOrder>("分层", For = BulletViewFactory.Sorted)] public string sortOrder = "";
 }

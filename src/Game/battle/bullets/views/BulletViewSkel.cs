@@ -38,9 +38,9 @@ public class BulletViewSkel(BulletViewSkelCA ca) : BulletView(ca)
 /// <summary>The record of a bullet that is a figure of bones.</summary>
 public class BulletViewSkelCA : BulletViewCA
 {
-    public string resUrl = "";
-    public string aniName = "";
-    public bool isLoop = true;
+    [Path("素材地址")] public string resUrl = "";
+    [Choice("动画名称", "")] public string aniName = "";
+    [Property("是否循环")] public bool isLoop = true;
 
     public override void GetBattleResPath(PreloadHandler handler)
     {

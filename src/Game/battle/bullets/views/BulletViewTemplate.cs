@@ -46,5 +46,5 @@ public class BulletViewTemplate(BulletViewTemplateCA ca) : BulletView(ca)
 /// <summary>The record of a bullet that is a copy of a template.</summary>
 public class BulletViewTemplateCA : BulletViewCA
 {
-    public string resUrl = "";
+    [Path("素材路径", After = nameof(isFlip))] public string resUrl = "";
 }

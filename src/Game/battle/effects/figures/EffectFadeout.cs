@@ -32,6 +32,6 @@ public class EffectFadeout(EffectFadeoutCA ca) : EffectSkelAlphaBase(ca)
 /// <summary>The record of a figure that dissolves into shimmering air.</summary>
 public class EffectFadeoutCA : EffectCA
 {
-    public double strength = 1;
-    public double velocity = 1;
+    [Property("强度")] public double strength = 1;
+    [Property("速度")] public double velocity = 1;
 }

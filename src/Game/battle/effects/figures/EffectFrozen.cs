@@ -20,5 +20,5 @@ public class EffectFrozen(EffectFrozenCA ca) : EffectSkelAlphaBase(ca)
 /// <summary>The record of a frozen figure.</summary>
 public class EffectFrozenCA : EffectCA
 {
-    public double alpha = 1;
+    [Property("透明度")] public double alpha = 1;
 }

@@ -85,13 +85,13 @@ public class CutInEffect(CutInEffectCA ca) : TemplateEffect(ca)
 /// <summary>The record of a cut-in: the names of the parts of its template, and the background's animation for each colour of cards.</summary>
 public class CutInEffectCA : TemplateEffectCA
 {
-    public string skillNameNodeName = "";
-    public string headNodeName = "";
-    public string bgSkelNodeName = "";
-    public string redAction = "";
-    public string greenAction = "";
-    public string blueAction = "";
-    public string yellowAction = "";
-    public string purpleAction = "";
-    public string blackAction = "";
+    [Property("头像节点名称|在预制件中的相对路径")] public string headNodeName = "";
+    [Property("技能文本节点名称|在预制件中的相对路径")] public string skillNameNodeName = "";
+    [Property("背景Skel节点名称|在预制件中的相对路径")] public string bgSkelNodeName = "";
+    [Property("红色背景")] public string redAction = "";
+    [Property("绿色背景")] public string greenAction = "";
+    [Property("蓝色背景")] public string blueAction = "";
+    [Property("黄色背景")] public string yellowAction = "";
+    [Property("紫色背景")] public string purpleAction = "";
+    [Property("黑色背景")] public string blackAction = "";
 }

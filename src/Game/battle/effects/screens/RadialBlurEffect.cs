@@ -56,9 +56,9 @@ public class RadialBlurEffect(RadialBlurEffectCA ca) : PostEffectBase(ca)
 /// <summary>The record of a blur that rushes outwards.</summary>
 public class RadialBlurEffectCA : EffectCA
 {
-    public int duration;
-    public int fadeOutFrame;
+    [Property("持续帧数")] public int duration;
+    [Property("淡出帧数")] public int fadeOutFrame;
 
     /// <summary>How fast the blur comes and goes.</summary>
-    public double strength;
+    [Property("模糊强度")] public double strength;
 }

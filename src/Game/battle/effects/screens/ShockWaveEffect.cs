@@ -69,16 +69,16 @@ public class ShockWaveEffect(ShockWaveEffectCA ca) : PostEffectBase(ca)
 public class ShockWaveEffectCA : EffectCA
 {
     /// <summary>Where on its way the wave begins, 0 to 1.</summary>
-    public double startTime;
+    [Property("起始时间(0-1)")] public double startTime;
 
-    public int duration;
+    [Property("持续帧数")] public int duration;
 
     /// <summary>How much wider than high the wave is.</summary>
-    public double shape = 1;
+    [Property("椭圆形变")] public double shape = 1;
 
     /// <summary>How far it gets, as a share of the screen.</summary>
-    public double radius = 1;
+    [Property("范围")] public double radius = 1;
 
     /// <summary>What it loses of its force in each frame.</summary>
-    public double atten;
+    [Property("衰减值")] public double atten;
 }

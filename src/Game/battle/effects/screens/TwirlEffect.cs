@@ -65,14 +65,14 @@ public class TwirlEffect(TwirlEffectCA ca) : EffectViewBase(ca)
 public class TwirlEffectCA : EffectCA
 {
     /// <summary>Degrees at the middle.</summary>
-    public double strength;
+    [Property("强度[0-120]")] public double strength;
 
     /// <summary>How far the whirl turns in each frame.</summary>
-    public double velocity;
+    [Property("速度倍率[0-1]")] public double velocity;
 
-    public int duration = 1;
-    public int fadeInFrame = 1;
-    public int fadeOutFrame = 1;
-    public double twirlScaleX = 1;
-    public double twirlScaleY = 1;
+    [Property("淡入帧数")] public int fadeInFrame = 1;
+    [Property("持续帧数")] public int duration = 1;
+    [Property("淡出帧数")] public int fadeOutFrame = 1;
+    [Property("漩涡缩放X轴")] public double twirlScaleX = 1;
+    [Property("漩涡缩放Y轴")] public double twirlScaleY = 1;
 }

@@ -86,13 +86,13 @@ public class UIMovieEffect(UIMovieEffectCA ca) : EffectViewBase(ca)
 /// <summary>The record of a film over the battle.</summary>
 public class UIMovieEffectCA : EffectCA
 {
-    public string resUrl = "";
-    public string videoUrl = "";
-    public int duration;
-    public int fadeInFrame;
-    public int fadeOutFrame;
-    public double videoOffsetX;
-    public double videoOffsetY;
+    [Property("素材路径", After = nameof(customSortOrder))] public string resUrl = "";
+    [Property("视频路径")] public string videoUrl = "";
+    [Property("淡入帧数")] public int fadeInFrame;
+    [Property("持续帧数")] public int duration;
+    [Property("淡出帧数")] public int fadeOutFrame;
+    [Property("视频偏移X轴", After = nameof(sortOrder))] public double videoOffsetX;
+    [Property("视频偏移Y轴")] public double videoOffsetY;
 
     public override void GetBattleResPath(PreloadHandler handler)
     {

@@ -66,17 +66,16 @@ public class ShakeEffectBase(ShakeEffectBaseCA ca) : EffectBase(ca)
 /// <summary>The record of a shake that swings along one axis and dies away.</summary>
 public class ShakeEffectBaseCA : EffectCA
 {
-    /// <summary>The name of an <see cref="Enum_Common.Axis"/>.</summary>
-    public string axis = nameof(Enum_Common.Axis.x);
+    [Choice<Enum_Common.Axis>("震动轴")] public string axis = nameof(Enum_Common.Axis.x);
 
-    public double amplitude;
-
-    /// <summary>Frames from rest to the farthest point.</summary>
-    public int duration;
+    [Property("振幅")] public double amplitude;
 
     /// <summary>How many swings.</summary>
-    public int time;
+    [Property("震动次数")] public int time;
 
-    public bool isUIShake;
-    public bool isEnvShake = true;
+    /// <summary>Frames from rest to the farthest point.</summary>
+    [Property("到达峰值帧数")] public int duration;
+
+    [Property("是否影响UI")] public bool isUIShake;
+    [Property("是否影响场景")] public bool isEnvShake = true;
 }

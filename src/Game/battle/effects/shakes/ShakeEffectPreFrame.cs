@@ -46,15 +46,15 @@ public class ShakeEffectPreFrame(ShakeEffectPreFrameCA ca) : EffectBase(ca)
 /// <summary>The record of a shake that is written down frame by frame.</summary>
 public class ShakeEffectPreFrameCA : EffectCA
 {
-    public bool isUIShake;
-    public bool isEnvShake = true;
-    public List<ShakeEffectPreFrameFVO> shakeList = [];
+    [Property("是否影响UI")] public bool isUIShake;
+    [Property("是否影响场景")] public bool isEnvShake = true;
+    [Property("震动列表", Columns = "shakeX#shakeY#shakeZ")] public List<ShakeEffectPreFrameFVO> shakeList = [];
 }
 
 /// <summary>Where the picture is pushed in one frame.</summary>
 public class ShakeEffectPreFrameFVO
 {
-    public double shakeX;
-    public double shakeY;
-    public double shakeZ;
+    [Property("X偏移值")] public double shakeX;
+    [Property("Y偏移值")] public double shakeY;
+    [Property("Z偏移值")] public double shakeZ;
 }

@@ -70,22 +70,22 @@ public class EffectBomb(EffectBombCA ca) : EffectBase(ca)
 /// <summary>The record of an effect that comes down again and again around a place. How figures look and move counts for what comes down.</summary>
 public class EffectBombCA : StyledEffectCA
 {
-    public FactoryOrder effectId = new();
+    [Reference<EffectFactory>("特效", After = nameof(isFollowByFootPoint))] public FactoryOrder effectId = new();
 
     /// <summary>Spreads over the ground; otherwise over the picture.</summary>
-    public bool isHorizontal;
+    [Property("以水平半径分布为主")] public bool isHorizontal;
 
-    public bool isOnlyX;
-    public bool isOnlyY;
-    public bool isOnlyZ;
-    public double radiusVertical;
-    public double radiusHorizontal;
+    [Property("只随机X轴|随机分布在X轴上")] public bool isOnlyX;
+    [Property("只随机Y轴|随机分布在Y轴上")] public bool isOnlyY;
+    [Property("只随机Z轴|随机分布在Z轴上")] public bool isOnlyZ;
+    [Property("垂直半径")] public double radiusVertical;
+    [Property("水平半径")] public double radiusHorizontal;
 
     /// <summary>Frames that pass between two of them.</summary>
-    public int intervalFrame = 1;
+    [Property("特效间隔")] public int intervalFrame = 1;
 
     /// <summary>How many; one at least.</summary>
-    public int playTime;
+    [Property("出现次数")] public int playTime;
 
     public override void GetBattleResPath(PreloadHandler handler)
     {

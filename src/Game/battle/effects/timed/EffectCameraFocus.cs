@@ -109,16 +109,16 @@ public class EffectCameraFocus(EffectCameraFocusCA ca) : EffectViewBase(ca)
 /// <summary>The record of a look at something: the way there, the stay and the way back.</summary>
 public class EffectCameraFocusCA : EffectCA
 {
-    public int duration;
-    public int moveFrame;
-    public int backFrame;
+    [Property("镜头移动帧数")] public int moveFrame;
+    [Property("持续帧数")] public int duration;
+    [Property("镜头返回帧数")] public int backFrame;
 
     /// <summary>How much of the way into the depth the camera goes, in percent.</summary>
-    public int focusPercent;
+    [Property("比例[0-100]")] public int focusPercent;
 
     /// <summary>Moves like something heavy in place of even steps.</summary>
-    public bool useDamp;
+    [Property("使用阻尼")] public bool useDamp;
 
-    public double smoothTime;
-    public double maxSpeed;
+    [Property("阻尼值")] public double smoothTime;
+    [Property("速度上限")] public double maxSpeed;
 }

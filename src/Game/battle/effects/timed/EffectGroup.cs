@@ -79,13 +79,13 @@ public class EffectGroup(EffectGroupCA ca) : EffectBase(ca)
 /// <summary>The record of effects that are shown together, perhaps several times.</summary>
 public class EffectGroupCA : EffectCA
 {
-    public List<EffectGroupFVO> effectList = [];
+    [ByFactory] public List<EffectGroupFVO> effectList = [];
 
     /// <summary>How many more frames pass between two rounds.</summary>
-    public int delayFrame;
+    [Property("组间延迟播放帧数|两次循环之间的延迟")] public int delayFrame;
 
     /// <summary>How many rounds; one at least.</summary>
-    public int playTime;
+    [Property("播放次数")] public int playTime;
 
     /// <summary>Frames from the first effect of a round to its last.</summary>
     public int LongestDelay { get; private set; }
@@ -105,6 +105,7 @@ public class EffectGroupCA : EffectCA
 }
 
 /// <summary>One effect of a group. What a record says of its own effect, the row says of this one, on top of it.</summary>
+[ByFactory]
 public class EffectGroupFVO : StyledEffectCA
 {
     public FactoryOrder effectId = new();

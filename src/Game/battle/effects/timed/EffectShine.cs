@@ -57,13 +57,13 @@ public class EffectShine(EffectShineCA ca) : EffectViewBase(ca)
 /// <summary>The record of a flash over the whole screen, or of a moment in which its colours are turned round.</summary>
 public class EffectShineCA : EffectCA
 {
-    public int r = 255;
-    public int g = 255;
-    public int b = 255;
-    public int a = 255;
-    public int duration = 1;
-    public int fadeInFrame = 1;
-    public int fadeOutFrame = 1;
+    [Property("R")] public int r = 255;
+    [Property("G")] public int g = 255;
+    [Property("B")] public int b = 255;
+    [Property("A")] public int a = 255;
+    [Property("淡入帧数")] public int fadeInFrame = 1;
+    [Property("持续帧数")] public int duration = 1;
+    [Property("淡出帧数")] public int fadeOutFrame = 1;
 
     internal Color Color => new(r / 255f, g / 255f, b / 255f);
 

@@ -26,7 +26,7 @@ public class EffectSound(EffectSoundCA ca) : EffectBase(ca)
 /// <summary>The record of a sound among effects.</summary>
 public class EffectSoundCA : EffectCA
 {
-    public FactoryOrder soundId = new();
+    [Reference<SoundFactory>("音效")] public FactoryOrder soundId = new();
 
     public override void GetBattleResPath(PreloadHandler handler)
     {

@@ -7,7 +7,7 @@ public class EffectFrameSequence(EffectFrameSequenceCA ca) : EffectBase(ca)
 /// <summary>The record of a sequence of pictures.</summary>
 public class EffectFrameSequenceCA : EffectCA
 {
-    public List<EffectFrameSequenceFVO> pathList = [];
+    [Property("素材列表", Columns = "resUrl")] public List<EffectFrameSequenceFVO> pathList = [];
 
     public override void GetBattleResPath(PreloadHandler handler)
     {
@@ -20,5 +20,5 @@ public class EffectFrameSequenceCA : EffectCA
 /// <summary>One picture of a sequence.</summary>
 public class EffectFrameSequenceFVO
 {
-    public string resUrl = "";
+    [Path("素材地址")] public string resUrl = "";
 }

@@ -133,13 +133,13 @@ public class EffectParticleBase(EffectParticleBaseCA ca) : EffectViewBase(ca)
 public class EffectParticleBaseCA : EffectCA
 {
     /// <summary>The template with the particles.</summary>
-    public string prefabUrl = "";
+    [Path("预设体路径")] public string prefabUrl = "";
 
     /// <summary>After so many frames no more particles come; below 1 they stop by themselves.</summary>
-    public int duration;
+    [Property("持续帧数|>=0才生效", For = EffectFactory.Particles, After = nameof(loopFrame))] public int duration = -1;
 
-    public double scaleZ = 1;
-    public double randomScaleZ;
+    [Property("z轴缩放", After = nameof(randomScaleY))] public double scaleZ = 1;
+    [Property("随机Z轴范围")] public double randomScaleZ;
 
     public override void GetBattleResPath(PreloadHandler handler)
     {

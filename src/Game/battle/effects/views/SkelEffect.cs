@@ -1,3 +1,5 @@
+using static EffectFactory;
+
 /// <summary>An effect that is a figure of bones: it plays an animation once, or again and again.</summary>
 public partial class SkelEffect(SkelEffectCA ca) : EffectViewBase(ca)
 {
@@ -83,18 +85,26 @@ public partial class SkelEffect(SkelEffectCA ca) : EffectViewBase(ca)
 /// <summary>The record of an effect that is a figure of bones, in the world or on a canvas.</summary>
 public class SkelEffectCA : StyledEffectCA
 {
-    public string resUrl = "";
-    public string aniName = "";
-    public long aniTime_SN;
-
-    /// <summary>How many frames it lasts when it doesn't loop.</summary>
-    public int totalFrame = 1;
-
-    public bool isTurn;
-    public int startFrame;
+    [Property("水平翻转", For = Figures, After = nameof(sortOrder))] public bool isTurn;
 
     /// <summary>Adds light to what lies behind.</summary>
-    public bool useAdditive;
+    [Property("线性减淡", For = Skel)] public bool useAdditive;
+
+    [Path("素材路径", For = Figures)]
+    [Path("素材路径", For = Ring, After = nameof(customSortOrder))]
+    public string resUrl = "";
+
+    [Choice("动画名称", "")] public string aniName = "";
+
+    [Unread("刷新时间", "refreshButton", Enum_System.PropertyType.SysButton)]
+    [Property("动画时长", For = Figures)] public long aniTime_SN;
+
+    /// <summary>How many frames it lasts when it doesn't loop.</summary>
+    [Property("帧数")] public int totalFrame = 1;
+
+    [Property("起始帧数", For = Figures)]
+    [Unread("改过动画帧数", "frameChanged", Enum_System.PropertyType.Bool, After = nameof(scaleFrame))]
+    public int startFrame;
 
     public override void GetBattleResPath(PreloadHandler handler)
     {

@@ -27,9 +27,9 @@ public class SpriteEffect(SpriteEffectCA ca) : EffectViewBase(ca)
 /// <summary>The record of an effect that is one picture, such as a shadow.</summary>
 public class SpriteEffectCA : EffectCA
 {
-    public string resUrl = "";
-    public long maxScale_SN = 10000;
-    public long minScale_SN;
+    [Path("素材路径")] public string resUrl = "";
+    [Property("放大上限")] public long maxScale_SN = 10000;
+    [Property("缩小下限")] public long minScale_SN;
 
     public override void GetBattleResPath(PreloadHandler handler)
     {

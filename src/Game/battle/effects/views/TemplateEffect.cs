@@ -81,19 +81,19 @@ public class TemplateEffect(TemplateEffectCA ca) : EffectViewBase(ca)
 /// <summary>The record of an effect that is a copy of a template.</summary>
 public class TemplateEffectCA : EffectCA
 {
-    public string resUrl = "";
+    [Property("预制件路径", After = nameof(customSortOrder))] public string resUrl = "";
 
     /// <summary>The state that the template's animator begins with.</summary>
-    public string aniName = "";
+    [Property("动画名称")] public string aniName = "";
 
     /// <summary>How many frames it lasts; below 1 somebody else ends it.</summary>
-    public int duration;
+    [Property("持续帧数")] public int duration;
 
     /// <summary>Makes it as large as the screen.</summary>
-    public bool selfAdaptive;
+    [Property("自适应", For = EffectFactory.Template)] public bool selfAdaptive;
 
     /// <summary>Its animation stands still while the game does.</summary>
-    public bool isPauseAnimator = true;
+    [Property("暂停动画", After = nameof(sortOrder))] public bool isPauseAnimator = true;
 
     public override void GetBattleResPath(PreloadHandler handler)
     {

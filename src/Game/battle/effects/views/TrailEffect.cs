@@ -49,5 +49,5 @@ public class TrailEffect(TrailEffectCA ca) : EffectParticleBase(ca)
 public class TrailEffectCA : EffectParticleBaseCA
 {
     /// <summary>How many steps the trail still grows after its bullet has gone.</summary>
-    public int keepFrameAfterHit;
+    [Property("延迟帧数")] public int keepFrameAfterHit;
 }

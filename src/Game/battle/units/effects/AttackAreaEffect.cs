@@ -44,8 +44,8 @@ public class AttackAreaEffect(AttackAreaEffectCA ca) : EffectBase(ca)
 /// <summary>The record of a sign on the ground.</summary>
 public class AttackAreaEffectCA : EffectCA
 {
-    public string resUrl = "";
-    public string materialUrl = "";
+    [Path("材质路径")] public string materialUrl = "";
+    [Path("素材路径")] public string resUrl = "";
 
     public override void GetBattleResPath(PreloadHandler handler)
     {

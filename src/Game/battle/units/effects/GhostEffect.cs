@@ -94,22 +94,22 @@ public class GhostEffect(GhostEffectCA ca) : EffectViewBase(ca)
 /// <summary>The record of an afterimage.</summary>
 public class GhostEffectCA : EffectCA
 {
-    public int duration;
-    public int maskColorR;
-    public int maskColorG;
-    public int maskColorB;
+    [Property("持续帧数", After = nameof(isNeedRotate))] public int duration;
+    [Property("遮罩颜色R")] public int maskColorR;
+    [Property("遮罩颜色G")] public int maskColorG;
+    [Property("遮罩颜色B")] public int maskColorB;
 
     /// <summary>How much of the picture the mask's colour takes.</summary>
-    public double textureFade;
+    [Property("遮罩透明度")] public double textureFade;
 
-    public double alpha = 1;
+    [Property("残影透明度")] public double alpha = 1;
 
     /// <summary>Another way to draw it; without one the mask's colour lies over the picture.</summary>
-    public string shaderPath = "";
+    [Path("shader路径")] public string shaderPath = "";
 
-    public float colorR;
-    public float colorG;
-    public float colorB;
+    [Counted] public float colorR;
+    [Counted] public float colorG;
+    [Counted] public float colorB;
 
     public override void Init()
     {

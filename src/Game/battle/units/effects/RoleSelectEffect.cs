@@ -24,9 +24,9 @@ public class RoleSelectEffect(RoleSelectEffectCA ca) : SkelEffect(ca)
 /// <summary>The record of the ring under a chosen unit: an animation for each colour of cards.</summary>
 public class RoleSelectEffectCA : SkelEffectCA
 {
-    public string redAniName = "";
-    public string greenAniName = "";
-    public string blueAniName = "";
-    public string purpleAniName = "";
-    public string yellowAniName = "";
+    [Choice("红牌动画名称", "", After = nameof(aniName))] public string redAniName = "";
+    [Choice("绿牌动画名称", "")] public string greenAniName = "";
+    [Choice("蓝牌动画名称", "")] public string blueAniName = "";
+    [Choice("紫牌动画名称", "")] public string purpleAniName = "";
+    [Choice("黄牌动画名称", "")] public string yellowAniName = "";
 }

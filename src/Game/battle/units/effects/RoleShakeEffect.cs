@@ -46,8 +46,8 @@ public class RoleShakeEffect(RoleShakeEffectCA ca) : EffectBase(ca)
 /// <summary>The record of a shake.</summary>
 public class RoleShakeEffectCA : EffectCA
 {
-    public double xPerFrame = 1;
+    [Property("X每帧偏移|单位是米，100倍像素")] public double xPerFrame = 1;
 
     /// <summary>Frames of each half, out and back.</summary>
-    public int duration = 1;
+    [Property("半程帧数")] public int duration = 1;
 }

@@ -1,7 +1,7 @@
 /// <summary>The record of a frame event.</summary>
 public class FrameEventCA : CABase
 {
-    public FactoryOrder buffId = new();
+    [Reference<BuffFactory>("buff", "BUFF树", For = FrameEventFactory.Giving)] public FactoryOrder buffId = new();
 
     public override void GetBattleResPath(PreloadHandler handler)
     {

@@ -89,8 +89,12 @@ public class FrameEventCreateBulletCA : FrameEventCA
     [Choice<Enum_Unit.Stance>("筛选站位")] public string filterStance = nameof(Enum_Unit.Stance.DeafaultStance);
     [Choice<Enum_Unit.Position>("筛选位置")] public string filterPosition = nameof(Enum_Unit.Position.DefaultPos);
     [Property("以自己为目标")] public bool isAimSelf;
-    [Property("目标数量")] public int targetCount;
-    public long halfHeight_SN = 100000;
+
+    [Property("目标数量")]
+    [Heading("end")]
+    public int targetCount;
+
+    [ByScripts] public long halfHeight_SN = 100000;
 
     internal UnitSearch Search => new(
         targetFilterType, targetTagList, attributeType, condition, numberType, number_SN, targetCount, buffTypeFO.id, buffFO.id, buffJudgeType, buffLevel, filterStance, filterPosition, isAimSelf);

@@ -1,6 +1,8 @@
 /// <summary>What actions do at their frames. Events live as long as the states that hold them, so none is pooled.</summary>
 public class FrameEventFactory : FactoryBase
 {
+    internal const string Giving = $"{Attack},{Bullet},{Self},{Others}";
+
     private const string Attack = "攻击事件";
     private const string Bullet = "子弹事件";
     private const string Self = "给自己上BUFF";
@@ -20,13 +22,5 @@ public class FrameEventFactory : FactoryBase
         RegMod(Self, typeof(FrameEventAddBuffToSelf), typeof(FrameEventAddBuffToSelfCA));
         RegMod(Others, typeof(FrameEventAddBuff), typeof(FrameEventAddBuffCA));
         RegMod(Movie, typeof(FrameEventPlayMovie), typeof(FrameEventPlayMovieCA));
-    }
-
-    public override void RegProperties()
-    {
-        RegIdentity();
-        new ModSchema(this, $"{Attack},{Bullet},{Self},{Others}").Reference("buffId", "buff", nameof(BuffFactory), "BUFF树");
-        RegFields();
-        new ModSchema(this, Bullet).Line("end");
     }
 }
