@@ -1,6 +1,6 @@
 /// <summary>A tag of a card.</summary>
 public class CardTagFVO
 {
-    public FactoryOrder tagId = new();
-    public bool isReverse;
+    [ByFactory] public FactoryOrder tagId = new();
+    [ByScripts] public bool isReverse;
 }
