@@ -49,5 +49,6 @@ public class CardNoActionCA : CardCA
     [Property("目标数量")] public int targetCount;
 
     internal UnitSearch Search => new(
-        targetType, targetTagList, attributeType, condition, numberType, number_SN, targetCount, buffTypeFO.id, buffFO.id, buffJudgeType, buffLevel, filterStance, filterPosition, isAimSelf, tagType);
+        targetType, targetTagList, attributeType, condition, numberType, number_SN, targetCount,
+        buffTypeFO.id, buffFO.id, buffJudgeType, buffLevel, filterStance, filterPosition, isAimSelf, tagType);
 }
