@@ -131,10 +131,10 @@ public class BuffBase(BuffBaseCA ca) : Product(ca)
 public class BuffBaseCA : CABase
 {
     [Summary(typeof(BuffFactory), nameof(BuffFactory.ShowTagDetail))]
-    [References<TagFactory>("效果标签列表", "标签", Columns = "tagId")] public List<BattleTagFVO> battleTagIdList = [];
+    [Property("效果标签列表", Columns = "tagId")] public List<BattleTagFVO> battleTagIdList = [];
 
     [Summary(typeof(BuffFactory), nameof(BuffFactory.ShowTagDetail))]
-    [References<TagFactory>("分类标签列表", "标签", "标签", Columns = "tagId")] public List<CardTagFVO> typeTagList = [];
+    [Property("分类标签列表", Columns = "tagId")] public List<CardTagFVO> typeTagList = [];
 
     [Choice<Enum_Buff.BaseEffect>("效果")] public string baseEffect = nameof(Enum_Buff.BaseEffect.OtherEffect);
 
@@ -142,13 +142,13 @@ public class BuffBaseCA : CABase
     [Property("不修改位置|目标是单位,buff会使用单位的位置。True:使用之前的位置不使用目标位置")] public bool isNotChangePos;
 
     /// <summary>The buff ends with the action in which its holder is. Only kinds that last have the property.</summary>
-    public bool isBindAction;
+    [ByFactory] public bool isBindAction;
 
-    public FactoryOrder sound = new();
+    [ByFactory] public FactoryOrder sound = new();
 }
 
 /// <summary>A tag that shows over whoever gets a buff.</summary>
 public class BattleTagFVO
 {
-    public FactoryOrder tagId = new();
+    [Reference<TagFactory>("标签")] public FactoryOrder tagId = new();
 }

@@ -31,47 +31,36 @@ internal readonly record struct UnitSearch(
 /// <summary>The record of a buff that looks for units.</summary>
 public class UnitSearchCA : BuffRecordDataBaseCA
 {
-    /// <summary>The name of an <see cref="Enum_Unit.TargetType"/>.</summary>
-    public string targetType = nameof(Enum_Unit.TargetType.Ally);
+    [Choice<Enum_Unit.TargetType>("目标类型")] public string targetType = nameof(Enum_Unit.TargetType.Ally);
 
     /// <summary>Each found unit has one of these.</summary>
-    public List<UnitTagFVO> targetTagList = [];
+    [Summary(typeof(BuffFactory), nameof(BuffFactory.ShowTagDetail))]
+    [References<TagFactory>("标签列表", "标签", Columns = "tagId")] public List<UnitTagFVO> targetTagList = [];
 
-    public long halfHeight_SN = TargetFilter.AroundHalfHeightSN;
-    public long halfWidth_SN;
-
-    /// <summary>The name of an <see cref="Enum_Unit.AttributeType"/>.</summary>
-    public string attributeType = nameof(Enum_Unit.AttributeType.HpMax);
-
-    /// <summary>The name of an <see cref="Enum_Buff.Condition"/>.</summary>
-    public string condition = nameof(Enum_Buff.Condition.Max);
-
-    /// <summary>The name of an <see cref="Enum_Unit.AttributeNumType"/>.</summary>
-    public string numberType = nameof(Enum_Unit.AttributeNumType.Number);
-
-    public long number_SN;
+    [ByScripts] public long halfHeight_SN = TargetFilter.AroundHalfHeightSN;
+    [Choice<Enum_Unit.AttributeType>("属性类型")] public string attributeType = nameof(Enum_Unit.AttributeType.HpMax);
+    [Choice<Enum_Buff.Condition>("条件")] public string condition = nameof(Enum_Buff.Condition.Max);
+    [Choice<Enum_Unit.AttributeNumType>("数值类型")] public string numberType = nameof(Enum_Unit.AttributeNumType.Number);
+    [Property("数值")] public long number_SN;
 
     /// <summary>How many at most; 0 for all.</summary>
-    public int targetCount;
+    [Property("目标数量", For = BuffFactory.Find)] public int targetCount;
 
     /// <summary>Only units with a buff of this group, and then no other buff is asked for.</summary>
-    public FactoryOrder filterBuffTypeFO = new();
+    [Reference<BuffTypeFactory>("筛选目标buff类型|填写后Buff筛选失效")] public FactoryOrder filterBuffTypeFO = new();
 
-    public FactoryOrder filterBuffFO = new();
-
-    /// <summary>The name of an <see cref="Enum_Buff.JudgeType"/>.</summary>
-    public string filterBuffJudgeType = nameof(Enum_Buff.JudgeType.Greater);
-
-    public int filterBuffLevel;
-
-    /// <summary>The name of an <see cref="Enum_Unit.Stance"/>.</summary>
-    public string filterStance = nameof(Enum_Unit.Stance.DeafaultStance);
-
-    /// <summary>The name of an <see cref="Enum_Unit.Position"/>.</summary>
-    public string filterPosition = nameof(Enum_Unit.Position.DefaultPos);
+    [Reference<BuffFactory>("筛选目标buff")] public FactoryOrder filterBuffFO = new();
+    [Choice<Enum_Buff.JudgeType>("Buff筛选条件")] public string filterBuffJudgeType = nameof(Enum_Buff.JudgeType.Greater);
+    [Property("Buff层数")] public int filterBuffLevel;
+    [Choice<Enum_Unit.Stance>("筛选站位")] public string filterStance = nameof(Enum_Unit.Stance.DeafaultStance);
+    [Choice<Enum_Unit.Position>("筛选位置")] public string filterPosition = nameof(Enum_Unit.Position.DefaultPos);
 
     /// <summary>Only units that aim at the buff's owner.</summary>
-    public bool isAimSelf;
+    [Property("以自己为目标")] public bool isAimSelf;
+
+    [Property("半宽", For = BuffFactory.Find)]
+    [Property("半宽|由检索半径决定", For = BuffFactory.CountUnits, After = nameof(targetTagList))]
+    public long halfWidth_SN;
 
     internal UnitSearch Search => new(
         targetType, targetTagList, attributeType, condition, numberType, number_SN, targetCount, filterBuffTypeFO.id, filterBuffFO.id, filterBuffJudgeType, filterBuffLevel,

@@ -204,51 +204,62 @@ public partial class Card(CardCA ca) : Product(ca)
 /// <summary>The record of a card: how it looks, what it costs, and what happens when.</summary>
 public class CardCA : CABase
 {
-    public string name = "";
+    [Translated("名称", For = "*")] public string name = "";
 
     /// <summary>Announces the skill over the battle when the card is played without an action.</summary>
-    public bool isCutIn;
+    [Property("使用CutIn", For = "*")] public bool isCutIn;
 
-    public string iconPath = "";
-    public string backPath = "";
+    [Picture("技能图标素材", "190|161", For = "*")] public string iconPath = "";
+    [Picture("卡背素材", "220|300", For = "*")] public string backPath = "";
 
     /// <summary>The picture of whoever plays it; empty for the owner's own.</summary>
-    public string roleImgPath = "";
+    [Picture("角色素材|不填就使用Onwer的素材", "220|300", For = "*")] public string roleImgPath = "";
 
-    public string cardType = nameof(Enum_Cards.CardType.Normal);
+    [Choice<Enum_Cards.CardType>("卡牌类型", For = "*")] public string cardType = nameof(Enum_Cards.CardType.Normal);
 
     /// <summary>Cards of one group count as the same card.</summary>
-    public FactoryOrder sameCardGroupId = new();
+    [Reference<TagFactory>("相同卡牌组", For = "*")] public FactoryOrder sameCardGroupId = new();
 
-    public FactoryOrder actionId = new();
-    public FactoryOrder inhandBuffId = new();
-    public FactoryOrder inhandOverBuffId = new();
-    public FactoryOrder startBuffId = new();
-    public FactoryOrder discardBuffId = new();
-    public FactoryOrder discardBySkillBuffId = new();
-    public FactoryOrder banishBuffId = new();
-    public string color = nameof(Enum_Cards.Color.Red);
-    public long cost_SN;
-    public string atkAreaType = nameof(Enum_Cards.AttackAreaType.FixedArea);
-    public bool isNoCD;
-    public bool isChain;
-    public bool isChainBreaker;
-    public int chainBreakNum;
-    public string atkAreaColor = nameof(Enum_Cards.AttackAreaColor.Green);
+    [Reference<UnitActionFactory>("动作", For = CardFactory.WithOneAction)] public FactoryOrder actionId = new();
+    [Reference<BuffFactory>("入手生效buff", For = "*")] public FactoryOrder inhandBuffId = new();
+    [Reference<BuffFactory>("入手完毕生效buff", For = "*")] public FactoryOrder inhandOverBuffId = new();
+    [Reference<BuffFactory>("使用生效buff", For = "*")] public FactoryOrder startBuffId = new();
+    [Reference<BuffFactory>("弃牌生效buff", For = "*")] public FactoryOrder discardBuffId = new();
+    [Reference<BuffFactory>("技能弃牌buff", For = "*")] public FactoryOrder discardBySkillBuffId = new();
+    [Reference<BuffFactory>("放逐生效Buff", For = "*")] public FactoryOrder banishBuffId = new();
+    [Choice<Enum_Cards.Color>("卡牌颜色", For = "*")] public string color = nameof(Enum_Cards.Color.Red);
+    [Property("费用", For = "*")] public long cost_SN;
+    [Choice<Enum_Cards.AttackAreaType>("技能范围类型", For = "*")] public string atkAreaType = nameof(Enum_Cards.AttackAreaType.FixedArea);
+    [Property("无视CD", For = "*")] public bool isNoCD;
+    [ByScripts] public bool isChain;
+    [ByScripts] public bool isChainBreaker;
+    [ByScripts] public int chainBreakNum;
+    [Choice<Enum_Cards.AttackAreaColor>("检测区域颜色", For = "*")] public string atkAreaColor = nameof(Enum_Cards.AttackAreaColor.Green);
+
+    [Choice<Enum_Unit.ViewStatus>("检测目标颜色", For = "*")]
+    [Heading("目标类型相关")]
     public string targetColor = nameof(Enum_Unit.ViewStatus.Normal);
-    public FactoryOrder disappearEffectId = new();
-    public FactoryOrder appearEffectId = new();
-    public FactoryOrder createEffectId = new();
-    public FactoryOrder destroyEffectId = new();
-    public int createTweenDelay = 30;
-    public List<CardTagFVO> tagList = [];
-    public List<CardTagFVO> tagOutsideList = [];
-    public List<CardDeriveFVO> deriveCardList = [];
-    public bool isCostX;
+
+    [Reference<EffectFactory>("消失特效", For = "*")] public FactoryOrder disappearEffectId = new();
+    [Reference<EffectFactory>("出现特效", For = "*")] public FactoryOrder appearEffectId = new();
+    [Reference<EffectFactory>("印卡特效", For = "*")] public FactoryOrder createEffectId = new();
+    [Reference<EffectFactory>("销毁特效|配了用这里，没配用战斗配置", For = "*")] public FactoryOrder destroyEffectId = new();
+    [Property("印卡缓动延迟帧数", For = "*")] public int createTweenDelay = 30;
+
+    [Summary(typeof(CardFactory), nameof(CardFactory.ShowTagDetail))]
+    [References<TagFactory>("下方标签列表", "标签", For = "*")] public List<CardTagFVO> tagList = [];
+
+    [Summary(typeof(CardFactory), nameof(CardFactory.ShowTagDetail))]
+    [References<TagFactory>("右侧标签列表", "标签", For = "*")] public List<CardTagFVO> tagOutsideList = [];
+
+    [Property("衍生卡技能列表", For = "*", Columns = "SkillId")] public List<CardDeriveFVO> deriveCardList = [];
+    [Property("是否是X牌", For = "*")] public bool isCostX;
 
     /// <summary>Plays itself as soon as it is in the hand.</summary>
-    public bool isUseInHand;
+    [Property("入手自动使用", For = "*")] public bool isUseInHand;
 
+    [Property("无法被丢弃", For = "*")]
+    [Heading("end")]
     public bool isNotDiscard;
 
     public override void GetBattleResPath(PreloadHandler handler)
@@ -269,5 +280,5 @@ public class CardCA : CABase
 /// <summary>A skill whose card comes from this one.</summary>
 public class CardDeriveFVO
 {
-    public FactoryOrder SkillId = new();
+    [Reference<SkillFactory>("衍生卡技能")] public FactoryOrder SkillId = new();
 }

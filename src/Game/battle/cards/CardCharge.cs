@@ -19,10 +19,11 @@ public class CardCharge(CardChargeCA ca) : Card(ca)
 public class CardChargeCA : CardCA
 {
     /// <summary>The skill whose card comes next; none at the end of the chain.</summary>
-    public FactoryOrder chargeSkillId = new();
+    [Heading("充能", After = nameof(isNotDiscard))]
+    [Reference<SkillFactory>("充能变成的卡牌技能")] public FactoryOrder chargeSkillId = new();
 
-    public int chargeTotal;
-    public int currentCharge;
+    [Property("总共可充能次数", IsDarken = true)] public int chargeTotal;
+    [Property("当前充能层数", IsDarken = true)] public int currentCharge;
 
     public override void GetBattleResPath(PreloadHandler handler)
     {

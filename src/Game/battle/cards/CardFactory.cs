@@ -6,6 +6,12 @@ public partial class CardFactory : FactoryBase
     /// <summary>The record of every card in battle, which no file has.</summary>
     public const int CardPropertyId = 11;
 
+    /// <summary>The kinds whose owner does the one thing that the record names.</summary>
+    internal const string WithOneAction = $"{Basic},{Charged}";
+
+    private const string Basic = "基础卡牌";
+    private const string Charged = "充能牌";
+
     public override void Init()
     {
         base.Init();
@@ -14,6 +20,21 @@ public partial class CardFactory : FactoryBase
         _memoryPoolCapacityTotal = 200;
         nameCN = "卡牌";
         InitCardPropertyCA();
+    }
+
+    public override void RegMods()
+    {
+        base.RegMods();
+        RegMod(Basic, typeof(Card), typeof(CardCA));
+        RegMod("随机动作卡牌", typeof(CardRandomAction), typeof(CardRandomActionCA));
+        RegMod(Charged, typeof(CardCharge), typeof(CardChargeCA));
+        RegMod("无动作卡", typeof(CardNoAction), typeof(CardNoActionCA));
+    }
+
+    public override void RegProperties()
+    {
+        base.RegProperties();
+        new ModSchema(this, Charged, after: nameof(CardChargeCA.currentCharge)).Button("计算充能链，当前卡牌作为初始卡牌").SetOnEdit(CountChargeLink);
     }
 
     /// <summary>A card in battle; without anything to do yet when none is given.</summary>

@@ -26,7 +26,9 @@ public class CardRandomAction(CardRandomActionCA ca) : Card(ca)
 /// <summary>The record of a card that chooses one of several actions.</summary>
 public class CardRandomActionCA : CardCA
 {
-    public List<CardRandomActionFVO> randomActionList = [];
+    [Heading("随机动作卡牌", After = nameof(isNotDiscard))]
+    [Summary(typeof(CardFactory), nameof(CardFactory.RandomActionShowDetail))]
+    [Property("随机动作列表")] public List<CardRandomActionFVO> randomActionList = [];
 
     public override void GetBattleResPath(PreloadHandler handler)
     {
@@ -39,6 +41,6 @@ public class CardRandomActionCA : CardCA
 /// <summary>An action that a card may choose, and how likely.</summary>
 public class CardRandomActionFVO
 {
-    public FactoryOrder actionId = new();
-    public long weight_SN = 10000;
+    [Reference<UnitActionFactory>("动作")] public FactoryOrder actionId = new();
+    [Property("权重")] public long weight_SN = 10000;
 }

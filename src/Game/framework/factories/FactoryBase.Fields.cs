@@ -77,7 +77,7 @@ public partial class FactoryBase
         {
             var kinds = (declaration.For != "" ? declaration.For : first.For) switch
             {
-                "" => mods,
+                "" => [.. mods.Except((declaration as PropertyAttribute ?? first).Except.Split(','))],
                 "*" => [.. ModNames],
                 var names => SplitMods(names)!,
             };

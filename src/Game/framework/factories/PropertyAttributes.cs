@@ -26,6 +26,9 @@ public class PropertyAttribute(string label) : DeclarationAttribute(label)
     /// <summary>The default of these kinds, where the field's own belongs to others.</summary>
     public object? Otherwise { get; set; }
 
+    /// <summary>The kinds that lack it, though their records have the field.</summary>
+    public string Except { get; set; } = "";
+
     /// <summary>What the editor takes for a number, such as "0~4".</summary>
     public string Range { get; set; } = "";
 

@@ -22,9 +22,9 @@ public class BuffAdjustSustainBaseCA : BuffSustainCA
     [Property("百分比")] public bool isPrecent;
 
     [Property("调整值|每帧为1")] public long value_SN;
-    public string customTag = "";
-    public bool isAddTime = true;
+    [Property("调整值标签")] public string customTag = "";
+    [Property("增加时间|否则减少")] public bool isAddTime = true;
 
     /// <summary>"Target" when the value of that name is the other buff's.</summary>
-    public string customTagSource = nameof(Enum_Buff.Target.Target);
+    [Choice<Enum_Buff.Target>("标签来源")] public string customTagSource = nameof(Enum_Buff.Target.Target);
 }

@@ -41,7 +41,7 @@ public class BuffAdjustSustainTimeByBuffTypeSustain(BuffAdjustSustainTimeByBuffT
 /// <summary>The record of a change to how long buffs of one group last.</summary>
 public class BuffAdjustSustainTimeByBuffTypeSustainCA : BuffAdjustSustainBaseCA
 {
-    [Reference<BuffTypeFactory>("指定buff类型")] public FactoryOrder buffType = new();
+    [Reference<BuffTypeFactory>("指定buff类型", After = nameof(value_SN))] public FactoryOrder buffType = new();
 }
 
 /// <summary>Changes how long buffs of one record last.</summary>
@@ -55,7 +55,7 @@ public class BuffAdjustSustainTimeById(BuffAdjustSustainTimeByIdCA ca) : BuffAdj
 /// <summary>The record of a change to how long buffs of one record last.</summary>
 public class BuffAdjustSustainTimeByIdCA : BuffAdjustSustainBaseCA
 {
-    [BuffOf("指定buff", BuffFactory.Group.Amendable)] public FactoryOrder buff = new();
+    [BuffOf("指定buff", BuffFactory.Group.Amendable, After = nameof(value_SN))] public FactoryOrder buff = new();
 }
 
 /// <summary>Changes how long buffs of one effect type last.</summary>
@@ -69,5 +69,5 @@ public class BuffAdjustSustainTimeByType(BuffAdjustSustainTimeByTypeCA ca) : Buf
 /// <summary>The record of a change to how long buffs of one effect type last.</summary>
 public class BuffAdjustSustainTimeByTypeCA : BuffAdjustSustainBaseCA
 {
-    [Choice<Enum_Buff.SpecialEffect>("指定类型")] public string buffType = nameof(Enum_Buff.SpecialEffect.Null);
+    [Choice<Enum_Buff.SpecialEffect>("指定类型", After = nameof(value_SN))] public string buffType = nameof(Enum_Buff.SpecialEffect.Null);
 }

@@ -11,7 +11,9 @@ public class BuffChangeBuff(BuffChangeBuffCA ca) : BuffSustain(ca, "ExchangeBuff
 /// <summary>The record of a buff that comes in place of another one.</summary>
 public class BuffChangeBuffCA : BuffSustainCA
 {
+    [Heading(" 替换buff ")]
     [Reference<BuffFactory>("被替换的buff")] public FactoryOrder aimBuffId = new();
+
     [Reference<BuffFactory>("替换成的buff")] public FactoryOrder changeBuffId = new();
 
     public override void GetBattleResPath(PreloadHandler handler)
@@ -30,7 +32,9 @@ public class BuffExchangeInvalidBuff(BuffExchangeInvalidBuffCA ca) : BuffSustain
 /// <summary>The record of a buff that actions bring in place of another one.</summary>
 public class BuffExchangeInvalidBuffCA : BuffSustainCA
 {
+    [Heading(" 替换buff ")]
     [Reference<BuffFactory>("被替换的buff")] public FactoryOrder aimBuffId = new();
+
     [Reference<BuffFactory>("替换成的buff")] public FactoryOrder changeBuffId = new();
 
     public override void GetBattleResPath(PreloadHandler handler)

@@ -19,7 +19,7 @@ public abstract class BuffDispelBase(BuffDispelBaseCA ca) : BuffBase(ca)
 public class BuffDispelBaseCA : BuffBaseCA
 {
     /// <summary>How many levels go.</summary>
-    public int dispelTime;
+    [Property("驱散层数", Except = BuffFactory.DispelByEffect)] public int dispelTime = 1;
 }
 
 /// <summary>Ends all of its holder's buffs that can be dispelled.</summary>
@@ -64,8 +64,8 @@ public class BuffDispelByBuffType(BuffDispelByBuffTypeCA ca) : BuffDispelBase(ca
 /// <summary>The record of a dispel by group.</summary>
 public class BuffDispelByBuffTypeCA : BuffDispelBaseCA
 {
-    [Reference<BuffTypeFactory>("buff类型")] public FactoryOrder targetBuffTypeId = new();
-    public bool isTriggerDispelEffect = true;
+    [Reference<BuffTypeFactory>("buff类型", After = nameof(isNotChangePos))] public FactoryOrder targetBuffTypeId = new();
+    [Property("触发驱散效果", After = nameof(dispelTime))] public bool isTriggerDispelEffect = true;
 }
 
 /// <summary>Takes levels from each buff of one record.</summary>
@@ -86,8 +86,8 @@ public class BuffDispelById(BuffDispelByIdCA ca) : BuffDispelBase(ca)
 /// <summary>The record of a dispel of one buff.</summary>
 public class BuffDispelByIdCA : BuffDispelBaseCA
 {
-    [Reference<BuffFactory>("指定buff")] public FactoryOrder targetBuffId = new();
-    public bool isTriggerDispelEffect = true;
+    [Reference<BuffFactory>("指定buff", After = nameof(isNotChangePos))] public FactoryOrder targetBuffId = new();
+    [Property("触发驱散效果", After = nameof(dispelTime))] public bool isTriggerDispelEffect = true;
 }
 
 /// <summary>Takes levels from each buff whose tags fit.</summary>
@@ -112,12 +112,11 @@ public class BuffDispelByTag(BuffDispelByTagCA ca) : BuffDispelBase(ca)
 public class BuffDispelByTagCA : BuffDispelBaseCA
 {
     [Summary(typeof(BuffFactory), nameof(BuffFactory.ShowTagDetail))]
-    [References<TagFactory>("标签列表", "标签", "标签", Columns = "tagId")] public List<CardTagFVO> targetTagIds = [];
+    [Property("标签列表", Columns = "tagId", After = nameof(isNotChangePos))] public List<CardTagFVO> targetTagIds = [];
 
     [Choice<Enum_Buff.CheckTagType>("检索方式")] public string judgeType = nameof(Enum_Buff.CheckTagType.And);
     [Property("包含不可驱散")] public bool isDispelCantDispel = true;
-
-    public bool isTriggerDispelEffect = true;
+    [Property("触发驱散效果", After = nameof(dispelTime))] public bool isTriggerDispelEffect = true;
 }
 
 /// <summary>Takes levels from the buffs of one effect type together.</summary>
@@ -131,5 +130,5 @@ public class BuffDispelByType(BuffDispelByTypeCA ca) : BuffDispelBase(ca)
 /// <summary>The record of a dispel by effect type.</summary>
 public class BuffDispelByTypeCA : BuffDispelBaseCA
 {
-    [Choice<Enum_Buff.SpecialEffect>("特殊效果")] public string targetSpecialType = nameof(Enum_Buff.SpecialEffect.Null);
+    [Choice<Enum_Buff.SpecialEffect>("特殊效果", After = nameof(isNotChangePos))] public string targetSpecialType = nameof(Enum_Buff.SpecialEffect.Null);
 }

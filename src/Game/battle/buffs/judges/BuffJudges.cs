@@ -33,7 +33,7 @@ public class BuffJudgeBuffList(BuffJudgeBuffListCA ca) : BuffJudge(ca)
 public class BuffJudgeBuffListCA : BuffBaseCA
 {
     [Summary(typeof(BuffFactory), nameof(BuffFactory.DotEffectShowDetail))]
-    [References<BuffFactory>("buff列表", "指定buff", Columns = "buffId")] public List<BuffJudgeBuffListFVO> buffList = [];
+    [Property("buff列表", Columns = "buffId")] public List<BuffJudgeBuffListFVO> buffList = [];
 
     [Choice<Enum_Buff.JudgeType>("判断条件")] public string compareType = nameof(Enum_Buff.JudgeType.Greater);
     [Property("数量")] public int num;
@@ -42,7 +42,7 @@ public class BuffJudgeBuffListCA : BuffBaseCA
 /// <summary>A buff that is asked for.</summary>
 public class BuffJudgeBuffListFVO
 {
-    public FactoryOrder buffId = new();
+    [Reference<BuffFactory>("指定buff")] public FactoryOrder buffId = new();
 }
 
 /// <summary>Asks whether its holder has a buff of a group.</summary>

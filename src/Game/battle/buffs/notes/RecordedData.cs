@@ -18,10 +18,10 @@ public class BuffRecordDataBase(BuffRecordDataBaseCA ca) : BuffBase(ca)
 public class BuffRecordDataBaseCA : BuffBaseCA
 {
     /// <summary>The number's name.</summary>
-    public string tag = "";
+    [Property("记录标签", Except = $"{BuffFactory.JudgeCount},{BuffFactory.Find}")] public string tag = "";
 
     /// <summary>Adds to what is noted there already.</summary>
-    public bool isAdditive;
+    [Property("累加", For = BuffFactory.NoteSum)] public bool isAdditive;
 }
 
 /// <summary>Notes how many levels of a buff the action's targets have together.</summary>
@@ -84,13 +84,13 @@ public class BuffRecordDataTargetShieldCA : BuffRecordDataBaseCA
 {
     /// <summary>The shields that count; without any, all do.</summary>
     [Summary(typeof(BuffFactory), nameof(BuffFactory.DotEffectShowDetail))]
-    [References<BuffFactory>("护盾列表|不填记录所有护盾", "护盾", "护盾", Columns = "buffId")] public List<BuffShieldFVO> buffShieldList = [];
+    [Property("护盾列表|不填记录所有护盾", Columns = "buffId")] public List<BuffShieldFVO> buffShieldList = [];
 }
 
 /// <summary>One kind of shield.</summary>
 public class BuffShieldFVO
 {
-    public FactoryOrder buffId = new();
+    [Reference<BuffFactory>("护盾", "护盾")] public FactoryOrder buffId = new();
 }
 
 /// <summary>Notes how many units of a kind are around its holder.</summary>

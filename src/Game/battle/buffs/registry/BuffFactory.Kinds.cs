@@ -31,6 +31,35 @@ public partial class BuffFactory
         Question = 128,
     }
 
+    // Records name these: their kinds lack properties that others with the same fields have, or word them apart.
+    internal const string Discard = "随机弃掉手牌";
+    internal const string DiscardByTag = "弃除指定标签手牌";
+    internal const string DiscardByIndex = "弃除指定位置手牌";
+    internal const string DiscardFromDeckByTag = "弃除指定标签牌库卡";
+    internal const string DispelByEffect = "驱散指定效果Buff";
+    internal const string ImmuneToEffect = "免疫效果";
+    internal const string ImmuneToSpecialEffect = "免疫特殊效果";
+    internal const string WaitForLevel = "战斗触发-Buff层级改变";
+    internal const string WaitForLevelOfGroup = "战斗触发-Buff层级改变指定类型";
+    internal const string WaitForSameCards = $"{WaitForSameCard},{WaitForSameTag}";
+    internal const string NoteSum = $"{NoteSource},{NoteShield}";
+    internal const string Find = $"{FindTargets},{FindForBuff}";
+    internal const string CountUnits = $"{JudgeUnits},{NoteUnits}";
+    internal const string JudgeCount = $"{JudgeUnits},{JudgeCards},{JudgeCardsByTag}";
+
+    private const string FoundCard = "选择印卡";
+    private const string Tree = "BUFF树";
+    private const string JudgeUnits = "判断单位数量";
+    private const string JudgeCards = "判断卡牌拥有数量";
+    private const string JudgeCardsByTag = "判断指定Tag卡牌数量";
+    private const string NoteUnits = "记录数据-指定Tag单位数量";
+    private const string NoteSource = "记录数据-数据源";
+    private const string NoteShield = "记录数据-目标护盾";
+    private const string FindTargets = "替换目标列表";
+    private const string FindForBuff = "检索单位添加buff";
+    private const string WaitForSameCard = "卡牌触发-连续使用相同卡牌";
+    private const string WaitForSameTag = "卡牌触发-连续使用指定tag卡牌";
+
     // The order is that in which editors offer the kinds.
     private static readonly Kind[] Kinds =
     [
@@ -72,7 +101,7 @@ public partial class BuffFactory
         Of<BuffDispelByType, BuffDispelByTypeCA>("驱散特殊效果", Group.General),
         Of<BuffDispelById, BuffDispelByIdCA>("驱散对应buff", Group.General),
         Of<BuffDispelByBuffType, BuffDispelByBuffTypeCA>("驱散对应buff类型"),
-        Of<BuffTree, BuffTreeCA>("BUFF树", Group.General),
+        Of<BuffTree, BuffTreeCA>(Tree, Group.General),
         Of<BuffBattleCost, BuffBattleCostCA>("战斗费用"),
         Of<BuffUseAllCost, BuffUseAllCostCA>("消耗所有cost", Group.General),
         Of<BuffWithFrameEvent, BuffWithFrameEventCA>("带帧事件", Group.General),
@@ -84,7 +113,7 @@ public partial class BuffFactory
         Of<BuffDrawTeamCard, BuffDrawTeamCardCA>("抽战术卡", Group.General),
         Of<BuffDrawGraveRandomCard, BuffDrawGraveRandomCardCA>("随机抽墓地卡", Group.General),
         Of<BuffChooseDeckCard, BuffChooseDeckCardCA>("牌库选牌"),
-        Of<BuffFoundCard, BuffFoundCardCA>("选择印卡"),
+        Of<BuffFoundCard, BuffFoundCardCA>(FoundCard),
         Of<BuffDrawCardBelongToSelf, BuffDrawCardBaseCA>("检索目标自身卡牌", Group.General),
         Of<BuffCreateCardBase, BuffCreateCardBaseCA>("印目标卡", Group.OfCard),
         Of<BuffCreateCard, BuffCreateCardCA>("印卡", Group.General),
@@ -92,10 +121,10 @@ public partial class BuffFactory
         Of<BuffCallBackCard, BuffCallBackCardCA>("召回卡牌", Group.General),
         Of<BuffShadowCard, BuffShadowCardCA>("复制卡牌立即使用", Group.General),
         Of<BuffDrawCardByTags, BuffDrawCardByTagsCA>("标签检索", Group.General),
-        Of<BuffDiscardCard, BuffDiscardCardCA>("随机弃掉手牌", Group.General),
-        Of<BuffDiscardCardByTag, BuffDiscardCardByTagCA>("弃除指定标签手牌", Group.General),
-        Of<BuffDiscardCardByIndex, BuffDiscardCardByIndexCA>("弃除指定位置手牌", Group.General),
-        Of<BuffDiscardDeckCardByTag, BuffDiscardDeckCardByTagCA>("弃除指定标签牌库卡", Group.General),
+        Of<BuffDiscardCard, BuffDiscardCardCA>(Discard, Group.General),
+        Of<BuffDiscardCardByTag, BuffDiscardCardByTagCA>(DiscardByTag, Group.General),
+        Of<BuffDiscardCardByIndex, BuffDiscardCardByIndexCA>(DiscardByIndex, Group.General),
+        Of<BuffDiscardDeckCardByTag, BuffDiscardDeckCardByTagCA>(DiscardFromDeckByTag, Group.General),
         Of<BuffDiscardDeckByIndex, BuffDiscardDeckByIndexCA>("弃除指定位置牌库卡", Group.General),
         Of<BuffDiscardHandByLeastCost, BuffDiscardHandByLeastCostCA>("弃除费用最低的手牌", Group.General),
         Of<BuffDiscardTargetCard, BuffDiscardTargetCardCA>("弃除目标牌", Group.General),
@@ -117,7 +146,7 @@ public partial class BuffFactory
         Of<BuffJudgeCardIsOwner, BuffJudgeCardIsOwnerCA>("判断卡牌是自己的", Group.Question),
         Of<BuffJudgeCardCurrentCharge, BuffJudgeCardCurrentChargeCA>("判断卡牌当前充能数", Group.Question),
         Of<BuffJudgeCardChargeTotal, BuffJudgeCardChargeTotalCA>("判断卡牌总可充能数", Group.Question),
-        Of<BuffJudgeCardNum, BuffJudgeCardNumCA>("判断卡牌拥有数量", Group.Question),
+        Of<BuffJudgeCardNum, BuffJudgeCardNumCA>(JudgeCards, Group.Question),
         Of<BuffJudgeCardCost, BuffJudgeCardCostCA>("判断卡牌费用"),
         Of<BuffJudgeJob, BuffJudgeJobCA>("判断职业", Group.Question),
         Of<BuffJudgeCost, BuffJudgeCostCA>("判断当前费用", Group.Question),
@@ -126,9 +155,9 @@ public partial class BuffFactory
         Of<BuffJudgeAttributeSelfAndTarget, BuffJudgeAttributeSelfAndTargetCA>("判断自身与目标属性", Group.Question),
         Of<BuffJudgeCurrentAction, BuffJudgeCurrentActionCA>("判断当前动作", Group.Question),
         Of<BuffJudgeSurvival, BuffJudgeSurvivalCA>("判断存活", Group.Question),
-        Of<BuffJudgeCardNumByTag, BuffJudgeCardNumByTagCA>("判断指定Tag卡牌数量", Group.Question),
+        Of<BuffJudgeCardNumByTag, BuffJudgeCardNumByTagCA>(JudgeCardsByTag, Group.Question),
         Of<BuffJudgeWeather, BuffJudgeWeatherCA>("判断天气", Group.Question),
-        Of<BuffJudgeUnitCount, BuffJudgeUnitCountCA>("判断单位数量", Group.Question),
+        Of<BuffJudgeUnitCount, BuffJudgeUnitCountCA>(JudgeUnits, Group.Question),
         Of<BuffJudgeCardColor, BuffJudgeCardColorCA>("判断卡牌颜色", Group.OfCard | Group.Question),
         Of<BuffJudgeDamageType, BuffJudgeDamageTypeCA>("判断伤害类型", Group.Question),
         Of<BuffJudgeHpPrecent, BuffJudgeHpPrecentCA>("判断血量百分比", Group.Question),
@@ -143,7 +172,7 @@ public partial class BuffFactory
         Of<BuffExchangeCard, BuffExchangeCardCA>("替换卡牌", Group.General),
         Of<BuffExchangeCardById, BuffExchangeCardByIdCA>("替换指定卡牌", Group.OfCard),
         Of<BuffExchangeTargetAction, BuffExchangeTargetActionCA>("替换动作", Group.Lasting | Group.Amendable),
-        Of<BuffFindTargets, BuffFindTargetsCA>("替换目标列表", Group.General),
+        Of<BuffFindTargets, BuffFindTargetsCA>(FindTargets, Group.General),
         Of<BuffRefreshTime, BuffRefreshTimeCA>("刷新持续时间"),
         Of<BuffCallSummon, BuffCallSummonCA>("召唤物", Group.General),
         Of<BuffCallSummonByRandom, BuffCallSummonByRandomCA>("随机召唤物", Group.General),
@@ -159,7 +188,7 @@ public partial class BuffFactory
         Of<BuffAddToTeam, BuffAddToTeamCA>("小队添加buff"),
         Of<BuffAddToCard, BuffAddToCardCA>("卡牌添加buff"),
         Of<BuffDispelAllBuff, BuffDispelAllBuffCA>("驱散所有可驱散buff", Group.General),
-        Of<BuffDispelByBaseEffect, BuffDispelByBaseEffectCA>("驱散指定效果Buff"),
+        Of<BuffDispelByBaseEffect, BuffDispelByBaseEffectCA>(DispelByEffect),
         Of<CardBuffCharge, CardBuffChargeCA>("卡牌充能", Group.OfCard),
         Of<BuffChangeBuff, BuffChangeBuffCA>("替换buff", Group.Lasting | Group.Amendable),
         Of<BuffExchangeInvalidBuff, BuffExchangeInvalidBuffCA>("替换未生效buff", Group.Lasting | Group.Amendable),
@@ -196,8 +225,8 @@ public partial class BuffFactory
         Of<BuffTriggerDiscard, BuffTriggerDiscardCA>("卡牌触发-弃牌", Group.Lasting | Group.Trigger),
         Of<BuffTriggerExiled, BuffTriggerExiledCA>("卡牌触发-被放逐", Group.Lasting | Group.Trigger),
         Of<BuffTriggerSameCardInHand, BuffTriggerSameCardInHandCA>("卡牌触发-监测进手相同牌", Group.Lasting | Group.Trigger),
-        Of<BuffTriggerUseSameCard, BuffTriggerUseSameCardCA>("卡牌触发-连续使用相同卡牌", Group.Lasting | Group.Trigger),
-        Of<BuffTriggerUseSameCardByTag, BuffTriggerUseSameCardByTagCA>("卡牌触发-连续使用指定tag卡牌", Group.Lasting | Group.Trigger),
+        Of<BuffTriggerUseSameCard, BuffTriggerUseSameCardCA>(WaitForSameCard, Group.Lasting | Group.Trigger),
+        Of<BuffTriggerUseSameCardByTag, BuffTriggerUseSameCardByTagCA>(WaitForSameTag, Group.Lasting | Group.Trigger),
         Of<BuffTriggerChangeCard, BuffTriggerChangeCardCA>("卡牌触发-变卡", Group.Lasting | Group.Trigger),
         Of<BuffTriggerDrawCard, BuffTriggerDrawCardCA>("卡牌触发-印卡", Group.Lasting | Group.Trigger),
         Of<BuffTriggerGetCardInHandByAnyWay, BuffTriggerCardBaseCA>("卡牌触发-任意方式获得手牌", Group.Lasting | Group.Trigger),
@@ -205,8 +234,8 @@ public partial class BuffFactory
         Of<BuffTriggerHpBelow, BuffTriggerHpBelowCA>("战斗触发-血量不足", Group.Lasting | Group.Trigger),
         Of<BuffTriggerLoseShield, BuffTriggerLoseShieldCA>("战斗触发-失去护盾", Group.Lasting | Group.Trigger),
         Of<BuffTriggerGetShield, BuffTriggerGetShieldCA>("战斗触发-获取护盾", Group.Lasting | Group.Trigger),
-        Of<BuffTriggerBuffLevel, BuffTriggerBuffLevelCA>("战斗触发-Buff层级改变", Group.Lasting | Group.Trigger),
-        Of<BuffTriggerBuffLevelByType, BuffTriggerBuffLevelByTypeCA>("战斗触发-Buff层级改变指定类型", Group.Lasting | Group.Trigger),
+        Of<BuffTriggerBuffLevel, BuffTriggerBuffLevelCA>(WaitForLevel, Group.Lasting | Group.Trigger),
+        Of<BuffTriggerBuffLevelByType, BuffTriggerBuffLevelByTypeCA>(WaitForLevelOfGroup, Group.Lasting | Group.Trigger),
         Of<BuffTriggerSpecialEffect, BuffTriggerSpecialEffectCA>("战斗触发-特殊效果", Group.Lasting | Group.Trigger),
         Of<BuffTriggerJobKilled, BuffTriggerJobKilledCA>("战斗触发-职业阵亡", Group.Lasting | Group.Trigger),
         Of<BuffTriggerChangeUnitCount, BuffTriggerChangeUnitCountCA>("战斗触发-单位数量变动", Group.Lasting | Group.Trigger),
@@ -231,11 +260,11 @@ public partial class BuffFactory
         Of<BuffEnvAddDuration, BuffEnvAddDurationCA>("环境延时"),
         Of<BuffEnvAtOnce, BuffEnvAtOnceCA>("立即结算环境效果"),
         Of<BuffEnvTriggerByID, BuffEnvTriggerByIDCA>("天气触发-指定天气", Group.Lasting | Group.Amendable),
-        Of<BuffRecordDataDamageSource, BuffRecordDataDamageSourceCA>("记录数据-数据源", Group.General),
-        Of<BuffRecordDataTargetShield, BuffRecordDataTargetShieldCA>("记录数据-目标护盾"),
+        Of<BuffRecordDataDamageSource, BuffRecordDataDamageSourceCA>(NoteSource, Group.General),
+        Of<BuffRecordDataTargetShield, BuffRecordDataTargetShieldCA>(NoteShield),
         Of<BuffRecordDataAllTargetBuffLevelSum, BuffRecordDataAllTargetBuffLevelSumCA>("记录数据-所有目标Buff层数之和", Group.General),
         Of<BuffRecordDataCardNumByTag, BuffRecordDataCardNumByTagCA>("记录数据-指定Tag卡牌数量", Group.General),
-        Of<BuffRecordDataUnitCountByTag, BuffRecordDataUnitCountByTagCA>("记录数据-指定Tag单位数量", Group.General),
+        Of<BuffRecordDataUnitCountByTag, BuffRecordDataUnitCountByTagCA>(NoteUnits, Group.General),
         Of<BuffRecordBuffLevel, BuffRecordBuffLevelCA>("记录数据-获取指定Buff层数", Group.General),
         Of<BuffRecordCardCost, BuffRecordCardCostCA>("记录数据-卡牌费用", Group.OfCard),
         Of<BuffRecordDotDamage, BuffRecordDotDamageCA>("记录数据-周期伤害"),
@@ -264,7 +293,7 @@ public partial class BuffFactory
         Of<BuffAdjustDotFrame, BuffAdjustDotFrameCA>("调整Dot生效间隔"),
         Of<BuffCalculateCustormValue, BuffCalculateCustormValueCA>("计算自定义数据"),
         Of<BuffRandomCustomValue, BuffRandomCustomValueCA>("随机自定义数据"),
-        Of<BuffSearchUnitAddBuff, BuffSearchUnitAddBuffCA>("检索单位添加buff"),
+        Of<BuffSearchUnitAddBuff, BuffSearchUnitAddBuffCA>(FindForBuff),
         Of<BuffPowerEffect, BuffPowerEffectCA>("能量条特效", Group.Lasting | Group.Amendable),
         Of<BuffChangeOfPosition, BuffChangeOfPositionCA>("交换位置"),
         Of<BuffBanLeaderCard, BuffBanLeaderCardCA>("禁用队长技", Group.Lasting | Group.Amendable),
@@ -276,8 +305,8 @@ public partial class BuffFactory
         Of<BuffAntiInjure, BuffAntiInjureCA>("反伤", Group.Lasting | Group.Amendable),
         Of<BuffTSetMaxDamage, BuffTSetMaxDamageCA>("单次最大伤害", Group.Lasting | Group.Amendable),
         Of<BuffShuffleDeck, BuffShuffleDeckCA>("牌库重组", Group.General),
-        Of<BuffImmuneEffect, BuffImmuneEffectCA>("免疫效果", Group.Lasting | Group.Amendable),
-        Of<BuffImmuneSpecialEffect, BuffImmuneSpecialEffectCA>("免疫特殊效果", Group.Lasting | Group.Amendable),
+        Of<BuffImmuneEffect, BuffImmuneEffectCA>(ImmuneToEffect, Group.Lasting | Group.Amendable),
+        Of<BuffImmuneSpecialEffect, BuffImmuneSpecialEffectCA>(ImmuneToSpecialEffect, Group.Lasting | Group.Amendable),
         Of<BuffImmuneLethalDamage, BuffImmuneLethalDamageCA>("免疫致命伤害", Group.Lasting | Group.Amendable),
         Of<BuffImmuneById, BuffImmuneByIdCA>("免疫指定Buff", Group.Lasting | Group.Amendable),
         Of<BuffAddAttributeByBuffId, BuffAddAttributeByBuffIdCA>("有指定Buff时添加属性", Group.Lasting | Group.Amendable),

@@ -3,6 +3,9 @@ public partial class BuffFactory : FactoryBase
 {
     private readonly HashSet<int> missing = [];
 
+    /// <summary>The kinds that last, with commas between them.</summary>
+    public string SustainModName => NamesOf(Group.Lasting, ',');
+
     public override void Init()
     {
         base.Init();
@@ -17,6 +20,27 @@ public partial class BuffFactory : FactoryBase
         base.RegMods();
         foreach (var kind in Kinds)
             RegMod(kind.Name, kind.Buff, kind.Record);
+    }
+
+    public override void RegProperties()
+    {
+        base.RegProperties();
+        new ModSchema(this, SustainModName, after: nameof(BuffBaseCA.isNotChangePos)).Flag(nameof(BuffBaseCA.isBindAction), "绑定动作|单位切换到其他动作时驱散");
+        // Rows of skills have other words elsewhere, and a tree's nodes are no list.
+        var found = new ModSchema(this, FoundCard);
+        found.List<UnitCardFVO>(nameof(BuffFoundCardCA.skillList), "技能列表", "skillId#num");
+        found.Reference(nameof(UnitCardFVO.skillId), "技能", nameof(SkillFactory));
+        found.Whole(nameof(UnitCardFVO.num), "次数", "-1");
+        found.End();
+        var tree = new ModSchema(this, Tree);
+        tree.Tree<BuffTreeNodeFVO>(nameof(BuffTreeCA.treeRoot), "buff列表");
+        tree.Choice<Enum_Buff.Target>(nameof(BuffTreeNodeFVO.targetType), "目标");
+        tree.Reference(nameof(BuffTreeNodeFVO.buffId), "buff", nameof(BuffFactory));
+        tree.End();
+        // Below all that a kind has of its own.
+        var all = new ModSchema(this, "");
+        all.Line("buff音效");
+        all.Reference(nameof(BuffBaseCA.sound), "buff音效", nameof(SoundFactory));
     }
 
     /// <summary>A buff for a holder, with everything that it is to know; none when the id names nothing.</summary>

@@ -247,7 +247,10 @@ public class BuffSustainCA : BuffBaseCA
     [Property("伤害随层数")] public bool bDamageWithLevel;
 
     [Property("显示层数")] public bool bShowLevel;
-    [Reference<BattleInfoFactory>("层数飘字")] public FactoryOrder showLevelInfoId = new();
+
+    [Reference<BattleInfoFactory>("层数飘字")]
+    [Heading("特殊参数")]
+    public FactoryOrder showLevelInfoId = new();
 
     public override void Init()
     {

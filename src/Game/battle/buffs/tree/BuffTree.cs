@@ -78,7 +78,7 @@ public class BuffTree(BuffTreeCA ca) : BuffBase(ca)
 /// <summary>The record of a tree of buffs.</summary>
 public class BuffTreeCA : BuffBaseCA
 {
-    public BuffTreeNodeFVO? treeRoot;
+    [ByFactory] public BuffTreeNodeFVO? treeRoot;
 
     public override void GetBattleResPath(PreloadHandler handler)
     {
@@ -97,6 +97,7 @@ public class BuffTreeCA : BuffBaseCA
 }
 
 /// <summary>A buff in a tree, or a sound, and who gets it.</summary>
+[ByFactory]
 public class BuffTreeNodeFVO : TreeNodeBase
 {
     /// <summary>The name of an <see cref="Enum_Buff.Target"/>.</summary>

@@ -31,5 +31,5 @@ public class BuffTriggerCardBase(BuffTriggerCardBaseCA ca, Enum_Event triggerEve
 public class BuffTriggerCardBaseCA : BuffTriggerBaseCA
 {
     /// <summary>Cards of the dead don't count.</summary>
-    public bool isIgnoreDeadCard;
+    [Property("忽略死人的卡|死亡角色卡牌不触发效果", Except = BuffFactory.WaitForSameCards)] public bool isIgnoreDeadCard;
 }

@@ -48,8 +48,8 @@ public class LeaderCardConditionCreateCardCountCA : LeaderCardConditionBaseCA
 {
     [References<TagFactory>("标签列表", "标签", Columns = "tagId")] public List<CardTagFVO> tagList = [];
     [Choice<Enum_Buff.CheckTagType>("检索方式")] public string tagType = nameof(Enum_Buff.CheckTagType.And);
-    public bool isTimeProg;
-    public int progAddNum = 1;
+    [Property("进度是否为CD", After = nameof(isInformalData))] public bool isTimeProg;
+    [Property("满足一次条件增加的进度")] public int progAddNum = 1;
 }
 
 /// <summary>Counts thrown away cards with certain tags.</summary>
@@ -99,8 +99,8 @@ public class LeaderCardConditionDrawCardCountCA : LeaderCardConditionBaseCA
     [References<TagFactory>("标签列表", "标签", Columns = "tagId")] public List<CardTagFVO> tagList = [];
     [Choice<Enum_Buff.CheckTagType>("检索方式")] public string tagType = nameof(Enum_Buff.CheckTagType.And);
     [Property("仅牌库抽卡")] public bool isOnlyDeck = true;
-    public bool isTimeProg;
-    public int progAddNum = 1;
+    [Property("进度是否为CD", After = nameof(isInformalData))] public bool isTimeProg;
+    [Property("满足一次条件增加的进度")] public int progAddNum = 1;
 }
 
 /// <summary>Counts cards with certain tags that leave the battle.</summary>
@@ -192,8 +192,8 @@ public class LeaderCardConditionUseCardByTagCA : LeaderCardConditionBaseCA
     /// <summary>Any other card in between starts the count anew.</summary>
     [Property("连续使用|不满足条件需要重新累计")] public bool isContinue;
 
-    public bool isTimeProg;
-    public int progAddNum = 1;
+    [Property("进度是否为CD")] public bool isTimeProg;
+    [Property("满足一次条件增加的进度")] public int progAddNum = 1;
 }
 
 /// <summary>Counts how often a deck is shuffled.</summary>

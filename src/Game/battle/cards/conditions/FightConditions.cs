@@ -54,7 +54,10 @@ public class LeaderCardConditionBan : LeaderCardConditionBase
 }
 
 /// <summary>The record of a condition that never charges by itself: only buffs and lessons can.</summary>
-public class LeaderCardConditionBanCA : LeaderCardConditionBaseCA;
+public class LeaderCardConditionBanCA : LeaderCardConditionBaseCA
+{
+    public LeaderCardConditionBanCA() => progressMax = 0;
+}
 
 /// <summary>Counts the heals of certain units.</summary>
 public class LeaderCardConditionHealUnit(LeaderCardConditionHealUnitCA ca) : LeaderCardConditionBase(ca)
@@ -80,8 +83,8 @@ public class LeaderCardConditionHealUnitCA : LeaderCardConditionBaseCA
     [Choice<Enum_Unit.TargetType>("目标类型")] public string targetType = nameof(Enum_Unit.TargetType.Ally);
     [References<TagFactory>("标签列表", "标签", Columns = "tagId")] public List<UnitTagFVO> tagList = [];
     [Choice<Enum_Buff.CheckTagType>("检索方式")] public string tagType = nameof(Enum_Buff.CheckTagType.And);
-    public bool isTimeProg;
-    public int progAddNum = 1;
+    [Property("进度是否为CD", After = nameof(isInformalData))] public bool isTimeProg;
+    [Property("满足一次条件增加的进度")] public int progAddNum = 1;
 }
 
 /// <summary>Counts those whom the skills of one of the player's crew kill.</summary>
@@ -103,7 +106,7 @@ public class LeaderCardConditionKillWithSkill(LeaderCardConditionKillWithSkillCA
 /// <summary>The record of a condition that counts those whom the skills of one of the player's crew kill.</summary>
 public class LeaderCardConditionKillWithSkillCA : LeaderCardConditionBaseCA
 {
-    [Reference<UnitFactory>("技能释放者")] public FactoryOrder buffOwnerId = new();
+    [Reference<UnitFactory>("技能释放者", After = nameof(isInformalData))] public FactoryOrder buffOwnerId = new();
     [Property("必须是敌方单位|如果希望友方死亡也有效就不要勾")] public bool OnlyEnemy = true;
 }
 
@@ -153,8 +156,8 @@ public class LeaderCardConditionMakeBuffChangeCA : LeaderCardConditionBaseCA
     [Reference<BuffFactory>("要监控的Buff")] public FactoryOrder buffFO = new();
     [Property("计算层数增加，增加1层进度+1")] public bool isPositive;
     [Property("计算层数减少，减少1层进度+1")] public bool isNegative;
-    public bool isTimeProg;
-    public int progAddNum = 1;
+    [Property("进度是否为CD")] public bool isTimeProg;
+    [Property("满足一次条件增加的进度")] public int progAddNum = 1;
 }
 
 /// <summary>Counts certain units that fall.</summary>

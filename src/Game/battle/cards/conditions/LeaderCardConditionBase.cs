@@ -151,6 +151,24 @@ public class LeaderCardConditionBase(LeaderCardConditionBaseCA ca) : Product(ca)
 /// <summary>The record of something that charges the leader's card.</summary>
 public class LeaderCardConditionBaseCA : CABase
 {
+    private const string Note = "|满足数量触发队长卡";
+
     /// <summary>How much progress it takes.</summary>
-    public int progressMax;
+    [Property("使用卡牌数量" + Note, For = LeaderCardConditionFactory.Used)]
+    [Property("刷新次数" + Note, For = LeaderCardConditionFactory.Pressed)]
+    [Property("比较卡牌数量" + Note, For = $"{LeaderCardConditionFactory.Discarded},{LeaderCardConditionFactory.Exiled}")]
+    [Property("等待秒数" + Note, For = LeaderCardConditionFactory.Waited)]
+    [Property("护盾吸收总和" + Note, For = LeaderCardConditionFactory.Absorbed)]
+    [Property("buff层数大于等于" + Note, For = LeaderCardConditionFactory.BuffLevel)]
+    [Property("Buff层数积累进度" + Note, For = LeaderCardConditionFactory.BuffChange)]
+    [Property("这里写1就好了" + Note, For = LeaderCardConditionFactory.CardNum)]
+    [Property("洗牌次数" + Note, For = LeaderCardConditionFactory.Shuffled)]
+    [Property("充能次数" + Note, For = LeaderCardConditionFactory.Charged)]
+    [Property("击杀次数" + Note, For = LeaderCardConditionFactory.Killed)]
+    [Property("使用次数|必须使用指定Tag的卡牌,满足数量触发队长卡", For = LeaderCardConditionFactory.UsedByTag)]
+    [Property("目标费用" + Note, For = LeaderCardConditionFactory.Energy, Otherwise = 0)]
+    [Property("眩晕次数" + Note, For = LeaderCardConditionFactory.Stunned, Otherwise = 0)]
+    [Property("费用累计" + Note, For = LeaderCardConditionFactory.Spent, Otherwise = 0)]
+    [Property("数量", For = LeaderCardConditionFactory.Filtering)]
+    public int progressMax = 1;
 }

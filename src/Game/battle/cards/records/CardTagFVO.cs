@@ -1,6 +1,6 @@
 /// <summary>A tag of a card.</summary>
 public class CardTagFVO
 {
-    public FactoryOrder tagId = new();
-    public bool isReverse;
+    [Reference<TagFactory>("标签", "标签")] public FactoryOrder tagId = new();
+    [ByScripts] public bool isReverse;
 }

@@ -18,11 +18,11 @@ public class BuffEnvAddDurationCA : BuffBaseCA
 {
     [Property("增加帧数")] public int frameAdd;
     [Property("半径")] public long radiusSN;
-    [References<WeatherFactory>("环境列表", "环境", Columns = "envId")] public List<BuffEnvAddDurationFVO> envList = [];
+    [Property("环境列表", Columns = "envId")] public List<BuffEnvAddDurationFVO> envList = [];
 }
 
 /// <summary>A kind of zone.</summary>
 public class BuffEnvAddDurationFVO
 {
-    public FactoryOrder envId = new();
+    [Reference<WeatherFactory>("环境")] public FactoryOrder envId = new();
 }

@@ -35,22 +35,25 @@ public class BuffHalo(BuffHaloCA ca) : BuffSustain(ca)
 /// <summary>The record of an aura.</summary>
 public class BuffHaloCA : BuffSustainCA
 {
-    public string targetType = nameof(Enum_Unit.TargetType.Ally);
-    public List<UnitTagFVO> targetTagList = [];
-    public long halfHeight_SN = TargetFilter.AroundHalfHeightSN;
-    public long halfWidth_SN;
-    public string attributeType = nameof(Enum_Unit.AttributeType.HpMax);
-    public string condition = nameof(Enum_Buff.Condition.Max);
-    public string numberType = nameof(Enum_Unit.AttributeNumType.Number);
-    public long number_SN;
-    public int targetCount;
-    public FactoryOrder filterBuffTypeFO = new();
-    public FactoryOrder filterBuffFO = new();
-    public string filterBuffJudgeType = nameof(Enum_Buff.JudgeType.Greater);
-    public int filterBuffLevel;
-    public string filterStance = nameof(Enum_Unit.Stance.DeafaultStance);
-    public string filterPosition = nameof(Enum_Unit.Position.DefaultPos);
-    public bool isAimSelf;
+    [Choice<Enum_Unit.TargetType>("目标类型")] public string targetType = nameof(Enum_Unit.TargetType.Ally);
+
+    [Summary(typeof(BuffFactory), nameof(BuffFactory.ShowTagDetail))]
+    [References<TagFactory>("标签列表", "标签", Columns = "tagId")] public List<UnitTagFVO> targetTagList = [];
+
+    [ByScripts] public long halfHeight_SN = TargetFilter.AroundHalfHeightSN;
+    [Choice<Enum_Unit.AttributeType>("属性类型")] public string attributeType = nameof(Enum_Unit.AttributeType.HpMax);
+    [Choice<Enum_Buff.Condition>("条件")] public string condition = nameof(Enum_Buff.Condition.Max);
+    [Choice<Enum_Unit.AttributeNumType>("数值类型")] public string numberType = nameof(Enum_Unit.AttributeNumType.Number);
+    [Property("数值")] public long number_SN;
+    [Property("目标数量")] public int targetCount;
+    [Reference<BuffTypeFactory>("筛选目标buff类型|填写后Buff筛选失效")] public FactoryOrder filterBuffTypeFO = new();
+    [Reference<BuffFactory>("筛选目标buff")] public FactoryOrder filterBuffFO = new();
+    [Choice<Enum_Buff.JudgeType>("Buff筛选条件")] public string filterBuffJudgeType = nameof(Enum_Buff.JudgeType.Greater);
+    [Property("Buff层数")] public int filterBuffLevel;
+    [Choice<Enum_Unit.Stance>("筛选站位")] public string filterStance = nameof(Enum_Unit.Stance.DeafaultStance);
+    [Choice<Enum_Unit.Position>("筛选位置")] public string filterPosition = nameof(Enum_Unit.Position.DefaultPos);
+    [Property("以自己为目标")] public bool isAimSelf;
+    [Property("半宽")] public long halfWidth_SN;
     [Property("检索半径")] public long radius_SN;
 
     /// <summary>Frames from one time to the next.</summary>

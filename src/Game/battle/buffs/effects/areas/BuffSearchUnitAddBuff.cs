@@ -38,9 +38,9 @@ public class BuffSearchUnitAddBuff(BuffSearchUnitAddBuffCA ca) : BuffBase(ca)
 public class BuffSearchUnitAddBuffCA : UnitSearchCA
 {
     /// <summary>Finds also those who can't be hit.</summary>
-    public bool isForceSearch;
+    [Property("强制检索", After = nameof(isNotChangePos))] public bool isForceSearch;
 
-    [Property("检索半径")] public long radius_SN;
+    [Property("检索半径", After = nameof(halfWidth_SN))] public long radius_SN;
     [Reference<BuffFactory>("添加buff")] public FactoryOrder buffId = new();
     [Property("随机目标")] public bool isRandom;
 

@@ -48,7 +48,7 @@ public class CardBuffAddBuffByTagCA : BuffBaseCA
     [Choice<Enum_Cards.CardPositionType>("来源")] public string from = nameof(Enum_Cards.CardPositionType.Deck);
 
     [Summary(typeof(BuffFactory), nameof(BuffFactory.ShowTagDetail))]
-    [References<TagFactory>("标签列表", "标签", "标签", Columns = "tagId")] public List<CardTagFVO> tagList = [];
+    [Property("标签列表", Columns = "tagId")] public List<CardTagFVO> tagList = [];
 
     [Choice<Enum_Buff.CheckTagType>("检索方式")] public string tagType = nameof(Enum_Buff.CheckTagType.And);
     [Property("数量")] public int cardNum;
@@ -61,7 +61,7 @@ public class CardBuffAddBuffByTagCA : BuffBaseCA
 
     [BuffOf("buff", BuffFactory.Group.OfCard | BuffFactory.Group.General)] public FactoryOrder buffId = new();
 
-    public FactoryOrder cardId = new();
+    [ByScripts] public FactoryOrder cardId = new();
 
     public override void GetBattleResPath(PreloadHandler handler)
     {

@@ -40,7 +40,7 @@ public class CardBuffSetTag(CardBuffSetTagCA ca) : BuffSustain(ca)
 public class CardBuffSetTagCA : BuffSustainCA
 {
     [Summary(typeof(BuffFactory), nameof(BuffFactory.ShowTagDetail))]
-    [References<TagFactory>("标签列表", "标签", "标签", Columns = "tagId")] public List<CardTagFVO> tagList = [];
+    [Property("标签列表", Columns = "tagId")] public List<CardTagFVO> tagList = [];
 
     [Property("添加")] public bool isAdd = true;
 }

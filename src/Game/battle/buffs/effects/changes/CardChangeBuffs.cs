@@ -51,13 +51,13 @@ public class BuffExchangeCard(BuffExchangeCardCA ca) : BuffBase(ca)
 /// <summary>The record of cards that become others.</summary>
 public class BuffExchangeCardCA : CardExchangeCA
 {
-    [Reference<SkillFactory>("目标技能")] public FactoryOrder destinationCardID = new();
+    [Reference<SkillFactory>("目标技能", After = nameof(originalCardID))] public FactoryOrder destinationCardID = new();
 
     /// <summary>Looks at the skill from which a card was made.</summary>
     [Property("检索初始卡牌")] public bool isFindOriginalCard;
 
     /// <summary>The card stays what it becomes.</summary>
-    public bool isChangeOrigin;
+    [Property("改变初始卡牌", After = nameof(isDispelAll))] public bool isChangeOrigin;
 
     public override void GetBattleResPath(PreloadHandler handler)
     {
@@ -97,8 +97,7 @@ public class BuffExchangeCardByIdCA : BuffBaseCA
 /// <summary>The record of which cards change: where they lie, and what comes with it.</summary>
 public class CardExchangeCA : BuffBaseCA
 {
-    public FactoryOrder originalCardID = new();
-
+    [Reference<SkillFactory>("原技能")] public FactoryOrder originalCardID = new();
     [Property("手牌")] public bool bHand;
     [Property("牌库")] public bool bLibrary;
     [Property("墓地")] public bool bGraveyard;

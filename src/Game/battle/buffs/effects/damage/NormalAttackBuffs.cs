@@ -49,8 +49,7 @@ public class BuffAdditionalAttack(BuffAdditionalAttackCA ca) : BuffSustain(ca, "
 public class BuffAdditionalAttackCA : BuffSustainCA
 {
     [Summary(typeof(BuffFactory), nameof(BuffFactory.ShowAdditionalBuffDetail))]
-    [References<BuffFactory>("附加buff列表", "附加buff", "BUFF树", Columns = "additionalBuffId")]
-    public List<BuffAdditionalAttackFVO> additionalBuffList = [];
+    [Property("附加buff列表", Columns = "additionalBuffId")] public List<BuffAdditionalAttackFVO> additionalBuffList = [];
 
     public override void GetBattleResPath(PreloadHandler handler)
     {
@@ -63,5 +62,5 @@ public class BuffAdditionalAttackCA : BuffSustainCA
 /// <summary>An additional blow.</summary>
 public class BuffAdditionalAttackFVO
 {
-    public FactoryOrder additionalBuffId = new();
+    [Reference<BuffFactory>("附加buff", "BUFF树")] public FactoryOrder additionalBuffId = new();
 }

@@ -64,14 +64,13 @@ public class BuffDiscardCard(BuffDiscardCardCA ca) : BuffRecordDataBase(ca)
 /// <summary>The record of cards that are thrown away.</summary>
 public class BuffDiscardCardCA : BuffRecordDataBaseCA
 {
-    public int cardNum;
-    public string cardNumTag = "";
-
     /// <summary>Otherwise they go back onto the deck.</summary>
-    public bool isToGraveyard = true;
+    [Property("进入墓地", Except = BuffFactory.DiscardFromDeckByTag)] public bool isToGraveyard = true;
 
-    public FactoryOrder buffId = new();
-    public FactoryOrder discardBuff = new();
+    [Reference<BuffFactory>("弃牌添加buff", Except = BuffFactory.DiscardFromDeckByTag)] public FactoryOrder discardBuff = new();
+    [Property("数量", Except = BuffFactory.DiscardByIndex)] public int cardNum = 1;
+    [Reference<BuffFactory>("目标添加buff", Except = BuffFactory.DiscardByIndex)] public FactoryOrder buffId = new();
+    [Property("数量标签", For = BuffFactory.Discard)] public string cardNumTag = "";
 
     public override void GetBattleResPath(PreloadHandler handler)
     {

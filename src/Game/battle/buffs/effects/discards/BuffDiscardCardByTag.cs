@@ -48,7 +48,9 @@ public class BuffDiscardCardByTag(BuffDiscardCardByTagCA ca) : BuffDiscardCard(c
 public class BuffDiscardCardByTagCA : BuffDiscardCardCA
 {
     [Summary(typeof(BuffFactory), nameof(BuffFactory.ShowTagDetail))]
-    [References<TagFactory>("标签列表", "标签", "标签", Columns = "tagId")] public List<CardTagFVO> tagList = [];
+    [Property("标签列表", Columns = "tagId", For = BuffFactory.DiscardByTag, After = nameof(discardBuff))]
+    [Property("标签列表", Columns = "tagId", For = BuffFactory.DiscardFromDeckByTag, After = nameof(tag))]
+    public List<CardTagFVO> tagList = [];
 
     [Choice<Enum_Buff.CheckTagType>("检索方式")] public string tagType = nameof(Enum_Buff.CheckTagType.And);
     [Property("比较费用")] public long cost_SN;

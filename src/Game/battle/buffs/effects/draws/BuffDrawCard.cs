@@ -231,7 +231,7 @@ public class BuffDrawCardByTags(BuffDrawCardByTagsCA ca) : BuffDrawCardBase(ca)
 public class BuffDrawCardByTagsCA : BuffDrawCardBaseCA
 {
     [Summary(typeof(BuffFactory), nameof(BuffFactory.ShowTagDetail))]
-    [References<TagFactory>("标签列表", "标签", "标签", Columns = "tagId")] public List<CardTagFVO> tagList = [];
+    [Property("标签列表", Columns = "tagId")] public List<CardTagFVO> tagList = [];
 
     [Choice<Enum_Buff.CheckTagType>("检索方式")] public string tagType = nameof(Enum_Buff.CheckTagType.And);
     [Property("仅自身卡牌")] public bool isSelf;

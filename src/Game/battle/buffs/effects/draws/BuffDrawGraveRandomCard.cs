@@ -67,7 +67,7 @@ public class BuffDrawGraveRandomCardCA : BuffBaseCA
     [Reference<CardFactory>("指定卡牌")] public FactoryOrder maskCard = new();
 
     [Summary(typeof(BuffFactory), nameof(BuffFactory.ShowTagDetail))]
-    [References<TagFactory>("标签列表", "标签", "标签", Columns = "tagId")] public List<CardTagFVO> maskTagList = [];
+    [Property("标签列表", Columns = "tagId")] public List<CardTagFVO> maskTagList = [];
 
     [Choice<Enum_Buff.CheckTagType>("检索方式")] public string maskTagType = nameof(Enum_Buff.CheckTagType.And);
     [Property("数量")] public long cardNum_SN = 10000;

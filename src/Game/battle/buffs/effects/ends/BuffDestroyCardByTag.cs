@@ -68,7 +68,7 @@ public class BuffDestroyCardByTag(BuffDestroyCardByTagCA ca) : BuffBase(ca)
 public class BuffDestroyCardByTagCA : DestroyCardsCA
 {
     [Summary(typeof(BuffFactory), nameof(BuffFactory.ShowTagDetail))]
-    [References<TagFactory>("标签列表", "标签", "标签", Columns = "tagId")] public List<CardTagFVO> tagList = [];
+    [Property("标签列表", Columns = "tagId")] public List<CardTagFVO> tagList = [];
 
     [Choice<Enum_Buff.CheckTagType>("检索方式")] public string tagType = nameof(Enum_Buff.CheckTagType.And);
     [Choice<Enum_Buff.DamageSource>("数量来源")] public string source = nameof(Enum_Buff.DamageSource.FixedValue);

@@ -95,6 +95,8 @@ public class BuffImmuneEffect(BuffImmuneEffectCA ca, string effectType) : BuffSu
 public class BuffImmuneEffectCA : BuffSustainCA
 {
     /// <summary>The name of an <see cref="Enum_Buff.BaseEffect"/>, or of an effect type.</summary>
+    [Choice<Enum_Buff.BaseEffect>("免疫效果", For = BuffFactory.ImmuneToEffect)]
+    [Choice<Enum_Buff.SpecialEffect>("特殊效果", For = BuffFactory.ImmuneToSpecialEffect)]
     public string immuneEffect = "";
 }
 

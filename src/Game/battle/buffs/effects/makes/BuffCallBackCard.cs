@@ -29,7 +29,7 @@ public class BuffCallBackCardCA : BuffBaseCA
     [Choice<Enum_Cards.CardType>("卡牌类型")] public string type = nameof(Enum_Cards.CardType.Normal);
 
     [Summary(typeof(BuffFactory), nameof(BuffFactory.ShowTagDetail))]
-    [References<TagFactory>("标签列表", "标签", "标签", Columns = "tagId")] public List<CardTagFVO> tagList = [];
+    [Property("标签列表", Columns = "tagId")] public List<CardTagFVO> tagList = [];
 
     [Choice<Enum_Buff.CheckTagType>("检索方式")] public string tagType = nameof(Enum_Buff.CheckTagType.And);
 }

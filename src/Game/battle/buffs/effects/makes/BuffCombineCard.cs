@@ -36,12 +36,12 @@ public class BuffCombineCard(BuffCombineCardCA ca) : BuffCombineCardBase(ca)
 public class BuffCombineCardCA : BuffCombineCardBaseCA
 {
     [Summary(typeof(BuffFactory), nameof(BuffFactory.ShowTagDetail))]
-    [References<TagFactory>("羁绊标签列表", "标签", "标签", Columns = "tagId")] public List<CardTagFVO> tagList = [];
+    [Property("羁绊标签列表", Columns = "tagId")] public List<CardTagFVO> tagList = [];
 
     [Choice<Enum_Buff.CheckTagType>("检索方式")] public string checkTagType = nameof(Enum_Buff.CheckTagType.And);
 
     [Summary(typeof(BuffFactory), nameof(BuffFactory.ShowTagDetail))]
-    [References<TagFactory>("目标标签列表", "标签", "标签", Columns = "tagId")] public List<CardTagFVO> targetTagList = [];
+    [Property("目标标签列表", Columns = "tagId")] public List<CardTagFVO> targetTagList = [];
 
     [Choice<Enum_Buff.CheckTagType>("目标检索方式")] public string checkTargetTagType = nameof(Enum_Buff.CheckTagType.And);
     [Reference<BuffFactory>("目标卡牌buff")] public FactoryOrder targetBuffId = new();

@@ -31,5 +31,5 @@ public class BuffFoundCard(BuffFoundCardCA ca) : BuffBase(ca)
 /// <summary>The record of new cards to choose from.</summary>
 public class BuffFoundCardCA : BuffBaseCA
 {
-    public List<UnitCardFVO> skillList = [];
+    [ByFactory] public List<UnitCardFVO> skillList = [];
 }

@@ -93,10 +93,10 @@ public class BuffAddBuffAtTeamCard(BuffAddBuffAtTeamCardCA ca) : BuffSustain(ca)
 /// <summary>The record of buffs for the cards of the hand.</summary>
 public class BuffAddBuffAtTeamCardCA : BuffSustainCA
 {
-    [References<BuffFactory>("buff列表", "buff", Columns = "buff")] public List<BuffAddBuffAtTeamCardFVO> list = [];
+    [Property("buff列表", Columns = "buff")] public List<BuffAddBuffAtTeamCardFVO> list = [];
 
     [Summary(typeof(BuffFactory), nameof(BuffFactory.ShowTagDetail))]
-    [References<TagFactory>("判断标签列表", "标签", "标签", Columns = "tagId")] public List<CardTagFVO> judgeTagList = [];
+    [Property("判断标签列表", Columns = "tagId")] public List<CardTagFVO> judgeTagList = [];
 
     [Choice<Enum_Buff.CheckTagType>("检索方式")] public string judgeType = nameof(Enum_Buff.CheckTagType.And);
 
@@ -114,5 +114,5 @@ public class BuffAddBuffAtTeamCardCA : BuffSustainCA
 /// <summary>A buff for cards.</summary>
 public class BuffAddBuffAtTeamCardFVO
 {
-    public FactoryOrder buff = new();
+    [Reference<BuffFactory>("buff")] public FactoryOrder buff = new();
 }

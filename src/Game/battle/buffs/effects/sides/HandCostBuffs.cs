@@ -71,7 +71,7 @@ public class BuffAdjustHandCostByTag(BuffAdjustHandCostByTagCA ca) : BuffAdjustH
 public class BuffAdjustHandCostByTagCA : BuffAdjustHandCostCA
 {
     [Summary(typeof(BuffFactory), nameof(BuffFactory.ShowTagDetail))]
-    [References<TagFactory>("标签列表", "标签", "标签", Columns = "tagId")] public List<CardTagFVO> tagList = [];
+    [Property("标签列表", Columns = "tagId")] public List<CardTagFVO> tagList = [];
 
     [Choice<Enum_Buff.CheckTagType>("检索方式")] public string tagType = nameof(Enum_Buff.CheckTagType.And);
 }

@@ -18,7 +18,7 @@ public class BuffCallSummonByRandom(BuffCallSummonByRandomCA ca) : BuffCallSummo
 public class BuffCallSummonByRandomCA : BuffCallSummonBaseCA
 {
     [Summary(typeof(BuffFactory), nameof(BuffFactory.ShowUnitDetail))]
-    [References<UnitFactory>("召唤物列表", "召唤物", Columns = "summonId")] public List<BuffCallSummonByRandomFVO> summonList = [];
+    [Property("召唤物列表", Columns = "summonId")] public List<BuffCallSummonByRandomFVO> summonList = [];
 
     [Property("皮肤列表", Columns = "unitId")] public List<SummonUnitSkinFVO> skinUnitList = [];
 
@@ -33,7 +33,7 @@ public class BuffCallSummonByRandomCA : BuffCallSummonBaseCA
 /// <summary>One of the creatures.</summary>
 public class BuffCallSummonByRandomFVO
 {
-    public FactoryOrder summonId = new();
+    [Reference<UnitFactory>("召唤物")] public FactoryOrder summonId = new();
 }
 
 /// <summary>The skin of one of several helpers that goes with the skin of whoever calls it.</summary>

@@ -6,7 +6,7 @@ public class CardCountCA : BuffRecordDataBaseCA
     [Property("包含墓地")] public bool isIncludeGrave;
 
     [Summary(typeof(BuffFactory), nameof(BuffFactory.ShowTagDetail))]
-    [References<TagFactory>("标签列表", "标签", "标签", Columns = "tagId")] public List<CardTagFVO> tagList = [];
+    [Property("标签列表", Columns = "tagId")] public List<CardTagFVO> tagList = [];
 
     [Choice<Enum_Buff.CheckTagType>("检索方式")] public string tagType = nameof(Enum_Buff.CheckTagType.And);
 

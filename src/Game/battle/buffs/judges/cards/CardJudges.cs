@@ -111,7 +111,7 @@ public class BuffJudgeCardTag(BuffJudgeCardTagCA ca) : BuffJudge(ca)
 public class BuffJudgeCardTagCA : BuffBaseCA
 {
     [Summary(typeof(BuffFactory), nameof(BuffFactory.ShowTagDetail))]
-    [References<TagFactory>("标签列表", "标签", "标签", Columns = "tagId")] public List<CardTagFVO> judgeTagList = [];
+    [Property("标签列表", Columns = "tagId")] public List<CardTagFVO> judgeTagList = [];
 
     [Choice<Enum_Buff.CheckTagType>("检索方式")] public string judgeType = nameof(Enum_Buff.CheckTagType.And);
 }

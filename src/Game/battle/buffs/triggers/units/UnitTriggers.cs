@@ -23,6 +23,8 @@ public class BuffTriggerBuffLevel(BuffTriggerBuffLevelCA ca) : BuffTriggerByTarg
 /// <summary>The record of a buff that waits for another one's level.</summary>
 public class BuffTriggerBuffLevelCA : BuffTriggerByTargetTypeBaseCA
 {
+    [Reference<BuffFactory>("指定buff", For = BuffFactory.WaitForLevel)]
+    [Reference<BuffTypeFactory>("指定buff类型", For = BuffFactory.WaitForLevelOfGroup)]
     public FactoryOrder judgeBuffId = new();
 
     [Property("指定等级")] public int judgeLevel;
@@ -76,7 +78,7 @@ public class BuffTriggerDeadCA : BuffTriggerBaseCA
     [Property("包含宠物")] public bool isIncludeSummon;
 
     /// <summary>The side itself.</summary>
-    public Enum_Unit.Side sideEnum;
+    [Counted] public Enum_Unit.Side sideEnum;
 
     public override void Init()
     {
