@@ -7,9 +7,7 @@ public sealed class RecordFieldTests : GameTest
     // Only scripts and editors read these, so the records and their heirs have no fields for them.
     private static readonly Dictionary<Type, string> WithoutField = new()
     {
-        [typeof(MapNeddleConditionCA)] = "lvCondition",
         [typeof(UnitCA)] = "sideId",
-        [typeof(LevelCA)] = "shareList",
         [typeof(UnitStateCA)] = "frameChanged",
         [typeof(SkelEffectCA)] = "frameChanged",
         [typeof(DefaultConfigCA)] = "defaultGender",
@@ -18,7 +16,6 @@ public sealed class RecordFieldTests : GameTest
         [typeof(CommodityCA)] = "quality",
         [typeof(RecycledGoodsCA)] = "quality",
         [typeof(TrainLevelEventCA)] = "isStoryStart",
-        [typeof(ChapterCA)] = "levelChainList subLevelList",
         [typeof(NoticeCA)] = "resStr picurl jumpInterfaceId underText alignmentType",
         [typeof(LogicCA)] = "paramHelp",
         [typeof(HomeFurnitureOpPosVO)] = "workTree startOffsetX startOffsetY endOffsetX endOffsetY",
@@ -39,6 +36,18 @@ public sealed class RecordFieldTests : GameTest
                 lost.UnionWith(WithoutFields(mod));
         }
         Assert.True(lost.Count == 0, string.Join(", ", lost));
+    }
+
+    [Fact]
+    public void A_kind_of_chapters_that_scripts_add_has_the_bounds_that_the_schools_lack()
+    {
+        var factory = new ChapterFactory();
+        factory.RegModOutside("资源章节");
+        factory.InitRegProperty();
+        Assert.Equal(Names("基础章节"), Names("资源章节"));
+        Assert.Equal(["resUrl", "top", "bottom", "left", "right"], Names("资源章节").Except(Names("支线章节")));
+
+        IEnumerable<string> Names(string kind) => factory.GetMod(kind)!.propertyList.Select(static property => property.name);
     }
 
     private static IEnumerable<string> WithoutFields(ModVO mod)

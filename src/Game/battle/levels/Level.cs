@@ -149,68 +149,94 @@ public partial class Level : Product
 /// <summary>One battle: where it happens, who comes, what it gives.</summary>
 public class LevelCA : CABase
 {
-    public bool isMainChapter;
-    public string subHeading = "";
-    public int energyStart;
-    public int energyEnd;
-    public int extraEnergy;
-    public List<LevelBgFVO> bgIdList = [];
-    public FactoryOrder bgmId = new();
-    public List<LevelGuildanceFVO> guildanceListZero = [];
-    public bool isEnemyLvEquilsPlayer;
-    public int enemyLvOffset;
+    [Property("是主线关卡")] public bool isMainChapter;
+    [Reference<ChapterFactory>("所属章节")] public FactoryOrder chapterId = new();
+    [Property("禁止跳过战斗")] public bool skipBattleRestricted;
+    [Property("开始消耗体力")] public int energyStart;
+    [Property("结算消耗体力")] public int energyEnd;
+    [Property("额外难度体力|难度提升一级，结算体力消耗增加对应数值")] public int extraEnergy;
+
+    [References<BackgroundFactory>("地图列表|随机使用其中某个个战斗背景", "地图", Columns = "id")] public List<LevelBgFVO> bgIdList = [];
+    [Property("随机天气几率")] public long weatherRateSN;
+    [References<WeatherFactory>("随机天气列表", "天气id", Columns = "weatherId")] public List<LevelWeatherFVO> weatherList = [];
+    [Reference<WeatherFactory>("默认天气id")] public FactoryOrder weatherId = new();
+
+    [Heading("音效")]
+    [Reference<SoundFactory>("BGM")] public FactoryOrder bgmId = new();
+
+    [Heading("战斗开始引导")]
+    [Summary(typeof(RowText), nameof(RowText.Guidance))]
+    [References<GuildanceFactory>("关卡开始引导列表", "引导")] public List<LevelGuildanceFVO> guildanceListZero = [];
+
+    [Property("敌人等级自适应|敌人等级和玩家等级相同")] public bool isEnemyLvEquilsPlayer;
+    [Property("敌人等级调整|开启自适应后生效")] public int enemyLvOffset;
 
     /// <summary>A whole number in spite of its name.</summary>
-    public int adaptLvSN = 1;
+    [Property("敌人等级系数分母|开启自适应后生效")] public int adaptLvSN = 1;
 
-    public bool isCustomDifficulty;
-    public int extraLevelOffset;
-    public int recomGrade;
-    public int expelNum;
-    public List<LevelEnemyWaveFVO> enemyWaveList = [];
-    public int playerLevel = 1;
-    public int playerLevelMax = 9999;
+    [Property("开启难度选择|玩家可自行选择关卡难度")] public bool isCustomDifficulty;
+    [Property("额外难度等级|难度提升一级，敌人等级增加对应数值")] public int extraLevelOffset;
+    [Property("推荐等级")] public int recomGrade;
+    [Property("提供驱逐度")] public int expelNum;
+    [References<EnemyWaveFactory>("敌人波次", "敌人波次", Columns = "enemyWaveId")] public List<LevelEnemyWaveFVO> enemyWaveList = [];
+
+    [Heading("-------副本-------------")]
+    [Property("副本背景素材")] public string bgResUrl = "";
+
+    [Reference<SoundFactory>("副本BGM")] public FactoryOrder insZoneBGMId = new();
+
+    [Heading("关卡描述")]
+    [Reference<UnitFactory>("BossId")] public FactoryOrder bossId = new();
+
+    [TranslatedText("关卡描述")] public string description = "";
+    [Translated("关卡名称")] public string levelName = "";
+    [Translated("章节-关卡")] public string levelChapter = "";
+
+    [Heading("解锁条件")]
+    [Property("玩家等级下限|大于等于这个等级出现这个关卡")] public int playerLevel = 1;
+
+    [Property("玩家等级上限|小于等于这个等级出现这个关卡")] public int playerLevelMax = 9999;
 
     /// <summary>All listed levels must be cleared, not just one.</summary>
-    public bool specifiedLevelLogical;
+    [Property("关卡判断逻辑|打勾是且")] public bool specifiedLevelLogical;
 
-    public List<SpecifiedLevelFVO> specifiedLevelList = [];
-    public FactoryOrder enemyBookId = new();
-    public List<LevelDropFVO> firstPassAward = [];
-    public List<LevelDropFVO> perfectAward = [];
-    public List<LevelDropNewFVO> dropListNew = [];
-    public List<DropTableListFVO> dropTableList = [];
-    public long weatherRateSN;
-    public List<LevelWeatherFVO> weatherList = [];
-    public FactoryOrder weatherId = new();
-    public int weatherLv;
-    public int maxScore;
-    public List<LevelMaxScoreFVO> maxScoreList = [];
-    public FactoryOrder bossId = new();
-    public string description = "";
-    public string levelName = "";
-    public string levelChapter = "";
-    public List<LevelRoleFVO> levelRoleList = [];
-    public int roleNumOffSet;
-    public bool skipBattleRestricted;
-    public bool isUseScript;
-    public bool isUseLevelRole;
-    public FactoryOrder chapterId = new();
+    [Property("指定关卡列表", Columns = "specifiedLevelId#specifiedLevelScore")] public List<SpecifiedLevelFVO> specifiedLevelList = [];
+    [Reference<UnitFactory>("敌人图鉴开启")] public FactoryOrder enemyBookId = new();
+    [ByFactory] public List<LevelDropFVO> firstPassAward = [];
+    [ByFactory] public List<LevelDropFVO> perfectAward = [];
+    [Property("掉落列表", Columns = "itemId#percent")] public List<LevelDropNewFVO> dropListNew = [];
+    [References<ListFactory>("掉落组列表", "掉落组id", Columns = "listId")] public List<DropTableListFVO> dropTableList = [];
+
+    [UnreadList("案件分享额外掉落列表", "shareList", typeof(LevelDropNewFVO), "itemId#percent")]
+    [Heading("评分规则")]
+    [Property("最高分")] public int maxScore;
+
+    [Property("最高分评分列表", Columns = "gradeLine")] public List<LevelMaxScoreFVO> maxScoreList = [];
+
+    [Heading("预制角色")]
+    [References<LevelRoleFactory>("预制角色", "预制角色", Columns = "id")] public List<LevelRoleFVO> levelRoleList = [];
+
+    [Property("不可用角色数量")] public int roleNumOffSet;
+
+    [Heading("常规战斗设置,已经通关过之后")]
+    [Property("使用战斗脚本")] public bool isUseScript;
+
+    [Property("使用关卡预制角色")] public bool isUseLevelRole;
+    [Property("是否必胜|中途退出和全员阵亡时也按胜利结算")] public bool isAlwaysWin;
 
     /// <summary>In battle frames; 0 means none.</summary>
-    public int timeLimit;
+    [Property("限时帧数")] public int timeLimit;
 
-    public FactoryOrder paragraphId = new();
-    public string bgResUrl = "";
-    public FactoryOrder insZoneBGMId = new();
-    public string saleLevelType = "";
-    public List<LevelBuffFVO> levelBuffList = [];
-    public bool isAlwaysWin;
+    [Reference<ParagraphFactory>("编队前剧情|进编队前播放一遍剧情")] public FactoryOrder paragraphId = new();
 
-    /// <summary>A name of <see cref="MVPType"/>.</summary>
-    public string mvpType = nameof(MVPType.TotalDamage);
+    [Heading("Lua配置")]
+    [References<BuffFactory>("计数buff列表", "buff", Columns = "buffId")] public List<LevelBuffFVO> levelBuffList = [];
 
-    public FactoryOrder levelCoreId = new();
+    [Choice<MVPType>("MVP判定类型")] public string mvpType = nameof(MVPType.TotalDamage);
+    [ByScripts] public string subHeading = "";
+    [ByScripts] public int weatherLv;
+    [ByScripts] public string saleLevelType = "";
+    [ByScripts] public FactoryOrder levelCoreId = new();
 
     public override void GetBattleResPath(PreloadHandler handler)
     {
@@ -243,13 +269,13 @@ public class LevelBuffFVO
 /// <summary>Something that a battle may give.</summary>
 public class LevelDropNewFVO
 {
-    public FactoryOrder itemId = new();
+    [Reference("物品id", LevelFactory.Things)] public FactoryOrder itemId = new();
 
     /// <summary>1 means always.</summary>
-    public double percent = 1;
+    [Property("掉率|1就是100%掉落")] public double percent = 1;
 
-    public int numMin;
-    public int numMax = 999;
+    [Property("最小掉落数量")] public int numMin;
+    [Property("最大掉落数量")] public int numMax = 999;
 }
 
 /// <summary>One wave of a battle.</summary>
@@ -261,7 +287,7 @@ public class LevelEnemyWaveFVO
 /// <summary>The score that a rank takes.</summary>
 public class LevelMaxScoreFVO
 {
-    public int gradeLine;
+    [Property("最高分分数线")] public int gradeLine;
 }
 
 /// <summary>One of the crew that a battle brings along.</summary>
@@ -273,6 +299,6 @@ public class LevelRoleFVO
 /// <summary>A battle, and the score in it, that opens another one.</summary>
 public class SpecifiedLevelFVO
 {
-    public FactoryOrder specifiedLevelId = new();
-    public int specifiedLevelScore;
+    [Reference<LevelFactory>("指定关卡Id")] public FactoryOrder specifiedLevelId = new();
+    [Property("指定关卡评分")] public int specifiedLevelScore;
 }

@@ -14,15 +14,4 @@ public class ListFactory : FactoryBase
         RegMod("大世界插针条件", typeof(MapNeddleCondition), typeof(MapNeddleConditionCA));
         RegMod("波次列表", typeof(WaveList), typeof(WaveListCA));
     }
-
-    public override void RegProperties()
-    {
-        base.RegProperties();
-        RegPins(new ModSchema(this, "大世界插针条件"));
-    }
-
-    private static void RegPins(ModSchema schema)
-    {
-        schema.Whole("lvCondition", "等级条件", "0");
-    }
 }

@@ -5,6 +5,9 @@ internal static class RowText
 {
     public const string Empty = "未配置。";
 
+    /// <summary>Nothing is shown of such a row.</summary>
+    public static string None(XmlElement row) => Empty;
+
     /// <summary>How many of what.</summary>
     public static string Reward(XmlElement row) => NameOf(row["itemId"]) is { } name ? $"{row["num"]?.InnerText}*{name}" : Empty;
 

@@ -78,22 +78,22 @@ public class EnvironmentBase(EnvironmentBaseCA ca) : Product(ca)
 /// <summary>The record of a zone on the ground that gives a buff to whoever stands in it.</summary>
 public class EnvironmentBaseCA : CABase
 {
-    public FactoryOrder startEffectId = new();
-    public FactoryOrder endEffectId = new();
-    public FactoryOrder effectId = new();
-    public FactoryOrder buffId = new();
-    public bool isSkill = true;
-    public int interval = 1;
-    public int duration = 1;
-    public long radiusSN = 200000;
-    public string environIconPath = "";
-    public string tempenvironName = "";
-    public string environName = "";
-    public string tempenvironDetail = "";
-    public string environDetail = "";
+    [Reference<EffectFactory>("出现特效")] public FactoryOrder startEffectId = new();
+    [Reference<EffectFactory>("消失特效")] public FactoryOrder endEffectId = new();
+    [Reference<EffectFactory>("持续特效")] public FactoryOrder effectId = new();
+    [Reference<BuffFactory>("环境buffId")] public FactoryOrder buffId = new();
+    [Property("技能伤害")] public bool isSkill = true;
+    [Property("生效间隔")] public int interval = 1;
+    [Property("持续时间")] public int duration = 1;
+    [Property("生效半径")] public long radiusSN = 200000;
+    [Path("图标")] public string environIconPath = "";
+    [Property("名称")] public string tempenvironName = "";
+    [Translated("名称富文本")] public string environName = "";
+    [Property("描述")] public string tempenvironDetail = "";
+    [TranslatedText("描述富文本")] public string environDetail = "";
 
     /// <summary>The battle's screen tells of it.</summary>
-    public bool isTipTrigger = true;
+    [Property("是否触发Tip")] public bool isTipTrigger = true;
 
     public override void GetBattleResPath(PreloadHandler handler)
     {

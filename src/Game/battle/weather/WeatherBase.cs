@@ -51,26 +51,25 @@ public class WeatherBase(WeatherBaseCA ca) : Product(ca)
 /// <summary>The record of a weather: the buff that it gives everybody, and how the screen names it.</summary>
 public class WeatherBaseCA : CABase
 {
-    public string resUrl = "";
+    [Path("素材路径", For = WeatherFactory.Shown)] public string resUrl = "";
+    [Property("组合路径")] public string combinePath = "";
 
     /// <summary>Battle frames between two buffs.</summary>
-    public int intervalFrame;
+    [Property("间隔帧数")] public int intervalFrame;
 
-    public FactoryOrder buffId = new();
-    public bool isSkill = true;
-
-    /// <summary>The weather that stands for this one at home.</summary>
-    public FactoryOrder homeid = new();
-
-    public string iconResUrl = "";
-    public string backgroundResUrl = "";
-    public string weatherName = "";
-    public List<WeatherDescriptionFVO> weatherDetailList = [];
+    [Reference<BuffFactory>("天气buffId")] public FactoryOrder buffId = new();
+    [Property("技能伤害")] public bool isSkill = true;
 
     /// <summary>It comes on top of another weather.</summary>
-    public bool isSecond;
+    [Property("是否为第二天气")] public bool isSecond;
 
-    public string combinePath = "";
+    /// <summary>The weather that stands for this one at home.</summary>
+    [Reference<WeatherFactory>("对应家园id", For = WeatherFactory.Named)] public FactoryOrder homeid = new();
+
+    [Path("天气图标", For = WeatherFactory.Named)] public string iconResUrl = "";
+    [Path("背景图标", For = WeatherFactory.Named)] public string backgroundResUrl = "";
+    [Translated("天气名称", For = WeatherFactory.Named)] public string weatherName = "";
+    [Property("效果描述列表", For = WeatherFactory.Named, Columns = "#resUrl#text")] public List<WeatherDescriptionFVO> weatherDetailList = [];
 
     public override void GetBattleResPath(PreloadHandler handler)
     {
@@ -82,6 +81,6 @@ public class WeatherBaseCA : CABase
 /// <summary>One line about what a weather does.</summary>
 public class WeatherDescriptionFVO
 {
-    public string resUrl = "";
-    public string text = "";
+    [Path("图标路径")] public string resUrl = "";
+    [Translated("描述文本")] public string text = "";
 }

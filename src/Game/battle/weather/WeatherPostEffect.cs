@@ -33,13 +33,13 @@ public class WeatherPostEffect(WeatherPostEffectCA ca) : WeatherBase(ca)
 /// <summary>The record of a weather that changes the whole picture.</summary>
 public class WeatherPostEffectCA : WeatherBaseCA
 {
-    public string postEffectName = "";
-    public List<PostEffectPropertyFloatFVO> floatValueList = [];
+    [Property("特效名字")] public string postEffectName = "";
+    [Property("浮点数值列表", Columns = "key#value")] public List<PostEffectPropertyFloatFVO> floatValueList = [];
 }
 
 /// <summary>A number that a change of the whole picture takes.</summary>
 public class PostEffectPropertyFloatFVO
 {
-    public string key = "";
-    public double value;
+    [Property("关键字")] public string key = "";
+    [Property("值")] public double value;
 }

@@ -41,10 +41,10 @@ public class WeatherWithEffect(WeatherWithEffectCA ca) : WeatherBase(ca)
 /// <summary>The record of a weather that is shown by effects.</summary>
 public class WeatherWithEffectCA : WeatherBaseCA
 {
-    public FactoryOrder startEffectId = new();
-    public FactoryOrder endEffectId = new();
-    public FactoryOrder effectId = new();
-    public long offsetXSN;
-    public long offsetYSN;
-    public long offsetZSN;
+    [Reference<EffectFactory>("出现特效")] public FactoryOrder startEffectId = new();
+    [Reference<EffectFactory>("消失特效")] public FactoryOrder endEffectId = new();
+    [Reference<EffectFactory>("持续特效")] public FactoryOrder effectId = new();
+    [Property("X轴偏移")] public long offsetXSN;
+    [Property("Y轴偏移")] public long offsetYSN;
+    [Property("Z轴偏移")] public long offsetZSN;
 }

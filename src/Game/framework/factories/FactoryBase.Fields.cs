@@ -83,7 +83,9 @@ public partial class FactoryBase
             };
             if (declaration.After != "")
                 GoBehind(kinds, declaration.After);
-            if (declaration is HeadingAttribute heading)
+            if (declaration is UnreadListAttribute list)
+                RegList(kinds, list, isUnexported);
+            else if (declaration is HeadingAttribute heading)
                 RegProperty(kinds, heading.Key, heading.Type, heading.Label, pythondicIgnore: isUnexported);
             else if (declaration is PropertyAttribute property)
                 RegProperty(kinds, field, property, summary, sample, isUnexported);
@@ -112,6 +114,14 @@ public partial class FactoryBase
             references.RegRow(this, mods, row, isUnexported);
         else
             RegFields(mods, row, new(() => New(row)), isUnexported);
+        RegProperty(mods, "end", Enum_System.PropertyType.String, "", pythondicIgnore: isUnexported);
+    }
+
+    private void RegList(string[] mods, UnreadListAttribute list, bool isUnexported)
+    {
+        var type = typeof(List<>).MakeGenericType(list.Row);
+        RegProperty(mods, list.Key, list.Type, list.Label, type, list.Row, arrayDetailArgs: list.Columns, pythondicIgnore: isUnexported);
+        RegFields(mods, list.Row, new(() => New(list.Row)), isUnexported);
         RegProperty(mods, "end", Enum_System.PropertyType.String, "", pythondicIgnore: isUnexported);
     }
 

@@ -62,6 +62,12 @@ public class PropertyAttribute(string label) : DeclarationAttribute(label)
     };
 }
 
+/// <summary>A whole number whose field counts on with parts of one.</summary>
+public sealed class WholeAttribute(string label) : PropertyAttribute(label)
+{
+    internal override Enum_System.PropertyType TypeOf(Type field) => Enum_System.PropertyType.Int;
+}
+
 /// <summary>A text of several lines.</summary>
 public sealed class TextAttribute(string label) : PropertyAttribute(label)
 {
@@ -150,9 +156,17 @@ public class HeadingAttribute(string label, string key = "") : DeclarationAttrib
 }
 
 /// <summary>A property above the field's that only scripts and editors read: the record has no field for it.</summary>
-public sealed class UnreadAttribute(string label, string key, Enum_System.PropertyType type) : HeadingAttribute(label, key)
+public class UnreadAttribute(string label, string key, Enum_System.PropertyType type) : HeadingAttribute(label, key)
 {
     internal override Enum_System.PropertyType Type => type;
+}
+
+/// <summary>A list above the field's property that only scripts and editors read; its rows declare theirs.</summary>
+public sealed class UnreadListAttribute(string label, string key, Type row, string columns = "") : UnreadAttribute(label, key, Enum_System.PropertyType.Array)
+{
+    internal Type Row => row;
+
+    internal string Columns => columns;
 }
 
 /// <summary>The method that sums up a row of the list for the editor.</summary>

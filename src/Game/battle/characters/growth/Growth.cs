@@ -7,9 +7,9 @@ public class Growth(GrowthCA ca) : Product(ca)
 /// <summary>What a level adds.</summary>
 public class GrowthCA : CABase
 {
-    public long gHp_SN;
-    public long gDef_SN;
-    public long gAtk_SN;
+    [Property("血量成长")] public long gHp_SN;
+    [Property("防御成长")] public long gDef_SN;
+    [Property("攻击成长")] public long gAtk_SN;
 }
 
 /// <summary>How much stronger foes are at each level.</summary>
@@ -21,15 +21,15 @@ public class GrowthAttributeMulti(GrowthAttributeMultiCA ca) : Product(ca)
 /// <summary>How much stronger foes are at each level.</summary>
 public class GrowthAttributeMultiCA : CABase
 {
-    public List<GrowthMultiFVO> multiList = [];
+    [Property("属性倍率调整，index代表等级", Columns = "hpMulti_SN#defMulti_SN#atkMulty_SN")] public List<GrowthMultiFVO> multiList = [];
 }
 
 /// <summary>How much stronger foes are at one level.</summary>
 public class GrowthMultiFVO
 {
-    public long hpMulti_SN = 10000;
-    public long defMulti_SN = 10000;
-    public long atkMulty_SN = 10000;
+    [Property("血量倍率")] public long hpMulti_SN = 10000;
+    [Property("防御倍率")] public long defMulti_SN = 10000;
+    [Property("攻击倍率")] public long atkMulty_SN = 10000;
 }
 
 /// <summary>A parameter that grows with the level.</summary>
@@ -41,12 +41,12 @@ public class GrowthTag(GrowthTagCA ca) : Product(ca)
 /// <summary>A parameter that grows with the level: one row for each.</summary>
 public class GrowthTagCA : CABase
 {
-    public string tag = "";
-    public List<GrowthTagFVO> growthTagList = [];
+    [Property("修正Tag")] public string tag = "";
+    [Property("等级成长表，index代表等级", Columns = "numSN")] public List<GrowthTagFVO> growthTagList = [];
 }
 
 /// <summary>A parameter at one level.</summary>
 public class GrowthTagFVO
 {
-    public long numSN;
+    [Property("数值")] public long numSN;
 }

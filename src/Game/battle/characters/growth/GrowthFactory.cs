@@ -24,18 +24,13 @@ public class GrowthFactory : FactoryBase
     public override void RegProperties()
     {
         base.RegProperties();
-        RegLevels(new ModSchema(this, Basic));
-        var tagged = new ModSchema(this, Tagged);
-        tagged.Word("tag", "修正Tag");
-        tagged.List<GrowthTagFVO>("growthTagList", "等级成长表，index代表等级", "numSN");
-        tagged.Exact("numSN", "数值", "0");
-        tagged.End();
-        var rates = new ModSchema(this, Rates);
-        rates.List<GrowthMultiFVO>("multiList", "属性倍率调整，index代表等级", "hpMulti_SN#defMulti_SN#atkMulty_SN");
-        rates.Exact("hpMulti_SN", "血量倍率", "1");
-        rates.Exact("defMulti_SN", "防御倍率", "1");
-        rates.Exact("atkMulty_SN", "攻击倍率", "1");
-        rates.End();
+        foreach (var growth in new[] { nameof(GrowthCA.gHp_SN), nameof(GrowthCA.gDef_SN), nameof(GrowthCA.gAtk_SN) })
+            GetMod(Basic)!.GetPrimaryPropertyVO(growth)!.SetOnEdit(CountProperty);
+        var schema = new ModSchema(this, Basic);
+        schema.Button("计算99级属性").SetOnEdit(CountProperty);
+        schema.Line("血量成长", "showHp");
+        schema.Line("防御成长", "showDef");
+        schema.Line("攻击成长", "showAtk");
     }
 
     /// <summary>Shows in the config editor what the highest level will have gained.</summary>
@@ -50,16 +45,5 @@ public class GrowthFactory : FactoryBase
             long.TryParse(item[column]?.InnerText, out var valueSN);
             GetMod(Basic)!.GetPrimaryPropertyVO(line)!.des = label + (double)valueSN / SafeMath.safeNumberTime * TopLevel;
         }
-    }
-
-    private void RegLevels(ModSchema schema)
-    {
-        schema.Exact("gHp_SN", "血量成长", "0").SetOnEdit(CountProperty);
-        schema.Exact("gDef_SN", "防御成长", "0").SetOnEdit(CountProperty);
-        schema.Exact("gAtk_SN", "攻击成长", "0").SetOnEdit(CountProperty);
-        schema.Button("计算99级属性").SetOnEdit(CountProperty);
-        schema.Line("血量成长", "showHp");
-        schema.Line("防御成长", "showDef");
-        schema.Line("攻击成长", "showAtk");
     }
 }

@@ -30,18 +30,21 @@ public class SkillBaseCA : CABase
     [Property("参数配置")] public List<SkillBaseFVO> desParamList = [];
 
     /// <summary>One row for each level, from the first on.</summary>
-    public List<SkillParamFVO> skillParamList = [];
-
-    public List<SkillParamFVO> skillParamLvupList = [];
+    [Summary(typeof(SkillFactory), nameof(SkillFactory.ShowDetail))]
+    [Property("技能系数列表")] public List<SkillParamFVO> skillParamList = [];
 
     /// <summary>One row for each level, from the first on.</summary>
-    public List<SkillUnitAttributeFVO> attributeList = [];
+    [Heading("角色属性|索引=技能等级-1", "attLine")]
+    [Summary(typeof(SkillFactory), nameof(SkillFactory.ShowParamDetail))]
+    [Property("修改角色属性")] public List<SkillUnitAttributeFVO> attributeList = [];
 
     /// <summary>The tag that the skill gives to cards.</summary>
-    public FactoryOrder tagId = new();
+    [Heading("卡牌显示Tag")]
+    [Reference<TagFactory>("显示用标签")] public FactoryOrder tagId = new();
 
-    public List<CardTagFVO> tagFilterList = [];
-    public string tagFilterType = nameof(Enum_Buff.CheckTagType.And);
+    [References<TagFactory>("筛选标签列表|只显示在匹配的卡牌列表上", "标签", Columns = "tagId")] public List<CardTagFVO> tagFilterList = [];
+    [Choice<Enum_Buff.CheckTagType>("检索方式")] public string tagFilterType = nameof(Enum_Buff.CheckTagType.And);
+    [ByScripts] public List<SkillParamFVO> skillParamLvupList = [];
 
     public override void GetBattleResPath(PreloadHandler handler)
     {
@@ -64,18 +67,18 @@ public class SkillParamFVO
     /// <summary>The names of all parameters, in the order in which they are taken over.</summary>
     public static readonly string[] Tags = ["T", "L", "A", "B", "C", "D", "E", "F", "G", "H", "I", "J"];
 
-    public long skillRateA_SN;
-    public long skillRateB_SN;
-    public long skillRateC_SN;
-    public long skillRateD_SN;
-    public long skillRateE_SN;
-    public long skillRateF_SN;
-    public long skillRateG_SN;
-    public long skillRateH_SN;
-    public long skillRateI_SN;
-    public long skillRateJ_SN;
-    public long skillRateT_SN;
-    public long skillRateL_SN;
+    [Property("T,用于时间")] public long skillRateT_SN;
+    [Property("L,用于层级")] public long skillRateL_SN;
+    [Property("系数A>0生效")] public long skillRateA_SN;
+    [Property("系数B>0生效")] public long skillRateB_SN;
+    [Property("系数C>0生效")] public long skillRateC_SN;
+    [Property("系数D>0生效")] public long skillRateD_SN;
+    [Property("系数E>0生效")] public long skillRateE_SN;
+    [Property("系数F>0生效")] public long skillRateF_SN;
+    [Property("系数G>0生效")] public long skillRateG_SN;
+    [Property("系数H>0生效")] public long skillRateH_SN;
+    [Property("系数I>0生效")] public long skillRateI_SN;
+    [Property("系数J>0生效")] public long skillRateJ_SN;
 
     public long this[string tag] => tag switch
     {
@@ -98,15 +101,15 @@ public class SkillParamFVO
 /// <summary>What a skill changes at one level.</summary>
 public class SkillUnitAttributeFVO
 {
-    public string attributeType = nameof(Enum_Unit.AttributeType.HpMax);
-    public string numberType = nameof(Enum_Unit.AttributeNumType.Number);
-    public long value_SN;
-    public string attributeType2 = nameof(Enum_Unit.AttributeType.HpMax);
-    public string numberType2 = nameof(Enum_Unit.AttributeNumType.Number);
-    public long value2_SN;
-    public string attributeType3 = nameof(Enum_Unit.AttributeType.HpMax);
-    public string numberType3 = nameof(Enum_Unit.AttributeNumType.Number);
-    public long value3_SN;
+    [Choice<Enum_Unit.AttributeType>("属性类型")] public string attributeType = nameof(Enum_Unit.AttributeType.HpMax);
+    [Choice<Enum_Unit.AttributeNumType>("值类型|只有攻防血有百分比，其他都选择值")] public string numberType = nameof(Enum_Unit.AttributeNumType.Number);
+    [Property("属性值")] public long value_SN;
+    [Choice<Enum_Unit.AttributeType>("属性类型2")] public string attributeType2 = nameof(Enum_Unit.AttributeType.HpMax);
+    [Choice<Enum_Unit.AttributeNumType>("值类型2|只有攻防血有百分比，其他都选择值")] public string numberType2 = nameof(Enum_Unit.AttributeNumType.Number);
+    [Property("属性值2")] public long value2_SN;
+    [Choice<Enum_Unit.AttributeType>("属性类型3")] public string attributeType3 = nameof(Enum_Unit.AttributeType.HpMax);
+    [Choice<Enum_Unit.AttributeNumType>("值类型3|只有攻防血有百分比，其他都选择值")] public string numberType3 = nameof(Enum_Unit.AttributeNumType.Number);
+    [Property("属性值3")] public long value3_SN;
 }
 
 /// <summary>An attribute that is shown beside a skill or a talent.</summary>

@@ -7,6 +7,7 @@ public class SkillPassive(SkillPassiveCA ca) : SkillBase(ca)
 /// <summary>The record of a skill that always works.</summary>
 public class SkillPassiveCA : SkillBaseCA
 {
+    [Heading(SkillFactory.Passive, For = SkillFactory.Passive)]
     [Reference<BuffFactory>("buff树", "BUFF树")] public FactoryOrder buffId = new();
 
     public override void GetBattleResPath(PreloadHandler handler)

@@ -19,9 +19,11 @@ public class LevelChainCA : CABase
     [Property("角色经验")] public int characterExp;
 
     [Property("玩家经验")] public int playerExp;
-    public List<LevelDropFVO> firstPassAward = [];
-    public List<LevelDropNumFVO> dropNumList = [];
-    public List<LevelDropFVO> dropList = [];
+    [ByFactory] public List<LevelDropFVO> firstPassAward = [];
+    [Property("掉落数量", Columns = "num#weight")] public List<LevelDropNumFVO> dropNumList = [];
+
+    [Summary(typeof(RowText), nameof(RowText.None))]
+    [Property("掉落列表")] public List<LevelDropFVO> dropList = [];
 }
 
 /// <summary>One battle of a chain, and the gifts that are offered after it.</summary>
@@ -34,6 +36,6 @@ public class LevelChainListFVO
 /// <summary>How many things may be drawn.</summary>
 public class LevelDropNumFVO
 {
-    public int num;
-    public int weight;
+    [Property("数量")] public int num;
+    [Property("权重")] public int weight;
 }

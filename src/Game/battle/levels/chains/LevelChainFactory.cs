@@ -1,8 +1,6 @@
 /// <summary>The records of hard battles that follow one another.</summary>
 public class LevelChainFactory : FactoryBase
 {
-    private const string Items = "ItemFactory#SourceMaterialFactory#EquipmentFactory#ListFactory";
-
     public override void Init()
     {
         base.Init();
@@ -14,21 +12,8 @@ public class LevelChainFactory : FactoryBase
     public override void RegProperties()
     {
         base.RegProperties();
-        var schema = new ModSchema(this, "");
+        var schema = new ModSchema(this, "", after: nameof(LevelChainCA.playerExp));
         schema.Line("掉落");
-        schema.List<LevelDropFVO>("firstPassAward", "首通奖励", summary: RowText.Reward);
-        schema.Reference("itemId", "物品id", Items);
-        schema.Whole("num", "数量", "0");
-        schema.End();
-        schema.List<LevelDropNumFVO>("dropNumList", "掉落数量", "num#weight");
-        schema.Whole("num", "数量", "0");
-        schema.Whole("weight", "权重", "0");
-        schema.End();
-        schema.List<LevelDropFVO>("dropList", "掉落列表", summary: _ => RowText.Empty);
-        schema.Reference("itemId", "物品id", Items);
-        schema.Whole("num", "数量", "0");
-        schema.Whole("weight", "权重", "0");
-        schema.Flag("isUnique", "唯一掉落", "False");
-        schema.End();
+        LevelFactory.RegReward(schema, nameof(LevelChainCA.firstPassAward), "首通奖励", LevelFactory.Things);
     }
 }

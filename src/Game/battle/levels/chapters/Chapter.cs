@@ -29,32 +29,48 @@ public class Chapter(ChapterCA ca) : Product(ca)
 /// <summary>One chapter: its map, its battles and the ways between them.</summary>
 public class ChapterCA : CABase
 {
-    public string resUrl = "";
-    public List<ChapterPathFVO> pathList = [];
+    [Heading("--------资源路径--------", For = "*")]
+    [Property("章节地址", For = ChapterFactory.Basic)] public string resUrl = "";
+
+    [Heading("--------------------")]
+    [Property("保存进度")] public bool saveProgress;
+
+    [Summary(typeof(ChapterFactory), nameof(ChapterFactory.PathDetail))]
+    [Property("路径列表")] public List<ChapterPathFVO> pathList = [];
+
+    [UnreadList("高难关卡Id列表", "levelChainList", typeof(LevelChainFVO), "levelChainId")]
+    [Path("章节示意图")] public string mainPath = "";
+
+    [Path("章节背景图")] public string backgroundPath = "";
+
+    [Heading("下面不要修改！！！")]
+    [Property("关卡信息", Columns = "index#levelId")]
+    [UnreadList("支线显示管理", "subLevelList", typeof(SubLevelFVO), "mainLevelId#nodeName")]
     public List<ChapterStageFVO> stageInfoList = [];
-    public string mainPath = "";
-    public string backgroundPath = "";
-    public bool saveProgress;
-    public int top;
-    public int bottom;
-    public int left;
-    public int right;
+
+    /// <summary>The map's bounds, which the school's chapters lack.</summary>
+    [Heading("地图边界", For = "*")]
+    [Property("顶", For = ChapterFactory.Basic, Otherwise = 2000)] public int top;
+
+    [Property("底", For = ChapterFactory.Basic)] public int bottom;
+    [Property("左", For = ChapterFactory.Basic, Otherwise = -2000)] public int left;
+    [Property("右", For = ChapterFactory.Basic, Otherwise = 2000)] public int right;
 }
 
 /// <summary>A way between two battles on a chapter's map.</summary>
 public class ChapterPathFVO
 {
-    public int start;
-    public int finish;
-    public string path = "";
+    [Property("路径起点序号")] public int start;
+    [Property("路径终点序号")] public int finish;
+    [Property("路径", IsDarken = true)] public string path = "";
 }
 
 /// <summary>One battle on a chapter's map.</summary>
 public class ChapterStageFVO
 {
-    public int index;
-    public FactoryOrder levelId = new();
-    public string indexDes = "";
-    public string chapterIndexDes = "";
-    public bool isSpecialLevel;
+    [Property("关卡序号")] public int index;
+    [Reference<LevelFactory>("关卡id")] public FactoryOrder levelId = new();
+    [Translated("关卡序号描述")] public string indexDes = "";
+    [Translated("章节序号描述")] public string chapterIndexDes = "";
+    [Property("特殊关卡")] public bool isSpecialLevel;
 }

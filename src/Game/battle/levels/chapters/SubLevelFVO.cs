@@ -1,6 +1,6 @@
 /// <summary>A branch that shows once a battle of the main line is won.</summary>
 public class SubLevelFVO
 {
-    public FactoryOrder mainLevelId = new();
-    public string nodeName = "";
+    [Reference<LevelFactory>("前置关卡|通过该关卡才显示当前支线")] public FactoryOrder mainLevelId = new();
+    [Property("起始铁轨名")] public string nodeName = "";
 }

@@ -72,9 +72,9 @@ public class LevelRandWave(LevelRandWaveCA ca) : Level(ca)
 /// <summary>A battle whose waves are drawn from lists.</summary>
 public class LevelRandWaveCA : LevelCA
 {
-    public int randWaveLimit = 3;
-    public int randWaveMinLimit = 1;
-    public List<RandWaveFVO> randWaveList = [];
+    [Property("随机波次上限", After = nameof(expelNum))] public int randWaveLimit = 3;
+    [Property("随机波次下限")] public int randWaveMinLimit = 1;
+    [References<ListFactory>("波次列表", "随机波次", Columns = "waveListId")] public List<RandWaveFVO> randWaveList = [];
 }
 
 /// <summary>One list of waves to draw from.</summary>

@@ -9,7 +9,10 @@ public class MapNeddleConditionCA : CABase
 {
     [References<LevelFactory>("前置关卡列表", "关卡", Columns = "condition")] public List<LevelConditionFVO> LevelConditionList = [];
     [References("拥有任务列表", "任务", "QuestFactory", Columns = "condition")] public List<QuestConditionFVO> QuestConditionList = [];
-    [Property("拥有物品列表", Columns = "condition#num")] public List<ItemConditionFVO> ItemConditionList = [];
+
+    [Property("拥有物品列表", Columns = "condition#num")]
+    [Unread("等级条件", "lvCondition", Enum_System.PropertyType.Int)]
+    public List<ItemConditionFVO> ItemConditionList = [];
 }
 
 /// <summary>Something that must be owned.</summary>

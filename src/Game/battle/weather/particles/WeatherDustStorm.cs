@@ -35,11 +35,11 @@ public class WeatherDustStorm(WeatherDustStormCA ca) : WeatherParticle(ca)
 /// <summary>The record of a dust storm.</summary>
 public class WeatherDustStormCA : WeatherBaseCA
 {
-    public List<WeatherDustStormFVO> dustStormLevel = [];
+    [Property("沙暴等级", Columns = "rateOverTime")] public List<WeatherDustStormFVO> dustStormLevel = [];
 }
 
 /// <summary>One strength of a dust storm.</summary>
 public class WeatherDustStormFVO
 {
-    public int rateOverTime;
+    [Property("粒子数")] public int rateOverTime;
 }

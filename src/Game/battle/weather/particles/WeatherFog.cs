@@ -17,11 +17,11 @@ public class WeatherFog(WeatherFogCA ca) : WeatherParticle(ca)
 /// <summary>The record of a fog.</summary>
 public class WeatherFogCA : WeatherBaseCA
 {
-    public List<WeatherFogFVO> fogLevel = [];
+    [Property("雾等级", Columns = "rateOverTime")] public List<WeatherFogFVO> fogLevel = [];
 }
 
 /// <summary>One strength of a fog.</summary>
 public class WeatherFogFVO
 {
-    public int rateOverTime;
+    [Property("粒子数量")] public int rateOverTime;
 }

@@ -52,14 +52,14 @@ public class WeatherRain(WeatherRainCA ca) : WeatherParticle(ca)
 /// <summary>The record of a rain.</summary>
 public class WeatherRainCA : WeatherBaseCA
 {
-    public List<WeatherRainFVO> rainLevel = [];
+    [Property("下雨等级", Columns = "windForce#rateOverTimeFront#rateOverTimeBack")] public List<WeatherRainFVO> rainLevel = [];
 }
 
 /// <summary>One strength of a rain.</summary>
 public class WeatherRainFVO
 {
-    public int windForce;
-    public int rateOverTimeFront;
-    public int rateOverTimeBack;
-    public int rateOverTimeSplash;
+    [Property("风力")] public int windForce;
+    [Property("粒子数量(前)")] public int rateOverTimeFront;
+    [Property("粒子数量(后)")] public int rateOverTimeBack;
+    [Property("粒子(地面)")] public int rateOverTimeSplash;
 }

@@ -166,28 +166,29 @@ public sealed class WeatherSnow(WeatherSnowCA ca) : WeatherParticle(ca)
 /// <summary>The record of a snowfall.</summary>
 public class WeatherSnowCA : WeatherBaseCA
 {
-    public List<WeatherSnowFVO> snowLevel = [];
+    [Summary(typeof(WeatherFactory), nameof(WeatherFactory.ShowDetail))]
+    [Property("等级细节")] public List<WeatherSnowFVO> snowLevel = [];
 }
 
 /// <summary>One strength of a snowfall.</summary>
 public class WeatherSnowFVO
 {
-    public double mainVelocityMin;
-    public double mainVelocityMax;
-    public double sideVelocityMin;
-    public double sideVelocityMax;
-    public double EmissionPosX;
-    public int rate;
-    public double noiseStrength;
+    [Property("前后层最小速度")] public double mainVelocityMin;
+    [Property("前后层最大速度")] public double mainVelocityMax;
+    [Property("侧面雪最小速度")] public double sideVelocityMin;
+    [Property("侧面雪最大速度")] public double sideVelocityMax;
+    [Property("雪花数量")] public int rate;
+    [Property("发射位置")] public double EmissionPosX;
+    [Property("雪抖动频率")] public double noiseStrength;
 
     /// <summary>The layer that rests at this strength.</summary>
-    public string invalidParticle = "";
+    [Property("无效粒子序号，序列化")] public string invalidParticle = "";
 
-    public double fogSpeedMin;
-    public double fogSpeedMax;
+    [Property("最小雾速度")] public double fogSpeedMin;
+    [Property("最大雾速度")] public double fogSpeedMax;
 
     /// <summary>From 0 to 255.</summary>
-    public double alpha;
+    [Whole("雾透明度")] public double alpha;
 
-    public int fogRate;
+    [Property("雾气数量")] public int fogRate;
 }

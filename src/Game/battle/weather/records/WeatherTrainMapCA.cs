@@ -1,5 +1,5 @@
 /// <summary>The record of a weather on the world map.</summary>
 public class WeatherTrainMapCA : CABase
 {
-    public string resUrl = "";
+    [Path("素材路径")] public string resUrl = "";
 }
