@@ -4,7 +4,7 @@ public class LogicFactory : FactoryBase
     internal const string Expressions = $"表达式,{Assignment},{Call},获得类";
     internal const string Assignment = "赋值";
     internal const string Call = "调用方法";
-    internal const string Condition = "条件执行";
+    internal const string Conditional = "条件执行";
     internal const string LuaScript = "执行LUA脚本";
     internal const string OwnScript = "执行GS脚本";
 
@@ -22,7 +22,7 @@ public class LogicFactory : FactoryBase
         RegMod(Call, typeof(CallPropertyLogic), typeof(ReflectLogicCA));
         RegMod("获得类", typeof(GetTypeLogic), typeof(ReflectLogicCA));
         RegMod("顺序执行", typeof(LinearProcessLogic), typeof(LinearProcessLogicCA));
-        RegMod(Condition, typeof(ConditionLogicShell), typeof(ConditionLogicShellCA));
+        RegMod(Conditional, typeof(ConditionLogicShell), typeof(ConditionLogicShellCA));
         RegMod("逻辑脚本", typeof(LogicScript), typeof(LogicScriptCA));
         RegMod(LuaScript, typeof(LUALogic), typeof(ExecuteScriptLogicCA));
         RegMod(OwnScript, typeof(GSLogic), typeof(ExecuteScriptLogicCA));

@@ -1,5 +1,5 @@
-using as3.loomMVC.gs;
 using as3;
+using as3.loomMVC.gs;
 
 /// <summary>Runs a script from a file; while it sleeps or waits the run goes on.</summary>
 public class LogicScript : LogicBase

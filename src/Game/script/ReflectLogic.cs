@@ -4,7 +4,7 @@ using as3;
 public class ReflectLogicCA : LogicCA
 {
     [Property("表达式|通用语法表达式", For = LogicFactory.Expressions)]
-    [Property("条件表达式|通用语法，如果成立才会执行下面其中一个。为空时读上一步结果是否是真", For = LogicFactory.Condition)]
+    [Property("条件表达式|通用语法，如果成立才会执行下面其中一个。为空时读上一步结果是否是真", For = LogicFactory.Conditional)]
     public string pattern = "";
 
     /// <summary>The member that is set or called.</summary>
@@ -15,10 +15,10 @@ public class ReflectLogicCA : LogicCA
     [Property("参数列表|可以使用通用语法表达式", For = LogicFactory.Call, Columns = "paramType#paramPattern")] public List<ParameterFVO>? parameters;
 
     [Property("值|修改成此值，可以使用通用语法表达式", For = LogicFactory.Assignment)]
-    [Property("为真时|通用语法", For = LogicFactory.Condition)]
+    [Property("为真时|通用语法", For = LogicFactory.Conditional)]
     public string pattern2 = "";
 
-    [Property("为假时|通用语法", For = LogicFactory.Condition)] public string pattern3 = "";
+    [Property("为假时|通用语法", For = LogicFactory.Conditional)] public string pattern3 = "";
 }
 
 /// <summary>An argument: an expression and the type that it shall have.</summary>
