@@ -1,3 +1,4 @@
+using System.Reflection;
 using tarn.home;
 
 namespace Game.Tests.framework;
@@ -12,15 +13,8 @@ public sealed class RecordFieldTests : GameTest
         [typeof(LevelCA)] = "shareList",
         [typeof(UnitStateCA)] = "frameChanged",
         [typeof(SkelEffectCA)] = "frameChanged",
-        [typeof(DefaultConfigCA)] = "defaultGender",
-        [typeof(HomeConfigCA)] = "CoachX CoachY CoachZ",
-        [typeof(SigninCA)] = "signInTitle dailysignInTitle",
-        [typeof(CommodityCA)] = "quality",
-        [typeof(RecycledGoodsCA)] = "quality",
         [typeof(TrainLevelEventCA)] = "isStoryStart",
         [typeof(ChapterCA)] = "levelChainList subLevelList",
-        [typeof(NoticeCA)] = "resStr picurl jumpInterfaceId underText alignmentType",
-        [typeof(LogicCA)] = "paramHelp",
         [typeof(HomeFurnitureOpPosVO)] = "workTree startOffsetX startOffsetY endOffsetX endOffsetY",
     };
 
@@ -40,6 +34,22 @@ public sealed class RecordFieldTests : GameTest
         }
         Assert.True(lost.Count == 0, string.Join(", ", lost));
     }
+
+    [Fact]
+    public void Every_field_says_whether_it_is_data()
+    {
+        var records = Registrations.Factories.Select(entry => entry.Make()).SelectMany(factory => factory.ModNames.Select(kind => factory.GetMod(kind)!.caType)).Distinct();
+        var fields = records.SelectMany(FieldsOf).Distinct().ToArray();
+        var rows = fields.Where(field => field.FieldType.IsGenericType).Select(field => field.FieldType.GenericTypeArguments[0]).Distinct();
+        var silent = fields.Concat(rows.SelectMany(FieldsOf)).Where(field => !IsSaid(field) && !IsSaid(field.DeclaringType!)).Distinct().ToArray();
+        Assert.True(silent.Length == 0, string.Join(", ", silent.Select(field => $"{field.DeclaringType!.Name}.{field.Name}")));
+    }
+
+    private static IEnumerable<FieldInfo> FieldsOf(Type holder) =>
+        CABase.FieldsOf(holder).Values.Where(field => field.DeclaringType != typeof(CABase));
+
+    private static bool IsSaid(MemberInfo member) =>
+        member.GetCustomAttributes(false).Any(attribute => attribute is PropertyAttribute or CountedAttribute or ByScriptsAttribute or ByFactoryAttribute);
 
     private static IEnumerable<string> WithoutFields(ModVO mod)
     {
