@@ -7,19 +7,16 @@ public class Velocrest(VelocrestCA ca) : Product(ca)
 /// <summary>The record of a potential: its levels and what they bring.</summary>
 public class VelocrestCA : CABase
 {
-    [Property("最大等级")] public int maxLevel;
-    [Reference<GrowthFactory>("成长")] public FactoryOrder growthId = new();
-
-    [Summary(typeof(VelocrestFactory), nameof(VelocrestFactory.skillShowDetail))]
-    [Property("技能列表")] public List<VelocrestSkillFVO> skillList = [];
-
-    [ByFactory] public List<ExpConfigFVO> expList = [];
+    public int maxLevel;
+    public FactoryOrder growthId = new();
+    public List<VelocrestSkillFVO> skillList = [];
+    public List<ExpConfigFVO> expList = [];
 }
 
 /// <summary>A skill that comes with a potential.</summary>
 public class VelocrestSkillFVO
 {
-    [Reference<SkillFactory>("技能")] public FactoryOrder skillId = new();
+    public FactoryOrder skillId = new();
 }
 
 /// <summary>A change of an attribute.</summary>

@@ -16,8 +16,13 @@ public class VelocrestFactory : FactoryBase
     {
         base.RegProperties();
         var schema = new ModSchema(this, "");
-        schema.List<ExpConfigFVO>(nameof(VelocrestCA.expList), "经验表", summary: ExpDetail);
-        schema.Whole("levelUpExp", "下一级需要的经验值");
+        schema.Whole("maxLevel", "最大等级", "0");
+        schema.Reference("growthId", "成长", nameof(GrowthFactory));
+        schema.List<VelocrestSkillFVO>("skillList", "技能列表", summary: skillShowDetail);
+        schema.Reference("skillId", "技能", nameof(SkillFactory));
+        schema.End();
+        schema.List<ExpConfigFVO>("expList", "经验表", summary: ExpDetail);
+        schema.Whole("levelUpExp", "下一级需要的经验值", "0");
         schema.End();
     }
 
