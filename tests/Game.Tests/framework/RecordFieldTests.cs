@@ -22,6 +22,16 @@ public sealed class RecordFieldTests : GameTest
     private static readonly HashSet<Type> Guests = [typeof(BookMusicCA), typeof(CardPropertyCA), typeof(UnitViewModelCA), typeof(TrainNeedleEventCA)];
 
     [Fact]
+    public void Every_field_says_whether_it_is_data()
+    {
+        var records = Registrations.Factories.Select(entry => entry.Make()).SelectMany(factory => factory.ModNames.Select(kind => factory.GetMod(kind)!.caType)).Distinct();
+        var fields = records.SelectMany(FieldsOf).Distinct().ToArray();
+        var rows = fields.Where(field => field.FieldType.IsGenericType).Select(field => field.FieldType.GenericTypeArguments[0]).Distinct();
+        var silent = fields.Concat(rows.SelectMany(FieldsOf)).Where(field => !IsSaid(field) && !IsSaid(field.DeclaringType!)).Distinct().ToArray();
+        Assert.True(silent.Length == 0, string.Join(", ", silent.Select(field => $"{field.DeclaringType!.Name}.{field.Name}")));
+    }
+
+    [Fact]
     public void Every_property_has_a_field()
     {
         var lost = new HashSet<string>();
@@ -34,22 +44,6 @@ public sealed class RecordFieldTests : GameTest
         }
         Assert.True(lost.Count == 0, string.Join(", ", lost));
     }
-
-    [Fact]
-    public void Every_field_says_whether_it_is_data()
-    {
-        var records = Registrations.Factories.Select(entry => entry.Make()).SelectMany(factory => factory.ModNames.Select(kind => factory.GetMod(kind)!.caType)).Distinct();
-        var fields = records.SelectMany(FieldsOf).Distinct().ToArray();
-        var rows = fields.Where(field => field.FieldType.IsGenericType).Select(field => field.FieldType.GenericTypeArguments[0]).Distinct();
-        var silent = fields.Concat(rows.SelectMany(FieldsOf)).Where(field => !IsSaid(field) && !IsSaid(field.DeclaringType!)).Distinct().ToArray();
-        Assert.True(silent.Length == 0, string.Join(", ", silent.Select(field => $"{field.DeclaringType!.Name}.{field.Name}")));
-    }
-
-    private static IEnumerable<FieldInfo> FieldsOf(Type holder) =>
-        CABase.FieldsOf(holder).Values.Where(field => field.DeclaringType != typeof(CABase));
-
-    private static bool IsSaid(MemberInfo member) =>
-        member.GetCustomAttributes(false).Any(attribute => attribute is PropertyAttribute or CountedAttribute or ByScriptsAttribute or ByFactoryAttribute);
 
     private static IEnumerable<string> WithoutFields(ModVO mod)
     {
@@ -70,4 +64,10 @@ public sealed class RecordFieldTests : GameTest
         CABase.FieldsOf(holder) is var fields && fields.ContainsKey(key)
         || fields.Values.Any(field => field.GetCustomAttributes(typeof(UnreadAttribute), false).Any(attribute => ((UnreadAttribute)attribute).Key == key))
         || WithoutField.Any(pair => pair.Key.IsAssignableFrom(holder) && pair.Value.Split(' ').Contains(key));
+
+    private static IEnumerable<FieldInfo> FieldsOf(Type holder) =>
+        CABase.FieldsOf(holder).Values.Where(field => field.DeclaringType != typeof(CABase));
+
+    private static bool IsSaid(MemberInfo member) =>
+        member.GetCustomAttributes(false).Any(attribute => attribute is PropertyAttribute or CountedAttribute or ByScriptsAttribute or ByFactoryAttribute);
 }
