@@ -1,7 +1,10 @@
 /// <summary>A script that stands in the record.</summary>
 public class ExecuteScriptLogicCA : LogicCA
 {
-    public bool ignoreException;
+    [Text("脚本|[10]doString执行的字符串", For = LogicFactory.LuaScript)]
+    [Text("脚本|[10]从main标签开始执行，私有堆栈递归不会出错", For = LogicFactory.OwnScript)]
     public string script = "";
-    public string debug_scriptCache = "";
+
+    [ByScripts] public bool ignoreException;
+    [ByScripts] public string debug_scriptCache = "";
 }

@@ -68,20 +68,20 @@ public class LinearProcessLogic : LogicContainer
 /// <summary>Steps, one after the other.</summary>
 public class LinearProcessLogicCA : LogicCA
 {
-    public List<LogicFVO>? logics;
+    [Property("执行逻辑|如果没有遇到返回，以下逻辑会按照顺序执行", Columns = "logic#param0#param1#param2")] public List<LogicFVO>? logics;
 }
 
 /// <summary>A step: another piece of logic with its parameters, or, without one, an expression.</summary>
 public class LogicFVO
 {
-    public FactoryOrder? logic;
-    public string param0 = "";
-    public string param1 = "";
-    public string param2 = "";
-
     /// <summary>The name by which other steps jump here.</summary>
-    public string label = "";
+    [Property("行标签|如果有跳转逻辑，会用到此项")] public string label = "";
 
     /// <summary>The variable that keeps the step's result.</summary>
-    public string returnTo = "";
+    [Property("结果变量|将结果赋值给局部变量，必须以$开头")] public string returnTo = "";
+
+    [Reference<LogicFactory>("子逻辑|被执行的逻辑")] public FactoryOrder? logic;
+    [Property("子逻辑参数0|通用语法，在子逻辑中用$param0获取")] public string param0 = "";
+    [Property("子逻辑参数1|通用语法，在子逻辑中用$param1获取")] public string param1 = "";
+    [Property("子逻辑参数2|通用语法，在子逻辑中用$param2获取")] public string param2 = "";
 }

@@ -1,5 +1,5 @@
-using as3.loomMVC.gs;
 using as3;
+using as3.loomMVC.gs;
 
 /// <summary>Runs a script from a file; while it sleeps or waits the run goes on.</summary>
 public class LogicScript : LogicBase
@@ -75,9 +75,9 @@ public class LogicScript : LogicBase
 /// <summary>A script in a file of its own.</summary>
 public class LogicScriptCA : LogicCA
 {
-    public string scriptPath = "";
-    public string scriptLabel = "main";
+    [Path("脚本路径|通用路径写法，不填使用默认。脚本在后续支持二进格式")] public string scriptPath = "";
+    [Property("入口标签|不填为main，大小写敏感，被调用时参数覆盖")] public string scriptLabel = "main";
 
     /// <summary>A text to run in place of the file's.</summary>
-    public string debug_scriptCache = "";
+    [ByScripts] public string debug_scriptCache = "";
 }

@@ -3,20 +3,29 @@ using as3;
 /// <summary>Logic written as expressions.</summary>
 public class ReflectLogicCA : LogicCA
 {
+    [Property("表达式|通用语法表达式", For = LogicFactory.Expressions)]
+    [Property("条件表达式|通用语法，如果成立才会执行下面其中一个。为空时读上一步结果是否是真", For = LogicFactory.Conditional)]
     public string pattern = "";
-    public string pattern2 = "";
-    public string pattern3 = "";
 
     /// <summary>The member that is set or called.</summary>
+    [Property("属性键|被赋值的属性名称", For = LogicFactory.Assignment)]
+    [Property("调用方法|被调用的方法名称", For = LogicFactory.Call)]
     public string callee = "";
-    public List<ParameterFVO>? parameters;
+
+    [Property("参数列表|可以使用通用语法表达式", For = LogicFactory.Call, Columns = "paramType#paramPattern")] public List<ParameterFVO>? parameters;
+
+    [Property("值|修改成此值，可以使用通用语法表达式", For = LogicFactory.Assignment)]
+    [Property("为真时|通用语法", For = LogicFactory.Conditional)]
+    public string pattern2 = "";
+
+    [Property("为假时|通用语法", For = LogicFactory.Conditional)] public string pattern3 = "";
 }
 
 /// <summary>An argument: an expression and the type that it shall have.</summary>
 public class ParameterFVO
 {
-    public string paramPattern = "";
-    public string paramType = "object,int,float,double,bool,string";
+    [Choice("参数类型|计算参数表达式后应得到的类型|" + LogicCA.TypeNames, LogicCA.Types)] public string paramType = LogicCA.Types;
+    [Property("参数表达式|通用语法")] public string paramPattern = "";
 }
 
 /// <summary>Calls a method of what its expression names.</summary>

@@ -1,3 +1,4 @@
+using System.Reflection;
 using tarn.home;
 
 namespace Game.Tests.framework;
@@ -9,20 +10,21 @@ public sealed class RecordFieldTests : GameTest
     {
         [typeof(UnitCA)] = "sideId",
         [typeof(UnitStateCA)] = "frameChanged",
-        [typeof(SkelEffectCA)] = "frameChanged",
-        [typeof(DefaultConfigCA)] = "defaultGender",
-        [typeof(HomeConfigCA)] = "CoachX CoachY CoachZ",
-        [typeof(SigninCA)] = "signInTitle dailysignInTitle",
-        [typeof(CommodityCA)] = "quality",
-        [typeof(RecycledGoodsCA)] = "quality",
-        [typeof(TrainLevelEventCA)] = "isStoryStart",
-        [typeof(NoticeCA)] = "resStr picurl jumpInterfaceId underText alignmentType",
-        [typeof(LogicCA)] = "paramHelp",
         [typeof(HomeFurnitureOpPosVO)] = "workTree startOffsetX startOffsetY endOffsetX endOffsetY",
     };
 
     // These share their factory's properties with kinds that have fields for them, or leave conditions to scripts.
     private static readonly HashSet<Type> Guests = [typeof(BookMusicCA), typeof(CardPropertyCA), typeof(UnitViewModelCA), typeof(TrainNeedleEventCA)];
+
+    [Fact]
+    public void Every_field_says_whether_it_is_data()
+    {
+        var records = Registrations.Factories.Select(entry => entry.Make()).SelectMany(factory => factory.ModNames.Select(kind => factory.GetMod(kind)!.caType)).Distinct();
+        var fields = records.SelectMany(FieldsOf).Distinct().ToArray();
+        var rows = fields.Where(field => field.FieldType.IsGenericType).Select(field => field.FieldType.GenericTypeArguments[0]).Distinct();
+        var silent = fields.Concat(rows.SelectMany(FieldsOf)).Where(field => !IsSaid(field) && !IsSaid(field.DeclaringType!)).Distinct().ToArray();
+        Assert.True(silent.Length == 0, string.Join(", ", silent.Select(field => $"{field.DeclaringType!.Name}.{field.Name}")));
+    }
 
     [Fact]
     public void Every_property_has_a_field()
@@ -69,4 +71,10 @@ public sealed class RecordFieldTests : GameTest
         CABase.FieldsOf(holder) is var fields && fields.ContainsKey(key)
         || fields.Values.Any(field => field.GetCustomAttributes(typeof(UnreadAttribute), false).Any(attribute => ((UnreadAttribute)attribute).Key == key))
         || WithoutField.Any(pair => pair.Key.IsAssignableFrom(holder) && pair.Value.Split(' ').Contains(key));
+
+    private static IEnumerable<FieldInfo> FieldsOf(Type holder) =>
+        CABase.FieldsOf(holder).Values.Where(field => field.DeclaringType != typeof(CABase));
+
+    private static bool IsSaid(MemberInfo member) =>
+        member.GetCustomAttributes(false).Any(attribute => attribute is PropertyAttribute or CountedAttribute or ByScriptsAttribute or ByFactoryAttribute);
 }

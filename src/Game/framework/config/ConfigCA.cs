@@ -1,5 +1,6 @@
 /// <summary>The base of the global config records.</summary>
 public class ConfigCA : CABase
 {
-    public string nameEN = "";
+    // Kinds that Lua adds have it, too.
+    [Property("英文文件名", For = "*")] public string nameEN = "";
 }

@@ -1,8 +1,10 @@
 using System.Xml;
 
 /// <summary>The factory of the records that hold the game's rules; each kind is used as one record under a fixed id.</summary>
-public partial class ConfigFactory : FactoryBase
+public class ConfigFactory : FactoryBase
 {
+    private const string Home = "家园配置";
+
     public override void Init()
     {
         base.Init();
@@ -19,7 +21,7 @@ public partial class ConfigFactory : FactoryBase
         RegMod("签到配置", typeof(SigninConfig), typeof(SigninConfigCA));
         RegMod("战斗配置", typeof(BattleConfig), typeof(BattleConfigCA));
         RegMod("引导配置", typeof(GuideConfig), typeof(GuideConfigCA));
-        RegMod("家园配置", typeof(HomeConfig), typeof(HomeConfigCA));
+        RegMod(Home, typeof(HomeConfig), typeof(HomeConfigCA));
         RegMod("列车配置", typeof(TrainConfig), typeof(TrainConfigCA));
         RegMod("枚举配置", typeof(EnumConfig), typeof(EnumConfigCA));
         RegMod("文本替换配置", typeof(TextReplaceConfig), typeof(TextReplaceConfigCA));
@@ -33,14 +35,12 @@ public partial class ConfigFactory : FactoryBase
 
     public override void RegProperties()
     {
-        RegIdentity();
-        // Kinds that Lua adds have it, too.
-        new ModSchema(this, "").Word("nameEN", "英文文件名");
-        RegHome();
-        RegFields();
-        var standard = new ModSchema(this, "默认设置");
-        standard.Line("Q3调试设置");
-        standard.Whole("defaultGender", "默认性别|女:0;男:1", "0");
+        base.RegProperties();
+        // Rows without a class of their own are maps.
+        var home = new ModSchema(this, Home, isExported: false, after: nameof(HomeConfigCA.CoachY));
+        home.ListOfMaps(nameof(HomeConfigCA.passagewayList), "地面过道", summary: PassagewayDetail);
+        home.Whole("z", "Z轴行数");
+        home.End();
     }
 
     private static string? Cell(XmlElement row, string name) => row[name]?.InnerText is { Length: > 0 } text ? text : null;

@@ -1,9 +1,11 @@
 /// <summary>The records of goods: those on sale, and those that shops take back.</summary>
 public class CommodityFactory : FactoryBase
 {
-    private const string _baseProperty = "商品,回收品";
-    private const string Recyclable =
+    internal const string Recyclable =
         "ItemFactory#SourceMaterialFactory#UnitFactory#HomeFurnitureFactory#HomeCharacterFactory#HomeCreatureFactory#EquipmentFactory#PetFactory#HomeCharacterSkinFactory";
+
+    private const string OnSale = "商品";
+    private const string TakenBack = "回收品";
 
     public override void Init()
     {
@@ -13,41 +15,24 @@ public class CommodityFactory : FactoryBase
 
     public override void RegMods()
     {
-        RegMod("商品", typeof(Commodity), typeof(CommodityCA));
-        RegMod("回收品", typeof(RecycledGoods), typeof(RecycledGoodsCA));
+        RegMod(OnSale, typeof(Commodity), typeof(CommodityCA));
+        RegMod(TakenBack, typeof(RecycledGoods), typeof(RecycledGoodsCA));
     }
 
     public override void RegProperties()
     {
         base.RegProperties();
-        var (both, onSale, takenBack) = (new ModSchema(this, _baseProperty), new ModSchema(this, "商品"), new ModSchema(this, "回收品"));
-        both.Translated("commodityName", "名称");
-        both.Picture("commodityView", "视图", "80|80");
-        both.Choice<Enum_Item.ItemQuality>("quality", "品质");
-
-        onSale.List<CommodityItemFVO>("commodityItemList", "道具", "id#num");
-        onSale.Reference("id", "道具id", Recyclable + "#FridgeItemFactory");
-        onSale.Whole("num", "道具数量", "0");
-        onSale.End();
-        takenBack.Reference("recycleItem", "回收道具", Recyclable);
-        both.Whole("commodityNum", "商品数量", "0");
-
-        onSale.List<MoneyListFVO>("moneyList", "消耗货币列表", "moneyID#moneyNum");
-        onSale.Reference("moneyID", "刷新消耗货币ID", "ItemFactory#SourceMaterialFactory#HomeGoodsFactory").SetPythonName("id");
-        onSale.Whole("moneyNum", "消耗货币价格", "0").SetPythonName("num");
-        onSale.Reference("correspondPrice", "对应价格", "ListFactory");
-        onSale.End();
-        takenBack.List<MoneyListFVO>("recycleMoneyList", "回收货币列表", "moneyID#moneyNum");
-        takenBack.Reference("moneyID", "回收货币类型ID", "ItemFactory#SourceMaterialFactory").SetPythonName("id");
-        takenBack.Whole("moneyNum", "回收货币价格", "0").SetPythonName("num");
-        takenBack.End();
-
-        both.Picture("monetaryView", "货币视图", "80|80");
-        both.Whole("discountVariable", "折扣变量", "0");
-        onSale.Flag("purchase", "是否限购", "false");
-        onSale.Whole("purchaseNum", "限购数量", "0");
-        onSale.Flag("firstGifts", "是否首购赠送", "true");
-        onSale.Whole("firstGiftsNum", "首次赠送数量", "0");
-        onSale.Text("commodityFunction", "功能描述文字");
+        // Stores, goods and what is taken back each have words of their own for the same rows.
+        var price = new ModSchema(this, OnSale, after: nameof(CommodityCA.commodityNum));
+        price.List<MoneyListFVO>(nameof(CommodityCA.moneyList), "消耗货币列表", "moneyID#moneyNum");
+        price.Reference("moneyID", "刷新消耗货币ID", "ItemFactory#SourceMaterialFactory#HomeGoodsFactory").SetPythonName("id");
+        price.Whole("moneyNum", "消耗货币价格").SetPythonName("num");
+        price.Reference("correspondPrice", "对应价格", nameof(ListFactory));
+        price.End();
+        var paid = new ModSchema(this, TakenBack, after: nameof(RecycledGoodsCA.commodityNum));
+        paid.List<MoneyListFVO>(nameof(RecycledGoodsCA.recycleMoneyList), "回收货币列表", "moneyID#moneyNum");
+        paid.Reference("moneyID", "回收货币类型ID", "ItemFactory#SourceMaterialFactory").SetPythonName("id");
+        paid.Whole("moneyNum", "回收货币价格").SetPythonName("num");
+        paid.End();
     }
 }

@@ -19,33 +19,35 @@ public class StoreCA : CABase
 /// <summary>Goods with their price.</summary>
 public class CommodityCA : CABase
 {
-    public string commodityName = "";
-    public string commodityView = "";
-    public List<CommodityItemFVO> commodityItemList = [];
-    public int commodityNum;
-    public List<MoneyListFVO> moneyList = [];
-    public string monetaryView = "";
-    public int discountVariable;
+    [Translated("名称")] public string commodityName = "";
+    [Picture("视图", "80|80")] public string commodityView = "";
+    [Choice<Enum_Item.ItemQuality>("品质")] public string quality = nameof(Enum_Item.ItemQuality.White);
+    [Property("道具", Columns = "id#num")] public List<CommodityItemFVO> commodityItemList = [];
+    [Property("商品数量")] public int commodityNum;
+    [ByFactory] public List<MoneyListFVO> moneyList = [];
+    [Picture("货币视图", "80|80")] public string monetaryView = "";
+    [Property("折扣变量")] public int discountVariable;
 
     /// <summary>A player may buy only so many.</summary>
-    public bool purchase;
+    [Property("是否限购")] public bool purchase;
 
-    public int purchaseNum;
-    public bool firstGifts = true;
-    public int firstGiftsNum;
-    public string commodityFunction = "";
+    [Property("限购数量")] public int purchaseNum;
+    [Property("是否首购赠送")] public bool firstGifts = true;
+    [Property("首次赠送数量")] public int firstGiftsNum;
+    [Text("功能描述文字")] public string commodityFunction = "";
 }
 
 /// <summary>Something that shops pay for.</summary>
 public class RecycledGoodsCA : CABase
 {
-    public string commodityName = "";
-    public string commodityView = "";
-    public FactoryOrder recycleItem = new();
-    public int commodityNum;
-    public List<MoneyListFVO> recycleMoneyList = [];
-    public string monetaryView = "";
-    public int discountVariable;
+    [Translated("名称")] public string commodityName = "";
+    [Picture("视图", "80|80")] public string commodityView = "";
+    [Choice<Enum_Item.ItemQuality>("品质")] public string quality = nameof(Enum_Item.ItemQuality.White);
+    [Reference("回收道具", CommodityFactory.Recyclable)] public FactoryOrder recycleItem = new();
+    [Property("商品数量")] public int commodityNum;
+    [ByFactory] public List<MoneyListFVO> recycleMoneyList = [];
+    [Picture("货币视图", "80|80")] public string monetaryView = "";
+    [Property("折扣变量")] public int discountVariable;
 }
 
 /// <summary>Gifts, one for each day.</summary>
@@ -58,6 +60,7 @@ public class SigninCA : CABase
 /// <summary>The gifts of a month.</summary>
 public class DailySigninCA : SigninCA
 {
+    [Translated("签到主题")] public string signInTitle = "请输入";
     [Property("年份")] public int year;
     [Property("月份")] public int month;
 }
@@ -65,6 +68,7 @@ public class DailySigninCA : SigninCA
 /// <summary>The gifts of a festival.</summary>
 public class ActiveSigninCA : SigninCA
 {
+    [Translated("签到标题")] public string dailysignInTitle = "请输入";
     [Property("总天数")] public int totalDays;
     [Property("开始时间")] public string startTime = "请输入";
     [Property("结束时间")] public string endTime = "请输入";
@@ -83,14 +87,14 @@ public class MoneyListFVO
 {
     [Reference<ItemFactory>("刷新消耗货币ID", ExportName = "id")] public FactoryOrder moneyID = new();
     [Property("消耗货币价格", ExportName = "num")] public int moneyNum;
-    public FactoryOrder correspondPrice = new();
+    [ByFactory] public FactoryOrder correspondPrice = new();
 }
 
 /// <summary>A thing and how many of it.</summary>
 public class CommodityItemFVO
 {
-    public FactoryOrder id = new();
-    public int num;
+    [Reference("道具id", CommodityFactory.Recyclable + "#FridgeItemFactory")] public FactoryOrder id = new();
+    [Property("道具数量")] public int num;
 }
 
 /// <summary>A shop that may come, and how often it does.</summary>
@@ -105,5 +109,5 @@ public class SigninFVO : NoticeFVO
 {
     [Reference<ListFactory>("物品id", ExportName = "id")] public FactoryOrder itemid = new();
     [Picture("印章图案", "150|150")] public string sealPic = "";
-    public int num;
+    [ByScripts] public int num;
 }

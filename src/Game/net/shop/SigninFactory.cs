@@ -17,15 +17,6 @@ public class SigninFactory : FactoryBase
         RegMod("活动签到", typeof(ActiveSignin), typeof(ActiveSigninCA));
     }
 
-    public override void RegProperties()
-    {
-        RegIdentity();
-        RegFields<SigninCA>();
-        new ModSchema(this, "每日签到").Translated("signInTitle", "签到主题", PleaseEnter);
-        new ModSchema(this, "活动签到").Translated("dailysignInTitle", "签到标题", PleaseEnter);
-        RegFields();
-    }
-
     public static string ShowActiveDetail(XmlElement row) => row["itemid"] is { } item ? "itemid" + item.InnerText : PleaseEnter;
 
     public string NoticeShowDetail(XmlElement row) => row["noticeBoardId"] is { } board ? GetCA(int.Parse(board.InnerText), false)?.idCN ?? "" : "未配置";

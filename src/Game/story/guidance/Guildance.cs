@@ -100,10 +100,10 @@ public class Guildance(GuildanceCA record) : Product(record)
 public class GuildanceCA : CABase
 {
     [Summary(typeof(GuildanceFactory), nameof(GuildanceFactory.ShowConditionDetail))]
-    [References<GuildanceConditionFactory>("条件列表", "条件")] public List<GuildanceConditionFVO> conditionList = [];
+    [Property("条件列表")] public List<GuildanceConditionFVO> conditionList = [];
 
     [Summary(typeof(GuildanceFactory), nameof(GuildanceFactory.ShowOrderDetail))]
-    [References<GuildanceOrderFactory>("命令列表", "命令")] public List<GuildanceOrderFVO> orderList = [];
+    [Property("命令列表")] public List<GuildanceOrderFVO> orderList = [];
 
     public override void GetBattleResPath(PreloadHandler handler)
     {
@@ -117,10 +117,10 @@ public class GuildanceCA : CABase
 
 public class GuildanceConditionFVO
 {
-    public FactoryOrder conditionID = new();
+    [Reference<GuildanceConditionFactory>("条件")] public FactoryOrder conditionID = new();
 }
 
 public class GuildanceOrderFVO
 {
-    public FactoryOrder orderID = new();
+    [Reference<GuildanceOrderFactory>("命令")] public FactoryOrder orderID = new();
 }

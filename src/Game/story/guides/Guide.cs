@@ -169,10 +169,10 @@ public class GuideCA : CABase
     [Property("是否loading结束后触发")] public bool isEndLoading;
 
     [Heading("")]
-    [References("引导命令列表", "命令", "GuideOrderFactory", Columns = "orderId")] public List<GuideFVO> orderList = [];
+    [Property("引导命令列表", Columns = "orderId")] public List<GuideFVO> orderList = [];
 }
 
 public class GuideFVO
 {
-    public FactoryOrder orderId = new();
+    [Reference("命令", "GuideOrderFactory")] public FactoryOrder orderId = new();
 }

@@ -67,10 +67,13 @@ public class ParagraphCA : CABase
     [Property("上传服务器")] public bool isUploadingServe;
     [Reference<ParagraphFactory>("下个段落")] public FactoryOrder nextParagraph = new();
     [Property("隐藏场景相机")] public bool hideEnvCamera = true;
-    public List<ParagraphFVO> plotList = [];
+
+    [Summary(typeof(PlotFactory), nameof(PlotFactory.ShowPlotDetail))]
+    [References<PlotFactory>("剧情列表男", "剧情", For = ParagraphFactory.Listed, Columns = "plotID")] public List<ParagraphFVO> plotList = [];
 
     /// <summary>The steps when the player is a woman.</summary>
-    public List<ParagraphFVO> plotListGril = [];
+    [Summary(typeof(PlotFactory), nameof(PlotFactory.ShowPlotDetail))]
+    [References<PlotFactory>("剧情列表女", "剧情", For = ParagraphFactory.Listed, Columns = "plotID")] public List<ParagraphFVO> plotListGril = [];
 
     public override void GetBattleResPath(PreloadHandler handler)
     {
@@ -102,5 +105,5 @@ public class ParagraphScriptCA : ParagraphCA
 /// <summary>A step of a paragraph.</summary>
 public class ParagraphFVO
 {
-    public FactoryOrder plotID = new();
+    [ByFactory] public FactoryOrder plotID = new();
 }

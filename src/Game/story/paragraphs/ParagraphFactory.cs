@@ -1,6 +1,9 @@
 /// <summary>The records of the paragraphs of stories.</summary>
 public class ParagraphFactory : FactoryBase
 {
+    /// <summary>The paragraphs whose steps stand in the record.</summary>
+    internal const string Listed = "段落";
+
     public override void Init()
     {
         base.Init();
@@ -10,20 +13,7 @@ public class ParagraphFactory : FactoryBase
 
     public override void RegMods()
     {
-        RegMod("段落", typeof(Paragraph), typeof(ParagraphCA));
+        RegMod(Listed, typeof(Paragraph), typeof(ParagraphCA));
         RegMod("段落脚本", typeof(ParagraphScript), typeof(ParagraphScriptCA));
-    }
-
-    public override void RegProperties()
-    {
-        base.RegProperties();
-
-        var listed = new ModSchema(this, "段落", isExported: false);
-        foreach (var (key, label) in new[] { ("plotList", "剧情列表男"), ("plotListGril", "剧情列表女") })
-        {
-            listed.List<ParagraphFVO>(key, label, "plotID", PlotFactory.ShowPlotDetail);
-            listed.Reference("plotID", "剧情", "PlotFactory");
-            listed.End();
-        }
     }
 }

@@ -2,10 +2,13 @@ using System.Globalization;
 using System.Xml;
 
 /// <summary>The records of the steps of stories.</summary>
-public partial class PlotFactory : FactoryBase
+public class PlotFactory : FactoryBase
 {
-    private const string _baseProperty =
+    /// <summary>The steps that are waited for unless they say otherwise.</summary>
+    internal const string Awaited =
         "角色,文本剧情,剧情树,震动,聚焦,全屏遮罩,角色动画,字幕,性别选择,视屏播放,立绘状态,播放TimeLine,设置UI,立绘移动,复选框,道具展示,关闭道具,复选框按钮回调,词条提示,主角立绘";
+
+    internal const string Sound = "声音";
 
     public override void Init()
     {
@@ -29,7 +32,7 @@ public partial class PlotFactory : FactoryBase
         Step<PlotBaseCA>("隐藏文本");
         Step<PlotShakeCA>("震动");
         Step<PlotFocusCA>("聚焦");
-        Step<PlotSoundCA>("声音");
+        Step<PlotSoundCA>(Sound);
         Step<PlotMaskCA>("全屏遮罩");
         Step<PlotChangeFaceCA>("切换表情");
         Step<PlotRoleSkeletonCA>("角色动画");
@@ -50,6 +53,17 @@ public partial class PlotFactory : FactoryBase
         Step<PlotAddSpeedReviewCA>("加速回顾");
         Step<PlotMainRoleSkeletonCA>("主角立绘");
     }
+
+    public override void RegProperties()
+    {
+        base.RegProperties();
+        foreach (var property in ModNames.SelectMany(mod => GetMod(mod)!.propertyList).Where(static property => property.name is "aniName" or "prepareAniName"))
+            property.enumOption = EnumCallBack;
+    }
+
+    public static string ShowTextDetail(XmlElement row) => "无具体描述";
+
+    public static string ShowTreeDetail(XmlElement row) => row.InnerText;
 
     /// <summary>A row of a paragraph is called after its step.</summary>
     public static string ShowPlotDetail(XmlElement row) =>

@@ -2,6 +2,8 @@
 public class PlotBaseCA : CABase
 {
     /// <summary>The next step begins only when this one has ended.</summary>
+    [Property("等结束往下执行", For = PlotFactory.Awaited, Otherwise = true)]
+    [Property("等结束往下执行", For = PlotFactory.Sound)]
     public bool isWaitFinish;
 
     protected static void Add(PreloadHandler handler, IEnumerable<ParagraphFVO> steps)
@@ -167,8 +169,10 @@ public class PlotJumpCA : PlotBaseCA
 /// <summary>Lines that somebody says.</summary>
 public class PlotTextCA : PlotBaseCA
 {
-    public string textType = nameof(Enum_Plot.TextType.GeneralText);
-    public List<PlotTextFVO> contextList = [];
+    [Choice<Enum_Plot.TextType>("文本类型")] public string textType = nameof(Enum_Plot.TextType.GeneralText);
+
+    [Summary(typeof(PlotFactory), nameof(PlotFactory.ShowTextDetail))]
+    [Property("文本列表", Columns = "speakerName#content")] public List<PlotTextFVO> contextList = [];
 
     [Choice("对齐方式", "UpperLeft", "UpperCenter", "UpperRight", "MiddleLeft", "MiddleCenter", "MiddleRight", "LowerLeft", "LowerCenter", "LowerRight")]
     public string alignment = "UpperLeft";
@@ -192,17 +196,18 @@ public class PlotTextCA : PlotBaseCA
 /// <summary>A line, and who says it.</summary>
 public class PlotTextFVO
 {
-    public string speakerName = "";
-    public string content = "";
+    [Translated("说话人名字")] public string speakerName = "";
+    [TranslatedText("文本")] public string content = "";
 
     /// <summary>A record of a face; 0 takes the face away, -1 changes nothing.</summary>
-    public int faceID = -1;
+    [Property("表情ID")] public int faceID = -1;
 }
 
 /// <summary>Steps that belong together.</summary>
 public class PlotTreeCA : PlotBaseCA
 {
-    public List<PlotTreeFVO> plotIdList = [];
+    [Summary(typeof(PlotFactory), nameof(PlotFactory.ShowTreeDetail))]
+    [Property("剧情链", Columns = "plotID")] public List<PlotTreeFVO> plotIdList = [];
 
     public override void GetBattleResPath(PreloadHandler handler)
     {
@@ -213,7 +218,7 @@ public class PlotTreeCA : PlotBaseCA
 
 public class PlotTreeFVO
 {
-    public FactoryOrder plotID = new();
+    [Reference<PlotFactory>("剧情")] public FactoryOrder plotID = new();
 }
 
 /// <summary>Everything trembles.</summary>

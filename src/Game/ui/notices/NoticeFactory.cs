@@ -3,9 +3,6 @@ using System.Xml;
 /// <summary>The notices that come with the game.</summary>
 public class NoticeFactory : FactoryBase
 {
-    private static readonly string[] Anchors =
-        ["UpperLeft", "UpperCenter", "UpperRight", "MiddleLeft", "MiddleCenter", "MiddleRight", "LowerLeft", "LowerCenter", "LowerRight"];
-
     public override void Init()
     {
         base.Init();
@@ -13,18 +10,6 @@ public class NoticeFactory : FactoryBase
     }
 
     public override void RegMods() => RegMod("公告", typeof(Notice), typeof(NoticeCA));
-
-    public override void RegProperties()
-    {
-        base.RegProperties();
-        var schema = new ModSchema(this, "");
-        schema.Line("公告正文");
-        schema.Picture("resStr", "图片素材", "150|150");
-        schema.Path("picurl", "图片超链接");
-        schema.Word("jumpInterfaceId", "跳转界面ID");
-        schema.Text("underText", "正文标题");
-        schema.Choice("alignmentType", "正文对齐", Anchors);
-    }
 
     /// <summary>What the editor shows of a row that may lead to a screen.</summary>
     public static string ShowActiveDetail(XmlElement node) => node["jumpInterfaceId"]?.InnerText is { Length: > 0 } ? "已配置" : "空";

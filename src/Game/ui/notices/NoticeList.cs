@@ -1,12 +1,12 @@
 /// <summary>A block of a notice's body.</summary>
 public class NoticeList
 {
-    public string resStr = "";
-    public string picurl = "";
+    [ByScripts] public string resStr = "";
+    [ByScripts] public string picurl = "";
 
     /// <summary>The screen that the block leads to.</summary>
-    public string jumpInterfaceId = "";
+    [ByScripts] public string jumpInterfaceId = "";
 
-    public string underText = "";
-    public string alignmentType = "";
+    [ByScripts] public string underText = "";
+    [ByScripts] public string alignmentType = "";
 }

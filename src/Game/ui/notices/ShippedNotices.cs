@@ -11,7 +11,7 @@ internal static class ShippedNotices
     // A page has no lines of its own; screens know "\n".
     private static string Write(NoticeCA notice) => string.Join("{,,,}",
         Font("#fff4d6", 28, notice.mainTitle),
-        notice.GetValue("resStr"),
+        notice.resStr,
         Font("#b9c3e2", 20, notice.beginTime),
         "",
         Font("#fff4d6", 25, notice.subhead),

@@ -19,7 +19,7 @@ public class SoundRandom(SoundRandomCA ca) : Sound(ca)
 /// <summary>A sound that is another one each time.</summary>
 public class SoundRandomCA : SoundCA
 {
-    [References<SoundFactory>("音效列表", "音效", After = nameof(isBindAction))] public List<SoundRandomFVO> list = [];
+    [Property("音效列表", After = nameof(isBindAction))] public List<SoundRandomFVO> list = [];
 
     /// <summary>The place of the last one.</summary>
     internal int last = -1;
@@ -35,5 +35,5 @@ public class SoundRandomCA : SoundCA
 /// <summary>One of the sounds that take turns.</summary>
 public class SoundRandomFVO
 {
-    public FactoryOrder sound = new();
+    [Reference<SoundFactory>("音效")] public FactoryOrder sound = new();
 }

@@ -7,15 +7,15 @@ public class Equipment(EquipmentCA ca) : Product(ca)
 /// <summary>The record of a piece of equipment.</summary>
 public class EquipmentCA : ItemCA
 {
-    public long attack_SN;
-    public long healthPoint_SN;
-    public long defence_SN;
+    [Property("基础攻击")] public long attack_SN;
+    [Property("基础血量")] public long healthPoint_SN;
+    [Property("基础防御")] public long defence_SN;
 
     /// <summary>What each level adds.</summary>
-    public FactoryOrder growthId = new();
+    [Reference<GrowthFactory>("基础属性成长")] public FactoryOrder growthId = new();
 
-    public FactoryOrder typeTag = new();
-    public FactoryOrder SetId = new();
+    [Reference<EquipmentSetFactory>("套装")] public FactoryOrder SetId = new();
+    [ByScripts] public FactoryOrder typeTag = new();
 
     public override void GetBattleResPath(PreloadHandler handler)
     {

@@ -7,15 +7,15 @@ public class Item(ItemCA ca) : Product(ca)
 /// <summary>The record of something that can be carried.</summary>
 public class ItemCA : CABase
 {
-    public string name = "";
-    public FactoryOrder viewId = new();
-    public string quality = nameof(Enum_Item.ItemQuality.White);
+    [Translated("名称")] public string name = "";
+    [ByFactory] public FactoryOrder viewId = new();
+    [Choice<Enum_Item.ItemQuality>("品质")] public string quality = nameof(Enum_Item.ItemQuality.White);
 
     /// <summary>The quality as a number, from 1 on; 0 for none that is known.</summary>
-    public int qualityInt;
+    [Counted] public int qualityInt;
 
-    public string des = "";
-    public string iconPath = "";
+    [TranslatedText("描述")] public string des = "";
+    [ByFactory] public string iconPath = "";
 
     public override void Init()
     {

@@ -3,9 +3,7 @@ using System.Xml;
 /// <summary>The records of things that can be carried.</summary>
 public class ItemFactory : FactoryBase
 {
-    private const string Useable = "可使用道具";
-
-    private const string Gifts =
+    internal const string Gifts =
         "ItemFactory#SourceMaterialFactory#EquipmentFactory#UnitFactory#HomeFurnitureFactory#HomeWeaponFactory#HomeGoodsFactory#HomeCreatureFactory#PetFactory";
 
     public override void Init()
@@ -19,26 +17,18 @@ public class ItemFactory : FactoryBase
     public override void RegMods()
     {
         RegMod("基础道具", typeof(Item), typeof(ItemCA));
-        RegMod(Useable, typeof(UseableItem), typeof(UseableItemCA));
+        RegMod("可使用道具", typeof(UseableItem), typeof(UseableItemCA));
     }
 
     public override void RegProperties()
     {
         base.RegProperties();
-        var all = new ModSchema(this, "");
-        ItemSchema.RegName(all);
-        ItemSchema.RegView(all);
-        ItemSchema.RegRest(all);
-        var useable = new ModSchema(this, Useable);
-        useable.Choice<Enum_Item.UseType>("useType", "使用类型");
-        useable.Whole("numRequired", "使用消耗数量", "1");
-        useable.Flag("isBatch", "能够批量使用", "False");
-        useable.List<UseableItemExchangeFVO>("exchangeList", "兑换列表", summary: ExchangeShowDetail);
-        useable.Reference("itemId", "道具", Gifts);
-        useable.Whole("num", "数量", "0");
-        useable.Whole("weight", "权重", "0");
-        useable.End();
+        RegView(this);
     }
+
+    /// <summary>How a thing looks. Equipment is one, too, and has no such property.</summary>
+    internal static void RegView(FactoryBase factory) =>
+        new ModSchema(factory, "", after: nameof(ItemCA.name)).Reference(nameof(ItemCA.viewId), "视图", nameof(ItemViewFactory));
 
     public string ExchangeShowDetail(XmlElement row)
     {

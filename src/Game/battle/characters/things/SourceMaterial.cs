@@ -16,7 +16,7 @@ public class VelocrestSourceMaterial(VelocrestSourceMaterialCA ca) : SourceMater
 /// <summary>The record of a material that raises potential.</summary>
 public class VelocrestSourceMaterialCA : SourceMaterialCA
 {
-    public int exp;
+    [Property("经验值")] public int exp;
 }
 
 /// <summary>Something that can be used up.</summary>
@@ -28,18 +28,20 @@ public class UseableItem(UseableItemCA ca) : Item(ca)
 /// <summary>The record of something that turns into other things when it is used.</summary>
 public class UseableItemCA : ItemCA
 {
-    public string useType = nameof(Enum_Item.UseType.Fixed);
-    public int numRequired = 1;
-    public bool isBatch;
-    public List<UseableItemExchangeFVO> exchangeList = [];
+    [Choice<Enum_Item.UseType>("使用类型")] public string useType = nameof(Enum_Item.UseType.Fixed);
+    [Property("使用消耗数量")] public int numRequired = 1;
+    [Property("能够批量使用")] public bool isBatch;
+
+    [Summary(typeof(ItemFactory), nameof(ItemFactory.ExchangeShowDetail))]
+    [Property("兑换列表")] public List<UseableItemExchangeFVO> exchangeList = [];
 }
 
 /// <summary>What using a thing gives.</summary>
 public class UseableItemExchangeFVO
 {
-    public FactoryOrder itemId = new();
-    public int num;
-    public int weight;
+    [Reference("道具", ItemFactory.Gifts)] public FactoryOrder itemId = new();
+    [Property("数量")] public int num;
+    [Property("权重")] public int weight;
 }
 
 /// <summary>How a thing looks.</summary>

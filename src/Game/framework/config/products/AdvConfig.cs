@@ -4,7 +4,7 @@ public class AdvConfig(AdvConfigCA ca) : ConfigBase<AdvConfigCA>(ca);
 /// <summary>The cameras and cards of the arena.</summary>
 public class AdvConfigCA : ConfigCA
 {
-    [References<AdvSkillCardFactory>("常量列表|index = 等级", "卡牌")] public List<AdvSkillCardFVO> advSkilCardList = [];
+    [Property("常量列表|index = 等级")] public List<AdvSkillCardFVO> advSkilCardList = [];
     [Property("相机高度")] public double advCameraHeigh = 6;
     [Property("相机震动等级")] public double advCamShakeLevel = 2;
     [Property("相机震动时间")] public double advCamSkakeTime = 0.15;
@@ -17,5 +17,5 @@ public class AdvConfigCA : ConfigCA
 /// <summary>The skill card of one level.</summary>
 public class AdvSkillCardFVO
 {
-    public FactoryOrder id = new();
+    [Reference<AdvSkillCardFactory>("卡牌")] public FactoryOrder id = new();
 }

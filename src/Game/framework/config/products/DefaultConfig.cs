@@ -25,19 +25,19 @@ public class DefaultConfigCA : ConfigCA
     [Reference<ItemFactory>("体力道具")] public FactoryOrder energyItemId = new();
 
     [Summary(typeof(ConfigFactory), nameof(ConfigFactory.VelocrestSourceMaterialDetail))]
-    [References<SourceMaterialFactory>("潜能道具", "潜能道具id")] public List<VelocrestConfigFVO> velocrestSourceMaterialList = [];
+    [Property("潜能道具")] public List<VelocrestConfigFVO> velocrestSourceMaterialList = [];
 
     [Heading("游戏设置")]
     [Property("角色等级上限")] public int roleLevelMax = 60;
 
     [Heading("主线章节")]
-    [References<ChapterFactory>("主线章节", "关卡id", Columns = "chapterId")] public List<ChapterConfigFVO> mainChapter = [];
+    [Property("主线章节", Columns = "chapterId")] public List<ChapterConfigFVO> mainChapter = [];
 
     [Summary(typeof(ConfigFactory), nameof(ConfigFactory.ScoreRankDetail))]
     [Property("评分评价对照")] public List<RankFVO> scoreRankComparison = [];
 
     [Heading("支线章节")]
-    [References<ChapterFactory>("支线章节", "关卡id", Columns = "chapterId")] public List<ChapterConfigFVO> collegeChapter = [];
+    [Property("支线章节", Columns = "chapterId")] public List<ChapterConfigFVO> collegeChapter = [];
 
     [Heading("编队")]
     [Property("编队配置", Columns = "defaultSquadName#unlockLevelId")] public List<UISquadFVO> Squad = [];
@@ -67,15 +67,19 @@ public class DefaultConfigCA : ConfigCA
     [Property("相机默认怪的显示距离")] public int cam_ViewMasterDistance = 500;
     [Property("最优跟随车厢")] public int bestTrainCamera;
     [Property("切场景特效时间")] public int changeSceneEffectTime = 30;
-    public double startAlpha;
-    public double endAlpha;
-    public double alphaTime;
+
+    [Heading("Q3调试设置")]
+    [Property("默认性别|女:0;男:1")] public int defaultGender;
+
+    [ByScripts] public double startAlpha;
+    [ByScripts] public double endAlpha;
+    [ByScripts] public double alphaTime;
 }
 
 /// <summary>One chapter of a story.</summary>
 public class ChapterConfigFVO
 {
-    public FactoryOrder chapterId = new();
+    [Reference<ChapterFactory>("关卡id")] public FactoryOrder chapterId = new();
 }
 
 /// <summary>One mixer value that a volume setting changes.</summary>
@@ -102,5 +106,5 @@ public class UISquadFVO
 /// <summary>One material that raises potential.</summary>
 public class VelocrestConfigFVO
 {
-    public FactoryOrder sourceMaterialId = new();
+    [Reference<SourceMaterialFactory>("潜能道具id")] public FactoryOrder sourceMaterialId = new();
 }

@@ -14,5 +14,5 @@ public class EnumConfigCA : ConfigCA
 /// <summary>The tag that stands for one side or job.</summary>
 public class EnumConfigFVO
 {
-    public FactoryOrder tagId = new();
+    [ByFactory] public FactoryOrder tagId = new();
 }

@@ -4,12 +4,23 @@ public class HomeConfig(HomeConfigCA ca) : ConfigBase<HomeConfigCA>(ca);
 /// <summary>The measures and cameras of the home in the train.</summary>
 public class HomeConfigCA : ConfigCA
 {
-    public double ViewAngle = 45.5;
-    public double CellX = 52.25;
-    public double CellZ = 20.45;
-    public double CellY = 52.25;
-    public double tileAngleX = 90;
-    public List<Dictionary<string, object?>> passagewayList = [];
+    [Unexported, Property("格子透视角度")] public double ViewAngle = 45.5;
+
+    [Heading("格子尺寸（像素）")]
+    [Unexported, Property("格子X")] public double CellX = 52.25;
+
+    [Unexported, Property("格子Z")] public double CellZ = 20.45;
+    [Unexported, Property("格子Y")] public double CellY = 52.25;
+    [Unexported, Property("地砖模型默认x轴旋转")] public double tileAngleX = 90;
+
+    [Heading("车厢尺寸（格）")]
+    [Unexported, Property("车厢X")] public int CoachX = 60;
+
+    [Unexported, Property("车厢Z")] public int CoachZ = 16;
+    [Unexported, Property("车厢Y")] public int CoachY = 12;
+
+    /// <summary>The rows of the floor that lead from coach to coach.</summary>
+    [ByFactory] public List<Dictionary<string, object?>> passagewayList = [];
 
     [Unexported, Property("主页摄像机高度")] public double CameraY;
     [Unexported, Property("主页摄像机大小")] public int CameraSize;
@@ -53,5 +64,5 @@ public class HomeConfigCA : ConfigCA
     [Unexported, Property("家园摄像机移动系数")] public double CameraMoveSpeed = 1;
 
     /// <summary>The template that shows whenever somebody eats.</summary>
-    public string eatEffect = "";
+    [ByScripts] public string eatEffect = "";
 }

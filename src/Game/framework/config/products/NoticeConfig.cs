@@ -19,7 +19,7 @@ public class NoticeConfigCA : ConfigCA
     [Summary(typeof(ConfigFactory), nameof(ConfigFactory.NoticeDetail))]
     [Property("开屏公告")] public List<NoticeFVO> announcementNoticeList = [];
 
-    public string version = "";
+    [ByScripts] public string version = "";
 }
 
 /// <summary>One notice of a list.</summary>

@@ -27,13 +27,13 @@ public class ConditionTimeCA : ConditionBaseCA
 
 public class ConditionUseCardCA : ConditionBaseCA
 {
-    [References<CardFactory>("标签列表", "卡牌", Columns = "cardID")] public List<ConditionUseCardFVO> cardList = [];
+    [Property("标签列表", Columns = "cardID")] public List<ConditionUseCardFVO> cardList = [];
     [Property("不使用列表中卡牌")] public bool isNot;
 }
 
 public class ConditionUseCardFVO
 {
-    public FactoryOrder cardID = new();
+    [Reference<CardFactory>("卡牌")] public FactoryOrder cardID = new();
 }
 
 public class ConditionMouseDownCA : ConditionBaseCA

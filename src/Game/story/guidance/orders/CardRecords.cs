@@ -19,7 +19,7 @@ public class OrderControlDrawCardCA : OrderBaseCA
 public class OrderDrawCardCA : OrderBaseCA
 {
     [Reference<UnitFactory>("角色")] public FactoryOrder unit = new();
-    [References<SkillFactory>("技能列表", "技能", Columns = "skill")] public List<OrderDrawCardFVO> list = [];
+    [Property("技能列表", Columns = "skill")] public List<OrderDrawCardFVO> list = [];
 
     public override void GetBattleResPath(PreloadHandler handler)
     {
@@ -46,7 +46,7 @@ public class OrderChangeCardRankCA : OrderBaseCA
 public class OrderChangeDeckCardCA : OrderBaseCA
 {
     [Heading("仅改变卡牌顺序,不替换卡牌")]
-    [References<CardFactory>("卡牌列表", "卡牌", Columns = "card")] public List<OrderChangeDeckCardFVO> cardList = [];
+    [Property("卡牌列表", Columns = "card")] public List<OrderChangeDeckCardFVO> cardList = [];
 }
 
 public class OrderExchangeCardCA : OrderBaseCA
@@ -116,11 +116,11 @@ public class OrderChangeCardRankFVO
 /// <summary>A card that a lesson lifts to the top of the deck.</summary>
 public class OrderChangeDeckCardFVO
 {
-    public FactoryOrder card = new();
+    [Reference<CardFactory>("卡牌")] public FactoryOrder card = new();
 }
 
 /// <summary>A card that a lesson gives to the player.</summary>
 public class OrderDrawCardFVO
 {
-    public FactoryOrder skill = new();
+    [Reference<SkillFactory>("技能")] public FactoryOrder skill = new();
 }

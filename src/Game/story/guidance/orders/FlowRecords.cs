@@ -3,7 +3,7 @@ public class OrderBaseCA : CABase;
 public class OrderListCA : OrderBaseCA
 {
     [Summary(typeof(GuildanceFactory), nameof(GuildanceFactory.ShowOrderDetail))]
-    [References<GuildanceOrderFactory>("命令列表", "order")] public List<OrderListFVO> orderList = [];
+    [Property("命令列表")] public List<OrderListFVO> orderList = [];
 
     public override void GetBattleResPath(PreloadHandler handler)
     {
@@ -14,7 +14,7 @@ public class OrderListCA : OrderBaseCA
 
 public class OrderListFVO
 {
-    public FactoryOrder orderID = new();
+    [Reference<GuildanceOrderFactory>("order")] public FactoryOrder orderID = new();
 }
 
 public class OrderGameOverCA : OrderBaseCA;

@@ -1,6 +1,9 @@
 /// <summary>The records of what a battle's lessons do.</summary>
-public partial class GuildanceOrderFactory : FactoryBase
+public class GuildanceOrderFactory : FactoryBase
 {
+    /// <summary>The orders whose hole in the dark can be round.</summary>
+    internal const string Shaped = "全屏变暗,指定UI高亮";
+
     public override void Init()
     {
         base.Init();
@@ -54,14 +57,6 @@ public partial class GuildanceOrderFactory : FactoryBase
         Order<OrderClickRelease, OrderBaseCA>("解禁点击");
         Order<OrderSetChooseCard, OrderSetChooseCardCA>("选指定卡");
         Order<OrderForceHideDiscardTip, OrderBaseCA>("强制跳过弃牌弹窗");
-    }
-
-    public override void RegProperties()
-    {
-        RegIdentity();
-        RegFields<OrderScreenDarkCA>();
-        new ModSchema(this, "全屏变暗,指定UI高亮").Flag("isCircle", "启用圆形框", "False");
-        RegFields();
     }
 
     private void Order<TOrder, TRecord>(string mod) where TOrder : OrderBase where TRecord : CABase => RegMod(mod, typeof(TOrder), typeof(TRecord));

@@ -6,7 +6,7 @@ public class OrderScreenDarkCA : OrderBaseCA
     [Property("1/2高度")] public double height_half;
     [Property("1/2宽度")] public double width_half;
     [Property("自定义遮罩层级")] public int customSortingOrder;
-    public bool isCircle;
+    [Property("启用圆形框", For = GuildanceOrderFactory.Shaped)] public bool isCircle;
 }
 
 public class OrderScreenDarkWithCardCA : OrderScreenDarkCA
