@@ -53,24 +53,36 @@ public partial class Player(PlayerCA ca) : Unit(ca)
 /// <summary>The record of a character: one of the crew, or a foe like them.</summary>
 public class PlayerCA : UnitCA
 {
+    [Property("皮肤列表", After = nameof(viewId))] public List<UnitSkinFVO> skinList = [];
+    [Unexported, Property("定位标签列表", After = nameof(flyOnStraight))] public List<UnitTagFVO> classifyTagList = [];
+
+    [Unexported]
+    [Translated("特殊能力名称，纯显示", For = UnitFactory.Crew, After = nameof(costRestore_SN))]
+    [Translated("特殊能力名称，纯显示", For = UnitFactory.Foe, After = nameof(luck_SN))]
     public string spName = "";
-    public string specialGiftDes = "";
-    public int campInt;
-    public string quality = nameof(Enum_Unit.Quality.oneStar);
-    public int qualityInt;
-    public List<UnitCardFVO> allSkillList = [];
-    public List<UnitCardFVO> skillList = [];
-    public List<UnitNoupgradeSkillFVO> noUpgradeSkillList = [];
-    public List<UnitEquipmentSlotFVO> equipmentSlotList = [];
-    public FactoryOrder growthId = new();
-    public List<PlayerGrowthTagFVO> growthTagList = [];
-    public List<PlayerBreakThroughFVO> breakthroughList = [];
-    public List<PlayerAwakeFVO> awakeList = [];
-    public List<PlayerSkillLvUpFVO> skillLvUpList = [];
-    public List<PlayerTalentFVO> talentList = [];
-    public List<UnitSkinFVO> skinList = [];
-    public List<PlayerRewardFVO> rewardList = [];
-    public List<UnitTagFVO> classifyTagList = [];
+
+    [Unexported, Translated("特殊能力描述，纯显示")] public string specialGiftDes = "";
+    [Choice<Enum_Unit.Quality>("品质，星级")] public string quality = nameof(Enum_Unit.Quality.oneStar);
+    [Counted] public int qualityInt;
+    [ByScripts] public int campInt;
+    [ByFactory] public List<UnitCardFVO> allSkillList = [];
+    [ByFactory] public List<UnitCardFVO> skillList = [];
+    [Property("不可升级技能列表", Columns = "num#skillId")] public List<UnitNoupgradeSkillFVO> noUpgradeSkillList = [];
+    [Property("装备槽", Columns = "tagID")] public List<UnitEquipmentSlotFVO> equipmentSlotList = [];
+    [Reference<GrowthFactory>("成长")] public FactoryOrder growthId = new();
+    [Property("tag调整列表", Columns = "growthTagId")] public List<PlayerGrowthTagFVO> growthTagList = [];
+
+    [Heading("技能升级相关")]
+    [Property("技能升级配置", Columns = "id")] public List<PlayerSkillLvUpFVO> skillLvUpList = [];
+
+    [Heading("突破")]
+    [Property("突破列表", Columns = "breakthroughId")] public List<PlayerBreakThroughFVO> breakthroughList = [];
+
+    [Heading("觉醒按顺序开启一条天赋")]
+    [Property("觉醒列表", Columns = "awakeId")] public List<PlayerAwakeFVO> awakeList = [];
+
+    [Property("天赋列表", Columns = "talentId")] public List<PlayerTalentFVO> talentList = [];
+    [Property("重复抽取转化道具", Columns = "id#num")] public List<PlayerRewardFVO> rewardList = [];
 
     public override void Init()
     {
@@ -100,54 +112,54 @@ public class PlayerCA : UnitCA
 /// <summary>An awakening of a character.</summary>
 public class PlayerAwakeFVO
 {
-    public FactoryOrder awakeId = new();
+    [Reference<AwakeFactory>("觉醒", ExportName = "id")] public FactoryOrder awakeId = new();
 }
 
 /// <summary>A breakthrough of a character.</summary>
 public class PlayerBreakThroughFVO
 {
-    public FactoryOrder breakthroughId = new();
+    [Reference<BreakthroughFactory>("突破", ExportName = "id")] public FactoryOrder breakthroughId = new();
 }
 
 /// <summary>A parameter that grows with a character.</summary>
 public class PlayerGrowthTagFVO
 {
-    public FactoryOrder growthTagId = new();
+    [Reference<GrowthFactory>("tag调整", "Tag成长", ExportName = "id")] public FactoryOrder growthTagId = new();
 }
 
 /// <summary>What a character that one has already turns into.</summary>
 public class PlayerRewardFVO
 {
-    public FactoryOrder id = new();
-    public int num;
+    [Reference<SourceMaterialFactory>("材料")] public FactoryOrder id = new();
+    [Property("数量")] public int num;
 }
 
 /// <summary>What the levels of a character's skills cost.</summary>
 public class PlayerSkillLvUpFVO
 {
-    public FactoryOrder id = new();
+    [Reference("技能升级配置", "SkillLvUpFactory", ExportName = "id")] public FactoryOrder id = new();
 }
 
 /// <summary>A talent of a character.</summary>
 public class PlayerTalentFVO
 {
-    public FactoryOrder talentId = new();
+    [Reference<TalentFactory>("天赋", ExportName = "id")] public FactoryOrder talentId = new();
 }
 
 /// <summary>A place for one kind of equipment.</summary>
 public class UnitEquipmentSlotFVO
 {
-    public FactoryOrder tagID = new();
+    [Reference<TagFactory>("装备类型", ExportName = "id")] public FactoryOrder tagID = new();
 }
 
 /// <summary>A skill that never levels up.</summary>
 public class UnitNoupgradeSkillFVO
 {
-    public FactoryOrder skillId = new();
+    [Reference<SkillFactory>("技能", ExportName = "id")] public FactoryOrder skillId = new();
 }
 
 /// <summary>A skin that a character can wear.</summary>
 public class UnitSkinFVO
 {
-    public FactoryOrder unitViewId = new();
+    [Reference<UnitViewFactory>("视图", ExportName = "id")] public FactoryOrder unitViewId = new();
 }

@@ -62,11 +62,12 @@ public class Summon(SummonCA ca) : Unit(ca)
 }
 
 /// <summary>The record of a unit that others call.</summary>
+[Unexported]
 public class SummonCA : UnitCA
 {
-    public FactoryOrder ownerDeadAddBuffID = new();
-    public FactoryOrder deadAddBuffToOwner = new();
-    public FactoryOrder fightEndBuffId = new();
+    [Reference<BuffFactory>("召唤者死亡添加buff", "BUFF树", After = nameof(isImmuneEnemy))] public FactoryOrder ownerDeadAddBuffID = new();
+    [Reference<BuffFactory>("死亡给召唤者添加buff", "BUFF树")] public FactoryOrder deadAddBuffToOwner = new();
+    [Reference<BuffFactory>("战斗结束执行的Buff", "BUFF树")] public FactoryOrder fightEndBuffId = new();
 
     public override void GetBattleResPath(PreloadHandler handler)
     {

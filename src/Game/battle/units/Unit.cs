@@ -254,58 +254,65 @@ public partial class Unit(UnitCA ca) : Product(ca), IBuffSystem
 }
 
 /// <summary>The record of a unit.</summary>
+[Unexported]
 public class UnitCA : CABase
 {
-    public string name = "";
-    public string EnglishName = "";
-    public bool isNeutral;
-    public FactoryOrder viewId = new();
-    public FactoryOrder controllerId = new();
-    public List<BulletControllerFVO> bulletControllerList = [];
-    public bool isBoss;
-    public List<UnitPassiveSkillFVO> passiveSkillList = [];
-    public bool isFly;
-    public long originFlyYSN;
-    public long randomOffsetFlyYSN;
-    public bool flyOnStraight;
-    public long hp_SN = 10000000;
-    public long def_SN;
-    public long atk_SN = 100000;
-    public long crit_SN;
-    public long critDMG_SN;
-    public long atkSpeed_SN = GameSetting.Instance.atkSpeedOrigin_SN;
-    public long block_SN;
-    public long blockRate_SN;
-    public long luck_SN;
-    public bool isUseCustomCostRestore;
-    public long costRestorePerFrame_SN;
-
-    /// <summary>The same for a second; only the editor reads it.</summary>
-    public long costRestore_SN;
+    [Exported, Translated("名称", After = nameof(isInformalData))] public string name = "";
+    [Translated("英文名称")] public string EnglishName = "";
+    [Exported, Reference<UnitViewFactory>("默认皮肤")] public FactoryOrder viewId = new();
+    [Reference<ControllerFactory>("控制器", After = "sideId")] public FactoryOrder controllerId = new();
+    [Property("子弹控制器列表")] public List<BulletControllerFVO> bulletControllerList = [];
+    [Property("是否是BOSS")] public bool isBoss;
+    [Property("死亡不消失|可以用在BOSS上")] public bool isDeadNotDisappear;
+    [Property("飞行单位")] public bool isFly;
+    [Property("飞行高度|飞行单位有效")] public long originFlyYSN;
+    [Property("飞行高度偏移范围|飞行单位有效")] public long randomOffsetFlyYSN;
+    [Property("沿直线飞行|飞行单位有效")] public bool flyOnStraight;
+    [Property("标签列表")] public List<UnitTagFVO> tagList = [];
+    [Property("被动技能列表", For = UnitFactory.Fighters)] public List<UnitPassiveSkillFVO> passiveSkillList = [];
+    [Property("血量|这是对血量的描述", Range = "500~2000:2")] public long hp_SN = 10000000;
+    [Property("防御")] public long def_SN;
+    [Property("攻击")] public long atk_SN = 100000;
+    [ByScripts] public long crit_SN;
+    [ByScripts] public long critDMG_SN;
+    [Property("急速，普攻速度", IsDarken = true)] public long atkSpeed_SN = GameSetting.Instance.atkSpeedOrigin_SN;
+    [ByScripts] public long block_SN;
+    [ByScripts] public long blockRate_SN;
+    [Property("幸运值", IsDarken = true)] public long luck_SN;
 
     /// <summary>0 and 1 stand in front, 2 in the middle, 3 at the back.</summary>
-    public int line;
+    [Property("站位[0,3]", For = UnitFactory.Placed)] public int line;
 
-    public int subLine;
-    public FactoryOrder actionStandID = new();
-    public FactoryOrder actionMoveID = new();
-    public FactoryOrder actionAttackedID = new();
-    public FactoryOrder actionAttackedBackID = new();
-    public FactoryOrder actionStunID = new();
-    public FactoryOrder actionDeadID = new();
-    public FactoryOrder actionKnockUpID = new();
-    public FactoryOrder actionVictoryID = new();
-    public bool isCantBeHit;
-    public bool isImmuneAlly;
-    public bool isImmuneEnemy;
-    public List<UnitTagFVO> tagList = [];
-    public long hitPointX_SN;
-    public long hitPointY_SN;
-    public long hitAreaX_SN;
-    public long hitAreaY_SN;
-    public long hitAreaHalfWidth_SN;
-    public long hitAreaHalfHeight_SN;
-    public bool isDeadNotDisappear;
+    [Property("二级站位|同一排角色根据这个序号排序", For = UnitFactory.Placed)] public int subLine;
+    [Property("自定义费用回复|勾上使用下面的配置，不勾使用战斗配置中的数据", For = UnitFactory.Crew)] public bool isUseCustomCostRestore;
+    [Property("每帧费用回复", For = UnitFactory.Crew, IsDarken = true)] public long costRestorePerFrame_SN;
+
+    /// <summary>The same for a second; only the editor reads it.</summary>
+    [Property("每秒费用回复", For = UnitFactory.Placed)] public long costRestore_SN;
+
+    [Heading("基础动作")]
+    [Reference<UnitActionFactory>("站立")] public FactoryOrder actionStandID = new();
+
+    [Reference<UnitActionFactory>("走路")] public FactoryOrder actionMoveID = new();
+    [Reference<UnitActionFactory>("受击鞠躬")] public FactoryOrder actionAttackedID = new();
+    [Reference<UnitActionFactory>("受击后仰")] public FactoryOrder actionAttackedBackID = new();
+    [Reference<UnitActionFactory>("击飞")] public FactoryOrder actionKnockUpID = new();
+    [Reference<UnitActionFactory>("昏迷")] public FactoryOrder actionStunID = new();
+    [Reference<UnitActionFactory>("死亡")] public FactoryOrder actionDeadID = new();
+    [Reference<UnitActionFactory>("胜利庆祝")] public FactoryOrder actionVictoryID = new();
+    [Property("中立生物", For = UnitFactory.Plain)] public bool isNeutral;
+    [Property("不能被敌人上BUFF|不会被敌人选中，不会被敌人AOE，可以被友军击中", For = UnitFactory.Plain)] public bool isCantBeHit;
+    [Property("不被友军选中|不会被友军选为目标，可以被AOE", For = UnitFactory.Plain)] public bool isImmuneAlly;
+    [Property("不被敌人选中|不会被敌人选为目标，可以被AOE", For = UnitFactory.Plain)] public bool isImmuneEnemy;
+
+    [Heading("碰撞区")]
+    [Property("受击点X")] public long hitPointX_SN;
+
+    [Property("受击点Y")] public long hitPointY_SN;
+    [Property("碰撞区中心X")] public long hitAreaX_SN;
+    [Property("碰撞区中心Y")] public long hitAreaY_SN;
+    [Property("碰撞区半宽")] public long hitAreaHalfWidth_SN;
+    [Property("碰撞区半高")] public long hitAreaHalfHeight_SN;
 
     public override void GetBattleResPath(PreloadHandler handler)
     {
@@ -330,11 +337,11 @@ public class UnitCA : CABase
 /// <summary>One formation of hovering bullets around a unit.</summary>
 public class BulletControllerFVO
 {
-    public FactoryOrder controllerId = new();
+    [Reference<BulletControllerFactory>("子弹控制器", ExportName = "id")] public FactoryOrder controllerId = new();
 }
 
 /// <summary>A skill that a unit always has.</summary>
 public class UnitPassiveSkillFVO
 {
-    public FactoryOrder skillId = new();
+    [Reference<SkillFactory>("技能", ExportName = "id")] public FactoryOrder skillId = new();
 }

@@ -69,7 +69,7 @@ public partial class FactoryBase
 
     private void RegField(string[] mods, FieldInfo field, object[] attributes, Lazy<object> sample, bool isUnexported)
     {
-        isUnexported |= attributes.Any(static attribute => attribute is UnexportedAttribute);
+        isUnexported = attributes.Any(static attribute => attribute is UnexportedAttribute) || isUnexported && !attributes.Any(static attribute => attribute is ExportedAttribute);
         var summary = attributes.OfType<SummaryAttribute>().FirstOrDefault()?.For(this);
         // Titles belong to the kinds of their property.
         var first = attributes.OfType<PropertyAttribute>().First();

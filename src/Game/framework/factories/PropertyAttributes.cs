@@ -55,7 +55,7 @@ public class PropertyAttribute(string label) : DeclarationAttribute(label)
     /// <summary>What <see cref="ModPropertyVO.arg0"/> and its twin hold, given the field's first value.</summary>
     internal virtual (object? First, object? Second) Arguments(object? value) => value switch
     {
-        long exact => ((exact / SafeMath.safeNumberTime).ToString(), null),
+        long exact => ((exact / SafeMath.safeNumberTime).ToString(), Range == "" ? null : Range),
         bool or int or double => (Range == "" ? value.ToString() : $"{value}:{Range}", null),
         string { Length: > 0 } => (value, null),
         _ => (null, null),
@@ -192,3 +192,7 @@ public sealed class ByFactoryAttribute : Attribute;
 /// <summary>Keeps a field's property, or all that a record declares, out of exported tables.</summary>
 [AttributeUsage(AttributeTargets.Field | AttributeTargets.Class, Inherited = false)]
 public sealed class UnexportedAttribute : Attribute;
+
+/// <summary>Leaves a field's property in exported tables, where the rest of its record stays out.</summary>
+[AttributeUsage(AttributeTargets.Field)]
+public sealed class ExportedAttribute : Attribute;

@@ -7,16 +7,18 @@ public class Tag(TagCA ca) : Product(ca)
 /// <summary>The record of a tag.</summary>
 public class TagCA : CABase
 {
-    public string tagName = "";
-    public string icon = "";
-    public int tagID;
+    [Picture("ICON", "96|96")] public string icon = "";
+    [Translated("标签名", For = TagFactory.Named)] public string tagName = "";
+    [Property("枚举ID", For = TagFactory.Named)] public int tagID;
+
+    [Heading("卡牌描述展示", "lineForCardDetail")]
+    [Property("标签名|只用于富文本替换", For = TagFactory.Named)] public string temptagNameRichText = "";
+
+    [Translated("不用填|替换富文本", For = TagFactory.Named)] public string tagNameRichText = "";
+    [TranslatedText("标签描述", For = TagFactory.Named)] public string detail = "";
 
     /// <summary>Whether a card's description explains the tag.</summary>
-    public bool isShowDetail;
-
-    public string temptagNameRichText = "";
-    public string tagNameRichText = "";
-    public string detail = "";
+    [Property("展示标签描述", For = TagFactory.Plain)] public bool isShowDetail;
 }
 
 /// <summary>A tag of an attribute.</summary>
@@ -45,7 +47,7 @@ public class TagJob(TagJobCA ca) : Tag(ca)
 /// <summary>The record of a trade.</summary>
 public class TagJobCA : TagCA
 {
-    public string jobName = "";
+    [Translated("职业名")] public string jobName = "";
 }
 
 /// <summary>Where somebody belongs.</summary>
@@ -57,5 +59,5 @@ public class TagSide(TagSideCA ca) : Tag(ca)
 /// <summary>The record of where somebody belongs.</summary>
 public class TagSideCA : TagCA
 {
-    public string sideName = "";
+    [Translated("阵营名")] public string sideName = "";
 }

@@ -239,14 +239,17 @@ public class UnitActionCA : CABase
     [Property("攻击距离")] public long distance_SN = 20000;
 
     [Property("生效半径")] public long radius_SN;
-    [References<BuffFactory>("伤害命中效果", "Buff", "BUFF树", Columns = "buffId")] public List<UnitActionHitBuffVO> damageHitBuffList = [];
-    [References<BuffFactory>("治疗命中效果", "Buff", "BUFF树", Columns = "buffId")] public List<UnitActionHitBuffVO> healHitBuffList = [];
-    public int actionLevelInt;
-    public int cdFrame;
-    public List<ActionStateFVO> stateIdList = [];
-    public long halfHeight_SN = 100000;
-    public bool isUseBigNumber;
-    public int backShakeFrame = -1;
+    [Property("伤害命中效果", Columns = "buffId")] public List<UnitActionHitBuffVO> damageHitBuffList = [];
+    [Property("治疗命中效果", Columns = "buffId")] public List<UnitActionHitBuffVO> healHitBuffList = [];
+    [Property("冷却帧数")] public int cdFrame;
+    [Property("使用连击数字")] public bool isUseBigNumber;
+
+    [Summary(typeof(UnitActionFactory), nameof(UnitActionFactory.ShowDetail))]
+    [Property("状态列表")] public List<ActionStateFVO> stateIdList = [];
+
+    [Property("后摇帧数|动作的最后X帧属于后摇")] public int backShakeFrame = -1;
+    [ByScripts] public long halfHeight_SN = 100000;
+    [Counted] public int actionLevelInt;
 
     internal UnitSearch Search => new(
         targetType, targetTagList, attributeType, condition, numberType, number_SN, targetCount, buffTypeFO.id, buffFO.id, buffJudgeType, buffLevel, filterStance, filterPosition, isAimSelf, tagType);
@@ -272,9 +275,9 @@ public class UnitActionCA : CABase
 /// <summary>One state of an action, and how often it is played.</summary>
 public class ActionStateFVO
 {
-    public FactoryOrder stateId = new();
-    public bool bPlayTimes;
-    public string timesSource = nameof(Enum_Buff.DamageSource.FixedValue);
-    public string customDataTag = "";
-    public long timesRate_SN = 10000;
+    [Reference<UnitStateFactory>("状态")] public FactoryOrder stateId = new();
+    [Property("播放多次")] public bool bPlayTimes;
+    [Choice<Enum_Buff.DamageSource>("次数来源")] public string timesSource = nameof(Enum_Buff.DamageSource.FixedValue);
+    [Property("自定义数据标签|只有来源选择自定义时生效")] public string customDataTag = "";
+    [Property("次数倍率")] public long timesRate_SN = 10000;
 }

@@ -18,13 +18,9 @@ public class UnitActionFactory : FactoryBase
     public override void RegProperties()
     {
         base.RegProperties();
-        var schema = new ModSchema(this, "");
+        var schema = new ModSchema(this, "", after: nameof(UnitActionCA.healHitBuffList));
         schema.Line("测试分割线");
         schema.Button("计算总时间").SetOnEdit(CountTotalFrame);
-        schema.Whole("cdFrame", "冷却帧数", "0");
-        schema.Flag("isUseBigNumber", "使用连击数字", "False");
-        RegStates(schema);
-        schema.Whole("backShakeFrame", "后摇帧数|动作的最后X帧属于后摇", "-1");
     }
 
     public string ShowTargetTagDetail(XmlElement row) => RecordText.NameOf(row, "tagId", nameof(TagFactory));
@@ -40,16 +36,5 @@ public class UnitActionFactory : FactoryBase
                 total += Partner.Factory<UnitStateFactory>().GetCA<UnitStateCA>(id)!.totalFrame;
         if (item["cdFrame"] is { } cooldown)
             cooldown.InnerText = total.ToString();
-    }
-
-    private void RegStates(ModSchema schema)
-    {
-        schema.List<ActionStateFVO>("stateIdList", "状态列表", summary: ShowDetail);
-        schema.Reference("stateId", "状态", nameof(UnitStateFactory));
-        schema.Flag("bPlayTimes", "播放多次", "False");
-        schema.Choice<Enum_Buff.DamageSource>("timesSource", "次数来源", "FixedValue");
-        schema.Word("customDataTag", "自定义数据标签|只有来源选择自定义时生效");
-        schema.Exact("timesRate_SN", "次数倍率", "1");
-        schema.End();
     }
 }

@@ -69,29 +69,50 @@ public partial class UnitState(UnitStateCA ca) : Product(ca)
 /// <summary>The record of a state: its animation, and what happens at which frame.</summary>
 public class UnitStateCA : CABase
 {
-    public string actionLevel = nameof(Enum_Unit.ActionLevel.Stand);
-    public FactoryOrder viewId = new();
+    [Choice<Enum_Unit.ActionLevel>("动作等级")] public string actionLevel = nameof(Enum_Unit.ActionLevel.Stand);
+    [Reference<UnitViewFactory>("视图")] public FactoryOrder viewId = new();
+
+    [Choice("动画名称", "", For = UnitStateFactory.OfFigures)]
+    [Property("动画名称", For = UnitStateFactory.Spatial)]
     public string aniName = "";
-    public bool isLoop;
-    public long aniTime_SN;
-    public int totalFrame = 1;
-    public string customFrameTag = "";
-    public long speed_SN;
-    public long speedY_SN;
-    public List<StateEventFVO> frameEventList = [];
-    public List<StateEventFVO> frameCritEventList = [];
-    public bool isOnlyCritEvent;
-    public List<StateEffectFVO> effectList = [];
-    public List<StateEffectFVO> effectCritList = [];
-    public bool isOnlyCritEffect;
-    public List<StateSoundFVO> soundList = [];
-    public List<StateSoundFVO> soundCritList = [];
-    public bool isOnlyCritSound;
-    public bool isYChange;
-    public List<StateYFVO> offsetYList = [];
-    public List<UnitSkelFrameFVO> keyFrameList = [];
-    public bool isSetSortingOrder;
-    public int sortingOrder;
+
+    [Property("是否循环")] public bool isLoop;
+    [Property("动画时长")] public long aniTime_SN;
+    [Property("动画帧数")] public int totalFrame = 1;
+    [Property("自定义帧数来源")] public string customFrameTag = "";
+
+    [Unread("改过动画帧数", "frameChanged", Enum_System.PropertyType.Bool)]
+    [Heading("事件")]
+    [Summary(typeof(UnitStateFactory), nameof(UnitStateFactory.ShowDetail))]
+    [Property("事件列表")] public List<StateEventFVO> frameEventList = [];
+
+    [ByScripts] public List<StateEventFVO> frameCritEventList = [];
+    [ByScripts] public bool isOnlyCritEvent;
+
+    [Summary(typeof(UnitStateFactory), nameof(UnitStateFactory.EffectShowDetail))]
+    [Property("特效列表")] public List<StateEffectFVO> effectList = [];
+
+    [ByScripts] public List<StateEffectFVO> effectCritList = [];
+    [ByScripts] public bool isOnlyCritEffect;
+
+    [Summary(typeof(UnitStateFactory), nameof(UnitStateFactory.SoundDetail))]
+    [Property("音效列表")] public List<StateSoundFVO> soundList = [];
+
+    [ByScripts] public List<StateSoundFVO> soundCritList = [];
+    [ByScripts] public bool isOnlyCritSound;
+    [Property("有Y轴位移")] public bool isYChange;
+
+    [Summary(typeof(UnitStateFactory), nameof(UnitStateFactory.StateYShowDetail))]
+    [Property("Y轴偏移")] public List<StateYFVO> offsetYList = [];
+
+    [Property("移动速度")] public long speed_SN;
+    [Property("Y轴移动速度|飞行单位有效")] public long speedY_SN;
+    [ByFactory] public List<UnitSkelFrameFVO> keyFrameList = [];
+
+    [Heading("设置显示层级")]
+    [Property("设置显示层级")] public bool isSetSortingOrder;
+
+    [Property("显示层级")] public int sortingOrder;
 
     /// <summary>Whether a critical run differs from others.</summary>
     internal bool HasCritRows => isOnlyCritEvent || isOnlyCritEffect || isOnlyCritSound || frameCritEventList.Count + effectCritList.Count + soundCritList.Count > 0;
@@ -111,41 +132,42 @@ public class UnitStateCA : CABase
 /// <summary>What is seen from a frame of a state on.</summary>
 public class StateEffectFVO
 {
-    public long triggerTime_SN;
-    public int triggerFrame = 1;
-    public FactoryOrder effectId = new();
-    public double offsetX;
-    public double offsetY;
+    [Property("触发时间", IsDarken = true)] public long triggerTime_SN;
+    [Property("触发帧数")] public int triggerFrame = 1;
+    [Reference<EffectFactory>("特效")] public FactoryOrder effectId = new();
+    [Property("x偏移")] public double offsetX;
+    [Property("y偏移")] public double offsetY;
 }
 
 /// <summary>What happens at a frame of a state, and where.</summary>
 public class StateEventFVO
 {
-    public int triggerFrame = 1;
-    public long triggerTime_SN;
-    public FactoryOrder frameEventId = new();
-    public long x_SN;
-    public long y_SN;
-    public long wHalf_SN;
-    public long hHalf_SN;
+    [Property("触发时间", IsDarken = true)] public long triggerTime_SN;
+    [Property("触发帧数")] public int triggerFrame = 1;
+    [Reference<FrameEventFactory>("帧事件")] public FactoryOrder frameEventId = new();
+    [Property("x轴偏移")] public long x_SN;
+    [Property("y轴偏移")] public long y_SN;
+    [Property("1/2宽度")] public long wHalf_SN;
+    [Property("1/2高度")] public long hHalf_SN;
 }
 
 /// <summary>What is heard from a frame of a state on.</summary>
 public class StateSoundFVO
 {
-    public long triggerTime_SN;
-    public int triggerFrame = 1;
-    public FactoryOrder soundId = new();
+    [Property("触发时间", IsDarken = true)] public long triggerTime_SN;
+    [Property("触发帧数")] public int triggerFrame = 1;
+    [Reference<SoundFactory>("音效")] public FactoryOrder soundId = new();
 }
 
 /// <summary>How high a unit is lifted from a frame on.</summary>
 public class StateYFVO
 {
-    public int startFrame;
-    public long offsetY_SN = 10000;
+    [Property("触发时间")] public int startFrame;
+    [Property("触发帧数")] public long offsetY_SN = 10000;
 }
 
 /// <summary>Where the root of a figure is at a frame.</summary>
+[ByFactory]
 public class UnitSkelFrameFVO
 {
     public int keyFrame;

@@ -19,5 +19,5 @@ public class UnitStateTransition(UnitStateTransitionCA ca) : UnitState(ca)
 /// <summary>The record of a state that only follows certain actions.</summary>
 public class UnitStateTransitionCA : UnitStateCA
 {
-    public List<ControllerActionFVO> previousActionList = [];
+    [Property("前置动作列表|上一个动作为列表中动作时状态才可用", Columns = "actionID")] public List<ControllerActionFVO> previousActionList = [];
 }

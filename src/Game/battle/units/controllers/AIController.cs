@@ -168,14 +168,13 @@ public partial class AIController(AIControllerCA ca) : ControllerBase(ca)
 /// <summary>The record of a controller with skills, phases and commands.</summary>
 public class AIControllerCA : ControllerBaseCA
 {
-    public List<AISkillFVO> skillList = [];
-
+    [Property("基础技能链")] public List<AISkillFVO> skillList = [];
     [Property("ShowUp前隐身|用于小兵用showUp动作进场")] public bool isInvisibleBeforeShowUp;
-    [References<UnitActionFactory>("出场技能", "技能动作")] public List<AIShowUpActionFVO> showupSkillList = [];
+    [Property("出场技能")] public List<AIShowUpActionFVO> showupSkillList = [];
     [Property("循环延迟帧数")] public int skillLoopDelayFrame = 1;
     [Property("转阶段列表")] public List<AIShapeShiftingFVO> shapeShiftList = [];
-    [References<UnitActionFactory>("命令列表", "动作")] public List<ControllerActionFVO> commandList = [];
-    [References<ListFactory>("随机词条", "随机词缀列表", "随机词缀列表")] public List<ControllerSkillListFVO> enemySkillList = [];
+    [Property("命令列表")] public List<ControllerActionFVO> commandList = [];
+    [Property("随机词条")] public List<ControllerSkillListFVO> enemySkillList = [];
 
     [Heading("蓄力技能")]
     [Property("使用蓄力技能")] public bool isUseEnergy;
@@ -227,20 +226,20 @@ public class AIShapeShiftingFVO
 /// <summary>An action of the entrance.</summary>
 public class AIShowUpActionFVO
 {
-    public FactoryOrder actionId = new();
+    [Reference<UnitActionFactory>("技能动作")] public FactoryOrder actionId = new();
 }
 
 /// <summary>A skill of the chain, its frame and its reach.</summary>
 public class AISkillFVO
 {
-    public double activeTime = 1;
-    public int activeFrame = 1;
-    public FactoryOrder actionId = new();
-    public long rangeSN = -10000;
+    [Property("触发时间")] public double activeTime = 1;
+    [Property("触发帧数")] public int activeFrame = 1;
+    [Reference<UnitActionFactory>("技能动作")] public FactoryOrder actionId = new();
+    [Property("范围-1无效|目标在范围内才会释放")] public long rangeSN = -10000;
 }
 
 /// <summary>A list from which a foe draws a skill.</summary>
 public class ControllerSkillListFVO
 {
-    public FactoryOrder skillListId = new();
+    [Reference<ListFactory>("随机词缀列表", "随机词缀列表")] public FactoryOrder skillListId = new();
 }

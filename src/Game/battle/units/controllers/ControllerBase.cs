@@ -164,7 +164,7 @@ public class ControllerBaseCA : CABase
     [Reference<EffectFactory>("目标隐身特效|自己头上出个问号的特效")] public FactoryOrder targetInvisibleEffectId = new();
     [Property("特效x偏移")] public double effectOffsetX;
     [Property("特效y偏移")] public double effectOffsetY;
-    [References<UnitActionFactory>("普攻列表", "动作")] public List<ControllerActionFVO> actionList = [];
+    [Property("普攻列表")] public List<ControllerActionFVO> actionList = [];
     [Reference<UnitActionFactory>("普攻暴击动作")] public FactoryOrder normalAttackCritID = new();
 
     public override void GetBattleResPath(PreloadHandler handler)

@@ -3,6 +3,8 @@ using System.Xml;
 /// <summary>Whoever decides for units.</summary>
 public class ControllerFactory : FactoryBase
 {
+    private const string Basic = "基础AI";
+
     public override void Init()
     {
         base.Init();
@@ -13,27 +15,17 @@ public class ControllerFactory : FactoryBase
 
     public override void RegMods()
     {
-        RegMod("基础AI", typeof(AIController), typeof(AIControllerCA));
+        RegMod(Basic, typeof(AIController), typeof(AIControllerCA));
         RegMod("卡牌AI", typeof(CardController), typeof(CardControllerCA));
         RegMod("BOSSAI", typeof(BossController), typeof(BossControllerCA));
     }
 
     public override void RegProperties()
     {
-        RegIdentity();
-        RegFields<ControllerBaseCA>();
-        RegSkills(new ModSchema(this, ""));
-        RegFields();
-    }
-
-    private static void RegSkills(ModSchema schema)
-    {
-        schema.List<AISkillFVO>("skillList", "基础技能链");
-        schema.Number("activeTime", "触发时间", "1").SetOnEdit(SetFrame);
-        schema.Whole("activeFrame", "触发帧数", "1").SetOnEdit(SetTime);
-        schema.Reference("actionId", "技能动作", nameof(UnitActionFactory));
-        schema.Exact("rangeSN", "范围-1无效|目标在范围内才会释放", "-1");
-        schema.End();
+        base.RegProperties();
+        var skill = GetMod(Basic)!.GetPrimaryPropertyVO(nameof(AIControllerCA.skillList))!.childVODic!;
+        skill[nameof(AISkillFVO.activeTime)].SetOnEdit(SetFrame);
+        skill[nameof(AISkillFVO.activeFrame)].SetOnEdit(SetTime);
     }
 
     private static void SetFrame(XmlElement row)

@@ -1,11 +1,16 @@
 using System.Xml;
 
 /// <summary>The records of units: the crew, foes and summoned helpers.</summary>
-public partial class UnitFactory : FactoryBase
+public class UnitFactory : FactoryBase
 {
+    internal const string Crew = "玩家角色";
+    internal const string Foe = "敌方角色";
+    internal const string Plain = $"{Basic},{Called}";
+    internal const string Fighters = $"{Plain},{Characters}";
+    internal const string Placed = $"{Plain},{Crew},{System}";
+
+    private const string Characters = $"{Crew},{Foe}";
     private const string Basic = "基础单位";
-    private const string Crew = "玩家角色";
-    private const string Foe = "敌方角色";
     private const string Called = "召唤物";
     private const string System = "系统单位";
     private const string Unset = "未配置";
@@ -25,6 +30,20 @@ public partial class UnitFactory : FactoryBase
         RegMod(Foe, typeof(Player), typeof(PlayerCA));
         RegMod(Called, typeof(Summon), typeof(SummonCA));
         RegMod(System, typeof(SysUnit), typeof(SysUnitCA));
+    }
+
+    public override void RegProperties()
+    {
+        RegIdentity();
+        // Only scripts read it.
+        new ModSchema(this, "", isExported: false).Reference("sideId", "阵营id", nameof(TagFactory), "阵营");
+        RegFields();
+        GetMod(Basic)!.GetPrimaryPropertyVO(nameof(UnitCA.costRestore_SN))!.SetOnEdit(OnCostRestoreEdit);
+        RegCards(new ModSchema(this, Characters, after: nameof(PlayerCA.quality)));
+        // Every kind has this title, but only characters have something below it.
+        const string doubles = "重复获得角色转化材料";
+        new ModSchema(this, $"{Plain},{System}", isExported: false, after: nameof(UnitCA.costRestore_SN)).Line(doubles);
+        new ModSchema(this, Characters, isExported: false, after: nameof(PlayerCA.talentList)).Line(doubles);
     }
 
     /// <summary>Keeps what is restored in a frame in step with what the editor shows for a second.</summary>
@@ -55,5 +74,17 @@ public partial class UnitFactory : FactoryBase
     {
         var id = row.GetAttribute("id") is { Length: > 0 } attribute ? attribute : row["id"]?.InnerText ?? "";
         return id == "" ? Unset : $"{row["num"]?.InnerText}*{RecordText.NameOf(id, nameof(SourceMaterialFactory))}";
+    }
+
+    private static void RegCards(ModSchema schema)
+    {
+        schema.List<UnitCardFVO>("allSkillList", "全卡列表|包含衍生卡，角色详情需要使用", "skillId#isDerivative");
+        schema.Reference("skillId", "技能", nameof(SkillFactory));
+        schema.Flag("isDerivative", "衍生卡");
+        schema.End();
+        schema.List<UnitCardFVO>("skillList", "卡牌数量列表|顺序和潜能中技能顺序相同", "skillId#num");
+        schema.Reference("skillId", "技能", nameof(SkillFactory));
+        schema.Whole("num", "数量", "1");
+        schema.End();
     }
 }

@@ -18,7 +18,7 @@ public abstract partial class UnitView
         };
     }
 
-    private protected static Color? HitColour(bool isSpecial, int r, int g, int b, int a) => isSpecial ? new(r / 255f, g / 255f, b / 255f, a / 255f) : null;
+    private protected Color? HitColour() => ca.useSpecialBeHitColor ? new(ca.r / 255f, ca.g / 255f, ca.b / 255f, ca.a / 255f) : null;
 
     private protected static Color Strength(Color colour, float share) => new(colour.r * share, colour.g * share, colour.b * share, colour.a);
 

@@ -139,16 +139,29 @@ public abstract partial class UnitView : Product, ISetSortOrder
 /// <summary>The record of a unit's looks.</summary>
 public class UnitViewCA : CABase
 {
-    public double hpBarOffsetX;
-    public double hpBarOffsetY;
-    public double battleTagOffsetX;
-    public double battleTagOffsetY = 3;
-    public FactoryOrder shadowID = new();
-    public double shadowScale = 1;
-    public double effectScale = 1;
-    public string face = "";
-    public List<UntiViewExchangeEffectFVO> exchangeEffectList = [];
-    public List<UntiViewExchangeBulletFVO> exchangeBulletList = [];
+    [Property("血条X轴偏移")] public double hpBarOffsetX;
+    [Property("血条Y轴偏移")] public double hpBarOffsetY;
+    [Property("效果标签X轴偏移")] public double battleTagOffsetX;
+    [Property("效果标签Y轴偏移")] public double battleTagOffsetY = 3;
+    [Reference<EffectFactory>("阴影")] public FactoryOrder shadowID = new();
+    [Property("阴影缩放")] public double shadowScale = 1;
+    [Property("持续特效缩放")] public double effectScale = 1;
+
+    /// <summary>Whether the unit has a colour of its own for hits, and which.</summary>
+    [Property("使用特殊受击颜色", For = UnitViewFactory.Fighting)] public bool useSpecialBeHitColor;
+    [Property("R", For = UnitViewFactory.Fighting)] public int r = 255;
+    [Property("G", For = UnitViewFactory.Fighting)] public int g = 255;
+    [Property("B", For = UnitViewFactory.Fighting)] public int b = 255;
+    [Property("透明度", For = UnitViewFactory.Fighting)] public int a = 255;
+
+    [Property("替换特效列表", Columns = "effectId#changeEffectId")] public List<UntiViewExchangeEffectFVO> exchangeEffectList = [];
+    [Property("替换子弹列表", Columns = "bulletId#changeBulletId")] public List<UntiViewExchangeBulletFVO> exchangeBulletList = [];
+
+    [Heading("立绘相关")]
+    [Picture("角色头像", "130|130")] public string face = "";
+
+    /// <summary>The portrait, or the model in space.</summary>
+    [Path("立绘素材")] public string resUrl = "";
 
     public override void GetBattleResPath(PreloadHandler handler)
     {
@@ -160,13 +173,13 @@ public class UnitViewCA : CABase
 /// <summary>A bullet that a skin replaces.</summary>
 public class UntiViewExchangeBulletFVO
 {
-    public FactoryOrder bulletId = new();
-    public FactoryOrder changeBulletId = new();
+    [Reference<BulletFactory>("目标子弹")] public FactoryOrder bulletId = new();
+    [Reference<BulletFactory>("替换特效")] public FactoryOrder changeBulletId = new();
 }
 
 /// <summary>An effect that a skin replaces.</summary>
 public class UntiViewExchangeEffectFVO
 {
-    public FactoryOrder effectId = new();
-    public FactoryOrder changeEffectId = new();
+    [Reference<EffectFactory>("目标特效")] public FactoryOrder effectId = new();
+    [Reference<EffectFactory>("替换特效")] public FactoryOrder changeEffectId = new();
 }

@@ -12,7 +12,7 @@ public class UnitViewModel(UnitViewModelCA ca) : UnitView(ca)
     public override void Init()
     {
         base.Init();
-        _specialColorBeHit = HitColour(ca.useSpecialBeHitColor, ca.r, ca.g, ca.b, ca.a);
+        _specialColorBeHit = HitColour();
         if (resManager.GetRes<Template>(ca.resUrl, this)?.Instantiate(_view) is not { } model)
             return;
         animator = model.Get<Animator>();
@@ -70,13 +70,6 @@ public class UnitViewModel(UnitViewModelCA ca) : UnitView(ca)
 /// <summary>The record of a model in space.</summary>
 public class UnitViewModelCA : UnitViewCA
 {
-    public string resUrl = "";
-    public bool useSpecialBeHitColor;
-    public int r = 255;
-    public int g = 255;
-    public int b = 255;
-    public int a = 255;
-
     public override void GetBattleResPath(PreloadHandler handler)
     {
         base.GetBattleResPath(handler);

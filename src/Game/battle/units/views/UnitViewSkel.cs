@@ -20,7 +20,7 @@ public partial class UnitViewSkel(UnitViewSkelCA ca) : UnitView(ca), IGhostEffec
         _render = AddFigure(_view);
         (hitBone, _zeroBone) = (_render.Skeleton?.FindBone("hit"), _render.Skeleton?.FindBone("zero"));
         _sharedMaterial = [_render.Material];
-        _specialColorBeHit = HitColour(ca.useSpecialBeHitColor, ca.r, ca.g, ca.b, ca.a);
+        _specialColorBeHit = HitColour();
         if (ca.userSpecialShadow)
             AddSpecialShadow();
     }
@@ -121,23 +121,25 @@ public partial class UnitViewSkel(UnitViewSkelCA ca) : UnitView(ca), IGhostEffec
 /// <summary>The record of a figure of bones, and of the portraits that other screens show.</summary>
 public class UnitViewSkelCA : UnitViewCA
 {
-    public string resDir = "";
-    public FactoryOrder gachaVoice = new();
-    public FactoryOrder mainUIVoice = new();
-    public string gacha = "";
-    public string resUrl = "";
-    public string roleListResUrl = "";
-    public string skelUrl = "";
-    public string clickEffectUrl = "";
-    public List<PortraitPlotResFVO> plotResList = [];
-    public bool userSpecialShadow;
-    public double shadowOffsetY;
-    public double shadowOffsetZ;
-    public bool useSpecialBeHitColor;
-    public int r;
-    public int g;
-    public int b;
-    public int a;
+    [Heading("战斗相关", For = "*", After = nameof(isInformalData))]
+    [Path("Q版资源路径", For = UnitViewFactory.Figure)] public string resDir = "";
+
+    [Property("使用特殊影子", For = UnitViewFactory.Figure, After = nameof(effectScale))] public bool userSpecialShadow;
+    [Property("影子偏移Y轴", For = UnitViewFactory.Figure)] public double shadowOffsetY;
+    [Property("影子偏移Z轴", For = UnitViewFactory.Figure)] public double shadowOffsetZ;
+
+    [Heading("碰撞区", After = nameof(exchangeBulletList))]
+    [Heading("语音")]
+    [Reference<SoundFactory>("抽卡语音", For = "*")] public FactoryOrder gachaVoice = new();
+
+    [Reference<SoundFactory>("看板娘语音", For = "*")] public FactoryOrder mainUIVoice = new();
+    [Picture("抽卡头像", "130|130", For = "*", After = nameof(face))] public string gacha = "";
+    [Path("列表半身素材", For = "*", After = nameof(resUrl))] public string roleListResUrl = "";
+    [Path("立绘Skel素材", For = "*")] public string skelUrl = "";
+    [Path("立绘点击特效素材", For = "*")] public string clickEffectUrl = "";
+
+    [Summary(typeof(UnitViewFactory), nameof(UnitViewFactory.ShowPortrait))]
+    [Property("剧情立绘列表", For = "*")] public List<PortraitPlotResFVO> plotResList = [];
 
     public override void GetBattleResPath(PreloadHandler handler)
     {
@@ -155,5 +157,5 @@ public class UnitViewSkelCA : UnitViewCA
 /// <summary>A portrait for the story.</summary>
 public class PortraitPlotResFVO
 {
-    public string plotResUrl = "";
+    [Path("剧情素材")] public string plotResUrl = "";
 }

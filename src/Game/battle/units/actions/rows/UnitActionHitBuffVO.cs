@@ -1,5 +1,5 @@
 /// <summary>A buff for everybody whom an action hits.</summary>
 public class UnitActionHitBuffVO
 {
-    public FactoryOrder buffId = new();
+    [Reference<BuffFactory>("Buff", "BUFF树")] public FactoryOrder buffId = new();
 }

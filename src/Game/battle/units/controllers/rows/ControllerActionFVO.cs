@@ -1,5 +1,5 @@
 /// <summary>One of a list of actions.</summary>
 public class ControllerActionFVO
 {
-    public FactoryOrder actionID = new();
+    [Reference<UnitActionFactory>("动作")] public FactoryOrder actionID = new();
 }

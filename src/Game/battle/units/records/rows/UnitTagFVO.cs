@@ -1,5 +1,5 @@
 /// <summary>A tag of a unit, or one that is looked for.</summary>
 public class UnitTagFVO
 {
-    public FactoryOrder tagId = new();
+    [Reference<TagFactory>("标签")] public FactoryOrder tagId = new();
 }
