@@ -9,7 +9,6 @@ public sealed class RecordFieldTests : GameTest
     private static readonly Dictionary<Type, string> WithoutField = new()
     {
         [typeof(UnitCA)] = "sideId",
-        [typeof(UnitStateCA)] = "frameChanged",
         [typeof(HomeFurnitureOpPosVO)] = "workTree startOffsetX startOffsetY endOffsetX endOffsetY",
     };
 

@@ -18,18 +18,18 @@ public class EnemyWaveCA : CABase
     [Property("敌人队列", Columns = "id#enemyListId")] public List<EnemyListFVO> enemyList = [];
 
     [Summary(typeof(RowText), nameof(RowText.Guidance))]
-    [References<GuildanceFactory>("战斗开始引导列表", "引导")] public List<LevelGuildanceFVO> startGuildanceList = [];
+    [Property("战斗开始引导列表")] public List<LevelGuildanceFVO> startGuildanceList = [];
 
     [Summary(typeof(RowText), nameof(RowText.Guidance))]
-    [References<GuildanceFactory>("战斗中引导列表", "引导")] public List<LevelGuildanceFVO> goingGuildanceList = [];
+    [Property("战斗中引导列表")] public List<LevelGuildanceFVO> goingGuildanceList = [];
 
     [Summary(typeof(RowText), nameof(RowText.Guidance))]
-    [References<GuildanceFactory>("战斗结束引导列表", "引导")] public List<LevelGuildanceFVO> finishGuildanceList = [];
+    [Property("战斗结束引导列表")] public List<LevelGuildanceFVO> finishGuildanceList = [];
 
     /// <summary>When waves are drawn, this one comes behind the others.</summary>
     [Property("是否后置")] public bool waveAfter;
 
-    [References<ListFactory>("波次掉落", "掉落组id", Columns = "listId")] public List<DropTableListFVO> dropTableList = [];
+    [Property("波次掉落", Columns = "listId")] public List<DropTableListFVO> dropTableList = [];
 
     public override void GetBattleResPath(PreloadHandler handler)
     {

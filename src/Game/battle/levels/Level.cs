@@ -156,7 +156,7 @@ public class LevelCA : CABase
     [Property("结算消耗体力")] public int energyEnd;
     [Property("额外难度体力|难度提升一级，结算体力消耗增加对应数值")] public int extraEnergy;
 
-    [References<BackgroundFactory>("地图列表|随机使用其中某个个战斗背景", "地图", Columns = "id")] public List<LevelBgFVO> bgIdList = [];
+    [Property("地图列表|随机使用其中某个个战斗背景", Columns = "id")] public List<LevelBgFVO> bgIdList = [];
     [Property("随机天气几率")] public long weatherRateSN;
     [References<WeatherFactory>("随机天气列表", "天气id", Columns = "weatherId")] public List<LevelWeatherFVO> weatherList = [];
     [Reference<WeatherFactory>("默认天气id")] public FactoryOrder weatherId = new();
@@ -166,7 +166,7 @@ public class LevelCA : CABase
 
     [Heading("战斗开始引导")]
     [Summary(typeof(RowText), nameof(RowText.Guidance))]
-    [References<GuildanceFactory>("关卡开始引导列表", "引导")] public List<LevelGuildanceFVO> guildanceListZero = [];
+    [Property("关卡开始引导列表")] public List<LevelGuildanceFVO> guildanceListZero = [];
 
     [Property("敌人等级自适应|敌人等级和玩家等级相同")] public bool isEnemyLvEquilsPlayer;
     [Property("敌人等级调整|开启自适应后生效")] public int enemyLvOffset;
@@ -178,7 +178,7 @@ public class LevelCA : CABase
     [Property("额外难度等级|难度提升一级，敌人等级增加对应数值")] public int extraLevelOffset;
     [Property("推荐等级")] public int recomGrade;
     [Property("提供驱逐度")] public int expelNum;
-    [References<EnemyWaveFactory>("敌人波次", "敌人波次", Columns = "enemyWaveId")] public List<LevelEnemyWaveFVO> enemyWaveList = [];
+    [Property("敌人波次", Columns = "enemyWaveId")] public List<LevelEnemyWaveFVO> enemyWaveList = [];
 
     [Heading("-------副本-------------")]
     [Property("副本背景素材")] public string bgResUrl = "";
@@ -205,7 +205,7 @@ public class LevelCA : CABase
     [ByFactory] public List<LevelDropFVO> firstPassAward = [];
     [ByFactory] public List<LevelDropFVO> perfectAward = [];
     [Property("掉落列表", Columns = "itemId#percent")] public List<LevelDropNewFVO> dropListNew = [];
-    [References<ListFactory>("掉落组列表", "掉落组id", Columns = "listId")] public List<DropTableListFVO> dropTableList = [];
+    [Property("掉落组列表", Columns = "listId")] public List<DropTableListFVO> dropTableList = [];
 
     [UnreadList("案件分享额外掉落列表", "shareList", typeof(LevelDropNewFVO), "itemId#percent")]
     [Heading("评分规则")]
@@ -214,7 +214,7 @@ public class LevelCA : CABase
     [Property("最高分评分列表", Columns = "gradeLine")] public List<LevelMaxScoreFVO> maxScoreList = [];
 
     [Heading("预制角色")]
-    [References<LevelRoleFactory>("预制角色", "预制角色", Columns = "id")] public List<LevelRoleFVO> levelRoleList = [];
+    [Property("预制角色", Columns = "id")] public List<LevelRoleFVO> levelRoleList = [];
 
     [Property("不可用角色数量")] public int roleNumOffSet;
 
@@ -230,7 +230,7 @@ public class LevelCA : CABase
     [Reference<ParagraphFactory>("编队前剧情|进编队前播放一遍剧情")] public FactoryOrder paragraphId = new();
 
     [Heading("Lua配置")]
-    [References<BuffFactory>("计数buff列表", "buff", Columns = "buffId")] public List<LevelBuffFVO> levelBuffList = [];
+    [Property("计数buff列表", Columns = "buffId")] public List<LevelBuffFVO> levelBuffList = [];
 
     [Choice<MVPType>("MVP判定类型")] public string mvpType = nameof(MVPType.TotalDamage);
     [ByScripts] public string subHeading = "";
@@ -257,13 +257,13 @@ public class LevelCA : CABase
 /// <summary>A background that a battle may have.</summary>
 public class LevelBgFVO
 {
-    public FactoryOrder id = new();
+    [Reference<BackgroundFactory>("地图")] public FactoryOrder id = new();
 }
 
 /// <summary>A buff that a battle counts.</summary>
 public class LevelBuffFVO
 {
-    public FactoryOrder buffId = new();
+    [Reference<BuffFactory>("buff")] public FactoryOrder buffId = new();
 }
 
 /// <summary>Something that a battle may give.</summary>
@@ -281,7 +281,7 @@ public class LevelDropNewFVO
 /// <summary>One wave of a battle.</summary>
 public class LevelEnemyWaveFVO
 {
-    public FactoryOrder enemyWaveId = new();
+    [Reference<EnemyWaveFactory>("敌人波次")] public FactoryOrder enemyWaveId = new();
 }
 
 /// <summary>The score that a rank takes.</summary>
@@ -293,7 +293,7 @@ public class LevelMaxScoreFVO
 /// <summary>One of the crew that a battle brings along.</summary>
 public class LevelRoleFVO
 {
-    public FactoryOrder id = new();
+    [Reference<LevelRoleFactory>("预制角色")] public FactoryOrder id = new();
 }
 
 /// <summary>A battle, and the score in it, that opens another one.</summary>

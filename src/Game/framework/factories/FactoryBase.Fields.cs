@@ -7,12 +7,6 @@ public partial class FactoryBase
     // Many lists have the same rows.
     private static readonly Dictionary<Type, (FieldInfo Field, object[] Attributes)[]> Declarations = [];
 
-    // Leaves when the last factory says its order at the fields.
-    protected void RegFields<TRecord>() where TRecord : CABase =>
-        RegFields(typeof(TRecord), [.. ModNames.Where(name => typeof(TRecord).IsAssignableFrom(_modDic![name].caType))]);
-
-    private readonly HashSet<Type> _declared = [];
-
     /// <summary>Registers what the fields of the kinds' records declare; those of base records come first.</summary>
     protected void RegFields()
     {
@@ -39,8 +33,6 @@ public partial class FactoryBase
 
     private void RegFields(Type record, string[] mods)
     {
-        if (!_declared.Add(record))
-            return;
         GoBehind(mods, "");
         // An abstract record's fields begin as those of its heirs.
         var sample = new Lazy<object>(() => New(record.IsAbstract ? _modDic![mods[0]].caType : record));
@@ -71,16 +63,10 @@ public partial class FactoryBase
     {
         isUnexported = attributes.Any(static attribute => attribute is UnexportedAttribute) || isUnexported && !attributes.Any(static attribute => attribute is ExportedAttribute);
         var summary = attributes.OfType<SummaryAttribute>().FirstOrDefault()?.For(this);
-        // Titles belong to the kinds of their property.
         var first = attributes.OfType<PropertyAttribute>().First();
         foreach (var declaration in attributes.OfType<DeclarationAttribute>())
         {
-            var kinds = (declaration.For != "" ? declaration.For : first.For) switch
-            {
-                "" => [.. mods.Except((declaration as PropertyAttribute ?? first).Except.Split(','))],
-                "*" => [.. ModNames],
-                var names => SplitMods(names)!,
-            };
+            var kinds = KindsOf(declaration, first, mods);
             if (declaration.After != "")
                 GoBehind(kinds, declaration.After);
             if (declaration is UnreadListAttribute list)
@@ -91,6 +77,16 @@ public partial class FactoryBase
                 RegProperty(kinds, field, property, summary, sample, isUnexported);
         }
     }
+
+    // Titles belong to the kinds of their property.
+    private string[] KindsOf(DeclarationAttribute declaration, PropertyAttribute first, string[] mods) =>
+        (declaration.For != "" ? declaration.For : first.For, (declaration as PropertyAttribute ?? first).Except) switch
+        {
+            ("", "") => mods,
+            ("", var others) => [.. mods.Except(others.Split(','))],
+            ("*", _) => [.. ModNames],
+            var (names, _) => SplitMods(names)!,
+        };
 
     private void RegProperty(string[] mods, FieldInfo field, PropertyAttribute property, ShowArrayDetail? summary, Lazy<object> sample, bool isUnexported)
     {

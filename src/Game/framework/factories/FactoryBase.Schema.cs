@@ -20,7 +20,6 @@ public partial class FactoryBase
 
     public void InitRegProperty()
     {
-        _declared.Clear();
         RegProperties();
         GoBehind(null, "");
         RegProperty((string[]?)null, "", Enum_System.PropertyType.SysLine, "下面是用Lua增加的配置");

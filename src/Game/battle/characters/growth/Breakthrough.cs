@@ -15,7 +15,7 @@ public class BreakthroughCA : CABase
     [Summary(typeof(GrowthSchema), nameof(GrowthSchema.MaterialShowDetail))]
     [Property("消耗素材列表")] public List<BreakthroughMaterialFVO> materialList = [];
 
-    [References<SkillFactory>("技能列表", "技能", "被动技能", Columns = "skillId")] public List<BreakthroughSkillFVO> skillList = [];
+    [Property("技能列表", Columns = "skillId")] public List<BreakthroughSkillFVO> skillList = [];
 
     [Unread("描述|替换前", "tempdesc", Enum_System.PropertyType.TextT)]
     [TranslatedText("预览描述|正式版预览")] public string desc = "";
@@ -44,5 +44,5 @@ public class BreakthroughMaterialFVO
 /// <summary>A skill that comes with it.</summary>
 public class BreakthroughSkillFVO
 {
-    public FactoryOrder skillId = new();
+    [Reference<SkillFactory>("技能", "被动技能")] public FactoryOrder skillId = new();
 }

@@ -17,7 +17,7 @@ public class TalentCA : CABase
     [Property("天赋觉醒条件等级")] public int awakeLv;
 
     [Summary(typeof(TalentFactory), nameof(TalentFactory.SkillShowDetail))]
-    [References<SkillFactory>("技能列表", "技能id")] public List<TalentSkillFVO> skillList = [];
+    [Property("技能列表")] public List<TalentSkillFVO> skillList = [];
 
     [Heading("替换卡牌和属性")]
     [Property("替换卡牌列表", Columns = "oldSkillId#newSkillId")] public List<TalentSkillChangeFVO> skillChangeList = [];
@@ -43,5 +43,5 @@ public class TalentAttributeFVO
 /// <summary>A skill that comes with it.</summary>
 public class TalentSkillFVO
 {
-    public FactoryOrder skillId = new();
+    [Reference<SkillFactory>("技能id")] public FactoryOrder skillId = new();
 }

@@ -15,7 +15,7 @@ public class SkillActiveCA : SkillBaseCA
     [Reference<BuffFactory>("充能完毕触发|队长卡充能完毕，队长触发Buff")] public FactoryOrder leaderCardEnableBuffId = new();
 
     /// <summary>What charges the card when it is the leader's.</summary>
-    [References<LeaderCardConditionFactory>("队长卡触发条件", "触发条件", Columns = "leaderCardConditionFO")]
+    [Property("队长卡触发条件", Columns = "leaderCardConditionFO")]
     public List<LeaderCardConditionFVO> leaderCardConditionList = [];
 
     [TranslatedText("队长技条件替换前|(在这里做修改!!)")] public string templeaderCardConditionDesc = "";
@@ -32,5 +32,5 @@ public class SkillActiveCA : SkillBaseCA
 /// <summary>One of the conditions that charge a leader's card.</summary>
 public class LeaderCardConditionFVO
 {
-    public FactoryOrder leaderCardConditionFO = new();
+    [Reference<LeaderCardConditionFactory>("触发条件")] public FactoryOrder leaderCardConditionFO = new();
 }

@@ -74,11 +74,11 @@ public class LevelRandWaveCA : LevelCA
 {
     [Property("随机波次上限", After = nameof(expelNum))] public int randWaveLimit = 3;
     [Property("随机波次下限")] public int randWaveMinLimit = 1;
-    [References<ListFactory>("波次列表", "随机波次", Columns = "waveListId")] public List<RandWaveFVO> randWaveList = [];
+    [Property("波次列表", Columns = "waveListId")] public List<RandWaveFVO> randWaveList = [];
 }
 
 /// <summary>One list of waves to draw from.</summary>
 public class RandWaveFVO
 {
-    public FactoryOrder waveListId = new();
+    [Reference<ListFactory>("随机波次")] public FactoryOrder waveListId = new();
 }

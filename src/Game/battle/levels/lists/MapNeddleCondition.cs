@@ -7,8 +7,8 @@ public class MapNeddleCondition(MapNeddleConditionCA ca) : Product(ca)
 /// <summary>What a pin on the world map waits for.</summary>
 public class MapNeddleConditionCA : CABase
 {
-    [References<LevelFactory>("前置关卡列表", "关卡", Columns = "condition")] public List<LevelConditionFVO> LevelConditionList = [];
-    [References("拥有任务列表", "任务", "QuestFactory", Columns = "condition")] public List<QuestConditionFVO> QuestConditionList = [];
+    [Property("前置关卡列表", Columns = "condition")] public List<LevelConditionFVO> LevelConditionList = [];
+    [Property("拥有任务列表", Columns = "condition")] public List<QuestConditionFVO> QuestConditionList = [];
 
     [Property("拥有物品列表", Columns = "condition#num")]
     [Unread("等级条件", "lvCondition", Enum_System.PropertyType.Int)]
@@ -25,11 +25,11 @@ public class ItemConditionFVO
 /// <summary>A battle that must be won first.</summary>
 public class LevelConditionFVO
 {
-    public FactoryOrder condition = new();
+    [Reference<LevelFactory>("关卡")] public FactoryOrder condition = new();
 }
 
 /// <summary>An errand that must be under way.</summary>
 public class QuestConditionFVO
 {
-    public FactoryOrder condition = new();
+    [Reference("任务", "QuestFactory")] public FactoryOrder condition = new();
 }

@@ -1,5 +1,5 @@
 /// <summary>One script that guides the player through a battle.</summary>
 public class LevelGuildanceFVO
 {
-    public FactoryOrder guildanceID = new();
+    [Reference<GuildanceFactory>("引导")] public FactoryOrder guildanceID = new();
 }

@@ -1,5 +1,5 @@
 /// <summary>A list of what can be found.</summary>
 public class DropTableListFVO
 {
-    public FactoryOrder listId = new();
+    [Reference<ListFactory>("掉落组id")] public FactoryOrder listId = new();
 }
