@@ -282,3 +282,16 @@ public class CardDeriveFVO
 {
     [Reference<SkillFactory>("衍生卡技能")] public FactoryOrder SkillId = new();
 }
+
+/// <summary>A tag of a card.</summary>
+public class CardTagFVO
+{
+    [Reference<TagFactory>("标签", "标签")] public FactoryOrder tagId = new();
+    [ByScripts] public bool isReverse;
+}
+
+/// <summary>A card in a list of others; the game itself has no such list.</summary>
+public class CardControlFVO
+{
+    public FactoryOrder cardId = new();
+}

@@ -302,3 +302,38 @@ public class SpecifiedLevelFVO
     [Reference<LevelFactory>("指定关卡Id")] public FactoryOrder specifiedLevelId = new();
     [Property("指定关卡评分")] public int specifiedLevelScore;
 }
+
+/// <summary>How the most valuable one of a battle is found.</summary>
+public enum MVPType
+{
+    TotalDamage = 1,
+    CoreCount = 2,
+}
+
+/// <summary>Something that a battle gives.</summary>
+public class LevelDropFVO
+{
+    [Reference("物品id", LevelFactory.Things)] public FactoryOrder itemId = new();
+    [Property("数量")] public int num;
+    [Property("权重")] public int weight;
+    [Property("唯一掉落")] public bool isUnique;
+}
+
+/// <summary>One script that guides the player through a battle.</summary>
+public class LevelGuildanceFVO
+{
+    [Reference<GuildanceFactory>("引导")] public FactoryOrder guildanceID = new();
+}
+
+/// <summary>One weather of a list.</summary>
+[Unexported]
+public class LevelWeatherFVO
+{
+    [Reference<WeatherFactory>("天气")] public FactoryOrder weatherId = new();
+}
+
+/// <summary>A list of what can be found.</summary>
+public class DropTableListFVO
+{
+    [Reference<ListFactory>("掉落组id")] public FactoryOrder listId = new();
+}

@@ -163,3 +163,12 @@ public class UnitSkinFVO
 {
     [Reference<UnitViewFactory>("视图", ExportName = "id")] public FactoryOrder unitViewId = new();
 }
+
+/// <summary>A skill of a character and how many cards of it there are.</summary>
+[ByFactory]
+public class UnitCardFVO
+{
+    public int num;
+    public FactoryOrder skillId = new();
+    public bool isDerivative;
+}

@@ -345,3 +345,9 @@ public class UnitPassiveSkillFVO
 {
     [Reference<SkillFactory>("技能", ExportName = "id")] public FactoryOrder skillId = new();
 }
+
+/// <summary>A tag of a unit, or one that is looked for.</summary>
+public class UnitTagFVO
+{
+    [Reference<TagFactory>("标签")] public FactoryOrder tagId = new();
+}

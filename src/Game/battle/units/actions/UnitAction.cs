@@ -281,3 +281,9 @@ public class ActionStateFVO
     [Property("自定义数据标签|只有来源选择自定义时生效")] public string customDataTag = "";
     [Property("次数倍率")] public long timesRate_SN = 10000;
 }
+
+/// <summary>A buff for everybody whom an action hits.</summary>
+public class UnitActionHitBuffVO
+{
+    [Reference<BuffFactory>("Buff", "BUFF树")] public FactoryOrder buffId = new();
+}

@@ -175,3 +175,9 @@ public class ControllerBaseCA : CABase
         handler.AddId(normalAttackCritID);
     }
 }
+
+/// <summary>One of a list of actions.</summary>
+public class ControllerActionFVO
+{
+    [Reference<UnitActionFactory>("动作")] public FactoryOrder actionID = new();
+}
