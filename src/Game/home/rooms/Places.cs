@@ -15,7 +15,10 @@ internal static class Places
     /// <summary>Where somebody could use a piece of furniture now.</summary>
     public static IEnumerable<TileVO> FreeFor(HomeCharacter who, HomeFurniture piece) => piece.PlacesFor(who).Keys.Where(place => IsFree(place, who));
 
-    /// <summary>Whether somebody may use a piece of furniture, and could now.</summary>
+    /// <summary>
+    /// Whether somebody may use a piece of furniture, and could now. The piece counts its guests and its crew apart, but a place that
+    /// anybody has taken is taken.
+    /// </summary>
     public static bool CanUse(HomeCharacter who, HomeFurniture piece) => piece.CanAddUser(who) && FreeFor(who, piece).Any();
 
     /// <summary>The nearest free cell where somebody is in nobody's way; in a full room they stand closer. None if he may stay, or has to.</summary>
