@@ -100,27 +100,10 @@ public partial class HomeManager
         return canvas.GetAbove<Canvas>()?.ToLocal(rect, new(Math.Clamp(screen.x, 0, Screen.Width), screen.y)) ?? default;
     }
 
-    /// <summary>A free cell, as far as possible away from everybody, and not behind furniture that would cut him in half.</summary>
-    public TileVO? GetRandomWalkTile(int roomIndex)
-    {
-        var floor = GetRoom(roomIndex).floorMap;
-        var taken = Characters.TakenColumns(roomIndex);
-        var (most, count) = (0, 0);
-        TileVO? found = null;
-        for (var column = HomeCharacterManager.Edge; column < floor.vo.maxX - HomeCharacterManager.Edge; column++)
-        {
-            var space = HomeCharacterManager.SpaceAt(column, taken);
-            if (space > most)
-                (most, count) = (space, 0);
-            for (var row = floor.vo.maxY - 1; space == most && floor.GetTileVO(column, row) is { } tile && tile.isEmpty(""); row--)
-                if (KX.Basic.Random.Range(0, ++count) == 0)
-                    found = tile;
-        }
-        return found ?? floor.GetEmptyTile();
-    }
+    public TileVO? GetRandomWalkTile(int roomIndex) => Places.FarFromAll(roomIndex);
 
     public HomeFurniture? GetRandomToOpFurniture(HomeCharacter character) => Any(GetRoom(character.curTile!.roomIdx).floorFurniture
-        .FindAll(furniture => furniture.PosZ == 0 && furniture.CanAddUser(character) && furniture.FreePlacesFor(character).Any()));
+        .FindAll(furniture => furniture.PosZ == 0 && Places.CanUse(character, furniture)));
 
     private float StepOf(int room) => (rooms![room].ca.CoachX + Config.CabinConnectWidthCell) * (float)Config.CellX;
 

@@ -245,8 +245,13 @@ public class ArenaTests : StartedGameTest
         GameLoop.RunFor(2);
         Assert.Equal("endless", CBus.Instance.currentScene);
 
+        // In slow frames much happens between two looks at the arena that goes.
         level.CountDownRevival();
-        GameLoop.RunFor(8);
+        for (var frame = 0; frame < 40; frame++)
+        {
+            Engine.Background.Settle();
+            GameLoop.Frame(0.25);
+        }
         Assert.Equal("Main", CBus.Instance.currentScene);
         AssertNothingFailed();
     }

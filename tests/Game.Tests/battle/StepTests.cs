@@ -17,7 +17,7 @@ public sealed class StepTests : CardTest
         var before = Now();
         Step(200);
         Assert.Equal(before, Now());
-        Battle.ActInWait();
+        Battle.Steps.ActInWait();
         Step(3);
         Assert.Equal((before.Frame + 3, before.Buff - 3), (Now().Frame, Now().Buff));
 
@@ -29,10 +29,10 @@ public sealed class StepTests : CardTest
     {
         BeginCards();
         var seen = new List<bool>();
-        Battle.Moving += () => Battle.BetweenSteps(() => seen.Add(Battle.IsInStep));
+        Battle.Moving += () => Battle.Steps.Between(() => seen.Add(Battle.Steps.IsUnderWay));
         Step(2);
         Assert.Equal([false, false], seen);
-        Battle.BetweenSteps(() => seen.Add(true));
+        Battle.Steps.Between(() => seen.Add(true));
         Assert.Equal(3, seen.Count);
     }
 
@@ -59,6 +59,22 @@ public sealed class StepTests : CardTest
         Battle.Pause(true);
         Levels.GameOver(false, true);
         Assert.Equal((1, true, false), (results, Replays.replay.isWin, OEF.Instance.isSysPause));
+    }
+
+    [Fact]
+    public void Nothing_happens_to_a_battle_that_has_ended()
+    {
+        BeginCards();
+        var late = 0;
+        Battle.Moving += () =>
+        {
+            Battle.Steps.Between(() => late++);
+            Levels.GameOver(false, true);
+        };
+        Step(2);
+        Battle.Steps.Between(() => late++);
+        Step(2);
+        Assert.Equal((true, 0), (Levels.IsGameOver, late));
     }
 
     [Fact]

@@ -58,11 +58,11 @@ public class CoachHourTests : StartedGameTest
 
     private static void Send(HomeCharacter one)
     {
-        var pieces = Rooms.GetRoom(one.RoomIdx).floorFurniture.FindAll(piece => piece.FreePlacesFor(one).Any());
+        var pieces = Rooms.GetRoom(one.RoomIdx).floorFurniture.FindAll(piece => Places.FreeFor(one, piece).Any());
         if (one.workPart!.opTile is not null || pieces.Count == 0)
             return;
         var piece = pieces[KX.Basic.Random.Range(0, pieces.Count)];
-        People.StartOp(one, piece.ufid, Array.IndexOf(piece.GetOpTileVoAry(), piece.FreePlacesFor(one).First()), 20);
+        People.StartOp(one, piece.ufid, Array.IndexOf(piece.GetOpTileVoAry(), Places.FreeFor(one, piece).First()), 20);
     }
 
     private static void Carry(HomeCharacter one)

@@ -29,9 +29,9 @@ public class Grenade : Component
         var arena = Adv.GameManager.Inst;
         if (player)
         {
-            foreach (var unit in arena?.enemiesList.ToArray() ?? [])
-                if (Alive(unit.ctrl) && IsNear(unit.ctrl))
-                    Hit(unit.ctrl);
+            foreach (var enemy in arena?.Living() ?? [])
+                if (IsNear(enemy))
+                    Hit(enemy);
         }
         else if (arena?.c_player is { } target && IsNear(target))
             Hit(target);

@@ -26,8 +26,8 @@ public class TimeBoomer : Component
                 Hit(target);
         }
         else
-            foreach (var unit in arena?.enemiesList.ToArray() ?? [])
-                if (unit is { view.Active: true, ctrl: { } enemy } && IsNear(enemy))
+            foreach (var enemy in arena?.Living() ?? [])
+                if (IsNear(enemy))
                     Hit(enemy);
         if (effect?.ca.resPath.id is > 0 and var blast && Partner.Factory<AdvEffectFactory>().Produce(blast) is AdvEffect { go_fx: { } shown })
             shown.Position = Owner.Position;

@@ -28,7 +28,6 @@ public class EnemySummonWeapon(CABase ca) : EnemyReleaseWeapon(ca)
         unit.ctrl!.startPos = view.Position;
         unit.group = master.master?.group;
         unit.group?.advEnemyProducts.Add(unit);
-        Adv.GameManager.Inst?.enemiesList.Add(unit);
     }
 }
 

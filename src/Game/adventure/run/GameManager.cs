@@ -14,7 +14,7 @@ public partial class GameManager : Component
     public AdvPlayer? c_player;
     public SceneObject? door;
 
-    /// <summary>Every foe that lives.</summary>
+    /// <summary>Every foe that is there. They come and go by themselves.</summary>
     public List<AdvUnit> enemiesList = [];
 
     public CameraControl? cameraControl;
@@ -45,6 +45,14 @@ public partial class GameManager : Component
         return Nearest(enemys, pos, distance, null, []);
     }
 
+    /// <summary>The foes that live now. Whoever hurts them may end some on the way, or have others called.</summary>
+    internal IEnumerable<Enemy> Living()
+    {
+        foreach (var unit in enemiesList.ToArray())
+            if (IsLiving(unit))
+                yield return unit.ctrl!;
+    }
+
     private static bool IsLiving(AdvUnit unit) => !unit.isRecycled && Alive(unit.ctrl) && !unit.ctrl.isDeath && unit.view is { Active: true };
 
     // Somebody aims in every step, so nothing is copied here.
@@ -64,7 +72,6 @@ public partial class GameManager : Component
     {
         foreach (var unit in enemiesList.ToArray())
             unit.Recycle();
-        enemiesList.Clear();
         PlayerDataManager.Inst = null;
         World.Find("data")?.Destroy();
         World.Load("endless");

@@ -19,6 +19,7 @@ public class AdvUnit(CABase ca) : Product(ca)
         ctrl!.master = this;
         ctrl.Init(ca);
         Show();
+        Adv.GameManager.Inst?.enemiesList.Add(this);
         OEF.Instance.Add(this, Update);
     }
 
@@ -49,6 +50,7 @@ public class AdvUnit(CABase ca) : Product(ca)
     public override void RecyclePrivate()
     {
         base.RecyclePrivate();
+        Adv.GameManager.Inst?.Recycle(this);
         view?.SetActive(false);
         ctrl?.Recycle();
     }

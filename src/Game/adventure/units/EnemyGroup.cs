@@ -43,7 +43,6 @@ public class EnemyGroup(CABase ca) : Product(ca)
             unit.group = this;
             unit.view!.Position = unit.ctrl!.startPos = start + Arena.Around(ca.range) + Vector3.Up;
             advEnemyProducts.Add(unit);
-            Adv.GameManager.Inst?.enemiesList.Add(unit);
         }
     }
 
@@ -60,7 +59,6 @@ public class EnemyGroup(CABase ca) : Product(ca)
         advEnemyProducts.Remove(unit);
         if (advEnemyProducts.Count == 0)
             (isInited, cdTime) = (false, ca.refreshTime);
-        Adv.GameManager.Inst?.Recycle(unit);
     }
 
     public override void Destroy()

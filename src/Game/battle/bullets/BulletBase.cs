@@ -93,7 +93,7 @@ public partial class BulletBase(BulletBaseCA ca) : Product(ca)
     /// <summary>One step, but for those that only move pictures.</summary>
     public void Update()
     {
-        if (_battleControlManager.isMoving)
+        if (_battleControlManager.Steps.IsMoving)
             UpdatePrivate();
     }
 

@@ -11,7 +11,7 @@ public partial class CardProperty
 
     public virtual void UpdateBuff()
     {
-        if (_battleControlManager.isMoving)
+        if (_battleControlManager.Steps.IsMoving)
             buffSystem.UpdateBuff();
     }
 

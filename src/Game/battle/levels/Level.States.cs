@@ -171,7 +171,7 @@ public partial class Level
         if (lessons.Count > 0 && teacher is not null)
         {
             _replayManager.AddNote(Replay.NoteKind.Wait);
-            teacher.CreateStageStartGuildance(lessons, () => _battleControlManager.BetweenSteps(EndLessons));
+            teacher.CreateStageStartGuildance(lessons, () => _battleControlManager.Steps.Between(EndLessons));
         }
         else if (!_replayManager.TakeWait())
         {

@@ -77,7 +77,7 @@ public partial class LevelManager : ManagerBase
             return;
         }
         // The battle comes to its own ends within a step. All others are wishes, which only the record can repeat.
-        if (isNeedReplay && !_battleControlManager.IsInStep)
+        if (isNeedReplay && !_battleControlManager.Steps.IsUnderWay)
             _replayManager.AddNote(Replay.NoteKind.End, isWin ? 1 : 0, _battleControlManager.HasLeft ? 1 : 0);
         _isGameOver = true;
         _battleControlManager.GameOver();

@@ -55,7 +55,7 @@ public partial class BattleControlManager
     }
 
     /// <summary>The player takes one of the found cards, by its place among them.</summary>
-    internal void ChooseFoundCard(int place) => BetweenSteps(() =>
+    internal void ChooseFoundCard(int place) => Steps.Between(() =>
     {
         _replayManager.AddNote(Replay.NoteKind.FoundCard, place);
         TakeFoundCard(place);

@@ -11,7 +11,7 @@ public partial class BattleControlManager
     /// <summary>Runs in pauses too: a battle that was forgotten ends after twenty minutes.</summary>
     public void UpdateCantPause()
     {
-        CatchUp();
+        Steps.CatchUp();
         if (_simulator is { IsConnected: true } and not { airSwitch_sendFrameState: 0 })
             _simulator.sendFrameState();
         if (levelKey is null || _levelManager.IsGameOver)

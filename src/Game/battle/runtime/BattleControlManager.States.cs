@@ -19,7 +19,7 @@ public partial class BattleControlManager
     public void ChangeState(State state)
     {
         currentState = state;
-        _isActingInWait = false;
+        Steps.ForgetActing();
         switch (state)
         {
             case State.FirstGuildance:
@@ -82,11 +82,11 @@ public partial class BattleControlManager
                 if (CurrentLevel.isStartGuildanceFinish)
                     CurrentLevel.StartGuildanceFinish();
                 break;
-            case State.StartFightDelay when isMoving:
+            case State.StartFightDelay when Steps.IsMoving:
                 if (--_startFightDelayIndex < 0)
                     ChangeState(State.Fight);
                 break;
-            case State.Victory when isMoving:
+            case State.Victory when Steps.IsMoving:
                 if (--_victoryCountdown < 0)
                     _levelManager.GameOver(true, true);
                 break;

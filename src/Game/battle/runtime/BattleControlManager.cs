@@ -26,6 +26,12 @@ public partial class BattleControlManager : ManagerBase
     private LockStepManager? _lockStepManager;
     private Q3AirManagerForSimulator? _simulator;
 
+    /// <summary>Which of its steps move the battle.</summary>
+    internal BattleSteps Steps { get; private set; } = null!;
+
+    /// <summary>Tells that the battle is about to move; whoever compares battles looks at them then.</summary>
+    internal event Action? Moving;
+
     public override void Init()
     {
         base.Init();
@@ -54,7 +60,7 @@ public partial class BattleControlManager : ManagerBase
         _lockStepManager = Partner.ManagerOrNone<LockStepManager>();
         _simulator = Partner.ManagerOrNone<Q3AirManagerForSimulator>();
         InitBulletTime();
-        ResetSteps();
+        Steps = new(this, _levelManager);
         _battleFrame = 0;
         currentState = State.FirstGuildance;
         isOpenCardChoosePanel = isOpenCardFoundPanel = isFightJustStart = isFightJustEnd = false;
@@ -95,11 +101,28 @@ public partial class BattleControlManager : ManagerBase
         currentPlayerTeamData = GetTeamData(_replayManager.playerTeamNO);
     }
 
+    /// <summary>One step, in which the battle moves or not.</summary>
+    public void Update()
+    {
+        if (_levelManager.IsGameOver)
+            return;
+        Steps.End();
+        if (Steps.CanGoOn && _replayManager.isReplay)
+            FollowRecord();
+        if (!Steps.CanGoOn)
+            return;
+        _lockStepManager?.HandleReceived();
+        Steps.Begin();
+        if (Steps.IsMoving)
+            Move();
+        UpdateState();
+        BulletTimeHandler();
+    }
+
     /// <summary>Lets the battle's lists run again; the battle is over.</summary>
     public void GameOver()
     {
-        // Those who are left come to stand.
-        isMoving = true;
+        Steps.MoveOn();
         OEF.Instance.EndPauses();
     }
 
@@ -112,5 +135,14 @@ public partial class BattleControlManager : ManagerBase
             GetTeamData(1)?.QueueOperation(log.cardIndex, log.xSN, log.isRefreshCard, log.getTeamCardIndex);
         if (log.cardIndexTeam2 >= 0 || log.isRefreshCardTeam2 || log.getTeamCardIndexTeam2 >= 0)
             GetTeamData(2)?.QueueOperation(log.cardIndexTeam2, log.xSNTeam2, log.isRefreshCardTeam2, log.getTeamCardIndexTeam2);
+    }
+
+    private void Move()
+    {
+        _snapshotFactory.Moment++;
+        Moving?.Invoke();
+        GetTeamData(1)?.Update(_battleFrame);
+        GetTeamData(2)?.Update(_battleFrame);
+        _battleFrame++;
     }
 }

@@ -3,7 +3,7 @@ public partial class Unit
     /// <summary>One frame of the battle.</summary>
     public virtual void Update()
     {
-        if (!_battleControlManager.isMoving)
+        if (!_battleControlManager.Steps.IsMoving)
             return;
         HandleDeath();
         UpdateBuff();

@@ -60,7 +60,7 @@ public partial class WeatherManager : ManagerBase
     /// <summary>One frame of the battle, before its units move.</summary>
     public virtual void Update()
     {
-        if (!_battleControlManager.isMoving)
+        if (!_battleControlManager.Steps.IsMoving)
             return;
         _sysUnit ??= SystemUnit.Make(Enum_Unit.Side.TeamSys);
         UpdateZones();

@@ -66,11 +66,7 @@ public partial class HomeFurniture
     }
 
     /// <summary>The first free place that somebody can walk to, or none.</summary>
-    public TileVO? GetCanReachToOpTile(HomeCharacter character) => FreePlacesFor(character).FirstOrDefault(character.HasWay);
-
-    /// <summary>The places where he would be in nobody's way.</summary>
-    internal IEnumerable<TileVO> FreePlacesFor(HomeCharacter c) =>
-        PlacesFor(c).Keys.Where(place => !HomeCharacterManager.Current.IsCrowded(place, c));
+    public TileVO? GetCanReachToOpTile(HomeCharacter character) => Places.FreeFor(character, this).FirstOrDefault(character.HasWay);
 
     /// <summary>Where somebody stands to use it, and how.</summary>
     internal OrderedDictionary<TileVO, HomeFurnitureOpPosVO> PlacesFor(HomeCharacter c) =>

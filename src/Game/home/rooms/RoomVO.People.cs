@@ -57,8 +57,7 @@ public partial class RoomVO
     /// <summary>Puts somebody who is dragged onto a cell.</summary>
     public void SetCharacter(int x, int y, HomeCharacter character)
     {
-        var edge = Math.Min(HomeCharacterManager.Edge, (ca.CoachX - 1) / 2);
-        var tile = floorMap.GetTileVO(Math.Clamp(x, edge, ca.CoachX - 1 - edge), Math.Clamp(y, 0, ca.CoachZ - 1))!;
+        var tile = floorMap.GetTileVO(Places.Inside(ca.CoachX, x), Math.Clamp(y, 0, ca.CoachZ - 1))!;
         if (tile == character.curTile)
             return;
         if (character.curTile is { } last && last.isEmpty(""))

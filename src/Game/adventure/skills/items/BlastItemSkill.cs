@@ -22,8 +22,8 @@ public class BlastItemSkill : AdvSkillBase
     {
         base.Cast();
         var place = master.Owner.Position;
-        foreach (var unit in GameManager.Inst?.enemiesList.ToArray() ?? [])
-            if (unit is { view.Active: true, ctrl: { } enemy } && Vector3.Distance(place, unit.view.Position) <= range)
+        foreach (var enemy in GameManager.Inst?.Living() ?? [])
+            if (Vector3.Distance(place, enemy.Owner.Position) <= range)
                 enemy.Hit(damage, enHitType.buff);
         if (--useTime <= 0)
             Cancel();

@@ -76,7 +76,7 @@ public abstract class BulletControllerBase : Product
     {
         if (_owner is { isRecycled: true })
             Recycle();
-        else if (_battleControlManager.isMoving)
+        else if (_battleControlManager.Steps.IsMoving)
             UpdatePrivate();
     }
 

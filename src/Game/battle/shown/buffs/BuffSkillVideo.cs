@@ -17,7 +17,7 @@ public class BuffSkillVideo(BuffSkillVideoCA ca) : BuffSustain(ca)
     {
         base.OnStart(target);
         _isWaiting = true;
-        _battle.BetweenSteps(Begin);
+        _battle.Steps.Between(Begin);
         return 0;
     }
 
@@ -40,7 +40,7 @@ public class BuffSkillVideo(BuffSkillVideoCA ca) : BuffSustain(ca)
             PlayLoopVideo();
             return;
         }
-        _battle.Film = this;
+        _battle.Steps.Film = this;
         OEF.Instance.AddCantPauseLink(this, CantPauseUpdate);
         OEF.Instance.effectPause.Set(this, true);
         hud.SkillVideoFade(Math.Max(0, ca.fadeInFrame), 1, 0, null);
@@ -81,8 +81,8 @@ public class BuffSkillVideo(BuffSkillVideoCA ca) : BuffSustain(ca)
         if (!_isPlaying)
             return;
         _isPlaying = false;
-        if (_battle.Film == this)
-            _battle.Film = null;
+        if (_battle.Steps.Film == this)
+            _battle.Steps.Film = null;
         OEF.Instance.Remove(this);
         OEF.Instance.effectPause.Set(this, false);
     }

@@ -102,7 +102,7 @@ public partial class BulletView(BulletViewCA ca) : Product(ca), ISetSortOrder
 
     private Vector3 ShownPoint(BulletBase bullet)
     {
-        if (_battleControlManager is not { isBulletTime: true, GlideSteps: var pass })
+        if (_battleControlManager is not { isBulletTime: true, Steps.Glide: var pass })
             return new PointSN(bullet.x_SN, bullet.y_SN, bullet.z_SN).ExchangeToVector3();
         return new PointSN(
             bullet.lastX_SN + bullet.btSpeedX_SN * pass, bullet.lastY_SN + bullet.btSpeedY_SN * pass, bullet.lastZ_SN + bullet.btSpeedZ_SN * pass).ExchangeToVector3();

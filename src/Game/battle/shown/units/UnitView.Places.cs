@@ -23,7 +23,7 @@ public abstract partial class UnitView
         if (_owner is not { } owner)
             return;
         var (xSN, ySN, zSN) = (owner.x_SN, owner.y_SN, owner.z_SN);
-        if (_battleControlManager is { isBulletTime: true, GlideSteps: var step })
+        if (_battleControlManager is { isBulletTime: true, Steps.Glide: var step })
             (xSN, ySN, zSN) = (owner.lastX_SN + owner.btSpeedX_SN * step, owner.lastY_SN + owner.btSpeedY_SN * step, owner.lastZ_SN + owner.btSpeedZ_SN * step);
         SetPosition(SafeMath.SafeNumberToFloat(xSN) + owner.GetRoleShakeOffSet(), SafeMath.SafeNumberToFloat(ySN), SafeMath.SafeNumberToFloat(zSN));
         SetDirection(owner.direction);

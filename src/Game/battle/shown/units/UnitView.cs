@@ -118,7 +118,7 @@ public abstract partial class UnitView : Product, ISetSortOrder
     /// <summary>How far an animation goes in this frame. The first frame of an action shows its first pose; who waits with the battle goes on breathing.</summary>
     private protected float TimeOf(UnitAction action)
     {
-        if (action.currentFrame == 0 && _battleControlManager.isMoving)
+        if (action.currentFrame == 0 && _battleControlManager.Steps.IsMoving)
             return 0;
         var step = _battleControlManager.isBulletTime ? _battleControlManager.bulletTimeTweenTime : GameSetting.Instance.frameTime;
         return SafeMath.SafeNumberToFloat(action.speedUpFrameRateSN) * step;

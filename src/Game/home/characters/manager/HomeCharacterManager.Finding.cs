@@ -2,14 +2,6 @@ namespace tarn.home;
 
 public partial class HomeCharacterManager
 {
-    /// <summary>How many columns apart people like to be, and how many they have to.</summary>
-    private const int Elbows = 6, Shoulders = 4;
-
-    /// <summary>How many columns at a room's ends lie half behind its frame.</summary>
-    internal const int Edge = 3;
-
-    private readonly List<int> takenColumns = [];
-
     public HomeCharacter? GetCharacterById(int id) => _performRoles.Values.Concat(_roles.Values).Concat(_spRoles.Values).FirstOrDefault(one => one.ca.id == id);
 
     public HomeCharacter? GetPassenger(string uid) => _passengers.TryGetValue(uid, out var found) ? found : null;
@@ -40,45 +32,5 @@ public partial class HomeCharacterManager
         if (orderType != enOrderRole.normal)
             Log.Error($"未知的类型:{orderType}");
         return fitting.FirstOrDefault();
-    }
-
-    /// <summary>Whether others stand right beside a cell or are on the way there.</summary>
-    internal bool IsCrowded(TileVO tile, params IList<HomeCharacter> except) => SpaceAt(tile.x, TakenColumns(tile.roomIdx, except)) < Shoulders;
-
-    /// <summary>The nearest free cell where somebody is in nobody's way; in a full room they stand closer. None if he may stay, or has to.</summary>
-    internal TileVO? FindAside(HomeCharacter who, TileVO from)
-    {
-        var taken = TakenColumns(from.roomIdx, who);
-        return SpaceAt(from.x, taken) >= Shoulders ? null : FindSpace(from, taken, Elbows) ?? FindSpace(from, taken, Shoulders);
-    }
-
-    private TileVO? FindSpace(TileVO from, List<int> taken, int space)
-    {
-        var floor = _homeManager.GetRoom(from.roomIdx).floorMap;
-        for (var way = 0; way < floor.vo.maxX; way++)
-            foreach (var column in (ReadOnlySpan<int>)[from.x - way, from.x + way])
-                for (var row = floor.vo.maxY - 1; row >= 0 && column >= Edge && column < floor.vo.maxX - Edge && SpaceAt(column, taken) >= space; row--)
-                    if (floor.GetTileVO(column, row) is { } tile && tile.isEmpty(""))
-                        return tile;
-        return null;
-    }
-
-    /// <summary>Where along a room somebody stands, or will. The list is the same for everybody who asks.</summary>
-    internal List<int> TakenColumns(int room, params IList<HomeCharacter> except)
-    {
-        takenColumns.Clear();
-        foreach (var one in Everybody)
-            if (!except.Contains(one) && (one.IsIn(enCharacterStates.move) ? one.movePart?.target : one.curTile) is { } his && his.roomIdx == room)
-                takenColumns.Add(his.x);
-        return takenColumns;
-    }
-
-    /// <summary>How many columns away the nearest of them is, as far as it matters.</summary>
-    internal static int SpaceAt(int column, List<int> taken)
-    {
-        var space = Elbows;
-        foreach (var other in taken)
-            space = Math.Min(space, Math.Abs(other - column));
-        return space;
     }
 }

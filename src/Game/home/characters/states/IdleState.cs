@@ -38,7 +38,7 @@ public class IdleState(StateMachine rsm) : CharacterState(rsm)
     private void StepAside()
     {
         if (master is { queueInteractive: false, queueTurnToSelf: false, curTile: { } here }
-            && HomeCharacterManager.Current.FindAside(master, here) is { } free && master.HasWay(free))
+            && Places.Aside(master, here) is { } free && master.HasWay(free))
             movePart?.MovePos(free);
     }
 }

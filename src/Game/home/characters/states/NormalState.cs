@@ -15,8 +15,8 @@ public class NormalState(StateMachine rsm) : CharacterState(rsm)
         animePart?.SetRenderQueue(OnFloor);
         if (master.workPart is { HasOrder: true })
             return;
-        if (master.curTile is { } here && !here.homeFurniture.Exists(piece => piece.CanAddUser(master) && piece.FreePlacesFor(master).Any())
-            && HomeCharacterManager.Current.FindAside(master, here) is { } free)
+        if (master.curTile is { } here && !here.homeFurniture.Exists(piece => Places.CanUse(master, piece))
+            && Places.Aside(master, here) is { } free)
         {
             master.curTile = free;
             tranPart?.SetWorldPos(free.centerPosition);

@@ -57,7 +57,7 @@ public abstract class BattleOrder(CABase record) : InstantOrder(record)
 {
     internal abstract void Change();
 
-    protected sealed override void Do() => _battleControlManager.BetweenSteps(() =>
+    protected sealed override void Do() => _battleControlManager.Steps.Between(() =>
     {
         Partner.Manager<ReplayManager>().AddNote(Replay.NoteKind.Order, ca.id);
         Change();

@@ -17,7 +17,7 @@ public class OrderExcuteAction(OrderExcuteActionCA record) : UnitOrder(record)
         if (UnitsOf(wish.side).Find(unit => unit.ca.id == wish.unitId.id) is not { controller: { } controller } actor)
             return;
         controller.SetAction(actor.GetAction(wish.actionId.id), controller.Target, 0, 0, 0);
-        _battleControlManager.ActInWait();
+        _battleControlManager.Steps.ActInWait();
     }
 }
 
@@ -34,7 +34,7 @@ public class OrderSkillAction(OrderSkillActionCA record) : UnitOrder(record)
         action.SetIsSkill(true);
         action.actionData?.AddSkillParamSN(actor.property.GetSkillParam(skill.id));
         controller.SetAction(action, skill, wish.skillLv, controller.Target, controller.targetX_SN, 0, controller.targetZ_SN, true, -1);
-        _battleControlManager.ActInWait();
+        _battleControlManager.Steps.ActInWait();
     }
 }
 

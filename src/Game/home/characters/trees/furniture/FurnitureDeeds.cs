@@ -20,7 +20,7 @@ public class FindFurnitureByTag : Question<FindFurnitureByTagCA>
 
     // At a counter those who come later queue.
     private static TileVO? PlaceFor(HomeCharacter who, HomeFurniture furniture) =>
-        (furniture.skinCA!.queueLinePos.Count > 0 ? furniture.PlacesFor(who).Keys : furniture.FreePlacesFor(who)).FirstOrDefault();
+        (furniture.skinCA!.queueLinePos.Count > 0 ? furniture.PlacesFor(who).Keys : Places.FreeFor(who, furniture)).FirstOrDefault();
 }
 
 /// <summary>Who needs furniture for what.</summary>

@@ -11,7 +11,7 @@ public class GroupMove : Deed<GroupMoveCA>
         if (group.member.Count < places.Length)
             return enNodeState.failure;
         // Somebody else may have been quicker.
-        if (places.Any(place => People.IsCrowded(place, group.member)))
+        if (!Array.TrueForAll(places, place => Places.IsFree(place, group.member)))
         {
             group.BreakUp();
             return enNodeState.failure;

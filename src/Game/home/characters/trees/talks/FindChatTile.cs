@@ -21,7 +21,7 @@ public class FindChatTile : Question<FindChatTileCA>
             if (!CanStandOn(third, between))
                 return false;
         }
-        if (!CanStandOn(me, from) || !CanStandOn(partner, to) || People.IsCrowded(from, me, partner) || People.IsCrowded(to, me, partner))
+        if (!CanStandOn(me, from) || !CanStandOn(partner, to) || !Places.IsFree(from, me, partner) || !Places.IsFree(to, me, partner))
             return false;
         SetValue(cfg.tileA, from);
         SetValue(cfg.tileB, to);

@@ -17,7 +17,7 @@ public class SetTargetFurniture : Deed<SetTargetFurnitureCA>
         if (!steps.IsMoving)
         {
             // Somebody else may have been quicker.
-            if (People.IsCrowded(tile, who))
+            if (!Places.IsFree(tile, who))
                 return enNodeState.failure;
             work.SetWork(furniture);
             tile.walkAnimName = GetValue(cfg.eat) && Alive(who.pickPart?.foodObj) ? GetValue(cfg.walkAnimName)! : "dorm_walk";

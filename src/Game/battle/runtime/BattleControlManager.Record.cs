@@ -1,0 +1,47 @@
+public partial class BattleControlManager
+{
+    /// <summary>The result says that the player has left the battle.</summary>
+    internal bool HasLeft
+    {
+        get => currentPlayerTeamData?.battleData?.battleResult.isExitBattle == true;
+        private set
+        {
+            if (currentPlayerTeamData?.battleData is { } data)
+                data.battleResult.isExitBattle = value;
+        }
+    }
+
+    private void FollowRecord()
+    {
+        while (Steps.CanGoOn && _replayManager.TakeNote(_battleFrame) is { } note)
+            Repeat(note);
+        while (_replayManager.IsCurrentFrameHasOperation(_battleFrame))
+        {
+            var log = _replayManager.GetNextOL();
+            // The choice was made: whoever watches need not make it.
+            if (log.getTeamCardIndex >= 0)
+                Pause(false);
+            QueueOperations(log);
+        }
+    }
+
+    private void Repeat(in Replay.Note note)
+    {
+        switch (note.Kind)
+        {
+            case Replay.NoteKind.Order:
+                (Partner.Factory<GuildanceOrderFactory>().Produce(note.Value) as BattleOrder)?.Change();
+                break;
+            case Replay.NoteKind.FoundCard:
+                TakeFoundCard(note.Value);
+                break;
+            case Replay.NoteKind.GoOn:
+                CurrentLevel.GoOn();
+                break;
+            case Replay.NoteKind.End:
+                HasLeft = note.Second == 1;
+                _levelManager.GameOver(note.Value == 1, true);
+                break;
+        }
+    }
+}

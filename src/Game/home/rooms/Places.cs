@@ -1,0 +1,81 @@
+namespace tarn.home;
+
+/// <summary>The places in a room: how far people keep apart there, and where somebody is in nobody's way.</summary>
+internal static class Places
+{
+    /// <summary>How many columns apart people like to be, and how many they have to.</summary>
+    private const int Elbows = 6, Shoulders = 4;
+
+    /// <summary>How many columns at a room's ends lie half behind its frame.</summary>
+    private const int Edge = 3;
+
+    /// <summary>Whether nobody but those who ask stands right beside a cell or is on the way there.</summary>
+    public static bool IsFree(TileVO place, params IList<HomeCharacter> who) => SpaceAt(place.x, TakenIn(place.roomIdx, who)) >= Shoulders;
+
+    /// <summary>Where somebody could use a piece of furniture now.</summary>
+    public static IEnumerable<TileVO> FreeFor(HomeCharacter who, HomeFurniture piece) => piece.PlacesFor(who).Keys.Where(place => IsFree(place, who));
+
+    /// <summary>
+    /// Whether somebody may use a piece of furniture, and could now. The piece counts its guests and its crew apart, but a place that
+    /// anybody has taken is taken.
+    /// </summary>
+    public static bool CanUse(HomeCharacter who, HomeFurniture piece) => piece.CanAddUser(who) && FreeFor(who, piece).Any();
+
+    /// <summary>The nearest free cell where somebody is in nobody's way; in a full room they stand closer. None if he may stay, or has to.</summary>
+    public static TileVO? Aside(HomeCharacter who, TileVO from)
+    {
+        var taken = TakenIn(from.roomIdx, [who]);
+        return SpaceAt(from.x, taken) >= Shoulders ? null : Nearest(Elbows) ?? Nearest(Shoulders);
+
+        TileVO? Nearest(int space) => ColumnsOf(FloorOf(from.roomIdx))
+            .Where(column => SpaceAt(column[0].x, taken) >= space)
+            .OrderBy(column => Math.Abs(column[0].x - from.x))
+            .SelectMany(static column => column)
+            .FirstOrDefault(static cell => cell.isEmpty(""));
+    }
+
+    /// <summary>Some free cell, as far as possible away from everybody, and not behind furniture that would cut him in half.</summary>
+    public static TileVO? FarFromAll(int room)
+    {
+        var (floor, taken) = (FloorOf(room), TakenIn(room, []));
+        var (most, count) = (0, 0);
+        TileVO? found = null;
+        foreach (var column in ColumnsOf(floor))
+        {
+            var space = SpaceAt(column[0].x, taken);
+            if (space > most)
+                (most, count) = (space, 0);
+            foreach (var cell in column.TakeWhile(cell => space == most && cell.isEmpty("")))
+                if (KX.Basic.Random.Range(0, ++count) == 0)
+                    found = cell;
+        }
+        return found ?? floor.GetEmptyTile();
+    }
+
+    /// <summary>The nearest column of a room that isn't half behind its frame.</summary>
+    public static int Inside(int width, int column)
+    {
+        var edge = Math.Min(Edge, (width - 1) / 2);
+        return Math.Clamp(column, edge, width - 1 - edge);
+    }
+
+    private static HomeMap FloorOf(int room) => Partner.Manager<HomeManager>().GetRoom(room).floorMap;
+
+    // Those where people may stand, each from the front to the wall.
+    private static IEnumerable<TileVO[]> ColumnsOf(HomeMap floor)
+    {
+        for (var x = Edge; x < floor.vo.maxX - Edge; x++)
+            yield return [.. Enumerable.Range(0, floor.vo.maxY).Select(y => floor.vo.grid[x, y]).Reverse()];
+    }
+
+    // The columns where others stand, or will.
+    private static int[] TakenIn(int room, IList<HomeCharacter> except) =>
+    [
+        .. HomeCharacterManager.Current.Everybody.Except(except)
+            .Select(static one => one.IsIn(enCharacterStates.move) ? one.movePart?.target : one.curTile)
+            .Where(place => place?.roomIdx == room).Select(static place => place!.x),
+    ];
+
+    // How many columns away the nearest of them is, as far as it matters.
+    private static int SpaceAt(int column, int[] taken) => taken.Aggregate(Elbows, (space, other) => Math.Min(space, Math.Abs(other - column)));
+}
