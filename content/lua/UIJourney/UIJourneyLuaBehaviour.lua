@@ -60,7 +60,8 @@ end
 function Behaviour.update()
   WatchEscape()
   local trains = Manager("TrainManager")
-  if not trains.IsInTrainMap then return end
+  -- The panel outlives the way while the screen is covered.
+  if not trains.IsInTrainMap or not Journey.IsUnderWay() then return end
   ShowWay()
   ShowSpeed(trains)
   ShowMist()
