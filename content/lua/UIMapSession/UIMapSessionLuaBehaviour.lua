@@ -65,6 +65,7 @@ function Behaviour.update()
     stop = nil
     if Sessions():SessionOnInit() == "break" then Arrived() else Sessions():MoveTo(Arrived) end
   elseif Journey.IsHeld() then
+    -- Nobody gets there now, and driving on says why.
     TurnBack()
   elseif speed == 0 then
     Journey.Drive()
