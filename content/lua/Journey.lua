@@ -70,10 +70,25 @@ Journey.news = nil
 -- The train comes in, and nobody has said so yet.
 local comesIn
 
--- Asks once more what to do about what is on the rails, or nil when they are free
-local ask
+-- Tells whoever wants to drive why the train stands, or asks what to do about it; nil when the way is free
+local tell
 
-WithEachPlayer(function() isUnderWay, comesIn, Journey.news, ask = false, false, nil, nil end)
+WithEachPlayer(function() isUnderWay, comesIn, Journey.news, tell = false, false, nil, nil end)
+
+-- Keeps the train where it is until somebody lets it go with nil, and says why at once
+function Journey.Hold(why)
+  tell = why
+  if why then why() end
+end
+
+function Journey.IsHeld() return tell ~= nil end
+
+-- Whether the train may drive now. This is asked by all that the player can press; whoever has to wait hears why.
+local function MayDrive()
+  if not tell then return true end
+  tell()
+  return false
+end
 
 -- A line that is run by night ends after dark, and the train stands there until morning.
 local function ShowNight()
@@ -162,7 +177,7 @@ function Journey.Show()
 end
 
 local function SetOut()
-  ask = nil
+  tell = nil
   Announcements.End()
   Guests.Scatter()
   Journey.isArranged = false
@@ -252,16 +267,17 @@ end
 function Journey.Pace() return Lamp.IsWanted() and slow or cruise end
 
 function Journey.Drive()
-  if ask then return ask() end
-  Trains():Drive(Journey.Pace())
+  if MayDrive() then Trains():Drive(Journey.Pace()) end
 end
 
 function Journey.Stands()
   local state = Trains().CurrTrainState
-  return ask ~= nil or state == CS.Plume.TrainState.Stop or state == CS.Plume.TrainState.Stopping
+  return Journey.IsHeld() or state == CS.Plume.TrainState.Stop or state == CS.Plume.TrainState.Stopping
 end
 
-function Journey.Halt() Trains():ChangeState(CS.Plume.TrainState.Stopping) end
+function Journey.Halt()
+  if not Journey.Stands() then Trains():ChangeState(CS.Plume.TrainState.Stopping) end
+end
 
 -- Full steam burns oil, and nobody dares it blind.
 function Journey.Rush()
@@ -277,7 +293,7 @@ end
 
 -- What the large button does: breaks through what lies ahead, or runs as fast as it goes
 function Journey.Hurry()
-  if ask then return ask() end
+  if not MayDrive() then return end
   if Plough.isReady then
     Plough.Break()
   else
@@ -350,7 +366,7 @@ function Train.Event(_, event, _, _, place)
   local trip, record = Trip(), GetCA(event)
   -- Another day begins just before it.
   trip.remain = Trains().RemainDistance + 1
-  ask = function()
+  Journey.Hold(function()
     local price = math.min(bribe, PlayerData.Num(Oil()))
     CommonTips.Ask {
       title = record.name,
@@ -359,7 +375,8 @@ function Train.Event(_, event, _, _, place)
       no = Text("Journey/WayPast", record.wayPast, price),
       onYes = function() Journey.Fight(record.levelId, { met = tostring(place) }) end,
       onNo = function()
-        ask, trip.met[tostring(place)] = nil, true
+        Journey.Hold(nil)
+        trip.met[tostring(place)] = true
         PlayerData.Give(Oil(), -price)
         Trains():LevelEventFinish()
         Journey.Drive()
@@ -367,8 +384,7 @@ function Train.Event(_, event, _, _, place)
       -- Whoever would rather think about it is asked again before the train moves.
       onClose = function() end,
     }
-  end
-  ask()
+  end)
 end
 
 -- After a fight, or another day, the way goes on from where the train stood. False when there is none.
@@ -415,6 +431,5 @@ Train.KeyDrive = WithButtons(Journey.Drive)
 Train.KeyStop = WithButtons(Journey.Halt)
 Train.KeyRush = WithButtons(Journey.Hurry)
 Train.KeyAstern = WithButtons(function()
-  if ask then return ask() end
-  Trains():ChangeState(CS.Plume.TrainState.Astern)
+  if MayDrive() then Trains():ChangeState(CS.Plume.TrainState.Astern) end
 end)

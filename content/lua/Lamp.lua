@@ -3,13 +3,13 @@ Lamp = {}
 
 local fog = 50000012
 
--- Turned up for the fog that is there now
-local isUp
+-- Turned up for the fog that is there now, and out of oil
+local isUp, isOut
 
 -- What the train has been told last: true to creep
 local isCreeping
 
-WithEachPlayer(function() isUp, isCreeping = false, false end)
+WithEachPlayer(function() isUp, isOut, isCreeping = false, false, false end)
 
 local function Trains() return Manager("TrainManager") end
 local function IsFoggy() return Manager("TrainEnvirParamManager").WeatherId == fog end
@@ -22,8 +22,12 @@ local function Turn(up)
   Trains():SetLightingEffect(up)
 end
 
+-- Somebody could do something about the fog.
+function Lamp.CanTurnUp() return Lamp.IsWanted() and not isOut end
+
 -- Lights the lamp, or lets it go out while the engine sighs
 function Lamp.Light(isLit)
+  isOut = not isLit
   Trains():SetHuoOutSideCheLeight(isLit)
   Trains():SetOutSideTrainBreakEffect(not isLit)
   Turn(isLit and Journey.Line().isByNight)

@@ -16,10 +16,12 @@ function Others.Pass()
   trains:ChangeDisplayState(CS.Plume.DisplayTrainState.Running)
 end
 
+local function Await() CommonTips.Note { text = Text("Journey/RunDry"), icon = "icons/oil", isBad = true } end
+
+-- Whoever leaves the train before the Thistle is there runs dry again where he goes on.
 function Others.Watch(trip)
-  if not trip.isDry or Journey.Place() < stop then return end
-  trip.isDry = false
-  CommonTips.Note { text = Text("Journey/RunDry"), icon = "icons/oil", isBad = true }
+  if not trip.isDry or Journey.IsHeld() or Journey.Place() < stop then return end
+  Journey.Hold(Await)
   PlaySound("lamp_out")
   Lamp.Light(false)
   Trains():ChangeState(CS.Plume.TrainState.Stopping)
@@ -29,6 +31,8 @@ function Others.Watch(trip)
 end
 
 local function DriveOn()
+  PlayerData.ServerData.trip.isDry = false
+  Journey.Hold(nil)
   PlaySound("lamp_lit")
   Lamp.Light(true)
   Manager("MapSessionManager"):ResetCamera(false, 0)

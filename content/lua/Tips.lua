@@ -9,7 +9,7 @@ end
 -- What the prompt and the notes show next; their panels fetch it
 WithEachPlayer(function() CommonTips.prompt, CommonTips.notes = nil, {} end)
 
--- A short note at the upper right: { text =, icon =, isBad = }
+-- A short note at the upper right: { text =, icon =, isBad =, isGain = }
 function CommonTips.Note(note)
   table.insert(CommonTips.notes, note)
   Panels():OpenSpecialUI("UI/Common/Notes")
@@ -18,7 +18,7 @@ end
 -- Notes what the player has got, in other words if there are some
 function CommonTips.Got(id, num, text)
   local item = GetCA(id)
-  CommonTips.Note { text = Text(text or "Shop/Got", item.name, num), icon = ThingIcon(item) }
+  CommonTips.Note { text = Text(text or "Shop/Got", item.name, num), icon = ThingIcon(item), isGain = true }
 end
 
 -- Says what the errand asks for, and pays when it is done

@@ -60,14 +60,15 @@ end
 function Behaviour.update()
   WatchEscape()
   local trains = Manager("TrainManager")
-  if not trains.IsInTrainMap then return end
+  -- The panel outlives the way while the screen is covered.
+  if not trains.IsInTrainMap or not Journey.IsUnderWay() then return end
   ShowWay()
   ShowSpeed(trains)
   ShowMist()
   Journey.Watch()
   View.Btn_Rush.Txt_Label:SetText(Text(Plough.isReady and "Journey/Ram" or "Journey/Rush"))
   View.Btn_Halt.Txt_Label:SetText(Text(Journey.Stands() and "Journey/Drive" or "Journey/Halt"))
-  View.Btn_Lamp.self:SetActive(Lamp.IsWanted())
+  View.Btn_Lamp.self:SetActive(Lamp.CanTurnUp())
 end
 
 function Functions.Journey_Btn_Halt_Click()

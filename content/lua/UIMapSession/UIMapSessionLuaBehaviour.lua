@@ -45,22 +45,7 @@ function Behaviour.deserialize(text)
   stop = GetCA(Journey.Line().areaId).sightList[1].pos_x + length
 end
 
-function Behaviour.update()
-  Lift()
-  SignalBox.Watch()
-  if not stop then return end
-  local speed, place = Manager("TrainManager").CurrSpeed, Journey.Place()
-  if speed == 0 and place > stop - 2 then
-    stop = nil
-    if Sessions():SessionOnInit() == "break" then Arrived() else Sessions():MoveTo(Arrived) end
-  elseif speed == 0 then
-    Journey.Drive()
-  elseif not Journey.Stands() and place + speed * speed / 5 > stop then
-    Journey.Halt()
-  end
-end
-
-function Functions.MapSession_Group_Header_Btn_Back_Click()
+local function TurnBack()
   local isFirst = IsFirst()
   if isFirst then Panels():GoHome() end
   Sessions():Goback()
@@ -71,6 +56,25 @@ function Functions.MapSession_Group_Header_Btn_Back_Click()
   end
 end
 
-Functions.MapSession_Btn_Drive_Click = Functions.MapSession_Group_Header_Btn_Back_Click
+function Behaviour.update()
+  Lift()
+  SignalBox.Watch()
+  if not stop then return end
+  local speed, place = Manager("TrainManager").CurrSpeed, Journey.Place()
+  if speed == 0 and place > stop - 2 then
+    stop = nil
+    if Sessions():SessionOnInit() == "break" then Arrived() else Sessions():MoveTo(Arrived) end
+  elseif Journey.IsHeld() then
+    -- Nobody gets there now, and driving on says why.
+    TurnBack()
+  elseif speed == 0 then
+    Journey.Drive()
+  elseif not Journey.Stands() and place + speed * speed / 5 > stop then
+    Journey.Halt()
+  end
+end
+
+Functions.MapSession_Group_Header_Btn_Back_Click = TurnBack
+Functions.MapSession_Btn_Drive_Click = TurnBack
 
 return { Behaviour, nil, Functions }

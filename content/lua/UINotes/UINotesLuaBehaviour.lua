@@ -49,15 +49,27 @@ local function Free()
   return table.remove(lines).group
 end
 
+-- Whoever asks again while the answer still shows reads that one for longer. What the player gets counts each time.
+local function IsStillThere(note)
+  for _, line in ipairs(lines) do
+    if line.text == note.text and line.age < line.shown and not note.isGain then
+      line.age = math.min(line.age, arrive)
+      return true
+    end
+  end
+  return false
+end
+
 local function Add(note)
+  PlaySound(note.isBad and "error" or "notice")
+  if IsStillThere(note) then return end
   local group = Free()
   group.Txt_Words:SetText(note.text)
   local words = group.Txt_Words:GetWidth()
   group.self:SetWidth(WidthFor(words))
   group.Img_Mark:SetColor(note.isBad and "#f0563c" or "#ffcf73")
-  PlaySound(note.isBad and "error" or "notice")
   local _, top = Corner()
-  table.insert(lines, 1, { group = group, age = 0, shown = IsLong(words) and shownLong or shown, place = top, icon = note.icon or (note.isBad and "icons/close" or "icons/notices") })
+  table.insert(lines, 1, { group = group, text = note.text, age = 0, shown = IsLong(words) and shownLong or shown, place = top, icon = note.icon or (note.isBad and "icons/close" or "icons/notices") })
 end
 
 -- Comes from a little below, moves down for newer ones, and fades.

@@ -97,7 +97,7 @@ function Behaviour.deserialize()
   View.Group_Window.Txt_Language:SetActive(Manager("BattleUIManager", true) == nil)
   View.Group_Window.Group_Language.self:SetActive(Manager("BattleUIManager", true) == nil)
   local isAboard = PlayerData.IsAboard()
-  View.Group_Window.Btn_Leave.self:SetActive(not isAboard or Manager("MainManager").bgSceneName == "Main" and not Journey.IsUnderWay())
+  View.Group_Window.Btn_Leave.self:SetActive(not isAboard or Manager("MainManager").bgSceneName == "Main")
   View.Group_Window.Btn_Leave.Txt_Label:SetText(Text(isAboard and "Settings/Leave" or "Settings/Quit"))
 end
 
@@ -112,9 +112,13 @@ function Functions.Settings_Group_Window_Btn_Leave_Click()
   CommonTips.Ask {
     title = Text("Settings/LeaveTitle"), text = Text("Settings/LeaveWords"), yes = Text("Settings/LeaveYes"), no = Text("Settings/LeaveNo"),
     onYes = function()
+      Journey.Remember()
       CS.LocalAccounts.Forget()
       Server.Leave()
-      Travel("Login", PlayerData.ServerData.station, "Viaduct", PlayerData.ClearLua)
+      Travel("Login", PlayerData.ServerData.station, "Viaduct", function()
+        Manager("TrainManager"):TravelOver()
+        PlayerData.ClearLua()
+      end)
     end,
   }
 end

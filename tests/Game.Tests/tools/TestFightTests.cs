@@ -26,6 +26,29 @@ public sealed class TestFightTests : StartedGameTest
     }
 
     [Fact]
+    public void Every_unit_shows_all_that_it_can_do()
+    {
+        ExternTarnConsole.Make().Execute("showUnits");
+        GameLoop.RunFor(3);
+        var viewer = World.FindFirst<UnitStateEditor>()!;
+        viewer.Pause();
+        var units = Partner.Factory<UnitFactory>();
+        foreach (var unit in units.GetFactoryData().dataDic.Keys.Order().Select(units.GetCA<UnitCA>).OfType<UnitCA>())
+        {
+            if (unit.viewId.id <= 0 || !viewer.ActionsOf(unit).Any())
+                continue;
+            viewer.ChangeUnit(unit.id);
+            foreach (var action in viewer.ActionsOf(unit).ToArray())
+            {
+                viewer.ChangeAction(action.id);
+                viewer.SetFrame(200);
+            }
+        }
+        GameLoop.RunFor(1);
+        AssertNothingFailed();
+    }
+
+    [Fact]
     public void A_test_fight_counts_what_each_card_does()
     {
         Lua("PlayerData.Enter('') PlayerData.ServerData.won = { ['20100001'] = 'won' } Battles.Start(20100001, nil, true)");

@@ -17,6 +17,29 @@ public class BackgroundTests : StartedGameTest
         GameLoop.RunFor(2);
         Assert.Equal("Ferrow", main.curSceneName);
         Assert.NotNull(World.Get("Ferrow"));
+
+        // Nor does a place stay that was still loading when another one was wanted.
+        main.SetTrainMode(false, "Pinewatch", 0, null);
+        main.SetTrainMode(false, "Deepcut", 0, null);
+        GameLoop.RunFor(2);
+        Assert.Equal("Deepcut", World.Active.Name);
+        Assert.Null(World.Get("Pinewatch"));
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void The_old_adit_is_whole_at_the_second_fight_too()
+    {
+        Lua("PlayerData.Enter('') adit = FindRecord('LevelFactory', '旧坑道/1') PlayerData.ServerData.won = { [tostring(adit)] = 'won' }");
+        for (var fight = 0; fight < 3; fight++)
+        {
+            Lua("Battles.Start(adit)");
+            GameLoop.RunFor(6);
+            var timber = World.Find("Environment/Timber");
+            Assert.True(Alive(timber), $"fight {fight}");
+            Assert.Equal(2, timber.Parent!.Children.Count(static part => part.Name.StartsWith("Timber", StringComparison.Ordinal)));
+            Assert.InRange(timber.Position.x, -1, 1);
+        }
         AssertNothingFailed();
     }
 }

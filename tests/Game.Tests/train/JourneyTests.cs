@@ -5,6 +5,9 @@ namespace Game.Tests.train;
 /// <summary>The way from Saltlamp to Ferrow, as a player takes it.</summary>
 public class JourneyTests : StartedGameTest
 {
+    /// <summary>Where they wait on the rails.</summary>
+    private const float Motes = 125;
+
     private static InternalTrainManager Journey => Manager<TrainManager>().InternalTrainManager!;
 
     private static InnerTrainCtrl Train => Journey.InnerTrainCtrl;
@@ -36,10 +39,10 @@ public class JourneyTests : StartedGameTest
     [Fact]
     public void It_stops_before_what_is_on_the_rails_and_goes_on_when_that_is_gone()
     {
-        PutBeforeEnd(480 - 215 + 20);
+        PutBeforeEnd(480 - Motes + 20);
         GameLoop.RunFor(5);
         Assert.Equal((TrainState.Event, 0f), (Journey.CurrTrainState, Train.CurrSpeed));
-        Assert.InRange(480 - 215 - Journey.HeadRemain, -0.5f, 0.5f);
+        Assert.InRange(480 - Motes - Journey.HeadRemain, -0.5f, 0.5f);
 
         // Whoever only closes the question has paid nothing, and is asked again before the train moves.
         Hand.Tap(Key.Escape);
@@ -83,7 +86,7 @@ public class JourneyTests : StartedGameTest
     [Fact]
     public void After_a_fight_that_was_won_the_way_goes_on_from_there()
     {
-        PutBeforeEnd(480 - 215 + 20);
+        PutBeforeEnd(480 - Motes + 20);
         GameLoop.RunFor(5);
         Lua("CommonTips.prompt.onYes()");
         GameLoop.RunFor(3);
@@ -93,14 +96,14 @@ public class JourneyTests : StartedGameTest
         GameLoop.RunFor(8);
         Assert.True(Journey.IsInTrainMap, string.Join('\n', Logged));
         Assert.Null(Journey.EventCtrl.LevelCtrl.CurrEvent);
-        Assert.InRange(Journey.HeadRemain, 200, 480 - 215);
+        Assert.InRange(Journey.HeadRemain, 200, 480 - Motes);
         AssertNothingFailed();
     }
 
     [Fact]
     public void A_rush_is_faster_for_a_while_and_then_slows_down_again()
     {
-        Lua("Journey.Rush()");
+        Lua("CS.CBus.Instance:GetManager('TrainManager'):LevelEventFinish() Journey.Rush()");
         GameLoop.RunFor(6);
         Assert.Equal(TrainState.Rush, Journey.CurrTrainState);
         Assert.InRange(Train.CurrSpeed, 11, 13.1f);
@@ -155,7 +158,7 @@ public class JourneyTests : StartedGameTest
     [Fact]
     public void Keys_wait_while_a_question_is_open()
     {
-        PutBeforeEnd(480 - 215 + 20);
+        PutBeforeEnd(480 - Motes + 20);
         GameLoop.RunFor(5);
         Input.SetKey(Key.W, true);
         GameLoop.RunFor(0.5);
@@ -166,6 +169,39 @@ public class JourneyTests : StartedGameTest
         Input.SetKey(Key.Space, true);
         GameLoop.RunFor(0.1);
         Assert.Equal(TrainState.Stopping, Journey.CurrTrainState);
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void An_engine_without_oil_waits_for_the_Thistle_whatever_the_player_presses()
+    {
+        Lua("PlayerData.ServerData.trip.isDry = true");
+        PutBeforeEnd(480 - 70);
+        GameLoop.RunFor(5);
+        Assert.Equal(TrainState.Stop, Journey.CurrTrainState);
+        foreach (var key in new[] { Key.W, Key.S, Key.R })
+            Hand.Tap(key);
+        Lua("Journey.Hurry() Journey.Drive()");
+        GameLoop.RunFor(0.5);
+        Assert.Equal((TrainState.Stop, 0f), (Journey.CurrTrainState, Train.CurrSpeed));
+
+        // Whoever leaves the train and comes back another day has no more oil than before.
+        Lua("PlayerData.name = 'Hazel' Panels():Open('UI/Settings/Settings')");
+        GameLoop.RunFor(0.5);
+        Hand.MoveTo(Panels.GetPanel("UI/Settings/Settings")!.Owner.Find("Group_Window/Btn_Leave")!);
+        Hand.Click();
+        GameLoop.RunFor(0.5);
+        Lua("CommonTips.prompt.onYes()");
+        GameLoop.RunFor(4);
+        Assert.Equal("Login", CBus.Instance.currentScene);
+        Lua("PlayerData.Enter('Hazel') Travel('Main', 'Viaduct', 'Saltlamp')");
+        GameLoop.RunFor(8);
+        Assert.Equal((TrainState.Stop, true), (Journey.CurrTrainState, Lua("return PlayerData.ServerData.trip.isDry")));
+        for (var seconds = 0; seconds < 40 && !Panels.IsTipOpened("UI/Common/Prompt"); seconds++)
+            GameLoop.RunFor(1);
+        Lua("CommonTips.prompt.onYes()");
+        GameLoop.RunFor(5);
+        Assert.Equal((TrainState.Running, 8f), (Journey.CurrTrainState, Train.CurrSpeed));
         AssertNothingFailed();
     }
 

@@ -82,4 +82,30 @@ public class RoadPiecesTests : StartedGameTest
         Assert.InRange(Journey.TranCamera.Forward.x, -0.02f, 0.02f);
         AssertNothingFailed();
     }
+
+    [Fact]
+    public void Whoever_halts_before_the_bellman_gets_the_old_view_back()
+    {
+        Journey.ChangeBasicState(TrainState.Running, 1, 81, 160, 160);
+        Lua("Journey.Halt()");
+        GameLoop.RunFor(3);
+        Assert.InRange(Journey.TranCamera!.Forward.x, 0.05f, 0.5f);
+        GameLoop.RunFor(8);
+        Assert.Equal(TrainState.Stop, Journey.CurrTrainState);
+        Assert.InRange(Journey.TranCamera.Forward.x, -0.01f, 0.01f);
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void A_train_backs_over_the_joint_and_stops_on_the_piece_before()
+    {
+        Lua("CS.CBus.Instance:GetManager('TrainManager'):LevelEventFinish()");
+        Journey.ChangeBasicState(TrainState.Running, 0, 6, 160, 160);
+        GameLoop.RunFor(1.5);
+        Hand.Tap(Key.S);
+        GameLoop.RunFor(60);
+        Assert.Equal(TrainState.Stop, Journey.CurrTrainState);
+        Assert.InRange(HeadPlace, 160, 235);
+        AssertNothingFailed();
+    }
 }

@@ -95,6 +95,28 @@ public class WaysideTests : StartedGameTest
     }
 
     [Fact]
+    public void Whoever_turns_back_before_the_camera_has_arrived_drives_on()
+    {
+        SetOut();
+        GameLoop.RunFor(6);
+        Lua("CS.CBus.Instance:GetManager('TrainManager'):LevelEventFinish()");
+        var (eye, sessions) = (Journey.MainCamera!, Manager<R.MapEvent.MapSessionManager>());
+        var view = (eye.Owner.LocalPosition, eye.FieldOfView);
+        PutAt(318);
+        sessions.OnClickNeddle(World.Find("Env_UI/Pin_2")!.GetBelow<tarn.home.TouchHandler>()!.data);
+        while (!Tweens.Has(eye.Owner))
+            GameLoop.RunFor(0.1);
+        Hand.MoveTo(Panels.GetPanel("UI/MapSession/MapSession")!.Owner.Find("Group_Header/Btn_Back")!);
+        Hand.Click();
+        Hand.Click();
+        GameLoop.RunFor(3);
+        Assert.Null(sessions.currentSession);
+        Assert.Equal(view, (eye.Owner.LocalPosition, eye.FieldOfView));
+        Assert.InRange(Journey.InnerTrainCtrl.CurrSpeed, 1, 8.1f);
+        AssertNothingFailed();
+    }
+
+    [Fact]
     public void A_sight_is_looked_at_from_near_and_nearer_and_the_train_goes_on()
     {
         SetOut();

@@ -6,6 +6,7 @@ public class BackgroundBase(BackgroundBaseCA ca) : Product(ca)
     private BattleControlManager? _battleControlManager;
     private SceneObject? _currentLoopGO;
     private SceneObject? _nextLoopGO;
+    private Vector3 home;
     private Action? _loadedCallback;
 
     protected CameraManager? _cameraManager;
@@ -58,9 +59,10 @@ public class BackgroundBase(BackgroundBaseCA ca) : Product(ca)
     public override void Destroy()
     {
         base.Destroy();
-        // Either piece may be the next one by now.
-        _currentLoopGO?.Destroy();
-        _nextLoopGO?.Destroy();
+        // The piece itself belongs to its scene, which may stay for another fight.
+        (_currentLoopGO == _loopGO ? _nextLoopGO : _currentLoopGO)?.Destroy();
+        if (Alive(_loopGO))
+            _loopGO.Position = home;
         (_loopGO, _currentLoopGO, _nextLoopGO) = (null, null, null);
     }
 
@@ -74,6 +76,7 @@ public class BackgroundBase(BackgroundBaseCA ca) : Product(ca)
     protected void Repeat(SceneObject piece)
     {
         _currentLoopGO = _loopGO = piece;
+        home = piece.Position;
         _nextLoopGO = piece.Clone(piece.Parent);
         _nextLoopGO.Position += new Vector3((float)ca.loopSceneObjectWidth, 0, 0);
     }

@@ -24,8 +24,8 @@ public class SceneryRow : Component
         if (Sprite is not { IsUsable: true })
             return;
         var width = Sprite.Size.x / Renderer.PixelsPerUnit;
-        // A pixel wider than their place: between sides that only touch, what lies behind shines through.
-        var overlap = 1 + 1 / Sprite.Size.x;
+        // A pixel wider than their place: between sides that only touch, what lies behind shines through. A lamp would light that pixel twice.
+        var overlap = Material is null ? 1 + 1 / Sprite.Size.x : 1;
         for (var place = First; place < First + Count; place++)
         {
             var copy = new SceneObject(Sprite.Name, Owner) { Layer = Owner.Layer, LocalPosition = new(place * width, 0, 0), LocalScale = new(overlap, 1, 1) }.Add<SpriteRenderer>();

@@ -37,6 +37,8 @@ public class UnitStateEditor : SceneBase
         OEF.Instance.Remove(battle);
         battle.GameOver();
         OEF.Instance.isSysPause = true;
+        // Some actions ask for the middle of the fight.
+        Partner.Manager<LevelManager>().currentLevel = new Level(new LevelCA());
     }
 
     public override void Destory()

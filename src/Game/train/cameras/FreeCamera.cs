@@ -58,6 +58,9 @@ public partial class FreeCamera : Component
         (m_yaw, m_pitch) = (rotation.y % 360, rotation.x);
     }
 
+    /// <summary>Where the rig looks.</summary>
+    public (float Yaw, float Pitch) Angle => (m_yaw, m_pitch);
+
     public void RefreshCameraRoll(float roll)
     {
         m_cameraRoll = roll;

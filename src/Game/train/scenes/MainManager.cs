@@ -116,6 +116,12 @@ public partial class MainManager : ManagerBase
 
     private void AfterSceneLoaded(Scene scene, LoadSceneMode mode)
     {
+        // Another place has been wanted meanwhile.
+        if (scene.Name != curSceneName)
+        {
+            CBus.Instance.RemoveSceneAsync(scene.Name);
+            return;
+        }
         if (scene.Name == TRAIN_MAP_SCENE_NAME)
         {
             if (Journey is { } journey)
@@ -123,13 +129,10 @@ public partial class MainManager : ManagerBase
             if (isSliceLoad)
                 Partner.ManagerOrNone<SliceSceneManager>()?.Start();
         }
-        if (scene.Name == curSceneName)
-        {
-            World.Activate(scene);
-            var callback = luaAfterSceneLoad;
-            luaAfterSceneLoad = null;
-            callback?.Invoke();
-        }
+        World.Activate(scene);
+        var callback = luaAfterSceneLoad;
+        luaAfterSceneLoad = null;
+        callback?.Invoke();
         SetTrainViewFilter(changeSceneEffectPre, false);
     }
 

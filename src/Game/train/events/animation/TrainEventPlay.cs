@@ -10,6 +10,7 @@ public class TrainEventPlay(TrainBaseEvent owner) : TrainEventBase<TrainBaseEven
 
     private Animator? _anim;
     private bool _isHolding;
+    private (float Yaw, float Pitch) _view;
 
     private static UIManager Panels => Partner.Manager<UIManager>();
 
@@ -20,8 +21,11 @@ public class TrainEventPlay(TrainBaseEvent owner) : TrainEventBase<TrainBaseEven
         _anim = Owner.AnimCtrl?.CurrFsm?.GetData<Animator>("Anim");
         _anim?.PlayFromStart(Owner.ca.animNamePlay);
         _isHolding = true;
-        if (Owner.ca.isCamera && Owner.GetChild() is { } model)
-            Rig?.BeginTrace(model.Find("Sight") ?? model);
+        if (Owner.ca.isCamera && Owner.GetChild() is { } model && Rig is { } rig)
+        {
+            _view = rig.Angle;
+            rig.BeginTrace(model.Find("Sight") ?? model);
+        }
         if (Owner.ca.isUnClick)
             Panels.Open(Mask);
     }
@@ -50,7 +54,9 @@ public class TrainEventPlay(TrainBaseEvent owner) : TrainEventBase<TrainBaseEven
         _isHolding = false;
         if (Owner.ca.isUnClick)
             Panels.CloseTip(Mask);
-        if (Owner.ca.isCamera)
-            Rig?.StopTrace();
+        if (!Owner.ca.isCamera || Rig is not { } rig)
+            return;
+        rig.SetCameraAngle(_view.Yaw, _view.Pitch);
+        rig.StopTrace();
     }
 }

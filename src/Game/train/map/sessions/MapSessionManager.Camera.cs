@@ -34,7 +34,7 @@ public partial class MapSessionManager
     public void MoveTo(string targetPath, bool useTween, float duration, Action? completeCallback)
     {
         _onCompleted = completeCallback;
-        if (World.Active.Name != MainManager.TRAIN_MAP_SCENE_NAME)
+        if (World.Active.Name != MainManager.TRAIN_MAP_SCENE_NAME || Eye is null)
             return;
         var target = World.Active.Roots.First(root => root.Name == DefaultCameraSystemPath).Find(targetPath)?.Get<Camera>()
             ?? throw new KeyNotFoundException($"The map has no camera '{targetPath}'.");
@@ -125,10 +125,15 @@ public partial class MapSessionManager
         currentSession?.OnAfterMove();
     }
 
+    /// <summary>Whoever turns back before the camera has arrived won't arrive.</summary>
+    private void ForgetMove()
+    {
+        _onCompleted = null;
+        DoKillTween(true);
+    }
+
     private int DoKillTween(bool checkIsPlaying)
     {
-        if (!Alive(_mainCamera))
-            return 0;
-        return Tweens.Kill(_mainCamera.Owner) is > 0 and var count ? count : Tweens.Kill(_mainCamera);
+        return Alive(_mainCamera) ? Tweens.Kill(_mainCamera.Owner) + Tweens.Kill(_mainCamera) : 0;
     }
 }

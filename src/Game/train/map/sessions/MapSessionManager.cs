@@ -150,7 +150,7 @@ public partial class MapSessionManager : ManagerBase
     {
         if (currentSession is null)
             return;
-        DoKillTween(true);
+        ForgetMove();
         visitTimeDic.Clear();
         ClearSessions();
         SetGlobalNeddlesVisible(true);
@@ -203,6 +203,7 @@ public partial class MapSessionManager : ManagerBase
             GobackToMainScene();
             return;
         }
+        ForgetMove();
         var left = currentSession;
         currentSession = below.parent;
         if (rootSession == below)

@@ -51,7 +51,7 @@ public class TrainAstern(InnerTrainCtrl owner) : InnerTrainBase(owner)
 
     private void RunBack()
     {
-        if (Owner.LastTrain is { PathIndex: 0 } last && MathF.Abs(last.Position - Owner.StartPosition) <= Owner.DecelerationDistance)
+        if (Owner.LastTrain is { PathIndex: 0 } last && MathF.Abs(last.Position - last.StartPosition) <= Owner.DecelerationDistance)
         {
             Journey.ChangeState(TrainState.Backing, null);
             return;

@@ -1,0 +1,23 @@
+namespace Game.Tests.ui;
+
+public class NotesTests : StartedGameTest
+{
+    [Fact]
+    public void Whoever_asks_again_reads_one_answer_and_counts_each_gift()
+    {
+        Lua("PlayerData.Enter('') Travel('Main', 'Viaduct', 'Saltlamp')");
+        GameLoop.RunFor(3);
+        for (var presses = 0; presses < 3; presses++)
+        {
+            Lua("CommonTips.Errand()");
+            GameLoop.RunFor(0.2);
+        }
+        Assert.Equal(1, Shown);
+        Lua("for _ = 1, 2 do CommonTips.Got(GetCA(99900001, 'ConfigFactory').goldItemId, 5) end");
+        GameLoop.RunFor(0.2);
+        Assert.Equal(3, Shown);
+        AssertNothingFailed();
+    }
+
+    private static int Shown => Panels.GetPanel("UI/Common/Notes")!.Owner.Children.Count(static part => part.Name.StartsWith("Group_Note", StringComparison.Ordinal) && part.Get<CanvasGroup>()!.Alpha > 0.5f);
+}
