@@ -136,18 +136,26 @@ end
 -- After a won fight in the middle of a chain the next one waits.
 local function GoesOn() return Battles.result.isWin and Chains.IsUnderWay(Battles.level) end
 
+-- The chapter that this fight has opened, as long as nothing of it is won
+local function NewChapter() return Battles.result.isWin and Chapters.After(Battles.level) end
+
 -- Where the player goes from here, as a button says it
 function Battles.WayBack()
   if GoesOn() then return Text("Gift/Next") end
   if PlayerData.ServerData.trip then return Text("Journey/Aboard") end
+  if NewChapter() then return Text("Journey/On", NewChapter().name) end
   return Battles.hasFreed and Text("Journey/On", Journey.Next().name) or Text("Battle/Home", Journey.Station().name)
 end
 
--- Back to where the train stands, or right on along a line that has just become free
+-- Back to where the train stands, to the map of a new chapter, or right on along a line that has just become free
 function Battles.Leave()
   local function Back() Travel("Main", Battles.level, PlayerData.ServerData.station) end
   local function Go() Travel("Main", Battles.level, Journey.Next().id) end
   if GoesOn() then return Squads.Open(Battles.level) end
+  if NewChapter() and not PlayerData.ServerData.trip then
+    Chapters.isAwaited = true
+    return Back()
+  end
   if Battles.hasFreed then Journey.Ask(Go, Back) else Back() end
 end
 
@@ -170,9 +178,16 @@ local function ShowResult()
   Panels():Open("UI/BattleResult/BattleResult")
 end
 
--- The story's last fight leads to its ending, the first time.
+-- The story's last fight leads to its ending, and that of a chapter to a film, the first time.
 local function ShowEnd(isLast)
-  if isLast and Ending.IsNew() then Ending.Play(Ending.ComeHome) else ShowResult() end
+  local film = GetCA(Battles.level).film
+  if isLast and Ending.IsNew() then
+    Ending.Play(Ending.ComeHome)
+  elseif film ~= "" and Ending.IsNew(film) then
+    Ending.Play(ShowResult, film)
+  else
+    ShowResult()
+  end
 end
 
 -- Nobody's health is to be read behind a story.

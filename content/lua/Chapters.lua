@@ -1,6 +1,8 @@
 -- The fights along the line, chapter by chapter
 Chapters = {}
 
+WithEachPlayer(function() Chapters.isAwaited = false end)
+
 -- The map that lies on the table, and what it does when a level is chosen there
 Chapters.map = nil
 function Chapters.onChosen() end
@@ -28,6 +30,20 @@ function Chapters.Other(chapter)
   for index, each in ipairs(opened) do
     if each.id == chapter.id then return #opened > 1 and opened[index % #opened + 1] or nil end
   end
+end
+
+-- The chapter to which a level leads: the newest, as long as nothing of it is won, from the last fight before it
+function Chapters.After(level)
+  local opened = Opened()
+  local before, newest = opened[#opened - 1], opened[#opened]
+  local isNext = before and before.stageInfoList[#before.stageInfoList].levelId == level
+  return isNext and not PlayerData.IsLevelFinished(newest.stageInfoList[1].levelId) and newest or nil
+end
+
+-- Opens the map for whoever comes to the platform from such a fight
+function Chapters.Arrive()
+  if Chapters.isAwaited then Chapters.Open(Chapters.Main().id) end
+  Chapters.isAwaited = false
 end
 
 -- A level is open when all that lead to it are won.

@@ -1,18 +1,26 @@
--- The story's ending. It comes once by itself; from then on it is in the Marigold's Log.
+-- What is told in painted pictures: the end of the first chapter, and that of the story. Each comes once by itself; from then on it is in
+-- the Marigold's Log.
 Ending = {}
 
 local panel = "UI/Ending/Ending"
 
+-- The music of each film, and its page
+local music = { [panel] = "letters", deepcut = "homeward" }
+
 function Ending.onEnd() end
 
-function Ending.IsNew() return PlayerData.IsNew(panel) end
+function Ending.Has(film) return music[film] ~= nil end
 
-function Ending.Play(onEnd)
+function Ending.IsNew(film) return PlayerData.IsNew(film or panel) end
+
+-- Plays a film, or the story's ending
+function Ending.Play(onEnd, film)
+  film = film or panel
   Ending.onEnd = onEnd
-  Log.Find(panel)
-  Log.Find("book_letters")
-  PlaySound("letters")
-  Panels():Open(panel)
+  Log.Find(film)
+  Log.Find("book_" .. music[film])
+  PlaySound(music[film])
+  Panels():Open(panel, film)
 end
 
 -- What a fight has brought, in a few words

@@ -110,6 +110,7 @@ local function Arranged()
   Staged.Arrive()
   ShowNight()
   Works.ShowAtPlatform()
+  Chapters.Arrive()
 end
 
 -- Puts the station where the train stands behind the screens

@@ -239,6 +239,7 @@ Properties("LevelFactory", "", {
   { "firstExp", "Int", "首次获胜多给的经验", "0" },
   { "stationId", "Factory", "首次获胜后去的车站", "HomeStationFactory" },
   { "afterParagraphId", "Factory", "首次获胜后的剧情", "ParagraphFactory" },
+  { "film", "String", "首次获胜后的影片", "" },
   { "secondWeatherId", "Factory", "同时下的第二种天气", "WeatherFactory" },
 })
 Properties("ChapterFactory", "", {

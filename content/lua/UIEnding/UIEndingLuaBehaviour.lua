@@ -1,5 +1,5 @@
 local View = require "UIEnding/UIEndingView"
-local pictures = require "UIEnding/Pictures"
+local films = require "UIEnding/Pictures"
 
 local Behaviour, Functions = {}, {}
 
@@ -7,8 +7,9 @@ local Behaviour, Functions = {}, {}
 local stands, fades, changes, dark = 10, 0.9, 1.8, 1.5
 local frame = 1 / 60
 
--- The picture that is shown and how long each has been there; the line of it and how long that has stood; how dark it is; whether it is over
-local number, ages, line, age, veil, isOver
+-- The film; the picture that is shown and how long each has been there; the line of it and how long that has stood; how dark it is; whether
+-- it is over
+local pictures, number, ages, line, age, veil, isOver
 
 -- Two stages take turns; the second lies over the first.
 local function Stage(which) return View.Group_Pictures["Group_" .. (which - 1) % 2 + 1] end
@@ -66,7 +67,8 @@ local function Next()
   end
 end
 
-function Behaviour.deserialize()
+function Behaviour.deserialize(film)
+  pictures = films[film]
   ages, veil, isOver = {}, 1, false
   View.Img_Veil:SetActive(true)
   Show(1)

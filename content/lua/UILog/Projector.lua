@@ -20,8 +20,8 @@ function Projector.show(view, page)
 end
 
 function Projector.click(view, page)
-  if page.film:find "^UI/" then
-    Ending.Play(function() PlaySound("main") end)
+  if Ending.Has(page.film) then
+    Ending.Play(function() PlaySound("main") end, page.film)
   elseif isRunning then
     view.Video_Film.self:VideoOver()
   else
