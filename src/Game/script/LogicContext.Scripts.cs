@@ -65,7 +65,7 @@ public partial class LogicContext
         if (isOver)
             Log.Error(failure.ToString());
         else
-            OnErrorShell(currentLogic!, failure);
+            OnErrorShell(root ?? currentLogic!, failure);
     }
 
     private void GoOnBelow(GSVirtualMachine ended)
