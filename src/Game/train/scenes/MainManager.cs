@@ -116,6 +116,12 @@ public partial class MainManager : ManagerBase
 
     private void AfterSceneLoaded(Scene scene, LoadSceneMode mode)
     {
+        // Another place has been wanted meanwhile, or another scene.
+        if (mode == LoadSceneMode.Additive && !scene.Name.Equals(curSceneName, StringComparison.OrdinalIgnoreCase))
+        {
+            CBus.Instance.RemoveSceneAsync(scene.Name);
+            return;
+        }
         if (scene.Name == TRAIN_MAP_SCENE_NAME)
         {
             if (Journey is { } journey)
