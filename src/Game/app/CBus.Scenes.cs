@@ -21,7 +21,9 @@ public partial class CBus
     public IScenePool? scenePool => _scenePool;
 
     /// <summary>The old scene has been left, and the new one isn't there yet.</summary>
-    public bool IsBetweenScenes => _changingTo is not null && _isDestroying;
+    public bool IsBetweenScenes => IsChangingScene && _isDestroying;
+
+    internal bool IsChangingScene => _changingTo is not null;
 
     /// <summary>
     /// Leaves for another scene; a battle that is asked for again starts anew in its place. One change goes on at a time: of those
@@ -31,7 +33,7 @@ public partial class CBus
     {
         if (RUZUManager.HasBDID("CBus") && RUZUManager.BDBreak("CBus", "beforeChangeScene", this, new object?[] { sceneName, action, defaultUIAction, afterSceneLoaded, iRemains }))
             return;
-        if (_changingTo is null)
+        if (!IsChangingScene)
             Leave(sceneName, action, defaultUIAction, afterSceneLoaded, iRemains);
         // Nothing else leads past a failure.
         else if (_changingTo != sceneName && (!errored || sceneName == ErrorSceneName))

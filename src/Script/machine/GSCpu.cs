@@ -9,7 +9,7 @@ public class GSCpu : AirObject
     public virtual object? exec(Seq<object?> args, int numArgs) => throw new Error("DEZE无法解释的命令" + TextForm.OrNull(args[0]));
 
     /// <summary>Whether an error ends the script whenever it happens; otherwise one that has waited goes on behind it.</summary>
-    internal protected virtual bool EndsWithErrors => false;
+    protected internal virtual bool EndsWithErrors => false;
 
     public virtual GSVirtualMachine? getVM() => vm;
 

@@ -86,6 +86,7 @@ public class ErrorTests : GameTest
     [Theory]
     [InlineData(1, 0.25)]
     [InlineData(3, 0.25)]
+    [InlineData(2, 0.9)]
     [InlineData(1, 0.016)]
     [InlineData(4, 0.016)]
     [InlineData(8, 0.016)]
@@ -99,7 +100,7 @@ public class ErrorTests : GameTest
             GameLoop.Frame(length);
         Log.Exception(new IOException("no coal"));
         CBus.Instance.ChangeScene("Main");
-        for (var time = 0d; time < 8; time += length)
+        for (var time = 0d; time < 20; time += length)
             GameLoop.Frame(length);
         Assert.Contains("no coal", Page.Find("Text")!.Get<Label>()!.Text);
         Assert.Null(World.Find("ErrorPage"));

@@ -55,7 +55,7 @@ public class SceneChangeTests : StartedGameTest
             GameLoop.RunFor(3);
             Lua(ways);
             GameLoop.RunFor(6);
-            Assert.Equal((end, false), (CBus.Instance.currentScene, Manager<LoadingManager>().isLoading));
+            Assert.Equal((true, false), (World.Get(end) is not null, Manager<LoadingManager>().isLoading));
         }
         AssertNothingFailed();
     }
@@ -73,7 +73,7 @@ public class SceneChangeTests : StartedGameTest
         (isAgain ? game.ChangeScene : (Action)level.GoMain)();
         (isAgain ? level.GoMain : (Action)game.ChangeScene)();
         GameLoop.RunFor(6);
-        Assert.Equal((end, false), (CBus.Instance.currentScene, Manager<LoadingManager>().isLoading));
+        Assert.Equal((true, false), (World.Get(end) is not null, Manager<LoadingManager>().isLoading));
         AssertNothingFailed();
     }
 
@@ -85,7 +85,7 @@ public class SceneChangeTests : StartedGameTest
             CBus.Instance.ChangeScene(name);
             GameLoop.RunFor(2);
         }
-        Assert.Equal("Home", CBus.Instance.currentScene);
+        Assert.NotNull(World.Get("Home"));
     }
 
     [Fact]

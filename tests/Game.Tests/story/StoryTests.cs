@@ -219,6 +219,7 @@ public sealed class StoryTests : StartedGameTest
         {
             ((Paragraph)CBus.Instance.GetFactory("ParagraphFactory")!.Produce(id)!).OnApply(null, null, null, null, null);
             Assert.Equal(id, Convert.ToInt32(Lua("return Reading")));
+            Assert.Equal(id, ((PlotCheckBoxCA)Read("[剧本]\n--初到盐灯/怎么办\nparagraph_1 = this\n[/剧本]").Single()).paragraph_1.id);
         }
     }
 
