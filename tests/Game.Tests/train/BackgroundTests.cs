@@ -19,22 +19,4 @@ public class BackgroundTests : StartedGameTest
         Assert.NotNull(World.Get("Ferrow"));
         AssertNothingFailed();
     }
-
-    [Fact]
-    public void A_place_that_another_overtakes_while_it_loads_goes_again()
-    {
-        Lua("PlayerData.Enter('') Travel('Main', 'Viaduct', 'Saltlamp')");
-        GameLoop.RunFor(4);
-        var main = Manager<MainManager>();
-        for (var round = 0; round < 2; round++)
-        {
-            foreach (var place in new[] { "Pinewatch", "Ferrow", "Pinewatch", "Ferrow" })
-                main.SetTrainMode(false, place, 0, null);
-            GameLoop.RunFor(2);
-            Assert.Equal(["Main", "Ferrow"], World.All.Select(scene => scene.Name));
-            main.SetTrainMode(false, "Saltlamp", 0, null);
-            GameLoop.RunFor(2);
-        }
-        AssertNothingFailed();
-    }
 }

@@ -116,8 +116,8 @@ public partial class MainManager : ManagerBase
 
     private void AfterSceneLoaded(Scene scene, LoadSceneMode mode)
     {
-        // Another place has been wanted meanwhile, or another scene.
-        if (mode == LoadSceneMode.Additive && !scene.Name.Equals(curSceneName, StringComparison.OrdinalIgnoreCase))
+        // Another place has been wanted meanwhile.
+        if (scene.Name != curSceneName)
         {
             CBus.Instance.RemoveSceneAsync(scene.Name);
             return;
@@ -129,13 +129,10 @@ public partial class MainManager : ManagerBase
             if (isSliceLoad)
                 Partner.ManagerOrNone<SliceSceneManager>()?.Start();
         }
-        if (scene.Name == curSceneName)
-        {
-            World.Activate(scene);
-            var callback = luaAfterSceneLoad;
-            luaAfterSceneLoad = null;
-            callback?.Invoke();
-        }
+        World.Activate(scene);
+        var callback = luaAfterSceneLoad;
+        luaAfterSceneLoad = null;
+        callback?.Invoke();
         SetTrainViewFilter(changeSceneEffectPre, false);
     }
 
