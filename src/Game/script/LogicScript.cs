@@ -42,7 +42,7 @@ public class LogicScript : LogicBase
         if (context?.deze is { } vm)
         {
             var line = vm.running ? vm.getPrevLine() : vm.failedAt.PreviousLine;
-            place = $"DEZE::L{line} {GetSourceCodeLine(script, line)}";
+            place = $"DEZE::L{line} {GetSourceCodeLine(vm.script, line)}";
             vm.setEndCallback(null);
             vm.shut();
         }
