@@ -9,7 +9,7 @@ public class AFKEventFactory : FactoryBase
     internal const string Dungeon = "点击副本事件";
 
     /// <summary>What waits beside the road for a fight.</summary>
-    internal const string Places = $"{Spot},{Pollution},{Dungeon}";
+    internal const string PlacedKinds = $"{Spot},{Pollution},{Dungeon}";
 
     private const string Plain = "基础事件";
     private const string City = "城市事件";

@@ -185,7 +185,7 @@ public class TrainBaseEventCA : CABase
     [Property("减少比例最大", For = Fight)] public double reduceGoodsRatioMax = 0.2;
 
     [Heading("大世界污染", For = Fight)]
-    [Property("污染减少值", For = $"{Fight},{Places}")] public double polluteReduce;
+    [Property("污染减少值", For = $"{Fight},{PlacedKinds}")] public double polluteReduce;
 
     /// <summary>What belongs to it is shown from the start. At a place beside the road that is up to scripts.</summary>
     [Unexported, Property("是否显示UI ", For = Box, Otherwise = true)] public bool isShowUI;
@@ -195,15 +195,15 @@ public class TrainBaseEventCA : CABase
     [Unexported, Property("左右偏移最大值", For = Box)] public double hOffsetMax = 20;
     [Unexported, Property("前后偏移最小值", For = Box)] public double vOffsetMin = 10;
     [Unexported, Property("前后偏移最大值", For = Box)] public double vOffsetMax = 20;
-    [Unexported, Property("点击范围", For = $"{Box},{Places}")] public int getBoxDis = 250;
-    [Unexported, Property("边框尺寸x值", For = $"{Box},{Places}")] public double boundsSizeX = 1;
-    [Unexported, Property("边框尺寸y值", For = $"{Box},{Places}")] public double boundsSizeY = 1;
-    [Unexported, Property("边框尺寸z值", For = $"{Box},{Places}")] public double boundsSizeZ = 1;
-    [Unexported, Property("边框中心x值", For = $"{Box},{Places}")] public double boundsCenterX = 1;
-    [Unexported, Property("边框中心y值", For = $"{Box},{Places}")] public double boundsCenterY = 1;
-    [Unexported, Property("边框中心z值", For = $"{Box},{Places}")] public double boundsCenterZ = 1;
+    [Unexported, Property("点击范围", For = $"{Box},{PlacedKinds}")] public int getBoxDis = 250;
+    [Unexported, Property("边框尺寸x值", For = $"{Box},{PlacedKinds}")] public double boundsSizeX = 1;
+    [Unexported, Property("边框尺寸y值", For = $"{Box},{PlacedKinds}")] public double boundsSizeY = 1;
+    [Unexported, Property("边框尺寸z值", For = $"{Box},{PlacedKinds}")] public double boundsSizeZ = 1;
+    [Unexported, Property("边框中心x值", For = $"{Box},{PlacedKinds}")] public double boundsCenterX = 1;
+    [Unexported, Property("边框中心y值", For = $"{Box},{PlacedKinds}")] public double boundsCenterY = 1;
+    [Unexported, Property("边框中心z值", For = $"{Box},{PlacedKinds}")] public double boundsCenterZ = 1;
     [Unexported, Property("是否有点击UI", For = $"{Spot},{Pollution}")] public bool isClickUI = true;
-    [Property("完成是否删除", For = Places)] public bool isClear = true;
+    [Property("完成是否删除", For = PlacedKinds)] public bool isClear = true;
     [Property("最大挑战次数", For = Dungeon)] public int countMax = 3;
     [Property("最多生成个数", For = Dungeon)] public int totalBirth = 3;
 
