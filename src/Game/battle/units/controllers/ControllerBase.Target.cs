@@ -14,7 +14,7 @@ public partial class ControllerBase
     protected int _findTargetIndex;
 
     private Unit? _enemyTarget;
-    private UnitAction? _targetInvisibleAction;
+    private Held<UnitAction> _targetInvisibleAction;
 
     public Unit? Target { get; protected set; }
 
@@ -30,10 +30,10 @@ public partial class ControllerBase
         if (Target is not { } lost || IsTargetCanAim(lost))
             return;
         Target = null;
-        if (!lost.isInvisible || owner!.currentAction == _targetInvisibleAction)
+        if (!lost.isInvisible || owner!.currentAction == _targetInvisibleAction.Product)
             return;
         _findTargetIndex = DataManager.Current.battleConfig!.ca.targetInvisibleDelayFrame;
-        _targetInvisibleAction = owner.currentAction;
+        _targetInvisibleAction = new(owner.currentAction);
         ShowPuzzled(owner);
     }
 
@@ -121,7 +121,7 @@ public partial class ControllerBase
     private void ForgetTargets()
     {
         Target = _enemyTarget = null;
-        _targetInvisibleAction = null;
+        _targetInvisibleAction = default;
     }
 
     // A question mark over the head.
