@@ -19,8 +19,8 @@ public class UnitFactory : FactoryBase
     {
         base.Init();
         nameCN = "单位";
-        // Nobody who has fallen comes back as somebody else: others in the battle still remember them.
-        _memoryPoolCapacityEach = _memoryPoolCapacityTotal = 0;
+        _memoryPoolCapacityEach = 5;
+        _memoryPoolCapacityTotal = 20;
     }
 
     public override void RegMods()
