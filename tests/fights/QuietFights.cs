@@ -1,3 +1,5 @@
+using R;
+
 namespace Fights;
 
 /// <summary>Fights battles with nothing to see, and repeats them from their records.</summary>
@@ -43,11 +45,14 @@ internal sealed class QuietFights
         });
     }
 
-    /// <summary>Repeats a battle from its record.</summary>
+    /// <summary>Repeats a battle from its record, with other objects from the pools: whoever takes one for the one that was before does something else.</summary>
     public Fought Repeat(Fought fought, int toldFrame = -1)
     {
+        FactoryBase.ReuseLot = new(fought.Seed);
         _server.Start(fought.Record, null);
-        return Run(fought.Seed, toldFrame, static _ => { });
+        var repeated = Run(fought.Seed, toldFrame, static _ => { });
+        FactoryBase.ReuseLot = null;
+        return repeated;
     }
 
     private Fought Run(int seed, int toldFrame, Action<int> act)
