@@ -8,12 +8,15 @@ local function Role(id) return PlayerData.ServerData.roles[tostring(id)] end
 
 Crew.Role = Role
 
--- The level of the crew as a whole
-function Crew.Level()
+-- The crew's levels on average
+function Crew.Average()
   local sum, count = 0, 0
   for _, role in pairs(PlayerData.ServerData.roles) do sum, count = sum + role.lv, count + 1 end
-  return math.floor(sum / count)
+  return sum / count
 end
+
+-- The level of the crew as a whole
+function Crew.Level() return math.floor(Crew.Average()) end
 
 -- The step that somebody stands on; it says how high his level may rise and how much gear he may wear.
 function Crew.Step(id) return GetCA(GetCA(id).awakeList[(Role(id).step or 0) + 1].awakeId) end

@@ -29,7 +29,11 @@ internal sealed class QuietFights
     }
 
     /// <summary>Fights a battle without a plan.</summary>
-    public Fought FightPlainly(Replay begin) => Fight(begin, -1, PlainHand.Act);
+    public Fought FightPlainly(Replay begin, int seed)
+    {
+        begin.randomSeed = seed;
+        return Fight(begin, -1, PlainHand.Act);
+    }
 
     private Fought Fight(Replay begin, int toldFrame, Action<int> act)
     {
