@@ -1,6 +1,7 @@
 using Authoring.Build;
 using Authoring.Check;
 using Authoring.Config;
+using Authoring.Publish;
 using Engine;
 using QV.Core.Settings;
 using QV.Core.Utils;
@@ -287,6 +288,15 @@ public sealed class BuildTests : IDisposable
             "templates/UI/Sign.xml, line 1: resPath: there is no 'ui/moon'",
         ], build.Faults.All.Except(calls).Where(fault => !fault.StartsWith("lua/Torn.lua")));
         Assert.Single(build.Faults.All, fault => fault.StartsWith("lua/Torn.lua"));
+    }
+
+    [Fact]
+    public void Nothing_faulty_is_published()
+    {
+        Write("templates/UI/Row.xml", "<Object>");
+        var target = Path.Combine(folder, "updates");
+        Assert.Equal(1, PublishCommands.Publish(["0.1.7", target, "http://updates.example/", "--content", Path.Combine(folder, "content"), "--out", Path.Combine(folder, "out")]));
+        Assert.False(Directory.Exists(target));
     }
 
     [Fact]
