@@ -142,6 +142,14 @@ public sealed class BuildTests : IDisposable
         ConfigBuild.Run(build);
         CheckCommand.CheckAll(build);
         Assert.Empty(build.Faults.All);
+
+        // The first record that an author reads could stand beside them.
+        var readme = build.Content.Find("README.md")!.Text;
+        var example = readme[readme.IndexOf("<config>")..(readme.IndexOf("</config>") + "</config>".Length)];
+        var config = build.Content.In("config").Concat(build.Content.In("lua")).Concat(build.Content.In("resources")).Append(new("config/example.xml", System.Text.Encoding.UTF8.GetBytes(example)));
+        new ConfigBuild(new(config), Path.Combine(folder, "example"), build.Faults).Run();
+        Assert.Empty(build.Faults.All);
+        Assert.Contains("第二根灯芯", File.ReadAllText(Path.Combine(folder, "example/Config/CardFactory.xml")));
     }
 
     [Fact]
