@@ -5,14 +5,14 @@ using R;
 
 namespace Authoring.Check;
 
-/// <summary>Follows the records and managers that Lua names with plain texts and numbers.</summary>
+/// <summary>Follows the records and managers that Lua and other scripts name with plain texts and numbers.</summary>
 internal static partial class ScriptNames
 {
     public static void Run(ContentFolder content, GameFactories factories, RecordReader records, Faults faults)
     {
         var managers = typeof(CBus).Assembly.GetTypes().Where(static type => type.IsAssignableTo(typeof(ManagerBase))).Select(static type => type.Name).ToHashSet();
-        foreach (var script in content.In("lua", ".lua"))
-            foreach (var found in Naming().Matches(script.Text).Where(static found => !found.Value.StartsWith("--", StringComparison.Ordinal)))
+        foreach (var script in content.In("lua", ".lua").Concat(content.In(StepCheck.Folder)))
+            foreach (var found in Naming().Matches(script.Text).Where(static found => !found.Groups["comment"].Success))
                 if (Problem(found) is { } problem)
                     faults.Add(script.Name, $"line {script.LineAt(found.Index)}: {problem}");
 
@@ -25,6 +25,8 @@ internal static partial class ScriptNames
                 return managers.Contains(manager) ? null : $"there is no manager '{manager}'";
             if (found.Groups["sound"].Success)
                 factory = nameof(SoundFactory);
+            else if (found.Groups["thing"].Success)
+                factory = nameof(ItemFactory);
             else if (factories.Find(factory) is null)
                 return $"there is no factory '{factory}'";
             return name == "" || records.Has(factory, name) ? null : $"there is no {factory} '{name}'";
@@ -33,9 +35,10 @@ internal static partial class ScriptNames
 
     // Comments are for readers.
     [GeneratedRegex("""
-        --[^\n]*
+        (?<comment>--|//)[^\n]*
         |\bManager\s*\(?\s*["'](?<manager>\w+)["']
         |\bPlaySound\(["'](?<sound>)(?<name>[^"'\n]+)["']\s*\)
+        |\bWayside\.Give\([^,\n]*,\s*["'](?<thing>)(?<name>[^"'\n]+)["']
         |\b(?:FindRecord|Records)\(["'](?<factory>\w+)["']\s*(?:,\s*["'](?<name>[^"'\n]+)["']\s*)?\)
         |(?<![\w.])(?<id>[1-9]\d{7})(?![\w.])
         """, RegexOptions.IgnorePatternWhitespace)]

@@ -6,13 +6,13 @@ using Authoring.Config;
 
 namespace Authoring.Check;
 
-/// <summary>Assembles the scripts in "templates/Scripts" as the game does: their commands are known, the records that they run are there, and what begins also ends.</summary>
+/// <summary>Assembles the scripts in "templates/Scripts" as the game does: their commands are known, their Lua can be read, and what begins also ends.</summary>
 internal sealed partial class StepCheck(ContentBuild build, RecordReader records)
 {
-    private const string Folder = "templates/Scripts";
+    public const string Folder = "templates/Scripts";
 
-    // Where an assembled script keeps its instructions, and for each of them its operands, those of these that are variables, and its line.
-    private const int Codes = 1, Operands = 2, Variables = 3, Lines = 4;
+    // Where an assembled script keeps its instructions, their operands and their lines.
+    private const int Codes = 1, Operands = 2, Lines = 4;
 
     private readonly LogicCpu cpu = new();
 
@@ -49,21 +49,21 @@ internal sealed partial class StepCheck(ContentBuild build, RecordReader records
             var word = Word().Match(text).Value;
             if (EndOf(word) is { } end)
                 open.Push((word, end, index + 1));
-            else if (open.TryPeek(out var last) && last.End.Equals(word, StringComparison.OrdinalIgnoreCase))
-                open.Pop();
+            else if (End().IsMatch(word))
+                open.TryPop(out _);
         }
         foreach (var (word, end, line) in open)
             build.Faults.Add(file.Name, $"line {line}: '{word}' has no '{end}'");
         return string.Concat(open.Select(static one => $"\n{one.End}"));
     }
 
-    private static string? EndOf(string word) => word switch
+    private static string? EndOf(string word) => word.ToLowerInvariant() switch
     {
+        "judge" or "judgenot" or ['i', 'f', ..] => "endIf",
         "loop" => "endLoop",
-        "for" => "endFor",
-        "fors" => "endFors",
+        "fors" or "synfors" or "foreach" => "endFors",
+        "for" or "fori" or "synfor" or "synfori" => "endFor",
         "switch" => "endSwitch",
-        ['i', 'f', ..] => "endIf",
         _ => null,
     };
 
@@ -71,30 +71,29 @@ internal sealed partial class StepCheck(ContentBuild build, RecordReader records
     {
         var codes = (Seq<int>)script[Codes]!;
         for (var index = 0; index < codes.Count; index++)
-            if (codes[index] == Enum_GSCmd.intN && ((Seq<object?>)script[Operands]!)[index] is Seq<object?> operands
-                && Problem(operands, hasVariables: ((Seq<object?>)script[Variables]!)[index] is not null) is { } problem)
+            if (codes[index] == Enum_GSCmd.intN && Problem((Seq<object?>)((Seq<object?>)script[Operands]!)[index]!) is { } problem)
                 build.Faults.Add(file.Name, $"line {((Seq<int>)script[Lines]!)[index]}: {problem}");
     }
 
-    private string? Problem(Seq<object?> operands, bool hasVariables)
+    private string? Problem(Seq<object?> operands)
     {
         var command = operands[0]?.ToString() ?? "";
-        if (command == "applyProduction" && !hasVariables && operands[1] is int id && !records.Has(id))
-            return $"there is no record {id}";
         if (typeof(Enum_GSCmd).GetFields().Any(known => known.Name.TrimEnd('0', '1', '2', '3', '4', '5', '6', '7', '8', '9') == command))
             return $"'{command}' can't have {operands.Count - 1} values";
         try
         {
-            // Whatever it says to a command without values, it knows it.
-            cpu.exec([command], 1);
+            if (command == "doString" && operands[1] is string lua)
+                CBus.Instance.luaEnv!.Run($"return function() {lua}\nend", "Lua");
+            else
+                cpu.exec([command], 1);
         }
-        catch (Exception failure) when (LogicScript.IsUnknownCommand(failure))
+        catch (Exception failure) when (command == "doString" || LogicScript.IsUnknownCommand(failure))
         {
             return LogicScript.Describe(failure);
         }
         catch (Exception failure) when (failure is not OutOfMemoryException)
         {
-            return null;
+            // It is known, and misses its values.
         }
         return null;
     }
@@ -111,4 +110,7 @@ internal sealed partial class StepCheck(ContentBuild build, RecordReader records
 
     [GeneratedRegex(@"(?<=^\s*)\w+")]
     private static partial Regex Word();
+
+    [GeneratedRegex("^end.|.end$", RegexOptions.IgnoreCase)]
+    private static partial Regex End();
 }
