@@ -20,7 +20,7 @@ internal static partial class ScriptNames
         {
             var (factory, name) = (found.Groups["factory"].Value, found.Groups["name"].Value);
             if (found.Groups["id"] is { Success: true, Value: var id })
-                return records.Has(int.Parse(id)) || factories.Data.GetFactoryNameById(int.Parse(id)) == "" ? null : $"there is no record {id}";
+                return records.Has(int.Parse(id)) || !found.Groups["run"].Success && factories.Data.GetFactoryNameById(int.Parse(id)) == "" ? null : $"there is no record {id}";
             if (found.Groups["manager"] is { Success: true, Value: var manager })
                 return managers.Contains(manager) ? null : $"there is no manager '{manager}'";
             if (found.Groups["sound"].Success)
@@ -40,6 +40,7 @@ internal static partial class ScriptNames
         |\bPlaySound\(["'](?<sound>)(?<name>[^"'\n]+)["']\s*\)
         |\bWayside\.Give\([^,\n]*,\s*["'](?<thing>)(?<name>[^"'\n]+)["']
         |\b(?:FindRecord|Records)\(["'](?<factory>\w+)["']\s*(?:,\s*["'](?<name>[^"'\n]+)["']\s*)?\)
+        |\bapplyProduction[ ]+(?<run>)(?<id>\d{1,9})\b
         |(?<![\w.])(?<id>[1-9]\d{7})(?![\w.])
         """, RegexOptions.IgnorePatternWhitespace)]
     private static partial Regex Naming();

@@ -242,7 +242,7 @@ public sealed class BuildTests : IDisposable
             </config>
             """);
         Write("templates/UI/Chapter/ChapterMap.xml", """<Object><Object name="Places"><Object name="Place_1" /><Object name="Night"><Object name="Place_2" /></Object></Object></Object>""");
-        Write("templates/Scripts/Umbrella.txt", "main:\n  slep 20 // a moment\n  applyProduction 60000001\n  applyProduction 60000002\n  if $reg\n    sleep 1 2 3\n  doString \"Wayside.Give('x', '伞', 1)\"\n  doString \"return = 1\"\n  ret\n");
+        Write("templates/Scripts/Umbrella.txt", "main:\n  slep 20 // a moment\n  applyProduction 60000001\n  applyProduction 51999999\n  if $reg\n    sleep 1 2 3\n  doString \"Wayside.Give('x', '伞', 1)\"\n  doString \"return = 1\"\n  ret\n");
         Write("lua/UIDesk/Names.lua", """
             local View = require "UIDesk/UIDeskView" -- Manager("Nobody")
             local found = { View.Group_Top.self, View.Group_Tpo.self, 60000001, 60000003 }
@@ -287,7 +287,7 @@ public sealed class BuildTests : IDisposable
             "templates/Glow/Lost.mat, line 1: there is no shader 'Glwo'",
             "templates/Glow/Lost.mat, line 2: _Mask: there is no 'ui/lost'",
             "templates/Scripts/Umbrella.txt, line 2: there is no command 'slep'",
-            "templates/Scripts/Umbrella.txt, line 4: there is no record 60000002",
+            "templates/Scripts/Umbrella.txt, line 4: there is no record 51999999",
             "templates/Scripts/Umbrella.txt, line 5: 'if' has no 'endIf'",
             "templates/Scripts/Umbrella.txt, line 6: 'sleep' can't have 3 values",
             "templates/Scripts/Umbrella.txt, line 7: there is no ItemFactory '伞'",
