@@ -28,11 +28,11 @@ public sealed class GameProgram : IProgram
             Begin();
     }
 
-    public bool Run(string command)
+    public string? Run(string command)
     {
         var console = ExternTarnConsole.Make();
         console.Execute(command);
-        return console.znCommandDic!.ContainsKey(command.Split(' ')[0]);
+        return console.znCommandDic!.ContainsKey(command.Split(' ')[0]) ? console.Failure?.Message : $"there is no developer command '{command}'";
     }
 
     private void BeginLate()

@@ -73,6 +73,12 @@ public sealed class UpdateTests : GameTest
         Assert.Equal((1, 2), (server.Requests.Count(path => path == Folder + "rest.jab"), server.Requests.Count(path => path == cut)));
         Assert.Equal(2, server.Requests.Distinct().Count(path => path.EndsWith(".jab")));
         Assert.Empty(Directory.GetFiles(Path.Combine(Home, "Temp"), "*", SearchOption.AllDirectories));
+        Restart();
+
+        // The title shows what is installed, also when nobody offers updates any more.
+        Start(Update.Value.Key, "");
+        Wait(IsOnTitle);
+        Assert.Equal(Newest, GameSetting.Instance.version);
     }
 
     [Fact]
