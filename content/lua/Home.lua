@@ -6,6 +6,17 @@ Home = {
   door = { x = 47, y = 4 },
 }
 
+-- The program reads layouts, too, and there a wrong letter ends play.
+local function IsLayout(text)
+  local isRead, layout = pcall(Json.decode, text)
+  return isRead and Saves.Fits(layout, { { { id = "number", x = "number", y = "number", z = "number" } } })
+end
+
+Saves.Keep("home", {
+  rooms = { { coach = "number", layout = IsLayout } }, stored = { "number" }, next = "number", fish = Saves.Maybe { { "number" } },
+  ripe = Saves.Maybe { "number" }, lost = Saves.Maybe { "boolean" }, jobs = Saves.Maybe { { ufid = "string", till = "number" } },
+})
+
 function Home.Manager() return Manager("HomeManager") end
 
 -- The text of a layout with such pieces: { id =, ufid =, skin =, x =, y =, z = }
@@ -214,8 +225,8 @@ local function IsShown(ufid)
 end
 
 function HomeUpdateHandler.FurnitureTipIsActive(ufid)
-  local time = Home.Data().ripe[ufid]
-  return time ~= nil and os.time() >= time and IsShown(ufid)
+  local ripe = Home.Data().ripe
+  return ripe[ufid] ~= nil and PlayerData.HasCome(ripe, ufid, ripens) and IsShown(ufid)
 end
 
 function HomeUpdateHandler.FurnitureRubbishTipIsActive(_, ids)

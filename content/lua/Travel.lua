@@ -7,6 +7,7 @@ end
 
 -- Covers the screen with the way between two places, then runs the action; the screen opens again when all has loaded
 function BehindLoading(action, from, to)
+  Server.Hurry()
   Panels():OpenLoading("", Json.encode({ from = from, to = to }), action, "")
 end
 
