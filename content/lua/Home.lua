@@ -12,10 +12,32 @@ local function IsLayout(text)
   return isRead and Saves.Fits(layout, { { { id = "number", x = "number", y = "number", z = "number" } } })
 end
 
+local function IsPiece(_, id) return Saves.Knows(id, "HomeFurnitureFactory") end
+
+local function AreFish(_, kinds)
+  for _, kind in ipairs(kinds) do
+    if not Saves.Knows(kind, "HomeCreatureFactory") then return false end
+  end
+  return true
+end
+
+-- Furniture that only a later version knows waits there on the shelf.
+local function Sift(home, later)
+  for _, room in ipairs(home.rooms) do
+    local all, known = Home.Pieces(room.layout), {}
+    for _, piece in ipairs(all) do
+      if IsPiece(nil, piece.id) then known[#known + 1] = piece else home.stored[piece.ufid] = piece.id end
+    end
+    if #known < #all then room.layout = Home.Layout(known) end
+  end
+  Saves.Sift(home.stored, later, "stored", IsPiece)
+  if home.fish then Saves.Sift(home.fish, later, "fish", AreFish) end
+end
+
 Saves.Keep("home", {
   rooms = { { coach = "number", layout = IsLayout } }, stored = { "number" }, next = "number", fish = Saves.Maybe { { "number" } },
   ripe = Saves.Maybe { "number" }, lost = Saves.Maybe { "boolean" }, jobs = Saves.Maybe { { ufid = "string", till = "number" } },
-})
+}, Sift)
 
 function Home.Manager() return Manager("HomeManager") end
 

@@ -21,17 +21,40 @@ end
 -- The shape of what may be missing
 function Saves.Maybe(shape) return function(value) return value == nil or Saves.Fits(value, shape) end end
 
-local parts = {}
+-- Whether this version has a record, of any factory if none is named
+function Saves.Knows(id, factory)
+  id = math.floor(tonumber(id) or -1)
+  factory = factory or Manager("DataManager"):GetFactoryNameById(id)
+  return CS.CBus.Instance:HasFactory(factory) and CS.CBus.Instance:GetFactory(factory):HasRecord(id)
+end
 
--- For a script that keeps something in the player's data: it makes the part anew when there is none, and so it does when it can't be read.
-function Saves.Keep(part, shape) parts[part] = Saves.Maybe(shape) end
+-- Lets what this version doesn't know wait under a name in "later", and takes back what has waited there. What has its place by now stays.
+function Saves.Sift(list, later, name, knows)
+  for key, value in pairs(later[name] or {}) do
+    if list[key] == nil then list[key] = value end
+  end
+  later[name] = nil
+  for key, value in pairs(list) do
+    if not knows(key, value) then
+      later[name] = later[name] or {}
+      later[name][key], list[key] = value, nil
+    end
+  end
+end
+
+local shapes, sieves = {}, {}
+
+-- For a script that keeps a part of the player's data: it makes the part anew when there is none, and so it does when it can't be read.
+-- The sieve gets the part, and a table in which it lets wait what only a later version knows.
+function Saves.Keep(part, shape, sieve) shapes[part], sieves[part] = Saves.Maybe(shape), sieve end
 
 Saves.Keep("later", { station = Saves.Maybe "number", errand = Saves.Maybe { id = "number" }, roles = Saves.Maybe { { lv = "number" } } })
+Saves.Keep("items", { "number" }, function(items, later) Saves.Sift(items, later, "items", function(id) return Saves.Knows(id) end) end)
 
 -- The first crew is always aboard.
 local function Mend(data, start)
   local isWhole = true
-  for part, fits in pairs(parts) do
+  for part, fits in pairs(shapes) do
     if not fits(data[part]) then isWhole, data[part] = false, nil end
   end
   for _, row in ipairs(start.roleList) do
@@ -41,29 +64,21 @@ local function Mend(data, start)
   return isWhole
 end
 
-local function Knows(factory, id) return CS.CBus.Instance:GetFactory(factory):HasRecord(math.floor(tonumber(id) or -1)) end
-
--- What only a later version knows waits in "later" until a version does.
+-- In place of a station or an errand that only a later version knows the player gets the first one.
 local function Suit(data, start)
   local later = data.later or {}
-  if later.station and Knows("HomeStationFactory", later.station) then
+  if later.station and Saves.Knows(later.station, "HomeStationFactory") then
     data.station, data.trip, later.station, later.trip = later.station, later.trip, nil, nil
-  elseif not Knows("HomeStationFactory", data.station) then
+  elseif not Saves.Knows(data.station, "HomeStationFactory") then
     later.station, later.trip, data.station, data.trip = data.station, data.trip, start.stationId, nil
   end
-  if later.errand and Knows("QuestFactory", later.errand.id) then
+  if later.errand and Saves.Knows(later.errand.id, "QuestFactory") then
     data.errand, later.errand = later.errand, nil
-  elseif not Knows("QuestFactory", data.errand.id) then
+  elseif not Saves.Knows(data.errand.id, "QuestFactory") then
     later.errand, data.errand = data.errand, { id = start.errandId, num = 0 }
   end
-  local roles = later.roles or {}
-  later.roles = nil
-  for id, role in pairs(roles) do data.roles[id] = data.roles[id] or role end
-  for id, role in pairs(data.roles) do
-    if not Knows("UnitFactory", id) then
-      later.roles = later.roles or {}
-      later.roles[id], data.roles[id] = role, nil
-    end
+  for part, sieve in pairs(sieves) do
+    if data[part] then sieve(data[part], later) end
   end
   data.later = next(later) and later
 end

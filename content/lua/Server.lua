@@ -98,10 +98,11 @@ local function IsLater(one, other)
   return (one.saves or 0) > (other.saves or 0)
 end
 
--- What somebody owns, or nil for whoever has never played. What wasn't sent is old when he has been aboard elsewhere since then.
+-- What somebody owns, or nil for whoever has never played. What wasn't sent counts only if the server has nothing as late; older versions didn't count.
 function Server.Read(name)
   local unsent = Json.decode(CS.LocalPlayers.Read(Server.Unsent(name)))
-  return unsent and not (owned and IsLater(owned, unsent)) and unsent or owned
+  if owned and owned.visit and unsent and not IsLater(unsent, owned) then return owned end
+  return unsent or owned
 end
 
 -- Begins to count what is saved during a visit. Visits bear the server's time: a machine that was cut off hasn't heard of the others.
