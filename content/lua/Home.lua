@@ -32,6 +32,7 @@ local function Sift(home, later)
   end
   Saves.Sift(home.stored, later, "stored", IsPiece)
   if home.fish then Saves.Sift(home.fish, later, "fish", AreFish) end
+  if home.jobs then Saves.Sift(home.jobs, later, "jobs", function(id) return Saves.Knows(id, "HomeCharacterFactory") end) end
 end
 
 Saves.Keep("home", {

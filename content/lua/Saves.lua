@@ -48,7 +48,10 @@ local shapes, sieves = {}, {}
 -- The sieve gets the part, and a table in which it lets wait what only a later version knows.
 function Saves.Keep(part, shape, sieve) shapes[part], sieves[part] = Saves.Maybe(shape), sieve end
 
-Saves.Keep("later", { station = Saves.Maybe "number", errand = Saves.Maybe { id = "number" }, roles = Saves.Maybe { { lv = "number" } } })
+local any = Saves.Maybe {}
+Saves.Keep("later", {
+  station = Saves.Maybe "number", trip = any, errand = Saves.Maybe { id = "number" }, roles = Saves.Maybe { { lv = "number" } }, items = any, stored = any, fish = any, jobs = any,
+})
 Saves.Keep("items", { "number" }, function(items, later) Saves.Sift(items, later, "items", function(id) return Saves.Knows(id) end) end)
 
 -- The first crew is always aboard.

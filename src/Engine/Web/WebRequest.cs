@@ -34,7 +34,7 @@ public sealed class WebRequest : Operation, IDisposable
     /// <summary>0 waits as long as the server does.</summary>
     public float TimeoutSeconds { get; set; }
 
-    /// <summary>How long the server may say nothing, not a single byte; 0 waits as long as it does.</summary>
+    /// <summary>How long the server may say nothing, not a single byte; 0 waits as long as it does. It takes the place of a time for the whole answer.</summary>
     public float SilenceSeconds { get; set; }
 
     /// <summary>The bytes of the form that is sent, or none.</summary>
