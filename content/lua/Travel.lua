@@ -9,6 +9,7 @@ end
 -- Whoever has just left for another scene stays on that way.
 function BehindLoading(action, from, to)
   if CS.CBus.Instance.IsBetweenScenes then return end
+  Server.Hurry()
   Panels():OpenLoading("", Json.encode({ from = from, to = to }), action, "")
 end
 

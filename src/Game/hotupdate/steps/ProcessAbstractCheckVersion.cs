@@ -43,6 +43,12 @@ public abstract class ProcessAbstractCheckVersion : HotfixProcessBase
     public void AfterIndexDownload(byte[] bytes)
     {
         var text = Encoding.UTF8.GetString(bytes);
+        // Many a network answers every request with a page of its own until somebody has accepted its terms.
+        if (text.TrimStart('\uFEFF', ' ', '\t', '\r', '\n').StartsWith('<'))
+        {
+            DownloadFail();
+            return;
+        }
         var game = GameSetting.Instance;
         var entry = IndexData.Match(IndexData.AnalysisIndex(text), HotfixSetting.platform, game.channelId, Platform.Version, _setting.version);
         var mine = $"PLATFORM={HotfixSetting.platform}, CHANNEL={game.channelId}, EMBED={Platform.Version}, " +
