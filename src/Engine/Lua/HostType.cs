@@ -57,7 +57,10 @@ internal sealed class HostType
         if (!methods.TryGetValue(name, out var method))
         {
             var overloads = Type.GetMember(name, MemberTypes.Method, All).Cast<MethodInfo>().Where(HostMethod.CanCall).ToArray();
-            methods[name] = method = overloads.Length > 0 ? new HostMethod(name, overloads) : ExtensionMethods.Find(name, Type);
+            // What many types inherit is compiled once for all of them.
+            methods[name] = method = overloads is [{ DeclaringType: { } heir }, ..] && heir != Type && Array.TrueForAll(overloads, overload => overload.DeclaringType == heir) ? Of(heir).Method(name)
+                : overloads.Length > 0 ? new HostMethod(name, overloads)
+                : ExtensionMethods.Find(name, Type);
         }
         return method;
     }
