@@ -4,11 +4,18 @@ namespace Lanternline;
 public sealed class GameProgram : IProgram
 {
     private readonly string? scripts;
+    private readonly Task types;
 
     /// <param name="scripts">A folder whose scripts count in place of the installed ones, or none.</param>
     public GameProgram(string? scripts)
     {
         this.scripts = scripts;
+        // The window opens meanwhile.
+        types = Task.Run(static () =>
+        {
+            ComponentTypes.Register(typeof(Entrance).Assembly);
+            LuaEnvironment.Expose(typeof(Entrance).Assembly);
+        });
         if (!FolderHold.Take())
             return;
         LogFile.Begin();
@@ -19,8 +26,7 @@ public sealed class GameProgram : IProgram
 
     public void Start()
     {
-        ComponentTypes.Register(typeof(Entrance).Assembly);
-        LuaEnvironment.Expose(typeof(Entrance).Assembly);
+        types.Wait();
         Picture.Density = Screen.Height > Screen.DesignHeight ? 2 : 1;
         if (FolderHold.IsElsewhere)
             SecondStart.Show(BeginLate);
