@@ -27,7 +27,8 @@ public sealed class GameProgram : IProgram
     public void Start()
     {
         types.Wait();
-        Picture.Density = Screen.Height > Screen.DesignHeight ? 2 : 1;
+        ChooseDensity();
+        Screen.Resized += ChooseDensity;
         if (FolderHold.IsElsewhere)
             SecondStart.Show(BeginLate);
         else
@@ -40,6 +41,9 @@ public sealed class GameProgram : IProgram
         console.Execute(command);
         return console.znCommandDic!.ContainsKey(command.Split(' ')[0]);
     }
+
+    /// <summary>Bundles that are open keep what they have; the next change of scenes opens most of them anew.</summary>
+    private static void ChooseDensity() => Picture.Density = Screen.Height > Screen.DesignHeight ? 2 : 1;
 
     private void BeginLate()
     {
