@@ -42,7 +42,7 @@ public sealed class GameProgram : IProgram
         return console.znCommandDic!.ContainsKey(command.Split(' ')[0]);
     }
 
-    /// <summary>Bundles that are open keep what they have; the next change of scenes opens most of them anew.</summary>
+    /// <summary>Bundles that are open keep what they have; those that open from now on suit the window.</summary>
     private static void ChooseDensity() => Picture.Density = Screen.Height > Screen.DesignHeight ? 2 : 1;
 
     private void BeginLate()
