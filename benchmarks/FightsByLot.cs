@@ -19,19 +19,26 @@ internal static class FightsByLot
 
     private static bool hasGifts;
 
-    /// <summary>Whether the arguments ask for fights: "fights", "fights 2000", or "fight 17" for the battle of one seed. "gifts" at the end hands out small buffs of all kinds.</summary>
+    /// <summary>Whether the arguments ask for fights: "fights", "fights 2000", or "fight 17" for the battle of one seed, "levels" or "levels 松望" for how levels go. "gifts" at the end hands out small buffs of all kinds.</summary>
     public static bool Handle(string[] args)
     {
         hasGifts = args is [.., Gifts];
         switch (hasGifts ? args[..^1] : args)
         {
+            case [Work, "set out", var file, var word]:
+                ShownScope.IsGuarded = true;
+                InScene(() => NewcomersWay.Write(file, word));
+                return true;
             case [Work, var kind, var file, .. var numbers]:
                 Do(kind, file, [.. numbers.Select(static number => int.Parse(number, CultureInfo.InvariantCulture))]);
                 return true;
             case ["fights", .. var count]:
                 Compare(1, count is [var number] ? int.Parse(number, CultureInfo.InvariantCulture) : 200);
                 if (!hasGifts)
-                    TryLevels();
+                    TryLevels("");
+                return true;
+            case ["levels", .. var name]:
+                TryLevels(string.Concat(name));
                 return true;
             case ["fight", var seed]:
                 Compare(int.Parse(seed, CultureInfo.InvariantCulture), 1);
@@ -62,10 +69,13 @@ internal static class FightsByLot
         }
     }
 
-    private static void TryLevels()
+    private static void TryLevels(string name)
     {
+        var file = Path.GetTempFileName();
+        Run([["set out", file, name]]);
         var shares = Math.Max(1, Environment.ProcessorCount / 2);
-        Run([.. Enumerable.Range(0, shares).Select(share => new[] { "try", "", $"{share}", $"{shares}" })]);
+        Run([.. Enumerable.Range(0, shares).Select(share => new[] { "try", file, $"{share}", $"{shares}" })]);
+        File.Delete(file);
     }
 
     /// <summary>Lets processes work side by side, passes on what they say, and answers which seeds they found different.</summary>
@@ -99,7 +109,7 @@ internal static class FightsByLot
                 Write(file, numbers, fights.Fight, fights.Repeat);
                 break;
             case "try":
-                PlainFights.Tell(Quietly(), numbers[0], numbers[1]);
+                PlainFights.Tell(Quietly(), file, numbers[0], numbers[1]);
                 break;
             case "see":
                 InScene(() => Write(file, numbers, static (seed, frame) => new SeenFight(seed, hasGifts).Fight(new FightByLot(seed).Record, frame), null));

@@ -95,15 +95,15 @@ public sealed class FrameworkArea : Area
         File.WriteAllBytes(file, RowFile.Write(rows));
         File.WriteAllBytes($"{folder}/BinaryConfig/{Name}.bin", SectionFile.Write(factory, rows));
 
-        var bare = Nanoseconds(1, _ =>
-        {
-            using var reader = XmlReader.Create(file);
-            while (reader.Read())
-                sink++;
-        }, 5);
         var data = DataManager.Current;
-        var index = Nanoseconds(1, _ => data.loadSingleFactoryXML(Name, false, factory), 5);
-        AtMost("framework.index_xml_to_bare_pass", index / bare, "times", 2);
+        var (bare, index) = (double.MaxValue, double.MaxValue);
+        // Turn about and by the processor's clock, since what the machine does meanwhile must not weigh on one of them alone.
+        for (var run = 0; run < 10; run++)
+        {
+            bare = Math.Min(bare, ProcessorNanoseconds(() => PassOver(file)));
+            index = Math.Min(index, ProcessorNanoseconds(() => data.loadSingleFactoryXML(Name, false, factory)));
+        }
+        AtMost("framework.index_xml_to_bare_pass", index / bare, "times", 1.5);
 
         var made = Nanoseconds(1, _ => MakeAll(factory));
         AtMost("framework.make_record", made / Records / 1000, "us", 20);
@@ -119,6 +119,20 @@ public sealed class FrameworkArea : Area
         var binaryIndex = Nanoseconds(1, _ => data.loadSingleFactoryBIN(Name, false, factory), 5);
         var binaryMade = Nanoseconds(1, _ => MakeAll(factory));
         AtLeast("framework.binary_to_xml", (index + made) / (binaryIndex + binaryMade), "times", 3);
+    }
+
+    private static double ProcessorNanoseconds(Action action)
+    {
+        var start = ProcessorClock.Now;
+        action();
+        return (ProcessorClock.Now - start) * 1e6;
+    }
+
+    private static void PassOver(string file)
+    {
+        using var reader = XmlReader.Create(file);
+        while (reader.Read())
+            sink++;
     }
 
     private static StoneFactory Start(string folder, string form)

@@ -12,20 +12,24 @@ public sealed class Api(Accounts accounts, Players players, bool isForDevelopers
     private readonly Lock door = new();
 
     // A request that comes again, because its answer was lost on the way, mustn't give twice.
-    private readonly Dictionary<string, (string Asked, JsonObject Answer)> last = [];
+    private readonly Dictionary<(string Name, string Method), (string Asked, JsonObject Answer)> last = [];
 
     public JsonObject Obey(Form form)
     {
-        var name = form["pid"];
+        var (name, method) = (form["pid"], form["method"]);
+        var isGrant = method == "main.set_property";
+        // Two machines may ask in the same moment.
+        var asked = $"{form["rty"]} {form["token"]}";
         lock (door)
         {
-            if (last.TryGetValue(name, out var before) && before.Asked == form["rty"] + form["method"])
+            if (!isGrant && !accounts.Holds(name, form["token"]))
+                return Answer.No("pass");
+            if (last.TryGetValue((name, method), out var before) && before.Asked == asked)
                 return (JsonObject)before.Answer.DeepClone();
-            var answer = form["method"] == "main.set_property" ? GrantTo(name, form)
-                : accounts.Holds(name, form["token"]) ? Obey(name, form)
-                : Answer.No("pass");
-            last[name] = (form["rty"] + form["method"], answer);
-            return (JsonObject)answer.DeepClone();
+            var answer = isGrant ? GrantTo(name, form) : Obey(name, form);
+            if ((bool)answer["ok"]!)
+                last[(name, method)] = (asked, (JsonObject)answer.DeepClone());
+            return answer;
         }
     }
 
@@ -36,7 +40,7 @@ public sealed class Api(Accounts accounts, Players players, bool isForDevelopers
             case "main.index":
                 return Answer.Ok(("data", players.Read(name)), ("time", GameServer.Now));
             case "main.save":
-                return Parse(form["data"]) is { } owned && players.Write(name, owned) ? Answer.Ok() : Answer.No("data");
+                return Parse(form["data"]) is { } owned ? Save(name, owned) : Answer.No("data");
             case "main.cancel":
                 accounts.Forget(name, form["token"]);
                 return Answer.Ok();
@@ -44,6 +48,18 @@ public sealed class Api(Accounts accounts, Players players, bool isForDevelopers
                 return Answer.No("method");
         }
     }
+
+    // Of two machines on which the player is aboard the later one counts.
+    private JsonObject Save(string name, JsonObject owned)
+    {
+        if (players.Read(name) is { } before && AgeOf(owned).CompareTo(AgeOf(before)) < 0)
+            return Answer.No("older");
+        return players.Write(name, owned) ? Answer.Ok() : Answer.No("data");
+    }
+
+    private static (double Visit, double Saves) AgeOf(JsonObject owned) => (Number(owned["visit"]), Number(owned["saves"]));
+
+    private static double Number(JsonNode? node) => node is JsonValue value && value.TryGetValue(out double number) ? number : 0;
 
     // What the values mean the game knows: it finds them with the player's data, and takes them at once when it is the one who asked.
     private JsonObject GrantTo(string name, Form form)

@@ -19,12 +19,21 @@ public static class ScreenCommand
             return Fail($"'{path}' is no screen: its object has no LuaBehaviour.");
         var scripts = Path.Combine(BundleCommand.FolderOf(args, "content"), "lua") + "/";
         GameSetting.Instance.luaFileAddress = scripts;
+        var folder = $"{scripts}UI{screen.Name}";
+        var before = Directory.Exists(folder) ? Directory.GetFiles(folder) : [];
         panel.GenerateLuaCode();
-        foreach (var file in Directory.GetFiles(scripts + panel._luaScript, "*.lua"))
+        // The functions ask for the data, so they go first.
+        foreach (var part in new[] { "ViewFunction", "DataModel" })
+            if ($"{folder}/{panel._luaScript}{part}.lua" is var file && !before.Contains(file) && !IsRequired(folder, file))
+                File.Delete(file);
+        foreach (var file in Directory.GetFiles(folder, "*.lua"))
             File.WriteAllText(file, File.ReadAllText(file).ReplaceLineEndings("\n").TrimEnd() + "\n");
         Console.WriteLine($"The scripts of '{path}' are in {scripts}{panel._luaScript}.");
         return 0;
     }
+
+    private static bool IsRequired(string folder, string file) =>
+        Directory.GetFiles(folder, "*.lua").Any(other => other != file && File.ReadAllText(other).Contains($"/{Path.GetFileNameWithoutExtension(file)}"));
 
     private static int Fail(string why)
     {

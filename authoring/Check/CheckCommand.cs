@@ -22,13 +22,27 @@ public static partial class CheckCommand
     public static void CheckAll(ContentBuild build)
     {
         LoadAll(build);
-        RecordCheck.Run(build.Content, build.OutputFolder, build.Faults);
+        if (ConfigBuild.IsCurrent(build))
+            RecordCheck.Run(build.Content, build.OutputFolder, build.Faults);
         ScriptCalls.Run(build.Content, build.Faults);
         NameCheck.Run(build.Faults);
         ScriptCheck.Run(build);
-        PathCheck.Run(build);
+        CheckRecords(build);
         BehaviourCheck.Run(build);
         TextCheck.Run(build.Content, build.Faults);
+    }
+
+    // What others name is looked up in the records as they are written.
+    private static void CheckRecords(ContentBuild build)
+    {
+        using var factories = new GameFactories(build.Content);
+        var records = RecordReader.ReadAll(factories, build.Content, build.Faults);
+        PathCheck.Run(build, records);
+        new FigureCheck(build, records).Run();
+        new StepCheck(build, records).Run();
+        MapCheck.Run(build.Content, records, build.Faults);
+        ScriptNames.Run(build.Content, factories, records, build.Faults);
+        Bundle.UnloadAll();
     }
 
     /// <summary>Loads every asset of every bundle; each line that this writes to the log is a fault.</summary>
@@ -42,8 +56,13 @@ public static partial class CheckCommand
             if (build.Content.Find(what.Split(',')[0]) is null)
                 build.Faults.Add(source, what);
             else
-                build.Faults.Add(what);
+                foreach (var fault in what.Split('\n').Where(fault => !IsOfOther(fault)))
+                    build.Faults.Add(fault);
         }
+        // A template that is there and can't be read has faults of its own.
+        var templates = build.Content.In("templates", ".xml").Select(static file => file.PathBelow("templates")).ToHashSet(StringComparer.OrdinalIgnoreCase);
+        bool IsOfOther(string fault) => MissingTemplate().Match(fault) is { Success: true } missing && templates.Contains(missing.Groups["path"].Value);
+
         ComponentTypes.Register(typeof(SafeMath).Assembly);
         Log.Written += Hear;
         foreach (var name in build.Bundles)
@@ -60,4 +79,7 @@ public static partial class CheckCommand
 
     [GeneratedRegex("^'[^']*' in bundle '[^']*' can't be read: ")]
     private static partial Regex Unread();
+
+    [GeneratedRegex("there is no template '(?<path>[^']*)'$")]
+    private static partial Regex MissingTemplate();
 }

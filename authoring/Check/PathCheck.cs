@@ -7,38 +7,26 @@ using Engine;
 namespace Authoring.Check;
 
 /// <summary>Follows every path to a resource that records, templates and scripts name; pictures must have the size that their place asks for.</summary>
-internal sealed partial class PathCheck(ContentBuild build)
+internal sealed partial class PathCheck(ContentBuild build, RecordReader records)
 {
     private readonly ContentFolder content = build.Content;
 
     /// <summary>What materials can be drawn with.</summary>
     private static readonly string[] Shaders = typeof(PathCheck).Assembly.GetManifestResourceNames();
 
-    /// <summary>The names of texts look like paths.</summary>
-    private readonly HashSet<string> texts = [];
-
-    public static void Run(ContentBuild build)
+    public static void Run(ContentBuild build, RecordReader records)
     {
-        var check = new PathCheck(build);
+        var check = new PathCheck(build, records);
         check.CheckRecords();
         check.CheckTemplates();
         check.CheckMaterials();
         check.CheckScripts();
-        Bundle.UnloadAll();
     }
 
     private void CheckRecords()
     {
-        using var factories = new GameFactories(content);
-        var records = new RecordReader(factories, build.Faults);
-        foreach (var file in content.In("config", ".xml"))
-            records.Read(file);
         foreach (var record in records.All)
-        {
             Check(record, record.Element, Block.Of(record.Factory, record.Mod));
-            if (record.Element is { Name.LocalName: "TextFactory" } text && (string?)text.Attribute("idCN") is { } name)
-                texts.Add(name);
-        }
     }
 
     private void Check(WrittenRecord record, XElement element, Block block)
@@ -97,7 +85,8 @@ internal sealed partial class PathCheck(ContentBuild build)
             foreach (Match found in WholePath().Matches(script.Text))
             {
                 var (path, isText) = (found.Groups["path"].Value, found.Groups["text"].Success);
-                if (!texts.Contains(path) && (isText || folders.Contains(path.Split('/')[0].ToLowerInvariant()) && !build.Places.Contains(path.ToLowerInvariant())))
+                // The names of texts look like paths.
+                if (!records.Has("TextFactory", path) && (isText || folders.Contains(path.Split('/')[0].ToLowerInvariant()) && !build.Places.Contains(path.ToLowerInvariant())))
                     build.Faults.Add($"{script.Name}, line {script.LineAt(found.Index)}", isText ? $"there is no text '{path}'" : Missing(path));
             }
     }

@@ -28,6 +28,8 @@ public static class RecordCheck
                 foreach (var property in record.modVO!.propertyList)
                     if (property.isPrimary && property.name != "")
                         Follow(factories, record.GetValue(property.name), $"{file}: {record.DebugName()} {property.name}", faults);
+                if (record is EnemyWaveCA { enemyList.Count: 0 })
+                    faults.Add($"{file}: {record.DebugName()}", "a fight against nobody never ends");
             });
     }
 

@@ -16,12 +16,14 @@ internal static class ScriptCheck
         var lua = CBus.Instance.luaEnv!;
         foreach (var script in content.In("lua", ".lua"))
             // Read, but not run.
-            faults.Try(script.Name, () => lua.Run($"return function(...) {script.Text}\nend", script.PathBelow("lua")));
-        faults.Try("lua/Main.lua", () => CheckCalls(lua, faults));
+            faults.TryLua(script.Name, () => lua.Run($"return function(...) {script.Text}\nend", script.PathBelow("lua")));
+        var isWhole = faults.TryLua("lua/Main.lua", () => CheckCalls(lua, faults));
         var screens = new ScreenCheck(build);
         foreach (var template in content.In("templates", ".xml"))
             CheckPanels(template, content, faults, screens);
-        screens.Run(lua);
+        // Screens need what the others have set up.
+        if (isWhole)
+            screens.Run(lua);
         Bundle.UnloadAll();
     }
 

@@ -25,15 +25,16 @@ public sealed class ConfigBuild(ContentFolder content, string outputFolder, Faul
     public bool LocksBundles { get; init; }
 
     /// <summary>Makes the data files that belong to a build's bundles.</summary>
-    public static void Run(ContentBuild build) =>
-        new ConfigBuild(build.Content, build.OutputFolder, build.Faults) { LocksBundles = !string.IsNullOrEmpty(build.BundleKey) }.Run();
+    public static void Run(ContentBuild build) => Of(build).Run();
+
+    /// <summary>Whether the data files are those of the present content: what it gets wrong keeps the last good ones.</summary>
+    public static bool IsCurrent(ContentBuild build) => Of(build) is var config && config.IsCurrent(config.Key());
 
     /// <summary>Builds unless nothing has changed; while something is wrong the last good files stay.</summary>
     public bool Run()
     {
         var key = Key();
-        var state = Path.Combine(outputFolder, StateName);
-        if (File.Exists(state) && File.ReadAllText(state) == key)
+        if (IsCurrent(key))
             return false;
         var files = new Dictionary<string, byte[]>();
         var found = new Faults();
@@ -51,9 +52,16 @@ public sealed class ConfigBuild(ContentFolder content, string outputFolder, Faul
             Directory.CreateDirectory(Path.GetDirectoryName(path)!);
             File.WriteAllBytes(path, bytes);
         }
-        File.WriteAllText(state, key);
+        File.WriteAllText(State, key);
         return true;
     }
+
+    private string State => Path.Combine(outputFolder, StateName);
+
+    private static ConfigBuild Of(ContentBuild build) =>
+        new(build.Content, build.OutputFolder, build.Faults) { LocksBundles = !string.IsNullOrEmpty(build.BundleKey) };
+
+    private bool IsCurrent(string key) => File.Exists(State) && File.ReadAllText(State) == key;
 
     private void Make(Dictionary<string, byte[]> files, Faults found)
     {
@@ -61,9 +69,7 @@ public sealed class ConfigBuild(ContentFolder content, string outputFolder, Faul
         WriteTexts(files, found);
         files["Config/Scene.data"] = Encoding.UTF8.GetBytes(SceneStep.Table(content, found));
         using var factories = new GameFactories(content);
-        var records = new RecordReader(factories, found);
-        foreach (var file in content.In("config", ".xml"))
-            records.Read(file);
+        var records = RecordReader.ReadAll(factories, content, found);
         var writer = new RowWriter(records, found);
         var rows = records.All.ToLookup(record => record.Factory, record => (Row: writer.Write(record, out var texts), Texts: texts));
         if (found.All.Count > 0)

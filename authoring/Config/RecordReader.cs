@@ -1,4 +1,4 @@
-using System.Xml;
+using System.Globalization;
 using System.Xml.Linq;
 using Authoring.Build;
 using R;
@@ -11,34 +11,60 @@ internal sealed class RecordReader(GameFactories factories, Faults faults)
     private readonly Dictionary<int, WrittenRecord> byId = [];
     private readonly Dictionary<(string Factory, string Name), WrittenRecord> byName = [];
 
+    // Records that can't be read, by their names and ids: whoever means them is not to blame.
+    private readonly Dictionary<string, int> unread = [];
+
     public IEnumerable<WrittenRecord> All => byId.Values.OrderBy(record => record.Id);
 
-    public bool Has(int id) => byId.ContainsKey(id);
+    /// <summary>Reads all records of the content.</summary>
+    public static RecordReader ReadAll(GameFactories factories, ContentFolder content, Faults faults)
+    {
+        var records = new RecordReader(factories, faults);
+        foreach (var file in content.In("config", ".xml"))
+            records.Read(file);
+        return records;
+    }
+
+    public bool Has(int id) => byId.ContainsKey(id) || unread.ContainsKey(id.ToString(CultureInfo.InvariantCulture));
+
+    /// <summary>Whether a factory has a record of this name or id.</summary>
+    public bool Has(string factory, string name) => Get(factory, name) is not null || unread.ContainsKey(name);
+
+    /// <summary>A factory's record by its name or id.</summary>
+    public WrittenRecord? Get(string factory, string name) =>
+        int.TryParse(name, out var id) && byId.GetValueOrDefault(id) is { } record && record.Factory.alias == factory ? record : byName.GetValueOrDefault((factory, name));
 
     /// <param name="factory">One factory or several, separated by "#".</param>
     public int? Find(string factory, string name) =>
-        factory.Split('#').Select(one => byName.GetValueOrDefault((one, name))?.Id).FirstOrDefault(id => id is not null);
+        factory.Split('#').Select(one => byName.GetValueOrDefault((one, name))?.Id).FirstOrDefault(id => id is not null) ?? (unread.TryGetValue(name, out var id) ? id : null);
 
-    public void Read(SourceFile file)
+    private void Read(SourceFile file)
     {
-        XElement root;
-        try
+        var isDamaged = false;
+        var records = file.Records(damage =>
         {
-            root = XDocument.Load(new MemoryStream(file.Bytes), LoadOptions.SetLineInfo).Root!;
-        }
-        catch (XmlException failure)
-        {
-            faults.Add($"{file.Name}, line {failure.LineNumber}", failure.Message);
-            return;
-        }
-        foreach (var element in root.Elements())
-            if (Problem(file.Name, element, out var record) is { } problem)
+            isDamaged = true;
+            faults.Add(file.Name, damage.Describe());
+        });
+        foreach (var element in records)
+            if (isDamaged)
+                Forgive(element);
+            else if (Problem(file.Name, element, out var record) is { } problem)
+            {
                 faults.Add(WrittenRecord.PlaceOf(file.Name, element), problem);
+                Forgive(element);
+            }
             else
             {
                 byId.Add(record!.Id, record);
                 byName.Add((record.Factory.alias, record.IdCN), record);
             }
+    }
+
+    private void Forgive(XElement element)
+    {
+        var id = (string?)element.Attribute("id") ?? "";
+        unread[id] = unread[(string?)element.Attribute("idCN") ?? ""] = int.TryParse(id, out var number) ? number : 1;
     }
 
     private string? Problem(string file, XElement element, out WrittenRecord? record)

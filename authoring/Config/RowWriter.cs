@@ -28,7 +28,7 @@ internal sealed class RowWriter(RecordReader records, Faults faults)
         {
             var name = list.Name.LocalName;
             if (!block.Fields.TryGetValue(name, out var field) || field.Rows is null)
-                faults.Add(record.PlaceOf(list), $"there is no list '{name}'");
+                faults.Add(record.PlaceOf(list), $"there is no list '{name}'{Only(block, areLists: true)}");
             else if (field.Kind == Enum_System.PropertyType.Tree)
                 row.Add(WriteTree(record, list, field.Rows));
             else
@@ -97,7 +97,7 @@ internal sealed class RowWriter(RecordReader records, Faults faults)
             if (isTranslation)
                 name = name[..^Suffix.Length];
             if (!block.Fields.TryGetValue(name, out var field) || field.Rows is not null)
-                Fault(attribute, $"there is no property '{name}'");
+                Fault(attribute, $"there is no property '{name}'{Only(block, areLists: false)}");
             else if (!isTranslation)
             {
                 if (TryConvert(field, attribute.Value, out var value, out var problem))
@@ -115,6 +115,9 @@ internal sealed class RowWriter(RecordReader records, Faults faults)
 
         void Fault(XAttribute attribute, string what) => faults.Add(record.PlaceOf(attribute), what);
     }
+
+    private static string Only(Block block, bool areLists) =>
+        block.Fields.Where(field => field.Value.Rows is not null == areLists).Select(static field => field.Key).ToArray() is { Length: > 0 } names ? $", only {string.Join(", ", names)}" : "";
 
     private bool TryConvert(Field field, string text, out string value, out string problem)
     {

@@ -34,7 +34,7 @@ internal static class TextFile
         }
         catch (XmlException failure)
         {
-            throw new InvalidDataException($"line {failure.LineNumber}: {failure.Message}", failure);
+            throw new InvalidDataException(failure.Describe(), failure);
         }
     }
 }

@@ -1,5 +1,6 @@
 using System.Security.Cryptography;
 using Authoring.Build;
+using Authoring.Check;
 
 namespace Authoring.Publish;
 
@@ -10,8 +11,17 @@ public static class PublishCommands
 
     public static int Publish(string[] args)
     {
-        if (args.Length < 3 || !Version.TryParse(args[0], out var version) || version.Build < 0 || !args[2].EndsWith('/') || !TryFindKey(args, out var key))
-            return Wrong("publish VERSION FOLDER ADDRESS/ [--out FOLDER] [--key FILE] [--game-server ADDRESS:PORT]");
+        if (args.Length < 3)
+            return Wrong("Use: authoring publish VERSION FOLDER ADDRESS/ [--content FOLDER] [--out FOLDER] [--key FILE] [--game-server ADDRESS:PORT]");
+        if (!Version.TryParse(args[0], out var version) || version.Build < 0)
+            return Wrong($"'{args[0]}' is no version: it needs three numbers, such as 0.1.7.");
+        if (!args[2].EndsWith('/'))
+            return Wrong($"The address '{args[2]}' has to end in \"/\".");
+        if (!TryFindKey(args, out var key))
+            return 2;
+        // Players won't fetch a version twice, so it has to be the present content, and sound.
+        if (CheckCommand.Run(args) is > 0 and var faults)
+            return faults;
         var packs = new Publication(args[0], args[2], OptionOf(args, "game-server") ?? "", key).Write(BundleCommand.FolderOf(args, "out"), args[1]);
         Console.WriteLine($"Version {args[0]} lies in {args[1]}: {packs} packs, {(key is null ? "not signed, so only a server on the player's own machine is believed" : "signed")}");
         return 0;
@@ -19,8 +29,14 @@ public static class PublishCommands
 
     public static int Patch(string[] args)
     {
-        if (args.Length < 2 || !File.Exists(Path.Combine(args[0], "patch.txt")) || !TryFindKey(args, out var key) || key is null)
-            return Wrong("patch FOLDER FILE [--key FILE], with a patch.txt in the folder; a patch has to be signed");
+        if (args.Length < 2)
+            return Wrong("Use: authoring patch FOLDER FILE [--key FILE]");
+        if (!File.Exists(Path.Combine(args[0], "patch.txt")))
+            return Wrong($"There is no patch.txt in '{args[0]}'.");
+        if (!TryFindKey(args, out var key))
+            return 2;
+        if (key is null)
+            return Wrong($"A patch has to be signed: name the key's file behind --key, or put the key into {KeyVariable}.");
         File.WriteAllText(args[1], HotPatchWriter.Write(args[0], key));
         return 0;
     }
@@ -28,8 +44,10 @@ public static class PublishCommands
     /// <summary>Makes a pair of keys. The private half goes to a file that only its owner can read, the public half is shown.</summary>
     public static int MakeKey(string[] args)
     {
-        if (args.Length != 1 || File.Exists(args[0]))
-            return Wrong("key FILE, which must not be there yet");
+        if (args.Length != 1)
+            return Wrong("Use: authoring key FILE");
+        if (File.Exists(args[0]))
+            return Wrong($"'{args[0]}' is there already.");
         using var pair = ECDsa.Create(ECCurve.NamedCurves.nistP256);
         var options = new FileStreamOptions { Mode = FileMode.CreateNew, Access = FileAccess.Write };
         if (!OperatingSystem.IsWindows())
@@ -40,19 +58,21 @@ public static class PublishCommands
         return 0;
     }
 
-    /// <returns>False when a file is named that isn't there.</returns>
+    /// <returns>False when a file is named that isn't there; it has been told of then.</returns>
     private static bool TryFindKey(string[] args, out string? key)
     {
         var file = OptionOf(args, "key");
         key = file is null ? Environment.GetEnvironmentVariable(KeyVariable) : File.Exists(file) ? File.ReadAllText(file) : null;
+        if (file is not null && key is null)
+            Wrong($"There is no key '{file}'; 'authoring key {file}' makes one.");
         return file is null || key is not null;
     }
 
     private static string? OptionOf(string[] args, string name) => Array.IndexOf(args, "--" + name) is >= 0 and var at && at + 1 < args.Length ? args[at + 1] : null;
 
-    private static int Wrong(string usage)
+    private static int Wrong(string what)
     {
-        Console.Error.WriteLine($"Use: authoring {usage}");
+        Console.Error.WriteLine(what);
         return 2;
     }
 }

@@ -8,6 +8,7 @@ local named = {}
 
 -- Without the loading screen: the first offer stops the time, and the screen would wait for ever
 function Arena.Enter()
+  if Manager("LoadingManager").isLoading then return end
   Log.Find("book_hush")
   CS.CBus.Instance:ChangeScene("endless")
 end

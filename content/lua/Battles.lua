@@ -17,7 +17,8 @@ function Battles.IsRiddle(level) return GetCA(level or Battles.level).mod == "хн
 function Battles.Advice(level)
   if Battles.IsRiddle(level.id) then return Text("Chapter/Riddle"), "#b9c3e2" end
   if level.isEnemyLvEquilsPlayer then return Text("Squads/Grows"), "#b9c3e2" end
-  return Text("Chapter/Level", level.recomGrade, Crew.Level()), Crew.Level() < level.recomGrade and "#ff8f7a" or "#b9c3e2"
+  local crew = math.floor(Crew.Average() + 0.5)
+  return Text("Chapter/Level", level.recomGrade, crew), crew < level.recomGrade and "#ff8f7a" or "#b9c3e2"
 end
 
 -- What the player finds after a won fight: some of it only the first time, some only when nobody fell, the rest by chance

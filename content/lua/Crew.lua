@@ -4,19 +4,33 @@ Crew = {}
 
 local places = 3
 
+Saves.Keep("roles", { { lv = "number" } }, function(roles, later)
+  Saves.Sift(roles, later, "roles", function(id) return Saves.Knows(id, "UnitFactory") end)
+  for _, role in pairs(roles) do
+    role.gear = type(role.gear) == "table" and role.gear or {}
+    Saves.Sift(role.gear, role, "laterGear", function(_, item) return Saves.Knows(item, "EquipmentFactory") end)
+  end
+end)
+
 local function Role(id) return PlayerData.ServerData.roles[tostring(id)] end
 
 Crew.Role = Role
 
--- The level of the crew as a whole
-function Crew.Level()
+-- The crew's levels on average
+function Crew.Average()
   local sum, count = 0, 0
   for _, role in pairs(PlayerData.ServerData.roles) do sum, count = sum + role.lv, count + 1 end
-  return math.floor(sum / count)
+  return sum / count
 end
 
--- The step that somebody stands on; it says how high his level may rise and how much gear he may wear.
-function Crew.Step(id) return GetCA(GetCA(id).awakeList[(Role(id).step or 0) + 1].awakeId) end
+-- The level of the crew as a whole
+function Crew.Level() return math.floor(Crew.Average()) end
+
+-- The step that somebody stands on; it says how high his level may rise and how much gear he may wear. A later version may have more of them.
+function Crew.Step(id)
+  local steps = GetCA(id).awakeList
+  return GetCA(steps[math.min(#steps, (Role(id).step or 0) + 1)].awakeId)
+end
 
 -- What the next step takes: the level, the materials, and what it brings; nil from the highest one
 function Crew.NextStep(id)

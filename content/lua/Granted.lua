@@ -40,7 +40,7 @@ end
 
 -- Hears the server's answer to "main.set_property"; done gets what to say of it.
 function Net.Callback(text, done)
-  local answer = Json.decode(text)
+  local answer = Server.Hear(text)
   if answer.ok then PlayerData.SetProperty(answer.granted) end
   done(answer.ok and Text("Net/Granted") or Text("Net/NotGranted", answer.reason))
 end

@@ -6,6 +6,40 @@ Home = {
   door = { x = 47, y = 4 },
 }
 
+-- The program reads layouts, too, and there a wrong letter ends play.
+local function IsLayout(text)
+  local isRead, layout = pcall(Json.decode, text)
+  return isRead and Saves.Fits(layout, { { { id = "number", x = "number", y = "number", z = "number" } } })
+end
+
+local function IsPiece(_, id) return Saves.Knows(id, "HomeFurnitureFactory") end
+
+local function AreFish(_, kinds)
+  for _, kind in ipairs(kinds) do
+    if not Saves.Knows(kind, "HomeCreatureFactory") then return false end
+  end
+  return true
+end
+
+-- Furniture that only a later version knows waits there on the shelf.
+local function Sift(home, later)
+  for _, room in ipairs(home.rooms) do
+    local all, known = Home.Pieces(room.layout), {}
+    for _, piece in ipairs(all) do
+      if IsPiece(nil, piece.id) then known[#known + 1] = piece else home.stored[piece.ufid] = piece.id end
+    end
+    if #known < #all then room.layout = Home.Layout(known) end
+  end
+  Saves.Sift(home.stored, later, "stored", IsPiece)
+  if home.fish then Saves.Sift(home.fish, later, "fish", AreFish) end
+  if home.jobs then Saves.Sift(home.jobs, later, "jobs", function(id) return Saves.Knows(id, "HomeCharacterFactory") end) end
+end
+
+Saves.Keep("home", {
+  rooms = { { coach = "number", layout = IsLayout } }, stored = { "number" }, next = "number", fish = Saves.Maybe { { "number" } },
+  ripe = Saves.Maybe { "number" }, lost = Saves.Maybe { "boolean" }, jobs = Saves.Maybe { { ufid = "string", till = "number" } },
+}, Sift)
+
 function Home.Manager() return Manager("HomeManager") end
 
 -- The text of a layout with such pieces: { id =, ufid =, skin =, x =, y =, z = }
@@ -214,8 +248,8 @@ local function IsShown(ufid)
 end
 
 function HomeUpdateHandler.FurnitureTipIsActive(ufid)
-  local time = Home.Data().ripe[ufid]
-  return time ~= nil and os.time() >= time and IsShown(ufid)
+  local ripe = Home.Data().ripe
+  return ripe[ufid] ~= nil and PlayerData.HasCome(ripe, ufid, ripens) and IsShown(ufid)
 end
 
 function HomeUpdateHandler.FurnitureRubbishTipIsActive(_, ids)

@@ -67,7 +67,7 @@ end
 -- Asked again and again while the coaches are shown
 function Jobs.Step()
   for id, job in pairs(All()) do
-    if os.time() >= job.till then
+    if PlayerData.HasCome(job, "till", Jobs.minutes * 60) then
       Free(tonumber(id))
       PlaySound "reward"
       local item = FindRecord("SourceMaterialFactory", "灯芯")

@@ -4,7 +4,8 @@ PlayerData.name = ""
 -- Seconds by which this machine's clock is ahead of the server's
 PlayerData.serverTimeOffset = 0
 
--- name, lv, exp, station, errand, guide; items and roles by their ids as texts; seen: what has been looked at
+-- name, lv, exp, station, errand, guide; items and roles by their ids as texts; seen: what has been looked at;
+-- visit and saves: how often the player has come aboard, and what was saved since then
 PlayerData.ServerData = {}
 
 -- How what scripts remember of a player begins
@@ -23,6 +24,7 @@ PlayerData.changes = 0
 local function Save()
   PlayerData.changes = PlayerData.changes + 1
   if PlayerData.name ~= "" then
+    PlayerData.ServerData.saves = PlayerData.ServerData.saves + 1
     local write = Server.IsOpen() and Server.Write or CS.LocalPlayers.Write
     write(PlayerData.name, Json.encode(PlayerData.ServerData))
   end
@@ -65,6 +67,8 @@ function PlayerData.Enter(name)
   PlayerData.name = name
   local known = name ~= "" and (Server.IsOpen() and Server.Read(name) or not Server.IsOpen() and Json.decode(CS.LocalPlayers.Read(name)))
   PlayerData.ServerData = known or Begin(name)
+  Saves.Open(PlayerData.ServerData, Server.IsOpen() and Server.Unsent(name) or name)
+  Server.Count(PlayerData.ServerData)
   Renumber(PlayerData.ServerData)
   PlayerData.TakeGranted()
   Save()
@@ -76,6 +80,15 @@ function PlayerData.Enter(name)
     Manager("GuideManager"):SetGuideNO(PlayerData.ServerData.guide or 0)
     Guides.Await()
   end
+end
+
+-- Whether a moment has come that is kept in a list. When the clock was ahead for a while, nobody waits longer than the whole wait.
+function PlayerData.HasCome(moments, key, wait)
+  if moments[key] > os.time() + wait then
+    moments[key] = os.time() + wait
+    Save()
+  end
+  return os.time() >= moments[key]
 end
 
 -- Whether somebody is on the train, and not still at the title

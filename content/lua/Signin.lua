@@ -1,19 +1,31 @@
 -- The post that comes every day. How much of it the player has opened this month is kept in his data.
 Signin = {}
 
+Saves.Keep("post", { day = "string", num = "number" })
+
 local months = { "jan", "feb", "mar", "apr", "may", "june", "july", "aug", "sept", "oct", "nov", "dec" }
 
 local function Today() return os.date("%Y-%m-%d", Now()) end
 
+-- The last that was opened, or nil. A clock that was ahead for a while holds up nothing but today's.
+local function Last()
+  local post = PlayerData.ServerData.post
+  if post and post.day > Today() then
+    post.day = Today()
+    PlayerData.Save()
+  end
+  return post
+end
+
 -- How much was opened since the month began
 local function Opened()
-  local post = PlayerData.ServerData.post
+  local post = Last()
   return post and post.day:sub(1, 7) == Today():sub(1, 7) and post.num or 0
 end
 
 -- Whether today's is still there. A clock that was put back brings nothing twice.
 function Signin.IsWaiting()
-  local post = PlayerData.ServerData.post
+  local post = Last()
   return not post or post.day < Today()
 end
 

@@ -5,8 +5,11 @@ function PlaceName(place)
   return record and (record.levelName or record.name) or Text("Place/" .. place)
 end
 
--- Covers the screen with the way between two places, then runs the action; the screen opens again when all has loaded
+-- Covers the screen with the way between two places, then runs the action; the screen opens again when all has loaded.
+-- Whoever has just left for another scene stays on that way.
 function BehindLoading(action, from, to)
+  if CS.CBus.Instance.IsBetweenScenes then return end
+  Server.Hurry()
   Panels():OpenLoading("", Json.encode({ from = from, to = to }), action, "")
 end
 

@@ -7,6 +7,8 @@ local function Trains() return Manager("TrainManager") end
 local function Sessions() return Manager("MapSessionManager") end
 local function Oil() return GetCA(99900001, "ConfigFactory").goldItemId end
 
+Saves.Keep("wayside", { pools = { "boolean" }, adits = { "number" }, pins = { "boolean" }, flags = { {} }, gifts = Saves.Maybe { "boolean" } })
+
 local function Data()
   local data = PlayerData.ServerData
   data.wayside = data.wayside or { pools = {}, adits = {}, pins = {}, flags = {} }

@@ -21,17 +21,25 @@ end
 
 Works.Paints = Paints
 
+Saves.Keep("paint", { worn = { "number" }, owned = { "boolean" } })
+
 local function Own()
   local data = PlayerData.ServerData
   data.paint = data.paint or { worn = {}, owned = {} }
   return data.paint
 end
 
+-- Whether a paint is for a kind of coach; what only a later version knows is for none.
+local function Fits(id, kind)
+  local skin = GetCA(id, "HomeCoachSkinFactory")
+  return skin ~= nil and skin.coachType == kind
+end
+
 -- The paint that a coach wears, by its place behind the engine. It is found by the kind of coach, since others may be coupled in between.
 function Works.Worn(place)
   local first = Paints()[place][1]
   for _, id in pairs(Own().worn) do
-    if GetCA(id).coachType == first.coachType then return id end
+    if Fits(id, first.coachType) then return id end
   end
   return first.id
 end
@@ -40,7 +48,7 @@ function Works.Owns(skin) return skin.oil == 0 or Own().owned[tostring(skin.id)]
 
 function Works.Wear(skin)
   for key, id in pairs(Own().worn) do
-    if GetCA(id).coachType == skin.coachType then Own().worn[key] = nil end
+    if Fits(id, skin.coachType) then Own().worn[key] = nil end
   end
   Own().owned[tostring(skin.id)], Own().worn[tostring(skin.coachType)] = true, skin.id
   PlayerData.Save()

@@ -4,11 +4,18 @@ namespace Lanternline;
 public sealed class GameProgram : IProgram
 {
     private readonly string? scripts;
+    private readonly Task types;
 
     /// <param name="scripts">A folder whose scripts count in place of the installed ones, or none.</param>
     public GameProgram(string? scripts)
     {
         this.scripts = scripts;
+        // The window opens meanwhile.
+        types = Task.Run(static () =>
+        {
+            ComponentTypes.Register(typeof(Entrance).Assembly);
+            LuaEnvironment.Expose(typeof(Entrance).Assembly);
+        });
         if (!FolderHold.Take())
             return;
         LogFile.Begin();
@@ -19,21 +26,24 @@ public sealed class GameProgram : IProgram
 
     public void Start()
     {
-        ComponentTypes.Register(typeof(Entrance).Assembly);
-        LuaEnvironment.Expose(typeof(Entrance).Assembly);
-        Picture.Density = Screen.Height > Screen.DesignHeight ? 2 : 1;
+        types.Wait();
+        ChooseDensity();
+        Screen.Resized += ChooseDensity;
         if (FolderHold.IsElsewhere)
             SecondStart.Show(BeginLate);
         else
             Begin();
     }
 
-    public bool Run(string command)
+    public string? Run(string command)
     {
         var console = ExternTarnConsole.Make();
         console.Execute(command);
-        return console.znCommandDic!.ContainsKey(command.Split(' ')[0]);
+        return console.znCommandDic!.ContainsKey(command.Split(' ')[0]) ? console.Failure?.Message : $"there is no developer command '{command}'";
     }
+
+    /// <summary>Bundles that are open keep what they have; those that open from now on suit the window.</summary>
+    private static void ChooseDensity() => Picture.Density = Screen.Height > Screen.DesignHeight ? 2 : 1;
 
     private void BeginLate()
     {

@@ -7,8 +7,8 @@ public interface IProgram
     void Start();
 
     /// <summary>Obeys a developer command of a rehearsal.</summary>
-    /// <returns>Whether there is such a command.</returns>
-    bool Run(string command);
+    /// <returns>What went wrong, if anything.</returns>
+    string? Run(string command);
 
     /// <summary>Whether the run has ended in an error that a player would see.</summary>
     bool HasFailed { get; }

@@ -1,8 +1,12 @@
+using System.Reflection;
 using Engine.Desktop;
 using Lanternline;
 
 Log.Written += (text, stack, type) =>
     (type == LogType.Log ? Console.Out : Console.Error).WriteLine(type == LogType.Exception ? stack : text);
+foreach (var kept in typeof(GameProgram).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>())
+    if (kept is { Value.Length: > 0 } && Environment.GetEnvironmentVariable(kept.Key) is null)
+        Environment.SetEnvironmentVariable(kept.Key, kept.Value);
 try
 {
     return Run(CommandLine.Parse(args));
@@ -41,9 +45,13 @@ static IProgram? ProgramOf(CommandLine line)
 {
     if (line.Stage is null)
         return new GameProgram(line.Scripts);
+#if FOR_PLAYERS
+    Console.Error.WriteLine("The stages are for developers.");
+#else
     if (StageProgram.Find(line.Stage) is { } stage)
         return new StageProgram(stage);
     Console.Error.WriteLine($"There is no stage '{line.Stage}'. These are: {string.Join(", ", StageProgram.All.Select(type => type.Name.Replace("Stage", "").ToLowerInvariant()))}");
+#endif
     return null;
 }
 

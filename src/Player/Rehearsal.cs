@@ -13,6 +13,7 @@ public sealed class Rehearsal(List<RehearsalLine> lines, bool expectsError, stri
     private readonly Queue<Key> pressed = new();
     private readonly List<string> shots = [];
     private bool isOver;
+    private bool hasFailed;
 
     /// <returns>0 when the run went as the file expects.</returns>
     public int Run(GameWindow window, IProgram program)
@@ -31,11 +32,12 @@ public sealed class Rehearsal(List<RehearsalLine> lines, bool expectsError, stri
                 window.SaveShot(shot);
             shots.Clear();
             isOver |= waiting.Count == 0 && pressed.Count == 0;
+            hasFailed |= program.HasFailed;
             // What was expected can be looked at and left like anything else.
-            if (program.HasFailed && !expectsError)
+            if (hasFailed && !expectsError)
                 break;
         }
-        if (program.HasFailed == expectsError)
+        if (hasFailed == expectsError)
             return 0;
         Console.Error.WriteLine(expectsError ? "The run should have ended in an error and didn't." : "The run has ended in an error.");
         return 1;
@@ -67,8 +69,10 @@ public sealed class Rehearsal(List<RehearsalLine> lines, bool expectsError, stri
             case "run":
                 Guard.Run(() =>
                 {
-                    if (!program.Run(line.Rest))
-                        Log.Warning($"Rehearsal line {line.Number}: there is no developer command '{line.Rest}'.");
+                    if (program.Run(line.Rest) is not { } problem)
+                        return;
+                    hasFailed = true;
+                    Log.Error($"Rehearsal line {line.Number}: {problem}");
                 });
                 break;
             case "quit":

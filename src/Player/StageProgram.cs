@@ -23,5 +23,5 @@ public sealed class StageProgram(Type stage) : IProgram
         new SceneObject("Stage").Add(stage);
     }
 
-    public bool Run(string command) => false;
+    public string? Run(string command) => $"there is no developer command '{command}'";
 }

@@ -1,6 +1,7 @@
 using Authoring.Build;
 using Authoring.Check;
 using Authoring.Config;
+using Authoring.Publish;
 using Engine;
 using QV.Core.Settings;
 using QV.Core.Utils;
@@ -141,6 +142,14 @@ public sealed class BuildTests : IDisposable
         ConfigBuild.Run(build);
         CheckCommand.CheckAll(build);
         Assert.Empty(build.Faults.All);
+
+        // The first record that an author reads could stand beside them.
+        var readme = build.Content.Find("README.md")!.Text;
+        var example = readme[readme.IndexOf("<config>")..(readme.IndexOf("</config>") + "</config>".Length)];
+        var config = build.Content.In("config").Concat(build.Content.In("lua")).Concat(build.Content.In("resources")).Append(new("config/example.xml", System.Text.Encoding.UTF8.GetBytes(example)));
+        new ConfigBuild(new(config), Path.Combine(folder, "example"), build.Faults).Run();
+        Assert.Empty(build.Faults.All);
+        Assert.Contains("第二根灯芯", File.ReadAllText(Path.Combine(folder, "example/Config/CardFactory.xml")));
     }
 
     [Fact]
@@ -155,7 +164,7 @@ public sealed class BuildTests : IDisposable
             "parts": {"wing": {"file": "foes/mote.svg", "pivot": [0, 0]}}}
             """);
         // No program will ever have a component of this name, whatever it calls its own.
-        Write("templates/UI/Row.xml", "<Object>\n<No.Such-Component /></Object>");
+        Write("templates/UI/Row.xml", "<Object>\n<No.Such-Component />\n<AudioSource loudness=\"1\" /></Object>");
         Write("templates/UI/Sign.xml", """
             <Object>
               <UITxt _txtId="Sign/Nowhere" />
@@ -182,8 +191,8 @@ public sealed class BuildTests : IDisposable
             "sound/levels.txt, line 2: there is no sound 'effects/silence'",
             "sound/levels.txt: 'effects/click' has no level",
             "templates/Glow/Odd.mat, line 2, queue: ",
-            "templates/UI/Post.xml, line 1, Use: there is no template 'UI/Row'",
             "templates/UI/Row.xml, line 2, Object/No.Such-Component: there is no component 'No.Such-Component'",
+            "templates/UI/Row.xml, line 3, Object/AudioSource/loudness: AudioSource has no setting 'loudness', only ",
             "templates/UI/Sign.xml, line 2: there is no text 'Sign/Nowhere'",
             "templates/UI/Sign.xml, line 3: there is no sound 'nothing'",
             "templates/UI/Twin.txt and templates/UI/twin.md: bundle 'ui.asset' has two assets 'twin'",
@@ -221,6 +230,24 @@ public sealed class BuildTests : IDisposable
             """);
         Write("lua/Manager.lua", "function Manager(name) return CS.CBus.Instance:GetManager(name, false) end");
         Write("config/people.xml", """<config><HomeCharacterFactory id="70000001" idCN="灯" mod="角色" aiTree="crew:day" trainmanTree="crew:night" /></config>""");
+        Write("config/chapter.xml", """
+            <config>
+              <ChapterFactory id="20200001" idCN="线" mod="基础章节">
+                <pathList><row start="1" finish="2" /></pathList>
+                <stageInfoList><row index="1" /><row index="2" /></stageInfoList>
+                <subLevelList><row nodeName="Group_Route_1_3" /></subLevelList>
+              </ChapterFactory>
+              <PlotFactory id="20600001" idCN="话" mod="文本剧情"><contextList><row faceID="0" /><row faceID="20600009" /></contextList></PlotFactory>
+              <LogicFactory id="60000001" idCN="伞" mod="逻辑脚本" scriptPath="Scripts/Umbrella" scriptLabel="open" />
+            </config>
+            """);
+        Write("templates/UI/Chapter/ChapterMap.xml", """<Object><Object name="Places"><Object name="Place_1" /><Object name="Night"><Object name="Place_2" /></Object></Object></Object>""");
+        Write("templates/Scripts/Umbrella.txt", "main:\n  slep 20 // a moment\n  applyProduction 60000001\n  applyProduction 51999999\n  if $reg\n    sleep 1 2 3\n  doString \"Wayside.Give('x', '伞', 1)\"\n  doString \"return = 1\"\n  ret\n");
+        Write("lua/UIDesk/Names.lua", """
+            local View = require "UIDesk/UIDeskView" -- Manager("Nobody")
+            local found = { View.Group_Top.self, View.Group_Tpo.self, 60000001, 60000003 }
+            FindRecord("LogicFactory", "伞") FindRecord("LogicFactory", "雨") Records("RainFactory") PlaySound("drip") Manager("RainManager")
+            """);
         Write("resources/ai/crew.json", """
             { "trees": [{ "name": "day", "root": { "__type": "Simple.BehaviorTree.SequenceCA", "children": [
               { "__type": "Simple.BehaviorTree.SetTrainmanCA", "id": 1 },
@@ -234,6 +261,9 @@ public sealed class BuildTests : IDisposable
         Assert.DoesNotContain(calls, fault => fault.Contains("LuaManager.GetPid,"));
         Assert.Equal(
         [
+            "config/chapter.xml, line 4: ChapterFactory 20200001 '线': level '' has no place: 'Places' in templates/UI/Chapter/ChapterMap.xml lacks an object 'Place_2'",
+            "config/chapter.xml, line 5: ChapterFactory 20200001 '线': nodeName: there are no rails 'Group_Route_1_3', only Group_Route_1_2",
+            "config/chapter.xml, line 7: PlotFactory 20600001 '话': faceID: there is no PlotFactory '20600009'",
             "config/people.xml, line 1: there is no behaviour 'crew:night'",
             "config/rules.xml, line 1: ConfigFactory 99900008 '战斗': cardTypeRedPath: 'ui/lamp' is 20 × 10 and should be 172 × 7",
             "config/rules.xml, line 1: ConfigFactory 99900008 '战斗': upArrow: there is no 'ui/gone'",
@@ -244,17 +274,39 @@ public sealed class BuildTests : IDisposable
             "lua/Panels.lua, line 7: Vector2 has no 'w'",
             "lua/Panels.lua, line 8: TrainState has no 'Halt'",
             "lua/Panels.lua, line 8: there is no type 'Plumes'",
+            "lua/UIDesk/Names.lua, line 2: its template has no widget 'Group_Tpo'",
+            "lua/UIDesk/Names.lua, line 2: there is no record 60000003",
+            "lua/UIDesk/Names.lua, line 3: there is no LogicFactory '雨'",
+            "lua/UIDesk/Names.lua, line 3: there is no SoundFactory 'drip'",
+            "lua/UIDesk/Names.lua, line 3: there is no factory 'RainFactory'",
+            "lua/UIDesk/Names.lua, line 3: there is no manager 'RainManager'",
             "lua/UIDesk/UIDeskLuaBehaviour.lua: no widget of its template calls 'Desk_Btn_Rung_Click'",
             "resources/ai/crew.json, node 1: no behaviour can have a SetTrainmanCA",
             "resources/ai/crew.json, node 2: its behaviour declares no Tile 'place'",
             "scenes/Hall.xml, line 1: resPath: there is no 'ui/sun'",
             "templates/Glow/Lost.mat, line 1: there is no shader 'Glwo'",
             "templates/Glow/Lost.mat, line 2: _Mask: there is no 'ui/lost'",
+            "templates/Scripts/Umbrella.txt, line 2: there is no command 'slep'",
+            "templates/Scripts/Umbrella.txt, line 4: there is no record 51999999",
+            "templates/Scripts/Umbrella.txt, line 5: 'if' has no 'endIf'",
+            "templates/Scripts/Umbrella.txt, line 6: 'sleep' can't have 3 values",
+            "templates/Scripts/Umbrella.txt, line 7: there is no ItemFactory '伞'",
+            "templates/Scripts/Umbrella.txt, line 8: Lua:1: unexpected symbol near '='",
+            "templates/Scripts/Umbrella.txt: LogicFactory 60000001 '伞' begins at 'open:', and there is none",
             "templates/UI/Sign.xml, line 1: '灯' has no English; it belongs to the texts in 'config'",
             "templates/UI/Sign.xml, line 1: its panel needs the script 'UISign/UISignLuaBehaviour.lua'",
             "templates/UI/Sign.xml, line 1: resPath: there is no 'ui/moon'",
         ], build.Faults.All.Except(calls).Where(fault => !fault.StartsWith("lua/Torn.lua")));
         Assert.Single(build.Faults.All, fault => fault.StartsWith("lua/Torn.lua"));
+    }
+
+    [Fact]
+    public void Nothing_faulty_is_published()
+    {
+        Write("templates/UI/Row.xml", "<Object>");
+        var target = Path.Combine(folder, "updates");
+        Assert.Equal(1, PublishCommands.Publish(["0.1.7", target, "http://updates.example/", "--content", Path.Combine(folder, "content"), "--out", Path.Combine(folder, "out")]));
+        Assert.False(Directory.Exists(target));
     }
 
     [Fact]

@@ -151,14 +151,26 @@ public sealed class ConfigTests : IDisposable
             "config/lamps.xml, line 2: LampFactory 80100001 'a': isLit: '1' is neither true nor false",
             "config/lamps.xml, line 2: LampFactory 80100001 'a': name: there is no name.en",
             "config/lamps.xml, line 2: LampFactory 80100001 'a': next: there is no LampFactory 'b'",
-            "config/lamps.xml, line 2: LampFactory 80100001 'a': there is no list 'partz'",
-            "config/lamps.xml, line 2: LampFactory 80100001 'a': there is no property 'colr'",
+            "config/lamps.xml, line 2: LampFactory 80100001 'a': there is no list 'partz', only parts",
+            "config/lamps.xml, line 2: LampFactory 80100001 'a': there is no property 'colr', only isInformalData, count, glow_SN, far, big, isLit, colour, name, next, after",
             "config/lamps.xml, line 3: LampFactory 80100001 'c': 'a' in config/lamps.xml has the same id",
             "config/lamps.xml, line 4: LampFactory 80200001: ids of LampFactory go from 80100000 to 80199999",
             "config/lamps.xml, line 5: LampFactory 80100003 'e': there is no kind 'none', only 灯",
             "config/lamps.xml, line 6: there is no factory 'LampsFactory'",
         ], faults);
         Assert.Contains("大灯", File.ReadAllText(Path.Combine(folder, "Config/LampFactory.xml")));
+    }
+
+    [Fact]
+    public void Whoever_means_a_record_that_cant_be_read_is_not_to_blame()
+    {
+        var lamps = Records.Replace("next=\"小灯\"", "next=\"新灯\"").Replace("of=\"大灯\"", "of=\"80100004\"");
+        foreach (var (others, fault) in new[]
+        {
+            ("""<config><LampFactory id="80100004" idCN="新灯"></config>""", "config/more.xml, line 1: 'LampFactory' isn't closed"),
+            ("""<config><LampFactory id="80100004" idCN="新灯" mod="none" /></config>""", "config/more.xml, line 1: LampFactory 80100004 '新灯': there is no kind 'none', only 灯"),
+        })
+            Assert.Equal([fault], Build(new([.. Content(lamps).In("config"), .. Content(lamps).In("lua"), new("config/more.xml", System.Text.Encoding.UTF8.GetBytes(others))])));
     }
 
     [Fact]

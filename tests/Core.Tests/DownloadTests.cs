@@ -1,4 +1,8 @@
+using System.Net;
+using System.Net.Sockets;
+using System.Text;
 using Authoring.Packs;
+using Engine;
 using QV.Core.Network.Download.Control;
 using QV.Core.Network.Download.Data;
 using QV.Core.Network.Download.Protocol.Control;
@@ -93,6 +97,47 @@ public sealed class DownloadTests : CoreTest
         manager.Cancel();
         Wait(manager);
         Assert.Equal((true, 0L), (manager.Stopped, manager.DownloadedSize));
+    }
+
+    [Fact]
+    public void A_stopped_view_writes_nothing_more()
+    {
+        using var slow = new TcpListener(IPAddress.Loopback, 0);
+        slow.Start();
+        _ = Task.Run(() => Drip(slow));
+        Directory.CreateDirectory(Place("temp"));
+        var view = new SceneObject("View").Add<View>();
+        view.Target = DownloadInfo.Create($"http://127.0.0.1:{((IPEndPoint)slow.LocalEndpoint).Port}/1.0.1/file", "1.0.1", Place("temp/file"), Place("save"), 1 << 24, 1)!;
+        view.StartDownload();
+        long Written() => File.Exists(Place("temp/file")) ? new FileInfo(Place("temp/file")).Length : 0;
+        Assert.True(SpinWait.SpinUntil(() => Written() > 0, 5000));
+        view.StopDownload();
+        Thread.Sleep(200);
+        var written = Written();
+        Thread.Sleep(300);
+        Assert.Equal(written, Written());
+    }
+
+    private sealed class View : QV.Core.Network.Download.UI.UIDownload
+    {
+        public IDownloadInfo? Target { get; set; }
+
+        protected override List<IDownloadInfo> GenerateDownloadTargets() => [Target!];
+    }
+
+    /// <summary>Sends a long file in small pieces until nobody listens.</summary>
+    private static void Drip(TcpListener server)
+    {
+        try
+        {
+            using var client = server.AcceptTcpClient();
+            using var line = client.GetStream();
+            line.ReadExactly(new byte[16]);
+            line.Write(Encoding.ASCII.GetBytes($"HTTP/1.1 200 OK\r\nContent-Length: {1 << 24}\r\n\r\n"));
+            for (var piece = new byte[8192]; ; Thread.Sleep(5))
+                line.Write(piece);
+        }
+        catch (Exception end) when (end is IOException or SocketException) { }
     }
 
     private static void Wait(DownloadManager manager)

@@ -26,6 +26,18 @@ public sealed class GameRunTests : IDisposable
     }
 
     [Fact]
+    public void A_command_that_fails_is_told_of_and_ends_the_run()
+    {
+        var file = Path.Combine(home, "wrong.txt");
+        File.WriteAllLines(file, ["at 1 run lua Nowhere.Go()", "at 2 run cgo"]);
+        var (code, output) = PlayerRun.StartAt(home, "--rehearse", file);
+        Assert.Equal(1, code);
+        Assert.Contains("Rehearsal line 1: chunk:1: ", output);
+        Assert.Contains("Rehearsal line 1: chunk:1: ", File.ReadAllText(Path.Combine(home, "log.txt")));
+        Assert.False(File.Exists(Path.Combine(home, "SceneHierarchy.json")));
+    }
+
+    [Fact]
     public void Damaged_notes_of_the_last_start_do_no_harm()
     {
         var file = Path.Combine(home, "short.txt");

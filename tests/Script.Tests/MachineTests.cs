@@ -145,21 +145,34 @@ public class MachineTests : ScriptTest
         Assert.Equal((10.0, 10.0), (twice.call(null, [5]), twice.call(null, [new object?[] { 5 }])));
     }
 
-    [Fact]
-    public void Errors_are_caught_by_the_script() => Assert.Equal("tried, caught boom, done, after", Run("""
+    [Theory]
+    [InlineData("set $x 1", "tried, done, after")]
+    [InlineData("throw \"boom\"", "tried, caught boom, done, after")]
+    [InlineData("throw \"worse\"", "tried, caught worse, done, failed worse")]
+    public void Errors_are_caught_by_the_script(string risk, string expected) => Assert.Equal(expected, Run($"""
         set $r "tried"
-        try $e risky handler last
-        selfAdd $r ", after"
+        try $outer all failed
         ret $r
+        all:
+          try $e risky handler last
+          selfAdd $r ", after"
+          ret
         risky:
-          throw "boom"
+          {risk}
           ret
         handler:
           selfAdd $r ", caught "
           selfAdd $r $e.message
+          if $e.message "worse"
+            throw $e
+          endIf
           ret
         last:
           selfAdd $r ", done"
+          ret
+        failed:
+          selfAdd $r ", failed "
+          selfAdd $r $outer.message
           ret
         """));
 

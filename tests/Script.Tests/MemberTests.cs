@@ -24,6 +24,9 @@ public class MemberTests : ScriptTest
         Assert.Equal(("o", "one", true, 2), (dictionary[key], dictionary["1"], dictionary.ContainsKey(1), dictionary.Count));
         FlashCore.delete(dictionary, key);
         Assert.Equal(1, dictionary.Count);
+        dictionary[null] = "nobody's";
+        Assert.Equal(("nobody's", FlashCore.undefined), (new AS3Dictionary()[null], new AS3DynamicObject()["x"]));
+        dictionary[null] = FlashCore.undefined;
     }
 
     [Fact]

@@ -126,6 +126,8 @@ public class StreamTests : ScriptTest
         foreach (var copy in new[] { "to", "into/from", "joined" })
             Assert.Equal(("new", "deep"), (FileUtils.readUTFBytes(Place(copy + "/text.txt")), FileUtils.readUTFBytes(Place(copy + "/inner/deep.txt"))));
         Assert.Equal("old", FileUtils.readUTFBytes(Place("text.txt")));
+        Assert.Throws<IOException>(() => FileUtils.copyToDirectory(Place("from"), Place("from/inner/new")));
+        Assert.False(Directory.Exists(Place("from/inner/new/from")));
     }
 
     [Fact]
@@ -198,6 +200,16 @@ public class StreamTests : ScriptTest
         dispatcher.dispatchEvent("x");
         dispatcher.dispatchEvent("y");
         Assert.Equal(["first", "third"], heard);
+
+        foreach (var type in new[] { "z", "" })
+        {
+            heard.Clear();
+            dispatcher.addEventListener("z", Listener("last", e => dispatcher.removeEventListeners(type)));
+            dispatcher.addEventListener("z", Listener("too late"));
+            dispatcher.dispatchEvent("z");
+            dispatcher.dispatchEvent("z");
+            Assert.Equal(["last"], heard);
+        }
     }
 
     [Fact]

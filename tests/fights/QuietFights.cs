@@ -1,3 +1,5 @@
+using R;
+
 namespace Fights;
 
 /// <summary>Fights battles with nothing to see, and repeats them from their records.</summary>
@@ -27,7 +29,11 @@ internal sealed class QuietFights
     }
 
     /// <summary>Fights a battle without a plan.</summary>
-    public Fought FightPlainly(Replay begin) => Fight(begin, -1, PlainHand.Act);
+    public Fought FightPlainly(Replay begin, int seed)
+    {
+        begin.randomSeed = seed;
+        return Fight(begin, -1, PlainHand.Act);
+    }
 
     private Fought Fight(Replay begin, int toldFrame, Action<int> act)
     {
@@ -43,11 +49,14 @@ internal sealed class QuietFights
         });
     }
 
-    /// <summary>Repeats a battle from its record.</summary>
+    /// <summary>Repeats a battle from its record, with other objects from the pools: whoever takes one for the one that was before does something else.</summary>
     public Fought Repeat(Fought fought, int toldFrame = -1)
     {
+        FactoryBase.ReuseLot = new(fought.Seed);
         _server.Start(fought.Record, null);
-        return Run(fought.Seed, toldFrame, static _ => { });
+        var repeated = Run(fought.Seed, toldFrame, static _ => { });
+        FactoryBase.ReuseLot = null;
+        return repeated;
     }
 
     private Fought Run(int seed, int toldFrame, Action<int> act)

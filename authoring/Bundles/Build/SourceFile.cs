@@ -1,4 +1,5 @@
 using System.Security.Cryptography;
+using System.Text.RegularExpressions;
 using System.Xml;
 using System.Xml.Linq;
 
@@ -6,7 +7,7 @@ namespace Authoring.Build;
 
 /// <summary>A file of the content folder.</summary>
 /// <param name="Name">Its path in the content folder, with "/".</param>
-public sealed record SourceFile(string Name, byte[] Bytes)
+public sealed partial record SourceFile(string Name, byte[] Bytes)
 {
     public string Hash { get; } = Convert.ToHexString(SHA256.HashData(Bytes));
 
@@ -18,18 +19,31 @@ public sealed record SourceFile(string Name, byte[] Bytes)
     public int LineAt(int index) => Text.AsSpan(0, index).Count('\n') + 1;
 
     /// <summary>The file's top element with its lines, or none when it is damaged.</summary>
-    public XElement? TryReadXml()
+    public XElement? TryReadXml(Action<XmlException>? onDamage = null)
     {
         try
         {
             return XDocument.Load(new MemoryStream(Bytes), LoadOptions.SetLineInfo).Root;
         }
-        catch (XmlException)
+        catch (XmlException damage)
         {
+            onDamage?.Invoke(damage);
             return null;
         }
     }
 
+    /// <summary>The records in the file. Of a damaged file those whose beginnings can be read, with their names alone: whoever means them is not to blame.</summary>
+    public IEnumerable<XElement> Records(Action<XmlException>? onDamage = null) => TryReadXml(onDamage)?.Elements() ?? RecordStart().Matches(Text).Select(static start =>
+        new XElement(start.Groups["factory"].Value, NameInRecord().Matches(start.Value).DistinctBy(KeyOf).Select(static name => new XAttribute(KeyOf(name), name.Groups["value"].Value))));
+
+    private static string KeyOf(Match name) => name.Groups["key"].Value;
+
     /// <summary>The path below a folder of the content, without extension: what the game calls it.</summary>
     public string PathBelow(string folder) => Path.ChangeExtension(Name[(folder.Length + 1)..], null);
+
+    [GeneratedRegex("""<(?<factory>\w+Factory)\s[^<>]*""")]
+    private static partial Regex RecordStart();
+
+    [GeneratedRegex("""\b(?<key>id|idCN|mod)="(?<value>[^"]*)""")]
+    private static partial Regex NameInRecord();
 }

@@ -43,7 +43,7 @@ public sealed class Drawing : IDisposable
         }
         catch (System.Xml.XmlException failure)
         {
-            throw new FileFault(name, $"line {failure.LineNumber}: {failure.Message}");
+            throw new FileFault(name, failure.Describe());
         }
         if (group is not null)
             root = Alone(root, group) ?? throw new InvalidDataException($"'{name}' has no group '{group}'");

@@ -1,7 +1,5 @@
 using System.Text;
 using System.Text.RegularExpressions;
-using System.Xml;
-using System.Xml.Linq;
 using Authoring.Build;
 
 namespace Authoring.Steps;
@@ -17,7 +15,7 @@ internal sealed partial class RecordNames
     public RecordNames(ContentFolder content)
     {
         foreach (var file in content.In("config", ".xml"))
-            foreach (var record in Read(file))
+            foreach (var record in file.Records())
                 if (record.Name.LocalName is Texts or Sounds && (string?)record.Attribute("idCN") is { } name && (string?)record.Attribute("id") is { } id)
                     ids[(record.Name.LocalName, name)] = id;
     }
@@ -42,19 +40,6 @@ internal sealed partial class RecordNames
     private string? Find(Match setting) => ids.GetValueOrDefault((FactoryOf(setting), setting.Groups["name"].Value));
 
     private static string FactoryOf(Match setting) => setting.Groups["key"].Value == "_txtId" ? Texts : Sounds;
-
-    // The build of the config data names what is wrong in a file.
-    private static IEnumerable<XElement> Read(SourceFile file)
-    {
-        try
-        {
-            return XDocument.Load(new MemoryStream(file.Bytes)).Root!.Elements();
-        }
-        catch (XmlException)
-        {
-            return [];
-        }
-    }
 
     [GeneratedRegex("\\b(?<key>_txtId|\\w*[sS]oundI[dD])=\"(?<name>[^\"0-9-][^\"]*)\"")]
     private static partial Regex Setting();

@@ -52,7 +52,7 @@ public sealed class TemplateStep : IBuildStep
         }
         catch (System.Xml.XmlException failure)
         {
-            throw new InvalidDataException($"line {failure.LineNumber}: {failure.Message}", failure);
+            throw new InvalidDataException(failure.Describe(), failure);
         }
     }
 }

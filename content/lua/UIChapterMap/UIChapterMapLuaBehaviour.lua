@@ -6,8 +6,8 @@ local Behaviour, Functions = {}, {}
 local day = { land = "#ffffff", table = "#ffffff", name = "#5c4636", places = "Places/" }
 local night = { land = "#6470b8", table = "#6a6f9c", name = "#ffe9ac", places = "Places/Night/" }
 
--- What lies on the map of a chapter, its levels by their numbers, and the rails by the number of the level they lead to
-local chapter, look, pieces, levels, routes = nil, day, {}, {}, {}
+-- What lies on the map of a chapter: its levels that have a place there, their lamps by their numbers, and the rails by the number of the level they lead to
+local chapter, look, pieces, stages, levels, routes = nil, day, {}, {}, {}, {}
 
 local function Keep(view)
   pieces[#pieces + 1] = view
@@ -16,8 +16,11 @@ end
 
 local function Spot(name) return View.Map_Table.self.Owner:Find("Places/" .. name) end
 
--- Where a level stands on the map
-local function Place(index) return View.Map_Table.self.Owner:Find(look.places .. "Place_" .. index).LocalPosition end
+-- Where a level stands on the map, if it does
+local function Place(index)
+  local place = View.Map_Table.self.Owner:Find(look.places .. "Place_" .. index)
+  return place and place.LocalPosition
+end
 
 local function Write(station)
   local view = Keep(View.self:InstantiateNode("Group_Node_" .. station.place, View.Map_Table.Group_Stations.self.Owner))
@@ -29,6 +32,7 @@ end
 -- Lays rails from one level to the next
 local function Lay(path)
   local from, to = Place(path.start), Place(path.finish)
+  if not from or not to then return end
   local route = Keep(View.self:InstantiateRoute("Group_Route_" .. path.start .. "_" .. path.finish, View.Map_Table.Group_Routes.self.Owner))
   local x, y = to.x - from.x, to.y - from.y
   route.self.Owner.LocalPosition = from
@@ -38,6 +42,8 @@ local function Lay(path)
 end
 
 local function Raise(stage)
+  if not Place(stage.index) then return print("The map of '" .. chapter.idCN .. "' has no place for level " .. stage.index .. ".") end
+  stages[#stages + 1] = stage
   local view = Keep(View.self:InstantiateLevel("Group_Level_" .. stage.index, View.Map_Table.Group_Levels.self.Owner))
   view.self.Owner.LocalPosition = Place(stage.index)
   view.Txt_Number:SetText(stage.indexDes)
@@ -61,7 +67,7 @@ end
 -- Clears the table, and lays out the map of another chapter
 local function Spread(other)
   for _, piece in ipairs(pieces) do piece.self.Owner:Destroy() end
-  chapter, look, pieces, levels, routes = other, other.isNight and night or day, {}, {}, {}
+  chapter, look, pieces, stages, levels, routes = other, other.isNight and night or day, {}, {}, {}, {}
   View.Map_Table.Img_Paper:SetColor(look.land)
   View.Map_Table.Img_Wood:SetColor(look.table)
   View.Map_Table.Img_Night:SetActive(chapter.isNight)
@@ -83,13 +89,13 @@ end
 -- The middle of the whole line, so that all of it lies beside the card, drawn a little up or down to the chosen level
 local function Look(chosen)
   local left, right, low, high = math.huge, -math.huge, math.huge, -math.huge
-  for _, stage in ipairs(chapter.stageInfoList) do
+  for _, stage in ipairs(stages) do
     local place = Place(stage.index)
     left, right, low, high = math.min(left, place.x), math.max(right, place.x), math.min(low, place.y), math.max(high, place.y)
   end
   local to, x, y = Place(chosen), (left + right) / 2, (low + high) / 2
   local middle = Spot("Middle")
-  middle.LocalPosition = CS.Engine.Vector3(x, y + (to.y - y) * 0.15, 0)
+  middle.LocalPosition = CS.Engine.Vector3(x, to and y + (to.y - y) * 0.15 or y, 0)
   return middle
 end
 
@@ -101,7 +107,7 @@ end
 
 -- Shows what has been won, and bends over the line
 function Behaviour.Choose(chosen, isSwift)
-  for _, stage in ipairs(chapter.stageInfoList) do
+  for _, stage in ipairs(stages) do
     local isShown = Chapters.IsShown(chapter, stage)
     levels[stage.index].self:SetActive(isShown)
     if routes[stage.index] then routes[stage.index].self:SetActive(isShown) end

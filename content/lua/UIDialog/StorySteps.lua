@@ -160,12 +160,16 @@ end
 local function IsAsking() return view.Group_Answers.self.Owner.Active or view.Group_Gender.self.Owner.Active end
 
 Kinds["复选框"] = function(data)
+  local texts = {}
+  for answer = 1, 3 do
+    local own = PlayerData.IsMale() and "" or data["girlText_" .. answer]
+    texts[answer] = own ~= "" and own or data["text_" .. answer]
+  end
+  if table.concat(texts) == "" then return end
   Ask()
   local answers = view.Group_Answers
   answers.self:SetActive(true)
-  for answer = 1, 3 do
-    local own = PlayerData.IsMale() and "" or data["girlText_" .. answer]
-    local text = own ~= "" and own or data["text_" .. answer]
+  for answer, text in ipairs(texts) do
     answers["Btn_" .. answer].self:SetActive(text ~= "")
     answers["Btn_" .. answer].Txt_Label:SetText(text)
   end
@@ -341,7 +345,7 @@ function Steps.Skip()
   isSkipping, isMoving, wait = true, false, 0
   view.Txt_Caption:SetActive(false)
   view.Img_GoOn:SetActive(false)
-  if lines then passed = { contextList = lines, isReplaceName = current.isReplaceName, replaceType = current.replaceType } end
+  if current.mod == "文本剧情" then passed = current end
   Advance()
 end
 

@@ -40,7 +40,7 @@ function Behaviour.update()
   Drift(scene.Group_Snow.Img_Near, 90, 1.7)
   scene.Img_Glow:SetAlpha(0.14 + 0.02 * math.sin(time * 13) * math.sin(time * 7.3))
   if shown < manager.loadingPercent then
-    shown = math.min(manager.loadingPercent, shown + 0.1)
+    shown = math.min(manager.loadingPercent, shown + 0.2)
     ShowWay()
   end
   if shown >= 1 and manager.isLoading and manager.autoCloseLoading then

@@ -44,7 +44,7 @@ local function Hear(reason, name)
     if reason == "pass" or reason == "phrase" then
       AskForPhrase(reason == "phrase" and "WrongPhrase" or "NotLetIn")
     else
-      Ask("NotLetIn", View.Group_Form.InputField_Phrase)
+      Ask(reason == "nobody" and "NobodyThere" or "NotLetIn", View.Group_Form.InputField_Phrase)
     end
   else
     Server.Keep(name, View.Toggle_Keep.self:IsOn())

@@ -30,8 +30,8 @@ internal sealed unsafe class GpuTexture
         id = made;
         Bind(UploadUnit);
         // Pictures are often shown smaller than they are: coarser copies keep them calm.
-        var coarser = !texture.IsNearest && !texture.IsTarget && !texture.KeepsPixels && !texture.StaysLarge;
-        GL.TexParameteri(GL.Texture2D, GL.MinFilter, texture.IsNearest ? GL.Nearest : coarser ? GL.LinearMipmapLinear : GL.Linear);
+        HasCoarser = texture.Coarser is not null;
+        GL.TexParameteri(GL.Texture2D, GL.MinFilter, texture.IsNearest ? GL.Nearest : HasCoarser ? GL.LinearMipmapLinear : GL.Linear);
         GL.TexParameteri(GL.Texture2D, GL.MagFilter, texture.IsNearest ? GL.Nearest : GL.Linear);
         GL.TexParameteri(GL.Texture2D, GL.WrapS, texture.Repeats ? GL.Repeat : GL.ClampToEdge);
         GL.TexParameteri(GL.Texture2D, GL.WrapT, texture.Repeats ? GL.Repeat : GL.ClampToEdge);
@@ -40,9 +40,7 @@ internal sealed unsafe class GpuTexture
         else
             fixed (byte* pixels = texture.Pixels)
                 GL.TexImage2D(GL.Texture2D, 0, (int)GL.Rgba8, texture.Width, texture.Height, 0, GL.Rgba, GL.UnsignedByte, pixels);
-        if (coarser)
-            GL.GenerateMipmap(GL.Texture2D);
-        HasCoarser = coarser;
+        UploadCoarser(texture);
         // Tables and targets hold exact values.
         if (!texture.IsNearest && !texture.IsTarget && !texture.KeepsPixels)
             mostHalvings = BitOperations.Log2((uint)Math.Max(texture.Width, texture.Height));
@@ -157,6 +155,21 @@ internal sealed unsafe class GpuTexture
         GL.BindFramebuffer(GL.DrawFramebuffer, framebuffer);
         GL.Disable(GL.ScissorTest);
         GL.BlitFramebuffer(0, 0, width, height, 0, 0, width, height, GL.DepthBit, GL.Nearest);
+    }
+
+    private static void UploadCoarser(Texture texture)
+    {
+        var (width, height) = (texture.Width, texture.Height);
+        fixed (byte* pixels = texture.Coarser)
+        {
+            var next = pixels;
+            for (var level = 1; next is not null && (width > 1 || height > 1); level++)
+            {
+                (width, height) = (Math.Max(1, width / 2), Math.Max(1, height / 2));
+                GL.TexImage2D(GL.Texture2D, level, (int)GL.Rgba8, width, height, 0, GL.Rgba, GL.UnsignedByte, next);
+                next += width * height * 4;
+            }
+        }
     }
 
     private void Upload(Texture texture, int first, int end)

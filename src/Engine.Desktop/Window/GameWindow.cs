@@ -23,6 +23,7 @@ public sealed class GameWindow : IDisposable
     /// <exception cref="InvalidOperationException">The game can't be shown here; the message says why.</exception>
     public GameWindow(WindowOptions options, bool hasSound = true)
     {
+        var hasFonts = Task.Run(static () => Fonts.AreThere);
         SDL3.SDL_SetAppMetadata(options.Title, Platform.Version, options.Title.ToLowerInvariant());
         // The click that brings the window to the front counts like any other, and unfinished words stand in their field.
         SDL3.SDL_SetHint(SDL3.SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1"u8);
@@ -31,7 +32,7 @@ public sealed class GameWindow : IDisposable
         // Never ended: a virtual screen starts anew when its last user leaves, and the next window would come just then.
         if (!SDL3.SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO))
             throw new InvalidOperationException("There is no screen to show the game on. Without one, start it under xvfb-run.");
-        if (!Fonts.AreThere)
+        if (!hasFonts.Result)
             EndWithoutFonts(options);
         window = new(options);
         device = new();

@@ -3,6 +3,11 @@ namespace Engine;
 /// <summary>A picture for the graphics device: RGBA bytes with premultiplied alpha, the lowest row first.</summary>
 public sealed class Texture : Asset
 {
+    private Task<UnpackedPicture?>? unpacking;
+    private byte[]? pixels;
+    private byte[]? coarser;
+    private bool isOpaque;
+
     public Texture(int width, int height, byte[]? pixels = null, string name = "")
     {
         Width = width;
@@ -14,11 +19,32 @@ public sealed class Texture : Asset
             throw new ArgumentException($"Texture '{name}' of {width} × {height} needs {width * height * 4} bytes, not {pixels.Length}.");
     }
 
+    /// <summary>A picture that is being unpacked on another thread; whoever asks for its bytes waits for them.</summary>
+    internal Texture(int width, int height, string name, Task<UnpackedPicture?> unpacking) : this(width, height, name: name) => this.unpacking = unpacking;
+
     public int Width { get; }
     public int Height { get; }
 
     /// <summary>The bytes to upload; none once the device has them, or for a target that is drawn into.</summary>
-    public byte[]? Pixels { get; private set; }
+    public byte[]? Pixels
+    {
+        get
+        {
+            Arrive();
+            return pixels;
+        }
+        private set => (pixels, coarser, unpacking) = (value, null, null);
+    }
+
+    /// <summary>Copies for showing it much smaller, each half as large as the one before, down to a single pixel; or none.</summary>
+    public byte[]? Coarser
+    {
+        get
+        {
+            Arrive();
+            return coarser;
+        }
+    }
 
     /// <summary>Shows hard pixels instead of soft ones.</summary>
     public bool IsNearest { get; init; }
@@ -28,11 +54,15 @@ public sealed class Texture : Asset
     /// <summary>Keeps the bytes after the upload, for pictures that are read or changed again.</summary>
     public bool KeepsPixels { get; init; }
 
-    /// <summary>Is never shown much smaller than it is, and needs no coarser copies for that.</summary>
-    public bool StaysLarge { get; init; }
-
     /// <summary>Whether nothing shines through it anywhere.</summary>
-    public bool IsOpaque { get; init; }
+    public bool IsOpaque
+    {
+        get
+        {
+            Arrive();
+            return isOpaque;
+        }
+    }
 
     /// <summary>Whether the renderer may draw into it.</summary>
     public bool IsTarget { get; init; }
@@ -73,4 +103,13 @@ public sealed class Texture : Asset
     }
 
     protected override void OnUnload() => Pixels = null;
+
+    private void Arrive()
+    {
+        if (unpacking is null)
+            return;
+        if (unpacking.GetAwaiter().GetResult() is { } picture)
+            (pixels, coarser, isOpaque) = (picture.Pixels, picture.Coarser, picture.IsOpaque);
+        unpacking = null;
+    }
 }

@@ -161,16 +161,21 @@ public sealed class Bundle : Living
         return known;
     }
 
-    /// <summary>Reads an entry; a damaged one is named in the log and gives none.</summary>
-    internal Asset? Make(BundleEntry entry)
+    internal Asset? Make(BundleEntry entry) => Try(entry, () =>
+    {
+        var reader = entry.Reader ?? throw new InvalidDataException($"there is no reader for '{entry.Kind}'");
+        var asset = reader.Read(this, entry, Read(entry));
+        if (asset.Name == "")
+            asset.Name = entry.Name;
+        return asset;
+    });
+
+    /// <summary>Reads something of an entry; a damaged one is named in the log and gives none.</summary>
+    internal T? Try<T>(BundleEntry entry, Func<T> read) where T : class
     {
         try
         {
-            var reader = entry.Reader ?? throw new InvalidDataException($"there is no reader for '{entry.Kind}'");
-            var asset = reader.Read(this, entry, Read(entry));
-            if (asset.Name == "")
-                asset.Name = entry.Name;
-            return asset;
+            return read();
         }
         catch (Exception failure) when (failure is not OutOfMemoryException)
         {

@@ -24,7 +24,7 @@ public static class BundleReaders
             return new VideoClip(bytes, entry.Name, named.Find(named.File, typeof(AudioClip)) as AudioClip);
         }, runsAnywhere: false);
         Register("mixer", (_, entry, bytes) => AudioMixer.Read(Encoding.UTF8.GetString(bytes), entry.Name));
-        Register("texture", (_, entry, bytes) => Picture.Unpack(bytes, entry.Name));
+        Register("texture", Picture.ReadTexture);
         Register("sprite", Picture.ReadSprite);
         Register("atlas", Picture.ReadAtlas);
         Register("piece", Picture.ReadPiece, runsAnywhere: false);

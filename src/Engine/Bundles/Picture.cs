@@ -32,34 +32,42 @@ public static class Picture
         return packed.ToArray();
     }
 
-    /// <exception cref="InvalidDataException">The bytes are no picture.</exception>
-    public static Texture Unpack(byte[] bytes, string name) => Unpack(bytes, name, isAlone: false);
+    /// <summary>A picture with what it needs to be shown much smaller.</summary>
+    internal static Texture ReadTexture(Bundle bundle, BundleEntry entry, byte[] bytes) => Unpack(bundle, entry, bytes, isAlone: false);
 
-    private static Texture Unpack(byte[] bytes, string name, bool isAlone)
+    /// <summary>The main thread goes on meanwhile, and only waits if the picture is drawn before it is there.</summary>
+    /// <exception cref="InvalidDataException">The bytes are no picture.</exception>
+    private static Texture Unpack(Bundle bundle, BundleEntry entry, byte[] bytes, bool isAlone)
     {
         var width = bytes.Length < 8 ? 0 : BinaryPrimitives.ReadInt32LittleEndian(bytes);
         var height = bytes.Length < 8 ? 0 : BinaryPrimitives.ReadInt32LittleEndian(bytes.AsSpan(4));
         if (width is < 1 or > LargestSide || height is < 1 or > LargestSide)
             throw new InvalidDataException("it is no picture");
-        var pixels = GC.AllocateUninitializedArray<byte>(width * height * 4);
-        using var deflate = new ZLibStream(new MemoryStream(bytes, 8, bytes.Length - 8), CompressionMode.Decompress);
-        deflate.ReadExactly(pixels);
         var isLarge = isAlone && width * height >= Large;
-        return new Texture(width, height, pixels, name) { StaysLarge = isLarge, IsOpaque = isLarge && IsOpaque(pixels) };
+        var unpacking = MainThread.IsHere ? Task.Run(() => bundle.Try(entry, Open)) : Task.FromResult<UnpackedPicture?>(Open());
+        return new Texture(width, height, entry.Name, unpacking);
+
+        UnpackedPicture Open()
+        {
+            var pixels = GC.AllocateUninitializedArray<byte>(width * height * 4);
+            using var deflate = new ZLibStream(new MemoryStream(bytes, 8, bytes.Length - 8), CompressionMode.Decompress);
+            deflate.ReadExactly(pixels);
+            return isLarge ? new(pixels, null, IsOpaque(pixels)) : new(pixels, UnpackedPicture.MakeCoarser(pixels, width, height), false);
+        }
     }
 
     /// <summary>A sprite alone on its texture; its data says "pixelsPerUnit left bottom right top pivotX pivotY".</summary>
     internal static Sprite ReadSprite(Bundle bundle, BundleEntry entry, byte[] bytes)
     {
         var v = Numbers(entry.Data, 7);
-        var texture = Unpack(bytes, entry.Name, isAlone: true);
+        var texture = Unpack(bundle, entry, bytes, isAlone: true);
         return new Sprite(texture, null, new(v[1], v[2], v[3], v[4]), v[0]) { Name = entry.Name, Pivot = new(v[5], v[6]), OwnsTexture = true };
     }
 
     /// <summary>Many sprites on one texture; each line of the data says "name x y width height" and then the same as for a single one.</summary>
     internal static SpriteAtlas ReadAtlas(Bundle bundle, BundleEntry entry, byte[] bytes)
     {
-        var atlas = new SpriteAtlas(Unpack(bytes, entry.Name)) { Name = entry.Name };
+        var atlas = new SpriteAtlas(ReadTexture(bundle, entry, bytes)) { Name = entry.Name };
         foreach (var line in entry.Data.Split('\n', StringSplitOptions.RemoveEmptyEntries))
         {
             var space = line.IndexOf(' ');

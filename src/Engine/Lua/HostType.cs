@@ -55,15 +55,22 @@ internal sealed class HostType
     public HostMethod? Method(string name)
     {
         if (!methods.TryGetValue(name, out var method))
-        {
-            var overloads = Type.GetMember(name, MemberTypes.Method, All).Cast<MethodInfo>().Where(HostMethod.CanCall).ToArray();
-            methods[name] = method = overloads.Length > 0 ? new HostMethod(name, overloads) : ExtensionMethods.Find(name, Type);
-        }
+            methods[name] = method = FindMethod(name);
         return method;
     }
 
     /// <summary>What objects of the type keep under numbers or texts.</summary>
     public HostItems Items => items ??= new(this);
+
+    private HostMethod? FindMethod(string name)
+    {
+        var overloads = Type.GetMember(name, MemberTypes.Method, All).Cast<MethodInfo>().Where(HostMethod.CanCall).ToArray();
+        if (overloads.Length == 0)
+            return ExtensionMethods.Find(name, Type);
+        // What many types inherit is compiled once for all of them.
+        var origin = overloads[0].DeclaringType!;
+        return origin != Type && Array.TrueForAll(overloads, overload => overload.DeclaringType == origin) ? Of(origin).Method(name) : new(name, overloads);
+    }
 
     private MemberInfo? Find(string name)
     {

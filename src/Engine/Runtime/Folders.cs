@@ -21,6 +21,8 @@ public static class Folders
     private static string FindContent()
     {
         var program = AppContext.BaseDirectory.TrimEnd('/', '\\');
+        if (Directory.Exists(Path.Combine(program, "Asset")))
+            return program;
         for (var place = program; place is not null; place = Path.GetDirectoryName(place))
             if (Directory.Exists(Path.Combine(place, "out", "Asset")))
                 return Path.Combine(place, "out");

@@ -10,6 +10,9 @@ public sealed class MainThread : SynchronizationContext
 
     private MainThread() { }
 
+    /// <summary>Whether the caller runs on the main thread.</summary>
+    internal static bool IsHere => Current == Context;
+
     public static void Post(Action work) => Waiting.Enqueue((static state => ((Action)state!)(), work));
 
     public override void Post(SendOrPostCallback work, object? state) => Waiting.Enqueue((work, state));

@@ -12,10 +12,11 @@ public static partial class World
             var scene = unload.Scene;
             if (LoadedScenes.Remove(scene))
             {
-                scene.Clear();
+                // What goes may ask where the player is now.
                 if (scene == active && LoadedScenes.Count > 0)
                     Activate(LoadedScenes[^1]);
-                else if (scene == active)
+                scene.Clear();
+                if (scene == active)
                     active = null;
                 Guard.Run(Unloaded, scene);
             }

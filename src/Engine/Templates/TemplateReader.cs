@@ -12,8 +12,12 @@ namespace Engine;
 internal sealed class TemplateReader(string file, AssetFinder find)
 {
     private readonly List<Action> references = [];
+    private readonly List<string> faults = [];
 
-    /// <exception cref="InvalidDataException">The text is damaged.</exception>
+    // What points to a part that can't be made is no fault of its own.
+    private bool isWhole = true;
+
+    /// <exception cref="InvalidDataException">The text is damaged; the message has a line for each fault.</exception>
     public SceneObject Read(string text, string name)
     {
         SceneObject? root = null;
@@ -21,9 +25,10 @@ internal sealed class TemplateReader(string file, AssetFinder find)
         {
             var document = XDocument.Parse(text, LoadOptions.SetLineInfo);
             root = ReadTop(document.Root!, null, name);
-            foreach (var reference in references)
-                reference();
-            return root;
+            if (isWhole)
+                foreach (var reference in references)
+                    reference();
+            return faults.Count == 0 ? root : throw new InvalidDataException(string.Join('\n', faults));
         }
         catch (Exception failure)
         {
@@ -38,17 +43,20 @@ internal sealed class TemplateReader(string file, AssetFinder find)
     {
         "Object" => ReadObject(element, SceneObject.MakeAsleep(name ?? "Object", parent)),
         "Use" => ReadUse(element, parent),
-        _ => throw Fault(element, "a template begins with 'Object' or 'Use'"),
+        _ => throw new InvalidDataException(Describe(element, "a template begins with 'Object' or 'Use'")),
     };
 
     private SceneObject ReadUse(XElement element, SceneObject? parent)
     {
-        var path = element.Attribute("template")?.Value ?? throw Fault(element, "'Use' names no template");
-        if (find(path, typeof(Template)) is not Template template)
-            throw Fault(element, $"there is no template '{path}'");
-        var copy = template.Root.CopyAsleep();
-        copy.PutAsleep(parent);
-        return ReadObject(element, copy);
+        var path = element.Attribute("template")?.Value;
+        if (path is not null && find(path, typeof(Template)) is Template template)
+        {
+            var copy = template.Root.CopyAsleep();
+            copy.PutAsleep(parent);
+            return ReadObject(element, copy);
+        }
+        Lack(element, path is null ? "'Use' names no template" : $"there is no template '{path}'");
+        return ReadObject(element, SceneObject.MakeAsleep("Use", parent));
     }
 
     private SceneObject ReadObject(XElement element, SceneObject thing)
@@ -129,7 +137,11 @@ internal sealed class TemplateReader(string file, AssetFinder find)
 
     private void ReadComponent(XElement element, SceneObject thing, Dictionary<Type, int> seen)
     {
-        var type = ComponentTypes.Find(element.Name.LocalName) ?? throw Fault(element, $"there is no component '{element.Name.LocalName}'");
+        if (ComponentTypes.Find(element.Name.LocalName) is not { } type)
+        {
+            Lack(element, $"there is no component '{element.Name.LocalName}'");
+            return;
+        }
         var place = seen.GetValueOrDefault(type);
         seen[type] = place + 1;
         var component = thing.Components.Where(component => component.GetType() == type).ElementAtOrDefault(place);
@@ -146,13 +158,16 @@ internal sealed class TemplateReader(string file, AssetFinder find)
         var shape = TypeShape.Of(owner.GetType());
         foreach (var attribute in element.Attributes())
         {
-            var member = shape.Find(attribute.Name.LocalName) ?? throw Fault(element, $"{owner.GetType().Name} has no setting '{attribute.Name.LocalName}'", attribute);
-            SetText(element, attribute, owner, member, attribute.Value, thing);
+            if (shape.Find(attribute.Name.LocalName) is { } member)
+                SetText(element, attribute, owner, member, attribute.Value, thing);
+            else
+                faults.Add(Describe(element, Lacking(owner, shape, attribute.Name), attribute));
         }
         foreach (var child in element.Elements())
         {
-            var member = shape.Find(child.Name.LocalName) ?? throw Fault(child, $"{owner.GetType().Name} has no setting '{child.Name.LocalName}'");
-            if (!child.HasElements && !child.HasAttributes && !child.IsEmpty)
+            if (shape.Find(child.Name.LocalName) is not { } member)
+                faults.Add(Describe(child, Lacking(owner, shape, child.Name)));
+            else if (!child.HasElements && !child.HasAttributes && !child.IsEmpty)
                 SetText(child, child, owner, member, child.Value, thing);
             else
                 Later(TextValue.ItemType(member.Type), () => Try(child, child, () => SetPart(child, owner, member, thing)));
@@ -216,7 +231,7 @@ internal sealed class TemplateReader(string file, AssetFinder find)
             return null;
         var asset = find(path, type);
         if (asset is null)
-            Log.Warning(Describe(element, $"there is no {type.Name} '{path}'", null));
+            Log.Warning(Describe(element, $"there is no {type.Name} '{path}'"));
         return asset;
     }
 
@@ -247,16 +262,23 @@ internal sealed class TemplateReader(string file, AssetFinder find)
         {
             action();
         }
-        catch (Exception failure) when (failure is not (InvalidDataException or XmlException))
+        catch (Exception failure)
         {
             var cause = failure is System.Reflection.TargetInvocationException { InnerException: { } inner } ? inner : failure;
-            throw Fault(element, cause.Message, at);
+            faults.Add(Describe(element, cause.Message, at));
         }
     }
 
-    private InvalidDataException Fault(XElement element, string what, XObject? at = null) => new(Describe(element, what, at));
+    private void Lack(XElement element, string what)
+    {
+        isWhole = false;
+        faults.Add(Describe(element, what));
+    }
 
-    private string Describe(XElement element, string what, XObject? at)
+    private static string Lacking(object owner, TypeShape shape, XName name) =>
+        $"{owner.GetType().Name} has no setting '{name.LocalName}', only {string.Join(", ", shape.Members.Select(static member => char.ToLowerInvariant(member.Name[0]) + member.Name[1..]))}";
+
+    private string Describe(XElement element, string what, XObject? at = null)
     {
         var place = string.Join('/', element.AncestorsAndSelf().Reverse().Select(part => part.Attribute("name")?.Value ?? part.Name.LocalName));
         if (at is XAttribute attribute)

@@ -33,7 +33,7 @@ public sealed class VideoPlayer : Component
             Picture = null;
             if (value is null)
                 return;
-            Picture = new(value.Width, value.Height, name: value.Name) { StaysLarge = true };
+            Picture = new(value.Width, value.Height, name: value.Name);
             (free, next) = (new byte[value.Width * value.Height * 4], new byte[value.Width * value.Height * 4]);
         }
     }

@@ -17,6 +17,7 @@ public sealed class WebRequest : Operation, IDisposable
     private readonly long from;
     private long received;
     private long expected;
+    private Task? running;
 
     private WebRequest(HttpMethod method, string address, string? file = null, long from = 0)
     {
@@ -32,6 +33,9 @@ public sealed class WebRequest : Operation, IDisposable
 
     /// <summary>0 waits as long as the server does.</summary>
     public float TimeoutSeconds { get; set; }
+
+    /// <summary>How long the server may say nothing, not a single byte; 0 waits as long as it does. It takes the place of a time for the whole answer.</summary>
+    public float SilenceSeconds { get; set; }
 
     /// <summary>The bytes of the form that is sent, or none.</summary>
     public byte[]? FormBytes { get; private init; }
@@ -79,9 +83,13 @@ public sealed class WebRequest : Operation, IDisposable
     {
         if (TimeoutSeconds > 0)
             stop.CancelAfter(TimeSpan.FromSeconds(TimeoutSeconds));
-        _ = Task.Run(RunAsync);
+        ListenOn();
+        running = Task.Run(RunAsync);
         return this;
     }
+
+    /// <summary>Holds everything up until the request is over. Only for the end of the program, which no frame follows.</summary>
+    public void Await() => running?.Wait();
 
     public void Abort()
     {
@@ -93,6 +101,12 @@ public sealed class WebRequest : Operation, IDisposable
     {
         Abort();
         message.Dispose();
+    }
+
+    private void ListenOn()
+    {
+        if (SilenceSeconds > 0)
+            stop.CancelAfter(TimeSpan.FromSeconds(SilenceSeconds));
     }
 
     private async Task RunAsync()
@@ -135,6 +149,7 @@ public sealed class WebRequest : Operation, IDisposable
         {
             await target.WriteAsync(buffer.AsMemory(0, count), stop.Token);
             Interlocked.Add(ref received, count);
+            ListenOn();
         }
         if (target is MemoryStream memory)
             Bytes = memory.ToArray();

@@ -2,6 +2,8 @@ using ServerConnect;
 
 public partial class CBus
 {
+    private const string ErrorSceneName = "Error";
+
     /// <summary>The text of the failure that ended play.</summary>
     public string errorMsg = "";
 
@@ -36,7 +38,7 @@ public partial class CBus
                 isErrorShown = true;
             });
         else
-            ErrorDisplay.Try(() => ChangeScene("Error"));
+            ErrorDisplay.Try(() => ChangeScene(ErrorSceneName));
         // The link to the simulator may not have been registered yet.
         ErrorDisplay.Try(() => GetManager("Q3AirManagerForSimulator", true)?.Destroy());
     }

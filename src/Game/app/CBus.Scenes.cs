@@ -8,6 +8,10 @@ public partial class CBus
     private string _loadSceneName = "";
     private bool _isSetLoadSceneActive;
 
+    // The scene to which a change is under way, and the change that follows it.
+    private string? _changingTo;
+    private Action? _nextChange;
+
     /// <summary>Run by the next scene root instead of opening its default panel.</summary>
     public Action? callbackChangeSence;
 
@@ -16,11 +20,28 @@ public partial class CBus
 
     public IScenePool? scenePool => _scenePool;
 
-    /// <summary>Leaves for another scene; a battle that is asked for again starts anew in its place.</summary>
+    /// <summary>The old scene has been left, and the new one isn't there yet.</summary>
+    public bool IsBetweenScenes => IsChangingScene && _isDestroying;
+
+    internal bool IsChangingScene => _changingTo is not null;
+
+    /// <summary>
+    /// Leaves for another scene; a battle that is asked for again starts anew in its place. One change goes on at a time: of those
+    /// that are asked for meanwhile the last one follows.
+    /// </summary>
     public void ChangeScene(string sceneName, Action? action = null, Action? defaultUIAction = null, Action<Scene, LoadSceneMode>? afterSceneLoaded = null, bool iRemains = false)
     {
         if (RUZUManager.HasBDID("CBus") && RUZUManager.BDBreak("CBus", "beforeChangeScene", this, new object?[] { sceneName, action, defaultUIAction, afterSceneLoaded, iRemains }))
             return;
+        if (!IsChangingScene)
+            Leave(sceneName, action, defaultUIAction, afterSceneLoaded, iRemains);
+        // Nothing else leads past a failure.
+        else if (_changingTo != sceneName && (!errored || sceneName == ErrorSceneName))
+            _nextChange = () => Leave(sceneName, action, defaultUIAction, afterSceneLoaded, iRemains);
+    }
+
+    private void Leave(string sceneName, Action? action, Action? defaultUIAction, Action<Scene, LoadSceneMode>? afterSceneLoaded, bool iRemains)
+    {
         if (_scenePool!.GetSceneInfo(sceneName) is not null)
         {
             Log.Warning($"当前场景已存在!(SceneName:{sceneName})");
@@ -81,7 +102,8 @@ public partial class CBus
 
     public void SwitchSceneAsync(string iSceneName, SceneLoaded? iOnLoaded, LoadSceneMode iMode, bool iActivate, bool iRemains = false, SceneLoadProgress? iOnProgressed = null, SceneUnloaded? iOnUnloaded = null, UnloadSceneOptions iUnloadOptions = default, LocalPhysicsMode iPhysicsMode = default)
     {
-        if (Start(() => _scenePool!.LoadSceneAsync(iSceneName, iOnLoaded, iMode, iActivate, iRemains, iOnProgressed, iOnUnloaded, ScenePreLoad, iUnloadOptions, iPhysicsMode), $"SceneName:{iSceneName}"))
+        IEnumerator Load() => _scenePool!.LoadSceneAsync(iSceneName, iOnLoaded, iMode, iActivate, iRemains, iOnProgressed, iOnUnloaded, ScenePreLoad, iUnloadOptions, iPhysicsMode);
+        if (Start(() => iMode == LoadSceneMode.Single ? Change(iSceneName, Load()) : Load(), $"SceneName:{iSceneName}"))
             Entered(iSceneName);
     }
 
@@ -123,6 +145,23 @@ public partial class CBus
         }
         Log.Error($"CoroutineManager 不存在!({what})");
         return false;
+    }
+
+    // Ends also when the load fails.
+    private IEnumerator Change(string sceneName, IEnumerator load)
+    {
+        _changingTo = sceneName;
+        try
+        {
+            yield return load;
+        }
+        finally
+        {
+            var next = _nextChange;
+            _changingTo = null;
+            _nextChange = null;
+            next?.Invoke();
+        }
     }
 
     // The battle's root stays: the set-up template runs on it again.

@@ -166,6 +166,7 @@ public partial class CBus : IShared
             _factoryDic.GetAt(index).Value.Destroy();
         _scenePool?.Dispose();
         _scenePool = null;
+        _nextChange = null;
         _factoryDic.Clear();
         factoryNameList.Clear();
         _errorHandle.Clear();

@@ -18,6 +18,14 @@ public static class LocalPlayers
 
     public static void Forget(string name) => KeptFile.Delete(Files.PathOf(name));
 
+    /// <summary>Keeps a copy of what was found, before scripts make the parts of it anew that they can't read.</summary>
+    public static void PutAside(string name, string text)
+    {
+        // What a server has sent has no file here yet.
+        Write(name, text);
+        KeptFile.PutAside(Files.PathOf(name), "parts of it make no sense.");
+    }
+
     // Scripts would fail on anything else at every start.
     private static void Check(JsonElement player)
     {
@@ -27,18 +35,13 @@ public static class LocalPlayers
         foreach (var person in Part(player, "roles").EnumerateObject())
             person.Value.GetProperty("lv").GetDouble();
         player.GetProperty("lv").GetDouble();
-        CheckRecord(player.GetProperty("station"), "HomeStationFactory");
-        CheckRecord(Part(player, "errand").GetProperty("id"), "QuestFactory");
+        // A later version may have more stations and errands than this one.
+        player.GetProperty("station").GetDouble();
+        Part(player, "errand").GetProperty("id").GetDouble();
     }
 
     private static JsonElement Part(JsonElement player, string name) => player.GetProperty(name) is { ValueKind: JsonValueKind.Object } part ? part
         : throw new InvalidDataException($"'{name}' is no list.");
-
-    private static void CheckRecord(JsonElement id, string factory)
-    {
-        if (!CBus.Instance.GetFactory(factory)!.HasRecord((int)id.GetDouble()))
-            throw new InvalidDataException($"{factory} has no {id}.");
-    }
 
     // A number beyond all bounds can be read, but never written again.
     private static void CheckNumbers(JsonElement element)

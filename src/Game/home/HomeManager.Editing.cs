@@ -42,7 +42,7 @@ public partial class HomeManager
     {
         if (FindPiece(ref roomIdx, ufid) is not { } piece)
             return false;
-        piece.SkinId = skinId;
+        piece.ChangeLook(skinId);
         return true;
     }
 

@@ -6,6 +6,9 @@ public partial class FileTool
     /// <summary>Running downloads end without a word.</summary>
     public static bool isDownloadAbort;
 
+    /// <summary>A server that has said nothing for so long has failed.</summary>
+    internal static float silenceSeconds = 10;
+
     private static readonly Random rand = new(1);
 
     /// <summary>Fetches a file into memory; a check value of 0 accepts everything.</summary>
@@ -45,7 +48,7 @@ public partial class FileTool
             yield break;
         }
         CreateDirectory(Path.GetDirectoryName(writePath)!);
-        using var request = WebRequest.Download(path, writePath, (long)start).Send();
+        using var request = Ask(WebRequest.Download(path, writePath, (long)start));
         while (!request.IsDone)
         {
             if (isDownloadAbort)
@@ -60,7 +63,7 @@ public partial class FileTool
     /// <summary>Asks how long a file on the web is, and how much of it is still missing here.</summary>
     public static IEnumerator GetDownloadResourceLengthLeft(string path, string writePath, Action<ulong, ulong>? successCallback, Action? failCallback)
     {
-        using var request = WebRequest.Head(path).Send();
+        using var request = Ask(WebRequest.Head(path));
         while (!request.IsDone)
             yield return null;
         if (request.Error is not null)
@@ -73,9 +76,15 @@ public partial class FileTool
         successCallback?.Invoke(total, Math.Max(total, here) - here);
     }
 
+    private static WebRequest Ask(WebRequest request)
+    {
+        request.SilenceSeconds = silenceSeconds;
+        return request.Send();
+    }
+
     private static IEnumerator Fetch(string address, Predicate<byte[]> isWhole, Action<byte[]>? success, Action? fail, Action<float>? progress)
     {
-        using var request = WebRequest.Get(address).Send();
+        using var request = Ask(WebRequest.Get(address));
         while (!request.IsDone)
         {
             if (isDownloadAbort)

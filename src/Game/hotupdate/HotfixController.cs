@@ -46,6 +46,7 @@ public partial class HotfixController
         (_mono, _callback, FileTool.isDownloadAbort) = (component, callback, false);
         if (IsInstalled() && !HasServer)
         {
+            _setting.ReadVersions();
             _callback?.Invoke();
             return;
         }
@@ -150,9 +151,12 @@ public partial class HotfixController
     private void CheckServers()
     {
         if (HasServer)
+        {
             (hotfixGroup ??= MakeGroup()).Execute((int)State.CheckVersion, Finish);
-        else
-            Finish();
+            return;
+        }
+        _setting.ReadVersions();
+        Finish();
     }
 
     private static ProcessGroup MakeGroup()

@@ -56,4 +56,15 @@ public class HotfixSetting
     public static bool IsManifest(string name) => name.EndsWith(_manifestExtention, StringComparison.Ordinal);
 
     public static void Destroy() => _instance = null;
+
+    /// <summary>Reads the installed versions; a newer program than at the last start takes the place of the old one.</summary>
+    public void ReadVersions()
+    {
+        (version, packageVersion, downloadingVersion) = File.Exists(versionFilePath) && File.ReadAllLines(versionFilePath) is [var patch, var package, var downloading, ..]
+            ? (patch, package, downloading)
+            : (Platform.Version, Platform.Version, Platform.Version);
+        if (Tool.CheckVersion(Platform.Version, packageVersion))
+            packageVersion = Platform.Version;
+        GameSetting.Instance.version = version;
+    }
 }

@@ -79,20 +79,21 @@ public partial class ServerConnectManager : ManagerBase
     /// <param name="isFail">Keeps it for <see cref="RepeatSpecialProtocol"/> instead.</param>
     public void Add(ScriptTable protocol, bool isFail)
     {
-        var api = (Api)_protocolFactory!.CreateProtocol(ProtocolType.Api);
-        api.pid = protocol.Get<string>("pid") ?? "";
-        api.platform = protocol.Get<string>("platform") ?? "";
-        api.method = protocol.Get<string>("methodName") ?? "";
-        api.SetParams(ServerUtil.NewParams(protocol.Get<ScriptTable>("params")));
-        api.SetCallback(protocol.Get<ScriptFunction>("cb"));
-        api.url = $"{GameSetting.Instance.serverAdress}:{GameSetting.Instance.serverPort}/api/";
         var before = _rty;
-        _rty = TimeTool.UnixMillisecondsTimeStamp() - ServerUtil.TimeOffset * 1000.0;
-        api.rty = isFail ? before : _rty;
+        var api = Read(protocol);
         if (isFail)
-            _repeatProtocol = api;
+            (api.rty, _repeatProtocol) = (before, api);
         else
             Add(api, false);
+    }
+
+    /// <summary>Makes one attempt and waits for its end: the program closes, so nobody hears the answer.</summary>
+    public void SendLast(ScriptTable protocol)
+    {
+        var api = Read(protocol);
+        using var request = WebRequest.Post(api.url, api.GetData());
+        request.TimeoutSeconds = TimeoutSeconds;
+        request.Send().Await();
     }
 
     /// <summary>Forgets the requests that wait, be it for their turn or for the player's answer.</summary>
@@ -112,6 +113,19 @@ public partial class ServerConnectManager : ManagerBase
     {
         if (_repeatProtocol is { } protocol)
             Send(protocol);
+    }
+
+    private Api Read(ScriptTable protocol)
+    {
+        var api = (Api)_protocolFactory!.CreateProtocol(ProtocolType.Api);
+        api.pid = protocol.Get<string>("pid") ?? "";
+        api.platform = protocol.Get<string>("platform") ?? "";
+        api.method = protocol.Get<string>("methodName") ?? "";
+        api.SetParams(ServerUtil.NewParams(protocol.Get<ScriptTable>("params")));
+        api.SetCallback(protocol.Get<ScriptFunction>("cb"));
+        api.url = $"{GameSetting.Instance.serverAdress}:{GameSetting.Instance.serverPort}/api/";
+        api.rty = _rty = TimeTool.UnixMillisecondsTimeStamp() - ServerUtil.TimeOffset * 1000.0;
+        return api;
     }
 
     private void Update()

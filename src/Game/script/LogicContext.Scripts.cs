@@ -65,7 +65,8 @@ public partial class LogicContext
         if (isOver)
             Log.Error(failure.ToString());
         else
-            OnErrorShell(currentLogic!, failure);
+            // A script can tell the line.
+            OnErrorShell(root as LogicScript ?? currentLogic!, failure);
     }
 
     private void GoOnBelow(GSVirtualMachine ended)

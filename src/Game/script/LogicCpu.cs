@@ -13,6 +13,8 @@ public class LogicCpu : HostGSCpu
     private readonly List<object?> pushed = [];
     private readonly Dictionary<int, LogicBase> logicBuffer = [];
 
+    protected override bool EndsWithErrors => context is not null;
+
     public override object? exec(Seq<object?> args, int numArgs)
     {
         switch ((string?)args[0])

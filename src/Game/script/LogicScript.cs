@@ -4,6 +4,8 @@ using as3.loomMVC.gs;
 /// <summary>Runs a script from a file; while it sleeps or waits the run goes on.</summary>
 public class LogicScript : LogicBase
 {
+    private const string UnknownCommand = "DEZE无法解释的命令";
+
     private readonly string scriptPath;
     private readonly string scriptLabel;
     private string scriptText = "";
@@ -38,17 +40,26 @@ public class LogicScript : LogicBase
 
     public override string OnErrorDefault(Exception e)
     {
-        var place = "DEZE运行前错误";
+        var (place, file) = ("DEZE运行前错误", $"templates/{scriptPath}.txt");
         if (context?.deze is { } vm)
         {
             var line = vm.running ? vm.getPrevLine() : vm.failedAt.PreviousLine;
-            place = $"DEZE::L{line} {GetSourceCodeLine(script, line)}";
+            place = $"DEZE::L{line} {GetSourceCodeLine(vm.script, line)}";
+            // What failed may be another script that this one has called.
+            if (line > 0 && vm.script == script)
+                file += $", line {line}";
             vm.setEndCallback(null);
             vm.shut();
         }
-        Log.Error($"{ca.DebugName()} {place}\n{e}");
+        Log.Error($"{file}: {Describe(e)}\n{ca.DebugName()} {place}\n{e}");
         return $"【错误】{place}\n{e.Message}\n{e.StackTrace}";
     }
+
+    internal static bool IsUnknownCommand(Exception failure) => failure.Message.StartsWith(UnknownCommand, StringComparison.Ordinal);
+
+    /// <summary>What has failed, in the words of whoever wrote the script.</summary>
+    internal static string Describe(Exception failure) =>
+        IsUnknownCommand(failure) ? $"there is no command '{failure.Message[UnknownCommand.Length..]}'" : failure.Message;
 
     public static string GetSourceCodeLine(Seq<object?>? script, int line)
     {

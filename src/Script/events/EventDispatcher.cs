@@ -57,10 +57,10 @@ public class EventDispatcher : AirObject, IEventDispatcher
 
     public virtual void removeEventListeners(string? type)
     {
-        if (string.IsNullOrEmpty(type))
-            eventDic.Clear();
-        else
-            eventDic.Remove(type);
+        string[] types = string.IsNullOrEmpty(type) ? [.. eventDic.Keys] : [type];
+        foreach (var each in types)
+            for (eventDic.Remove(each, out var known); known is not null; known = known.Next)
+                known.Removed = true;
     }
 
     public void dispatchEvent(Event e)

@@ -85,15 +85,16 @@ public class File : FileReference
         return entries;
     }
 
-    /// <summary>Copies a file, or a folder with all that is in it, to a new name.</summary>
+    /// <summary>Copies a file, or a folder with all that is in it, to a new name, which can't lie inside that folder.</summary>
     public void copyTo(FileReference newLocation, bool overwrite = false)
     {
         if (isDirectory)
         {
-            // Listed first: the new place may lie inside the old one.
-            var folders = Directory.GetDirectories(url);
+            var way = Path.GetRelativePath(url, newLocation.url);
+            if (!Path.IsPathRooted(way) && way != "." && way.Split('/', '\\')[0] != "..")
+                throw new IOException($"The folder '{url}' can't be copied into itself, to '{newLocation.url}'.");
             CopyFolder(url, newLocation.url);
-            foreach (var folder in folders)
+            foreach (var folder in Directory.GetDirectories(url))
                 new File(folder).copyTo(new File(Path.Combine(newLocation.url, Path.GetFileName(folder))), overwrite);
             return;
         }

@@ -8,6 +8,9 @@ public class GSCpu : AirObject
     /// <summary>The command's name and its operands; what it returns becomes the script's register.</summary>
     public virtual object? exec(Seq<object?> args, int numArgs) => throw new Error("DEZE无法解释的命令" + TextForm.OrNull(args[0]));
 
+    /// <summary>Whether an error ends the script whenever it happens; otherwise one that has waited goes on behind it.</summary>
+    protected internal virtual bool EndsWithErrors => false;
+
     public virtual GSVirtualMachine? getVM() => vm;
 
     public virtual void setVM(GSVirtualMachine vm) => this.vm = vm;

@@ -101,14 +101,25 @@ public partial class GSVirtualMachine
         {
             RunBlock(block, depth);
         }
-        catch (Error error) when (runNumber == run && runTimeFunctionStackPtr > depth)
+        catch (Error error) when (IsInBlock())
         {
             Unwind(depth);
             localStack[slot] = error;
-            RunBlock(otherwise, depth);
+            try
+            {
+                RunBlock(otherwise, depth);
+            }
+            catch (Error) when (last is not null && IsInBlock())
+            {
+                Unwind(depth);
+                RunBlock(last.Value, depth);
+                throw;
+            }
         }
         if (last is { } final && runTimeFunctionStackPtr == depth)
             RunBlock(final, depth);
+
+        bool IsInBlock() => runNumber == run && runTimeFunctionStackPtr > depth;
     }
 
     private void RunBlock(int target, int depth)

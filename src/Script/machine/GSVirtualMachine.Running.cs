@@ -1,3 +1,5 @@
+using System.Runtime.ExceptionServices;
+
 namespace as3.loomMVC.gs;
 
 /// <summary>Ticks, sleep, pause and end.</summary>
@@ -47,7 +49,7 @@ public partial class GSVirtualMachine
             sleepTimer--;
     }
 
-    /// <summary>One tick that reports a script's errors; the script then stays where it failed.</summary>
+    /// <summary>One tick that reports a script's errors; the script then stays where it failed, unless its host ends it.</summary>
     public virtual void tryOEFEfficientOptimized()
     {
         var run = runNumber;
@@ -236,6 +238,8 @@ public partial class GSVirtualMachine
     private void Report(Error error)
     {
         LMVCRLogDebugger.LogError(Report());
+        if (cpu is { EndsWithErrors: true })
+            ExceptionDispatchInfo.Throw(error);
         LMVCRLogDebugger.fatalError(error);
     }
 

@@ -8,7 +8,7 @@ public class AS3DynamicObject
     protected readonly Dictionary<object, object?> dic = [];
 
     /// <summary>What a name that isn't there reads as.</summary>
-    public object? defaultValue = _s_defaultValue;
+    public object? defaultValue = FlashCore.undefined;
 
     public Dictionary<object, object?>.KeyCollection Keys => dic.Keys;
     public Dictionary<object, object?>.ValueCollection Values => dic.Values;

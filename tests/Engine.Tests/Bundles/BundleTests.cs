@@ -153,4 +153,22 @@ public class BundleTests : EngineTest
         Assert.Null(bundle.Load<Sprite>("far"));
         Assert.Contains("'far' in bundle 'ui.asset'", Assert.Single(Logged));
     }
+
+    [Fact]
+    public void A_picture_is_unpacked_beside_the_frame_that_asks_for_it()
+    {
+        GameLoop.Frame(Clock.Step);
+        var damaged = Picture.Pack(3, 2, new byte[24]);
+        damaged.AsSpan(10).Clear();
+        var bundle = Bundle.Open(Write("ui.asset", null,
+            ("far", "texture", "", Picture.Pack(5, 2, [.. Enumerable.Range(0, 40).Select(part => (byte)(part * 6))])),
+            ("bad", "texture", "", damaged)), "ui.asset")!;
+        var far = bundle.Load<Texture>("far")!;
+        Assert.Equal(6, far.Pixels![1]);
+        // Two by one, then a single pixel.
+        Assert.Equal([72, 78, 84, 90, 120, 126, 132, 138, 96, 102, 108, 114], far.Coarser);
+        Assert.Null(bundle.Load<Texture>("bad")!.Pixels);
+        GameLoop.Frame(Clock.Step);
+        Assert.Contains("'bad' in bundle 'ui.asset'", Assert.Single(Logged));
+    }
 }

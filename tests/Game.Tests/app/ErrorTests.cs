@@ -83,6 +83,30 @@ public class ErrorTests : GameTest
         AssertLetsGo("Canvas/QuitButton");
     }
 
+    [Theory]
+    [InlineData(1, 0.25)]
+    [InlineData(3, 0.25)]
+    [InlineData(2, 0.9)]
+    [InlineData(1, 0.016)]
+    [InlineData(4, 0.016)]
+    [InlineData(8, 0.016)]
+    public void A_failure_between_two_scenes_leads_to_the_error_scene(int frames, double length)
+    {
+        Start();
+        CBus.Instance.ChangeScene("Login");
+        GameLoop.RunFor(2);
+        CBus.Instance.ChangeScene("endless");
+        for (; frames > 0; frames--)
+            GameLoop.Frame(length);
+        Log.Exception(new IOException("no coal"));
+        CBus.Instance.ChangeScene("Main");
+        for (var time = 0d; time < 20; time += length)
+            GameLoop.Frame(length);
+        Assert.Contains("no coal", Page.Find("Text")!.Get<Label>()!.Text);
+        Assert.Null(World.Find("ErrorPage"));
+        AssertLetsGo("Canvas/QuitButton");
+    }
+
     [Fact]
     public void Without_a_bus_or_an_error_scene_the_plain_page_shows()
     {

@@ -82,7 +82,11 @@ public class FileTroubleTests : StartedGameTest
     [Theory]
     [InlineData("items", "nil")]
     [InlineData("roles", "{ ['10000001'] = 3 }")]
-    [InlineData("station", "10600001")]
+    [InlineData("post", "{ day = 3, num = 1 }")]
+    [InlineData("paint", "{ worn = 'red', owned = {} }")]
+    [InlineData("home", "{ rooms = { { coach = 1, layout = '{\"0\":[{\"id\":' } }, stored = {}, next = 1 }")]
+    [InlineData("wayside", "{ pools = {}, adits = {}, pins = {}, flags = 3 }")]
+    [InlineData("roles['10000002']", "nil")]
     [InlineData("trip", "{ fuel = 'endless' }")]
     public void A_save_that_scripts_would_fail_on_is_put_aside(string part, string value)
     {
@@ -93,5 +97,53 @@ public class FileTroubleTests : StartedGameTest
         GameLoop.RunFor(6);
         Assert.Contains(file + ".damaged", Asked);
         Assert.Single(Logged, static line => line.StartsWith("Error") || line.StartsWith("Exception"));
+    }
+
+    [Fact]
+    public void What_only_a_later_version_knows_waits_for_it()
+    {
+        Lua("""
+            PlayerData.Enter('Hazel')
+            local data = PlayerData.ServerData
+            data.station, data.trip = 83009999, { remain = 40, met = {} }
+            data.errand, data.roles['10009999'] = { id = 80109999, num = 2 }, { lv = 8 }
+            data.roles['10000002'].gear, data.roles['10000002'].step = { ['1'] = 11809999 }, 99
+            local home = Home.Data()
+            home.rooms[1].layout, home.fish = home.rooms[1].layout:gsub('81300027', '81309999'), { ['103'] = { 81409999 } }
+            data.paint = { worn = { ['9'] = 70599999 }, owned = { ['70599999'] = true } }
+            PlayerData.Save()
+            """);
+        for (var time = 0; time < 2; time++)
+        {
+            Lua("PlayerData.Enter('Hazel') Travel('Main', 'Viaduct', PlayerData.ServerData.station)");
+            GameLoop.RunFor(6);
+            Lua("Panels():Open('UI/Crew/Crew') Panels():Open('UI/CrewMember/CrewMember', '10000002Growth')");
+            GameLoop.RunFor(1);
+            Lua("PlayerData.Give(11400001, 5) Home.Enter()");
+            GameLoop.RunFor(6);
+            Lua("Home.Leave()");
+            GameLoop.RunFor(6);
+        }
+        Assert.Equal(true, Lua("""
+            local data, start = PlayerData.ServerData, GetCA(99900060)
+            local later = data.later
+            return data.station == start.stationId and data.trip == nil and data.errand.id == start.errandId and data.roles['10009999'] == nil
+              and later.station == 83009999 and later.trip.remain == 40 and later.errand.num == 2 and later.roles['10009999'].lv == 8 and data.paint.worn['9'] == 70599999
+              and later.stored['101'] == 81309999 and later.fish['103'][1] == 81409999 and data.roles['10000002'].laterGear['1'] == 11809999
+            """));
+        Assert.DoesNotContain(Logged, static line => line.StartsWith("Error") || line.StartsWith("Exception"));
+        // The later version, which knows them all.
+        Lua("""
+            local later = PlayerData.ServerData.later
+            newcomer = tostring(Records('UnitFactory')[6].id)
+            later.station, later.errand.id, later.roles = Records('HomeStationFactory')[3].id, Records('QuestFactory')[5].id, { [newcomer] = later.roles['10009999'] }
+            later.stored['101'], later.fish = 81300027, nil
+            PlayerData.Save()
+            PlayerData.Enter('Hazel')
+            """);
+        Assert.Equal(true, Lua("""
+            local data = PlayerData.ServerData
+            return data.later == nil and data.home.stored['101'] == 81300027 and data.station == Records('HomeStationFactory')[3].id and data.trip.remain == 40 and data.errand.num == 2 and data.roles[newcomer].lv == 8
+            """));
     }
 }

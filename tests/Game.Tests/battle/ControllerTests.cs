@@ -42,6 +42,27 @@ public sealed class ControllerTests : UnitTest
     }
 
     [Fact]
+    public void A_target_that_vanishes_puzzles_anew_in_each_action()
+    {
+        BeginFight();
+        var unit = Place(0);
+        foreach (var x in new[] { 5, 9 })
+        {
+            // The second time, the action comes from the pool.
+            unit.ChangeAction(unit.GetAction(Skill), true);
+            var foe = Place(x, Enum_Unit.Side.Team2);
+            unit.controller!.AimTarget(foe, false);
+            foe.isInvisible = true;
+            for (var frame = 0; frame < 20; frame++)
+                unit.controller.FindTarget();
+            Assert.Null(unit.controller.Target);
+            unit.ChangeAction(Enum_Unit.BaseAction.Stand, true);
+            OEF.Instance.RecycleProducts();
+            foe.isInvisible = false;
+        }
+    }
+
+    [Fact]
     public void Orders_lead_to_their_place()
     {
         BeginFight();

@@ -38,6 +38,7 @@ public sealed class CrewCardsTests : BattleTest
     [InlineData("旧时刻表", "energy")]
     [InlineData("迷路的信", "marks")]
     [InlineData("一块好石头", "wounds")]
+    [InlineData("湿灯芯", "dazes")]
     [InlineData("只炸了一点点", "wounds")]
     [InlineData("最后一卷绷带", "health")]
     public void Each_card_does_what_it_says(string card, string what, string before = "")
@@ -79,6 +80,24 @@ public sealed class CrewCardsTests : BattleTest
         Assert.Equal("封火/红", fire.card!.skillCA!.idCN);
         Step(430);
         Assert.Equal("封火/旺", fire.card!.skillCA!.idCN);
+    }
+
+    [Fact]
+    public void The_wind_brings_other_things_each_time()
+    {
+        Server.Start(Record(RealLevel, 7, Fighters), null);
+        Replays.isReplay = false;
+        StepTo(BattleControlManager.State.Fight);
+        var found = new HashSet<string>();
+        for (var time = 0; time < 8; time++)
+        {
+            Play("看风");
+            var cards = Battle.GetTeamData(1)!.cardSystem.cardFoundList;
+            Assert.Equal(3, cards.count);
+            for (var node = cards.first; node is not null; node = node.next)
+                found.Add(node.item!.card!.skillCA!.idCN);
+        }
+        Assert.Equal(5, found.Count);
     }
 
     // What there was of it in all frames together.

@@ -81,6 +81,19 @@ public sealed class EffectTests : SeenTest
     }
 
     [Fact]
+    public void Of_two_hit_stops_the_first_to_end_sets_the_battle_going_but_not_against_a_film()
+    {
+        Prepare($"<item id='{Stop}' idCN='stop'><mod>暂停游戏</mod><frame>3</frame></item><item id='{Halo}' idCN='long'><mod>暂停游戏</mod><frame>30</frame></item>");
+        Make(Stop).Excute();
+        Make(Halo).Excute();
+        OEF.Instance.effectPause.Set(this, true);
+        Step(5);
+        Assert.True(OEF.Instance.isEffectPause);
+        OEF.Instance.effectPause.Set(this, false);
+        Assert.False(OEF.Instance.isEffectPause);
+    }
+
+    [Fact]
     public void What_follows_a_unit_ends_with_it_and_what_is_bound_ends_with_its_action()
     {
         const string figure = "<mod>Skel特效</mod><isLoop>True</isLoop><offsetY>1</offsetY>";

@@ -66,6 +66,35 @@ public sealed class FoeHabitsTests : BattleTest
         Assert.Equal(cost, card.GetCostSN(true));
     }
 
+    [Theory]
+    [InlineData(0, true)]
+    [InlineData(1, true)]
+    [InlineData(2, false)]
+    public void A_coil_trips_the_two_it_has_tied_unless_each_plays_a_card_of_their_own(int players, bool trips)
+    {
+        Meet();
+        Give(Foes[0], "线蜗/挑两个");
+        var silent = Partner.Factory<BuffFactory>().GetCA<BuffBaseCA>("线蜗/没开口")!.id;
+        var tied = Crew.FindAll(unit => unit.buffSystem.GetSpecifiedBuff(silent) is not null);
+        Assert.Equal(2, tied.Count);
+        foreach (var player in tied.Take(players))
+            PlayCardOf(player);
+        Step(484);
+        Assert.Equal(trips ? tied : [], Crew.FindAll(static unit => unit.IsStun()));
+    }
+
+    private static void PlayCardOf(Unit player)
+    {
+        var (team, cards) = (Battle.GetTeamData(1)!, Partner.Factory<CardFactory>());
+        var card = cards.ProduceCardProperty(cards.ProduceCard(Partner.Factory<SkillFactory>().GetCA<SkillActiveCA>("绊线")!, player)!);
+        team.cardSystem.AddCardToLibrary(card, false);
+        team.cardSystem.DrawCard(1, null, false, false, false, true);
+        team.UseCard(card, null, Foes[0].x_SN, 0, false, false, true);
+        Step(1);
+    }
+
+    private static List<Unit> Crew => Partner.Manager<UnitManager>().GetUnitList((int)Enum_Unit.SelfMask.Team1);
+
     private static List<Unit> Foes => Partner.Manager<UnitManager>().GetUnitList((int)Enum_Unit.SelfMask.Team2);
 
     private void Meet()

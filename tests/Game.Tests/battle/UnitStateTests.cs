@@ -35,6 +35,25 @@ public sealed class UnitStateTests : UnitTest
     }
 
     [Fact]
+    public void Who_dies_in_the_air_finishes_dying()
+    {
+        BeginWithOthers();
+        Place(9);
+        (Rules.gravitySN, Rules.frictionSN) = (100, 100);
+        var unit = Place(0, Enum_Unit.Side.Team2);
+        unit.KnockUp(400, 500, Enum_Unit.Direction.right);
+        Step(2);
+        unit.Dead();
+        for (var frame = 0; frame < 9; frame++)
+        {
+            Step(1);
+            Assert.Equal(Die, unit.currentAction!.ca.id);
+        }
+        Step(3);
+        Assert.True(unit.isRecycled);
+    }
+
+    [Fact]
     public void The_frozen_stand_still_and_the_stunned_only_think_of_nothing()
     {
         BeginWithOthers();

@@ -40,6 +40,43 @@ public class DamagedFileTests : StartedGameTest
     }
 
     [Fact]
+    public void Records_that_are_read_later()
+    {
+        var quests = CBus.Instance.GetFactory("QuestFactory")!;
+        var whole = File.ReadAllBytes(Path.Combine(Folders.Installed, "BinaryConfig", "QuestFactory.bin"));
+        GameSetting.Instance.factoryDataType = "bin";
+        Damage<InvalidDataException>(whole, bytes =>
+        {
+            var data = new FactoryData();
+            ConfigBinary.Index("QuestFactory", bytes, data);
+            quests.SetData(data);
+            foreach (var id in data.dataDic.Keys)
+            {
+                try
+                {
+                    quests.GetCA(id, true);
+                }
+                catch (KeyNotFoundException unknown)
+                {
+                    Assert.StartsWith("QuestFactory.bin ", unknown.Message);
+                }
+            }
+        });
+    }
+
+    [Fact]
+    public void Battles_of_units_and_gear_that_nobody_knows()
+    {
+        var replays = Manager<ReplayManager>();
+        var wren = Replay.UnitInfo.Plain(10000001, 3, 0, 0);
+        void Play(Replay.UnitInfo unit) => replays.SetReplay(new Replay { levelId = 20100001, unitInfoListTeam1 = [unit] }.Write(), null);
+        Play(wren);
+        foreach (var unit in new[] { wren with { id = 10009999 }, wren with { equip2Id = 7 }, wren with { equip1Id = wren.id } })
+            Assert.Throws<FormatException>(() => Play(unit));
+        Assert.Equal(wren, Assert.Single(replays.replay.unitInfoListTeam1));
+    }
+
+    [Fact]
     public void Descriptions_of_updates()
     {
         Directory.CreateDirectory(Path.Combine(Home, "in"));
@@ -60,6 +97,7 @@ public class DamagedFileTests : StartedGameTest
     [Theory]
     [InlineData("<?xml version=\"1.0\" encoding=\"lamp-8\"?><root><items></items></root>")]
     [InlineData("<?xml version=\"1.0\"?><root><items><item id=\"80100001\" idCN=\"a\"><na")]
+    [InlineData("<root><items><item id=\"80100001\" idCN=\"a\"></item>item id=\"80100002\" idCN=\"b\"></items></root>")]
     public void Config_files_as_text(string text)
     {
         File.WriteAllText(Path.Combine(Home, "QuestFactory.xml"), text);

@@ -61,6 +61,22 @@ public class HomeScreenTests : StartedGameTest
     }
 
     [Fact]
+    public void Another_look_leaves_other_cells_free()
+    {
+        var chair = Piece("扶手椅");
+        var turned = Convert.ToInt32(Lua("return FindRecord('HomeFurnitureSkinFactory', '扶手椅（反）')"));
+        var holes = ((HomeFurnitureSkinCA)CBus.Instance.GetCA(turned)!).furnitureHoleList;
+        holes.Add(new() { xLength = 1, yLength = 1 });
+        var corner = Galley.floorMap.GetTileVO(chair.PosX, chair.PosY)!;
+        foreach (var look in new[] { turned, 0, turned, 0 })
+        {
+            Rooms.ChangeFurnitureSkin(0, chair.ufid, look);
+            Assert.Equal(look == 0, corner.homeFurniture.Contains(chair));
+        }
+        holes.Clear();
+    }
+
+    [Fact]
     public void Whoever_goes_back_is_asked_what_to_do_with_a_changed_room()
     {
         Click("Look_Btn_Arrange");

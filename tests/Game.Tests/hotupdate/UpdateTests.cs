@@ -1,3 +1,5 @@
+using System.Net;
+using System.Net.Sockets;
 using System.Security.Cryptography;
 using System.Text;
 using Authoring.Packs;
@@ -73,6 +75,12 @@ public sealed class UpdateTests : GameTest
         Assert.Equal((1, 2), (server.Requests.Count(path => path == Folder + "rest.jab"), server.Requests.Count(path => path == cut)));
         Assert.Equal(2, server.Requests.Distinct().Count(path => path.EndsWith(".jab")));
         Assert.Empty(Directory.GetFiles(Path.Combine(Home, "Temp"), "*", SearchOption.AllDirectories));
+        Restart();
+
+        // The title shows what is installed, also when nobody offers updates any more.
+        Start(Update.Value.Key, "");
+        Wait(IsOnTitle);
+        Assert.Equal(Newest, GameSetting.Instance.version);
     }
 
     [Fact]
@@ -127,6 +135,34 @@ public sealed class UpdateTests : GameTest
         Answer("The signal box", "Btn_Confirm");
         Answer("The signal box", "Btn_Cancel");
         Wait(IsOnTitle);
+    }
+
+    [Fact]
+    public void A_page_in_place_of_the_index_is_no_index()
+    {
+        server.Files["index_Dev.txt"] = Encoding.UTF8.GetBytes("\uFEFF\r\n<html>Do you accept our terms, all of them, or 1,2,3,4,5,6,7,8,9?</html>");
+        Start("");
+        Answer("The signal box", null);
+        Offer(Platform.Version, "");
+        Answer("The signal box", "Btn_Confirm");
+        Wait(IsOnTitle);
+    }
+
+    [Fact]
+    public void A_server_that_takes_the_line_and_says_nothing_has_failed()
+    {
+        using var silent = new TcpListener(IPAddress.Loopback, 0);
+        silent.Start();
+        FileTool.silenceSeconds = 0.2f;
+        try
+        {
+            Start("", $"http://127.0.0.1:{((IPEndPoint)silent.LocalEndpoint).Port}/");
+            Answer("The signal box", null);
+        }
+        finally
+        {
+            FileTool.silenceSeconds = 10;
+        }
     }
 
     [Fact]

@@ -49,6 +49,28 @@ public sealed class WidgetTests : HudTest
         Assert.NotEqual(before, (Hud.deckPosition, Hud.guildanceMask.AnchoredPosition));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_lesson_shows_a_card_until_a_click_or_until_it_leaves_the_hand(bool isDiscarded)
+    {
+        RunUntil(static () => Hud.GetCard(0) is { item.isTweening: false });
+        var order = new OrderShowHandCard(new OrderShowHandCardCA { factory = CBus.Instance.GetFactory(nameof(GuildanceOrderFactory)), posY = 300, scaleX = 2, scaleY = 2 });
+        order.OnStart();
+        GameLoop.RunFor(2);
+        Assert.Equal((false, 1), (order.isEnd, CountRaised()));
+        if (isDiscarded)
+            Team.cardSystem.DiscardAllHandCards(true, false, false, null);
+        else
+            Input.SetButton(0, true);
+        GameLoop.RunFor(3);
+        Input.SetButton(0, false);
+        Assert.Equal((true, 0), (order.isEnd, CountRaised()));
+        AssertNothingFailed();
+
+        static int CountRaised() => Hud.main.GetAllBelow<CardWithCost>().Count(static card => card.Owner.LocalPosition.y == 300 && card.Owner.Find("Group_Front")!.ActiveSelf);
+    }
+
     [Fact]
     public void What_a_card_says_has_room_on_it()
     {

@@ -1,8 +1,10 @@
 using System.Security.Cryptography;
 using System.Text.Json.Nodes;
 using Authoring.Publish;
+using Fights;
 using Lanternline.Server;
 using Microsoft.AspNetCore.Builder;
+using Microsoft.AspNetCore.Http;
 using ServerConnect.Protocol;
 
 namespace Game.Tests.net;
@@ -14,6 +16,10 @@ public sealed class GameServerTests : StartedGameTest
     private const string Prompt = "UI/Common/Prompt";
 
     private readonly HttpClient client = new();
+
+    // Who answers in the server's place: to a path or a method, and what.
+    private (string To, string Says)? stranger;
+    private int asked = 1000;
     private WebApplication server;
 
     public GameServerTests()
@@ -33,9 +39,31 @@ public sealed class GameServerTests : StartedGameTest
     private WebApplication Open(string port, params string[] more)
     {
         var opened = GameServer.Build(ServerSettings.Parse(["--port", port, "--data", Path.Combine(Home, "server"), .. more]));
+        opened.Use(async (context, next) =>
+        {
+            var method = (await Form.ReadAsync(context.Request))["method"];
+            if (stranger is { } between && (context.Request.Path.Value == between.To || method == between.To))
+                await context.Response.WriteAsync(between.Says);
+            else
+                await next();
+        });
         opened.StartAsync().Wait();
         return opened;
     }
+
+    /// <summary>Leaves this machine as if its plug had been pulled, and sits down at one with another folder.</summary>
+    private void GoTo(string home)
+    {
+        Restart();
+        if (Directory.Exists(Path.Combine(home, "Patch")))
+            Directory.Delete(Path.Combine(home, "Patch"));
+        StartedGame.Start(home);
+        GameSetting.Instance.UseServer(server.Urls.First());
+    }
+
+    private bool HasUnsent(string home) => Directory.Exists(Path.Combine(home, "players")) && Directory.EnumerateFiles(Path.Combine(home, "players")).Any();
+
+    private JsonNode Stored => Ask("Hazel", "main.index", ++asked, ("token", Enter("Hazel", "lamp")))["data"]!;
 
     private void Close() => server.DisposeAsync().AsTask().Wait();
 
@@ -156,6 +184,123 @@ public sealed class GameServerTests : StartedGameTest
     }
 
     [Fact]
+    public void On_two_machines_in_turns_the_later_evening_counts()
+    {
+        var other = Path.Combine(Home, "other");
+        Directory.CreateDirectory(other);
+        Board("Hazel", "lamp");
+        Arrive();
+        Until(() => !HasUnsent(Home));
+        // The line is cut, and what happens here stays here.
+        stranger = ("main.save", "<html>");
+        Lua("PlayerData.Give(11400001, 1000) Server.Hurry()");
+        GameLoop.RunFor(2);
+        stranger = null;
+
+        GoTo(other);
+        Board("Hazel", "lamp");
+        Arrive();
+        Lua("PlayerData.Give(11400001, 7)");
+        var purse = Purse;
+        GameLoop.ShutDown();
+        Assert.Equal(purse, (int)Stored["items"]!["11400001"]!);
+
+        GoTo(Home);
+        Board("Hazel", "lamp");
+        Arrive();
+        Assert.Equal(purse, Purse);
+        // With nothing later at the server, what couldn't be sent from here counts.
+        stranger = ("main.save", "<html>");
+        Lua("PlayerData.Give(11400001, 5) Server.Hurry()");
+        GameLoop.RunFor(2);
+        stranger = null;
+        GoTo(Home);
+        Board("Hazel", "lamp");
+        Arrive();
+        Assert.Equal(purse + 5, Purse);
+    }
+
+    [Fact]
+    public void Whoever_boards_elsewhere_is_sent_away_here()
+    {
+        for (var time = 0; time < 2; time++)
+        {
+            Board("Hazel", "lamp");
+            Arrive();
+            Until(() => !HasUnsent(Home));
+            var elsewhere = Stored;
+            (elsewhere["visit"], elsewhere["saves"], elsewhere["exp"]) = ((double)elsewhere["visit"]! + 1, 1, 77 + time);
+            Assert.True((bool)Ask("Hazel", "main.save", ++asked, ("token", Enter("Hazel", "lamp")), ("data", elsewhere.ToJsonString()))["ok"]!);
+            Lua("PlayerData.Give(11400001, 1000) Server.Hurry()");
+            Until(() => IsAsking);
+            Assert.Contains(Panels.GetPanel(Prompt)!.Owner.GetAllBelow<Label>(), static label => label.Text.StartsWith("You have boarded elsewhere"));
+            Panels.GetPanel(Prompt)!.Owner.Find("Group_Paper/Btn_Yes")!.Get<Button>()!.Click();
+            Until(() => Panels.GetCurrentPanelURL() == Title);
+            GameLoop.RunFor(2);
+            Assert.Equal(77 + time, (int)Stored["exp"]!);
+        }
+        AssertNothingFailed();
+    }
+
+    [Theory]
+    [InlineData("<html>Do you accept our terms?</html>")]
+    [InlineData("{}")]
+    [InlineData("{\"ok\":true}")]
+    [InlineData("{\"ok\":false}")]
+    [InlineData("[1]")]
+    public void A_strangers_answer_changes_nothing(string says)
+    {
+        Board("Hazel", "lamp");
+        Arrive();
+        Until(() => !HasUnsent(Home));
+        var purse = Purse;
+        foreach (var to in new[] { "/login_account/", "main.index" })
+        {
+            GoTo(Home);
+            stranger = (to, says);
+            Board("Hazel", "lamp");
+            Until(() => World.FindAll<Label>().Any(static label => label.Text.StartsWith("The signal box can’t be reached")));
+            Assert.Equal("", Playing);
+        }
+        stranger = ("/info/", says);
+        Board("Hazel", "lamp");
+        Arrive();
+        Assert.Equal(purse, Purse);
+        // Any agreement will do for a save.
+        if (says != "{\"ok\":true}")
+        {
+            stranger = ("main.save", says);
+            Lua("PlayerData.Give(11400001, 9) Server.Hurry()");
+            GameLoop.RunFor(3);
+            Assert.True(HasUnsent(Home));
+            stranger = null;
+            Lua("Server.Hurry()");
+            Until(() => !HasUnsent(Home));
+            Assert.Equal(purse + 9, (int)Stored["items"]!["11400001"]!);
+        }
+        Assert.False(IsAsking);
+    }
+
+    [Fact]
+    public void Changes_go_together_every_half_minute()
+    {
+        Board("Hazel", "lamp");
+        Arrive();
+        Until(() => !HasUnsent(Home));
+        var saves = (double)Stored["saves"]!;
+        for (var second = 0; second < 20; second++)
+        {
+            Lua("PlayerData.Give(11400001, 1)");
+            GameLoop.RunFor(1);
+            Assert.False(Panels.IsPanelOpened("UI/Common/NetMask"));
+        }
+        Assert.Equal(saves, (double)Stored["saves"]!);
+        GameLoop.RunFor(12);
+        Until(() => !HasUnsent(Home));
+        Assert.Equal(Purse, (int)Stored["items"]!["11400001"]!);
+    }
+
+    [Fact]
     public void Guests_come_back_as_the_same_guest()
     {
         Lua("Server.EnterAsGuest(function(reason, name) first = name end)");
@@ -209,6 +354,16 @@ public sealed class GameServerTests : StartedGameTest
         Assert.Equal("", Enter("Hazel", "oil"));
         Assert.Equal("pass", (string?)Ask("Hazel", "main.index", 1, ("token", "made up"))["reason"]);
         Assert.Equal("signature", (string?)Post("/api/", [new("pid", "Hazel"), new("method", "main.index"), new("token", Enter("Hazel", "lamp"))])["reason"]);
+    }
+
+    [Fact]
+    public void What_a_player_owns_is_repeated_to_nobody_else()
+    {
+        Post("/create_account/", [new("username", "Hazel"), new("password1", "lamp"), new("password2", "lamp")]);
+        var pass = Enter("Hazel", "lamp");
+        Assert.Equal("pass", (string?)Ask("Hazel", "main.index", 5, ("token", "made up"))["reason"]);
+        Assert.True((bool)Ask("Hazel", "main.index", 5, ("token", pass))["ok"]!);
+        Assert.Equal("pass", (string?)Ask("Hazel", "main.index", 5, ("token", "made up"))["reason"]);
     }
 
     [Fact]

@@ -40,4 +40,17 @@ public sealed class SigninTests : StartedGameTest
         Assert.Equal(0, Marks);
         AssertNothingFailed();
     }
+
+    [Fact]
+    public void Nobody_waits_longer_because_the_clock_was_ahead_for_a_while()
+    {
+        Lua("PlayerData.Enter('Hazel') PlayerData.ServerData.post = { day = '2099-12-24', num = 4 }");
+        Assert.Equal(false, Lua("return Signin.IsWaiting()"));
+        Lua("PlayerData.serverTimeOffset = -86400");
+        Assert.Equal(true, Lua("return Signin.IsWaiting()"));
+        Assert.Equal(true, Lua("""
+            local flowers = { ripe = os.time() + 1000000 }
+            return not PlayerData.HasCome(flowers, 'ripe', 600) and flowers.ripe <= os.time() + 600
+            """));
+    }
 }

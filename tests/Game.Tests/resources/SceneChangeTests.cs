@@ -41,6 +41,53 @@ public class SceneChangeTests : StartedGameTest
         AssertNothingFailed();
     }
 
+    [Theory]
+    [InlineData("Home.Enter() Arena.Enter()", "Home")]
+    [InlineData("Arena.Enter() Home.Enter()", "endless")]
+    [InlineData("Arena.Enter() Arena.Enter()", "endless")]
+    [InlineData("CS.CBus.Instance:ChangeScene('Home') CS.CBus.Instance:ChangeScene('endless') CS.CBus.Instance:NewLogout()", "Login")]
+    public void Two_ways_at_once_are_gone_one_at_a_time(string ways, string end)
+    {
+        Lua("PlayerData.Enter('Hazel') PlayerData.SetGuide(99)");
+        for (var round = 0; round < 2; round++)
+        {
+            CBus.Instance.ChangeScene("Main");
+            GameLoop.RunFor(3);
+            Lua(ways);
+            GameLoop.RunFor(6);
+            Assert.Equal((true, false), (World.Get(end) is not null, Manager<LoadingManager>().isLoading));
+        }
+        AssertNothingFailed();
+    }
+
+    [Theory]
+    [InlineData(true, "endless")]
+    [InlineData(false, "Main")]
+    public void Whoever_leaves_the_wood_chooses_once(bool isAgain, string end)
+    {
+        Lua("PlayerData.Enter('Hazel') PlayerData.SetGuide(99)");
+        CBus.Instance.ChangeScene("endless");
+        GameLoop.RunFor(3);
+        Adv.GameManager.Inst!.c_player!.levelManager!.randomSkill!.SetActive(false);
+        var (game, level) = (Adv.GameManager.Inst!, Adv.GameManager.Inst!.c_player!.levelManager!);
+        (isAgain ? game.ChangeScene : (Action)level.GoMain)();
+        (isAgain ? level.GoMain : (Action)game.ChangeScene)();
+        GameLoop.RunFor(6);
+        Assert.Equal((true, false), (World.Get(end) is not null, Manager<LoadingManager>().isLoading));
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void After_a_scene_that_does_not_exist_others_still_come()
+    {
+        foreach (var name in new[] { "Mian", "Main", "Hoem", "Hmoe", "Home" })
+        {
+            CBus.Instance.ChangeScene(name);
+            GameLoop.RunFor(2);
+        }
+        Assert.NotNull(World.Get("Home"));
+    }
+
     [Fact]
     public void Each_scene_has_its_own_light()
     {

@@ -162,14 +162,20 @@ public sealed class LogicTests : GameTest
         Assert.Equal(["slept?!"], twice);
     }
 
-    [Fact]
-    public void A_script_that_fails_later_ends_once()
+    [Theory]
+    [InlineData("set $a 1\nthrow \"slip\"", "slip")]
+    [InlineData("sleep 1\nthrow \"slip\"\nsleep 1", "slip")]
+    [InlineData("applyProduction {slow}\nthrow \"slip\"", "slip")]
+    [InlineData("applyProduction {slow}\nnonsense 1", "nonsense")]
+    [InlineData("sleep 1\nselfSub $a 1", "")]
+    public void A_script_that_fails_ends_once(string text, string why)
     {
-        var told = Apply(Script("main:\nsleep 1\nset $a 1\nselfSub $a 1\nsleep 1\nret"));
+        var script = Script("main:\n" + text.Replace("{slow}", Record("main:\nsleep 2\nret").id.ToString()) + "\nret \"went on\"");
+        var told = Apply(script);
+        ((LogicBase)factory.Produce(script.id)!).OnApply(null, null, null, null, null);
         Steps(5);
-        Assert.Single(told);
-        Assert.DoesNotContain(null, told);
-        ((LogicBase)factory.Produce(Script("main:\nset $a 1\nselfSub $a 1\nret").id)!).OnApply(null, null, null, null, null);
+        Assert.Contains(why, Assert.IsType<string>(Assert.Single(told)));
+        Assert.NotEqual("went on", told[0]);
         Assert.Contains(Logged, line => line.StartsWith("Error") && line.Contains("DEZE::L3"));
     }
 

@@ -178,6 +178,51 @@ public sealed class StoryTests : StartedGameTest
         AssertNothingFailed();
     }
 
+    private static string Question(string answer) =>
+        $"{{ mod = '复选框', name = '', text_1 = '{answer}', text_2 = '', text_3 = '', girlText_1 = '', girlText_2 = '', girlText_3 = '', paragraph_1 = 0, plotList_1 = {{}} }}";
+
+    [Fact]
+    public void Whoever_skips_a_movement_does_not_hear_the_line_before_it_again()
+    {
+        const string greeting = "{ mod = '文本剧情', keepTime = 0, isReplaceName = true, replaceType = '{you}', contextList = { { speakerName = '', content = 'Hi {you}', faceID = -1 } } }";
+        var words = Play(greeting, Comes("芮恩", 0, 1), Question("a")).Find("Group_Speech/Txt_Words")!.Get<Label>()!;
+        Click("Btn_Next");
+        var heard = words.Text;
+        Click("Btn_Next");
+        Click("Btn_Skip");
+        Assert.Equal(heard, words.Text);
+        Assert.StartsWith("Hi ", heard);
+        Assert.DoesNotContain("{you}", heard);
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void A_question_without_answers_is_passed_over()
+    {
+        var dialog = Play(Question(""), Line("b"));
+        GameLoop.RunFor(0.5f);
+        Assert.Equal(("b", false), (dialog.Find("Group_Speech/Txt_Words")!.Get<Label>()!.Text, dialog.Find("Group_Answers")!.Active));
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void A_story_is_the_present_one_while_it_is_read()
+    {
+        Lua("""
+            local get = GetCA
+            function GetCA(id, factory)
+              if factory == 'ParagraphFactory' then Reading = Manager('PlotManager').currentParagraph.ca.id end
+              return get(id, factory)
+            end
+            """);
+        foreach (var id in new[] { Arrival, Arrival + 1 })
+        {
+            ((Paragraph)CBus.Instance.GetFactory("ParagraphFactory")!.Produce(id)!).OnApply(null, null, null, null, null);
+            Assert.Equal(id, Convert.ToInt32(Lua("return Reading")));
+            Assert.Equal(id, ((PlotCheckBoxCA)Read("[剧本]\n--初到盐灯/怎么办\nparagraph_1 = this\n[/剧本]").Single()).paragraph_1.id);
+        }
+    }
+
     [Fact]
     public void A_newcomer_is_led_to_the_first_battle_once()
     {

@@ -62,15 +62,18 @@ public class JourneyTests : StartedGameTest
     public void At_the_end_of_the_line_it_brakes_and_the_player_steps_out_at_the_next_station()
     {
         Lua("CS.CBus.Instance:GetManager('TrainManager'):LevelEventFinish()");
+        GameSetting.Instance.SetTextureLimit(0);
         PutBeforeEnd(30);
         GameLoop.RunFor(8);
-        Assert.Equal(TrainState.Arrive, Journey.CurrTrainState);
+        Assert.Equal((TrainState.Arrive, 3), (Journey.CurrTrainState, Quality.TextureLimit));
         Lua("CommonTips.prompt.onYes()");
         GameLoop.RunFor(4);
         Assert.Equal("费罗", CBus.Instance.GetCA(Convert.ToInt32(Lua("return PlayerData.ServerData.station")))!.idCN);
         Assert.False(Journey.IsInTrainMap);
         Assert.Null(World.Get("TrainMap"));
         Assert.NotNull(World.Get("Ferrow"));
+        // Coarse pictures are for the way only.
+        Assert.Equal(0, Quality.TextureLimit);
         Assert.Equal(true, Lua("return Journey.isArranged"));
         Assert.Equal("UI/MainUI/MainUI", Panels.GetCurrentPanelURL());
         Assert.True(Panels.GetPanel("UI/MainUI/MainUI")!.Owner.Active);

@@ -71,6 +71,15 @@ public class ScreenWritingTests : GameTest
     }
 
     [Fact]
+    public void An_empty_template_has_a_view_too()
+    {
+        foreach (var child in screen.Children.ToArray())
+            child.DestroyNow();
+        using var lua = new LuaEnvironment();
+        Assert.IsType<ScriptTable>(lua.Run(Write("View"))[0]);
+    }
+
+    [Fact]
     public void What_people_wrote_survives_whatever_words_it_holds()
     {
         const string own = """

@@ -67,9 +67,11 @@ public partial class GameManager : Component
 
     public void Recycle(AdvUnit e) => enemiesList.Remove(e);
 
-    /// <summary>Begins a new run.</summary>
+    /// <summary>Begins a new run, unless the player has chosen another way out already.</summary>
     public void ChangeScene()
     {
+        if (PlayerDataManager.Inst is null)
+            return;
         foreach (var unit in enemiesList.ToArray())
             unit.Recycle();
         PlayerDataManager.Inst = null;

@@ -60,9 +60,11 @@ public class LevelManager : Component
         Show(panelRevival, false);
     }
 
-    /// <summary>Leaves the arena for the platform.</summary>
+    /// <summary>Leaves the arena for the platform, unless a new run begins already.</summary>
     public void GoMain()
     {
+        if (PlayerDataManager.Inst is null)
+            return;
         PlayerDataManager.Inst = null;
         World.Find("data")?.Destroy();
         CBus.Instance.luaEnv?.Run("Arena.Leave()", nameof(GoMain));

@@ -1,7 +1,8 @@
 /// <summary>Sees to it that every failure ends on a page with a way out: on the plain one when there is no better.</summary>
 public sealed class ErrorWatch : Component
 {
-    private const double Patience = 5;
+    // A change of scenes that was under way ends first, which takes slow machines longer.
+    private const double Patience = 5, PatienceOnTheWay = 30;
 
     private string failure = "";
     private double since;
@@ -30,5 +31,5 @@ public sealed class ErrorWatch : Component
 
     // Before the game's own bus stands, nobody listens; later its error scene gets some time to come.
     private bool IsInGoodHands() => ErrorDisplay.IsListening && CBus.Exists
-        && (!CBus.Instance.errored || CBus.Instance.isErrorShown || Clock.RealNow < since + Patience);
+        && (!CBus.Instance.errored || CBus.Instance.isErrorShown || Clock.RealNow < since + (CBus.Instance.IsChangingScene ? PatienceOnTheWay : Patience));
 }

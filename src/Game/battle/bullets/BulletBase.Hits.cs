@@ -6,6 +6,9 @@ public partial class BulletBase
     /// <summary>Where the buff is said to come from.</summary>
     protected virtual PointSN HitPlace => new(x_SN, y_SN, z_SN);
 
+    /// <summary>Which way the buff faces.</summary>
+    protected virtual Enum_Unit.Direction HitDirection => direction;
+
     /// <summary>Finds whom the bullet hits now.</summary>
     public virtual void HitTest() { }
 
@@ -29,7 +32,7 @@ public partial class BulletBase
             return;
         if (buff is BuffSustain)
         {
-            buff.snapshot!.direction = direction;
+            buff.snapshot!.direction = HitDirection;
             target.AddBuff(buff);
             return;
         }
@@ -38,7 +41,7 @@ public partial class BulletBase
         copy.Clone(_snapshot, true);
         buff.isCloneSnapshot = true;
         buff.SetSnapshot(copy);
-        copy.direction = direction;
+        copy.direction = HitDirection;
         target.AddBuff(buff);
         copy.Recycle();
     }

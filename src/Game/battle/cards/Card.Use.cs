@@ -19,9 +19,10 @@ public partial class Card
             Aim(xSN, targetXSN);
             if (!isShadowCard)
             {
+                var place = held.state;
                 _eventManager.Broadcast(Enum_Event.BeforeUseCard, held);
-                // Whoever heard of it may have ended the card, or made another one of it.
-                if (held.card != this)
+                // Whoever heard of it may have ended the card, thrown it away, or made another one of it.
+                if (held.card != this || held.state != place)
                 {
                     numbers.Recycle();
                     return;
@@ -75,7 +76,7 @@ public partial class Card
         foreach (BuffDestroyCardInHand buff in cardProperty?.buffSystem.All("DestroyCardInHand", isLiveOnly: true) ?? default)
         {
             if (!buff.ca.isDeadDontDestroy || isAlive)
-                Banished(true);
+                Banished(cardProperty!.state == Enum_Cards.CardViewState.InHand);
             return;
         }
     }
@@ -90,8 +91,10 @@ public partial class Card
         {
             buff.snapshot?.SetTargetCard(this, -1);
             held.AddBuff(buff);
-            if (held.state != Enum_Cards.CardViewState.InHand)
-                return;
+            // The buff may have taken the card away, or made another one of it.
+            if (held.state == Enum_Cards.CardViewState.InHand)
+                held.card?.Discard(isToGraveyard, isSkill, isDiscardBtn, null);
+            return;
         }
         ShowMove(isDestroyAfterDiscard ? ViewAction.HandDestroy : isToGraveyard ? ViewAction.HandToGrave : ViewAction.HandToDeck);
         var isDestroyed = isDestroyAfterDiscard;

@@ -37,7 +37,7 @@ public class Summon(SummonCA ca) : Unit(ca)
     public override void DeadHandler()
     {
         base.DeadHandler();
-        if (owner is null)
+        if (isAlive || owner is null)
             return;
         owner.summonList.Remove(this);
         HandleBuff(ca.deadAddBuffToOwner.id, owner);

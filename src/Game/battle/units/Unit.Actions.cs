@@ -174,19 +174,24 @@ public partial class Unit
         if (action.actionLevel > (int)Enum_Unit.ActionLevel.NormalAttack)
             foreach (var stagger in All("Stagger"))
                 stagger.Dispel(1, true);
+        // One of them may have given the unit something else to do, which has begun by now. So may whatever the action begins with.
+        if (currentAction != action)
+            return;
         // An action without anything to play gives way at once, unless that is how the unit stands.
         if (action.Excute() && action.ca.id != GetActionId(Enum_Unit.BaseAction.Stand))
             ChangeAction(Enum_Unit.BaseAction.Stand, false);
-        if (currentAction is { actionLevel: (int)Enum_Unit.ActionLevel.NormalAttack } attack)
-            BeginNormalAttack(attack);
-        if (currentAction is { isSkill: true })
+        if (currentAction != action)
+            return;
+        if (action.actionLevel == (int)Enum_Unit.ActionLevel.NormalAttack)
+            BeginNormalAttack(action);
+        if (action.isSkill)
             foreach (BuffSelfTriggerBase trigger in Live("UseSkillTrigger"))
                 trigger.AddBuff();
     }
 
     private void AddStartBuffs(UnitAction action)
     {
-        foreach (var (buffId, level) in action.startBuffs)
+        foreach (var (buffId, level) in action.startBuffs.ToArray())
         {
             var buff = _buffFactory.Produce(buffId, this, property.snapshot, action, this, GetUnitOffsetPosition(), false, ca.id, sid);
             if (buff is null)
@@ -209,6 +214,8 @@ public partial class Unit
         attack.speedUpFrameRateSN = interval > attack.frameTotal ? SafeMath.safeNumberTime : SafeMath.DoubleToSafeNumber((double)attack.frameTotal / interval);
         foreach (BuffSelfTriggerBase trigger in Live("NormalAttack"))
             trigger.AddBuff();
+        if (currentAction != attack)
+            return;
         foreach (BuffNormalAttackAddHitBuff buff in Live("NormalAttackAddHitBuff"))
         {
             if (buff.ca.isDamage)

@@ -18,6 +18,9 @@ public partial class Unit
             summon.AfterSummonerDead();
         ChangeAction(Enum_Unit.BaseAction.Dead, true);
         buffSystem.DispelAll();
+        // The end of a buff may have called the unit back.
+        if (isAlive)
+            return;
         _battleControlManager.RemoveRoleCards(this);
         _unitManager.UnregUnit(this);
         foreach (var bullets in bulletControllerList ?? [])

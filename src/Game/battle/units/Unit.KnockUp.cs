@@ -75,7 +75,8 @@ public partial class Unit
     {
         isKnockUp = Enum_Unit.KnockUpState.onGround;
         rotation = 0;
-        ChangeAction(Enum_Unit.BaseAction.Stand, true);
+        if (isAlive)
+            ChangeAction(Enum_Unit.BaseAction.Stand, true);
         _speedY_SN = 0;
     }
 }

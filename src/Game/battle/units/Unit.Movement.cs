@@ -15,7 +15,7 @@ public partial class Unit
         ShowHeight(y_SN + yOffset_SN);
         Slide();
         Fall();
-        if (isKnockUp != Enum_Unit.KnockUpState.stop)
+        if (isAlive && isKnockUp != Enum_Unit.KnockUpState.stop)
             ChangeAction(Enum_Unit.BaseAction.KnockUp, false);
         UpdateHitRect();
     }

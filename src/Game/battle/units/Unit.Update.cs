@@ -59,8 +59,8 @@ public partial class Unit
     {
         if (isAlive || _isDeadHandled)
             return;
-        DeadHandler();
         _isDeadHandled = true;
+        DeadHandler();
     }
 
     private void UpdateLiving()

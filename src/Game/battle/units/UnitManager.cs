@@ -83,10 +83,12 @@ public partial class UnitManager : ManagerBase
     /// <summary>Lists a unit among the living of its side.</summary>
     public void RegUnit(Unit unit)
     {
-        _living.Of(unit.selfMask)?.Add(unit);
+        // Who is back before the death was handled has never left.
+        if (_living.Of(unit.selfMask) is { } living && !living.Contains(unit))
+            living.Add(unit);
         if (unit.Side == Enum_Unit.Side.Team2)
             _isLastTeam2Null = false;
-        // A reused unit may have fallen for another side.
+        // It may have fallen for another side.
         foreach (var side in _dead.All)
             side.Remove(unit);
         _eventManager.Broadcast(Enum_Event.OnChangeUnitCount);

@@ -20,7 +20,8 @@ internal static class ConfigText
             return rows;
         List<(int, string, ConfigPlace)>? items = null;
         reader.Read();
-        while (reader.NodeType == XmlNodeType.Element)
+        // Between records there is nothing; anything else is what a damage has left of one.
+        while (reader.NodeType != XmlNodeType.EndElement)
         {
             if (reader.Name == "items" && items is null)
             {
@@ -28,7 +29,7 @@ internal static class ConfigText
                 if (!reader.IsEmptyElement)
                 {
                     reader.Read();
-                    while (reader.NodeType == XmlNodeType.Element)
+                    while (reader.NodeType != XmlNodeType.EndElement)
                         items.Add(Row(reader, places));
                 }
                 reader.Read();

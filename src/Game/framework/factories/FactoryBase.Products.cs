@@ -2,6 +2,9 @@ namespace R;
 
 public partial class FactoryBase
 {
+    /// <summary>Set by tests: half of the products that could be reused are made anew, so that nothing may depend on which object comes back.</summary>
+    internal static Random? ReuseLot;
+
     /// <summary>How many recycled products of one record are kept.</summary>
     protected int _memoryPoolCapacityEach;
 
@@ -103,7 +106,7 @@ public partial class FactoryBase
 
     protected Product? Reuse(int id)
     {
-        if (!_memoryPool.TryGetValue(id, out var pool) || pool.first is not { item: { } product } first)
+        if (ReuseLot?.Next(2) == 0 || !_memoryPool.TryGetValue(id, out var pool) || pool.first is not { item: { } product } first)
             return null;
         first.Remove(false, true);
         _memoryPoolCount--;

@@ -105,6 +105,26 @@ public partial class HomeFurniture
             order.SortingOrder = HomeOrder.Of(this);
     }
 
+    /// <summary>Gives a piece that stands in a room another look, which may leave other cells free.</summary>
+    internal void ChangeLook(int skinId)
+    {
+        var before = CoveredTiles();
+        SkinId = skinId;
+        var covered = CoveredTiles();
+        foreach (var tile in before.Except(covered))
+            tile.homeFurniture.Remove(this);
+        foreach (var tile in covered.Except(before))
+            tile.homeFurniture.Add(this);
+    }
+
+    private List<TileVO> CoveredTiles()
+    {
+        var tiles = new List<TileVO>();
+        if (isOnGround() && !IsCovering(ca.type.id))
+            ForeachTiles(tiles.Add, false, null);
+        return tiles;
+    }
+
     private void LeaveTiles(RoomVO? room)
     {
         if (!IsCovering(ca.type.id))

@@ -20,20 +20,11 @@ public abstract class ProcessAbstractCheckVersion : HotfixProcessBase
         DownloadIndex();
     }
 
-    /// <summary>Reads the installed versions; a newer program than at the last start takes the place of the old one.</summary>
+    /// <summary>Reads the installed versions, and keeps them where the next start finds them.</summary>
     public void GetVersionFromCfg()
     {
-        var file = _setting.versionFilePath;
-        var lines = File.Exists(file) ? File.ReadAllLines(file) : [];
-        var known = lines.Length >= 3;
-        var (patch, package, downloading) = known ? (lines[0], lines[1], lines[2]) : (Platform.Version, Platform.Version, Platform.Version);
-        if (!known || Tool.CheckVersion(Platform.Version, package))
-        {
-            package = Platform.Version;
-            WriteVersions(patch, package, downloading);
-        }
-        (_setting.version, _setting.packageVersion, _setting.downloadingVersion) = (patch, package, downloading);
-        GameSetting.Instance.version = patch;
+        _setting.ReadVersions();
+        WriteVersions(_setting.version, _setting.packageVersion, _setting.downloadingVersion);
     }
 
     public void DownloadIndex() => Fetch(_setting.serverIndex_l);
@@ -52,6 +43,12 @@ public abstract class ProcessAbstractCheckVersion : HotfixProcessBase
     public void AfterIndexDownload(byte[] bytes)
     {
         var text = Encoding.UTF8.GetString(bytes);
+        // Many a network answers every request with a page of its own until somebody has accepted its terms.
+        if (text.TrimStart('\uFEFF', ' ', '\t', '\r', '\n').StartsWith('<'))
+        {
+            DownloadFail();
+            return;
+        }
         var game = GameSetting.Instance;
         var entry = IndexData.Match(IndexData.AnalysisIndex(text), HotfixSetting.platform, game.channelId, Platform.Version, _setting.version);
         var mine = $"PLATFORM={HotfixSetting.platform}, CHANNEL={game.channelId}, EMBED={Platform.Version}, " +

@@ -95,7 +95,8 @@ public partial class ScenePool
             if (info.Valid && !info.Remains && info.SceneName != active && (isSingle || info.Mode == LoadSceneMode.Additive))
                 yield return UnloadSceneAsync(info, null, UnloadSceneOptions.None);
         }
-        if (isSingle)
+        // After a scene that couldn't be loaded the empty one is still there.
+        if (isSingle && active != SwitchScene)
         {
             var between = EntitiesPool<SceneInfo>.Pop(info =>
                 info.SetLoadInfo(SwitchScene, LoadSceneMode.Single, true, false, UnloadSceneOptions.UnloadAllEmbeddedSceneObjects, LocalPhysicsMode.None));

@@ -15,16 +15,20 @@ public class Paragraph(ParagraphCA record) : Product(record)
     {
         (this.context, this.onEnd, this.onCancel) = (context, onEnd, onCancel);
         var start = args is null ? $"{{\"id\":{ca.id}}}" : $"{{\"id\":{ca.id}, \"label\":{JsonMapper.ToJson(args.ToString())}}}";
+        var before = Plots.currentParagraph;
+        // Its text is read while the screen opens, and may speak of "this".
+        Plots.currentParagraph = this;
         try
         {
             Partner.Manager<UIManager>().Open(UI_DIALOG_PATH, start, OnConfirmShell, OnCancelShell);
         }
-        catch (Exception failure) when (onError is not null)
+        catch (Exception failure)
         {
+            Plots.currentParagraph = before;
+            if (onError is null)
+                throw;
             onError(this, failure);
-            return Plots.lastSelectionIndex;
         }
-        Plots.currentParagraph = this;
         return Plots.lastSelectionIndex;
     }
 

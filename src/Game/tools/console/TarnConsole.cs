@@ -83,6 +83,7 @@ public class TarnConsole : ZNConsoleBase
         }
         catch (Exception failure)
         {
+            Failure = failure;
             Log($"执行LUA出错：{failure.Message}\n{failure.StackTrace}", LogType.Error, false);
             return reg;
         }

@@ -40,6 +40,9 @@ public partial class ZNConsoleBase : Component
 
     public Dictionary<string, Func<Queue<string>, object?>>? znCommandDic;
 
+    /// <summary>What the last line failed with, if it did.</summary>
+    public Exception? Failure { get; protected set; }
+
     private ConsoleView? view;
 
     public ZNConsoleBase() => Inst = this;
@@ -54,7 +57,7 @@ public partial class ZNConsoleBase : Component
     /// <summary>Runs one line. What fails in it is said, and goes no further.</summary>
     public virtual void Execute(string command)
     {
-        filterInput = "";
+        (filterInput, Failure) = ("", null);
         try
         {
             Log(command, LogType.Log, true);
@@ -70,6 +73,7 @@ public partial class ZNConsoleBase : Component
         }
         catch (Exception failure)
         {
+            Failure = failure;
             Log(failure.Message, LogType.Log, true);
         }
         commadList.Add(strInput);

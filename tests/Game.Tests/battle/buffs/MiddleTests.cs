@@ -58,6 +58,129 @@ public sealed class MiddleTests : BuffTest
         Assert.Equal(before, Hero.property.GetValueSN("Luck"));
     }
 
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void Buffs_that_follow_each_other_come_to_the_same_level(int count)
+    {
+        var first = Mark + 1;
+        for (var index = 0; index < count; index++)
+            Buff("效果修正", $"bForever=True level={index + 1} levelMax={index + 1} targetBuffId={first + ((index + 1) % count)} isSameAttribute=True",
+                Rows("attributeChangeList", "attributeType=Luck numberType=Number value_SN=50000 level=1"));
+        BeginWithBuffs();
+        var before = Hero.property.GetValueSN("Luck");
+        for (var index = 0; index < count; index++)
+            Give(first + index, Hero);
+        Assert.All(Enumerable.Range(first, count), id => Assert.Equal(count, Hero.buffSystem.GetBuffLevel(id)));
+        Assert.Equal(before + count * count * 5 * One, Hero.property.GetValueSN("Luck"));
+    }
+
+    [Theory]
+    [InlineData("昏迷", "durationFrame=9")]
+    [InlineData("切换控制器", "controllerId=10300900")]
+    [InlineData("变形术", "durationFrame=9 list=<_item><targetCreatureId>10000900</targetCreatureId></_item>")]
+    public void An_action_may_begin_with_what_ends_it(string kind, string values)
+    {
+        var other = Buff(kind, values);
+        BeginWithBuffs();
+        var action = Hero.GetAction(Skill);
+        action.startBuffs.AddRange([new(other, 1), new(Mark, 1)]);
+        Hero.ChangeAction(action, true);
+        Assert.Equal((true, false, 1), (action.isRecycled, Hero.currentAction!.isRecycled, Marks(Hero)));
+        Step(60);
+        Assert.True(Hero.isAlive);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Who_is_called_back_before_the_end_is_there_once(bool isByLastBuff)
+    {
+        var last = Buff("持续效果", "bForever=True", Rows("dispelEffectList", $"buffId={Buff("复活")} targetType=Owner"));
+        BeginWithBuffs();
+        if (isByLastBuff)
+            Give(last, Owner, Team.roleList[1]);
+        Owner.Dead();
+        if (!isByLastBuff)
+            Owner.Revive();
+        Step(60);
+        Assert.True(Owner.isAlive && !Owner.isReady2Recycle);
+        Assert.Single(Units.GetUnitList((int)Enum_Unit.SelfMask.Team1), Owner);
+    }
+
+    [Fact]
+    public void A_card_thrown_away_goes_as_what_its_buff_makes_of_it()
+    {
+        var change = Buff("替换指定卡牌", $"destinationCardID={Tool}");
+        BeginWithBuffs();
+        Cards.DiscardAllHandCards(false, false, false, null);
+        var card = Draw(Blow);
+        card.card!.Discard(true, false, false, Make(change, card));
+        Assert.Equal((0, Enum_Cards.CardViewState.InGrave), (Cards.GetHandCardNum(), card.state));
+        Assert.Contains(card, In(Cards.graveyard));
+    }
+
+    [Fact]
+    public void A_card_thrown_away_before_its_play_is_not_played()
+    {
+        var discard = Buff("随机弃掉手牌", "cardNum=9");
+        var answer = Buff("卡牌触发-使用卡牌之前", $"bForever=True buffId={discard} cooldownFrame=0");
+        BeginWithBuffs();
+        var card = Draw(Blow);
+        Give(answer, Owner, Owner);
+        var played = 0;
+        Events.AddListener<CardProperty>(Enum_Event.AfterUseCard, _ => played++);
+        card.Use(null, 0, 0, true);
+        Assert.Equal((0, 1), (played, In(Cards.graveyard).Count(other => other == card)));
+    }
+
+    [Fact]
+    public void Hurried_buffs_may_end_the_card_that_has_them()
+    {
+        var end = Buff("销毁指定单位卡牌", $"unitId={First} isIncludeHand=True");
+        var dot = Buff("周期效果", "intervalFrame=15 durationFrame=45", Rows("dotEffectList", $"targetType=Owner buffId={end}", $"targetType=Owner buffId={Mark}"));
+        var fast = Buff("周期效果立即生效", $"durationFrame=100 intarval=1 buffFO={dot}");
+        BeginWithBuffs();
+        var card = Draw(Blow);
+        Give(dot, card, Owner);
+        Give(dot, card, Owner);
+        Give(fast, card, Owner);
+        card.buffSystem.UpdateBuff();
+        Assert.Equal((true, 0), (card.isRecycled, Cards.GetHandCardNum()));
+    }
+
+    [Fact]
+    public void Cards_that_play_themselves_are_played_once_and_only_from_where_they_lay()
+    {
+        var discard = Buff("随机弃掉手牌", "cardNum=1");
+        Write(Blow, $"<startBuffId>{discard}</startBuffId><atkAreaType>Self</atkAreaType>");
+        var play = Buff("自动使用卡牌", "isContainHand=True");
+        BeginWithBuffs();
+        Cards.DiscardAllHandCards(false, false, false, null);
+        var hand = new[] { Draw(Blow), Draw(Blow), Draw(Blow), Draw(Blow) };
+        var played = new List<CardProperty>();
+        Events.AddListener<CardProperty>(Enum_Event.AfterUseCard, played.Add);
+        Values.SetTargetCard(hand[0].card, -1);
+        Give(play, Owner, Owner);
+        Assert.Equal((2, 2, 0), (played.Count, played.Distinct().Count(), Cards.GetHandCardNum()));
+    }
+
+    [Fact]
+    public void A_card_that_is_to_end_in_the_hand_ends_wherever_it_has_gone()
+    {
+        var discard = Buff("随机弃掉手牌", "cardNum=9");
+        var end = Buff("进入手牌销毁", "bForever=True cantBeDispelled=True");
+        Write(Blow, $"<inhandOverBuffId>{discard}</inhandOverBuffId>");
+        BeginWithBuffs();
+        var card = Make(Blow);
+        Give(end, card, Owner);
+        Cards.InHandStart();
+        Cards.DealNewCard(card, Enum_Cards.CardPositionType.Hand, false);
+        Cards.InHandOver();
+        Assert.True(card.isRecycled);
+        Assert.DoesNotContain(card, In(Cards.graveyard));
+    }
+
     [Fact]
     public void A_card_that_an_earlier_one_took_along_does_not_go_twice()
     {

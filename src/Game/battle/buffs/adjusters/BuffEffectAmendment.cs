@@ -1,8 +1,6 @@
 /// <summary>Its level, and with it its attributes, follow another buff that its owner has.</summary>
 public class BuffEffectAmendment(BuffEffectAmendmentCA ca) : BuffSustain(ca, "BuffFixer")
 {
-    private int lastLevel;
-
     public new BuffEffectAmendmentCA ca => (BuffEffectAmendmentCA)base.ca;
 
     public override int OnStart(IBuffSystem target)
@@ -27,13 +25,11 @@ public class BuffEffectAmendment(BuffEffectAmendmentCA ca) : BuffSustain(ca, "Bu
         if (IsGone)
             return;
         levelMax = Math.Max(levelMax, currentLevel);
-        OnLevelChangeAtt(currentLevel, lastLevel);
-        lastLevel = currentLevel;
+        SetLevel(currentLevel - Level, true);
     }
 
     private void Follow()
     {
-        lastLevel = Level;
         if (owner?.buffSystem.GetSpecifiedBuff(ca.targetBuffId.id) is { } followed)
             AmendmetAttribute(followed.Level);
     }

@@ -107,8 +107,10 @@ public class BuffSpeedUpDot(BuffSpeedUpDotCA ca) : BuffSustain(ca)
             return;
         frame = 0;
         var isDone = true;
-        foreach (var dot in taken)
+        // By index: what is given out may end this, and with it the list.
+        for (var index = 0; index < taken.Count; index++)
         {
+            var dot = taken[index];
             if (--dot.dotTimeLeft < 0)
                 break;
             isDone = false;

@@ -9,8 +9,10 @@ public class BulletUI(BulletUICA ca) : BulletBase(ca)
 
     public new BulletUICA ca => (BulletUICA)base.ca;
 
-    // The bullet's own place depends on the screen.
+    // The bullet's own place and way depend on the screen.
     protected override PointSN HitPlace => Owner?.GetUnitOffsetPosition() ?? base.HitPlace;
+
+    protected override Enum_Unit.Direction HitDirection => Owner?.direction ?? base.HitDirection;
 
     public override void Init()
     {

@@ -67,7 +67,7 @@ public class LeaderCardConditionBase(LeaderCardConditionBaseCA ca) : Product(ca)
 
     public void Update()
     {
-        if (--_updateIntervalIndex > 0)
+        if (!_battleControlManager.Steps.IsMoving || --_updateIntervalIndex > 0)
             return;
         UpdatePrivate();
         _updateIntervalIndex = _updateInterval;

@@ -17,6 +17,8 @@ public class LockStepManager : ManagerBase
     public override void Clear()
     {
         battleControlManager = null;
+        // What comes too late for this battle is not for the next one.
+        _received.Clear();
         base.Clear();
     }
 

@@ -74,6 +74,21 @@ public partial class Replay
             ReadMore(fields);
     }
 
+    /// <summary>Both crews and what they wear must be known here; if not, that is a <see cref="FormatException"/>, too.</summary>
+    internal void CheckCrews()
+    {
+        foreach (var unit in unitInfoListTeam1.Concat(unitInfoListTeam2))
+        {
+            Check<UnitFactory>(unit.id);
+            foreach (var piece in new UnitEquipment(unit).Worn)
+            {
+                Check<EquipmentFactory>(piece.Id);
+                foreach (var (skill, _) in piece.Skills.Where(static skill => skill.Id > 0))
+                    Check<SkillFactory>(skill);
+            }
+        }
+    }
+
     public string Compress(string text)
     {
         var plain = Encoding.UTF8.GetBytes(text);
@@ -121,6 +136,12 @@ public partial class Replay
         if (notes.Count > 0 || !inputs.Equals(new()))
             WriteMore(text);
         return text.ToString();
+    }
+
+    private static void Check<T>(int id) where T : FactoryBase
+    {
+        if (!Partner.Factory<T>().HasRecord(id))
+            throw new FormatException($"The record of a battle names {id}, and the {typeof(T).Name} has no such record.");
     }
 
     private static void WriteUnits(StringBuilder text, List<UnitInfo> units)

@@ -3,7 +3,6 @@ public partial class Snapshot
     public long targetX_SN;
     public long targetY_SN;
     public long targetZ_SN;
-    public Unit? target;
     public List<Unit> targetList = [];
 
     /// <summary>The sides that the hit may touch.</summary>
@@ -11,6 +10,15 @@ public partial class Snapshot
 
     /// <summary>Whom of the list the next bullet is for.</summary>
     public int createBulletIndex;
+
+    private Held<Unit> _target;
+
+    /// <summary>Whom it is for, as long as they are there.</summary>
+    public Unit? target
+    {
+        get => _target.Product;
+        set => _target = new(value);
+    }
 
     public void SetTarget(long x_SN, long y_SN, long z_SN, Unit? target, List<Unit>? list, int mask)
     {

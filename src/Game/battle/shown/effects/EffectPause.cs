@@ -1,4 +1,4 @@
-/// <summary>Lets the battle stand still for a moment, as a heavy hit does. The last of several to end sets it going again.</summary>
+/// <summary>Lets the battle stand still for a moment, as a heavy hit does. The first of several to end sets it going again.</summary>
 public class EffectPause(EffectPauseCA ca) : EffectBase(ca)
 {
     private EffectManager _effectManager = null!;
@@ -22,7 +22,7 @@ public class EffectPause(EffectPauseCA ca) : EffectBase(ca)
 
     public override void ExcutePrivate()
     {
-        OEF.Instance.effectPause.Set(this, true);
+        OEF.Instance.effectPause.Set(_effectManager, true);
         isStarted = true;
         _frameIndex = ca.frame;
     }
@@ -35,7 +35,7 @@ public class EffectPause(EffectPauseCA ca) : EffectBase(ca)
 
     public override void RecyclePrivate()
     {
-        OEF.Instance.effectPause.Set(this, false);
+        OEF.Instance.effectPause.Set(_effectManager, false);
         _effectManager.EndPause();
         base.RecyclePrivate();
     }

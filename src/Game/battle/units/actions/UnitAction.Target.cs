@@ -1,8 +1,13 @@
 public partial class UnitAction
 {
     private int _createBulletIterator;
+    private Held<Unit> _target;
 
-    public Unit? Target { get; private set; }
+    public Unit? Target
+    {
+        get => _target.Product;
+        private set => _target = new(value);
+    }
 
     public long TargetX_SN { get; private set; }
 

@@ -40,6 +40,7 @@ public partial class Property
         }
         SetSkillLv(1, 1, 1);
         ClearAllSkillParam();
+        snapshot.target = null;
     }
 
     /// <summary>Sets one part of an attribute. Only base attributes keep percents apart from the number.</summary>

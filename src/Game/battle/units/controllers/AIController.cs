@@ -9,7 +9,7 @@ public partial class AIController(AIControllerCA ca) : ControllerBase(ca)
 
     private UnitAction? _setAction;
     private UnitAction? _lastSetAction;
-    private Unit? _setTarget;
+    private Held<Unit> _setTarget;
 
     public new AIControllerCA ca => (AIControllerCA)base.ca;
 
@@ -23,7 +23,7 @@ public partial class AIController(AIControllerCA ca) : ControllerBase(ca)
     {
         base.InitParams();
         _setAction = _lastSetAction = null;
-        _setTarget = null;
+        _setTarget = default;
         isMainController = false;
         isVisible = !ca.isInvisibleBeforeShowUp;
         ResetPhases();
@@ -34,7 +34,7 @@ public partial class AIController(AIControllerCA ca) : ControllerBase(ca)
     {
         base.RecyclePrivate();
         Command(null);
-        _setTarget = null;
+        _setTarget = default;
         _shapeShiftController?.Recycle();
         _shapeShiftController = null;
     }
@@ -57,7 +57,7 @@ public partial class AIController(AIControllerCA ca) : ControllerBase(ca)
         if (_battleControlManager.currentState != BattleControlManager.State.Fight)
             return;
         if (_lastSetAction is not null && _lastSetAction == owner!.currentAction)
-            Target = _setTarget;
+            Target = _setTarget.Product;
         else if (--_findTargetIndex <= 0)
         {
             FindNearestTarget();
@@ -96,7 +96,7 @@ public partial class AIController(AIControllerCA ca) : ControllerBase(ca)
         }
         Command(action);
         action.owner = owner;
-        _setTarget = target;
+        _setTarget = new(target);
         var place = target?.GetUnitOffsetPosition() ?? new PointSN(targetXSN, targetYSN, targetZSN);
         SetTargetPosition(place.x_SN, place.y_SN, place.z_SN);
         action.SetTarget(target, place.x_SN, place.y_SN, place.z_SN);
@@ -151,9 +151,8 @@ public partial class AIController(AIControllerCA ca) : ControllerBase(ca)
     /// <summary>Commands one of the record's actions, unless it is under way.</summary>
     public void ExcuteCommand(int index)
     {
-        if (index >= ca.commandList.Count || ca.commandList[index].actionID.id is var id && setAction?.ca.id == id)
-            return;
-        SetAction(owner!.GetAction(id), Target, 0, 0, 0);
+        if (ca.commandList.Get(index) is { actionID.id: var id } && setAction?.ca.id != id)
+            SetAction(owner!.GetAction(id), Target, 0, 0, 0);
     }
 
     // An earlier command that never got its turn is given back.

@@ -13,10 +13,16 @@ public partial class ControllerBase
     /// <summary>Frames until the next search.</summary>
     protected int _findTargetIndex;
 
-    private Unit? _enemyTarget;
-    private UnitAction? _targetInvisibleAction;
+    // Whoever comes back from a pool is somebody else.
+    private Held<Unit> _target;
+    private Held<Unit> _enemyTarget;
+    private Held<UnitAction> _targetInvisibleAction;
 
-    public Unit? Target { get; protected set; }
+    public Unit? Target
+    {
+        get => _target.Product;
+        protected set => _target = new(value);
+    }
 
     public long targetX_SN { get; private set; }
 
@@ -30,10 +36,10 @@ public partial class ControllerBase
         if (Target is not { } lost || IsTargetCanAim(lost))
             return;
         Target = null;
-        if (!lost.isInvisible || owner!.currentAction == _targetInvisibleAction)
+        if (!lost.isInvisible || owner!.currentAction == _targetInvisibleAction.Product)
             return;
         _findTargetIndex = DataManager.Current.battleConfig!.ca.targetInvisibleDelayFrame;
-        _targetInvisibleAction = owner.currentAction;
+        _targetInvisibleAction = new(owner.currentAction);
         ShowPuzzled(owner);
     }
 
@@ -75,10 +81,10 @@ public partial class ControllerBase
         Target = FindTaunter();
         if (Target is not null)
             return;
-        if (_enemyTarget is not null && !IsTargetCanAim(_enemyTarget))
-            _enemyTarget = null;
-        if (_enemyTarget is not null && IsTargetInNARange(_enemyTarget))
-            Target = _enemyTarget;
+        if (_enemyTarget.Product is { } lost && !IsTargetCanAim(lost))
+            _enemyTarget = default;
+        if (_enemyTarget.Product is { } enemy && IsTargetInNARange(enemy))
+            Target = enemy;
         else
             foreach (var side in _unitManager.GetUnitListByHitMask(owner!.hitMask))
                 FindNearest(side);
@@ -105,7 +111,8 @@ public partial class ControllerBase
             var distance = UnitManager.CountDistance(unit, owner!);
             if (Target is not null && distance >= nearest && unit.ca.line >= Target.ca.line)
                 continue;
-            Target = _enemyTarget = unit;
+            Target = unit;
+            _enemyTarget = _target;
             nearest = distance;
         }
     }
@@ -120,8 +127,8 @@ public partial class ControllerBase
 
     private void ForgetTargets()
     {
-        Target = _enemyTarget = null;
-        _targetInvisibleAction = null;
+        _target = _enemyTarget = default;
+        _targetInvisibleAction = default;
     }
 
     // A question mark over the head.

@@ -11,7 +11,21 @@ public partial class TarnBinarySection
     private static readonly ArrayInfoTable sharedArrayInfoTable = new();
 
     /// <summary>Makes the record of this section.</summary>
+    /// <exception cref="InvalidDataException">The file is damaged; the message says where.</exception>
+    /// <exception cref="KeyNotFoundException">The factory has no such kind of record.</exception>
     public CABase DeserializeCAShortCut(FactoryBase factory)
+    {
+        try
+        {
+            return ReadRecord(factory);
+        }
+        catch (Exception failure) when (failure is not (InvalidDataException or KeyNotFoundException or OutOfMemoryException))
+        {
+            throw new InvalidDataException($"{factory.alias}.bin is damaged at byte {context.reader!.BaseStream.Position}: {failure.Message}", failure);
+        }
+    }
+
+    private CABase ReadRecord(FactoryBase factory)
     {
         var reader = context.reader!;
         reader.BaseStream.Position = globalPositionOffset;
@@ -20,7 +34,7 @@ public partial class TarnBinarySection
         var id = Identity(reader);
         var idCN = context.GetStringFromPool(reader, Identity(reader));
         var modName = context.GetStringFromPool(reader, Identity(reader));
-        var mod = factory.GetMod(modName) ?? throw new KeyNotFoundException($"{factory.alias}: {modName}");
+        var mod = factory.GetMod(modName) ?? throw new KeyNotFoundException($"{factory.alias}.bin {id}: there is no kind '{modName}'.");
         var ca = (CABase)FactoryBase.New(mod.caType);
         var values = Borrow();
         ReadLines(reader, count - 3, values);

@@ -148,6 +148,7 @@ public class OrderShowHandCard(OrderShowHandCardCA record) : OrderBase(record)
     {
         base.InitParams();
         _hasOnClick = false;
+        _handIndex = -1;
         OEF.Instance.AddCantPauseLink(this, Update);
     }
 
@@ -174,10 +175,19 @@ public class OrderShowHandCard(OrderShowHandCardCA record) : OrderBase(record)
 
     private void Update()
     {
-        if (!_hasOnClick || isEnd || !Input.ButtonPressed())
+        if (isEnd || _handIndex < 0)
             return;
-        _hasOnClick = false;
-        Hud?.ShowHandCardOver(_handIndex, End);
+        // With a card that leaves the hand, the copy that is shown goes too.
+        if (PlayerCards?.GetCardPropertyByCardUniqueId(_handIndex) is null)
+        {
+            Hud?.CloseCardDes();
+            End();
+        }
+        else if (_hasOnClick && Input.ButtonPressed())
+        {
+            _hasOnClick = false;
+            Hud?.ShowHandCardOver(_handIndex, End);
+        }
     }
 }
 

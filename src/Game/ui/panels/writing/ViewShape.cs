@@ -19,7 +19,8 @@ internal sealed partial class ViewShape
 
     private void DFSView(SceneObject thing, int depth, bool isGrid)
     {
-        if (thing.ChildCount == 0 || thing.Name.CustomStartsWith("Video"))
+        // The panel itself is a table, also with nothing in it.
+        if (depth > 0 && (thing.ChildCount == 0 || thing.Name.CustomStartsWith("Video")))
         {
             Line(depth, $"{Key(thing.Name)} = nil,");
             return;

@@ -17,13 +17,11 @@ public class BuffUseCard(BuffUseCardCA ca) : BuffBase(ca)
 
     private void Play(LinkHead<CardProperty> pile, Card model, bool isHand)
     {
-        // A played card leaves the pile.
-        for (LinkNode<CardProperty>? node = pile.first, next; node is not null; node = next)
-        {
-            next = node.next;
-            if (node.item?.card?.ca.id == model.ca.id)
-                Partner.Manager<BattleControlManager>().UseCard(node.item, owner!.GetTeamNO(), target as Unit, model.targetXSN, model.targetZSN, true, false, isHand);
-        }
+        // The one that was aimed at may be among them, and end.
+        var (id, xSN, zSN) = (model.ca.id, model.targetXSN, model.targetZSN);
+        foreach (var card in CardPick.InPlace(CardPick.Of(pile)))
+            if (card.card?.ca.id == id)
+                Partner.Manager<BattleControlManager>().UseCard(card, owner!.GetTeamNO(), target as Unit, xSN, zSN, true, false, isHand);
     }
 }
 

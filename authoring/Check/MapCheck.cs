@@ -1,0 +1,29 @@
+using System.Xml.Linq;
+using Authoring.Build;
+using Authoring.Config;
+
+namespace Authoring.Check;
+
+/// <summary>Finds out whether the levels of chapters have their places on the map, and their side branches the rails that these begin with.</summary>
+internal static class MapCheck
+{
+    private const string Map = "templates/UI/Chapter/ChapterMap.xml";
+
+    public static void Run(ContentFolder content, RecordReader records, Faults faults)
+    {
+        if (content.Find(Map)?.TryReadXml() is not { } map)
+            return;
+        foreach (var chapter in records.All.Where(static record => record.Factory is ChapterFactory))
+        {
+            var parent = (string?)chapter.Element.Attribute("isNight") == "true" ? "Night" : "Places";
+            var places = map.Descendants("Object").Where(place => (string?)place.Parent!.Attribute("name") == parent).Select(static place => (string?)place.Attribute("name")).ToHashSet();
+            foreach (var level in chapter.Element.Elements("stageInfoList").Elements())
+                if ($"Place_{(string?)level.Attribute("index")}" is var place && !places.Contains(place))
+                    faults.Add(chapter.PlaceOf(level), $"level '{(string?)level.Attribute("levelId")}' has no place: '{parent}' in {Map} lacks an object '{place}'");
+            var rails = chapter.Element.Elements("pathList").Elements().Select(static path => $"Group_Route_{(string?)path.Attribute("start")}_{(string?)path.Attribute("finish")}").ToArray();
+            foreach (var name in chapter.Element.Elements("subLevelList").Elements().Attributes("nodeName"))
+                if (!rails.Contains(name.Value))
+                    faults.Add(chapter.PlaceOf(name), $"nodeName: there are no rails '{name.Value}', only {string.Join(", ", rails)}");
+        }
+    }
+}

@@ -1,0 +1,116 @@
+using System.Text.RegularExpressions;
+using as3;
+using as3.loomMVC.gs;
+using Authoring.Build;
+using Authoring.Config;
+
+namespace Authoring.Check;
+
+/// <summary>Assembles the scripts in "templates/Scripts" as the game does: their commands are known, their Lua can be read, and what begins also ends.</summary>
+internal sealed partial class StepCheck(ContentBuild build, RecordReader records)
+{
+    public const string Folder = "templates/Scripts";
+
+    // Where an assembled script keeps its instructions, their operands and their lines.
+    private const int Codes = 1, Operands = 2, Lines = 4;
+
+    private readonly LogicCpu cpu = new();
+
+    public void Run()
+    {
+        foreach (var file in build.Content.In(Folder))
+            Check(file);
+        foreach (var record in records.All)
+            if ((string?)record.Element.Attribute("scriptPath") is { } path && build.Content.Find($"templates/{path}.txt") is { } file)
+                CheckLabel(record, file);
+    }
+
+    private void Check(SourceFile file)
+    {
+        var text = file.Text + FindEnds(file);
+        try
+        {
+            if (new GSAssemblerLite().assemble(text) is { } script)
+                CheckCommands(file, script);
+        }
+        catch (Error failure)
+        {
+            var place = Place().Match(failure.Message);
+            build.Faults.Add(file.Name, place.Success ? $"line {place.Groups["line"]}: {place.Groups["what"]}" : failure.Message);
+        }
+    }
+
+    /// <returns>The ends that are missing, so that the rest can be read.</returns>
+    private string FindEnds(SourceFile file)
+    {
+        var open = new Stack<(string Word, string End, int Line)>();
+        foreach (var (text, index) in file.Text.Split('\n').Select(static (text, index) => (text, index)))
+        {
+            var word = Word().Match(text).Value;
+            if (EndOf(word) is { } end)
+                open.Push((word, end, index + 1));
+            else if (End().IsMatch(word))
+                open.TryPop(out _);
+        }
+        foreach (var (word, end, line) in open)
+            build.Faults.Add(file.Name, $"line {line}: '{word}' has no '{end}'");
+        return string.Concat(open.Select(static one => $"\n{one.End}"));
+    }
+
+    private static string? EndOf(string word) => word.ToLowerInvariant() switch
+    {
+        "judge" or "judgenot" or ['i', 'f', ..] => "endIf",
+        "loop" => "endLoop",
+        "fors" or "synfors" or "foreach" => "endFors",
+        "for" or "fori" or "synfor" or "synfori" => "endFor",
+        "switch" => "endSwitch",
+        _ => null,
+    };
+
+    private void CheckCommands(SourceFile file, Seq<object?> script)
+    {
+        var codes = (Seq<int>)script[Codes]!;
+        for (var index = 0; index < codes.Count; index++)
+            if (codes[index] == Enum_GSCmd.intN && Problem((Seq<object?>)((Seq<object?>)script[Operands]!)[index]!) is { } problem)
+                build.Faults.Add(file.Name, $"line {((Seq<int>)script[Lines]!)[index]}: {problem}");
+    }
+
+    private string? Problem(Seq<object?> operands)
+    {
+        var command = operands[0]?.ToString() ?? "";
+        if (typeof(Enum_GSCmd).GetFields().Any(known => known.Name.TrimEnd('0', '1', '2', '3', '4', '5', '6', '7', '8', '9') == command))
+            return $"'{command}' can't have {operands.Count - 1} values";
+        try
+        {
+            if (command == "doString" && operands[1] is string lua)
+                CBus.Instance.luaEnv!.Run($"return function() {lua}\nend", "Lua");
+            else
+                cpu.exec([command], 1);
+        }
+        catch (Exception failure) when (command == "doString" || LogicScript.IsUnknownCommand(failure))
+        {
+            return LogicScript.Describe(failure);
+        }
+        catch (Exception failure) when (failure is not OutOfMemoryException)
+        {
+            // It is known, and misses its values.
+        }
+        return null;
+    }
+
+    private void CheckLabel(WrittenRecord record, SourceFile file)
+    {
+        var label = (string?)record.Element.Attribute("scriptLabel") is { Length: > 0 } own ? own : "main";
+        if (!Regex.IsMatch(file.Text, $@"^\s*{Regex.Escape(label)}:", RegexOptions.Multiline))
+            build.Faults.Add(file.Name, $"{record.Factory.alias} {record.Id} '{record.IdCN}' begins at '{label}:', and there is none");
+    }
+
+    [GeneratedRegex(@"^L(?<line>\d+)[:：]\s*(?<what>.*)", RegexOptions.Singleline)]
+    private static partial Regex Place();
+
+    [GeneratedRegex(@"(?<=^\s*)\w+")]
+    private static partial Regex Word();
+
+    [GeneratedRegex("^end.|.end$", RegexOptions.IgnoreCase)]
+    private static partial Regex End();
+}

@@ -1,0 +1,94 @@
+-- What was stored of a player, be it damaged or written by a later version: whoever comes aboard gets what this version can read.
+Saves = {}
+
+-- Whether a value looks as it should. A shape is the name of a type, { shape } for all values of a list, or the shapes of some fields by their names.
+function Saves.Fits(value, shape)
+  if type(shape) == "function" then return shape(value) end
+  if type(shape) == "string" then return type(value) == shape end
+  if type(value) ~= "table" then return false end
+  if not shape[1] then
+    for name, each in pairs(shape) do
+      if not Saves.Fits(value[name], each) then return false end
+    end
+    return true
+  end
+  for _, each in pairs(value) do
+    if not Saves.Fits(each, shape[1]) then return false end
+  end
+  return true
+end
+
+-- The shape of what may be missing
+function Saves.Maybe(shape) return function(value) return value == nil or Saves.Fits(value, shape) end end
+
+-- Whether this version has a record, of any factory if none is named
+function Saves.Knows(id, factory)
+  id = math.floor(tonumber(id) or -1)
+  factory = factory or Manager("DataManager"):GetFactoryNameById(id)
+  return CS.CBus.Instance:HasFactory(factory) and CS.CBus.Instance:GetFactory(factory):HasRecord(id)
+end
+
+-- Lets what this version doesn't know wait under a name in "later", and takes back what has waited there. What has its place by now stays.
+function Saves.Sift(list, later, name, knows)
+  for key, value in pairs(later[name] or {}) do
+    if list[key] == nil then list[key] = value end
+  end
+  later[name] = nil
+  for key, value in pairs(list) do
+    if not knows(key, value) then
+      later[name] = later[name] or {}
+      later[name][key], list[key] = value, nil
+    end
+  end
+end
+
+local shapes, sieves = {}, {}
+
+-- For a script that keeps a part of the player's data: it makes the part anew when there is none, and so it does when it can't be read.
+-- The sieve gets the part, and a table in which it lets wait what only a later version knows.
+function Saves.Keep(part, shape, sieve) shapes[part], sieves[part] = Saves.Maybe(shape), sieve end
+
+local any = Saves.Maybe {}
+Saves.Keep("later", {
+  station = Saves.Maybe "number", trip = any, errand = Saves.Maybe { id = "number" }, roles = Saves.Maybe { { lv = "number" } }, items = any, stored = any, fish = any, jobs = any,
+})
+Saves.Keep("items", { "number" }, function(items, later) Saves.Sift(items, later, "items", function(id) return Saves.Knows(id) end) end)
+
+-- The first crew is always aboard.
+local function Mend(data, start)
+  local isWhole = true
+  for part, fits in pairs(shapes) do
+    if not fits(data[part]) then isWhole, data[part] = false, nil end
+  end
+  for _, row in ipairs(start.roleList) do
+    local id = tostring(row.roleId)
+    if not data.roles[id] then isWhole, data.roles[id] = false, { lv = row.lv } end
+  end
+  return isWhole
+end
+
+-- In place of a station or an errand that only a later version knows the player gets the first one.
+local function Suit(data, start)
+  local later = data.later or {}
+  if later.station and Saves.Knows(later.station, "HomeStationFactory") then
+    data.station, data.trip, later.station, later.trip = later.station, later.trip, nil, nil
+  elseif not Saves.Knows(data.station, "HomeStationFactory") then
+    later.station, later.trip, data.station, data.trip = data.station, data.trip, start.stationId, nil
+  end
+  if later.errand and Saves.Knows(later.errand.id, "QuestFactory") then
+    data.errand, later.errand = later.errand, nil
+  elseif not Saves.Knows(data.errand.id, "QuestFactory") then
+    later.errand, data.errand = data.errand, { id = start.errandId, num = 0 }
+  end
+  for part, sieve in pairs(sieves) do
+    if data[part] then sieve(data[part], later) end
+  end
+  data.later = next(later) and later
+end
+
+-- Makes what was stored fit for this version. What was damaged is kept aside as it was found, under the name of its file.
+function Saves.Open(data, file)
+  local start, found = GetCA(99900060), Json.encode(data)
+  if not Mend(data, start) then CS.LocalPlayers.PutAside(file, found) end
+  Suit(data, start)
+end
