@@ -107,6 +107,30 @@ public sealed class CrewsThatGoTests : StartedGameTest
         AssertNothingFailed();
     }
 
+    [Fact]
+    public void The_last_fight_of_a_chapter_leads_to_the_next_one()
+    {
+        const int tollkeeper = 20100006;
+        Enter("");
+        Lua($"PlayerData.SetProperty {{ levels = '20100001,20100007,20100003,20100004,20100005' }} PlayerData.See(GetCA({tollkeeper}).afterParagraphId)");
+        foreach (var isNew in new[] { true, false })
+        {
+            Begin(tollkeeper);
+            GameLoop.RunFor(6);
+            Lua($"Battles.Finish('{Won}', false)");
+            GameLoop.RunFor(1);
+            Assert.Equal(isNew, Panels.IsPanelOpened("UI/Ending/Ending"));
+            if (isNew)
+                Lua("Ending.onEnd()");
+        }
+        Lua("Battles.Leave()");
+        GameLoop.RunFor(6);
+        Assert.True(Panels.IsPanelOpened("UI/InsZone/InsZone"));
+        Lua("PlayerData.ServerData.won['20100101'] = 'won'");
+        Assert.Null(Lua($"return Chapters.After({tollkeeper})"));
+        AssertNothingFailed();
+    }
+
     private static void Enter(string name) => Lua($"PlayerData.Enter('{name}') PlayerData.SetGuide(99)");
 
     private static object? Next() => Lua("return Chains.Next(20100105)");
