@@ -2,7 +2,7 @@ using Pool.Protocol;
 
 namespace Pool.Control;
 
-/// <summary>The one queue pool of a class whose elements come and go on several threads.</summary>
+/// <summary>The one queue pool of a class whose elements come and go on several threads. The game doesn't use this.</summary>
 public abstract class ThreadSafePool<T> : QueuePool<T, ThreadSafePool<T>> where T : class, IPoolElement, new()
 {
     /// <summary>Takes one element, or none when other threads were faster.</summary>
