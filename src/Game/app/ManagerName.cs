@@ -1,4 +1,4 @@
-/// <summary>The names of the managers, for <see cref="CBus.GetManager"/>.</summary>
+/// <summary>The names of the managers, for <see cref="CBus.GetManager"/>. The game doesn't use this.</summary>
 public static class ManagerName
 {
     public const string LogicManager = nameof(LogicManager);

@@ -1,6 +1,6 @@
 using System.Text.RegularExpressions;
 
-/// <summary>Reads names and identity card numbers as the server scrambles them. Both alphabets and the shift are the server's and are given when the game is built.</summary>
+/// <summary>Reads names and identity card numbers as the server scrambles them. Both alphabets and the shift are the server's and are given when the game is built. The game doesn't use this.</summary>
 public static class IDCardInfoDecryptTool
 {
     private const int NumberParts = 3;

@@ -34,7 +34,7 @@ public partial class GSVirtualMachine
             {
                 Unwind(depth);
             }
-            return runTimePtrStack[depth].Register;
+            return runTimePtrStack[depth].Run.Register;
         }
         return ComeBack(depth);
     }
@@ -141,7 +141,7 @@ public partial class GSVirtualMachine
         _ptr = frame.ptr;
         localStack = frame.localStack;
         if (frame.IsInterrupted)
-            RestoreRun(frame);
+            (frame.Run.Register, Run) = (reg, frame.Run);
     }
 
     private void MarkEntered()

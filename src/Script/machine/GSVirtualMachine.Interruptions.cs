@@ -20,13 +20,19 @@ public partial class GSVirtualMachine
         {
             if (paused)
                 return null;
-            if (asleep?.LastOrDefault(frames => frames[^1].IsPaused) is { } function)
+            if (asleep?.LastOrDefault(frames => frames[^1].Run.IsPaused) is { } function)
                 return function[^1];
             for (var depth = runTimeFunctionStackPtr - 1; depth >= 0; depth--)
-                if (runTimePtrStack[depth] is { IsInterrupted: true, IsPaused: true } frame)
+                if (runTimePtrStack[depth] is { IsInterrupted: true, Run.IsPaused: true } frame)
                     return frame;
             return null;
         }
+    }
+
+    private RunState Run
+    {
+        get => new(reg, thisObj, numArgs, JudgeFail, paused, sleepTimer, saveSleepTimer);
+        set => (reg, thisObj, numArgs, JudgeFail, paused, sleepTimer, saveSleepTimer) = value;
     }
 
     private object? CallFromOutside(Seq<object?> script, int entry, object? thisObj, Array? args)
@@ -41,34 +47,11 @@ public partial class GSVirtualMachine
 
     private void Interrupt()
     {
-        Keep(PushFrame());
+        var frame = PushFrame();
+        (frame.IsInterrupted, frame.Run) = (true, Run);
         paused = false;
         sleepTimer = 0;
         saveSleepTimer = 0;
-    }
-
-    private void Keep(GSFunctionState frame)
-    {
-        frame.IsInterrupted = true;
-        frame.Register = reg;
-        frame.thisObj = thisObj;
-        frame.passedArgsNum = numArgs;
-        frame.JudgeFail = JudgeFail;
-        frame.IsPaused = paused;
-        frame.IsResumed = false;
-        frame.sleepTime = sleepTimer;
-        frame.SleepAfterPause = saveSleepTimer;
-    }
-
-    private void RestoreRun(GSFunctionState frame)
-    {
-        (reg, frame.Register) = (frame.Register, reg);
-        thisObj = frame.thisObj;
-        numArgs = frame.passedArgsNum;
-        JudgeFail = frame.JudgeFail;
-        paused = frame.IsPaused;
-        sleepTimer = frame.sleepTime;
-        saveSleepTimer = frame.SleepAfterPause;
     }
 
     // The tick in which a function ends takes one off; what is paused must not go on by that.
@@ -94,19 +77,18 @@ public partial class GSVirtualMachine
             return soFar;
         }
         var frame = runTimePtrStack[depth];
-        sleepTimer = frame.sleepTime;
-        var result = frame.Register;
-        frame.Register = null;
+        sleepTimer = frame.Run.SleepTimer;
+        var result = frame.Run.Register;
+        frame.Run.Register = null;
         // Somebody has resumed it meanwhile.
-        if (frame.IsResumed && loops == 0)
+        if (frame.Run.IsResumed && loops == 0)
             tryOEFEfficientOptimized();
         return result;
     }
 
     private void SetAside(int depth)
     {
-        var function = new GSFunctionState { ptr = _ptr, script = _script, localStack = localStack };
-        Keep(function);
+        var function = new GSFunctionState { ptr = _ptr, script = _script, localStack = localStack, IsInterrupted = true, Run = Run };
         (asleep ??= []).Add([.. runTimePtrStack.Take(runTimeFunctionStackPtr).Skip(depth + 1), function]);
         runTimePtrStack.Length = depth + 1;
         Unwind(depth);

@@ -15,7 +15,7 @@ public partial class GSVirtualMachine
     public virtual void setReg(object? value)
     {
         if (WaitingBelow is { } waiting)
-            waiting.Register = value;
+            waiting.Run.Register = value;
         else
             reg = value;
     }

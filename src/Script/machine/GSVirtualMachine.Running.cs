@@ -90,10 +90,7 @@ public partial class GSVirtualMachine
             return;
         if (WaitingBelow is { } waiting)
         {
-            waiting.IsPaused = false;
-            waiting.IsResumed = true;
-            waiting.sleepTime = waiting.SleepAfterPause;
-            waiting.SleepAfterPause = 0;
+            waiting.Run = waiting.Run with { IsPaused = false, IsResumed = true, SleepTimer = waiting.Run.SleepAfterPause, SleepAfterPause = 0 };
             return;
         }
         if (!paused)

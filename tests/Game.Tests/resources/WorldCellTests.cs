@@ -12,6 +12,9 @@ public class WorldCellTests : StartedGameTest
         var bus = CBus.Instance;
         bus.RegManager(nameof(SliceSceneManager), world, Enum_System.OperationType.Clear);
         world.InitParams();
+        // Cells lie in a folder of their own, since all tests share what is installed.
+        GameSetting.Instance.abPatchAddress = Home + "/Cells/";
+        ((ResLoaderBundle)Manager<ResManager>().resloader!).isBigPackage = true;
         for (var x = 98; x <= 102; x++)
             for (var y = 98; y <= 102; y++)
                 AddCell($"crunk{x}_{y}");
@@ -22,7 +25,7 @@ public class WorldCellTests : StartedGameTest
     private void AddCell(string name)
     {
         var text = """<Object><Object name="00_Terrain" /><Object name="Trees"><Object name="Near" position="0 0 3100"><SpriteRenderer /></Object><Object name="Far" position="0 0 5000"><SpriteRenderer /></Object></Object></Object>""";
-        BundleFile.Write($"{Home}/Patch/Asset/scenes/{name}.scene.asset", [(name, "scene", $"scenes/{name}.xml", Encoding.UTF8.GetBytes(text))]);
+        BundleFile.Write($"{GameSetting.Instance.abPatchAddress}scenes/{name}.scene.asset", [(name, "scene", $"scenes/{name}.xml", Encoding.UTF8.GetBytes(text))]);
         Manager<DataManager>().sceneConfig[name] = "scenes/" + name;
     }
 

@@ -150,7 +150,7 @@ public class PanelScriptTests : StartedGameTest
     [Fact]
     public void A_saved_script_counts_at_once_and_a_broken_one_not_at_all()
     {
-        var folder = Path.Combine(Home, "Patch", "Script");
+        var folder = Path.Combine(Home, "Scripts");
         var saved = DateTime.UtcNow.AddHours(-1);
         void Save(string part, string text)
         {

@@ -1,4 +1,4 @@
-/// <summary>The settings of a foe that a scene places itself.</summary>
+/// <summary>The settings of a foe that a scene places itself. The game doesn't use this.</summary>
 public class EnemyData : Asset
 {
     public float hp = 100;

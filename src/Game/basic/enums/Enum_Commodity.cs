@@ -1,4 +1,4 @@
-/// <summary>Enumerations of the shop.</summary>
+/// <summary>Enumerations of the shop. The game doesn't use this.</summary>
 public static class Enum_Commodity
 {
     public enum ConsumptionType

@@ -1,4 +1,4 @@
-/// <summary>Enumerations of the home in the train.</summary>
+/// <summary>Enumerations of the home in the train. The game doesn't use this.</summary>
 public static class Enum_Home
 {
     public enum CoachType

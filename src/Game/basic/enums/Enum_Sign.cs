@@ -1,4 +1,4 @@
-/// <summary>Enumerations of the sign-in calendar.</summary>
+/// <summary>Enumerations of the sign-in calendar. The game doesn't use this.</summary>
 public static class Enum_Sign
 {
     public enum Years

@@ -1,6 +1,6 @@
 using Engine;
 
-/// <summary>Reads JSON texts from the game's resources and writes them into files.</summary>
+/// <summary>Reads JSON texts from the game's resources and writes them into files. The game doesn't use this.</summary>
 public static class JsonTools
 {
     /// <summary>The text of a resource, which stays loaded until its path is released.</summary>

@@ -1,4 +1,4 @@
-/// <summary>The pool of a class whose objects carry ids, safe to use from several threads.</summary>
+/// <summary>The pool of a class whose objects carry ids, safe to use from several threads. The game doesn't use this.</summary>
 public abstract class SynchronizedIdTypePool<T> : PoolBase where T : IdType, new()
 {
     private static readonly object s_lockObject = new();

@@ -1,4 +1,4 @@
-/// <summary>A plain object of which there is one for the whole run.</summary>
+/// <summary>A plain object of which there is one for the whole run. The game doesn't use this.</summary>
 public abstract class ASingleton<T> where T : ASingleton<T>
 {
     private static T? _instance;

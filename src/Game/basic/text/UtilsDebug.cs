@@ -3,7 +3,7 @@ using Engine;
 
 namespace Utils;
 
-/// <summary>A stopwatch for developers, and durations short enough to read at a glance.</summary>
+/// <summary>A stopwatch for developers, and durations short enough to read at a glance. The game doesn't use this.</summary>
 public static class UtilsDebug
 {
     private static readonly Stopwatch _costTimer = new();

@@ -1,6 +1,6 @@
 using Engine;
 
-/// <summary>Small help with places on the ground.</summary>
+/// <summary>Small help with places on the ground. The game doesn't use this.</summary>
 public static class GTools
 {
     public static float DistanceIgnoreY(Vector3 a, Vector3 b) => Util.XZMagnitude(a, b);

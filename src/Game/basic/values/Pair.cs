@@ -9,7 +9,7 @@ public struct Pair<TKey, TValue>(TKey a, TValue b)
     public override readonly string ToString() => $"{k},{v}";
 }
 
-/// <summary>Three values that belong together.</summary>
+/// <summary>Three values that belong together. The game doesn't use this.</summary>
 public struct Pair3<TA, TB, TC>(TA a, TB b, TC c)
 {
     public TA a = a;
@@ -19,7 +19,7 @@ public struct Pair3<TA, TB, TC>(TA a, TB b, TC c)
     public override readonly string ToString() => $"a:{a} b:{b} c:{c}";
 }
 
-/// <summary>Four values that belong together.</summary>
+/// <summary>Four values that belong together. The game doesn't use this.</summary>
 public struct Pair4<TA, TB, TC, TD>(TA a, TB b, TC c, TD d)
 {
     public TA a = a;
@@ -35,7 +35,7 @@ public struct Pair4<TA, TB, TC, TD>(TA a, TB b, TC c, TD d)
     public override readonly string ToString() => $"a:{a} b:{b} c:{c} d:{d}";
 }
 
-/// <summary>Five values that belong together.</summary>
+/// <summary>Five values that belong together. The game doesn't use this.</summary>
 public struct Pair5<TA, TB, TC, TD, TE>(TA a, TB b, TC c, TD d, TE e)
 {
     public TA a = a;

@@ -1,4 +1,4 @@
-/// <summary>One changeable value that several holders share.</summary>
+/// <summary>One changeable value that several holders share. The game doesn't use this.</summary>
 public class ValueObject<T>(T v)
 {
     public T _value = v;

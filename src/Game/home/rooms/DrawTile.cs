@@ -1,4 +1,4 @@
 namespace tarn.home;
 
-/// <summary>Marks a cell's picture.</summary>
+/// <summary>Marks a cell's picture. The game doesn't use this.</summary>
 public class DrawTile : Component;

@@ -3,7 +3,7 @@ using System.Globalization;
 using System.Net.Http.Headers;
 using System.Security.Cryptography;
 
-/// <summary>Fetches the files of a list with up to five threads; files that are here in part go on where they stopped.</summary>
+/// <summary>Fetches the files of a list with up to five threads; files that are here in part go on where they stopped. The game doesn't use this.</summary>
 public static class MultiThreadAndContinueDowload
 {
     /// <summary>A file, and the byte to go on at.</summary>

@@ -1,7 +1,7 @@
 using System.Collections;
 using ICSharpCode.SharpZipLib.Zip;
 
-/// <summary>Packs folders into zip archives, with a password if need be, and unpacks them, all at once or a file a frame.</summary>
+/// <summary>Packs folders into zip archives, with a password if need be, and unpacks them, all at once or a file a frame. The game doesn't use this.</summary>
 public static class ZipTool
 {
     private const int BufferSize = 2048;

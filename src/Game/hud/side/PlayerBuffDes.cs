@@ -1,4 +1,4 @@
-/// <summary>Tells what the buffs of the five colours do, and which of them are on.</summary>
+/// <summary>Tells what the buffs of the five colours do, and which of them are on. The game doesn't use this.</summary>
 public class PlayerBuffDes : Component
 {
     public void Init()

@@ -1,4 +1,4 @@
-/// <summary>What scripts ask of the shop through which the game was got.</summary>
+/// <summary>What scripts ask of the shop through which the game was got. The game doesn't use this.</summary>
 public static class GameSdkLuaface
 {
     private static GameSdkComponentMgr Bridge => GameSdkComponentMgr.Instance;

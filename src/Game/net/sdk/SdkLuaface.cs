@@ -1,6 +1,6 @@
 using SDKS.Protocol;
 
-/// <summary>What scripts tell the counting service.</summary>
+/// <summary>What scripts tell the counting service. The game doesn't use this.</summary>
 public static class SdkLuaface
 {
     public static void TrackRegister(Dictionary<string, object> customAttributes, string register_type, string register_status) =>

@@ -1,4 +1,4 @@
-/// <summary>Widens a camera's view on wide screens, so that the sides don't come too near.</summary>
+/// <summary>Widens a camera's view on wide screens, so that the sides don't come too near. The game doesn't use this.</summary>
 public class CameraAdjust : Component
 {
     private const float standardAspect = 16f / 9;

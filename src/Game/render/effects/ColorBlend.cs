@@ -50,7 +50,7 @@ public class ColorBlend : ImageEffect
     }
 }
 
-/// <summary>The same for scenes, which bring their colours with them.</summary>
+/// <summary>The same for scenes, which bring their colours with them. The game doesn't use this.</summary>
 public class ColorBlendBG : ColorBlend
 {
     public List<BackgroundBlendFVO> blendDataList = [];

@@ -1,4 +1,4 @@
-/// <summary>A scene's scenery, cut into the cells of a grid.</summary>
+/// <summary>A scene's scenery, cut into the cells of a grid. The game doesn't use this.</summary>
 public class SceneData : Component
 {
     public float rowSize;
@@ -12,7 +12,7 @@ public class SceneData : Component
     public SceneChunk[] crunkData = [];
 }
 
-/// <summary>Marks where a scene's cells are while it is being laid out.</summary>
+/// <summary>Marks where a scene's cells are while it is being laid out. The game doesn't use this.</summary>
 public class SceneGizmos : Component;
 
 /// <summary>One cell: things with levels of detail, and meshes that always look the same.</summary>

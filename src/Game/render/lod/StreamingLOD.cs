@@ -35,7 +35,7 @@ public static class StreamingLOD
     }
 }
 
-/// <summary>Shows levels whose meshes are always there by switching their renderers.</summary>
+/// <summary>Shows levels whose meshes are always there by switching their renderers. The game doesn't use this.</summary>
 public static class NormalLOD
 {
     public static void SetState(bool active, LOD lod, LODGroup group, int willLOD)

@@ -1,4 +1,4 @@
-/// <summary>Ends a battle with a moving picture and words. The battle stands still meanwhile.</summary>
+/// <summary>Ends a battle with a moving picture and words. The battle stands still meanwhile. The game doesn't use this.</summary>
 public class GalEndingMain : Component
 {
     private const float MixTime = 0.4f;

@@ -8,7 +8,7 @@ public interface ILNCTestScene
     void OnDestroy();
 }
 
-/// <summary>A place for a module's test scene.</summary>
+/// <summary>A place for a module's test scene. The game doesn't use this.</summary>
 public class LNCTestScene : Component
 {
     public ILNCTestScene? dllProxy;

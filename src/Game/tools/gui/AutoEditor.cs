@@ -1,12 +1,12 @@
 // These mean something in an editor only. Panels that are shared with one may have them here too.
 
-/// <summary>Handles in an editor's view.</summary>
+/// <summary>Handles in an editor's view. The game doesn't use this.</summary>
 public sealed class AutoBeginHandles : IDisposable
 {
     public void Dispose() { }
 }
 
-/// <summary>Widgets that an editor switches off.</summary>
+/// <summary>Widgets that an editor switches off. The game doesn't use this.</summary>
 public sealed class AutoEditorDisabledGroup : IDisposable
 {
     public AutoEditorDisabledGroup(bool disable) { }
@@ -14,7 +14,7 @@ public sealed class AutoEditorDisabledGroup : IDisposable
     public void Dispose() { }
 }
 
-/// <summary>Lines that an editor indents.</summary>
+/// <summary>Lines that an editor indents. The game doesn't use this.</summary>
 public sealed class AutoEditorIndentLevel : IDisposable
 {
     public AutoEditorIndentLevel(int add) { }
@@ -22,7 +22,7 @@ public sealed class AutoEditorIndentLevel : IDisposable
     public void Dispose() { }
 }
 
-/// <summary>How wide an editor's labels are.</summary>
+/// <summary>How wide an editor's labels are. The game doesn't use this.</summary>
 public sealed class AutoLabelWidth : IDisposable
 {
     public AutoLabelWidth(float w) { }
@@ -30,7 +30,7 @@ public sealed class AutoLabelWidth : IDisposable
     public void Dispose() { }
 }
 
-/// <summary>Widgets that an editor's switch turns on.</summary>
+/// <summary>Widgets that an editor's switch turns on. The game doesn't use this.</summary>
 public sealed class AutoEditorToggleGroup : IDisposable
 {
     public AutoEditorToggleGroup(bool toggle, string name) { }

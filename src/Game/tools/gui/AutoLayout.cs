@@ -22,7 +22,7 @@ public sealed class AutoBeginHorizontal : IDisposable
     public void Dispose() => Gui.EndHorizontal();
 }
 
-/// <summary>Widgets one below the other.</summary>
+/// <summary>Widgets one below the other. The game doesn't use this.</summary>
 public sealed class AutoBeginVertical : IDisposable
 {
     public AutoBeginVertical(params GuiOption[] layoutOptions) => Gui.BeginVertical(null, layoutOptions);
@@ -48,7 +48,7 @@ public sealed class AutoBeginScrollView : IDisposable
     public void Dispose() => Gui.EndScrollView();
 }
 
-/// <summary>Shows what is in it larger or smaller, in the same part of the panel.</summary>
+/// <summary>Shows what is in it larger or smaller, in the same part of the panel. The game doesn't use this.</summary>
 public sealed class AutoBeginZoomGroup : IDisposable
 {
     private static Matrix4x4 prevGuiMatrix;
@@ -69,7 +69,7 @@ public sealed class AutoBeginZoomGroup : IDisposable
     }
 }
 
-/// <summary>A framed column.</summary>
+/// <summary>A framed column. The game doesn't use this.</summary>
 public sealed class AutoContent : IDisposable
 {
     public AutoContent()
@@ -91,7 +91,7 @@ public sealed class AutoContent : IDisposable
     }
 }
 
-/// <summary>A row that an editor would explain.</summary>
+/// <summary>A row that an editor would explain. The game doesn't use this.</summary>
 public sealed class AutoEditorTipButton : IDisposable
 {
     public readonly string tip;

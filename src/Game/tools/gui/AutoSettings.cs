@@ -1,4 +1,4 @@
-/// <summary>Another colour for a while.</summary>
+/// <summary>Another colour for a while. The game doesn't use this.</summary>
 public sealed class AutoChangeColor : IDisposable
 {
     public AutoChangeColor(Color newColor) => (PreviousColor, Gui.Color) = (Gui.Color, newColor);
@@ -8,7 +8,7 @@ public sealed class AutoChangeColor : IDisposable
     public void Dispose() => Gui.Color = PreviousColor;
 }
 
-/// <summary>Another colour behind texts for a while.</summary>
+/// <summary>Another colour behind texts for a while. The game doesn't use this.</summary>
 public sealed class AutoChangeBkColor : IDisposable
 {
     public AutoChangeBkColor(Color newColor) => (PreviousColor, Gui.BackgroundColor) = (Gui.BackgroundColor, newColor);
@@ -49,7 +49,7 @@ public sealed class AutoFontSize : IDisposable
     }
 }
 
-/// <summary>Labels lie elsewhere in their room for a while.</summary>
+/// <summary>Labels lie elsewhere in their room for a while. The game doesn't use this.</summary>
 public sealed class AutoLabelAlign : IDisposable
 {
     private readonly TextAlign old = Gui.Skin.Label.Align;
@@ -59,7 +59,7 @@ public sealed class AutoLabelAlign : IDisposable
     public void Dispose() => Gui.Skin.Label.Align = old;
 }
 
-/// <summary>Gives a style other distances, which it keeps, whatever changes them meanwhile.</summary>
+/// <summary>Gives a style other distances, which it keeps, whatever changes them meanwhile. The game doesn't use this.</summary>
 public sealed class AutoStyleMargin : IDisposable
 {
     private readonly GuiStyle style;

@@ -1,4 +1,4 @@
-/// <summary>What the program asks of running scripts.</summary>
+/// <summary>What the program asks of running scripts. The game doesn't use this.</summary>
 public static class LuaTool
 {
     /// <summary>The calls that scripts are in, innermost first.</summary>

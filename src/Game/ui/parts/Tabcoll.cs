@@ -1,4 +1,4 @@
-/// <summary>Takes the keyboard from field to field of a form with Tab and Return.</summary>
+/// <summary>Takes the keyboard from field to field of a form with Tab and Return. The game doesn't use this.</summary>
 public class Tabcoll : Component
 {
     /// <summary>Forwards, or back.</summary>

@@ -1,4 +1,4 @@
-/// <summary>Loads a sprite's picture while its object is in use.</summary>
+/// <summary>Loads a sprite's picture while its object is in use. The game doesn't use this.</summary>
 public class UISpriteRenderer : Component
 {
     public SpriteRenderer? sr;

@@ -9,7 +9,7 @@ using QV.Core.Utils;
 
 namespace QV.Core.Network.Download.UI;
 
-/// <summary>Fetches the files that a derived view names, and shows how far it is with a bar and two texts.</summary>
+/// <summary>Fetches the files that a derived view names, and shows how far it is with a bar and two texts. The game doesn't use this.</summary>
 public abstract class UIDownload : Component
 {
     private readonly DownloadReport report = new();
