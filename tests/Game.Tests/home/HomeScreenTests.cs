@@ -97,6 +97,15 @@ public class HomeScreenTests : StartedGameTest
     }
 
     [Fact]
+    public void A_seat_that_somebody_has_taken_meanwhile_is_taken()
+    {
+        var (chair, guest, tam) = (Piece("扶手椅"), Manager<HomeCharacterManager>().GetPassenger("1")!, Manager<HomeCharacterManager>().GetCharacterById(70000003)!);
+        guest.workPart!.SetWork(chair);
+        Manager<HomeCharacterManager>().InitContinuousOp(tam, chair.ufid, 0, 60);
+        Assert.Equal((false, true), (chair.CanAddUser(guest), chair.CanAddUser(tam)));
+    }
+
+    [Fact]
     public void Whoever_minds_a_piece_goes_on_after_the_room_was_arranged_unless_it_was_put_away()
     {
         const int Bruno = 70000001;
