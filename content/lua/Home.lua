@@ -51,11 +51,13 @@ function Home.Layout(pieces)
   return "{" .. table.concat(entries, ",") .. "}"
 end
 
--- The pieces in a layout's text
+-- The pieces in a layout's text; what the game doesn't have any more is left out.
 function Home.Pieces(layout)
   local pieces = {}
   for id, ufid, skin, x, y, z in layout:gmatch '"id":(%d+),"ufid":(%d+),"skinId":(%d+),"x":(%-?%d+),"y":(%-?%d+),"z":(%-?%d+)' do
-    pieces[#pieces + 1] = { id = tonumber(id), ufid = ufid, skin = tonumber(skin), x = tonumber(x), y = tonumber(y), z = tonumber(z) }
+    if GetCA(tonumber(id)) then
+      pieces[#pieces + 1] = { id = tonumber(id), ufid = ufid, skin = tonumber(skin), x = tonumber(x), y = tonumber(y), z = tonumber(z) }
+    end
   end
   return pieces
 end

@@ -26,7 +26,9 @@ end
 -- The shelf: what the player owns and hasn't placed
 local function ShowShelf()
   shelf = {}
-  for ufid, id in pairs(Home.Data().stored) do shelf[#shelf + 1] = { ufid = ufid, id = id } end
+  for ufid, id in pairs(Home.Data().stored) do
+    if GetCA(id) then shelf[#shelf + 1] = { ufid = ufid, id = id } end
+  end
   table.sort(shelf, function(a, b) return tonumber(a.ufid) < tonumber(b.ufid) end)
   View.Group_Shelf.Txt_Empty:SetActive(#shelf == 0)
   local grid = View.Group_Shelf.ScrollGrid_Store.grid.self

@@ -3,16 +3,10 @@ local View = require("UIHome/UIHomeView").Group_Guests.Group_Window
 
 local Invite = {}
 
-local function Dress(figure, skin)
-  figure:SetData("skeletons/traveller", "dorm_stand")
-  local skeleton = figure.Owner.Components[1].Skeleton
-  if skin ~= "" then skeleton.Skin = skeleton.Data:FindSkin(skin) end
-end
-
 local function Show()
   for index = 1, Guests.count do
     local card, guest, isAboard = View["Group_Guest" .. index], Guests.Get(index), Guests.IsAboard(index)
-    Dress(card.Skel_Figure, GetCA(FindRecord("HomeCharacterFactory", guest.record)).skin or "")
+    card.Skel_Figure:SetData(GetCA(FindRecord("HomeCharacterFactory", guest.record)).resDir, "dorm_stand")
     card.Txt_Name:SetText(Text(guest.text))
     card.Txt_Words:SetText(Text(guest.text .. "Words"))
     card.Txt_Likes:SetText(Text("Coaches/Likes", GetCA(Guests.Taste(index)).tagName))

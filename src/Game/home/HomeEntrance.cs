@@ -36,12 +36,15 @@ public class HomeEntrance : SceneBase
     protected override void OnFrame()
     {
         homeCreatureManager.Update();
-        if (homeManager.isTween || !Alive(homeManager.cam))
+        if (!Alive(homeManager.cam))
+            return;
+        // A release counts while the camera moves, too, or the hand would keep what it holds.
+        if (Input.ButtonReleased())
+            EndDrags();
+        if (homeManager.isTween)
             return;
         if (homeManager.cam.isDrag)
             TellRoom();
-        if (Input.ButtonReleased())
-            EndDrags();
         ForgetLeft();
         if (homeManager.moveCharacter is { } character && Input.ButtonHeld())
             Drag(character);
@@ -67,7 +70,7 @@ public class HomeEntrance : SceneBase
             piece.ReleaseFurniture(false);
         }
         if (homeManager.moveFurniture is not null || homeManager.moveCharacter is not null || homeManager.homeMode == HomeMode.DesignMode)
-            homeManager.cam!.isLock = false;
+            homeManager.cam!.isLock = homeManager.isTween;
         homeManager.ReleaseMoveFurniture();
         homeManager.moveCharacter = null;
         lastPos = Vector3.Zero;

@@ -89,6 +89,20 @@ public partial class HomeManager
 
     public void ReleaseMoveFurniture() => _moveFurniture = null;
 
+    /// <summary>A piece that has left the rooms is neither held nor chosen, and nothing can be put onto it.</summary>
+    internal void Forget(HomeFurniture piece)
+    {
+        if (_moveFurniture is { } held && (held == piece || held.tempPileUpFur == piece))
+        {
+            held.tempPileUpFur = null;
+            DestoryTempPileUpObj();
+        }
+        if (_moveFurniture == piece)
+            _moveFurniture = null;
+        if (_selectFurniture == piece)
+            _selectFurniture = null;
+    }
+
     /// <summary>Moves a person by whole cells.</summary>
     public void SetCharacterPosOffset(HomeCharacter character, Vector3 offset, float originY) =>
         rooms![character.RoomIdx].SetCharacter(

@@ -164,8 +164,8 @@ public partial class HomeManager
 
         void Tell()
         {
-            if (isMovable && Alive(piece.container))
-                luaManager.FurnitureClick?.Invoke(GetUIPosition(piece.container.Position), piece.ca.type.id, ufid);
+            if (isMovable && !piece.isRecycled)
+                luaManager.FurnitureClick?.Invoke(GetUIPosition(piece.container!.Position), piece.ca.type.id, ufid);
         }
     }
 

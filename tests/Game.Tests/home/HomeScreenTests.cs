@@ -113,6 +113,15 @@ public class HomeScreenTests : StartedGameTest
     }
 
     [Fact]
+    public void A_seat_that_somebody_has_taken_meanwhile_is_taken()
+    {
+        var (chair, guest, tam) = (Piece("扶手椅"), Manager<HomeCharacterManager>().GetPassenger("1")!, Manager<HomeCharacterManager>().GetCharacterById(70000003)!);
+        guest.workPart!.SetWork(chair);
+        Manager<HomeCharacterManager>().InitContinuousOp(tam, chair.ufid, 0, 60);
+        Assert.Equal((false, true), (chair.CanAddUser(guest), chair.CanAddUser(tam)));
+    }
+
+    [Fact]
     public void Whoever_minds_a_piece_goes_on_after_the_room_was_arranged_unless_it_was_put_away()
     {
         const int Bruno = 70000001;
@@ -136,6 +145,48 @@ public class HomeScreenTests : StartedGameTest
     {
         Assert.ThrowsAny<Exception>(() => Rooms.LoadJson(0, """{"1":[{"id":81300020,"ufid":101,"skinId":0,"x":0}]}"""));
         Assert.NotNull(Piece("暖炉"));
+    }
+
+    [Fact]
+    public void What_the_game_has_no_more_is_left_out_everywhere()
+    {
+        const int Gone = 81399999, GoneSkin = 90499999;
+        var (table, chair) = (Piece("圆桌"), Piece("扶手椅"));
+        var layout = Rooms.GetRoomJson(0).Replace($"\"id\":{chair.ca.id}", $"\"id\":{Gone}")
+            .Replace($"\"ufid\":{table.ufid},\"skinId\":{table.SkinId}", $"\"ufid\":{table.ufid},\"skinId\":{GoneSkin}");
+        Lua($"local home = Home.Data() home.rooms[1].layout = '{layout}' home.stored['900'] = {Gone} home.album = {{ {{ coach = home.rooms[1].coach, day = '', layout = '{layout}' }} }}");
+        Lua("Home.Leave()");
+        GameLoop.RunFor(8);
+        Lua("Home.Enter()");
+        GameLoop.RunFor(8);
+        Assert.Equal((HomeMode.TrainInnerMode, null), (Rooms.homeMode, Piece("扶手椅")));
+        Assert.Equal(table.ca.defaultSkin.id, Piece("圆桌").SkinId);
+        Assert.Contains(Logged, static line => line.Contains($"{Gone}"));
+
+        Click("Look_Btn_Arrange");
+        Click("Arrange_Btn_Album");
+        Click("Arrange_Group_Album_ScrollGrid_Pages_Item_Btn_Furnish", "nil, 2");
+        Click("Arrange_Group_Album_Btn_Done");
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void A_hurried_second_click_takes_nothing_in_hand()
+    {
+        Lua("require('UIHome/UIHomeLuaBehaviour')[3].Home_Group_Look_Btn_Furniture_Click()");
+        Press(Piece("扶手椅"));
+        Assert.Equal((true, Piece("扶手椅")), (Rooms.isTween, Rooms.moveFurniture));
+        Hand.MoveTo(Input.Pointer.x + 9, Input.Pointer.y);
+        Hand.Release();
+        Assert.Equal((true, null), (Rooms.isTween, Rooms.moveFurniture));
+        GameLoop.RunFor(1);
+
+        // What is held and goes all the same leaves the hand.
+        Press(Piece("扶手椅"));
+        Click("Arrange_Group_Piece_Btn_Store");
+        Assert.Null(Rooms.moveFurniture);
+        Hand.Release();
+        AssertNothingFailed();
     }
 
     [Fact]

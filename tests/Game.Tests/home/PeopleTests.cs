@@ -170,7 +170,7 @@ public class PeopleTests : StartedGameTest
     public void Whoever_is_lifted_hangs_from_the_pointer_and_sits_down_where_he_is_put()
     {
         var tam = People.GetCharacterById(Tam)!;
-        tam.SetTile(tam.GetTile(40, 4)!);
+        tam.SetTile(Places.FarFromAll(0)!);
         Point(tam.view!.Position + new Vector3(0, 4, 0));
         Hand.Press();
         GameLoop.RunFor(1);

@@ -8,7 +8,7 @@ public class FurnitureClickButton : Component
     private HomeManager _homeManager = null!;
     private UIManager _uiManager = null!;
     private LuaManager _luaManager = null!;
-    private EventManager _eventManager = null!;
+    private EventManager? _eventManager;
     private CanvasGroup? _canvasGroup;
     private bool _isActive;
 
@@ -74,7 +74,8 @@ public class FurnitureClickButton : Component
 
     protected override void OnDestroyed()
     {
-        if (_eventManager.HasListeners(Enum_Event.FurnitureFurGroupChange))
+        // It may go before its first frame.
+        if (_eventManager?.HasListeners(Enum_Event.FurnitureFurGroupChange) == true)
             _eventManager.RemoveListener(Enum_Event.FurnitureFurGroupChange, FurnitureFurGroupChange);
     }
 }

@@ -54,7 +54,7 @@ public partial class HomeFurniture
 
     private void SpawnCreature(SpawnCreatureData data)
     {
-        if (!viewPart.IsLoaded)
+        if (!viewPart.IsLoaded || !_homeCreatureFactory.HasRecord(data.id))
             return;
         viewPart.LoadViewCreature();
         var creature = (HomeCreature)_homeCreatureFactory.Produce(data.id)!;

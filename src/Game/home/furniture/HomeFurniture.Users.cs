@@ -31,6 +31,9 @@ public partial class HomeFurniture
             return c.workPart?.opUfId == ufid;
         if (ca.captainUse && !IsCaptain(c.ca.id))
             return false;
+        // Whoever comes for the seat that he had chosen may find somebody in it.
+        if (Places.IsTaken(c, this))
+            return false;
         return ListOf(c).Contains(c) || !CheckFull(c.pro == enHomeProType.trainman);
     }
 

@@ -50,13 +50,13 @@ public partial class HomeFurniture(HomeFurnitureCA ca) : Product(ca)
 
     public bool IsFloor => ca.type.id == FloorID;
 
-    /// <summary>The player's choice of looks; 0 is the one it comes with.</summary>
+    /// <summary>The player's choice of looks; 0, or one that there is no more, is the one it comes with.</summary>
     public int SkinId
     {
         get => _skinId;
         set
         {
-            var id = value == 0 ? ca.defaultSkin.id : value;
+            var id = _homeFurnitureSkinFactory.HasRecord(value) ? value : ca.defaultSkin.id;
             if (id == _skinId)
                 return;
             _skinId = id;
@@ -118,6 +118,7 @@ public partial class HomeFurniture(HomeFurnitureCA ca) : Product(ca)
         if (lstSpawnCreaturesData.Count > 0)
             _homeCreatureManager.RemoveFurniture(this);
         lstSpawnCreaturesData.Clear();
+        _homeManager.Forget(this);
         ClearFurGroup();
         base.RecyclePrivate();
     }

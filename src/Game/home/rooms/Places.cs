@@ -15,10 +15,16 @@ internal static class Places
     /// <summary>Where somebody could use a piece of furniture now.</summary>
     public static IEnumerable<TileVO> FreeFor(HomeCharacter who, HomeFurniture piece) => piece.PlacesFor(who).Keys.Where(place => IsFree(place, who));
 
-    /// <summary>
-    /// Whether somebody may use a piece of furniture, and could now. The piece counts its guests and its crew apart, but a place that
-    /// anybody has taken is taken.
-    /// </summary>
+    /// <summary>Whether others, guests or crew, already use a piece from wherever somebody could: from his own place, once he stands there.</summary>
+    public static bool IsTaken(HomeCharacter who, HomeFurniture piece)
+    {
+        var places = piece.PlacesFor(who).Keys;
+        return who.curTile is { } here && places.Contains(here) ? IsUsed(here) : places.Count > 0 && places.All(IsUsed);
+
+        bool IsUsed(TileVO place) => HomeCharacterManager.Current.Everybody.Any(one => one != who && one.curTile == place && one.IsIn(enCharacterStates.work));
+    }
+
+    /// <summary>Whether somebody may use a piece of furniture, and could now.</summary>
     public static bool CanUse(HomeCharacter who, HomeFurniture piece) => piece.CanAddUser(who) && FreeFor(who, piece).Any();
 
     /// <summary>The nearest free cell where somebody is in nobody's way; in a full room they stand closer. None if he may stay, or has to.</summary>

@@ -39,7 +39,10 @@ public partial class RoomVO
             CleanRoom();
         _furniturePos = layout;
         foreach (var piece in pieces)
-            FirstInitFurniture(piece.Id, piece.X, piece.Y, piece.Z, piece.Ufid, piece.Skin);
+            if (_homeFurnitureFactory.HasRecord(piece.Id))
+                FirstInitFurniture(piece.Id, piece.X, piece.Y, piece.Z, piece.Ufid, piece.Skin);
+            else
+                Log.Warning($"There is no furniture {piece.Id} any more; {ca.idCN} does without it.");
         CheckWalFloor();
     }
 

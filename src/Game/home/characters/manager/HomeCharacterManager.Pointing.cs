@@ -5,7 +5,7 @@ public partial class HomeCharacterManager
     private const int Captain = 70000067;
     private const int OtherCaptain = 70000063;
 
-    /// <summary>The captain goes where the player points.</summary>
+    /// <summary>The captain goes where the player points, or right beside whoever is there.</summary>
     public void Update()
     {
         if (_homeManager is not { homeMode: HomeMode.TrainMode or HomeMode.TrainInnerMode, cam: { } camera } || !Input.ButtonReleased())
@@ -15,7 +15,7 @@ public partial class HomeCharacterManager
         if (!camera.IsPointInCamera(here.centerPosition) || walker.IsIn(enCharacterStates.work))
             return;
         if (camera.GetPointTileVo(Input.Pointer) is { } target && target != here)
-            Lead(walker, target);
+            Lead(walker, Places.Aside(walker, target) ?? target);
     }
 
     private static void Lead(HomeCharacter walker, TileVO target)

@@ -9,6 +9,9 @@ public partial class AnimePart : CharacterPart
     /// <summary>Seconds in which one movement passes into the next.</summary>
     private const float Mix = 0.15f;
 
+    /// <summary>How many times faster than at leisure anybody's legs go.</summary>
+    private const float Haste = 2;
+
     private const int Lifted = 3001;
     private const int InFront = HomeOrder.Front - 30;
 
@@ -69,6 +72,17 @@ public partial class AnimePart : CharacterPart
         // It may have been paused.
         skeleton.Speed = 1;
         completed = action;
+    }
+
+    /// <summary>Walks at a speed, or as fast as the legs go, and tells which. No foot slides.</summary>
+    public float Walk(string ani, float speed)
+    {
+        Play(ani, true);
+        if (_animation?.Skeleton is not { Animation: { Travel: > 0 } walk } skeleton)
+            return speed;
+        var pace = walk.Travel * FigureScale / walk.Length;
+        skeleton.Speed = MathF.Min(speed / pace, Haste);
+        return skeleton.Speed * pace;
     }
 
     public void Pause()

@@ -54,7 +54,7 @@ public class MovePart : CharacterPart
     {
         if (animDelayFrameNum > 0 && ++framNum > animDelayFrameNum)
         {
-            master.animePart?.Play(moveInBgAnim, true);
+            moveInBgSpeed = master.animePart?.Walk(moveInBgAnim, moveInBgSpeed) ?? moveInBgSpeed;
             (animDelayFrameNum, moveInBg) = (0, true);
         }
         if (moveInBg)

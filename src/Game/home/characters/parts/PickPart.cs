@@ -5,6 +5,7 @@ public class PickPart : CharacterPart
 {
     private const float Depth = 0.0001f;
     private const string StoreLayer = "Store";
+    private const string Bag = "weapon";
 
     public HomeFurniture? leftPick, rightPick;
     public SceneObject? foodObj, dirnkObj, leftPickTF, rightPickTF;
@@ -32,6 +33,7 @@ public class PickPart : CharacterPart
         orderFoodPath = path;
         if (skipCheckBone || HasHands())
             foodObj = Make(path);
+        ShowBag();
     }
 
     public void ReleaseOrderFood()
@@ -39,6 +41,7 @@ public class PickPart : CharacterPart
         if (Alive(foodObj))
             foodObj.Destroy();
         (foodObj, followBone, orderFoodPath) = (null, false, "");
+        ShowBag();
     }
 
     public void SetOrderDrink(string path, bool skipCheckBone)
@@ -48,6 +51,7 @@ public class PickPart : CharacterPart
         ReleaseOrderDrink();
         orderDrinkPath = path;
         dirnkObj = Make(path);
+        ShowBag();
     }
 
     public void ReleaseOrderDrink()
@@ -55,6 +59,7 @@ public class PickPart : CharacterPart
         if (Alive(dirnkObj))
             dirnkObj.Destroy();
         dirnkObj = null;
+        ShowBag();
     }
 
     public void SetOrderFoodFollowBone(bool state) => followBone = state;
@@ -90,6 +95,17 @@ public class PickPart : CharacterPart
         rightPickTF = null;
         ReleaseOrderDrink();
         ReleaseOrderFood();
+    }
+
+    // Whoever has a bowl or a cup in his hand puts away what he carries there.
+    private void ShowBag()
+    {
+        if (master.animePart?.Renderer?.Skeleton is not { } figure)
+            return;
+        if (Alive(foodObj) || Alive(dirnkObj))
+            figure.HoldPart(Bag, null);
+        else
+            figure.ReleasePart(Bag);
     }
 
     private void Hold(SceneObject? thing, Bone? hand, float depth)
