@@ -91,7 +91,7 @@ public class HomeSceneManager : ManagerBase
 
     private void Update()
     {
-        if (sceneTran is not { Active: true } || group is null)
+        if (!Alive(sceneTran) || !sceneTran.Active || group is null)
             return;
         if (TrainSpeed is var speed && speed != recordSpeed)
         {
