@@ -11,7 +11,7 @@ public sealed class TicketsStage : PanelStage
           <Object name="Title" rect="stretch top 60 44 60 50"><Label text="Tickets" size="33" isBold="true" color="#2b2440" catchesPointer="false" /></Object>
           <Object name="Name" rect="left top 60 124 180 64"><Label text="Name" size="25" color="#2b2440" align="Left" catchesPointer="false" /></Object>
           <Use template="UI/Common/Field" name="InputField_Name" rect="right top 60 124 390 64"><UIInputField custom="Special" /></Use>
-          <Object name="Phrase" rect="left top 60 212 180 64"><Label text="Pass phrase" size="25" color="#2b2440" align="Left" catchesPointer="false" /></Object>
+          <Object name="Phrase" rect="left top 60 212 180 64"><Label text="Passphrase" size="25" color="#2b2440" align="Left" catchesPointer="false" /></Object>
           <Use template="UI/Common/Field" name="InputField_Phrase" rect="right top 60 212 390 64"><InputField isPassword="true" /></Use>
           <Object name="Show" rect="left top 60 296 180 56"><Label text="Show it" size="25" color="#2b2440" align="Left" catchesPointer="false" /></Object>
           <Use template="UI/Common/Switch" name="Toggle_Show" rect="left top 250 296 82 56"><Toggle isOn="false" /></Use>

@@ -38,7 +38,7 @@ public class StartUpTests : StartedGameTest
         Click(Title, "Group_Language/Btn_En");
         Wait();
         Click(Title, "Group_Form/Btn_Board");
-        Assert.Contains("pass phrase", Noted);
+        Assert.Contains("passphrase", Noted);
         AssertNothingFailed();
     }
 
