@@ -203,6 +203,7 @@ function Battles.Finish(text, isLast)
   Battles.record = Record().replay:Serialize()
   Battles.result = Json.decode(text)
   Log.FindFoes(GetCA(Battles.level))
+  Battles.result.standing = Log.Standing()
   Remember(GetCA(Battles.level), Battles.result)
   Battles.hasFreed = false
   if Battles.result.isWin then Free(GetCA(Battles.level)) end
@@ -231,6 +232,7 @@ local function SetOut(level, leave, isTest)
     1, 0, 1, -1, 0, 0, nil, -1, 0, second > 0 and { second } or nil, 10000, 1, 0, "")
   Squads.Join(level)
   Record():RegBattleFinishCallback(Battles.Finish)
+  if not isTest then Lessons.Expect() end
   -- A battle that somebody forgets ends after twenty minutes.
   PlayerData.BattleInfo = { levelKey = tostring(level) }
   Travel("Battle", PlayerData.ServerData.station, level, leave)

@@ -25,6 +25,35 @@ local Known = {
 -- Whether the player has found what a page is about
 function Log.IsFound(page) return Known[page.mod](page) end
 
+local function FoeBy(key, value)
+  for _, page in ipairs(Records("LogFactory")) do
+    if page.mod == "敌人" and page[key] == value then return page end
+  end
+end
+
+-- The page about a foe, also about one of its kind or what it leaves: "灰沼/靴子" is on that of "灰沼". Some have none.
+function Log.Foe(id) return FoeBy("idCN", GetCA(id).idCN:match "^[^/]+") end
+
+-- The page of the foe whose picture this is, or nil
+function Log.Pictured(picture) return FoeBy("picture", picture) end
+
+-- The foes who stand against the crew, from the first on: { page =, num = } for each kind
+function Log.Standing()
+  local battle, kinds, known = Manager("UnitManager", true), {}, {}
+  local units = battle and battle:GetUnitList(2)
+  for place = 0, units and units.Count - 1 or -1 do
+    local page = Log.Foe(units[place].ca.id)
+    if page then
+      if not known[page] then
+        known[page] = { page = page, num = 0 }
+        kinds[#kinds + 1] = known[page]
+      end
+      known[page].num = known[page].num + 1
+    end
+  end
+  return kinds
+end
+
 -- Notes down whoever came in a fight, up to its present wave, and the music to which they did
 function Log.FindFoes(level)
   Log.Find("book_" .. GetCA(level.bgmId).idCN)

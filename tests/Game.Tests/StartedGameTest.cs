@@ -13,9 +13,12 @@ public abstract class StartedGameTest : GameTest
 
     protected static object? Lua(string text) => CBus.Instance.luaEnv!.Run(text) is [var first, ..] ? first : null;
 
+    /// <summary>The player has won the line's first fight, and knows what each foe does.</summary>
+    protected const string Experienced =
+        "PlayerData.ServerData.won = { ['20100001'] = 'won' } for _, page in ipairs(Records('LogFactory')) do PlayerData.See(page.onceLessonId) end ";
+
     /// <summary>Begins the line's first fight. Only newcomers are taught there.</summary>
-    protected static void BeginFight(bool isNewcomer = false) =>
-        Lua($"PlayerData.Enter('') {(isNewcomer ? "" : "PlayerData.ServerData.won = { ['20100001'] = 'won' } ")}Battles.Start(20100001)");
+    protected static void BeginFight(bool isNewcomer = false) => Lua($"PlayerData.Enter('') {(isNewcomer ? "" : Experienced)}Battles.Start(20100001)");
 
     protected void AssertNothingFailed() => Assert.DoesNotContain(Logged, line => line.StartsWith("Exception") || line.StartsWith("Error"));
 }

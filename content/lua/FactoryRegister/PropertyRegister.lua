@@ -223,6 +223,9 @@ Properties("LogFactory", "", {
   { "isKnown", "Bool", "一开始就有", "False" },
   { "name", "StringT", "名称" },
   { "words", "TextT", "写了什么" },
+  { "trick", "TextT", "有什么习惯，怎么对付" },
+  { "onceLessonId", "Factory", "头一回露这一手时的课", "GuildanceFactory" },
+  { "crowd", "Int", "几个一起才有这一手", "1" },
   { "hint", "StringT", "还没找到时的提示" },
   { "land", "String", "背后的风景", "" },
   { "picture", "Png", "图" },
@@ -241,6 +244,7 @@ Properties("LevelFactory", "", {
   { "afterParagraphId", "Factory", "首次获胜后的剧情", "ParagraphFactory" },
   { "film", "String", "首次获胜后的影片", "" },
   { "secondWeatherId", "Factory", "同时下的第二种天气", "WeatherFactory" },
+  { "onceLessonId", "Factory", "只上一次的课", "GuildanceFactory" },
 })
 Properties("ChapterFactory", "", {
   { "name", "StringT", "名称" },

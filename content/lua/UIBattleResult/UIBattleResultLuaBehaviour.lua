@@ -19,9 +19,17 @@ local function ShowRisen()
   if #Battles.gain.risen > 0 then Panels():Open("UI/BattleResult/Risen", Json.encode(Battles.gain.risen)) end
 end
 
+-- What to know about the first of those who were left standing
+local function Lesson(isWin)
+  local foe = Battles.result.standing[1]
+  if isWin or not foe or Battles.IsRiddle() then return "" end
+  return Text("Battle/Lesson", GetCA(foe.page.subjectId).name, GetCA(foe.page.id).trick)
+end
+
 local function ShowGain(isWin, isFirstTime)
   local gain, found = Battles.gain, View.Group_Paper.Group_Found
-  found.Txt_Words:SetText(Text(Battles.IsRiddle() and "Riddle/NoExp" or gain.exp == 0 and "Battle/NoExp" or isWin and "Battle/Exp" or "Battle/Lesson"))
+  found.Txt_Words:SetText(Text(Battles.IsRiddle() and "Riddle/NoExp" or gain.exp == 0 and "Battle/NoExp" or "Battle/Exp"))
+  found.Txt_Lesson:SetText(Lesson(isWin))
   found.Btn_Growth.self:SetActive(not isWin and not Battles.IsRiddle())
   ShowCells(found.StaticGrid_Things.self, math.min(6, #gain.found))
   Counting.Begin(gain, isFirstTime and ShowRisen)

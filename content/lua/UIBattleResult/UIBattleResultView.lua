@@ -16,6 +16,7 @@ local BattleResult = {
             self = nil,
             Txt_Exp = nil,
             Txt_Words = nil,
+            Txt_Lesson = nil,
             Btn_Growth = {
                 self = nil,
                 Hover = nil,

@@ -4,13 +4,35 @@ local Behaviour, Functions = {}, {}
 
 local pictures, page
 
--- The texts are called like the pictures.
-local function Show(index)
-  page = index
-  local paper, picture = View.Group_Paper, pictures[index].path
+-- How large foes are beside those in the log, and where they stand
+local size, ground = 0.6, -408
+
+-- A foe comes from its page of the log and shows what it does.
+local function ShowFoe(foe)
+  local paper = View.Group_Paper
+  local figure = paper.SkelAnimation_Figure
+  figure.Owner.LocalScale = CS.Engine.Vector3(foe.scale, foe.scale, 1) * size
+  figure:SetAnchoredPositionY(ground + foe.rise * size)
+  figure:SetData(foe.figure, "skill_1", true)
+  paper.Img_Picture:SetSprite("lessons/fog")
+  paper.Group_Title.Txt_Title:SetText(GetCA(foe.subjectId).name)
+  paper.Txt_Words:SetText(foe.trick)
+end
+
+-- Other texts are called like the pictures.
+local function ShowPicture(picture)
+  local paper = View.Group_Paper
   paper.Img_Picture:SetSprite(picture)
   paper.Group_Title.Txt_Title:SetText(Text(picture .. "/title"))
   paper.Txt_Words:SetText(Text(picture))
+end
+
+local function Show(index)
+  page = index
+  local paper, picture = View.Group_Paper, pictures[index].path
+  local foe = Log.Pictured(picture)
+  paper.SkelAnimation_Figure:SetActive(foe ~= nil)
+  if foe then ShowFoe(foe) else ShowPicture(picture) end
   paper.Txt_Page:SetText(#pictures > 1 and page .. " / " .. #pictures or "")
   paper.Btn_Back.self:SetActive(page > 1)
   paper.Btn_Next.self:SetAnchoredPositionX(page > 1 and 170 or 0)

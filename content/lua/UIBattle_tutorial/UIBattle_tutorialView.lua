@@ -8,6 +8,7 @@ local Battle_tutorial = {
             Txt_Title = nil,
         },
         Img_Picture = nil,
+        SkelAnimation_Figure = nil,
         Txt_Words = nil,
         Txt_Page = nil,
         Btn_Back = {

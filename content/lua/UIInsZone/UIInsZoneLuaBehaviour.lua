@@ -4,13 +4,17 @@ local Behaviour, Functions = {}, {}
 
 local chapter, stage
 
--- Who waits there or may come by lot, each kind once
+-- Who waits there or may come by lot, each kind once: first those whom the player has met, with what to know about them
 local function Foes(level)
-  local names, known = {}, {}
+  local met, names, known = {}, {}, {}
   local function Add(foe)
     local name = foe > 0 and GetCA(foe).name
-    if name and not known[name] then
-      known[name] = true
+    if not name or known[name] then return end
+    known[name] = true
+    local page = Log.Foe(foe)
+    if page and Log.IsFound(page) then
+      met[#met + 1] = Text("Chapter/Foe", name, page.trick)
+    else
       names[#names + 1] = name
     end
   end
@@ -27,7 +31,8 @@ local function Foes(level)
     for _, wave in ipairs(GetCA(list.waveListId).enemyRandWaveList) do AddWave(wave) end
   end
   for _, wave in ipairs(level.enemyWaveList) do AddWave(wave) end
-  return table.concat(names, Text("Chapter/And"))
+  if #names > 0 then met[#met + 1] = table.concat(names, Text("Chapter/And")) end
+  return table.concat(met, "\n")
 end
 
 -- The weathers of a fight, and how long the crew has held out there

@@ -38,7 +38,7 @@ local function Person(light, answer)
       view.SkelAnimation_Figure.Owner.LocalScale = CS.Engine.Vector3(page.scale, page.scale, 1)
       view.SkelAnimation_Figure:SetAnchoredPositionY(ground + page.rise)
       view.SkelAnimation_Figure:SetData(page.figure, "stand", true)
-      Write(view.Group_Words, page, GetCA(page.subjectId).name, page.words)
+      Write(view.Group_Words, page, GetCA(page.subjectId).name, page.words .. (page.trick ~= "" and "\n" .. page.trick or ""))
     end,
     click = function(view)
       local figure = view.SkelAnimation_Figure

@@ -13,6 +13,7 @@ local function ShowNumbers()
 end
 
 function Behaviour.deserialize(text)
+  Lessons.Begin()
   Show()
   View.Btn_Speed.self:SetActive(false)
   local isTest = text ~= nil and text ~= "" and not Json.decode(text).isHide

@@ -17,12 +17,33 @@ public class WatchTests : StartedGameTest
         for (var round = 0; round < 2; round++)
         {
             // The discard button is pressed at another time, and changes nothing.
-            var seen = Follow(static () => Panels.GetPanel(Sheet)!.Owner.Find("Group_Paper/Btn_Watch")!.Get<UIBtn>()!.BtnClick(), 900);
+            var seen = Follow(Watch, 900);
             Assert.Equal(fought, seen);
             Assert.Equal(before, Lua(owned));
         }
         AssertNothingFailed();
     }
+
+    [Fact]
+    public void A_foes_trick_is_told_where_it_is_first_seen_and_changes_nothing()
+    {
+        var fought = Follow(static () => Lua("PlayerData.Enter('Hazel') PlayerData.ServerData.won = { ['20100001'] = 'won' } Battles.Start(20100001)"), 700);
+        Assert.InRange(CountTold(), 1, 6);
+        Lua("PlayerData.ServerData.seen = {}");
+        Assert.Equal(fought, Follow(Watch, 700));
+        Assert.Equal(0, CountTold());
+        AssertNothingFailed();
+    }
+
+    private static int CountTold() => Convert.ToInt32(Lua("""
+        local told = 0
+        for _, page in ipairs(Records('LogFactory')) do
+          if page.onceLessonId > 0 and not PlayerData.IsNew(page.onceLessonId) then told = told + 1 end
+        end
+        return told
+        """));
+
+    private static void Watch() => Panels.GetPanel(Sheet)!.Owner.Find("Group_Paper/Btn_Watch")!.Get<UIBtn>()!.BtnClick();
 
     /// <summary>Goes through a fight up to its sheet, and presses the discard button in one of its frames. Gives a number for the state in each frame.</summary>
     private static List<ulong> Follow(Action begin, int discardFrame)
@@ -38,10 +59,20 @@ public class WatchTests : StartedGameTest
                 Manager<BattleUIManager>().battleUI!.BtnDiscardClick();
         };
         GameSetting.Instance.processSpeed = 10;
-        RunUntil(static () => Panels.IsPanelOpened(Sheet));
+        RunUntil(() =>
+        {
+            ReadLesson();
+            return Panels.IsPanelOpened(Sheet);
+        });
         log.End();
         Assert.True(log.Frames.Count > discardFrame);
         return log.Frames;
+    }
+
+    private static void ReadLesson()
+    {
+        if (OEF.Instance.isSysPause && Panels.GetPanel("UI/Battle/Tutorial/Battle_tutorial") is { Owner: { Active: true } lesson })
+            lesson.Find("Group_Paper/Btn_Next")!.Get<UIBtn>()!.BtnClick();
     }
 
     private static void RunUntil(Func<bool> isDone)
