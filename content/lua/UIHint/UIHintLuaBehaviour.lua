@@ -40,8 +40,6 @@ function Behaviour.deserialize(text)
   local hint = Json.decode(text)
   panel, target, wasThere, time = hint.panel, Manager("GuideManager"):GetPanelUI(hint.panel, hint.node), false, 0
   seconds, isShown, isUnderstood = hint.seconds, false, false
-  -- It stays when its panel comes back from below another one.
-  Panels():GetPanel(panel):RegChildPanel(View.self.url)
   View.Group_Words.Txt_Words:SetText(hint.text)
 end
 
@@ -57,21 +55,29 @@ local function IsCovered()
   return top and not top:IsUnder(Panels():GetPanel(panel).Owner)
 end
 
+-- The hint lies right above its panel, and stays when that comes back from below another one.
+local function Follow()
+  local owner = Panels():GetPanel(panel)
+  owner:RegChildPanel(View.self.url)
+  if View.self.CurrOrder ~= owner.CurrOrder + 1 then View.self:SetCanvasOrder(owner.CurrOrder + 1) end
+end
+
 function Behaviour.update()
   -- Whoever presses the button has understood, and whoever presses the words wants to see what they cover.
   isUnderstood = isUnderstood or isShown and (IsPressed(target) or IsPressed(View.Group_Words.self.Owner))
   local isOpen, isAsked = Panels():IsPanelOpened(panel), Panels():IsTipOpened("UI/Common/Prompt")
-  isShown = isOpen and not isAsked and not isUnderstood and not IsCovered()
+  isShown = target ~= nil and isOpen and not isAsked and not isUnderstood and not IsCovered()
   View.Group_Mark.self:SetActive(isShown)
   View.Group_Words.self:SetActive(isShown)
   -- A question would close with the hint.
   if isAsked then return end
-  -- Whoever has pressed the button may find another one in its place; it may also be still to come.
-  local isGone = wasThere and not target.Active
-  wasThere = target.Active
+  -- Whoever has pressed the button may find another one in its place; it may also be still to come. The whole panel may have gone before the hint came.
+  local isGone = not target or wasThere and not target.Active
+  wasThere = target and target.Active
   if isUnderstood or isGone or not isOpen or time > seconds then return View.self:CloseUI() end
   if not isShown then return end
   time = time + 1 / 60
+  Follow()
   Place()
   View.Group_Mark.Img_Frame:SetAlpha(0.65 + 0.35 * math.sin(time * 5))
 end

@@ -251,7 +251,7 @@ public sealed class StoryTests : StartedGameTest
             Assert.False(words.Active);
             Panels.ClosePanel(true, panel);
             GameLoop.RunFor(1);
-            Assert.True(words.Active);
+            Assert.True(words.Active && words.GetAbove<LuaBehaviour>()!.CurrOrder > Panels.GetPanel("UI/MainUI/MainUI")!.CurrOrder);
         }
         Hand.Click(words);
         GameLoop.RunFor(1);
