@@ -42,8 +42,8 @@ public sealed class GameProgram : IProgram
         return console.znCommandDic!.ContainsKey(command.Split(' ')[0]) ? console.Failure?.Message : $"there is no developer command '{command}'";
     }
 
-    /// <summary>Bundles that are open keep what they have; those that open from now on suit the window.</summary>
-    private static void ChooseDensity() => Picture.Density = Screen.Height > Screen.DesignHeight ? 2 : 1;
+    /// <summary>Bundles that are open keep what they have, so the pictures suit full screen from the start.</summary>
+    private static void ChooseDensity() => Picture.Density = Math.Max(Screen.Height, Screen.FullHeight) > Screen.DesignHeight ? 2 : 1;
 
     private void BeginLate()
     {

@@ -4,8 +4,10 @@ local Behaviour = {}
 
 local Vector2 = CS.Engine.Vector2
 
--- The panel that the hint belongs to, and its button
+-- The path of the panel that the hint belongs to, and its button
 local panel, target, wasThere, time, seconds = nil, nil, false, 0, 0
+
+local isShown, isUnderstood
 
 -- How high the foot of the screen is, where buttons stand side by side
 local foot = 240
@@ -36,8 +38,8 @@ end
 
 function Behaviour.deserialize(text)
   local hint = Json.decode(text)
-  panel, target, wasThere, time = Panels():GetCurrentPanelURL(), Manager("GuideManager"):GetPanelUI(hint.panel, hint.node), false, 0
-  seconds = hint.seconds
+  panel, target, wasThere, time = hint.panel, Manager("GuideManager"):GetPanelUI(hint.panel, hint.node), false, 0
+  seconds, isShown, isUnderstood = hint.seconds, false, false
   View.Group_Words.Txt_Words:SetText(hint.text)
 end
 
@@ -47,20 +49,35 @@ local function IsPressed(thing)
   return point and thing.Rect.Local:Contains(point)
 end
 
--- Whoever presses the button has understood, and whoever presses the words wants to see what they cover.
+-- Whether another panel lies over the button, such as the settings
+local function IsCovered()
+  local top = CS.Engine.PointerEvents.AtMiddleOf(target)
+  return top and not top:IsUnder(Panels():GetPanel(panel).Owner)
+end
+
+-- The hint lies right above its panel, and stays when that comes back from below another one.
+local function Follow()
+  local owner = Panels():GetPanel(panel)
+  owner:RegChildPanel(View.self.url)
+  if View.self.CurrOrder ~= owner.CurrOrder + 1 then View.self:SetCanvasOrder(owner.CurrOrder + 1) end
+end
+
 function Behaviour.update()
-  -- A question would close with the hint, so that waits out of sight.
-  local isAsked = Panels():IsTipOpened("UI/Common/Prompt")
-  View.Group_Mark.self:SetActive(not isAsked)
-  View.Group_Words.self:SetActive(not isAsked)
+  -- Whoever presses the button has understood, and whoever presses the words wants to see what they cover.
+  isUnderstood = isUnderstood or isShown and (IsPressed(target) or IsPressed(View.Group_Words.self.Owner))
+  local isOpen, isAsked = Panels():IsPanelOpened(panel), Panels():IsTipOpened("UI/Common/Prompt")
+  isShown = target ~= nil and isOpen and not isAsked and not isUnderstood and not IsCovered()
+  View.Group_Mark.self:SetActive(isShown)
+  View.Group_Words.self:SetActive(isShown)
+  -- A question would close with the hint.
   if isAsked then return end
+  -- Whoever has pressed the button may find another one in its place; it may also be still to come. The whole panel may have gone before the hint came.
+  local isGone = not target or wasThere and not target.Active
+  wasThere = target and target.Active
+  if isUnderstood or isGone or not isOpen or time > seconds then return View.self:CloseUI() end
+  if not isShown then return end
   time = time + 1 / 60
-  -- Whoever has pressed the button may find another one in its place; it may also be still to come.
-  local isGone = wasThere and not target.Active
-  wasThere = target.Active
-  if time > seconds or isGone or Panels():GetCurrentPanelURL() ~= panel or IsPressed(target) or IsPressed(View.Group_Words.self.Owner) then
-    return View.self:CloseUI()
-  end
+  Follow()
   Place()
   View.Group_Mark.Img_Frame:SetAlpha(0.65 + 0.35 * math.sin(time * 5))
 end

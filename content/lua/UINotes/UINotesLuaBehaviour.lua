@@ -86,6 +86,9 @@ local function Show(line, index)
   return go < 1
 end
 
+-- A panel that is made anew shows nothing of what the last one did.
+function Behaviour.awake() lines = {} end
+
 function Behaviour.deserialize()
   for _, note in ipairs(CommonTips.notes) do Add(note) end
   CommonTips.notes = {}

@@ -45,7 +45,10 @@ public sealed class GameWindow : IDisposable
         Platform.WriteClipboard = static text => SDL3.SDL_SetClipboardText(text);
         remembersFullScreen = options.Width == 0;
         if (remembersFullScreen)
+        {
             Screen.IsFullScreen = Preferences.GetInt(FullScreen) == 1;
+            Screen.FullHeight = window.FullHeight;
+        }
         Refresh();
     }
 

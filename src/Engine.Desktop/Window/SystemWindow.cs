@@ -62,6 +62,16 @@ internal sealed unsafe class SystemWindow : IDisposable
         }
     }
 
+    /// <summary>How many pixels high its picture is in full screen, or 0.</summary>
+    public int FullHeight
+    {
+        get
+        {
+            var mode = SDL3.SDL_GetDesktopDisplayMode(SDL3.SDL_GetDisplayForWindow(Handle));
+            return mode is null ? 0 : (int)(mode->h * mode->pixel_density);
+        }
+    }
+
     public void SetFullScreen(bool isFull)
     {
         SDL3.SDL_SetWindowFullscreen(Handle, isFull);

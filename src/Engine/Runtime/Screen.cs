@@ -12,6 +12,9 @@ public static class Screen
     /// <summary>Whether the window is so much higher than wide that what lies side by side elsewhere has more room one above the other.</summary>
     public static bool IsUpright => Height >= Width * 1.2f;
 
+    /// <summary>How high the picture is in full screen; 0 when the window's size was asked for, or the system doesn't say.</summary>
+    public static int FullHeight { get; set; }
+
     public static Rect SafeArea => new(0, 0, Width, Height);
 
     /// <summary>The size of the target that the 3D world is drawn into; the window keeps its own.</summary>

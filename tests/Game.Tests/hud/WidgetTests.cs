@@ -87,6 +87,15 @@ public sealed class WidgetTests : HudTest
     }
 
     [Fact]
+    public void The_speed_cant_be_chosen_while_cards_are_offered()
+    {
+        var speed = Panels.GetPanel("UI/Battle/TestLevel")!.Owner.Find("Btn_Speed")!;
+        RunUntil(() => speed.Active);
+        (Battle.isOpenCardChoosePanel, Battle.chooseCardPanelCardNum) = (true, 3);
+        RunUntil(() => !speed.Active);
+    }
+
+    [Fact]
     public void The_clock_shows_minutes_and_the_wave_its_number()
     {
         var node = Node("Group_Count").Clone();

@@ -227,6 +227,7 @@ public sealed class StoryTests : StartedGameTest
     public void A_newcomer_is_led_to_the_first_battle_once()
     {
         Lua("PlayerData.Enter('Hazel Quay')");
+        Panels.HomePage = "UI/MainUI/MainUI";
         Assert.Equal(1, Manager<GuideManager>().GetCurrentClientGuideNO());
         Panels.Open("UI/MainUI/MainUI");
         GameLoop.RunFor(1);
@@ -239,7 +240,20 @@ public sealed class StoryTests : StartedGameTest
         GameLoop.RunFor(1);
         Assert.True(IsOpen("UI/Guidance/Hint"));
         Assert.Equal(1L, Convert.ToInt64(Lua("return PlayerData.ServerData.guide")));
-        Panels.Open("UI/Bag/Bag");
+
+        // It waits below other panels until somebody has read it.
+        var words = Panels.GetPanel("UI/Guidance/Hint")!.Owner.Find("Group_Words")!;
+        Assert.True(words.Active);
+        foreach (var panel in new[] { "UI/Settings/Settings", "UI/Bag/Bag" })
+        {
+            Panels.Open(panel);
+            GameLoop.RunFor(20);
+            Assert.False(words.Active);
+            Panels.ClosePanel(true, panel);
+            GameLoop.RunFor(1);
+            Assert.True(words.Active && words.GetAbove<LuaBehaviour>()!.CurrOrder > Panels.GetPanel("UI/MainUI/MainUI")!.CurrOrder);
+        }
+        Hand.Click(words);
         GameLoop.RunFor(1);
         Assert.False(IsOpen("UI/Guidance/Hint"));
 

@@ -26,6 +26,8 @@ public class PanelChooseCard
         }
     }
 
+    public bool IsShown => _transform.ActiveSelf;
+
     /// <summary>Offers the first cards of a list; nothing happens when there are none.</summary>
     public void ShowCards(LinkHead<CardProperty> list, int cardNum)
     {

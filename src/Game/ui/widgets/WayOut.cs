@@ -19,13 +19,5 @@ public class WayOut : Component
         button.Click();
     }
 
-    private bool IsInReach()
-    {
-        if (Owner.Rect is not { } rect || Owner.GetAbove<Canvas>()?.Root is not { } canvas)
-            return false;
-        Span<Vector3> corners = stackalloc Vector3[4];
-        rect.WorldCorners(corners);
-        var found = PointerEvents.At(canvas.ToScreen((corners[0] + corners[2]) * 0.5f));
-        return found is not null && (found == Owner || found.IsUnder(Owner));
-    }
+    private bool IsInReach() => PointerEvents.AtMiddleOf(Owner) is { } found && (found == Owner || found.IsUnder(Owner));
 }
