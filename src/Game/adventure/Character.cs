@@ -25,6 +25,7 @@ public class Character : Component
     /// <summary>How fast it walks when nothing slows it.</summary>
     public virtual float OwnSpeed => speed;
 
+    /// <summary>Hurts it, or heals it by less than nothing. Nobody is hurt while the arena stands still, whatever still burns or flies.</summary>
     public virtual void Hit(float damage, enHitType hitType) { }
 
     public virtual void SetColor(Color color) { }

@@ -24,7 +24,7 @@ public class ArenaTests : StartedGameTest
     [Fact]
     public void A_run_begins_with_an_offer_that_holds_the_time()
     {
-        Assert.Equal((1, 0, 10, "EXP 0/10"), (Run.lv, Run.cur, Run.cntMax, Run.lbl_exp!.Text));
+        Assert.Equal((1, 0, 10, "Experience 0/10"), (Run.lv, Run.cur, Run.cntMax, Run.lbl_exp!.Text));
         Assert.True(OEF.Instance.isSysPause);
         Assert.Equal(3, Run.randomSkill!.resultSkill.Count);
 
@@ -229,6 +229,32 @@ public class ArenaTests : StartedGameTest
         Arena.ChangeScene();
         GameLoop.RunFor(0.5f);
         Assert.Equal((1, 0), (Run.lv, Run.cur));
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void Behind_the_result_nobody_fights_on_and_nothing_is_offered()
+    {
+        ChooseSkill();
+        GameLoop.RunFor(0.5f);
+        var bellman = Foe("敲钟人");
+        Run.GetExp(9);
+        Lua("CS.EndlessManager.Inst.gameManager.c_player.levelManager:ShowResult()");
+        bellman.Hit(1000, enHitType.buff);
+        Run.GetExp(10);
+        GameLoop.RunFor(2);
+        Assert.Equal((false, false), (bellman.isDeath, Run.randomSkill!.Owner.Active));
+
+        // A question may still lie over it.
+        Lua("CommonTips.Ask { text = 'Well?', yes = 'Yes', no = 'No' }");
+        GameLoop.RunFor(0.5f);
+        Hand.Tap(Key.Escape);
+        GameLoop.RunFor(0.5f);
+        Assert.Equal("endless", CBus.Instance.currentScene);
+        Assert.False(Panels.IsPanelOpened("UI/Common/Prompt"));
+        Hand.Tap(Key.Escape);
+        GameLoop.RunFor(5);
+        Assert.Equal("Main", CBus.Instance.currentScene);
         AssertNothingFailed();
     }
 

@@ -10,7 +10,6 @@ public class LevelEnd : Component
     private const int Spoils = 3;
 
     private Enemy? boss;
-    private bool isShown;
 
     /// <summary>The words of the result for somebody who has won, who has fallen, and who just goes home.</summary>
     public SceneObject? won { get; set; }
@@ -21,6 +20,11 @@ public class LevelEnd : Component
     {
         if (GameManager.Inst is not { c_player: { levelManager: { } level } player } game)
             return;
+        won?.SetActive(!player.isDeath && level.isOver);
+        lost?.SetActive(player.isDeath);
+        gone?.SetActive(!player.isDeath && !level.isOver);
+        if (level.isResultShown)
+            return;
         boss ??= game.enemiesList.Find(unit => unit.ca.unitType == nameof(enAdvEnemyType.Boss))?.ctrl;
         if (!level.isOver && boss is { isDeath: true })
         {
@@ -28,19 +32,7 @@ public class LevelEnd : Component
             for (var piece = 0; piece < Spoils; piece++)
                 EndlessManager.Inst?.TakeRes(Dust, 1);
         }
-        won?.SetActive(!player.isDeath && level.isOver);
-        lost?.SetActive(player.isDeath);
-        gone?.SetActive(!player.isDeath && !level.isOver);
-        if (isShown || player.isDeath || game.door is not { Active: true } door || Vector3.Distance(door.Position, player.Owner.Position) > Reach)
-            return;
-        isShown = true;
-        End(player, level);
-    }
-
-    /// <summary>Shows how the run went; nothing happens to the player any more.</summary>
-    public static void End(AdvPlayer player, LevelManager level)
-    {
-        player.attackMode.isInvincible = true;
-        level.ShowResult();
+        if (!player.isDeath && game.door is { Active: true } door && Vector3.Distance(door.Position, player.Owner.Position) <= Reach)
+            level.ShowResult();
     }
 }
