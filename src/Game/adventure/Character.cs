@@ -25,7 +25,10 @@ public class Character : Component
     /// <summary>How fast it walks when nothing slows it.</summary>
     public virtual float OwnSpeed => speed;
 
-    /// <summary>Hurts it, or heals it by less than nothing. Nobody is hurt while the arena stands still, whatever still burns or flies.</summary>
+    /// <summary>Nobody is hurt while the arena stands still or goes, whatever still burns or flies.</summary>
+    protected static bool IsSafe => OEF.Instance.isSysPause || Adv.GameManager.Inst is null;
+
+    /// <summary>Hurts it; less than nothing heals.</summary>
     public virtual void Hit(float damage, enHitType hitType) { }
 
     public virtual void SetColor(Color color) { }
