@@ -1,9 +1,9 @@
 namespace Adv;
 
-/// <summary>Ends the level when its boss has fallen: the way out opens, and whoever goes through sees how it went.</summary>
+/// <summary>Watches the boss. When he has fallen the level ends: the way out opens, and whoever goes through sees how it went.</summary>
 public class LevelEnd : Component
 {
-    private const float Reach = 1.3f;
+    private const float Reach = 1.3f, Sight = 9;
 
     /// <summary>What the boss leaves behind, and how much of it.</summary>
     private const int Dust = 2;
@@ -25,7 +25,9 @@ public class LevelEnd : Component
         gone?.SetActive(!player.isDeath && !level.isOver);
         if (level.isResultShown)
             return;
-        boss ??= game.enemiesList.Find(unit => unit.ca.unitType == nameof(enAdvEnemyType.Boss))?.ctrl;
+        if (!Alive(boss))
+            boss = game.enemiesList.Find(unit => unit.ca.unitType == nameof(enAdvEnemyType.Boss))?.ctrl;
+        EndlessManager.Inst?.SetBossSeen(Alive(boss) && Vector3.Distance(boss.Owner.Position, player.Owner.Position) < Sight);
         if (!level.isOver && boss is { isDeath: true })
         {
             level.PassLevel();
