@@ -6,7 +6,7 @@ if (args is [StartRun.Name, var begun, .. var more])
     return;
 }
 
-if (FightsByLot.Handle(args) || LapsAroundScenes.Handle(args))
+if (FightsByLot.Handle(args) || LapsAroundScenes.Handle(args) || WoodRuns.Handle(args))
     return;
 
 // Names given on the command line choose areas; without any, all are measured.

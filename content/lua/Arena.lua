@@ -17,16 +17,18 @@ function HomeUpdateHandler.AdvStageStep() named = {} end
 
 function Arena.Leave() Travel("Main", "Wood", PlayerData.ServerData.station) end
 
+local function ShowResult() CS.EndlessManager.Inst.gameManager.c_player.levelManager:ShowResult() end
+
 function Arena.AskToLeave()
   CommonTips.Ask {
     title = Text("Adventure/Leave"), text = Text("Adventure/LeaveWords"), yes = Text("Adventure/Stay"), no = Text("Adventure/Home"),
-    holdsBattle = true, onClose = function() end, onNo = function() CS.Adv.LevelEnd.End(CS.EndlessManager.Inst.gameManager.c_player, CS.EndlessManager.Inst.gameManager.c_player.levelManager) end,
+    holdsBattle = true, onClose = function() end, onNo = ShowResult,
   }
 end
 
 function HomeUpdateHandler.AdvGameOver()
   PlaySound("defeat")
-  CS.EndlessManager.Inst.gameManager.c_player.levelManager:ShowResult()
+  ShowResult()
 end
 
 function HomeUpdateHandler.AdvResourceGet(sort)

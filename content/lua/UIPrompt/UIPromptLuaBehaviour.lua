@@ -57,10 +57,11 @@ function Behaviour.deserialize()
   ShowLine(prompt.cost)
 end
 
--- The key that asked must not answer as well. A question may come from within a step of the battle, which then ends first.
+-- The key that asked must not answer as well. A question may come from within a step of the battle, which then ends first, and
+-- so may its answer.
 function Behaviour.update()
   steps = steps + 1
-  if steps == 1 and prompt.holdsBattle then
+  if steps == 1 and isOpen and prompt.holdsBattle then
     holdsBattle = true
     Panels():Pause(true)
   end

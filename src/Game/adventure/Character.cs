@@ -25,6 +25,10 @@ public class Character : Component
     /// <summary>How fast it walks when nothing slows it.</summary>
     public virtual float OwnSpeed => speed;
 
+    /// <summary>Nobody is hurt while the arena stands still or goes, whatever still burns or flies.</summary>
+    protected static bool IsSafe => OEF.Instance.isSysPause || Adv.GameManager.Inst is null;
+
+    /// <summary>Hurts it; less than nothing heals.</summary>
     public virtual void Hit(float damage, enHitType hitType) { }
 
     public virtual void SetColor(Color color) { }

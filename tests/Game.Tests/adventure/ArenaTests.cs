@@ -24,7 +24,7 @@ public class ArenaTests : StartedGameTest
     [Fact]
     public void A_run_begins_with_an_offer_that_holds_the_time()
     {
-        Assert.Equal((1, 0, 10, "EXP 0/10"), (Run.lv, Run.cur, Run.cntMax, Run.lbl_exp!.Text));
+        Assert.Equal((1, 0, 10, "Experience 0/10"), (Run.lv, Run.cur, Run.cntMax, Run.lbl_exp!.Text));
         Assert.True(OEF.Instance.isSysPause);
         Assert.Equal(3, Run.randomSkill!.resultSkill.Count);
 
@@ -97,10 +97,10 @@ public class ArenaTests : StartedGameTest
         GameLoop.RunFor(0.5f);
         var bellman = Foe("敲钟人");
         Assert.Equal("敲钟人", bellman.statusPart!.curSta!.idCN);
-        bellman.Hit(160, enHitType.buff);
+        bellman.Hit(bellman.hpMax / 2, enHitType.buff);
         Assert.Equal("敲钟人发怒", bellman.statusPart.curSta.idCN);
         bellman.Hit(-1000, enHitType.buff);
-        Assert.Equal((300, "300/300"), (bellman.hp, Run.lbl_enemyhp!.Text));
+        Assert.Equal((bellman.hpMax, $"{bellman.hpMax}/{bellman.hpMax}"), (bellman.hp, Run.lbl_enemyhp!.Text));
 
         // It goes on where it was, calls others, and lets its wheel turn at last.
         Player.attackMode.isInvincible = true;
@@ -109,7 +109,7 @@ public class ArenaTests : StartedGameTest
         var before = bellman.master!.group!.advEnemyProducts.Count;
         GameLoop.RunFor(3);
         Assert.Equal(before + 2, bellman.master.group.advEnemyProducts.Count);
-        bellman.Hit(250, enHitType.buff);
+        bellman.Hit(bellman.hpMax * 0.8f, enHitType.buff);
         Player.Owner.Position = bellman.Owner.Position + new Vector3(0, 0, 2);
         GameLoop.RunFor(2);
         Assert.Equal(3, Assert.IsType<EnemyLoopRangeWeapon>(bellman.weaponPart!.weapon).bullets.Count);
@@ -233,6 +233,56 @@ public class ArenaTests : StartedGameTest
     }
 
     [Fact]
+    public void Whoever_plays_well_learns_something_within_half_a_minute()
+    {
+        KX.Basic.Random.Repeat(1);
+        var hand = new Fights.WoodHand();
+        for (var end = Clock.RealNow + 30; Run.lv < 2; hand.Play())
+            Assert.True(Clock.RealNow < end, $"It took only {Run.cur} lights.");
+        Assert.False(Run.go_enemyhp!.Active);
+        Player.Owner.Position = Foe("敲钟人").Owner.Position + new Vector3(0, 0, 5);
+        ChooseSkill();
+        GameLoop.RunFor(0.1f);
+        Assert.True(Run.go_enemyhp.Active);
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void The_offer_gives_way_to_a_loading_screen()
+    {
+        Lua("Travel('Main', 'Wood', 'Saltlamp')");
+        GameLoop.RunFor(8);
+        Assert.Equal("Main", CBus.Instance.currentScene);
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void Behind_the_result_nobody_fights_on_and_nothing_is_offered()
+    {
+        ChooseSkill();
+        GameLoop.RunFor(0.5f);
+        var bellman = Foe("敲钟人");
+        Run.GetExp(9);
+        Lua("CS.EndlessManager.Inst.gameManager.c_player.levelManager:ShowResult()");
+        bellman.Hit(1000, enHitType.buff);
+        Run.GetExp(10);
+        GameLoop.RunFor(2);
+        Assert.Equal((false, false), (bellman.isDeath, Run.randomSkill!.Owner.Active));
+
+        // A question may still lie over it.
+        Lua("CommonTips.Ask { text = 'Well?', yes = 'Yes', no = 'No' }");
+        GameLoop.RunFor(0.5f);
+        Hand.Tap(Key.Escape);
+        GameLoop.RunFor(0.5f);
+        Assert.Equal("endless", CBus.Instance.currentScene);
+        Assert.False(Panels.IsPanelOpened("UI/Common/Prompt"));
+        Hand.Tap(Key.Escape);
+        GameLoop.RunFor(5);
+        Assert.Equal("Main", CBus.Instance.currentScene);
+        AssertNothingFailed();
+    }
+
+    [Fact]
     public void Whoever_leaves_may_still_stay()
     {
         ChooseSkill();
@@ -301,7 +351,7 @@ public class ArenaTests : StartedGameTest
         {
             GameLoop.RunFor(seconds);
             if (Player.attackMode.defandPercent == 0)
-                apron.Cast(null!);
+                apron.Cast();
             return Player.attackMode.defandPercent;
         }));
     }

@@ -26,6 +26,15 @@ public class PromptTests : StartedGameTest
     }
 
     [Fact]
+    public void A_prompt_that_is_answered_before_its_first_step_holds_nothing()
+    {
+        Lua(Ask + " require('UIPrompt/UIPromptLuaBehaviour')[3].Prompt_Group_Paper_Btn_Yes_Click()");
+        GameLoop.RunFor(1);
+        Assert.Equal("yes", Lua("return answer"));
+        Assert.False(OEF.Instance.isSysPause);
+    }
+
+    [Fact]
     public void Whoever_closes_a_prompt_with_only_one_answer_has_given_it()
     {
         Lua("CommonTips.Ask { text = 'We are there.', onYes = function() answer = answer .. 'yes' end }");

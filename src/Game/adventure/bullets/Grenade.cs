@@ -26,14 +26,15 @@ public class Grenade : Component
 
     public void Boom()
     {
-        var arena = Adv.GameManager.Inst;
+        if (Adv.GameManager.Inst is not { } arena)
+            return;
         if (player)
         {
-            foreach (var enemy in arena?.Living() ?? [])
+            foreach (var enemy in arena.Living())
                 if (IsNear(enemy))
                     Hit(enemy);
         }
-        else if (arena?.c_player is { } target && IsNear(target))
+        else if (arena.c_player is { } target && IsNear(target))
             Hit(target);
         if (Partner.Factory<AdvEffectFactory>().Produce(Blast) is AdvEffect { go_fx: { } blast })
             blast.Position = Owner.Position;

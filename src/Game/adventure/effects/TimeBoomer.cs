@@ -19,14 +19,15 @@ public class TimeBoomer : Component
 
     public void Boom()
     {
-        var arena = Adv.GameManager.Inst;
+        if (Adv.GameManager.Inst is not { } arena)
+            return;
         if (player)
         {
-            if (arena?.c_player is { } target && IsNear(target))
+            if (arena.c_player is { } target && IsNear(target))
                 Hit(target);
         }
         else
-            foreach (var enemy in arena?.Living() ?? [])
+            foreach (var enemy in arena.Living())
                 if (IsNear(enemy))
                     Hit(enemy);
         if (effect?.ca.resPath.id is > 0 and var blast && Partner.Factory<AdvEffectFactory>().Produce(blast) is AdvEffect { go_fx: { } shown })

@@ -107,7 +107,7 @@ public class AdvPlayer : Character
 
     public override void Hit(float damage, enHitType hitType)
     {
-        if (isDeath || attackMode.isInvincible)
+        if (isDeath || attackMode.isInvincible || IsSafe)
             return;
         var skills = attackMode.skillPart;
         skills.CastSkillByID(59);

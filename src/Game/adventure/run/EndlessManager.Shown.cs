@@ -1,5 +1,7 @@
 public partial class EndlessManager
 {
+    private bool isBossAlive, isBossSeen;
+
     public Label? lbl_lv;
     public Label? lbl_exp;
 
@@ -16,11 +18,18 @@ public partial class EndlessManager
 
     public void SetPlayerHp(float hp, float max) => Show(lbl_playerhp, img_playerhp, hp, max);
 
-    /// <summary>The large bar is there only while the boss lives.</summary>
+    /// <summary>The large bar is there only while the boss lives and the player has him in sight.</summary>
     public void SetBossHp(float hp, float max)
     {
-        go_enemyhp?.SetActive(hp > 0);
+        isBossAlive = hp > 0;
+        go_enemyhp?.SetActive(isBossAlive && isBossSeen);
         Show(lbl_enemyhp, img_enemyhp, hp, max);
+    }
+
+    public void SetBossSeen(bool isSeen)
+    {
+        isBossSeen = isSeen;
+        go_enemyhp?.SetActive(isBossAlive && isBossSeen);
     }
 
     public void SetBossName(string name) => Write(lbl_bossname, name);

@@ -60,6 +60,13 @@ public partial class EndlessManager : SceneBase
     public override void Destory()
     {
         base.Destory();
+        End();
+    }
+
+    /// <summary>From now on there is no arena for anybody who asks.</summary>
+    public void End()
+    {
+        randomSkill?.Owner.SetActive(false);
         (Inst, PlayerDataManager.Inst, Adv.GameManager.Inst) = (null, null, null);
     }
 
@@ -68,6 +75,8 @@ public partial class EndlessManager : SceneBase
     /// <summary>Adds experience. What is more than the level takes is lost.</summary>
     public void GetExp(int exp)
     {
+        if (gameManager?.c_player?.levelManager is { isRunOver: true })
+            return;
         cur = Math.Clamp(cur + exp, 0, expMax);
         ShowExp();
         if (cur == expMax)

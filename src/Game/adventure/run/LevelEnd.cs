@@ -1,16 +1,15 @@
 namespace Adv;
 
-/// <summary>Ends the level when its boss has fallen: the way out opens, and whoever goes through sees how it went.</summary>
+/// <summary>Watches the boss. When he has fallen the level ends: the way out opens, and whoever goes through sees how it went.</summary>
 public class LevelEnd : Component
 {
-    private const float Reach = 1.3f;
+    private const float Reach = 1.3f, Sight = 9;
 
     /// <summary>What the boss leaves behind, and how much of it.</summary>
     private const int Dust = 2;
     private const int Spoils = 3;
 
     private Enemy? boss;
-    private bool isShown;
 
     /// <summary>The words of the result for somebody who has won, who has fallen, and who just goes home.</summary>
     public SceneObject? won { get; set; }
@@ -21,26 +20,21 @@ public class LevelEnd : Component
     {
         if (GameManager.Inst is not { c_player: { levelManager: { } level } player } game)
             return;
-        boss ??= game.enemiesList.Find(unit => unit.ca.unitType == nameof(enAdvEnemyType.Boss))?.ctrl;
+        won?.SetActive(!player.isDeath && level.isOver);
+        lost?.SetActive(player.isDeath);
+        gone?.SetActive(!player.isDeath && !level.isOver);
+        if (level.isResultShown)
+            return;
+        if (!Alive(boss))
+            boss = game.enemiesList.Find(unit => unit.ca.unitType == nameof(enAdvEnemyType.Boss))?.ctrl;
+        EndlessManager.Inst?.SetBossSeen(Alive(boss) && Vector3.Distance(boss.Owner.Position, player.Owner.Position) < Sight);
         if (!level.isOver && boss is { isDeath: true })
         {
             level.PassLevel();
             for (var piece = 0; piece < Spoils; piece++)
                 EndlessManager.Inst?.TakeRes(Dust, 1);
         }
-        won?.SetActive(!player.isDeath && level.isOver);
-        lost?.SetActive(player.isDeath);
-        gone?.SetActive(!player.isDeath && !level.isOver);
-        if (isShown || player.isDeath || game.door is not { Active: true } door || Vector3.Distance(door.Position, player.Owner.Position) > Reach)
-            return;
-        isShown = true;
-        End(player, level);
-    }
-
-    /// <summary>Shows how the run went; nothing happens to the player any more.</summary>
-    public static void End(AdvPlayer player, LevelManager level)
-    {
-        player.attackMode.isInvincible = true;
-        level.ShowResult();
+        if (!player.isDeath && game.door is { Active: true } door && Vector3.Distance(door.Position, player.Owner.Position) <= Reach)
+            level.ShowResult();
     }
 }

@@ -21,8 +21,11 @@ public class LevelManager : Component
     /// <summary>How the result writes the level.</summary>
     public int _txtId;
 
-    /// <summary>Whether the player sees how the run went; it is over then, however it ended.</summary>
+    /// <summary>Whether the player sees how the run went.</summary>
     public bool isResultShown { get; private set; }
+
+    /// <summary>Nothing is learned any more: the player sees the result, or is on his way out.</summary>
+    public bool isRunOver => isResultShown || PlayerDataManager.Inst is null;
 
     protected override void OnStarted()
     {
@@ -37,11 +40,14 @@ public class LevelManager : Component
             Tweens.After(6, OpenDoor, this);
     }
 
+    /// <summary>Shows how the run went. Nobody fights on behind it.</summary>
     public void ShowResult()
     {
         if (!Alive(panelResult))
             return;
         isResultShown = true;
+        OEF.Instance.sysPause.Set(this, true);
+        randomSkill?.SetActive(false);
         Show(panelResult.Get<CanvasGroup>(), true);
         panelResult.Get<Animator>()?.SetTrigger("結算畫面觸發");
         if (panelResult.Find("關卡名稱")?.Get<Label>() is { } title)
@@ -86,6 +92,8 @@ public class LevelManager : Component
         OpenDoor();
     }
 
+    protected override void OnDestroyed() => OEF.Instance.sysPause.Set(this, false);
+
     private static void Show(CanvasGroup? panel, bool isShown)
     {
         if (Alive(panel))
@@ -100,7 +108,7 @@ public class LevelManager : Component
 
     private void ShowRandomSkill()
     {
-        if (showRandomSkill)
+        if (showRandomSkill && !isRunOver)
             randomSkill?.SetActive(true);
     }
 

@@ -7,7 +7,6 @@ public class ArenaButton : Component
 
     /// <summary>Whether the press that will be released was one for the arena: a question may have taken it.</summary>
     private bool isBegun;
-    private bool wasOpen;
 
     public ArenaDeed deed { get; set; }
 
@@ -34,17 +33,18 @@ public class ArenaButton : Component
             hold.PointUp += Release;
         }
         else if (Get<Button>() is { } button)
+        {
             button.StateChanged += Follow;
+            button.Clicked += GoOut;
+        }
     }
 
     protected override void OnFrame()
     {
-        // The key that closes a question doesn't ask the next one.
-        if (key != Key.None && wasOpen && Input.KeyPressed(key))
+        if (key != Key.None && Input.KeyPressed(key))
             Press();
         if (key != Key.None && Input.KeyReleased(key))
             Release();
-        wasOpen = IsOpen;
         chosen?.SetActive(Game?.c_player?.curMode?.ModeType == ModeOf(deed));
         var isBiting = Game?.c_player?.curMode is FishMode { curMode: enFishMode.catchFish };
         bite?.SetActive(isBiting);
@@ -72,11 +72,9 @@ public class ArenaButton : Component
 
     private void Press()
     {
-        if (!IsOpen || Game is not { c_player: { } player } game)
+        if (!IsOpen || Game is not { c_player: { isDeath: false } player } game)
             return;
         isBegun = true;
-        if (player.isDeath && deed < ArenaDeed.Leave)
-            return;
         switch (deed)
         {
             case ArenaDeed.Catch:
@@ -101,27 +99,26 @@ public class ArenaButton : Component
         }
     }
 
-    private static void Leave(LevelManager? level)
+    // The ways out answer whoever can click them, also when the arena stands still behind them.
+    private void GoOut()
     {
-        if (level is { isResultShown: true })
+        if (Game is not { c_player.levelManager: { } level } game)
+            return;
+        if (deed == ArenaDeed.Stay)
+            level.CloseRevival();
+        else if (deed == ArenaDeed.Again)
+            game.ChangeScene();
+        else if (deed == ArenaDeed.Leave && level.isResultShown)
             level.GoMain();
-        else
-            CBus.Instance.luaEnv?.Run("Arena.AskToLeave()", nameof(Leave));
+        else if (deed == ArenaDeed.Leave)
+            CBus.Instance.luaEnv?.Run("Arena.AskToLeave()", nameof(GoOut));
     }
 
     private void Release()
     {
         var isMeant = isBegun;
         isBegun = false;
-        if (!isMeant || !IsOpen || Game is not { c_player: { } player } game)
-            return;
-        if (deed == ArenaDeed.Throw && player is { isDeath: false, curMode: CaptureMode })
+        if (isMeant && IsOpen && deed == ArenaDeed.Throw && Game is { c_player: { isDeath: false, curMode: CaptureMode } } game)
             game.OnReleaseThrow();
-        else if (deed == ArenaDeed.Leave)
-            Leave(player.levelManager);
-        else if (deed == ArenaDeed.Stay)
-            player.levelManager?.CloseRevival();
-        else if (deed == ArenaDeed.Again)
-            game.ChangeScene();
     }
 }

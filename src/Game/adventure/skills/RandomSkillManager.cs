@@ -41,6 +41,13 @@ public class RandomSkillManager : Component
         Owner.SetActive(false);
     }
 
+    // A loading screen needs the time to cover the arena.
+    protected override void OnFrame()
+    {
+        if (Partner.ManagerOrNone<LoadingManager>() is { isLoading: true })
+            Owner.SetActive(false);
+    }
+
     // Whoever leaves the arena closes the offer without a choice, and time must go on.
     protected override void OnDisabled()
     {

@@ -49,7 +49,7 @@ public class Aliy : Character
 
     public override void Hit(float damage, enHitType hitType)
     {
-        if (isDeath)
+        if (isDeath || IsSafe)
             return;
         ani?.PlayFromStart("hitted");
         CameraShaker.Inst?.shake();

@@ -7,7 +7,7 @@ public partial class Enemy
 
     public override void Hit(float damage, enHitType hitType)
     {
-        if (isDeath)
+        if (isDeath || IsSafe)
             return;
         if (damage < 0)
         {

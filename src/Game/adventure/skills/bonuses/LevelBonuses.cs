@@ -46,7 +46,13 @@ public class RemoteLevelSkill : AdvSkillBase
     public override void Cast()
     {
         base.Cast();
-        Mode.remoteWeaponLv++;
+        Mode.gunLv = ++Mode.remoteWeaponLv;
+    }
+
+    public override void Upgrade()
+    {
+        base.Upgrade();
+        Cast();
     }
 }
 

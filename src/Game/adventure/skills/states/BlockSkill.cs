@@ -20,11 +20,11 @@ public class BlockSkill : AdvSkillBase
         still = (float)data.value3;
     }
 
-    public override void Cast(Enemy e)
+    public override void Cast()
     {
         if (!isReady)
             return;
-        base.Cast(e);
+        base.Cast();
         ShowFX(resId, 0);
         timer.Restart();
         isBlocking = true;

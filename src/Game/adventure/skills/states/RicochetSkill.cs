@@ -7,9 +7,15 @@ public class RicochetSkill : AdvSkillBase
 
     public override int skillid => 40;
 
-    public override void Cast(Enemy e)
+    public override void Init(AdvPlayer p, AdvSkillCardCA data)
     {
-        base.Cast(e);
+        base.Init(p, data);
+        Cast();
+    }
+
+    public override void Cast()
+    {
+        base.Cast();
         Mode.remoteRef = time;
     }
 
@@ -17,5 +23,6 @@ public class RicochetSkill : AdvSkillBase
     {
         base.Upgrade();
         time = lv + 1;
+        Cast();
     }
 }

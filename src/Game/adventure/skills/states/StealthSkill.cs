@@ -14,7 +14,7 @@ public class StealthSkill : AdvSkillBase
     public override void Init(AdvPlayer p, AdvSkillCardCA data)
     {
         base.Init(p, data);
-        (time, lv) = ((float)data.value1, 1);
+        (time, lv, isActive) = ((float)data.value1, 1, false);
         Cast();
     }
 
@@ -42,6 +42,7 @@ public class StealthSkill : AdvSkillBase
         base.Upgrade();
         isActive = false;
         cnt++;
+        Cast();
     }
 
     public override void Update()

@@ -1,0 +1,45 @@
+using System.Globalization;
+using Engine;
+using Fights;
+
+namespace Bench;
+
+/// <summary>How a good player fares in the wood.</summary>
+internal static class WoodRuns
+{
+    private const double Longest = 600;
+
+    /// <summary>Whether the arguments ask for runs: "wood", or "wood 20" for so many.</summary>
+    public static bool Handle(string[] args)
+    {
+        if (args is not ["wood", .. var rest])
+            return false;
+        var home = Directory.CreateTempSubdirectory("lanternline").FullName;
+        Screen.WindowIs(Screen.DesignWidth, Screen.DesignHeight);
+        StartedGame.Start(home);
+        CBus.Instance.luaEnv!.Run("PlayerData.Enter('')");
+        for (var seed = 1; seed <= (rest is [var count] ? int.Parse(count, CultureInfo.InvariantCulture) : 10); seed++)
+            Console.WriteLine($"run {seed}: {Run(seed)}");
+        Directory.Delete(home, recursive: true);
+        return true;
+    }
+
+    private static string Run(int seed)
+    {
+        KX.Basic.Random.Repeat(seed);
+        CBus.Instance.ChangeScene("endless");
+        GameLoop.RunFor(1);
+        var (hand, run, start, levels) = (new WoodHand(), EndlessManager.Inst!, Clock.Now, new List<int>());
+        while (!WoodHand.IsOver && Clock.Now < start + Longest)
+        {
+            hand.Play();
+            while (levels.Count < run.lv - 1)
+                levels.Add((int)(Clock.Now - start));
+        }
+        var player = run.gameManager!.c_player!;
+        var end = player.isDeath ? "falls" : player.levelManager!.isOver ? "beats the Bellman" : "wanders on";
+        CBus.Instance.luaEnv!.Run("Arena.Leave()");
+        GameLoop.RunFor(6);
+        return $"{end} after {(int)(Clock.Now - start)} s, levels at {string.Join(' ', levels)}: {player.attackMode.skillPart.GetAllSkill()}";
+    }
+}

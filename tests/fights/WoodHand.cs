@@ -1,0 +1,125 @@
+using Engine;
+
+namespace Fights;
+
+/// <summary>A good player in the wood: steps aside from what flies, keeps away from whoever is near, gathers lights, and meets the Bellman when ready.</summary>
+internal sealed class WoodHand
+{
+    private const int LevelForBoss = 6;
+    private const float Reaction = 0.25f, Arm = 5.2f, Aside = 2.2f, Gather = 9, Spare = 0.9f, Patience = 1.5f;
+
+    // How the keys turn on the ground: up is away from the camera.
+    private static readonly (Key Key, Vector3 Way)[] Steps = [(Key.W, Turned(0, 1)), (Key.S, Turned(0, -1)), (Key.D, Turned(1, 0)), (Key.A, Turned(-1, 0))];
+
+    private readonly List<Vector3> corners = [];
+    private float health, waited;
+    private bool hasDodged;
+
+    private static EndlessManager Run => EndlessManager.Inst!;
+    private static AdvPlayer Player => Adv.GameManager.Inst!.c_player!;
+    private static double Range => Player.attackMode.weapon!.ca.atkRange;
+
+    // Whoever is shot at comes along.
+    private static double Shy => Range + 2;
+
+    private static WalkGrid Ground => World.FindFirst<WalkGrid>()!;
+    private static Vector3 Place => Player.Owner.Position;
+
+    public static bool IsOver => Player.levelManager!.isResultShown;
+
+    /// <summary>Plays on for a moment.</summary>
+    public void Play()
+    {
+        if (Run.randomSkill!.isOpen)
+            Choose(Run.randomSkill);
+        var way = Way();
+        foreach (var (key, step) in Steps)
+            Input.SetKey(key, way is { } wanted && Dot(wanted, step) > 0.38f);
+        GameLoop.RunFor(Reaction);
+    }
+
+    /// <summary>Takes the rarest card that does something.</summary>
+    private static void Choose(RandomSkillManager offer)
+    {
+        var skills = Player.attackMode.skillPart;
+        var cards = offer.resultSkill.ConvertAll(card => skills.advSkillCardFactory.GetCA<AdvSkillCardCA>(card)!);
+        var best = cards.MaxBy(card => Worth(card, skills))!;
+        offer.skills[cards.IndexOf(best)].btn!.Click();
+    }
+
+    private static int Worth(AdvSkillCardCA card, Adv.SkillPart skills)
+    {
+        // Slow weapons help against few.
+        var isSlow = card.codeName is "HowitzerSkill" or "SniperSkill" or "FlameSkill" or "AxeSkill";
+        var needsBalls = card.codeName.StartsWith("Ball") && card.codeName != "BallSkill" && skills.GetSkillAryByType(enSkillType.meetle).Length == 0;
+        if (isSlow || needsBalls || skills.CheckSkillLevelMax(card.id))
+            return -1;
+        return Player.hp < Player.hpMax * 0.7f && card.codeName.Contains("Heal") ? int.MaxValue : Array.IndexOf(["N", "R", "SR", "SSR"], card.quality);
+    }
+
+    /// <summary>Where to go now; nowhere while the lamp does its work.</summary>
+    private Vector3? Way()
+    {
+        var foes = Adv.GameManager.Inst!.enemiesList.Select(unit => unit.ctrl!).Where(foe => !foe.isDeath).ToList();
+        var (boss, isReady) = (foes.Find(IsBoss), Run.lv >= LevelForBoss);
+        var away = StepAside() ?? (boss is not null && Far(boss) < (isReady ? Arm : Shy) ? Free(Flat(Place - boss.Owner.Position)) : null);
+        // Whoever only dodges never strikes.
+        hasDodged = !hasDodged && away is not null;
+        if (hasDodged)
+            return away;
+        if (foes.Exists(foe => Far(foe) < Range * Spare) && DoesHurt(foes))
+            return null;
+        if (Adv.GameManager.Inst.door is { Active: true } door)
+            return To(door.Position);
+        if (isReady && boss is not null)
+            return To(boss.Owner.Position);
+        // Some lights lie where nobody gets.
+        var goals = World.FindAll<Adv.Item>().Where(light => Far(light) < Gather).OrderBy(Far).Concat<Component>(foes.Where(foe => foe != boss).OrderBy(Far));
+        foreach (var goal in goals)
+            if ((boss is null || Flat(goal.Owner.Position - boss.Owner.Position).Length > Shy) && To(goal.Owner.Position) is { } way)
+                return way;
+        return null;
+    }
+
+    // Trees may stand in the lamp's way: then a second's walk helps.
+    private bool DoesHurt(List<Enemy> foes)
+    {
+        var now = foes.Sum(foe => foe.hp);
+        waited = now == health ? waited + Reaction : 0;
+        health = now;
+        return waited % (Patience + 1) < Patience;
+    }
+
+    private static Vector3? StepAside()
+    {
+        foreach (var shot in World.FindAll<Bullet>())
+            if (!shot.player && Far(shot) < Aside && Dot(Place - shot.Owner.Position, shot.lastDir) > 0)
+                return Free(new(shot.lastDir.z, 0, -shot.lastDir.x));
+        return null;
+    }
+
+    /// <summary>The way that was meant, or the first beside it where nothing stands.</summary>
+    private static Vector3? Free(Vector3 way)
+    {
+        foreach (var turn in (ReadOnlySpan<float>)[0, 45, -45, 90, -90, 180])
+            if (Quaternion.AngleAxis(turn, Vector3.Up) * way.Normalized is var turned && Ground.CanGoStraight(Place, Place + turned))
+                return turned;
+        return null;
+    }
+
+    private Vector3? To(Vector3 goal)
+    {
+        Ground.FindWay(Place, goal, corners);
+        return corners.Find(corner => Flat(corner - Place).Length > 0.3f) is var next && next != Vector3.Zero ? Flat(next - Place).Normalized : null;
+    }
+
+    private static bool IsBoss(Enemy foe) => foe.ca!.unitType == nameof(enAdvEnemyType.Boss);
+
+    private static float Far(Component thing) => Flat(thing.Owner.Position - Place).Length;
+
+    private static Vector3 Flat(Vector3 way) => way with { y = 0 };
+
+    private static float Dot(Vector3 one, Vector3 other) => one.Normalized is var way ? way.x * other.x + way.z * other.z : 0;
+
+    private static Vector3 Turned(float right, float up) => Player.fishMode.Rotate(new(-right, 0, -up), Vector3.Zero, Vector3.Up, -43);
+}
