@@ -27,15 +27,16 @@ public class PlayByLotTests : StartedGameTest
         GameLoop.RunFor(6);
         Lua(way);
         var lot = new Random(seed);
-        var (look, since) = ("", Clock.RealNow);
+        var (look, since, last) = ("", Clock.RealNow, 0);
         for (var end = Clock.RealNow + seconds; Clock.RealNow < end;)
         {
             var things = Pressable();
             if (string.Join(' ', things.Keys) is var now && now != look)
-                (look, since) = (now, Clock.RealNow);
-            var failure = Clock.RealNow > since + Patience ? "There is no way out."
+                (look, since, last) = (now, Clock.RealNow, deeds.Count);
+            var isStuck = Clock.RealNow > since + Patience;
+            var failure = isStuck ? "There is no way out."
                 : Logged.Find(static line => line.StartsWith("Exception") || line.StartsWith("Error"));
-            Assert.True(failure is null, $"{failure}\n{CBus.Instance.currentScene}, {seconds - end + Clock.RealNow:0} s after {way}:\n{string.Join('\n', deeds.TakeLast(12))}");
+            Assert.True(failure is null, $"{failure}\n{CBus.Instance.currentScene}, {seconds - end + Clock.RealNow:0} s after {way}:\n{string.Join('\n', deeds.Take(isStuck ? last + 1 : deeds.Count).TakeLast(12))}");
             Act(things, lot);
         }
     }
