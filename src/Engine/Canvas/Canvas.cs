@@ -102,6 +102,9 @@ public sealed class Canvas : Component, ISorted
         return new(point.x, point.y);
     }
 
+    /// <summary>Where the middle of something on the canvas lies there.</summary>
+    public Vector2 ToScreen(RectLayout rect) => ToScreen(rect.Owner.ToWorldPoint(new(rect.Local.x + rect.Local.width / 2, rect.Local.y + rect.Local.height / 2, 0)));
+
     private void SetPose(Vector3 position, Quaternion rotation, float scale)
     {
         if (Owner.Position != position)

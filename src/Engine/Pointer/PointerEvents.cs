@@ -27,14 +27,8 @@ public static class PointerEvents
     public static SceneObject? At(Vector2 screen) => CanvasTree.Hit(screen)?.Thing;
 
     /// <summary>The same for the middle of something on a canvas: the thing itself, or whatever lies on it or over it.</summary>
-    public static SceneObject? AtMiddleOf(SceneObject thing)
-    {
-        if (thing.Rect is not { } rect || thing.GetAbove<Canvas>() is not { } canvas)
-            return null;
-        Span<Vector3> corners = stackalloc Vector3[4];
-        rect.WorldCorners(corners);
-        return At(canvas.ToScreen((corners[0] + corners[2]) * 0.5f));
-    }
+    public static SceneObject? AtMiddleOf(SceneObject thing) =>
+        thing.Rect is { } rect && thing.GetAbove<Canvas>() is { } canvas ? At(canvas.ToScreen(rect)) : null;
 
     /// <summary>Adds everything at a place on the screen: first what canvases show, then the things of the world, each with the nearest first.</summary>
     public static void FindAll(Vector2 screen, List<PointerHit> into)

@@ -24,7 +24,10 @@ public class Button : Control
 
     internal override void Write(InputEvent happened)
     {
-        if (happened is { Key: Key.Return, IsDown: true, IsRepeat: false })
+        if (happened is { Key: Key.Return, IsDown: true, IsRepeat: false } && !IsCovered)
             Click();
     }
+
+    // What the pointer couldn't press waits for the keyboard, too.
+    private bool IsCovered => PointerEvents.AtMiddleOf(Owner) is { } top && !top.IsUnder(Owner);
 }

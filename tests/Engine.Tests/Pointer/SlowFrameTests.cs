@@ -49,6 +49,16 @@ public sealed class SlowFrameTests : EngineTest
     }
 
     [Fact]
+    public void Return_presses_no_button_that_something_lies_over()
+    {
+        PointerEvents.Select(AddButton("below", 0));
+        Hand.Tap(Key.Return);
+        AddButton("above", 0);
+        Hand.Tap(Key.Return);
+        Assert.Equal(["below"], told);
+    }
+
+    [Fact]
     public void Quick_clicks_press_what_lay_under_each_of_them()
     {
         AddButton("one", 0);

@@ -1,0 +1,90 @@
+using System.Globalization;
+
+namespace Game.Tests.app;
+
+/// <summary>Somebody who presses whatever there is, often two things before the next frame, must neither break the game nor lock himself in.</summary>
+public class PlayByLotTests : StartedGameTest
+{
+    /// <summary>How many seconds a screen may stay as it is, whatever is pressed.</summary>
+    private const double Patience = 60;
+
+    private static readonly Key[] Keys = [Key.Escape, Key.Return, Key.Tab];
+
+    private readonly List<string> deeds = [];
+    private bool isHeld;
+
+    [Theory]
+    [InlineData(1, "Travel('Main', 'Viaduct', 'Saltlamp')")]
+    [InlineData(2, "Home.Enter()")]
+    [InlineData(3, "Arena.Enter()")]
+    [InlineData(4, "Journey.Start()")]
+    [InlineData(5, "Battles.Start(20100001)")]
+    public void Pressing_by_lot_breaks_nothing(int seed, string way) => Play(seed, way, 150);
+
+    private void Play(int seed, string way, double seconds)
+    {
+        Lua("PlayerData.Enter('Hazel') PlayerData.SetGuide(99) PlayerData.See('video/departure') PlayerData.ServerData.won = { ['20100001'] = 'won' } Travel('Main', 'Viaduct', 'Saltlamp')");
+        GameLoop.RunFor(6);
+        Lua(way);
+        var lot = new Random(seed);
+        var (look, since, last) = ("", Clock.RealNow, 0);
+        for (var end = Clock.RealNow + seconds; Clock.RealNow < end;)
+        {
+            var things = Pressable();
+            if (string.Join(' ', things.Keys) is var now && now != look)
+                (look, since, last) = (now, Clock.RealNow, deeds.Count);
+            var isStuck = Clock.RealNow > since + Patience;
+            var failure = isStuck ? "There is no way out."
+                : Logged.Find(static line => line.StartsWith("Exception") || line.StartsWith("Error"));
+            Assert.True(failure is null, $"{failure}\n{CBus.Instance.currentScene}, {seconds - end + Clock.RealNow:0} s after {way}:\n{string.Join('\n', deeds.Take(isStuck ? last + 1 : deeds.Count).TakeLast(12))}");
+            Act(things, lot);
+        }
+    }
+
+    /// <summary>Up to three presses in one frame, then some time, in smooth frames or in slow ones.</summary>
+    private void Act(SortedDictionary<string, Vector2> things, Random lot)
+    {
+        var step = lot.Next(8) == 0 ? 0.4 : Clock.Step;
+        var deed = step.ToString("0.00", CultureInfo.InvariantCulture);
+        for (var presses = lot.Next(1, 4); presses > 0; presses--)
+        {
+            if (lot.Next(8) == 0)
+            {
+                var key = Keys[lot.Next(Keys.Length)];
+                deed += " " + key;
+                Input.SetKey(key, true);
+                Input.SetKey(key, false);
+                continue;
+            }
+            // Cards, furniture and people are no buttons.
+            var (name, place) = things.Count > 0 && lot.Next(5) > 0 ? things.ElementAt(lot.Next(things.Count))
+                : new("somewhere", new(lot.Next(Screen.Width), lot.Next(Screen.Height)));
+            deed += FormattableString.Invariant($" {name}@{place.x:0},{place.y:0}");
+            Input.MovePointer(place.x, place.y);
+            // What is dragged is let go at the next place.
+            if (!isHeld)
+                Input.SetButton(0, true);
+            isHeld = !isHeld && lot.Next(6) == 0;
+            if (!isHeld)
+                Input.SetButton(0, false);
+        }
+        deeds.Add(deed);
+        var wait = lot.Next(3) == 0 ? 1.5 : lot.Next(2) * 0.3;
+        do
+        {
+            Engine.Background.Settle();
+            GameLoop.Frame(step);
+        }
+        while ((wait -= step) > 0);
+    }
+
+    /// <summary>The buttons that can be pressed now, with their places on the screen.</summary>
+    private static SortedDictionary<string, Vector2> Pressable()
+    {
+        var found = new SortedDictionary<string, Vector2>(StringComparer.Ordinal);
+        foreach (var button in World.FindAll<Button>())
+            if (button.CanBeUsed && PointerEvents.AtMiddleOf(button.Owner)?.GetAbove<Button>() == button)
+                found[$"{button.Owner.Parent?.Name}/{button.Owner.Name}"] = button.Owner.GetAbove<Canvas>()!.ToScreen(button.Owner.Rect!);
+        return found;
+    }
+}
