@@ -116,13 +116,15 @@ end
 
 -- A piece was taken or moved: its buttons go with it
 function Arrange.Piece(pos, type, ufid)
-  if type == wallpaper or type == floor then return end
+  -- A press may still hold what another one has just put away.
+  local piece = Rooms():GetFurnitureByUfid(ufid)
+  if not piece or type == wallpaper or type == floor then return end
   Choose(ufid)
   local buttons = View.Group_Piece
   buttons.self:SetActive(true)
   -- Not over the shelf
   buttons.self:SetAnchoredPosition(CS.Engine.Vector2(pos.x, math.max(pos.y - 74, -304)))
-  buttons.Btn_Turn.self:SetActive((GetCA(Rooms():GetFurnitureByUfid(ufid).ca.id).turnedSkin or -1) > 0)
+  buttons.Btn_Turn.self:SetActive((GetCA(piece.ca.id).turnedSkin or -1) > 0)
 end
 
 -- Bends over a room's floor with a drawer open
