@@ -60,23 +60,37 @@ end
 -- Whether somebody is worth a visit: he is new, or may climb
 function Crew.HasNews(id) return PlayerData.IsNew(id) or Crew.CanStepUp(tonumber(id)) end
 
--- What he has learnt since he could rise no further counts at once.
+-- The talent that somebody reads for, or nil
+function Crew.NextTalent(id)
+  local row = GetCA(id).talentList[(Role(id).talents or 0) + 1]
+  return row and GetCA(row.talentId)
+end
+
+local function IsWithinReach(id, talent) return talent ~= nil and talent.awakeLv <= (Role(id).step or 0) end
+
+-- Gives the talents that somebody has read enough for: a whole book may teach several.
+local function Understand(id)
+  local role, learnt, talent = Role(id), {}, Crew.NextTalent(id)
+  while IsWithinReach(id, talent) and (role.read or 0) >= talent.exp do
+    role.read, role.talents = role.read - talent.exp, (role.talents or 0) + 1
+    learnt[#learnt + 1], talent = talent, Crew.NextTalent(id)
+  end
+  return learnt
+end
+
+-- What he has learnt and read since he could rise no further counts at once. Gives the talents that come with it.
 function Crew.StepUp(id)
-  if not Crew.CanStepUp(id) then return end
+  if not Crew.CanStepUp(id) then return {} end
   PlayerData.Pay(Crew.NextStep(id).costs)
   Role(id).step = (Role(id).step or 0) + 1
+  local learnt = Understand(id)
   Crew.Learn(id, 0)
+  return learnt
 end
 
 -- Experience from a fight. Gives how many levels it brought.
 function Crew.Learn(id, exp)
   return PlayerData.Rise(Role(id), exp, Crew.Step(id).levelMax)
-end
-
--- The talent that somebody reads for, or nil
-function Crew.NextTalent(id)
-  local row = GetCA(id).talentList[(Role(id).talents or 0) + 1]
-  return row and GetCA(row.talentId)
 end
 
 -- What teaches talents, the thinnest first
@@ -86,24 +100,16 @@ function Crew.Reading()
   return books
 end
 
-function Crew.CanRead(id, book)
-  local talent = Crew.NextTalent(id)
-  return talent ~= nil and talent.awakeLv <= (Role(id).step or 0) and PlayerData.Num(book.id) > 0
-end
+function Crew.CanRead(id, book) return IsWithinReach(id, Crew.NextTalent(id)) and PlayerData.Num(book.id) > 0 end
 
--- Somebody reads one book. Gives the talent that it taught, or nil.
+-- Somebody reads one book. Gives the talents that it taught.
 function Crew.Read(id, book)
-  if not Crew.CanRead(id, book) then return nil end
-  local role, talent = Role(id), Crew.NextTalent(id)
+  if not Crew.CanRead(id, book) then return {} end
   PlayerData.Give(book.id, -1)
-  role.read = (role.read or 0) + book.exp
-  if role.read < talent.exp then
-    PlayerData.Save()
-    return nil
-  end
-  role.read, role.talents = role.read - talent.exp, (role.talents or 0) + 1
+  Role(id).read = (Role(id).read or 0) + book.exp
+  local learnt = Understand(id)
   PlayerData.Save()
-  return talent
+  return learnt
 end
 
 -- What somebody wears at a place, as its id, or nil

@@ -21,10 +21,19 @@ local function AreFish(_, kinds)
   return true
 end
 
+-- All pieces in a layout's text, whether this version knows them or not
+local function Read(layout)
+  local pieces = {}
+  for id, ufid, skin, x, y, z in layout:gmatch '"id":(%d+),"ufid":(%d+),"skinId":(%d+),"x":(%-?%d+),"y":(%-?%d+),"z":(%-?%d+)' do
+    pieces[#pieces + 1] = { id = tonumber(id), ufid = ufid, skin = tonumber(skin), x = tonumber(x), y = tonumber(y), z = tonumber(z) }
+  end
+  return pieces
+end
+
 -- Furniture that only a later version knows waits there on the shelf.
 local function Sift(home, later)
   for _, room in ipairs(home.rooms) do
-    local all, known = Home.Pieces(room.layout), {}
+    local all, known = Read(room.layout), {}
     for _, piece in ipairs(all) do
       if IsPiece(nil, piece.id) then known[#known + 1] = piece else home.stored[piece.ufid] = piece.id end
     end
@@ -54,10 +63,8 @@ end
 -- The pieces in a layout's text; what the game doesn't have any more is left out.
 function Home.Pieces(layout)
   local pieces = {}
-  for id, ufid, skin, x, y, z in layout:gmatch '"id":(%d+),"ufid":(%d+),"skinId":(%d+),"x":(%-?%d+),"y":(%-?%d+),"z":(%-?%d+)' do
-    if GetCA(tonumber(id)) then
-      pieces[#pieces + 1] = { id = tonumber(id), ufid = ufid, skin = tonumber(skin), x = tonumber(x), y = tonumber(y), z = tonumber(z) }
-    end
+  for _, piece in ipairs(Read(layout)) do
+    if IsPiece(nil, piece.id) then pieces[#pieces + 1] = piece end
   end
   return pieces
 end

@@ -151,11 +151,14 @@ end
 function Train.ClickLevelEvent(event, index)
   local person = GetCA(Journey.Line().peopleId, "ListFactory")
   PlayerData.ServerData.trip.hasMet = true
+  -- Nobody is left standing in the middle of a sentence.
+  Journey.Halt()
   CommonTips.Ask {
     title = GetCA(event).name, text = person.words, yes = Text("Journey/Thanks"),
     onYes = function()
       Found("Journey/Given", person.itemId, person.num)
       Trains():DeleteClickEventByIndex(index)
+      Journey.Drive()
     end,
   }
 end

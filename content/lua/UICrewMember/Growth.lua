@@ -42,6 +42,12 @@ local function StateOf(talent, place)
   return place == known + 1 and Text("Crew/Reading", role.read or 0, talent.exp) or Text("Crew/Later")
 end
 
+local function Tell(learnt)
+  for _, talent in ipairs(learnt) do
+    CommonTips.Note { text = Text("Crew/NowKnows", GetCA(id).EnglishName, talent.desc), icon = talent.path }
+  end
+end
+
 function Growth.Functions(refresh, cheer)
   local functions = {}
 
@@ -55,10 +61,11 @@ function Growth.Functions(refresh, cheer)
 
   function functions.CrewMember_Group_Page_Group_Growth_Group_Step_Btn_Up_Click()
     if not Crew.CanStepUp(id) then return end
-    Crew.StepUp(id)
+    local learnt = Crew.StepUp(id)
     PlaySound("reward")
     cheer("victory")
     CommonTips.Note { text = Text("Crew/WentUp", GetCA(id).EnglishName), icon = "icons/star" }
+    Tell(learnt)
     refresh()
   end
 
@@ -83,14 +90,10 @@ function Growth.Functions(refresh, cheer)
   end
 
   function functions.CrewMember_Group_Page_Group_Growth_StaticGrid_Books_Item_Btn_Read_Click(_, index)
-    local talent = Crew.Read(id, Crew.Reading()[tonumber(index)])
-    if talent then
-      PlaySound("reward")
-      cheer("wave")
-      CommonTips.Note { text = Text("Crew/NowKnows", GetCA(id).EnglishName, talent.desc), icon = talent.path }
-    else
-      PlaySound("page")
-    end
+    local learnt = Crew.Read(id, Crew.Reading()[tonumber(index)])
+    PlaySound(#learnt > 0 and "reward" or "page")
+    if #learnt > 0 then cheer("wave") end
+    Tell(learnt)
     refresh()
   end
 

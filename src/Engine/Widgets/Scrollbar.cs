@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Shows which part of a scroll view's content is in its window, and moves it by its handle.</summary>
+/// <summary>Shows which part of a scroll view's content is in its window, and moves it by its handle. Nobody sees it where there is nothing to scroll.</summary>
 public sealed class Scrollbar : Control
 {
     private float grabbed;
@@ -23,6 +23,8 @@ public sealed class Scrollbar : Control
             return;
         var shown = IsVertical ? View.Shown.y : View.Shown.x;
         Handle.Owner.SetActive(shown < 1);
+        if (Alive(Face))
+            Face.Enabled = shown < 1;
         if (shown >= 1)
             return;
         var length = Length(track);

@@ -427,7 +427,7 @@ public class CanvasTests : EngineTest
         Frame(310, 5, false);
         view.Content.Height = 200;
         Frame(0, 0);
-        Assert.False(bar.Handle.Owner.Active);
+        Assert.Equal((false, false), (bar.Handle.Owner.Active, bar.Face!.Enabled));
     }
 
     [Fact]

@@ -133,6 +133,19 @@ public class GrowthTests : StartedGameTest
     }
 
     [Fact]
+    public void What_was_read_teaches_all_that_it_is_enough_for_once_the_step_allows()
+    {
+        Lua("book = Crew.Reading()[2] PlayerData.Give(book.id, 2) Crew.Role(bruno).lv = 5");
+        // The first talent takes 100, and the second 300 and a step.
+        Assert.Equal((1, 300), (Number("#Crew.Read(bruno, book)"), Number("Crew.Role(bruno).read")));
+        Assert.Equal((1, 0), (Number("#Crew.StepUp(bruno)"), Number("Crew.Role(bruno).read")));
+        Assert.Equal(2, Number("Crew.Role(bruno).talents"));
+
+        Lua("Crew.Role(bruno).talents = 0");
+        Assert.Equal((2, 0), (Number("#Crew.Read(bruno, book)"), Number("Crew.Role(bruno).read")));
+    }
+
+    [Fact]
     public void A_level_stops_where_the_ladder_says()
     {
         Assert.Equal(12, Number("Crew.Learn(bruno, 1000000)"));

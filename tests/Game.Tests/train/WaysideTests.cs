@@ -40,6 +40,19 @@ public class WaysideTests : StartedGameTest
         AssertNothingFailed();
     }
 
+    [Fact]
+    public void The_train_waits_for_somebody_who_speaks_and_then_goes_on()
+    {
+        SetOut();
+        GameLoop.RunFor(6);
+        PutAt(264);
+        Lua("Train.ClickLevelEvent(FindRecord('AFKEventFactory', '路边的人'), 0)");
+        Assert.Equal(TrainState.Stopping, Journey.CurrTrainState);
+        Answer("onYes");
+        Assert.Equal(TrainState.AddSpeed, Journey.CurrTrainState);
+        AssertNothingFailed();
+    }
+
     [Theory]
     [InlineData("PlayerData.ServerData.plough = 100", StrikeState.Ready)]
     [InlineData("PlayerData.ServerData.plough = 0", StrikeState.Fail)]
