@@ -39,7 +39,8 @@ end
 local function Words(result, outcome)
   if Battles.IsRiddle() then return not result.isWin and Battles.Hint(Battles.level) or Text("Riddle/" .. outcome .. "Words") end
   local time, longest = Battles.Time(result.duration), Battles.Longest(Battles.level)
-  if not result.isWin and GetCA(Battles.level).mod == "防守关卡" then return Text("Battle/LampWords", time) end
+  local isLampOut = not result.isWin and not result.isExitBattle and GetCA(Battles.level).mod == "防守关卡"
+  if isLampOut then return Text("Battle/LampWords", time) end
   if not longest then return Text("Battle/" .. outcome .. "Words", time) end
   return result.isLongest and Text("Battle/Longest", time) or Text("Battle/Held", time, Battles.Time(longest))
 end

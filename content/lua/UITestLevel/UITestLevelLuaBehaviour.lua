@@ -1,5 +1,6 @@
 local View = require "UITestLevel/UITestLevelView"
 local Numbers = require "UITestLevel/Numbers"
+local Hold = require "UITestLevel/Hold"
 
 local Behaviour, Functions = {}, {}
 
@@ -12,10 +13,19 @@ local function ShowNumbers()
   View.Group_Numbers.Txt_Cards:SetText(Numbers.Lines())
 end
 
+local function ShowHold()
+  local work, left = Hold.Step()
+  View.Group_Hold.Img_Work:SetFilledImgAmount(work)
+  View.Group_Hold.Img_Guarded:SetFilledImgAmount(left)
+  View.Group_Hold.Img_Guarded:SetColor(left < Hold.low and "#f0563c" or "#9be08a")
+end
+
 function Behaviour.deserialize(text)
   Lessons.Begin()
   Show()
+  Hold.Begin()
   View.Btn_Speed.self:SetActive(false)
+  View.Group_Hold.self:SetActive(false)
   local isTest = text ~= nil and text ~= "" and not Json.decode(text).isHide
   View.Group_Numbers.self:SetActive(isTest)
   if isTest then
@@ -27,7 +37,10 @@ end
 -- It comes with the battle's own screen.
 function Behaviour.update()
   local battle = Manager("BattleUIManager", true)
-  View.Btn_Speed.self:SetActive(battle ~= nil and battle.battleUI ~= nil and battle.battleUI.IsShown and not battle.battleUI.IsDark)
+  local isShown = battle ~= nil and battle.battleUI ~= nil and battle.battleUI.IsShown and not battle.battleUI.IsDark
+  View.Btn_Speed.self:SetActive(isShown)
+  View.Group_Hold.self:SetActive(isShown and Hold.IsOn())
+  if isShown and Hold.IsOn() then ShowHold() end
 end
 
 function Functions.TestLevel_Btn_Speed_Click()

@@ -6,6 +6,17 @@ local TestLevel = {
         Icon = nil,
         Txt_Times = nil,
     },
+    Group_Hold = {
+        self = nil,
+        Face = nil,
+        Txt_Work = nil,
+        WorkBack = nil,
+        Img_Work = nil,
+        Icon = nil,
+        Txt_Guarded = nil,
+        GuardedBack = nil,
+        Img_Guarded = nil,
+    },
     Group_Numbers = {
         self = nil,
         Txt_Cards = nil,
