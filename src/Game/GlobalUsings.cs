@@ -1,5 +1,5 @@
 global using Engine;
-global using R.MapEvent;
 global using R;
-global using static Engine.Life;
+global using R.MapEvent;
 global using tarn.home;
+global using static Engine.Life;

@@ -1,2 +1,2 @@
-global using static Engine.Life;
 global using Tests;
+global using static Engine.Life;

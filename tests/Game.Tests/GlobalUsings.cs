@@ -1,6 +1,6 @@
 global using Engine;
 global using R;
-global using static Engine.Life;
-global using tarn.home;
 global using R.MapEvent;
+global using tarn.home;
 global using Tests;
+global using static Engine.Life;

@@ -4,7 +4,7 @@ public class Character : Component
     /// <summary>No hit leaves anybody more health than this.</summary>
     protected const float HpCap = 10_000;
 
-    private readonly List<(Renderer Shown, Material? Own)> covered = [];
+    private readonly List<(Renderer Shown, Material? Own)> _covered = [];
 
     /// <summary>What <see cref="AddMaterial"/> covers.</summary>
     public Renderer[] skinnedMeshes = [];
@@ -43,17 +43,17 @@ public class Character : Component
         RemoveMaterial();
         foreach (var renderer in skinnedMeshes)
         {
-            covered.Add((renderer, renderer.Material));
+            _covered.Add((renderer, renderer.Material));
             renderer.Material = mat;
         }
     }
 
     public void RemoveMaterial()
     {
-        foreach (var (renderer, own) in covered)
+        foreach (var (renderer, own) in _covered)
             if (Alive(renderer))
                 renderer.Material = own;
-        covered.Clear();
+        _covered.Clear();
     }
 
     /// <summary>The flash of a hit.</summary>

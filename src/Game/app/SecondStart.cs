@@ -7,12 +7,12 @@ public sealed class SecondStart : Component
     /// <summary>Shows that somebody has looked and found no change.</summary>
     public SceneObject? still;
 
-    private Action? begin;
+    private Action? _begin;
 
     public static void Show(Action begin)
     {
         if (OriginPack.Load("OriginPack/UI/SecondStart/SecondStart") is { } template)
-            template.Instantiate().Get<SecondStart>()!.begin = begin;
+            template.Instantiate().Get<SecondStart>()!._begin = begin;
         else
             ErrorPage.Show(OriginTexts.Find("SecondStart/Words") ?? "Lanternline is already running.");
     }
@@ -33,6 +33,6 @@ public sealed class SecondStart : Component
         Owner.Destroy();
         // The other game has changed them since.
         Preferences.ReadAgain();
-        begin!();
+        _begin!();
     }
 }

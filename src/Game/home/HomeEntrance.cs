@@ -12,7 +12,7 @@ public class HomeEntrance : SceneBase
     public HomeCreatureManager homeCreatureManager = null!;
 
     /// <summary>Where the piece that moves was when scripts were last told.</summary>
-    private Vector3 lastPos;
+    private Vector3 _lastPos;
 
     public override void SceneAwake() => sceneName = "Home";
 
@@ -73,7 +73,7 @@ public class HomeEntrance : SceneBase
             homeManager.cam!.isLock = homeManager.isTween;
         homeManager.ReleaseMoveFurniture();
         homeManager.moveCharacter = null;
-        lastPos = Vector3.Zero;
+        _lastPos = Vector3.Zero;
     }
 
     private void ForgetLeft()
@@ -96,9 +96,9 @@ public class HomeEntrance : SceneBase
     private void Drag(HomeFurniture piece)
     {
         var place = piece.container!.Position;
-        if (place != lastPos)
+        if (place != _lastPos)
         {
-            lastPos = place;
+            _lastPos = place;
             luaManager.FurnitureClick?.Invoke(homeManager.GetUIPosition(place), piece.ca.type.id, piece.ufid);
         }
         var way = Way(homeManager.LastFurnitureScreenPos.z, homeManager.recordMouseDownFurPos);

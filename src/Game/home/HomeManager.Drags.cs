@@ -5,10 +5,10 @@ public partial class HomeManager
     private HomeFurniture? _selectFurniture;
     private HomeFurniture? _moveFurniture;
     private HomeCharacter? _moveCharacter;
-    private (int x, int y) lastSelectFurniturePos, _lastSelectCharacterPos;
+    private (int x, int y) _lastSelectFurniturePos, _lastSelectCharacterPos;
 
     /// <summary>Where the pointer last brought the piece that moves; nothing changes until it points at another cell. None at first.</summary>
-    private (int x, int y)? dragCell;
+    private (int x, int y)? _dragCell;
 
     /// <summary>The piece that moves stands on the floor.</summary>
     public bool isFloor;
@@ -50,8 +50,8 @@ public partial class HomeManager
             if (value is null)
                 return;
             // Even where it is put back at once, it becomes the last in the room's list.
-            dragCell = null;
-            lastSelectFurniturePos = (value.PosX, value.PosY);
+            _dragCell = null;
+            _lastSelectFurniturePos = (value.PosX, value.PosY);
             isFloor = value.ca.IsOnFloor;
             if (isFloor)
             {
@@ -111,13 +111,13 @@ public partial class HomeManager
     /// <summary>Moves a piece and its pile by whole cells; up is back on the floor and up on the wall.</summary>
     public void SetFurniturePosOffset(HomeFurniture fur, Vector3 offset)
     {
-        var x = lastSelectFurniturePos.x + (int)(offset.x / CellX);
+        var x = _lastSelectFurniturePos.x + (int)(offset.x / CellX);
         var y = fur.ca.IsOnFloor
-            ? lastSelectFurniturePos.y - (int)(offset.y / yChangeZFurniture / CellZ)
-            : lastSelectFurniturePos.y + (int)(offset.y / CellY);
-        if ((x, y) == dragCell)
+            ? _lastSelectFurniturePos.y - (int)(offset.y / yChangeZFurniture / CellZ)
+            : _lastSelectFurniturePos.y + (int)(offset.y / CellY);
+        if ((x, y) == _dragCell)
             return;
-        dragCell = (x, y);
+        _dragCell = (x, y);
         rooms![lockRoomIndex].SetFurniture(x, y, fur, true);
         RefreshTiles(lockRoomIndex, true);
     }

@@ -111,7 +111,7 @@ public partial class HomeManager
     {
         if (_selectFurniture is null)
             return;
-        rooms![roomIdx].SetFurniture(lastSelectFurniturePos.x, lastSelectFurniturePos.y, _selectFurniture, true);
+        rooms![roomIdx].SetFurniture(_lastSelectFurniturePos.x, _lastSelectFurniturePos.y, _selectFurniture, true);
         RefreshTiles(roomIdx, false);
     }
 

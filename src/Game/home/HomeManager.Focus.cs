@@ -3,7 +3,7 @@ namespace tarn.home;
 public partial class HomeManager
 {
 
-    private Sequence? focusSeq;
+    private Sequence? _focusSeq;
 
     /// <summary>The piece that the camera has gone near to, and the one of its pile that is seen now.</summary>
     public HomeFurniture? focusFurniture, curFocusViewFurniture;
@@ -55,8 +55,8 @@ public partial class HomeManager
 
     public void CloseCamAni()
     {
-        focusSeq?.Kill();
-        focusSeq = null;
+        _focusSeq?.Kill();
+        _focusSeq = null;
         LeaveFocus();
     }
 
@@ -108,11 +108,11 @@ public partial class HomeManager
 
     private void Fly(Vector3 position, Vector3 angles, float seconds, Action atEnd)
     {
-        focusSeq?.Kill();
-        focusSeq = Tweens.Sequence();
-        focusSeq.Append(Tweens.MoveLocal(cam!.Owner, position, seconds)).Join(Tweens.RotateLocal(cam.Owner, angles, seconds)).OnComplete(() =>
+        _focusSeq?.Kill();
+        _focusSeq = Tweens.Sequence();
+        _focusSeq.Append(Tweens.MoveLocal(cam!.Owner, position, seconds)).Join(Tweens.RotateLocal(cam.Owner, angles, seconds)).OnComplete(() =>
         {
-            focusSeq = null;
+            _focusSeq = null;
             atEnd();
         });
     }

@@ -4,13 +4,13 @@ public partial class HomeManager
 {
     private const int FoodFurniture = 81300015;
 
-    private Meal? served;
-    private HomeCharacter? gener_character, temp_character;
+    private Meal? _served;
+    private HomeCharacter? _gener_character, _temp_character;
 
     public string FastFoodPath = "Home/Prefabs/LoveBento";
     public string effectPath = "CommonEffect/Particle/Prafabs/Home/home_role_eat/home_role_eat_01";
 
-    private Meal Served => served ??= new(this);
+    private Meal Served => _served ??= new(this);
 
     public void SetFoodPath(string path) => FastFoodPath = path;
 
@@ -24,9 +24,9 @@ public partial class HomeManager
         if (!Served.Lay(FastFoodPath, effectPath, place))
             return;
         var seats = Served.Table!.Child(0);
-        gener_character = Served.Seat(genderId, seats?.Child(0));
+        _gener_character = Served.Seat(genderId, seats?.Child(0));
         if (tempId > 0)
-            temp_character = Served.Seat(tempId, seats?.Child(1));
+            _temp_character = Served.Seat(tempId, seats?.Child(1));
         var thing = cam!.Owner;
         (cam.RecordPos, cam.RecordEulerAngles) = (thing.LocalPosition, thing.LocalEulerAngles);
         thing.LocalPosition = thing.LocalPosition with { x = place.x };
@@ -34,13 +34,13 @@ public partial class HomeManager
         cam.SetFocusMode(true, 0, 0, 0, 0);
     }
 
-    public void PlayGenerAnim(string animName, Action? act) => gener_character?.animePart?.Play(animName, false, act);
+    public void PlayGenerAnim(string animName, Action? act) => _gener_character?.animePart?.Play(animName, false, act);
 
-    public void PauseGenerAnim() => gener_character?.animePart?.Pause();
+    public void PauseGenerAnim() => _gener_character?.animePart?.Pause();
 
-    public void PlayTempAnim(string animName) => temp_character?.animePart?.Play(animName, true, null);
+    public void PlayTempAnim(string animName) => _temp_character?.animePart?.Play(animName, true, null);
 
-    public void PauseTempAnim() => temp_character?.animePart?.Pause();
+    public void PauseTempAnim() => _temp_character?.animePart?.Pause();
 
     public void ShowEffect(bool isShow) => Served.ShowEffects(isShow);
 
@@ -56,7 +56,7 @@ public partial class HomeManager
 
     public void ClearRole()
     {
-        gener_character = temp_character = null;
+        _gener_character = _temp_character = null;
         Served.Clear();
     }
 }

@@ -6,9 +6,9 @@ public partial class HomeManager
     private const int offXY = 10000;
     private const float MostTurn = 30;
 
-    private Camera? tempCamera;
-    private Texture? rt;
-    private RoomVO? tempRoom;
+    private Camera? _tempCamera;
+    private Texture? _rt;
+    private RoomVO? _tempRoom;
 
     /// <summary>A picture of a room, taken from straight before its wall.</summary>
     public Texture GetThumbnailByRoomIdx(int idx, int screenshotX, int screenshotY, float camOffsetX, float camOffsetY, int thumbnailX, int thumbnailY) =>
@@ -27,24 +27,24 @@ public partial class HomeManager
     /// <summary>A picture of a layout that is furnished nowhere.</summary>
     public Texture GetThumbnailByRoomJson(string json, int screenshotX, int screenshotY, float camOffsetX, float camOffsetY, int thumbnailX, int thumbnailY)
     {
-        if (tempRoom is null)
+        if (_tempRoom is null)
         {
-            tempRoom = new RoomVO { coachLen = rooms![1].coachLen };
-            tempRoom.SetHomeManager();
-            tempRoom.Init(1, tempRoom.coachLen - 2, PictureCoach, Vector3.Zero, true);
-            tempRoom.InitView(null);
-            tempRoom.model!.Position = new(offXY, offXY, 0);
+            _tempRoom = new RoomVO { coachLen = rooms![1].coachLen };
+            _tempRoom.SetHomeManager();
+            _tempRoom.Init(1, _tempRoom.coachLen - 2, PictureCoach, Vector3.Zero, true);
+            _tempRoom.InitView(null);
+            _tempRoom.model!.Position = new(offXY, offXY, 0);
         }
-        tempRoom.LoadBuilds(json);
-        var picture = TakeRoom(tempRoom, screenshotX, screenshotY, camOffsetX, camOffsetY, thumbnailX, thumbnailY);
-        tempRoom.CleanRoom();
+        _tempRoom.LoadBuilds(json);
+        var picture = TakeRoom(_tempRoom, screenshotX, screenshotY, camOffsetX, camOffsetY, thumbnailX, thumbnailY);
+        _tempRoom.CleanRoom();
         return picture;
     }
 
     /// <summary>Shows a coach live through a camera that the player can turn a little.</summary>
     public Texture CameraViewCoach(Vector3 camPos)
     {
-        var camera = SecondCamera(isCopied: !Alive(tempCamera));
+        var camera = SecondCamera(isCopied: !Alive(_tempCamera));
         camera.Owner.Position = camPos;
         var turn = camera.Owner.GetOrAdd<TempCameraRotate>();
         turn.ResetRotate();
@@ -57,11 +57,11 @@ public partial class HomeManager
 
     public void EndCameraViewCoach()
     {
-        if (!Alive(tempCamera))
+        if (!Alive(_tempCamera))
             return;
-        tempCamera.Enabled = false;
-        tempCamera.Target = null;
-        if (tempCamera.Get<TempCameraRotate>() is { } turn)
+        _tempCamera.Enabled = false;
+        _tempCamera.Target = null;
+        if (_tempCamera.Get<TempCameraRotate>() is { } turn)
             turn.Enabled = false;
     }
 
@@ -87,20 +87,20 @@ public partial class HomeManager
         return thumbnailY <= 0 ? shot : Photo.Shrink(shot, thumbnailX, thumbnailY);
     }
 
-    private Texture Picture() => Alive(rt) ? rt : rt = new Texture(Screen.Width, Screen.Height, name: "Room") { IsTarget = true };
+    private Texture Picture() => Alive(_rt) ? _rt : _rt = new Texture(Screen.Width, Screen.Height, name: "Room") { IsTarget = true };
 
     private Camera SecondCamera(bool isCopied)
     {
-        if (!Alive(tempCamera))
-            tempCamera = new SceneObject("tempCamera").Add<Camera>();
-        tempCamera.Enabled = false;
-        tempCamera.Target = null;
+        if (!Alive(_tempCamera))
+            _tempCamera = new SceneObject("tempCamera").Add<Camera>();
+        _tempCamera.Enabled = false;
+        _tempCamera.Target = null;
         if (isCopied && cam?.homeCamera is { } from)
         {
-            (tempCamera.Clear, tempCamera.Background, tempCamera.LayerMask) = (from.Clear, from.Background, from.LayerMask);
-            (tempCamera.IsOrthographic, tempCamera.FieldOfView, tempCamera.OrthographicSize) = (from.IsOrthographic, from.FieldOfView, from.OrthographicSize);
-            (tempCamera.Far, tempCamera.CatchesPointer) = (from.Far, false);
+            (_tempCamera.Clear, _tempCamera.Background, _tempCamera.LayerMask) = (from.Clear, from.Background, from.LayerMask);
+            (_tempCamera.IsOrthographic, _tempCamera.FieldOfView, _tempCamera.OrthographicSize) = (from.IsOrthographic, from.FieldOfView, from.OrthographicSize);
+            (_tempCamera.Far, _tempCamera.CatchesPointer) = (from.Far, false);
         }
-        return tempCamera;
+        return _tempCamera;
     }
 }

@@ -2,7 +2,7 @@ namespace tarn.home;
 
 public partial class HomeManager
 {
-    private Tween? cameraMoveTween;
+    private Tween? _cameraMoveTween;
 
     /// <summary>How the camera looks now: "Floor", "Wall", "TrainInner", "Train" or another way.</summary>
     public string lastCameraType = "";
@@ -61,8 +61,8 @@ public partial class HomeManager
     {
         var wasLocked = cam!.isLock;
         cam.isLock = true;
-        cameraMoveTween?.Kill();
-        cameraMoveTween = Tweens.MoveLocalX(cam.Owner, Fit(targetPos.x), time).OnComplete(() =>
+        _cameraMoveTween?.Kill();
+        _cameraMoveTween = Tweens.MoveLocalX(cam.Owner, Fit(targetPos.x), time).OnComplete(() =>
         {
             if (cam.isLock)
                 cam.isLock = wasLocked;

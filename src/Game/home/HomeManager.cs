@@ -8,7 +8,7 @@ public partial class HomeManager : ManagerBase
     private DataManager _dataManager = null!;
     private UIManager _uiManager = null!;
     private HomeCreatureManager _homeCreatureManager = null!;
-    private HomeConfigCA? config;
+    private HomeConfigCA? _config;
 
     public LuaManager luaManager = null!;
     public BehaviorTreeMgr? behaviorTreeMgr;
@@ -52,7 +52,7 @@ public partial class HomeManager : ManagerBase
 
     private ResManager Resources => Partner.Manager<ResManager>();
 
-    private HomeConfigCA Config => config ??= Partner.Manager<DataManager>().homeConfig!.ca;
+    private HomeConfigCA Config => _config ??= Partner.Manager<DataManager>().homeConfig!.ca;
 
     public override void InitParams()
     {
@@ -62,23 +62,23 @@ public partial class HomeManager : ManagerBase
         luaManager = Partner.Manager<LuaManager>();
         _uiManager = Partner.Manager<UIManager>();
         _homeCreatureManager = Partner.Manager<HomeCreatureManager>();
-        focusSeq = null;
+        _focusSeq = null;
     }
 
     /// <summary>Takes over the home's measures; may run again.</summary>
     public void Start()
     {
-        config = _dataManager.homeConfig!.ca;
-        (CellX, CellY, CellZ) = ((float)config.CellX, (float)config.CellY, (float)config.CellZ);
-        (TileAngleX, YChangeZ, yChangeZFurniture) = ((float)config.tileAngleX, (float)config.yChangeZ, (float)config.yChangeZFurniture);
-        (wallTileOffset, floorTileOffset) = ((float)config.wallTileOffset, (float)config.floorTileOffset);
-        (_farClipPlane, fishTankRespondRadius) = (config.farClipPlane, config.fishTankRespondRadius);
-        cabinConnectWidth = config.CabinConnectWidthCell * CellX;
-        characterDefaultHeight = (float)config.characterDefaultHeight;
+        _config = _dataManager.homeConfig!.ca;
+        (CellX, CellY, CellZ) = ((float)_config.CellX, (float)_config.CellY, (float)_config.CellZ);
+        (TileAngleX, YChangeZ, yChangeZFurniture) = ((float)_config.tileAngleX, (float)_config.yChangeZ, (float)_config.yChangeZFurniture);
+        (wallTileOffset, floorTileOffset) = ((float)_config.wallTileOffset, (float)_config.floorTileOffset);
+        (_farClipPlane, fishTankRespondRadius) = (_config.farClipPlane, _config.fishTankRespondRadius);
+        cabinConnectWidth = _config.CabinConnectWidthCell * CellX;
+        characterDefaultHeight = (float)_config.characterDefaultHeight;
         lastCameraType = "";
         if (!Alive(homeTran))
             homeTran = World.Find("HomeMain/Home");
-        effectPath = config.eatEffect;
+        effectPath = _config.eatEffect;
     }
 
     public override void Clear()
@@ -89,19 +89,19 @@ public partial class HomeManager : ManagerBase
         BackWallGridSta(false);
         foreach (var room in rooms ?? [])
             room?.Destroy();
-        tempRoom?.Destroy();
+        _tempRoom?.Destroy();
         rooms = null;
         lockRoomIndex = -1;
         _moveFurniture = null;
         _moveCharacter = null;
         homeTran = null;
-        tempCamera = null;
-        tempRoom = null;
-        rt = null;
+        _tempCamera = null;
+        _tempRoom = null;
+        _rt = null;
         cam = null;
-        config = null;
-        focusSeq?.Kill();
-        focusSeq = null;
+        _config = null;
+        _focusSeq?.Kill();
+        _focusSeq = null;
         if (BehaviorTreeMgr.IsExist)
             behaviorTreeMgr?.Clear();
         BehaviorTreeMgr.ReleaseInstance();

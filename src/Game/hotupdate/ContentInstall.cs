@@ -17,8 +17,8 @@ internal sealed class ContentInstall(string from, string to, string versionFile)
     /// <summary>The folders of the content.</summary>
     public static readonly string[] Parts = ["Asset", "Config", "BinaryConfig", "Translate", "Script"];
 
-    private long done;
-    private long all = 1;
+    private long _done;
+    private long _all = 1;
 
     /// <param name="Time">When the shipped file was written, or <see cref="Fetched"/> for one that an update has brought.</param>
     private readonly record struct InstalledFile(string Name, long Length, long Time)
@@ -30,7 +30,7 @@ internal sealed class ContentInstall(string from, string to, string versionFile)
     private sealed record Installation(string Build, List<InstalledFile> Files);
 
     /// <summary>From 0 to 1; may be asked from any thread.</summary>
-    public float Progress => (float)Interlocked.Read(ref done) / Interlocked.Read(ref all);
+    public float Progress => (float)Interlocked.Read(ref _done) / Interlocked.Read(ref _all);
 
     private string List => Path.Combine(to, ListName);
 
@@ -56,16 +56,16 @@ internal sealed class ContentInstall(string from, string to, string versionFile)
             RemoveOthers(wanted.Where(whole.Contains).Select(file => file.Name).ToHashSet());
         }
         var missing = wanted.FindAll(file => !whole.Contains(file));
-        Interlocked.Exchange(ref all, missing.Sum(file => file.Length) + 1);
+        Interlocked.Exchange(ref _all, missing.Sum(file => file.Length) + 1);
         foreach (var file in missing)
         {
             var target = Path.Combine(to, file.Name);
             Directory.CreateDirectory(Path.GetDirectoryName(target)!);
             File.Copy(Path.Combine(from, file.Name), target, overwrite: true);
-            Interlocked.Add(ref done, file.Length);
+            Interlocked.Add(ref _done, file.Length);
         }
         Write(new(BuildOf(shipped), wanted));
-        Interlocked.Increment(ref done);
+        Interlocked.Increment(ref _done);
     }
 
     /// <summary>Puts the files of an update's packs over what is installed; where several hold the same file the last one counts.</summary>

@@ -12,12 +12,12 @@ public partial class HotfixController
 
     public static HotfixController? Instance;
 
-    private readonly ContentInstall install = new(Folders.Installed, HotfixSetting.Instance.localPatchPath_l, HotfixSetting.Instance.versionFilePath);
+    private readonly ContentInstall _install = new(Folders.Installed, HotfixSetting.Instance.localPatchPath_l, HotfixSetting.Instance.versionFilePath);
     private readonly HotfixSetting _setting = HotfixSetting.Instance;
     private Component _mono = null!;
     private Action? _callback;
     private SceneObject? _loadingCameraGO;
-    private bool isInstalling;
+    private bool _isInstalling;
 
     public ResManager? resManager;
     public JABProcessor jabProcessor = new();
@@ -66,12 +66,12 @@ public partial class HotfixController
     }
 
     /// <summary>What is being done, in the player's words.</summary>
-    public string GetState() => isInstalling ? OriginTexts.Find("installing") ?? "" : hotfixGroup?.currentState?.name ?? Text(UpdateText.Idle);
+    public string GetState() => _isInstalling ? OriginTexts.Find("installing") ?? "" : hotfixGroup?.currentState?.name ?? Text(UpdateText.Idle);
 
     /// <summary>From 0 to 1.</summary>
-    public float GetStatePercent() => isInstalling ? install.Progress : hotfixGroup?.GetProgress() ?? 1;
+    public float GetStatePercent() => _isInstalling ? _install.Progress : hotfixGroup?.GetProgress() ?? 1;
 
-    public bool IsShowProgress() => isInstalling || hotfixGroup?.currentState is { isShowPercentBar: true };
+    public bool IsShowProgress() => _isInstalling || hotfixGroup?.currentState is { isShowPercentBar: true };
 
     public string Text(UpdateText text) => textList.ElementAtOrDefault((int)text) ?? "";
 
@@ -114,7 +114,7 @@ public partial class HotfixController
     {
         try
         {
-            return !install.IsNeeded();
+            return !_install.IsNeeded();
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
         {
@@ -125,15 +125,15 @@ public partial class HotfixController
     private IEnumerator Install()
     {
         Task<bool>? done = null;
-        isInstalling = true;
+        _isInstalling = true;
         Engine.Background.Run(() =>
         {
-            install.Run();
+            _install.Run();
             return true;
         }, task => done = task);
         while (done is null || !done.IsFaulted && !hotfixView!.IsAtEnd)
             yield return null;
-        isInstalling = false;
+        _isInstalling = false;
         if (done.IsFaulted)
             TellOf(done.Exception.GetBaseException());
         else

@@ -7,9 +7,9 @@ using QV.Core.Utils;
 /// <summary>Stands between the updater and the threads that fetch its files: they report here, and the view looks here.</summary>
 public class HotfixThread
 {
-    private readonly DownloadReport report = new();
+    private readonly DownloadReport _report = new();
     private DownloadManager? _downloadManager;
-    private Action? finish;
+    private Action? _finish;
 
     /// <summary>The files are being fetched, so that their progress counts and not the step's.</summary>
     public bool isSwitchThread;
@@ -25,28 +25,28 @@ public class HotfixThread
     public bool NeedRefresh { get; private set; } = true;
 
     /// <summary>The file that arrived last.</summary>
-    public virtual string? DownloadStatus { get => report.DownloadStatus; set => report.DownloadStatus = value; }
+    public virtual string? DownloadStatus { get => _report.DownloadStatus; set => _report.DownloadStatus = value; }
 
     public void Init(Action finish)
     {
         StopDownload();
-        this.finish = finish;
+        _finish = finish;
         NeedRefresh = true;
         HasWrongFile = false;
         // Packs stay packed until all have come: half an update would be worse than none.
         _downloadManager = DownloadManager.Create(Retry, ThreaderNum, false, (int)DownloadOptions.ResFullDownload, static _ => true);
     }
 
-    public void StartDownload() => _downloadManager!.StartDownload([.. downloadInfos], report.OnDownloadProgress, null);
+    public void StartDownload() => _downloadManager!.StartDownload([.. downloadInfos], _report.OnDownloadProgress, null);
 
-    public string? CalcProgressStatus(out float oProgress) => report.Describe(_downloadManager?.Speed, GetDownloadDisplayOptions(), out oProgress);
+    public string? CalcProgressStatus(out float oProgress) => _report.Describe(_downloadManager?.Speed, GetDownloadDisplayOptions(), out oProgress);
 
     /// <summary>Calls back when everything has arrived.</summary>
     public void UpdateProgressStatus(string? status, float progress)
     {
         NeedRefresh = progress < 1;
         if (!NeedRefresh)
-            finish?.Invoke();
+            _finish?.Invoke();
     }
 
     /// <summary>Tells once of a run that ended too early, and lets go of it.</summary>
@@ -79,7 +79,7 @@ public class HotfixThread
 
     public void StopDownload()
     {
-        report.Clear();
+        _report.Clear();
         // Whoever still writes would get in the way of the next attempt.
         _downloadManager?.Abort();
         _downloadManager?.Dispose();

@@ -2,9 +2,9 @@
 public partial class HotfixView
 {
     private readonly List<VideoClip> _videoClipList = [];
-    private VideoPlayer? player;
-    private AudioSource? sound;
-    private Image? musicPicture;
+    private VideoPlayer? _player;
+    private AudioSource? _sound;
+    private Image? _musicPicture;
     private int _videoIndex = -1;
 
     private void StartFilms()
@@ -17,13 +17,13 @@ public partial class HotfixView
         screen.SetActive(_videoClipList.Count > 0);
         if (_videoClipList.Count == 0)
             return;
-        (player, sound) = (screen.Get<VideoPlayer>()!, screen.Get<AudioSource>());
-        player.Loops = _videoClipList.Count == 1;
-        player.Ended += PlayNext;
+        (_player, _sound) = (screen.Get<VideoPlayer>()!, screen.Get<AudioSource>());
+        _player.Loops = _videoClipList.Count == 1;
+        _player.Ended += PlayNext;
         if (Owner.Find("Button_Music") is { } music)
         {
             music.SetActive(true);
-            musicPicture = music.Get<Image>();
+            _musicPicture = music.Get<Image>();
             music.Get<Button>()!.Clicked += MuteVideo;
         }
         PlayNext();
@@ -31,20 +31,20 @@ public partial class HotfixView
 
     private void PlayNext()
     {
-        if (player!.Loops && player.IsPlaying)
+        if (_player!.Loops && _player.IsPlaying)
             return;
         _videoIndex = (_videoIndex + 1) % _videoClipList.Count;
-        player.Clip = _videoClipList[_videoIndex];
-        player.Owner.Get<RawImage>()!.Texture = player.Picture;
-        player.Play();
+        _player.Clip = _videoClipList[_videoIndex];
+        _player.Owner.Get<RawImage>()!.Texture = _player.Picture;
+        _player.Play();
     }
 
     private void MuteVideo()
     {
-        if (sound is null)
+        if (_sound is null)
             return;
-        sound.IsMuted = !sound.IsMuted;
-        if (musicPicture is not null)
-            musicPicture.Sprite = HotfixController.Instance!.resManager!.GetRes<Sprite>("OriginPack/UI/Loading/" + (sound.IsMuted ? "close" : "open"));
+        _sound.IsMuted = !_sound.IsMuted;
+        if (_musicPicture is not null)
+            _musicPicture.Sprite = HotfixController.Instance!.resManager!.GetRes<Sprite>("OriginPack/UI/Loading/" + (_sound.IsMuted ? "close" : "open"));
     }
 }

@@ -19,17 +19,17 @@ public partial class HotfixView : Component
     private Label? _txt_state;
     private Label? _txt_precent;
     private Image? _img_pb;
-    private Image[] digits = [];
+    private Image[] _digits = [];
     private SceneObject? _skel_bg;
     private RectLayout? _train;
     private RectLayout? _snow;
-    private Vector2 words;
+    private Vector2 _words;
     private float _lastProgress;
-    private float arrived;
-    private int colour = -1;
+    private float _arrived;
+    private int _colour = -1;
 
     /// <summary>Whether the player has seen the train reach the end of the bar.</summary>
-    public bool IsAtEnd => arrived >= 1;
+    public bool IsAtEnd => _arrived >= 1;
 
     /// <param name="progress">From 0 to 1. Steps that are too small to see wait for the next ones.</param>
     public void ShowProgress(float progress)
@@ -48,13 +48,13 @@ public partial class HotfixView : Component
     {
         _txt_state = Owner.Find("Txt_State")!.Get<Label>();
         _txt_precent = Owner.Find("Txt_Percent")!.Get<Label>();
-        words = _txt_precent!.Rect.AnchoredPosition;
+        _words = _txt_precent!.Rect.AnchoredPosition;
         _img_pb = Owner.Find("Img_PB")!.Get<Image>();
         _train = Owner.Find("Img_PB/Train")!.Rect;
         _snow = Owner.Find("Scene/Snow")?.Rect;
         _skel_bg = Owner.Find("Skel_BG");
         var counter = Owner.Find("Group_Percent")!;
-        digits = [.. Enumerable.Range(1, 4).Select(place => counter.Find($"Img_P{place}")!.Get<Image>()!)];
+        _digits = [.. Enumerable.Range(1, 4).Select(place => counter.Find($"Img_P{place}")!.Get<Image>()!)];
         Owner.Find("Txt_Ver")!.Get<Label>()!.Text = GameSetting.Instance.version;
         StartFilms();
         counter.SetActive(_videoClipList.Count == 0);
@@ -68,9 +68,9 @@ public partial class HotfixView : Component
             return;
         if (_snow is not null)
             _snow.AnchoredPosition = SnowTile * -(float)(Clock.RealNow * 0.16 % 1);
-        arrived = Math.Min(_lastProgress, arrived + Speed * Clock.RealDelta);
-        _train!.AnchoredPosition = new(arrived * _img_pb!.Rect.Width, 0);
-        _txt_precent!.Rect.AnchoredPosition = words + _train.AnchoredPosition;
+        _arrived = Math.Min(_lastProgress, _arrived + Speed * Clock.RealDelta);
+        _train!.AnchoredPosition = new(_arrived * _img_pb!.Rect.Width, 0);
+        _txt_precent!.Rect.AnchoredPosition = _words + _train.AnchoredPosition;
         if (update.hotfixThread.isSwitchThread)
             ShowDownload(update, update.hotfixThread);
         else
@@ -86,14 +86,14 @@ public partial class HotfixView : Component
     {
         var now = Array.FindLastIndex(Colours, each => percent >= each.From);
         var mark = DigitFolder + Colours[now].Digits;
-        digits[0].Owner.SetActive(percent >= 100);
-        digits[1].Owner.SetActive(percent >= 10);
+        _digits[0].Owner.SetActive(percent >= 100);
+        _digits[1].Owner.SetActive(percent >= 10);
         string[] signs = [$"{percent / 100}", $"{percent / 10 % 10}", $"{percent % 10}", "%"];
-        for (var place = 0; place < digits.Length; place++)
-            digits[place].Sprite = HotfixController.Instance!.resManager!.GetRes<Sprite>(mark + signs[place]);
-        if (now == colour)
+        for (var place = 0; place < _digits.Length; place++)
+            _digits[place].Sprite = HotfixController.Instance!.resManager!.GetRes<Sprite>(mark + signs[place]);
+        if (now == _colour)
             return;
-        colour = now;
+        _colour = now;
         _skel_bg!.Get<SkeletonGraphic>()?.Skeleton?.Play(Colours[now].Animation, loop: true, mix: 0);
         _skel_bg!.Find(Colours[now].Sound)?.Get<AudioSource>()?.Play();
     }

@@ -15,29 +15,29 @@ public class JABProcessor(Action<string>? onError = null)
     public readonly record struct VO_JABFileItemInfo(
         string jabName, string path, bool compress, int size, int uncSize, double time, uint crc, uint dataLocalOffset);
 
-    private readonly Action<string> onError = onError ?? DefaultOnError;
-    private JabHeader? header;
-    private string? lastPath = "";
+    private readonly Action<string> _onError = onError ?? DefaultOnError;
+    private JabHeader? _header;
+    private string? _lastPath = "";
 
     public string jabName = "default";
 
     /// <summary>The number of files in the pack.</summary>
-    public uint numFiles => header?.ChildCount ?? 0;
+    public uint numFiles => _header?.ChildCount ?? 0;
 
-    public uint dataSectionGOffset => header?.DataSectionGOffset ?? 0;
+    public uint dataSectionGOffset => _header?.DataSectionGOffset ?? 0;
 
     /// <summary>Seconds that the last expansion took.</summary>
     public float executeTime { get; private set; }
 
     public static void DefaultOnError(string error) => Log.Error(error);
 
-    public void LoadHeader(BinaryReader reader, string name) => (jabName, lastPath, header) = (name, "", UtilsJab.LoadHeader(reader));
+    public void LoadHeader(BinaryReader reader, string name) => (jabName, _lastPath, _header) = (name, "", UtilsJab.LoadHeader(reader));
 
     /// <summary>The next file's entry.</summary>
     public VO_JABFileItemInfo ReadSingleFileItemInfo(BinaryReader reader)
     {
         var child = UtilsJab.LoadJabChildFile(
-            reader, header, jabName, Encoding.UTF8, ref lastPath, place => onError($"JAB({jabName})::解析出错, 未知的suffix @{place}"))!;
+            reader, _header, jabName, Encoding.UTF8, ref _lastPath, place => _onError($"JAB({jabName})::解析出错, 未知的suffix @{place}"))!;
         return new(jabName, child.Path!, false, child.Size, child.UncSize, child.Time, child.Crc, child.DataLocalOffset);
     }
 
@@ -47,7 +47,7 @@ public class JABProcessor(Action<string>? onError = null)
         this.jabName = jabName;
         var length = stream.Length;
         JabChildFile? last = null;
-        void Tell(string why) => onError($"JAB({jabName}, streamSize={length},size={last?.Size ?? 0},uncSize={last?.UncSize ?? 0})::解包出错：{why}");
+        void Tell(string why) => _onError($"JAB({jabName}, streamSize={length},size={last?.Size ?? 0},uncSize={last?.UncSize ?? 0})::解包出错：{why}");
         try
         {
             if (!UtilsJab.Decode(stream, jabName, targetFolderPath, Encoding.UTF8, BufferSize, child => last = child))
@@ -67,6 +67,6 @@ public class JABProcessor(Action<string>? onError = null)
         if (File.Exists(fromFileAddress))
             ExpendStream(File.OpenRead(fromFileAddress), Path.GetFileName(fromFileAddress), targetFolderPath);
         else
-            onError("希望解压的JAB文件不存在：" + fromFileAddress);
+            _onError("希望解压的JAB文件不存在：" + fromFileAddress);
     }
 }

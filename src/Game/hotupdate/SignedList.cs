@@ -7,9 +7,9 @@ internal sealed class SignedList
     /// <summary>Its file's name beside the description.</summary>
     public const string FileName = "signed.bin";
 
-    private readonly Dictionary<string, string> digests;
+    private readonly Dictionary<string, string> _digests;
 
-    private SignedList(IEnumerable<string> lines) => digests = lines.Select(line => line.Split(' ', 2)).ToDictionary(line => line[1], line => line[0]);
+    private SignedList(IEnumerable<string> lines) => _digests = lines.Select(line => line.Split(' ', 2)).ToDictionary(line => line[1], line => line[0]);
 
     /// <summary>Opens the list of a version; none when the publisher hasn't signed it, or has signed it for another version.</summary>
     public static SignedList? Open(byte[] bytes, string version) =>
@@ -27,5 +27,5 @@ internal sealed class SignedList
     }
 
     /// <summary>Whether a file is what the publisher has signed under its name.</summary>
-    public bool Holds(string name, Stream content) => digests.GetValueOrDefault(name) == Convert.ToHexString(SHA256.HashData(content));
+    public bool Holds(string name, Stream content) => _digests.GetValueOrDefault(name) == Convert.ToHexString(SHA256.HashData(content));
 }

@@ -14,7 +14,7 @@ public partial class ServerConnectManager
     /// <summary>Tells the developers of an answer that can't be right; without a player there is nobody to tell of.</summary>
     public IEnumerator SendServerBugData(string bug, string feature, string url)
     {
-        var uid = cBus.luaEnv?.Get<string>("PlayerData.ServerData.user_info.uid");
+        var uid = _cBus.luaEnv?.Get<string>("PlayerData.ServerData.user_info.uid");
         if (string.IsNullOrEmpty(uid))
             yield break;
         using var request = WebRequest.Post(url, [new("feature", feature), new("uid", uid), new("bug", bug)]).Send();
@@ -55,7 +55,7 @@ public partial class ServerConnectManager
         else
         {
             _unanswered.Add(protocol);
-            _luaManager?.OnPromptMax?.Invoke(Question, Yes, No, SendUnanswered, cBus.NewLogout, false, false, false);
+            _luaManager?.OnPromptMax?.Invoke(Question, Yes, No, SendUnanswered, _cBus.NewLogout, false, false, false);
             isConnectSuccess = true;
         }
         _currentRequest = null;

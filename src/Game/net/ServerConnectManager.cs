@@ -13,7 +13,7 @@ public partial class ServerConnectManager : ManagerBase
 
     private readonly Queue<ProtocolBase> _protocolWaitQueue = [];
     private readonly List<ProtocolBase> _unanswered = [];
-    private readonly CBus cBus = CBus.Instance;
+    private readonly CBus _cBus = CBus.Instance;
     private CoroutineManager? _coroutineManager;
     private UIManager? _uiManager;
     private LuaManager? _luaManager;
@@ -148,7 +148,7 @@ public partial class ServerConnectManager : ManagerBase
 
     private void Send(ProtocolBase protocol)
     {
-        _luaManager?.toLuaProtocolErrorLog?.Invoke(cBus.currentFrame, protocol.ToString());
+        _luaManager?.toLuaProtocolErrorLog?.Invoke(_cBus.currentFrame, protocol.ToString());
         _coroutineManager?.Reg(this, Post(protocol));
     }
 }

@@ -3,8 +3,8 @@ using as3;
 /// <summary>Works out one of two expressions and leaves the register as it was.</summary>
 public class ConditionLogicShell(ConditionLogicShellCA record) : PatternLogic(record)
 {
-    private readonly string truePattern = record.pattern2;
-    private readonly string falsePattern = record.pattern3;
+    private readonly string _truePattern = record.pattern2;
+    private readonly string _falsePattern = record.pattern3;
 
     public override object? ExecuteInner(LogicContext ws, string[] paramStringArr)
     {
@@ -16,7 +16,7 @@ public class ConditionLogicShell(ConditionLogicShellCA record) : PatternLogic(re
             if (ws.isDebug)
                 Echo("没有主干部分，根据目前寄存器条件为" + holds);
         }
-        var branch = holds ? truePattern : falsePattern;
+        var branch = holds ? _truePattern : _falsePattern;
         if (branch != "")
             ws.Eval(branch, "object");
         if (ws.isDebug)

@@ -3,14 +3,14 @@ using as3;
 /// <summary>Runs a script of its record on a machine of its own; if it takes longer, the run's own machine waits.</summary>
 public class GSLogic(ExecuteScriptLogicCA record) : LogicBase(record)
 {
-    private readonly string scriptString = record.script;
-    private Seq<object?>? script;
+    private readonly string _scriptString = record.script;
+    private Seq<object?>? _script;
 
     public override object? ExecuteInner(LogicContext ws, string[] paramStringArr)
     {
         base.ExecuteInner(ws, paramStringArr);
-        script ??= logicManager!.asm.assemble(scriptString, logicManager.asmOptions, ca.id.ToString());
+        _script ??= logicManager!.asm.assemble(_scriptString, logicManager.asmOptions, ca.id.ToString());
         var arguments = paramStringArr.Select(text => text == "" ? null : ws.Eval(text, "object")).ToArray();
-        return ws.RunScript(script!, "main", new LogicCpu(), (as3.Array)arguments);
+        return ws.RunScript(_script!, "main", new LogicCpu(), (as3.Array)arguments);
     }
 }

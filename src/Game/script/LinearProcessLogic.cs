@@ -4,25 +4,25 @@ public class LinearProcessLogic : LogicContainer
     private const int MaxSteps = 65535;
     private const int End = 0x7FFFFFF;
 
-    private readonly Dictionary<string, int> labelDic = [];
-    private readonly (LogicFVO Step, LogicBase? Logic)[] logics;
-    private int ptr;
-    private int nextPtr;
+    private readonly Dictionary<string, int> _labelDic = [];
+    private readonly (LogicFVO Step, LogicBase? Logic)[] _logics;
+    private int _ptr;
+    private int _nextPtr;
 
     public LinearProcessLogic(LinearProcessLogicCA ca) : base(ca)
     {
-        logics = [.. (ca.logics ?? []).Select(step => (step, Produce(step)))];
-        for (var i = 0; i < logics.Length; i++)
-            if (logics[i].Step.label != "")
-                labelDic.Add(logics[i].Step.label, i);
+        _logics = [.. (ca.logics ?? []).Select(step => (step, Produce(step)))];
+        for (var i = 0; i < _logics.Length; i++)
+            if (_logics[i].Step.label != "")
+                _labelDic.Add(_logics[i].Step.label, i);
     }
 
     public override bool GotoLabel(string label)
     {
         if (label == "end")
-            nextPtr = End;
-        else if (labelDic.TryGetValue(label, out var target))
-            nextPtr = target;
+            _nextPtr = End;
+        else if (_labelDic.TryGetValue(label, out var target))
+            _nextPtr = target;
         else
             return false;
         return true;
@@ -34,24 +34,24 @@ public class LinearProcessLogic : LogicContainer
         ws.SetParam(ws.reg, paramStringArr, false);
         var left = MaxSteps;
         // A step may run this very process again.
-        var outer = (ptr, nextPtr);
-        for (ptr = 0; ptr < logics.Length; ptr = nextPtr)
+        var outer = (_ptr, _nextPtr);
+        for (_ptr = 0; _ptr < _logics.Length; _ptr = _nextPtr)
         {
             if (--left == 0)
-                throw new InvalidOperationException($"{ca.DebugName()}出现死循环，当前指针位置{ptr}");
-            nextPtr = ptr + 1;
-            var (step, logic) = logics[ptr];
+                throw new InvalidOperationException($"{ca.DebugName()}出现死循环，当前指针位置{_ptr}");
+            _nextPtr = _ptr + 1;
+            var (step, logic) = _logics[_ptr];
             ws.PushState(this);
             ws.currentLogic = this;
             var result = logic is null ? ws.Eval(step.param0, "object") : logic.ExecuteInner(ws, [step.param0, step.param1, step.param2]);
             ws.reg = result;
             if (ws.isDebug)
-                Echo($"执行L{ptr}，返回{Text(ws.reg)}");
+                Echo($"执行L{_ptr}，返回{Text(ws.reg)}");
             ws.PopState();
             if (step.returnTo != "")
                 ws.SetLocal(step.returnTo, result);
         }
-        (ptr, nextPtr) = outer;
+        (_ptr, _nextPtr) = outer;
         return ws.reg;
     }
 

@@ -60,7 +60,7 @@ public partial class LogicContext
         "$this" => this,
         _ when name.StartsWith("$param", StringComparison.Ordinal) => paramArr[int.Parse(name["$param".Length..], CultureInfo.InvariantCulture)],
         _ when deze is { } vm => vm.getMem(name),
-        _ => thisObj!.getObject(name),
+        _ => _thisObj!.getObject(name),
     };
 
     // Values and operators in the order in which a stack needs them.

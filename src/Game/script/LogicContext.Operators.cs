@@ -69,7 +69,7 @@ public partial class LogicContext
         label = label?.Trim();
         if (string.IsNullOrEmpty(label))
             return null;
-        if (stateStack.TryPeek(out var state) && state.Container.GotoLabel(label))
+        if (_stateStack.TryPeek(out var state) && state.Container.GotoLabel(label))
             return label;
         if (deze is not { } vm)
             return null;

@@ -9,7 +9,7 @@ public partial class LogicContext
     {
         if (cpu is null && deze is { running: false } free)
             return free.runScript(script, label, this, true, arguments);
-        var vm = logicManager!.CreateVM(cpu ?? new R.MapEvent.MapEventLogicCpu(), isDebug);
+        var vm = _logicManager!.CreateVM(cpu ?? new R.MapEvent.MapEventLogicCpu(), isDebug);
         ((LogicCpu)vm.getCpu()!).context = this;
         PushDEZE(vm);
         object? result;
@@ -17,12 +17,12 @@ public partial class LogicContext
         {
             result = vm.runScript(script, label, this, true, arguments);
         }
-        catch when (!isOver)
+        catch when (!_isOver)
         {
             PopVM(null);
             throw;
         }
-        if (isOver)
+        if (_isOver)
             return result;
         if (vm.running)
             vm.setEndCallback(new ActionClosure0(this, () => GoOnBelow(vm)));
@@ -34,16 +34,16 @@ public partial class LogicContext
     /// <summary>Ends the run that a piece of logic began, or lets it wait for the scripts that are still at work.</summary>
     internal void EndOrWait(LogicBase logic, object? result)
     {
-        if (isOver)
+        if (_isOver)
             return;
-        if (!dezeStack.Any(vm => vm.running))
+        if (!_dezeStack.Any(vm => vm.running))
         {
             onEndShell(logic, result);
             return;
         }
         asyn = true;
-        root = logic;
-        if (dezeStack.Last() is { running: true } first)
+        _root = logic;
+        if (_dezeStack.Last() is { running: true } first)
             first.setEndCallback(new ActionClosure0(this, () => onEndShell(logic, first.getReg())));
     }
 
@@ -62,22 +62,22 @@ public partial class LogicContext
 
     internal void Fail(Exception failure)
     {
-        if (isOver)
+        if (_isOver)
             Log.Error(failure.ToString());
         else
             // A script can tell the line.
-            OnErrorShell(root as LogicScript ?? currentLogic!, failure);
+            OnErrorShell(_root as LogicScript ?? currentLogic!, failure);
     }
 
     private void GoOnBelow(GSVirtualMachine ended)
     {
-        if (isOver || deze != ended)
+        if (_isOver || deze != ended)
             return;
         var result = ended.getReg();
         do
             PopVM(result);
-        while (dezeStack.Count > 1 && deze is { running: false });
-        if (!isOver && root is { } logic && !dezeStack.Any(vm => vm.running))
+        while (_dezeStack.Count > 1 && deze is { running: false });
+        if (!_isOver && _root is { } logic && !_dezeStack.Any(vm => vm.running))
             onEndShell(logic, result);
     }
 }

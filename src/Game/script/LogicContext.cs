@@ -4,10 +4,10 @@ using as3.loomMVC.gs;
 /// <summary>What all pieces of logic of one run share: the latest result, parameters, machines, and who waits for the end.</summary>
 public partial class LogicContext
 {
-    private readonly LogicManager? logicManager;
-    private readonly AS3DynamicObject? thisObj;
-    private readonly Stack<(LogicContainer Container, object?[] Parameters)> stateStack = [];
-    private readonly Stack<GSVirtualMachine> dezeStack = [];
+    private readonly LogicManager? _logicManager;
+    private readonly AS3DynamicObject? _thisObj;
+    private readonly Stack<(LogicContainer Container, object?[] Parameters)> _stateStack = [];
+    private readonly Stack<GSVirtualMachine> _dezeStack = [];
 
     /// <summary>The latest result.</summary>
     public object? reg;
@@ -24,16 +24,16 @@ public partial class LogicContext
     public LogicBase? currentLogic;
 
     // The piece that the run began with, once only its scripts are left.
-    private LogicBase? root;
-    private bool isOver;
+    private LogicBase? _root;
+    private bool _isOver;
 
     public LogicContext(LogicManager? logicManager, GSVirtualMachine? deze)
     {
-        this.logicManager = logicManager;
+        _logicManager = logicManager;
         logicManager?.Begun(this);
         if (deze is null)
         {
-            thisObj = FlashCore.createObject("$true", true, "$false", false, "$null", null);
+            _thisObj = FlashCore.createObject("$true", true, "$false", false, "$null", null);
             return;
         }
         PushDEZE(deze);
@@ -42,25 +42,25 @@ public partial class LogicContext
     }
 
     /// <summary>The machine that runs now; the run's variables lie there.</summary>
-    public GSVirtualMachine? deze => dezeStack.TryPeek(out var top) ? top : null;
+    public GSVirtualMachine? deze => _dezeStack.TryPeek(out var top) ? top : null;
 
     /// <summary>Lets another machine go first.</summary>
     public void PushDEZE(GSVirtualMachine newDEZE)
     {
         deze?.pause();
-        dezeStack.Push(newDEZE);
+        _dezeStack.Push(newDEZE);
     }
 
     /// <summary>Ends the first machine; the next one goes on with its result.</summary>
     public GSVirtualMachine PopVM(object? regValue)
     {
-        var ended = dezeStack.Pop();
+        var ended = _dezeStack.Pop();
         if (deze is { } next)
         {
             next.setReg(regValue);
             Resume(next);
         }
-        logicManager?.RecycleDEZE(ended);
+        _logicManager?.RecycleDEZE(ended);
         return ended;
     }
 
@@ -77,16 +77,16 @@ public partial class LogicContext
         (reg, paramArr) = (newReg, values);
     }
 
-    public void PushState(LogicContainer container) => stateStack.Push((container, paramArr));
+    public void PushState(LogicContainer container) => _stateStack.Push((container, paramArr));
 
-    public void PopState() => paramArr = stateStack.Pop().Parameters;
+    public void PopState() => paramArr = _stateStack.Pop().Parameters;
 
     public void SetLocal(string returnTo, object? value)
     {
         if (deze is { } vm)
             vm.setMem(returnTo, value);
         else
-            thisObj![returnTo] = value;
+            _thisObj![returnTo] = value;
     }
 
     public void SetMem(string key, object? value) => deze?.setMem(key, value);
@@ -101,10 +101,10 @@ public partial class LogicContext
     /// <summary>Ends the run, once, and tells whoever waits for it.</summary>
     public object? onEndShell(LogicBase fromLogic, object? rt)
     {
-        if (isOver)
+        if (_isOver)
             return reg;
         var onEnd = OnEnd;
-        isOver = true;
+        _isOver = true;
         try
         {
             if (onEnd is not null)
@@ -123,10 +123,10 @@ public partial class LogicContext
     /// <summary>Ends the run with a failure, once; the log has it when nobody waits for it.</summary>
     public object? OnErrorShell(LogicBase logic, Exception e)
     {
-        if (isOver)
+        if (_isOver)
             return reg;
         var onError = OnError;
-        isOver = true;
+        _isOver = true;
         try
         {
             if (onError is null)
@@ -144,11 +144,11 @@ public partial class LogicContext
     /// <summary>Gives all machines back. Scripts that still wait go on once, with an empty register.</summary>
     public void destory()
     {
-        isOver = true;
+        _isOver = true;
         (OnEnd, OnError) = (null, null);
-        while (dezeStack.Count > 0)
+        while (_dezeStack.Count > 0)
             PopVM(null);
         destroied = true;
-        logicManager?.Ended(this);
+        _logicManager?.Ended(this);
     }
 }

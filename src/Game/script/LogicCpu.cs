@@ -10,8 +10,8 @@ public class LogicCpu : HostGSCpu
 
     public LogicContext? context;
 
-    private readonly List<object?> pushed = [];
-    private readonly Dictionary<int, LogicBase> logicBuffer = [];
+    private readonly List<object?> _pushed = [];
+    private readonly Dictionary<int, LogicBase> _logicBuffer = [];
 
     protected override bool EndsWithErrors => context is not null;
 
@@ -31,7 +31,7 @@ public class LogicCpu : HostGSCpu
                 Push(args[1]);
                 return null;
             case "applyProduction":
-                return ApplyProduction(WideCast.ToInt(args[1]), [.. pushed], pushed.Count);
+                return ApplyProduction(WideCast.ToInt(args[1]), [.. _pushed], _pushed.Count);
             default:
                 return base.exec(args, numArgs);
         }
@@ -39,19 +39,19 @@ public class LogicCpu : HostGSCpu
 
     public override void destroy()
     {
-        logicBuffer.Clear();
+        _logicBuffer.Clear();
         base.destroy();
     }
 
     /// <summary>Runs a logic record inside this run, or another factory's record with the properties that were pushed.</summary>
     public virtual object? ApplyProduction(int metaId, object?[] args, int numArgs)
     {
-        pushed.Clear();
+        _pushed.Clear();
         var ca = CBus.Instance.GetCA(metaId);
         if (ca?.factory is LogicFactory)
         {
-            if (!logicBuffer.TryGetValue(metaId, out var logic))
-                logicBuffer[metaId] = logic = (LogicBase)ca.CreateClass();
+            if (!_logicBuffer.TryGetValue(metaId, out var logic))
+                _logicBuffer[metaId] = logic = (LogicBase)ca.CreateClass();
             // Parameters that nobody pushed are null for the record, not a fault.
             var texts = new string[MaxParameters];
             for (var i = 0; i < System.Math.Min(numArgs, MaxParameters); i++)
@@ -68,9 +68,9 @@ public class LogicCpu : HostGSCpu
 
     private void Push(object? value)
     {
-        if (pushed.Count == MaxValues)
+        if (_pushed.Count == MaxValues)
             throw new IndexOutOfRangeException($"More than {MaxValues} values were pushed.");
-        pushed.Add(value);
+        _pushed.Add(value);
     }
 
     private static CABase With(CABase ca, object?[] properties)

@@ -6,9 +6,9 @@ public class LogicManager : ManagerBase
     public GSAssemblerLite asm = new();
     public GSAssemblerOptions asmOptions = new(false, false);
 
-    private readonly Stack<GSVirtualMachine> vmPool = [];
-    private readonly Stack<GSVirtualMachineTheDebugger> debuggerVMPool = [];
-    private readonly List<LogicContext> runs = [];
+    private readonly Stack<GSVirtualMachine> _vmPool = [];
+    private readonly Stack<GSVirtualMachineTheDebugger> _debuggerVMPool = [];
+    private readonly List<LogicContext> _runs = [];
 
     public override void InitParams()
     {
@@ -19,9 +19,9 @@ public class LogicManager : ManagerBase
     /// <summary>What runs belongs to the scene and ends with it; nobody waits for it any more.</summary>
     public override void Clear()
     {
-        foreach (var run in runs.ToArray())
+        foreach (var run in _runs.ToArray())
             run.destory();
-        while (vmPool.TryPop(out var vm))
+        while (_vmPool.TryPop(out var vm))
             vm.destroy();
         LogicBase.logicManager = null;
         base.Clear();
@@ -31,8 +31,8 @@ public class LogicManager : ManagerBase
     public GSVirtualMachine CreateVM(LogicCpu? newCpu, bool debug)
     {
         GSVirtualMachine vm = debug
-            ? debuggerVMPool.TryPop(out var tracing) ? tracing : new GSVirtualMachineTheDebugger(id: "main")
-            : vmPool.TryPop(out var idle) ? idle : new GSVirtualMachine(id: "main");
+            ? _debuggerVMPool.TryPop(out var tracing) ? tracing : new GSVirtualMachineTheDebugger(id: "main")
+            : _vmPool.TryPop(out var idle) ? idle : new GSVirtualMachine(id: "main");
         vm.setCpu(newCpu ?? new LogicCpu());
         return vm;
     }
@@ -45,12 +45,12 @@ public class LogicManager : ManagerBase
         vm.setEndCallback(null);
         vm.clear();
         if (vm is GSVirtualMachineTheDebugger tracing)
-            debuggerVMPool.Push(tracing);
+            _debuggerVMPool.Push(tracing);
         else
-            vmPool.Push(vm);
+            _vmPool.Push(vm);
     }
 
-    internal void Begun(LogicContext run) => runs.Add(run);
+    internal void Begun(LogicContext run) => _runs.Add(run);
 
-    internal void Ended(LogicContext run) => runs.Remove(run);
+    internal void Ended(LogicContext run) => _runs.Remove(run);
 }

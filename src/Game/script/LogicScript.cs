@@ -6,15 +6,15 @@ public class LogicScript : LogicBase
 {
     private const string UnknownCommand = "DEZE无法解释的命令";
 
-    private readonly string scriptPath;
-    private readonly string scriptLabel;
-    private string scriptText = "";
-    private Seq<object?>? script;
+    private readonly string _scriptPath;
+    private readonly string _scriptLabel;
+    private string _scriptText = "";
+    private Seq<object?>? _script;
 
     public LogicScript(LogicScriptCA ca) : base(ca)
     {
-        scriptPath = ca.scriptPath == "" ? "VexScript/" + ca.id : ca.scriptPath;
-        scriptLabel = ca.scriptLabel == "" ? "main" : ca.scriptLabel;
+        _scriptPath = ca.scriptPath == "" ? "VexScript/" + ca.id : ca.scriptPath;
+        _scriptLabel = ca.scriptLabel == "" ? "main" : ca.scriptLabel;
     }
 
     public override object? ExecuteAsRootLogic(
@@ -29,10 +29,10 @@ public class LogicScript : LogicBase
     public override object? ExecuteInner(LogicContext ws, string[] paramStringArr)
     {
         base.ExecuteInner(ws, paramStringArr);
-        script ??= Assemble();
-        if (script is null || ws.deze is null)
+        _script ??= Assemble();
+        if (_script is null || ws.deze is null)
             return ws.deze is null ? ws.reg : ws.deze.getReg();
-        return ws.RunScript(script, paramStringArr is [{ Length: > 0 } label, ..] ? label : scriptLabel);
+        return ws.RunScript(_script, paramStringArr is [{ Length: > 0 } label, ..] ? label : _scriptLabel);
     }
 
     /// <summary>Ends the run with what its script has worked out so far.</summary>
@@ -40,13 +40,13 @@ public class LogicScript : LogicBase
 
     public override string OnErrorDefault(Exception e)
     {
-        var (place, file) = ("DEZE运行前错误", $"templates/{scriptPath}.txt");
+        var (place, file) = ("DEZE运行前错误", $"templates/{_scriptPath}.txt");
         if (context?.deze is { } vm)
         {
             var line = vm.running ? vm.getPrevLine() : vm.failedAt.PreviousLine;
             place = $"DEZE::L{line} {GetSourceCodeLine(vm.script, line)}";
             // What failed may be another script that this one has called.
-            if (line > 0 && vm.script == script)
+            if (line > 0 && vm.script == _script)
                 file += $", line {line}";
             vm.setEndCallback(null);
             vm.shut();
@@ -72,14 +72,14 @@ public class LogicScript : LogicBase
     {
         var record = (LogicScriptCA)ca;
         if (record.debug_scriptCache != "")
-            scriptText = record.debug_scriptCache;
-        if (scriptText == "" && resManager.GetRes<TextAsset>(scriptPath) is { } file)
-            scriptText = file.Text;
-        if (scriptText == "")
-            throw new FileNotFoundException($"{ca.DebugName()}引用的脚本{scriptPath}不存在！");
+            _scriptText = record.debug_scriptCache;
+        if (_scriptText == "" && resManager.GetRes<TextAsset>(_scriptPath) is { } file)
+            _scriptText = file.Text;
+        if (_scriptText == "")
+            throw new FileNotFoundException($"{ca.DebugName()}引用的脚本{_scriptPath}不存在！");
         return logicManager is { } manager
-            ? manager.asm.assemble(scriptText, manager.asmOptions, ca.id.ToString())
-            : new GSAssemblerLite().assemble(scriptText, null, ca.id.ToString());
+            ? manager.asm.assemble(_scriptText, manager.asmOptions, ca.id.ToString())
+            : new GSAssemblerLite().assemble(_scriptText, null, ca.id.ToString());
     }
 }
 

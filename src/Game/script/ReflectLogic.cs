@@ -31,13 +31,13 @@ public class ParameterFVO
 /// <summary>Calls a method of what its expression names.</summary>
 public class CallPropertyLogic(ReflectLogicCA record) : PatternLogic(record)
 {
-    private readonly string callee = record.callee;
-    private readonly List<ParameterFVO> parameters = record.parameters ?? [];
+    private readonly string _callee = record.callee;
+    private readonly List<ParameterFVO> _parameters = record.parameters ?? [];
 
     public override object? ExecuteInner(LogicContext ws, string[] paramStringArr)
     {
         var target = base.ExecuteInner(ws, paramStringArr);
-        var result = FRef.callProperty(target, callee, [.. parameters.Select(parameter => ws.Eval(parameter.paramPattern, parameter.paramType))]);
+        var result = FRef.callProperty(target, _callee, [.. _parameters.Select(parameter => ws.Eval(parameter.paramPattern, parameter.paramType))]);
         if (ws.isDebug)
             Echo("调用方法返回" + Text(result));
         return result;
@@ -47,12 +47,12 @@ public class CallPropertyLogic(ReflectLogicCA record) : PatternLogic(record)
 /// <summary>Finds a class by its full name.</summary>
 public class GetTypeLogic(ReflectLogicCA record) : LogicBase(record)
 {
-    private readonly string pattern = record.pattern;
+    private readonly string _pattern = record.pattern;
 
     public override object? ExecuteInner(LogicContext ws, string[] paramStringArr)
     {
         base.ExecuteInner(ws, paramStringArr);
-        var name = paramStringArr is [{ Length: > 0 } first, ..] ? pattern.Replace("$param0", first).Replace("$pattern0", first) : pattern;
+        var name = paramStringArr is [{ Length: > 0 } first, ..] ? _pattern.Replace("$param0", first).Replace("$pattern0", first) : _pattern;
         var type = typeof(GetTypeLogic).Assembly.GetType(name) ?? FlashCore.getDefinitionByName(name);
         if (ws.isDebug)
             Echo($"获得类{name}{(type is null ? "失败！" : "成功")}");
@@ -63,16 +63,16 @@ public class GetTypeLogic(ReflectLogicCA record) : LogicBase(record)
 /// <summary>Sets a member of what its expression names.</summary>
 public class SetPropertyLogic(ReflectLogicCA record) : PatternLogic(record)
 {
-    private readonly string callee = record.callee;
-    private readonly string valuePattern = record.pattern2;
+    private readonly string _callee = record.callee;
+    private readonly string _valuePattern = record.pattern2;
 
     public override object? ExecuteInner(LogicContext ws, string[] paramStringArr)
     {
         var target = base.ExecuteInner(ws, paramStringArr);
-        var value = ws.Eval(valuePattern, "object");
+        var value = ws.Eval(_valuePattern, "object");
         if (ws.isDebug)
-            Echo($"修改属性{callee} = {Text(value)}");
-        FRef.setProperty(target, callee, value);
+            Echo($"修改属性{_callee} = {Text(value)}");
+        FRef.setProperty(target, _callee, value);
         return target;
     }
 }

@@ -4,8 +4,8 @@ using as3.loomMVC.gs;
 /// <summary>Wakes the scripts that sleep: one tick for each step of the game, and none while it pauses.</summary>
 internal sealed class ScriptClock
 {
-    private readonly List<Sleeper> sleepers = [];
-    private int now;
+    private readonly List<Sleeper> _sleepers = [];
+    private int _now;
 
     /// <summary>Makes the game's steps the clock of every machine that has none of its own.</summary>
     public static void Start()
@@ -16,12 +16,12 @@ internal sealed class ScriptClock
 
     public void Tick()
     {
-        now++;
+        _now++;
         // Whoever joins meanwhile fell asleep in this step and waits for the next one.
-        for (int i = 0, count = sleepers.Count; i < count; i++)
-            if (sleepers[i] is { Machine: { isPaused: false } machine } sleeper && sleeper.Since != now)
+        for (int i = 0, count = _sleepers.Count; i < count; i++)
+            if (_sleepers[i] is { Machine: { isPaused: false } machine } sleeper && sleeper.Since != _now)
                 Tick(machine);
-        sleepers.RemoveAll(sleeper => sleeper.Machine is null);
+        _sleepers.RemoveAll(sleeper => sleeper.Machine is null);
     }
 
     private static void Tick(GSVirtualMachine machine)
@@ -41,15 +41,15 @@ internal sealed class ScriptClock
 
     private void Add(GSVirtualMachine machine)
     {
-        var sleeper = sleepers.Find(sleeper => sleeper.Machine == machine);
+        var sleeper = _sleepers.Find(sleeper => sleeper.Machine == machine);
         if (sleeper is null)
-            sleepers.Add(sleeper = new() { Machine = machine });
-        sleeper.Since = now;
+            _sleepers.Add(sleeper = new() { Machine = machine });
+        sleeper.Since = _now;
     }
 
     private void Remove(GSVirtualMachine machine)
     {
-        if (sleepers.Find(sleeper => sleeper.Machine == machine) is { } sleeper)
+        if (_sleepers.Find(sleeper => sleeper.Machine == machine) is { } sleeper)
             sleeper.Machine = null;
     }
 

@@ -3,7 +3,7 @@ public class TriggerManager
 {
     private static TriggerManager? m_instance;
 
-    private readonly Dictionary<E_TriggerType, List<TriggerCallback>> m_triggerList = Enum.GetValues<E_TriggerType>().ToDictionary(type => type, _ => new List<TriggerCallback>());
+    private readonly Dictionary<E_TriggerType, List<TriggerCallback>> _triggerList = Enum.GetValues<E_TriggerType>().ToDictionary(type => type, _ => new List<TriggerCallback>());
 
     public delegate void TriggerCallback(object? obj);
 
@@ -13,15 +13,15 @@ public class TriggerManager
 
     public TriggerCallback AddTrigger(E_TriggerType type, TriggerCallback callback)
     {
-        m_triggerList[type].Add(callback);
+        _triggerList[type].Add(callback);
         return callback;
     }
 
-    public void RemoveTrigger(E_TriggerType type, TriggerCallback callback) => m_triggerList[type].Remove(callback);
+    public void RemoveTrigger(E_TriggerType type, TriggerCallback callback) => _triggerList[type].Remove(callback);
 
     public void Trigger(E_TriggerType type, object? obj)
     {
-        var callbacks = m_triggerList[type];
+        var callbacks = _triggerList[type];
         for (var index = 0; index < callbacks.Count; index++)
             callbacks[index](obj);
     }

@@ -5,15 +5,15 @@ public partial class InternalTrainManager
 {
     private float _speedAdd;
     private float _speedReduce;
-    private float _AcceleratedSpeedAdd;
-    private float _AcceleratedSpeedReduce;
+    private float _acceleratedSpeedAdd;
+    private float _acceleratedSpeedReduce;
 
     /// <summary>How many of the scripts' units make one of the world's.</summary>
     public float SpeedRatio { get; private set; } = 1;
 
-    public float SpeedAdd => _speedAdd + _AcceleratedSpeedAdd;
+    public float SpeedAdd => _speedAdd + _acceleratedSpeedAdd;
 
-    public float SpeedReduce => _speedReduce + _AcceleratedSpeedReduce;
+    public float SpeedReduce => _speedReduce + _acceleratedSpeedReduce;
 
     public float SpeedReverse { get; private set; }
 
@@ -25,8 +25,8 @@ public partial class InternalTrainManager
 
     public void UpdateTrainAcceleratedSpeed(bool isRush)
     {
-        _AcceleratedSpeedAdd = LuaManager?.GetTrainAcceleratedSpeedChange?.Invoke(1, isRush) ?? 0;
-        _AcceleratedSpeedReduce = LuaManager?.GetTrainAcceleratedSpeedChange?.Invoke(2, isRush) ?? 0;
+        _acceleratedSpeedAdd = LuaManager?.GetTrainAcceleratedSpeedChange?.Invoke(1, isRush) ?? 0;
+        _acceleratedSpeedReduce = LuaManager?.GetTrainAcceleratedSpeedChange?.Invoke(2, isRush) ?? 0;
     }
 
     /// <summary>Sets the speed as it counts in the world.</summary>

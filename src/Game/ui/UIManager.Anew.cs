@@ -19,7 +19,7 @@ public partial class UIManager
                 panel.Close(true);
             DestroyTemplate(path);
         }
-        panelNamesToDispose.Clear();
+        _panelNamesToDispose.Clear();
         _currentQueuePanel = null;
         foreach (var entry in open)
             _open(entry.url, entry.initParms, false, true, entry.callbackCanfirm, entry.callbackCancel, false, false);

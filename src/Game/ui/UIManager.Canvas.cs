@@ -16,7 +16,7 @@ public partial class UIManager
     public SceneObject? uiCanvas;
 
     /// <summary>Closed panels that are kept for the next time, the last closed first.</summary>
-    private List<string> panelNamesToDispose = null!;
+    private List<string> _panelNamesToDispose = null!;
     private SceneObject? _canvas;
     private SceneObject? _loadingCanvas;
     private Camera? _uiCamera;
@@ -68,9 +68,9 @@ public partial class UIManager
             DestroyTemplate(panel.url);
         else if (!dontDestoryList.Contains(panel.url))
         {
-            panelNamesToDispose.Remove(panel.url);
-            panelNamesToDispose.Insert(0, panel.url);
-            Dispose(panelNamesToDispose.Count - room);
+            _panelNamesToDispose.Remove(panel.url);
+            _panelNamesToDispose.Insert(0, panel.url);
+            Dispose(_panelNamesToDispose.Count - room);
         }
     }
 
@@ -91,13 +91,13 @@ public partial class UIManager
 
     private void Dispose(int count)
     {
-        for (var index = panelNamesToDispose.Count - 1; index >= 0 && count > 0; index--)
+        for (var index = _panelNamesToDispose.Count - 1; index >= 0 && count > 0; index--)
         {
-            var path = panelNamesToDispose[index];
+            var path = _panelNamesToDispose[index];
             if (!_uiDic.TryGetValue(path, out var panel) || !Alive(panel) || panel.Owner.ActiveSelf)
                 continue;
             DestroyTemplate(path);
-            panelNamesToDispose.RemoveAt(index);
+            _panelNamesToDispose.RemoveAt(index);
             count--;
         }
     }

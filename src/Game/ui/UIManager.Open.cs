@@ -87,7 +87,7 @@ public partial class UIManager
             CloseAllOpenPanel(isAddHistory, null);
             return;
         }
-        panelNamesToDispose.Remove(path);
+        _panelNamesToDispose.Remove(path);
         LuaBehaviour? panel = null;
         if (path != "")
         {

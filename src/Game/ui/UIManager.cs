@@ -38,7 +38,7 @@ public partial class UIManager : ManagerBase
         _historyStack = [];
         _panelQueue = [];
         _tipList = [];
-        panelNamesToDispose = [];
+        _panelNamesToDispose = [];
         if (GameSetting.Instance.useTemplateMap)
             templateMap = SplitPanels.ToDictionary(path => path, path => $"{path}_splited/{path[(path.LastIndexOf('/') + 1)..]}");
     }
@@ -65,7 +65,7 @@ public partial class UIManager : ManagerBase
                 panel.Clear();
                 _resManager?.ReleaseGCKey(panel);
             }
-        panelNamesToDispose.Clear();
+        _panelNamesToDispose.Clear();
         _uiDic.Clear();
         _historyStack.Clear();
         _panelQueue.Clear();

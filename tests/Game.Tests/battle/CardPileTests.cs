@@ -1,5 +1,5 @@
-using Position = Enum_Cards.CardPositionType;
 using Pile = Enum_Cards.CardViewState;
+using Position = Enum_Cards.CardPositionType;
 
 namespace Game.Tests.battle;
 

@@ -3,7 +3,7 @@ public class EnemySummonWeapon(CABase ca) : EnemyReleaseWeapon(ca)
 {
     private const float NearPlayer = 3;
 
-    private SceneObject? last;
+    private SceneObject? _last;
 
     public new EnemySummonWeaponCA ca => (EnemySummonWeaponCA)base.ca;
 
@@ -19,12 +19,12 @@ public class EnemySummonWeapon(CABase ca) : EnemyReleaseWeapon(ca)
     {
         var unit = (AdvUnit)advUnitFactory.Produce(ca.unitid.id)!;
         var view = unit.view!;
-        if (row == 0 && place == 0 || !Alive(last))
-            last = master.Owner;
+        if (row == 0 && place == 0 || !Alive(_last))
+            _last = master.Owner;
         var turn = row * (float)(ca.genLastAngle + ca.newlineAngle) + (ca.genAngle == -1 ? 0 : (float)ca.genAngle);
         view.Position = ca.genAngle == -1 && Alive(target) ? target.Owner.Position + Arena.Around(NearPlayer) : isSample ? pos : master.Owner.Position;
-        view.EulerAngles = last.EulerAngles + new Vector3(0, turn, 0);
-        last = view;
+        view.EulerAngles = _last.EulerAngles + new Vector3(0, turn, 0);
+        _last = view;
         unit.ctrl!.startPos = view.Position;
         unit.group = master.master?.group;
         unit.group?.advEnemyProducts.Add(unit);

@@ -1,7 +1,7 @@
 /// <summary>The ball that is thrown at creatures; it comes back.</summary>
 public class CaptureBall : Component, IContactTarget
 {
-    private bool hasLanded;
+    private bool _hasLanded;
 
     public float speed = 1;
     public Body? rig;
@@ -11,11 +11,11 @@ public class CaptureBall : Component, IContactTarget
 
     public void OnContact(ContactKind kind, Contact contact)
     {
-        if (kind != ContactKind.Begin || contact.Other.Owner.Layer != Layers.Number("Nav") || hasLanded)
+        if (kind != ContactKind.Begin || contact.Other.Owner.Layer != Layers.Number("Nav") || _hasLanded)
             return;
         if (Partner.ManagerOrNone<ResManager>()?.GetRes<Template>("Adv/Effect/Caught/Range")?.Instantiate() is { } ring)
             ring.Position = Owner.Position;
-        hasLanded = true;
+        _hasLanded = true;
         Stop();
     }
 

@@ -3,8 +3,8 @@ public class CreatureNest : Component, IResGCKey
 {
     private const int Caught = 2;
 
-    private readonly List<Creature> living = [];
-    private float pause;
+    private readonly List<Creature> _living = [];
+    private float _pause;
 
     public string template { get; set; } = "";
 
@@ -18,22 +18,22 @@ public class CreatureNest : Component, IResGCKey
 
     protected override void OnFrame()
     {
-        for (var index = living.Count - 1; index >= 0; index--)
-            if (living[index].Owner.LocalScale.x < 0.01f)
+        for (var index = _living.Count - 1; index >= 0; index--)
+            if (_living[index].Owner.LocalScale.x < 0.01f)
                 Take(index);
-        pause -= Clock.Delta;
-        if (living.Count >= number || pause > 0)
+        _pause -= Clock.Delta;
+        if (_living.Count >= number || _pause > 0)
             return;
         var creature = Arena.Show(template, this);
         creature.Position = Owner.Position + Arena.Around(range);
-        living.Add(creature.Get<Creature>()!);
+        _living.Add(creature.Get<Creature>()!);
     }
 
     private void Take(int index)
     {
-        living[index].Owner.Destroy();
-        living.RemoveAt(index);
-        pause = rest;
+        _living[index].Owner.Destroy();
+        _living.RemoveAt(index);
+        _pause = rest;
         EndlessManager.Inst?.TakeRes(Caught, 1);
     }
 }

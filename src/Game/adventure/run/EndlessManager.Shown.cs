@@ -1,6 +1,6 @@
 public partial class EndlessManager
 {
-    private bool isBossAlive, isBossSeen;
+    private bool _isBossAlive, _isBossSeen;
 
     public Label? lbl_lv;
     public Label? lbl_exp;
@@ -21,15 +21,15 @@ public partial class EndlessManager
     /// <summary>The large bar is there only while the boss lives and the player has him in sight.</summary>
     public void SetBossHp(float hp, float max)
     {
-        isBossAlive = hp > 0;
-        go_enemyhp?.SetActive(isBossAlive && isBossSeen);
+        _isBossAlive = hp > 0;
+        go_enemyhp?.SetActive(_isBossAlive && _isBossSeen);
         Show(lbl_enemyhp, img_enemyhp, hp, max);
     }
 
     public void SetBossSeen(bool isSeen)
     {
-        isBossSeen = isSeen;
-        go_enemyhp?.SetActive(isBossAlive && isBossSeen);
+        _isBossSeen = isSeen;
+        go_enemyhp?.SetActive(_isBossAlive && _isBossSeen);
     }
 
     public void SetBossName(string name) => Write(lbl_bossname, name);

@@ -9,7 +9,7 @@ public class LevelEnd : Component
     private const int Dust = 2;
     private const int Spoils = 3;
 
-    private Enemy? boss;
+    private Enemy? _boss;
 
     /// <summary>The words of the result for somebody who has won, who has fallen, and who just goes home.</summary>
     public SceneObject? won { get; set; }
@@ -25,10 +25,10 @@ public class LevelEnd : Component
         gone?.SetActive(!player.isDeath && !level.isOver);
         if (level.isResultShown)
             return;
-        if (!Alive(boss))
-            boss = game.enemiesList.Find(unit => unit.ca.unitType == nameof(enAdvEnemyType.Boss))?.ctrl;
-        EndlessManager.Inst?.SetBossSeen(Alive(boss) && Vector3.Distance(boss.Owner.Position, player.Owner.Position) < Sight);
-        if (!level.isOver && boss is { isDeath: true })
+        if (!Alive(_boss))
+            _boss = game.enemiesList.Find(unit => unit.ca.unitType == nameof(enAdvEnemyType.Boss))?.ctrl;
+        EndlessManager.Inst?.SetBossSeen(Alive(_boss) && Vector3.Distance(_boss.Owner.Position, player.Owner.Position) < Sight);
+        if (!level.isOver && _boss is { isDeath: true })
         {
             level.PassLevel();
             for (var piece = 0; piece < Spoils; piece++)

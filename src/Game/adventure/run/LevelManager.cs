@@ -5,7 +5,7 @@ namespace Adv;
 /// <summary>The way out of a level: its door, the last chance to come back, and the result.</summary>
 public class LevelManager : Component
 {
-    private Routine? countdown;
+    private Routine? _countdown;
 
     public bool showRandomSkill;
     public bool autoOpenDoor;
@@ -56,13 +56,13 @@ public class LevelManager : Component
 
     public void CountDownRevival()
     {
-        countdown?.Stop();
-        countdown = StartRoutine(CountDown());
+        _countdown?.Stop();
+        _countdown = StartRoutine(CountDown());
     }
 
     public void CloseRevival()
     {
-        countdown?.Stop();
+        _countdown?.Stop();
         Show(panelRevival, false);
     }
 

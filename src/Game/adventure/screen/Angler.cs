@@ -6,11 +6,11 @@ public class Angler : Component, IResGCKey
     private const int Fish = 1;
     private const float Reach = 3.5f;
 
-    private enFishMode seen;
-    private float left;
-    private SceneObject? bobber;
-    private LineRenderer? line;
-    private Vector3 place;
+    private enFishMode _seen;
+    private float _left;
+    private SceneObject? _bobber;
+    private LineRenderer? _line;
+    private Vector3 _place;
 
     /// <summary>Seconds until something bites, and seconds for which it stays on the hook.</summary>
     public float waitMin { get; set; } = 1.5f;
@@ -43,9 +43,9 @@ public class Angler : Component, IResGCKey
             Hide();
             return;
         }
-        if (mode.curMode != seen)
+        if (mode.curMode != _seen)
             Enter(game, player, mode);
-        else if ((left -= Clock.Delta) <= 0)
+        else if ((_left -= Clock.Delta) <= 0)
             GoOn(game, mode);
         ShowLine(player);
     }
@@ -54,15 +54,15 @@ public class Angler : Component, IResGCKey
 
     private void Enter(GameManager game, AdvPlayer player, FishMode mode)
     {
-        seen = mode.curMode;
-        left = seen switch
+        _seen = mode.curMode;
+        _left = _seen switch
         {
             enFishMode.loop => KX.Basic.Random.Range(waitMin, waitMax),
             enFishMode.catchFish => bite,
             enFishMode.reward or enFishMode.fail => 1,
             _ => float.PositiveInfinity,
         };
-        if (seen == enFishMode.loop)
+        if (_seen == enFishMode.loop)
         {
             if (WaterAt(player.Owner.Position) is not { } water)
             {
@@ -71,10 +71,10 @@ public class Angler : Component, IResGCKey
                 return;
             }
             // Beyond the shore, where it is deep.
-            place = water + (water - player.Owner.Position with { y = 0 }).Normalized * 0.6f + Vector3.Up;
-            Arena.Face(player.Owner, place);
+            _place = water + (water - player.Owner.Position with { y = 0 }).Normalized * 0.6f + Vector3.Up;
+            Arena.Face(player.Owner, _place);
         }
-        else if (seen == enFishMode.reward)
+        else if (_seen == enFishMode.reward)
             EndlessManager.Inst?.TakeRes(Fish, 1);
     }
 
@@ -90,27 +90,27 @@ public class Angler : Component, IResGCKey
 
     private void ShowLine(AdvPlayer player)
     {
-        if (seen is not (enFishMode.loop or enFishMode.catchFish))
+        if (_seen is not (enFishMode.loop or enFishMode.catchFish))
         {
             Hide();
             return;
         }
-        if (!Alive(bobber))
+        if (!Alive(_bobber))
         {
-            bobber = Arena.Show("Adv/Finds/Float", this);
-            line = bobber.GetBelow<LineRenderer>();
+            _bobber = Arena.Show("Adv/Finds/Float", this);
+            _line = _bobber.GetBelow<LineRenderer>();
         }
-        bobber.SetActive(true);
-        var depth = seen == enFishMode.catchFish ? -0.12f + 0.1f * MathF.Sin((float)Clock.Now * 22) : 0.03f * MathF.Sin((float)Clock.Now * 3);
-        bobber.Position = place + new Vector3(0, depth, 0);
-        bobber.Find("Bite")?.SetActive(seen == enFishMode.catchFish);
-        if (line is null || player.fishMode.go_weapon?.GetBelow<HeldTool>() is not { } rod)
+        _bobber.SetActive(true);
+        var depth = _seen == enFishMode.catchFish ? -0.12f + 0.1f * MathF.Sin((float)Clock.Now * 22) : 0.03f * MathF.Sin((float)Clock.Now * 3);
+        _bobber.Position = _place + new Vector3(0, depth, 0);
+        _bobber.Find("Bite")?.SetActive(_seen == enFishMode.catchFish);
+        if (_line is null || player.fishMode.go_weapon?.GetBelow<HeldTool>() is not { } rod)
             return;
-        var (tip, end) = (rod.Tip, bobber.Position + new Vector3(0, 0.2f, 0));
-        line.Points.Clear();
+        var (tip, end) = (rod.Tip, _bobber.Position + new Vector3(0, 0.2f, 0));
+        _line.Points.Clear();
         for (var part = 0; part <= 8; part++)
-            line.Points.Add(Vector3.Lerp(tip, end, part / 8f) - new Vector3(0, 0.5f * MathF.Sin(part / 8f * MathF.PI), 0));
+            _line.Points.Add(Vector3.Lerp(tip, end, part / 8f) - new Vector3(0, 0.5f * MathF.Sin(part / 8f * MathF.PI), 0));
     }
 
-    private void Hide() => bobber?.SetActive(false);
+    private void Hide() => _bobber?.SetActive(false);
 }

@@ -3,10 +3,10 @@ namespace Adv;
 /// <summary>Lets a button of the arena's screen, or a key, do something.</summary>
 public class ArenaButton : Component
 {
-    private bool isHeld;
+    private bool _isHeld;
 
     /// <summary>Whether the press that will be released was one for the arena: a question may have taken it.</summary>
-    private bool isBegun;
+    private bool _isBegun;
 
     public ArenaDeed deed { get; set; }
 
@@ -61,10 +61,10 @@ public class ArenaButton : Component
 
     private void Follow(ControlState state)
     {
-        if (state == ControlState.Pressed == isHeld)
+        if (state == ControlState.Pressed == _isHeld)
             return;
-        isHeld = !isHeld;
-        if (isHeld)
+        _isHeld = !_isHeld;
+        if (_isHeld)
             Press();
         else
             Release();
@@ -74,7 +74,7 @@ public class ArenaButton : Component
     {
         if (!IsOpen || Game is not { c_player: { isDeath: false } player } game)
             return;
-        isBegun = true;
+        _isBegun = true;
         switch (deed)
         {
             case ArenaDeed.Catch:
@@ -116,8 +116,8 @@ public class ArenaButton : Component
 
     private void Release()
     {
-        var isMeant = isBegun;
-        isBegun = false;
+        var isMeant = _isBegun;
+        _isBegun = false;
         if (isMeant && IsOpen && deed == ArenaDeed.Throw && Game is { c_player: { isDeath: false, curMode: CaptureMode } } game)
             game.OnReleaseThrow();
     }

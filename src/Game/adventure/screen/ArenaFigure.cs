@@ -1,19 +1,19 @@
 /// <summary>Shows something drawn in the arena: it faces the camera, looks where its owner goes, and does what the owner's animator says.</summary>
 public class ArenaFigure : Component
 {
-    private Renderer? picture;
-    private SkeletonRenderer? figure;
-    private int order;
-    private Animator? moves;
-    private string shown = "";
+    private Renderer? _picture;
+    private SkeletonRenderer? _figure;
+    private int _order;
+    private Animator? _moves;
+    private string _shown = "";
 
     /// <summary>How fast it turns in the picture, in degrees a second: for what flies.</summary>
     public float spin { get; set; }
 
     protected override void OnStarted()
     {
-        (picture, figure, moves) = (Get<Renderer>(), Get<SkeletonRenderer>(), Owner.GetAbove<Animator>());
-        order = picture?.SortingOrder ?? 0;
+        (_picture, _figure, _moves) = (Get<Renderer>(), Get<SkeletonRenderer>(), Owner.GetAbove<Animator>());
+        _order = _picture?.SortingOrder ?? 0;
     }
 
     protected override void OnAfterFrame()
@@ -21,13 +21,13 @@ public class ArenaFigure : Component
         Owner.EulerAngles = Adv.HpBarControl.ToCamera;
         if (spin != 0)
             Owner.Rotation *= Quaternion.Euler(0, 0, (float)(Clock.Now * spin % 360));
-        if (Alive(picture))
-            picture.SortingOrder = order + Arena.OrderAt(Owner.Position);
-        if (!Alive(figure))
+        if (Alive(_picture))
+            _picture.SortingOrder = _order + Arena.OrderAt(Owner.Position);
+        if (!Alive(_figure))
             return;
         Look();
-        if (moves?.StateName is { } state && state != shown)
-            figure.Skeleton?.Play(AnimationOf(shown = state));
+        if (_moves?.StateName is { } state && state != _shown)
+            _figure.Skeleton?.Play(AnimationOf(_shown = state));
     }
 
     // Figures are drawn looking to the right.

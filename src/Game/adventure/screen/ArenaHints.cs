@@ -7,10 +7,10 @@ public class ArenaHints : Component
 {
     private const float Patience = 25, Look = 0.2f, Sight = 7;
 
-    private Vector3? start;
-    private float time, nextLook;
-    private bool hasWalked, hasMetBoss;
-    private string shown = " ";
+    private Vector3? _start;
+    private float _time, _nextLook;
+    private bool _hasWalked, _hasMetBoss;
+    private string _shown = " ";
 
     protected override void OnStarted()
     {
@@ -23,17 +23,17 @@ public class ArenaHints : Component
     {
         if (GameManager.Inst is not { c_player: { } player } game)
             return;
-        time += Clock.Delta;
-        if (time < nextLook)
+        _time += Clock.Delta;
+        if (_time < _nextLook)
             return;
-        nextLook = time + Look;
-        start ??= player.Owner.Position;
-        hasWalked |= Vector3.Distance(start.Value, player.Owner.Position) > 1;
-        hasMetBoss |= game.enemiesList.Exists(unit => unit.ca.unitType == nameof(enAdvEnemyType.Boss) && Vector3.Distance(unit.view!.Position, player.Owner.Position) < Sight);
+        _nextLook = _time + Look;
+        _start ??= player.Owner.Position;
+        _hasWalked |= Vector3.Distance(_start.Value, player.Owner.Position) > 1;
+        _hasMetBoss |= game.enemiesList.Exists(unit => unit.ca.unitType == nameof(enAdvEnemyType.Boss) && Vector3.Distance(unit.view!.Position, player.Owner.Position) < Sight);
         var now = player.isDeath ? "" : Now(player, game);
-        if (now == shown)
+        if (now == _shown)
             return;
-        shown = now;
+        _shown = now;
         Owner.Get<Image>()!.Enabled = now != "";
         foreach (var text in Owner.Children)
             text.SetActive(text.Name == "Txt_" + now);
@@ -51,15 +51,15 @@ public class ArenaHints : Component
             enFishMode.fail => "Lost",
             _ => Angler.WaterAt(player.Owner.Position) is null ? "Shore" : "Cast",
         },
-        _ when !hasWalked => "Walk",
+        _ when !_hasWalked => "Walk",
         _ when game.door is { Active: true } => "Gate",
         _ when player.curMine is not null => "Mine",
         _ when Angler.WaterAt(player.Owner.Position) is not null => "Water",
         _ when IsLyingAbout<ItemReward>(player) => "Ore",
         // The first lights show what they are for; after that one knows.
         _ when EndlessManager.Inst is { lv: 1 } && IsLyingAbout<Item>(player) => "Lights",
-        _ when time < Patience => "Fight",
-        _ => hasMetBoss ? "" : "Boss",
+        _ when _time < Patience => "Fight",
+        _ => _hasMetBoss ? "" : "Boss",
     };
 
     private static bool IsLyingAbout<T>(AdvPlayer player) where T : Component =>

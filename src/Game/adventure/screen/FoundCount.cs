@@ -6,13 +6,13 @@ public class FoundCount : Component
     /// <summary>0 ore, 1 fish, 2 fireflies.</summary>
     public int sort { get; set; }
 
-    private int shown = -1;
+    private int _shown = -1;
 
     protected override void OnFrame()
     {
-        if (EndlessManager.Inst is not { } run || run.found[sort] == shown)
+        if (EndlessManager.Inst is not { } run || run.found[sort] == _shown)
             return;
-        shown = run.found[sort];
-        Get<Label>()!.Text = $"{shown}";
+        _shown = run.found[sort];
+        Get<Label>()!.Text = $"{_shown}";
     }
 }

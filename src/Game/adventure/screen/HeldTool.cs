@@ -3,10 +3,10 @@ public class HeldTool : Component
 {
     private const float Pace = 9;
 
-    private SpriteRenderer picture = null!;
-    private Character? holder;
-    private Animator? moves;
-    private int order;
+    private SpriteRenderer _picture = null!;
+    private Character? _holder;
+    private Animator? _moves;
+    private int _order;
 
     /// <summary>How far ahead of the holder and above his feet his hand is.</summary>
     public Vector2 hand { get; set; } = new(0.3f, 0.75f);
@@ -24,22 +24,22 @@ public class HeldTool : Component
 
     protected override void OnStarted()
     {
-        (picture, holder, moves) = (Get<SpriteRenderer>()!, Owner.GetAbove<Character>(), Owner.GetAbove<Animator>());
-        order = picture.SortingOrder;
+        (_picture, _holder, _moves) = (Get<SpriteRenderer>()!, Owner.GetAbove<Character>(), Owner.GetAbove<Animator>());
+        _order = _picture.SortingOrder;
     }
 
     protected override void OnAfterFrame()
     {
-        if (!Alive(holder))
+        if (!Alive(_holder))
             return;
-        picture.IsHidden = states.Count > 0 && moves?.StateName is { } state && !states.Contains(state);
+        _picture.IsHidden = states.Count > 0 && _moves?.StateName is { } state && !states.Contains(state);
         Owner.EulerAngles = Adv.HpBarControl.ToCamera;
-        var (self, right, up) = (holder.Owner, Owner.Right, Owner.Up);
+        var (self, right, up) = (_holder.Owner, Owner.Right, Owner.Up);
         var side = self.Forward.x * right.x + self.Forward.z * right.z;
         if (MathF.Abs(side) > 0.1f)
             Owner.LocalScale = new(side < 0 ? -1 : 1, 1, 1);
         Owner.Position = self.Position + right * (hand.x * Owner.LocalScale.x) + up * hand.y;
-        picture.SortingOrder = order + Arena.OrderAt(self.Position);
+        _picture.SortingOrder = _order + Arena.OrderAt(self.Position);
         if (swing > 0)
             Owner.Rotation *= Quaternion.Euler(0, 0, swing * MathF.Sin((float)Clock.Now * Pace) * Owner.LocalScale.x);
     }

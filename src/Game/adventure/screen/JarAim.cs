@@ -10,9 +10,9 @@ public class JarAim : Component, IResGCKey
 
     private const float Look = 0.2f;
 
-    private SceneObject? mark;
-    private Creature? firefly;
-    private float nextLook;
+    private SceneObject? _mark;
+    private Creature? _firefly;
+    private float _nextLook;
 
     /// <summary>The firefly that a jar thrown from a place would go for, if there is any.</summary>
     public static Creature? From(Vector3 place)
@@ -28,17 +28,17 @@ public class JarAim : Component, IResGCKey
     {
         if (GameManager.Inst?.c_player is not { isDeath: false, curMode: CaptureMode mode } player)
             return;
-        if ((nextLook -= Clock.Delta) <= 0)
-            (firefly, nextLook) = (From(player.Owner.Position), Look);
-        if (!Alive(firefly))
+        if ((_nextLook -= Clock.Delta) <= 0)
+            (_firefly, _nextLook) = (From(player.Owner.Position), Look);
+        if (!Alive(_firefly))
         {
-            mark?.SetActive(false);
+            _mark?.SetActive(false);
             return;
         }
-        if (!Alive(mark))
-            mark = Arena.Show("Adv/Capture/Aim", this);
-        mark.SetActive(true);
-        var place = mark.Position = firefly.Owner.Position;
+        if (!Alive(_mark))
+            _mark = Arena.Show("Adv/Capture/Aim", this);
+        _mark.SetActive(true);
+        var place = _mark.Position = _firefly.Owner.Position;
         if (mode.isMoving || mode.go_ball?.Get<Body>() is not { } jar)
             return;
         Arena.Face(player.Owner, place);
@@ -47,7 +47,7 @@ public class JarAim : Component, IResGCKey
 
     protected override void OnDisabled()
     {
-        (firefly, nextLook) = (null, 0);
-        mark?.SetActive(false);
+        (_firefly, _nextLook) = (null, 0);
+        _mark?.SetActive(false);
     }
 }

@@ -1,7 +1,7 @@
 /// <summary>A stick on the screen; how far its knob is pushed says where to go. Arrow keys and WASD push it too.</summary>
 public class Joystick : Component
 {
-    private Vector2 pushed;
+    private Vector2 _pushed;
 
     /// <summary>The knob.</summary>
     public RectLayout? handle;
@@ -9,25 +9,25 @@ public class Joystick : Component
     /// <summary>How far the knob goes, in units of the canvas.</summary>
     public float range = 90;
 
-    public float Horizontal => pushed.x != 0 ? pushed.x : Keys(Key.Right, Key.D) - Keys(Key.Left, Key.A);
+    public float Horizontal => _pushed.x != 0 ? _pushed.x : Keys(Key.Right, Key.D) - Keys(Key.Left, Key.A);
 
-    public float Vertical => pushed.y != 0 ? pushed.y : Keys(Key.Up, Key.W) - Keys(Key.Down, Key.S);
+    public float Vertical => _pushed.y != 0 ? _pushed.y : Keys(Key.Up, Key.W) - Keys(Key.Down, Key.S);
 
     /// <summary>The pointer holds the stick at a place on the screen.</summary>
     public virtual void OnPointerDown(Vector2 position)
     {
         if (Owner.GetAbove<Canvas>()?.ToLocal(Owner.Rect!, position) is not { } place)
             return;
-        pushed = place / range;
-        if (pushed.Length > 1)
-            pushed = pushed.Normalized;
+        _pushed = place / range;
+        if (_pushed.Length > 1)
+            _pushed = _pushed.Normalized;
         if (Alive(handle))
-            handle.AnchoredPosition = pushed * range;
+            handle.AnchoredPosition = _pushed * range;
     }
 
     public virtual void OnPointerUp()
     {
-        pushed = default;
+        _pushed = default;
         if (Alive(handle))
             handle.AnchoredPosition = default;
     }

@@ -1,7 +1,7 @@
 /// <summary>Leads a foe through its phases, and lets the drops of each one fall when it ends.</summary>
 public class StatusPart : PartBase
 {
-    private readonly EnemyStatusCA[] phases;
+    private readonly EnemyStatusCA[] _phases;
 
     public Enemy master;
     public EnemyStatusCA? curSta;
@@ -9,8 +9,8 @@ public class StatusPart : PartBase
     public StatusPart(Enemy c)
     {
         master = c;
-        phases = [.. c.ca!.status.Select(static entry => entry.id.GetCA<EnemyStatusCA>() ?? throw new InvalidDataException($"{entry.id.id} is no phase of a foe."))];
-        SetStatus(phases.MaxBy(phase => phase.hpPersent) ?? throw new InvalidDataException($"{c.ca.idCN} has no phase."));
+        _phases = [.. c.ca!.status.Select(static entry => entry.id.GetCA<EnemyStatusCA>() ?? throw new InvalidDataException($"{entry.id.id} is no phase of a foe."))];
+        SetStatus(_phases.MaxBy(phase => phase.hpPersent) ?? throw new InvalidDataException($"{c.ca.idCN} has no phase."));
     }
 
     public void SetStatus(EnemyStatusCA sta)
@@ -33,7 +33,7 @@ public class StatusPart : PartBase
             return;
         }
         var next = curSta;
-        foreach (var phase in phases)
+        foreach (var phase in _phases)
             if (next is null || phase.hpPersent < next.hpPersent && phase.hpPersent > master.hp)
                 next = phase;
         ChangeStatus(next);

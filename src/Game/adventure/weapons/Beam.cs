@@ -1,24 +1,24 @@
 /// <summary>A weapon with one lasting beam in place of bullets.</summary>
 public abstract class BeamWeapon(CABase ca) : Weapon(ca)
 {
-    private SceneObject? beam;
+    private SceneObject? _beam;
 
     public override void InitBullet(Vector3 pos, Vector3 rot)
     {
-        if (Alive(beam))
+        if (Alive(_beam))
             return;
-        beam = ((AdvBullet)advBulletFactory.Produce(Beam)!).view!;
-        Offset(beam, pos, rot);
-        Prepare(beam);
+        _beam = ((AdvBullet)advBulletFactory.Produce(Beam)!).view!;
+        Offset(_beam, pos, rot);
+        Prepare(_beam);
     }
 
     public override void Attack()
     {
         base.Attack();
-        beam?.SetActive(true);
+        _beam?.SetActive(true);
     }
 
-    public override void Stop() => beam?.SetActive(false);
+    public override void Stop() => _beam?.SetActive(false);
 
     /// <summary>Gives a new beam what it hurts with.</summary>
     protected abstract void Prepare(SceneObject beam);

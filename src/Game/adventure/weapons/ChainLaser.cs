@@ -3,7 +3,7 @@ public class ChainLaser : Component
 {
     private const float Leap = 30;
 
-    private readonly List<RayHit> met = [];
+    private readonly List<RayHit> _met = [];
 
     /// <summary>How many foes it reaches beyond the first.</summary>
     public int maxResearch;
@@ -95,9 +95,9 @@ public class ChainLaser : Component
     /// <summary>The nearest foe on the beam's way that it hasn't met yet.</summary>
     private (RayHit, Enemy)? FindNew(float reach)
     {
-        met.Clear();
-        Physics.CastAll(new(lastP, lastDir.Normalized), met, reach, Layers.Mask("Enemy"));
-        foreach (var hit in met)
+        _met.Clear();
+        Physics.CastAll(new(lastP, lastDir.Normalized), _met, reach, Layers.Mask("Enemy"));
+        foreach (var hit in _met)
             if (hit.Collider.Owner.GetAbove<Enemy>() is { } enemy && !hitted.Contains(enemy))
                 return (hit, enemy);
         return null;

@@ -4,7 +4,7 @@ public class ErrorDisplay
     /// <summary>Whether failures reach the error scene.</summary>
     internal static bool IsListening { get; private set; }
 
-    private readonly CBus cBus = CBus.Instance;
+    private readonly CBus _cBus = CBus.Instance;
     private readonly GameSetting _gameSetting = GameSetting.Instance;
     private readonly Dictionary<string, string> _errorList;
     private bool _isStart;
@@ -16,7 +16,7 @@ public class ErrorDisplay
     /// <summary>The report: the records that were running, the message, and where it happened.</summary>
     public string m_logs = "";
 
-    public ErrorDisplay() => _errorList = cBus._errorHandle;
+    public ErrorDisplay() => _errorList = _cBus._errorHandle;
 
     public void Start()
     {
@@ -36,7 +36,7 @@ public class ErrorDisplay
     public void HandleLog(string logString, string stackTrace, LogType type)
     {
         // What fails in here is logged as well and comes back.
-        if (cBus.errored || _isReporting || type is not (LogType.Exception or LogType.Assert))
+        if (_cBus.errored || _isReporting || type is not (LogType.Exception or LogType.Assert))
             return;
         _isReporting = true;
         if (!_isCaught)
@@ -44,7 +44,7 @@ public class ErrorDisplay
         _isCaught = true;
         Try(() => NoteContext(logString, stackTrace, type));
         Try(Init);
-        cBus.ShowError(m_logs);
+        _cBus.ShowError(m_logs);
         _isReporting = false;
     }
 
@@ -53,8 +53,8 @@ public class ErrorDisplay
     {
         var lua = Partner.ManagerOrNone<LuaManager>();
         _jsonData = new() { serverPort = _gameSetting.serverPort, versions = _gameSetting.version };
-        Try(() => _replay_s = cBus.scenePool?.GetSceneInfo("Battle") is null ? "" : Partner.ManagerOrNone<ReplayManager>()?.replay.Serialize() ?? "");
-        Try(() => lua?.toLuaBattleErrorLog?.Invoke(_replay_s, cBus.currentFrame));
+        Try(() => _replay_s = _cBus.scenePool?.GetSceneInfo("Battle") is null ? "" : Partner.ManagerOrNone<ReplayManager>()?.replay.Serialize() ?? "");
+        Try(() => lua?.toLuaBattleErrorLog?.Invoke(_replay_s, _cBus.currentFrame));
         Try(() => lua?.toLuaGameSettingErrorLog?.Invoke(JsonMapper.ToJson(_jsonData)));
         Try(() => lua?.toLuaHandleErrorLog?.Invoke(_errorList["logString"], _errorList["stackTrace"], _errorList["type"], _errorList["extension"]));
     }
@@ -78,13 +78,13 @@ public class ErrorDisplay
         _errorList["logString"] = logString;
         _errorList["stackTrace"] = stackTrace;
         _errorList["type"] = type.ToString();
-        _errorList["extension"] = cBus.errorExtension = extension;
+        _errorList["extension"] = _cBus.errorExtension = extension;
         if (OEF.Instance.GetCurrentTarget() is Product running)
             (extension, ids) = ($"OEF产品对象：{running.GetDebugInfo()}  ", $"{running.ca.id} ");
         if (OEF.Instance.debuggingObject is { } product)
             (extension, ids) = ($"{extension}调试产品：{product.GetDebugInfo()}  ", $"{ids}{product.ca.id} ");
         if (ids != "")
             m_logs = ids + "\n" + m_logs;
-        _errorList["extension"] = cBus.errorExtension = extension;
+        _errorList["extension"] = _cBus.errorExtension = extension;
     }
 }

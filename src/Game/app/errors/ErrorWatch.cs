@@ -4,8 +4,8 @@ public sealed class ErrorWatch : Component
     // A change of scenes that was under way ends first, which takes slow machines longer.
     private const double Patience = 5, PatienceOnTheWay = 30;
 
-    private string failure = "";
-    private double since;
+    private string _failure = "";
+    private double _since;
 
     /// <summary>Watches from now on until the program ends.</summary>
     public static void Begin() => new SceneObject("ErrorWatch").Add<ErrorWatch>().Owner.KeepOverScenes();
@@ -16,20 +16,20 @@ public sealed class ErrorWatch : Component
 
     protected override void OnFrame()
     {
-        if (failure == "" || ErrorPage.IsShown || IsInGoodHands())
+        if (_failure == "" || ErrorPage.IsShown || IsInGoodHands())
             return;
-        ErrorPage.Show(failure);
+        ErrorPage.Show(_failure);
     }
 
     private void Hear(string text, string stack, LogType type)
     {
-        if (failure != "" || type is not (LogType.Exception or LogType.Assert))
+        if (_failure != "" || type is not (LogType.Exception or LogType.Assert))
             return;
-        failure = text + "\n\n" + stack;
-        since = Clock.RealNow;
+        _failure = text + "\n\n" + stack;
+        _since = Clock.RealNow;
     }
 
     // Before the game's own bus stands, nobody listens; later its error scene gets some time to come.
     private bool IsInGoodHands() => ErrorDisplay.IsListening && CBus.Exists
-        && (!CBus.Instance.errored || CBus.Instance.isErrorShown || Clock.RealNow < since + (CBus.Instance.IsChangingScene ? PatienceOnTheWay : Patience));
+        && (!CBus.Instance.errored || CBus.Instance.isErrorShown || Clock.RealNow < _since + (CBus.Instance.IsChangingScene ? PatienceOnTheWay : Patience));
 }

@@ -1,35 +1,35 @@
 /// <summary>One layer of the world's pictures, kept from far to near.</summary>
 internal sealed class RenderLayer(int start)
 {
-    private readonly List<Entry> entries = [];
+    private readonly List<Entry> _entries = [];
 
-    public void Add(ISetSortOrder thing) => entries.Add(new(thing, 0));
+    public void Add(ISetSortOrder thing) => _entries.Add(new(thing, 0));
 
     public void Remove(ISetSortOrder thing)
     {
         // Blows and shots come and go all the time: nothing is made here to look for them.
-        for (var index = 0; index < entries.Count; index++)
-            if (entries[index].Thing == thing)
+        for (var index = 0; index < _entries.Count; index++)
+            if (_entries[index].Thing == thing)
             {
-                entries.RemoveAt(index);
+                _entries.RemoveAt(index);
                 return;
             }
     }
 
-    public void Clear() => entries.Clear();
+    public void Clear() => _entries.Clear();
 
     /// <summary>Sorts what is there and gives each its number. What compares equal keeps its place, so that nothing flickers.</summary>
     public void Sort()
     {
-        for (var index = 0; index < entries.Count; index++)
-            entries[index] = entries[index] with { Depth = entries[index].Thing.GetPositionZ() };
+        for (var index = 0; index < _entries.Count; index++)
+            _entries[index] = _entries[index] with { Depth = _entries[index].Thing.GetPositionZ() };
         // The list is nearly sorted from the step before.
-        for (var index = 1; index < entries.Count; index++)
-            for (var place = index; place > 0 && IsBehind(entries[place], entries[place - 1]); place--)
-                (entries[place], entries[place - 1]) = (entries[place - 1], entries[place]);
+        for (var index = 1; index < _entries.Count; index++)
+            for (var place = index; place > 0 && IsBehind(_entries[place], _entries[place - 1]); place--)
+                (_entries[place], _entries[place - 1]) = (_entries[place - 1], _entries[place]);
         SortTwins();
-        for (var index = 0; index < entries.Count; index++)
-            entries[index].Thing.SetSortOrder(start + index);
+        for (var index = 0; index < _entries.Count; index++)
+            _entries[index].Thing.SetSortOrder(start + index);
     }
 
     private static bool IsBehind(Entry one, Entry other) => one.Depth > other.Depth;
@@ -37,18 +37,18 @@ internal sealed class RenderLayer(int start)
     /// <summary>Products of one depth follow in the order of their making; whatever else stands among them stays where it is.</summary>
     private void SortTwins()
     {
-        for (var index = 1; index < entries.Count; index++)
+        for (var index = 1; index < _entries.Count; index++)
         {
-            if (entries[index].Thing is not Product)
+            if (_entries[index].Thing is not Product)
                 continue;
             var place = index;
-            for (var other = index - 1; other >= 0 && entries[other].Depth == entries[index].Depth; other--)
+            for (var other = index - 1; other >= 0 && _entries[other].Depth == _entries[index].Depth; other--)
             {
-                if (entries[other].Thing is not Product made)
+                if (_entries[other].Thing is not Product made)
                     continue;
-                if (!IsOlder((Product)entries[place].Thing, made))
+                if (!IsOlder((Product)_entries[place].Thing, made))
                     break;
-                (entries[place], entries[other]) = (entries[other], entries[place]);
+                (_entries[place], _entries[other]) = (_entries[other], _entries[place]);
                 place = other;
             }
         }

@@ -21,15 +21,15 @@ public partial class Map<TKey, TValue>
 
     public virtual TValue this[TKey key]
     {
-        get => pairs[key];
+        get => _pairs[key];
         set
         {
-            if (!pairs.ContainsKey(key))
+            if (!_pairs.ContainsKey(key))
             {
                 Add(key, value);
                 return;
             }
-            pairs[key] = value;
+            _pairs[key] = value;
             OnChange?.Invoke(key);
             OnSet?.Invoke(key, value);
         }
@@ -37,8 +37,8 @@ public partial class Map<TKey, TValue>
 
     public virtual void Add(TKey key, TValue value)
     {
-        pairs.Add(key, value);
-        if (m_cacheKeySeq)
+        _pairs.Add(key, value);
+        if (_cacheKeySeq)
             KeySeq.Add(key);
         OnChange?.Invoke(key);
         OnAdd?.Invoke(key, value);
@@ -49,15 +49,15 @@ public partial class Map<TKey, TValue>
 
     public TValue EnsureDefault(TKey key, TValue defaultValue)
     {
-        if (!pairs.ContainsKey(key))
+        if (!_pairs.ContainsKey(key))
             Add(key, defaultValue);
-        return pairs[key];
+        return _pairs[key];
     }
 
     public virtual bool Remove(TKey key)
     {
-        var removed = pairs.Remove(key);
-        if (removed && m_cacheKeySeq)
+        var removed = _pairs.Remove(key);
+        if (removed && _cacheKeySeq)
             KeySeq.RemoveItem(key);
         OnChange?.Invoke(key);
         OnDel?.Invoke(key);
@@ -65,12 +65,12 @@ public partial class Map<TKey, TValue>
     }
 
     /// <summary>As <see cref="Remove"/>, but silent about a key that isn't there.</summary>
-    public bool SafeRemove(TKey key) => pairs.ContainsKey(key) && Remove(key);
+    public bool SafeRemove(TKey key) => _pairs.ContainsKey(key) && Remove(key);
 
     public virtual void Clear()
     {
-        pairs.Clear();
-        keySeq?.Clear();
+        _pairs.Clear();
+        _keySeq?.Clear();
         OnClear?.Invoke();
     }
 
@@ -78,14 +78,14 @@ public partial class Map<TKey, TValue>
     {
         if (PredForPair is null)
             return this;
-        foreach (var key in pairs.Where(pair => PredForPair(pair.Key, pair.Value)).Select(pair => pair.Key).ToArray())
+        foreach (var key in _pairs.Where(pair => PredForPair(pair.Key, pair.Value)).Select(pair => pair.Key).ToArray())
             Remove(key);
         return this;
     }
 
     /// <summary>Joins a value to the one that is there, or stores it.</summary>
     public Map<TKey, TValue> AppendValue(TKey key, TValue value, _AppendFunc? appendFunc) =>
-        Store(key, appendFunc is not null && pairs.TryGetValue(key, out var current) ? appendFunc(current, value) : value);
+        Store(key, appendFunc is not null && _pairs.TryGetValue(key, out var current) ? appendFunc(current, value) : value);
 
     /// <summary>Joins something to the value that is there, or to a first one.</summary>
     public Map<TKey, TValue> AppendValue<TAppend>(TKey key, TAppend appendValue, TValue init, _AppendFunc<TAppend>? appendFunc) =>

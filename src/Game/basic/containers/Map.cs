@@ -7,38 +7,38 @@ namespace KX.Basic;
 /// <summary>A dictionary that tells of its changes and can keep its keys in the order in which they came.</summary>
 public partial class Map<TKey, TValue> : IReadOnlyDictionary<TKey, TValue> where TKey : notnull
 {
-    private readonly Dictionary<TKey, TValue> pairs;
-    private readonly bool m_cacheKeySeq;
-    private Seq<TKey>? keySeq;
+    private readonly Dictionary<TKey, TValue> _pairs;
+    private readonly bool _cacheKeySeq;
+    private Seq<TKey>? _keySeq;
 
-    public Map() => pairs = [];
+    public Map() => _pairs = [];
 
     public Map(bool cacheKeySeq) : this(0, cacheKeySeq) { }
 
     public Map(int capacity, bool cacheKeySeq)
     {
-        pairs = new(capacity);
-        m_cacheKeySeq = cacheKeySeq;
+        _pairs = new(capacity);
+        _cacheKeySeq = cacheKeySeq;
     }
 
     public Map(IEnumerable<KeyValuePair<TKey, TValue>> origin, bool cacheKeySeq)
     {
-        pairs = new(origin);
-        m_cacheKeySeq = cacheKeySeq;
+        _pairs = new(origin);
+        _cacheKeySeq = cacheKeySeq;
         if (cacheKeySeq)
-            keySeq = new(pairs.Keys);
+            _keySeq = new(_pairs.Keys);
     }
 
-    public int Count => pairs.Count;
+    public int Count => _pairs.Count;
 
-    public IEnumerable<TKey> Keys => pairs.Keys;
+    public IEnumerable<TKey> Keys => _pairs.Keys;
 
-    public IEnumerable<TValue> Values => pairs.Values;
+    public IEnumerable<TValue> Values => _pairs.Values;
 
     /// <summary>The keys; with the order kept, the map's own list, which nobody else may change.</summary>
-    public virtual Seq<TKey> KeySeq => m_cacheKeySeq ? keySeq ??= [] : new(pairs.Keys);
+    public virtual Seq<TKey> KeySeq => _cacheKeySeq ? _keySeq ??= [] : new(_pairs.Keys);
 
-    public Seq<TValue> ValueSeq => new(pairs.Values);
+    public Seq<TValue> ValueSeq => new(_pairs.Values);
 
     /// <summary>The same pairs without listeners and without the order of keys.</summary>
     public Map<TKey, TValue> Clone
@@ -53,11 +53,11 @@ public partial class Map<TKey, TValue> : IReadOnlyDictionary<TKey, TValue> where
 
     public int GetCount() => Count;
 
-    public bool ContainsKey(TKey key) => pairs.ContainsKey(key);
+    public bool ContainsKey(TKey key) => _pairs.ContainsKey(key);
 
-    public bool TryGetValue(TKey key, [MaybeNullWhen(false)] out TValue value) => pairs.TryGetValue(key, out value);
+    public bool TryGetValue(TKey key, [MaybeNullWhen(false)] out TValue value) => _pairs.TryGetValue(key, out value);
 
-    public TValue GetIfExist(TKey key, TValue defaultValue) => pairs.TryGetValue(key, out var value) ? value : defaultValue;
+    public TValue GetIfExist(TKey key, TValue defaultValue) => _pairs.TryGetValue(key, out var value) ? value : defaultValue;
 
     public bool Exists(Func<TKey, TValue, bool>? PredForPair) => PredForPair is not null && !HasNone(PredForPair);
 
@@ -65,7 +65,7 @@ public partial class Map<TKey, TValue> : IReadOnlyDictionary<TKey, TValue> where
 
     public bool HasEvery(Func<TKey, TValue, bool> predFn)
     {
-        foreach (var (key, value) in pairs)
+        foreach (var (key, value) in _pairs)
             if (!predFn(key, value))
                 return false;
         return true;
@@ -73,7 +73,7 @@ public partial class Map<TKey, TValue> : IReadOnlyDictionary<TKey, TValue> where
 
     public bool HasNone(Func<TKey, TValue, bool> predFn)
     {
-        foreach (var (key, value) in pairs)
+        foreach (var (key, value) in _pairs)
             if (predFn(key, value))
                 return false;
         return true;
@@ -84,9 +84,9 @@ public partial class Map<TKey, TValue> : IReadOnlyDictionary<TKey, TValue> where
     {
         if (Func is null)
             return;
-        if (!m_cacheKeySeq)
+        if (!_cacheKeySeq)
         {
-            foreach (var (key, value) in pairs)
+            foreach (var (key, value) in _pairs)
                 Func(key, value);
             return;
         }
@@ -102,7 +102,7 @@ public partial class Map<TKey, TValue> : IReadOnlyDictionary<TKey, TValue> where
         return text.Append(']').ToString();
     }
 
-    public IEnumerator<KeyValuePair<TKey, TValue>> GetEnumerator() => pairs.GetEnumerator();
+    public IEnumerator<KeyValuePair<TKey, TValue>> GetEnumerator() => _pairs.GetEnumerator();
 
     IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
 }

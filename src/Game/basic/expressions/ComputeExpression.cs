@@ -6,18 +6,18 @@ using System.Globalization;
 /// </summary>
 public class ComputeExpression
 {
-    private SymbolType outSymbol;
-    private int outSymbolIndex;
-    private SymbolType inSymbol;
-    private int inSymbolIndex;
-    private int inSymbolLevel;
+    private SymbolType _outSymbol;
+    private int _outSymbolIndex;
+    private SymbolType _inSymbol;
+    private int _inSymbolIndex;
+    private int _inSymbolLevel;
 
     public Node AddNode(string express)
     {
         var node = new Node();
         if (long.TryParse(express, CultureInfo.InvariantCulture, out node.value_SN))
             return node;
-        inSymbolLevel = 0;
+        _inSymbolLevel = 0;
         var depth = 0;
         var isBracket = true;
         for (var index = 1; index <= express.Length; index++)
@@ -34,8 +34,8 @@ public class ComputeExpression
                 continue;
             else if (depth > 0)
             {
-                if (inSymbolLevel > depth)
-                    inSymbol = SymbolType.None;
+                if (_inSymbolLevel > depth)
+                    _inSymbol = SymbolType.None;
                 SetSymbol(letter, index, false, depth);
             }
             else
@@ -53,16 +53,16 @@ public class ComputeExpression
     private bool SetSymbol(char symbol, int index, bool isOutSymbol, int level)
     {
         if (index == 1)
-            return outSymbol == SymbolType.Add;
+            return _outSymbol == SymbolType.Add;
         var offered = symbol switch { '+' => SymbolType.Add, '-' => SymbolType.Sub, '*' => SymbolType.Mult, _ => SymbolType.Div };
         if (isOutSymbol)
         {
-            if (IsLooser(offered, outSymbol))
-                (outSymbol, outSymbolIndex) = (offered, index);
+            if (IsLooser(offered, _outSymbol))
+                (_outSymbol, _outSymbolIndex) = (offered, index);
         }
-        else if (offered == SymbolType.Add ? inSymbol == SymbolType.None || inSymbolLevel >= level : IsLooser(offered, inSymbol))
-            (inSymbol, inSymbolIndex, inSymbolLevel) = (offered, index, level);
-        return outSymbol == SymbolType.Add;
+        else if (offered == SymbolType.Add ? _inSymbol == SymbolType.None || _inSymbolLevel >= level : IsLooser(offered, _inSymbol))
+            (_inSymbol, _inSymbolIndex, _inSymbolLevel) = (offered, index, level);
+        return _outSymbol == SymbolType.Add;
     }
 
     // A sign in front of a number is no operator.
@@ -72,9 +72,9 @@ public class ComputeExpression
 
     private void SetNode(string express, Node node, bool isBracket)
     {
-        node.symbol = isBracket ? inSymbol : outSymbol;
-        var index = isBracket ? inSymbolIndex : outSymbolIndex;
-        inSymbol = outSymbol = SymbolType.None;
+        node.symbol = isBracket ? _inSymbol : _outSymbol;
+        var index = isBracket ? _inSymbolIndex : _outSymbolIndex;
+        _inSymbol = _outSymbol = SymbolType.None;
         if (node.symbol == SymbolType.None)
         {
             _ = long.TryParse(express[1..^1], CultureInfo.InvariantCulture, out node.value_SN);

@@ -3,15 +3,15 @@ public class PoolManager : ManagerBase
 {
     private const float COLLECT_TIME = 180;
 
-    private SortedDictionary<string, IPool> m_pools = null!;
-    private float m_lastGCCollect;
+    private SortedDictionary<string, IPool> _pools = null!;
+    private float _lastGCCollect;
 
-    public IReadOnlyDictionary<string, IPool> Pools => m_pools;
+    public IReadOnlyDictionary<string, IPool> Pools => _pools;
 
     public override void Init()
     {
         base.Init();
-        m_pools = new(StringComparer.Ordinal);
+        _pools = new(StringComparer.Ordinal);
     }
 
     // A scene change leaves the pools as they are.
@@ -20,7 +20,7 @@ public class PoolManager : ManagerBase
     /// <summary>Lists a pool; the first one of a name stays.</summary>
     public void AddPool(IPool pool)
     {
-        if (!m_pools.TryAdd(pool.Name, pool))
+        if (!_pools.TryAdd(pool.Name, pool))
             Log.Error($"重复注册对象池:{pool.Name}");
     }
 
@@ -28,9 +28,9 @@ public class PoolManager : ManagerBase
     public void GCCollect(bool immidiaty)
     {
         var now = (float)Clock.RealNow;
-        if (!immidiaty && now - m_lastGCCollect < COLLECT_TIME)
+        if (!immidiaty && now - _lastGCCollect < COLLECT_TIME)
             return;
-        m_lastGCCollect = now;
+        _lastGCCollect = now;
         GC.Collect();
     }
 

@@ -37,7 +37,7 @@ public partial class BulletBase
             return;
         }
         // Others only refer to the numbers that they are given, and several may be hit.
-        var copy = snapshotFactory.NewSnapshot();
+        var copy = _snapshotFactory.NewSnapshot();
         copy.Clone(_snapshot, true);
         buff.isCloneSnapshot = true;
         buff.SetSnapshot(copy);

@@ -27,8 +27,8 @@ public partial class BulletBase(BulletBaseCA ca) : Product(ca)
 
     protected Snapshot _snapshot = null!;
     protected bool disapearEffectPlayed;
-    private SnapshotFactory snapshotFactory = null!;
-    private Action update = null!;
+    private SnapshotFactory _snapshotFactory = null!;
+    private Action _update = null!;
     private Unit? _owner;
 
     public new BulletBaseCA ca => (BulletBaseCA)base.ca;
@@ -48,12 +48,12 @@ public partial class BulletBase(BulletBaseCA ca) : Product(ca)
     public override void Init()
     {
         base.Init();
-        update = Update;
+        _update = Update;
         _hitTestManager = Partner.Manager<HitTestManager>();
         _levelManager = Partner.Manager<LevelManager>();
         _battleControlManager = Partner.Manager<BattleControlManager>();
         _buffFactory = Partner.Factory<BuffFactory>();
-        snapshotFactory = Partner.Factory<SnapshotFactory>();
+        _snapshotFactory = Partner.Factory<SnapshotFactory>();
         _soundManager = Partner.ManagerOrNone<SoundManager>();
         _bulletViewFactory = Partner.FactoryOrNone<BulletViewFactory>();
         _effectFactory = Partner.FactoryOrNone<EffectFactory>();
@@ -62,11 +62,11 @@ public partial class BulletBase(BulletBaseCA ca) : Product(ca)
     public override void InitParams()
     {
         base.InitParams();
-        OEF.Instance.Add(this, update);
+        OEF.Instance.Add(this, _update);
         buffId = -1;
         isSkill = disapearEffectPlayed = false;
         ResetPlace();
-        _snapshot = snapshotFactory.NewSnapshot();
+        _snapshot = _snapshotFactory.NewSnapshot();
         if (ca.bulletViewId.id > 0 && _bulletViewFactory?.Produce(ca.bulletViewId.id) is BulletView view)
         {
             View = view;

@@ -2,7 +2,7 @@ public partial class Unit
 {
     private readonly List<EffectBase> _bindEffect = [];
     private readonly List<EffectBase> _bindUnitEffect = [];
-    private readonly List<BulletLaser> bindLaser = [];
+    private readonly List<BulletLaser> _bindLaser = [];
     private RoleShakeEffect? _roleShakeEffect;
 
     /// <summary>Shows an effect at the unit until its action ends.</summary>
@@ -33,11 +33,11 @@ public partial class Unit
 
     public void RemoveAllBindUnitEffect() => RecycleAll(_bindUnitEffect);
 
-    public void AddBindBulletLaser(BulletLaser laser) => bindLaser.Add(laser);
+    public void AddBindBulletLaser(BulletLaser laser) => _bindLaser.Add(laser);
 
-    public void RemoveBindBulletLaser(BulletLaser laser) => bindLaser.Remove(laser);
+    public void RemoveBindBulletLaser(BulletLaser laser) => _bindLaser.Remove(laser);
 
-    public void RemoveBulletLaser() => RecycleAll(bindLaser);
+    public void RemoveBulletLaser() => RecycleAll(_bindLaser);
 
     /// <summary>Takes a shake unless the running one is as strong and goes the same way.</summary>
     public void AddRoleShakeEffect(RoleShakeEffect effect)

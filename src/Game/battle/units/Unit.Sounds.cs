@@ -5,8 +5,8 @@ public partial class Unit
     private readonly List<Sound> _bindSound = [];
 
     // What the unit says at the first fight, and at later ones; found when it is first asked for.
-    private readonly List<int> attack_list = [];
-    private readonly List<int> advance_list = [];
+    private readonly List<int> _attack_list = [];
+    private readonly List<int> _advance_list = [];
 
     /// <summary>Adds a sound that ends with the running action.</summary>
     public void AddBindSound(Sound sound) => _bindSound.Add(sound);
@@ -23,22 +23,22 @@ public partial class Unit
     /// <summary>Chooses something for the unit to say, "Attack" or "Advance"; -1 when it has nothing to say.</summary>
     public int GetBattleSound(string soundType)
     {
-        if (attack_list.Count == 0)
+        if (_attack_list.Count == 0)
             ReadVoices();
-        var sounds = soundType == "Attack" ? attack_list : advance_list;
+        var sounds = soundType == "Attack" ? _attack_list : _advance_list;
         return sounds.Count == 0 ? -1 : sounds[(int)(sounds.Count * SafeMath.RandomUnsafe())];
     }
 
     private void ReadVoices()
     {
-        advance_list.Clear();
+        _advance_list.Clear();
         if (ca.GetValue("fileList") is not IList { Count: > 0 } files || Value(files[0], "file") is not FactoryOrder file)
             return;
         if (file.GetCA<DynamicCA>()?.GetValue("BattleAudio") is not IList entries)
             return;
         foreach (var entry in entries)
             if (Value(entry, "id2") is FactoryOrder { id: var id })
-                (Value(entry, "AudioType") switch { "Attack" => attack_list, "Advance" => advance_list, _ => null })?.Add(id);
+                (Value(entry, "AudioType") switch { "Attack" => _attack_list, "Advance" => _advance_list, _ => null })?.Add(id);
     }
 
     private static object? Value(object? row, string key) => (row as IDictionary<string, object?>)?.Get(key);

@@ -13,8 +13,8 @@ public sealed class ConfigRow
         DtdProcessing = DtdProcessing.Prohibit,
     };
 
-    private List<ConfigRow>? children;
-    private Dictionary<string, ConfigRow>? byName;
+    private List<ConfigRow>? _children;
+    private Dictionary<string, ConfigRow>? _byName;
 
     private ConfigRow(string name) => Name = name;
 
@@ -29,7 +29,7 @@ public sealed class ConfigRow
     /// <summary>The element's own text.</summary>
     public string InnerText { get; private set; } = "";
 
-    public IReadOnlyList<ConfigRow> Children => children ?? (IReadOnlyList<ConfigRow>)[];
+    public IReadOnlyList<ConfigRow> Children => _children ?? (IReadOnlyList<ConfigRow>)[];
 
     /// <summary>Reads a record's element from its text.</summary>
     public static ConfigRow Read(string xml)
@@ -44,15 +44,15 @@ public sealed class ConfigRow
     /// <summary>The first child of a name, or none.</summary>
     public ConfigRow? Child(string name)
     {
-        if (children is null)
+        if (_children is null)
             return null;
-        if (byName is null)
+        if (_byName is null)
         {
-            byName = new(children.Count);
-            foreach (var child in children)
-                byName.TryAdd(child.Name, child);
+            _byName = new(_children.Count);
+            foreach (var child in _children)
+                _byName.TryAdd(child.Name, child);
         }
-        return byName.GetValueOrDefault(name);
+        return _byName.GetValueOrDefault(name);
     }
 
     /// <summary>The text of a child, or none.</summary>
@@ -69,17 +69,17 @@ public sealed class ConfigRow
             {
                 case XmlNodeType.Element:
                     var child = new ConfigRow(reader.Name);
-                    (children ??= []).Add(child);
+                    (_children ??= []).Add(child);
                     child.Fill(reader);
                     break;
                 case XmlNodeType.Text or XmlNodeType.CDATA or XmlNodeType.SignificantWhitespace:
                     InnerText = InnerText == "" ? reader.Value : InnerText + reader.Value;
                     break;
-                case XmlNodeType.Whitespace when children is null:
+                case XmlNodeType.Whitespace when _children is null:
                     InnerText += reader.Value;
                     break;
                 case XmlNodeType.EndElement:
-                    if (children is not null)
+                    if (_children is not null)
                         InnerText = InnerText.Trim();
                     return;
             }

@@ -56,8 +56,8 @@ internal static class ConfigText
     /// <summary>Turns the reader's line and column into a place in the text.</summary>
     private sealed class Places(string text, IXmlLineInfo info)
     {
-        private int line = 1;
-        private int lineStart;
+        private int _line = 1;
+        private int _lineStart;
 
         public string Text => text;
 
@@ -68,12 +68,12 @@ internal static class ConfigText
         {
             get
             {
-                for (; line < info.LineNumber; line++)
+                for (; _line < info.LineNumber; _line++)
                 {
-                    var end = text.AsSpan(lineStart).IndexOfAny('\n', '\r');
-                    lineStart += end + (text[lineStart + end] == '\r' && lineStart + end + 1 < text.Length && text[lineStart + end + 1] == '\n' ? 2 : 1);
+                    var end = text.AsSpan(_lineStart).IndexOfAny('\n', '\r');
+                    _lineStart += end + (text[_lineStart + end] == '\r' && _lineStart + end + 1 < text.Length && text[_lineStart + end + 1] == '\n' ? 2 : 1);
                 }
-                return Math.Max(0, lineStart + info.LinePosition - 2);
+                return Math.Max(0, _lineStart + info.LinePosition - 2);
             }
         }
     }

@@ -13,7 +13,7 @@ public class ModPropertyVO
 {
     // What a field declares is worked out when somebody asks: most record classes aren't needed at a start.
     internal Func<(object? First, object? Second)>? declared;
-    private (object? First, object? Second) arguments;
+    private (object? First, object? Second) _arguments;
 
     public FactoryBase? factory;
 
@@ -30,14 +30,14 @@ public class ModPropertyVO
     public object? arg0
     {
         get => Arguments().First;
-        set => arguments = (value, Arguments().Second);
+        set => _arguments = (value, Arguments().Second);
     }
 
     /// <summary>The default option of an Enum; the row class of an Array.</summary>
     public object? arg1
     {
         get => Arguments().Second;
-        set => arguments = (Arguments().First, value);
+        set => _arguments = (Arguments().First, value);
     }
 
     public string etc = "";
@@ -64,10 +64,10 @@ public class ModPropertyVO
     private (object? First, object? Second) Arguments()
     {
         if (declared is not { } work)
-            return arguments;
-        arguments = work();
+            return _arguments;
+        _arguments = work();
         declared = null;
-        return arguments;
+        return _arguments;
     }
 
     public ModPropertyVO SetArrayDetailArgs(string value)

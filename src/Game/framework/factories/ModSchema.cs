@@ -6,16 +6,16 @@ namespace R;
 /// </summary>
 public readonly struct ModSchema
 {
-    private readonly FactoryBase factory;
-    private readonly string[]? mods;
-    private readonly bool isExported;
+    private readonly FactoryBase _factory;
+    private readonly string[]? _mods;
+    private readonly bool _isExported;
 
     public ModSchema(FactoryBase factory, string modNames, bool isExported = true, string after = "")
     {
-        this.factory = factory;
-        this.isExported = isExported;
-        mods = modNames == "" ? null : modNames.Split(',');
-        factory.GoBehind(mods, after);
+        _factory = factory;
+        _isExported = isExported;
+        _mods = modNames == "" ? null : modNames.Split(',');
+        factory.GoBehind(_mods, after);
     }
 
     public ModPropertyVO Whole(string key, string label, object? otherwise = null) => Add(key, Enum_System.PropertyType.Int, label, otherwise);
@@ -69,5 +69,5 @@ public readonly struct ModSchema
     public ModPropertyVO Button(string label, string key = "") => Add(key, Enum_System.PropertyType.SysButton, label);
 
     private ModPropertyVO Add(string key, Enum_System.PropertyType type, string label, object? arg0 = null, object? arg1 = null, string columns = "", ShowArrayDetail? summary = null) =>
-        factory.RegProperty(mods, key, type, label, arg0, arg1, summary, arrayDetailArgs: columns, pythondicIgnore: !isExported);
+        _factory.RegProperty(_mods, key, type, label, arg0, arg1, summary, arrayDetailArgs: columns, pythondicIgnore: !_isExported);
 }

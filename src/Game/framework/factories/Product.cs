@@ -3,7 +3,7 @@ namespace R;
 /// <summary>Something made by a factory from a record: a unit, a buff, a sound. It is recycled, not freed.</summary>
 public abstract class Product : IResGCKey
 {
-    private Action? recycleAction;
+    private Action? _recycleAction;
 
     public int produceFrame;
 
@@ -29,7 +29,7 @@ public abstract class Product : IResGCKey
     public ResManager resManager => Partner.Manager<ResManager>();
 
     /// <summary>One delegate for the whole life of the product, since every recycling needs it.</summary>
-    internal Action RecycleAction => recycleAction ??= RecycleForOEF;
+    internal Action RecycleAction => _recycleAction ??= RecycleForOEF;
 
     public override string ToString() => $"{ca.DebugName()}{produceIndex}（{GetType().FullName}）";
 

@@ -3,25 +3,25 @@ public abstract class PoolBase : IPool
 {
     private static int s_idCounter;
 
-    private readonly Stack<IdType> m_pool = [];
-    private int m_counter;
+    private readonly Stack<IdType> _pool = [];
+    private int _counter;
 
     protected PoolBase() => PoolManager.Register(this);
 
     public virtual string Name => GetType().ToString();
 
-    public virtual int Count => m_pool.Count;
+    public virtual int Count => _pool.Count;
 
-    public virtual int TotalCount => m_counter;
+    public virtual int TotalCount => _counter;
 
-    public virtual void Clear() => m_pool.Clear();
+    public virtual void Clear() => _pool.Clear();
 
     public T Get<T>() where T : IdType, new()
     {
-        if (!m_pool.TryPop(out var waiting))
+        if (!_pool.TryPop(out var waiting))
         {
             waiting = new T { Pool = this };
-            m_counter++;
+            _counter++;
         }
         var taken = (T)waiting;
         taken.Id = ++s_idCounter;
@@ -39,6 +39,6 @@ public abstract class PoolBase : IPool
         }
         it.OnClear();
         it.IsInPool = true;
-        m_pool.Push(it);
+        _pool.Push(it);
     }
 }

@@ -5,29 +5,29 @@ public class TypePool<T> : TypePool where T : class, new()
 
     private static TypePool<T>? s_instance;
 
-    private readonly Stack<T> m_ListPool = [];
-    private int m_idCounter;
+    private readonly Stack<T> _listPool = [];
+    private int _idCounter;
 
     private static TypePool<T> Instance => s_instance ??= new TypePool<T>();
 
-    public override int Count => m_ListPool.Count;
+    public override int Count => _listPool.Count;
 
-    public override int TotalCount => m_idCounter;
+    public override int TotalCount => _idCounter;
 
     public static T Get() => Instance.Get2();
 
     public static void Put(T element) => Instance.Put2(element);
 
-    public override void Clear() => m_ListPool.Clear();
+    public override void Clear() => _listPool.Clear();
 
     public T Get2()
     {
-        if (m_ListPool.TryPop(out var waiting))
+        if (_listPool.TryPop(out var waiting))
             return waiting;
-        if (++m_idCounter > Check_Leak_Count)
-            Log.Error($"list对象池({typeof(T)})分配的{m_idCounter}过多，请检查是不是没有put");
+        if (++_idCounter > Check_Leak_Count)
+            Log.Error($"list对象池({typeof(T)})分配的{_idCounter}过多，请检查是不是没有put");
         return new T();
     }
 
-    public void Put2(T element) => m_ListPool.Push(element);
+    public void Put2(T element) => _listPool.Push(element);
 }

@@ -31,12 +31,12 @@ public partial class CABase : IShared
 
     internal ScriptTable? luaTableCache;
 
-    private Dictionary<string, FieldSetter>? setters;
+    private Dictionary<string, FieldSetter>? _setters;
 
     public CABase() => CAFieldInfoDic = FieldsOf(GetType());
 
     // Many record classes are only made for the defaults of their fields.
-    private Dictionary<string, FieldSetter> Setters => setters ??= FieldSetter.Of(GetType());
+    private Dictionary<string, FieldSetter> Setters => _setters ??= FieldSetter.Of(GetType());
 
     /// <summary>The public fields of a class; where a subclass declares a name again, the subclass's field counts.</summary>
     public static Dictionary<string, FieldInfo> FieldsOf(Type type)

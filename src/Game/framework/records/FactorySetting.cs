@@ -4,7 +4,7 @@ public partial class FactorySetting
     private const int LanguageHead = 10000;
 
     private readonly Dictionary<string, int> _name2ID = [];
-    private readonly Dictionary<int, string> _ID2Name = [];
+    private readonly Dictionary<int, string> _id2Name = [];
 
     /// <summary>How many ids each head has.</summary>
     public int factoryItemMax = 100000;
@@ -18,14 +18,14 @@ public partial class FactorySetting
     public void Reg(string name, int id)
     {
         _name2ID[name] = id;
-        _ID2Name[id] = name;
+        _id2Name[id] = name;
     }
 
     /// <summary>The factory's name, or empty text; every head above 9999 means language text.</summary>
     public string GetFactoryName(int id)
     {
         var head = id / factoryItemMax;
-        return _ID2Name.GetValueOrDefault(head >= LanguageHead ? LanguageHead : head, "");
+        return _id2Name.GetValueOrDefault(head >= LanguageHead ? LanguageHead : head, "");
     }
 
     /// <summary>The head of a factory, or -1.</summary>

@@ -26,14 +26,14 @@ internal abstract class FieldSetter
         // Most fields of a start are set once or twice, and compiling takes as long as thousands of plain calls.
         private const int Often = 16;
 
-        private Action<object, T>? set;
-        private int uses;
+        private Action<object, T>? _set;
+        private int _uses;
 
         public override void Set(object target, object? value)
         {
             // Reflection also widens numbers and clears value types.
-            if (value is T fitting && ++uses > Often)
-                (set ??= Compile())(target, fitting);
+            if (value is T fitting && ++_uses > Often)
+                (_set ??= Compile())(target, fitting);
             else
                 field.SetValue(target, value);
         }

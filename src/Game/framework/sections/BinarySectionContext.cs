@@ -21,17 +21,17 @@ public class BinarySectionContext
     /// <summary>All sections of the file read through this one.</summary>
     public BinaryReader? reader;
 
-    private readonly MemoryStream? stringPoolStream;
-    private readonly BinaryWriter? stringPoolWriter;
-    private readonly Dictionary<string, int>? stringIndexReDic;
+    private readonly MemoryStream? _stringPoolStream;
+    private readonly BinaryWriter? _stringPoolWriter;
+    private readonly Dictionary<string, int>? _stringIndexReDic;
 
     public BinarySectionContext(bool writeMode)
     {
         if (!writeMode)
             return;
-        stringPoolStream = new MemoryStream();
-        stringPoolWriter = new BinaryWriter(stringPoolStream, Encoding.UTF8);
-        stringIndexReDic = [];
+        _stringPoolStream = new MemoryStream();
+        _stringPoolWriter = new BinaryWriter(_stringPoolStream, Encoding.UTF8);
+        _stringIndexReDic = [];
     }
 
     public static BinarySectionContext CreateContext(BinarySectionPropertyTable rootTable, bool writeMode)
@@ -87,13 +87,13 @@ public class BinarySectionContext
         using var body = new MemoryStream();
         using var bodyWriter = new BinaryWriter(body, Encoding.UTF8);
         root!.WriteData(bodyWriter);
-        stringPoolWriter!.Flush();
-        hash = HashTool.CreateMD5(body.GetBuffer(), 0, (int)body.Length) + HashTool.CreateMD5(stringPoolStream!.GetBuffer(), 0, (int)stringPoolStream.Length);
+        _stringPoolWriter!.Flush();
+        hash = HashTool.CreateMD5(body.GetBuffer(), 0, (int)body.Length) + HashTool.CreateMD5(_stringPoolStream!.GetBuffer(), 0, (int)_stringPoolStream.Length);
         using var writer = new BinaryWriter(to, Encoding.UTF8);
         writer.Write(version);
         writer.Write(hash);
-        writer.Write((int)stringPoolStream.Length);
-        stringPoolStream.WriteTo(to);
+        writer.Write((int)_stringPoolStream.Length);
+        _stringPoolStream.WriteTo(to);
         body.WriteTo(to);
     }
 
@@ -119,17 +119,17 @@ public class BinarySectionContext
     /// <summary>The place of a text in the pool; a new one is added at its end.</summary>
     public int AddStringToPool(string v)
     {
-        if (stringIndexReDic!.TryGetValue(v, out var place))
+        if (_stringIndexReDic!.TryGetValue(v, out var place))
             return place;
-        stringPoolWriter!.Flush();
-        stringIndexReDic[v] = place = (int)stringPoolStream!.Length;
-        stringPoolWriter.Write(v);
+        _stringPoolWriter!.Flush();
+        _stringIndexReDic[v] = place = (int)_stringPoolStream!.Length;
+        _stringPoolWriter.Write(v);
         return place;
     }
 
     public void dispose()
     {
-        stringPoolWriter?.Dispose();
+        _stringPoolWriter?.Dispose();
         stringPoolCache.Clear();
         tableDic.Clear();
         root = null;

@@ -2,8 +2,8 @@ namespace tarn.home;
 
 public partial class HomeCamera
 {
-    private float focusLimitLeftX, focusLimitRightX, focusLimitTopY, focusLimitBottomY;
-    private Action? homeCameraAniCallBack;
+    private float _focusLimitLeftX, _focusLimitRightX, _focusLimitTopY, _focusLimitBottomY;
+    private Action? _homeCameraAniCallBack;
 
     /// <summary>It is near to one piece of furniture.</summary>
     public bool focusMode;
@@ -16,10 +16,10 @@ public partial class HomeCamera
     {
         (isLockFocus, focusMode) = (false, isFocus);
         var here = isFocus ? Place.LocalPosition : default;
-        focusLimitLeftX = Limit(limitLeftX, here.x);
-        focusLimitRightX = Limit(limitRightX, here.x);
-        focusLimitTopY = Limit(limitTopY, here.y);
-        focusLimitBottomY = Limit(limitBottomY, here.y);
+        _focusLimitLeftX = Limit(limitLeftX, here.x);
+        _focusLimitRightX = Limit(limitRightX, here.x);
+        _focusLimitTopY = Limit(limitTopY, here.y);
+        _focusLimitBottomY = Limit(limitBottomY, here.y);
 
         float Limit(float wanted, float own) => !isFocus ? 0 : wanted == 0 ? own : wanted;
     }
@@ -28,7 +28,7 @@ public partial class HomeCamera
 
     public void EndLockFocus() => isLockFocus = false;
 
-    public void SetHomeCamCallback(Action? callback) => homeCameraAniCallBack = callback;
+    public void SetHomeCamCallback(Action? callback) => _homeCameraAniCallBack = callback;
 
     // The nearer it is, the less a move of the pointer is worth.
     private void FollowNear(float x)
@@ -38,7 +38,7 @@ public partial class HomeCamera
         var here = Place.LocalPosition;
         var scale = RecordPos.z == 0 ? 0 : MathF.Abs(RecordPos.z - here.z) / MathF.Abs(RecordPos.z);
         Place.LocalPosition = new(
-            Clamp(here.x - x * scale, focusLimitLeftX, focusLimitRightX), Clamp(here.y - y * scale, focusLimitBottomY, focusLimitTopY), here.z);
+            Clamp(here.x - x * scale, _focusLimitLeftX, _focusLimitRightX), Clamp(here.y - y * scale, _focusLimitBottomY, _focusLimitTopY), here.z);
         AdjustReflectionProbePos();
         _isMoving |= Math.Abs((double)y) > 0.01;
     }

@@ -6,15 +6,15 @@ public partial class HomeCamera
 
     private static readonly Color LineColor = new(1, 0.92156863f, 0.015686275f);
 
-    private SceneObject? outlined;
+    private SceneObject? _outlined;
 
     /// <summary>What gets a line around it; none for nothing.</summary>
     public SceneObject? renderSceneObject
     {
-        get => outlined;
+        get => _outlined;
         set
         {
-            outlined = value;
+            _outlined = value;
             if (value is not null || Get<HomeOutline>() is not null)
                 Owner.GetOrAdd<HomeOutline>().Enabled = value is not null;
         }
@@ -28,11 +28,11 @@ public partial class HomeCamera
     /// <summary>Lays the line over a finished picture; without one the picture stays as it is.</summary>
     internal void DrawOutline(Texture source, Texture target)
     {
-        if (!Alive(outlined) || OutLineMaterial is not { } line || !Alive(additionalCamera))
+        if (!Alive(_outlined) || OutLineMaterial is not { } line || !Alive(additionalCamera))
             return;
         TakeAlong();
         var tempRT = Graphics.GetTemporary(source.Width, source.Height);
-        additionalCamera.DrawNow(tempRT, outlined, OccMaterial);
+        additionalCamera.DrawNow(tempRT, _outlined, OccMaterial);
         line.Values.Set("_SceneTex", source);
         line.Values.Set("_Color", LineColor);
         line.Values.Set("_Width", LineWidth);

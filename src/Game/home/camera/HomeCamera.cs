@@ -5,11 +5,11 @@ public partial class HomeCamera : Component
 {
     private const float UnitsPerPixel = 0.01f;
 
-    private readonly Dictionary<int, float> dicZFrustumWidth = [];
-    private float tanHalfHorizontalFovValue;
-    private float cameraMoveSpeed = 1;
+    private readonly Dictionary<int, float> _dicZFrustumWidth = [];
+    private float _tanHalfHorizontalFovValue;
+    private float _cameraMoveSpeed = 1;
     private float _cameraX;
-    private Camera? ownCamera;
+    private Camera? _ownCamera;
 
     /// <summary>The player moves the view.</summary>
     public bool isDrag;
@@ -31,7 +31,7 @@ public partial class HomeCamera : Component
     /// <summary>Goes where this one goes, and sees only what gets a line around it.</summary>
     public Camera? additionalCamera;
 
-    public Camera? homeCamera { get => ownCamera ??= Owner?.Get<Camera>(); set => ownCamera = value; }
+    public Camera? homeCamera { get => _ownCamera ??= Owner?.Get<Camera>(); set => _ownCamera = value; }
 
     public Camera? HomeUICamera { get; set; }
 
@@ -52,16 +52,16 @@ public partial class HomeCamera : Component
     public float GetFrustumWidth(float posZ)
     {
         var distance = Math.Abs((int)(posZ == 0 ? Place.Position.z : posZ));
-        if (!dicZFrustumWidth.TryGetValue(distance, out var width))
-            dicZFrustumWidth[distance] = width = distance * 2 * TanHalfWidth();
+        if (!_dicZFrustumWidth.TryGetValue(distance, out var width))
+            _dicZFrustumWidth[distance] = width = distance * 2 * TanHalfWidth();
         return width;
     }
 
     public float GetTanHalfHorizontalFovValue()
     {
-        if (tanHalfHorizontalFovValue == 0)
-            tanHalfHorizontalFovValue = TanHalfWidth();
-        return tanHalfHorizontalFovValue;
+        if (_tanHalfHorizontalFovValue == 0)
+            _tanHalfHorizontalFovValue = TanHalfWidth();
+        return _tanHalfHorizontalFovValue;
     }
 
     public void ClampCamera() => SetCameraPosx(Clamp(Place.LocalPosition.x, _leftx, _rightx));
@@ -90,7 +90,7 @@ public partial class HomeCamera : Component
     {
         isDrag = false;
         if (CBus.Exists && Partner.ManagerOrNone<DataManager>() is { homeConfig: { } config })
-            cameraMoveSpeed = (float)config.ca.CameraMoveSpeed;
+            _cameraMoveSpeed = (float)config.ca.CameraMoveSpeed;
     }
 
     protected override void OnFrame()
@@ -122,7 +122,7 @@ public partial class HomeCamera : Component
             FollowNear(way);
         }
         else
-            SetCameraPosx(Clamp(Place.LocalPosition.x - way * cameraMoveSpeed, _leftx, _rightx));
+            SetCameraPosx(Clamp(Place.LocalPosition.x - way * _cameraMoveSpeed, _leftx, _rightx));
         _isMoving |= Math.Abs((double)way) > 0.01;
     }
 

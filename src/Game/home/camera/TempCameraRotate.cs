@@ -6,7 +6,7 @@ public class TempCameraRotate : Component
     private const float PixelsPerDegree = -5;
 
     private float _currentEulerY, _leftRotateY, _rightRotateY;
-    private Camera? selfCamera;
+    private Camera? _selfCamera;
 
     public bool isDrag;
 
@@ -18,7 +18,7 @@ public class TempCameraRotate : Component
 
     public void LimitRotate(float left, float right) => (_leftRotateY, _rightRotateY) = (left, right);
 
-    protected override void OnCreated() => selfCamera = Get<Camera>();
+    protected override void OnCreated() => _selfCamera = Get<Camera>();
 
     protected override void OnFrame()
     {
@@ -33,11 +33,11 @@ public class TempCameraRotate : Component
         RotateY(_currentEulerY);
     }
 
-    private bool CanDrag() => PointerEvents.At(Input.Pointer)?.Get<RawImage>() is { Texture: { } shown } && shown == selfCamera?.Target;
+    private bool CanDrag() => PointerEvents.At(Input.Pointer)?.Get<RawImage>() is { Texture: { } shown } && shown == _selfCamera?.Target;
 
     private void Turn(Func<Vector3, Vector3> change)
     {
-        if (Alive(selfCamera))
-            selfCamera.Owner.EulerAngles = change(selfCamera.Owner.EulerAngles);
+        if (Alive(_selfCamera))
+            _selfCamera.Owner.EulerAngles = change(_selfCamera.Owner.EulerAngles);
     }
 }

@@ -8,8 +8,8 @@ public class HomeCoachFactoryManager : ManagerBase
     private MainManager? _mainManager;
     private HomeCoachSkinFactory? _homeCoachSkinFactory;
     private Dictionary<int, HomeCoachSkin> _tempCoachSkin = [];
-    private string sceneName = "";
-    private Tween? moveTween;
+    private string _sceneName = "";
+    private Tween? _moveTween;
 
     public override void InitParams()
     {
@@ -24,7 +24,7 @@ public class HomeCoachFactoryManager : ManagerBase
     public override void Clear()
     {
         ForgetPreviews();
-        sceneName = "";
+        _sceneName = "";
         _homeTrainManager = null;
         _trainCameraManager = null;
         _mainManager = null;
@@ -35,9 +35,9 @@ public class HomeCoachFactoryManager : ManagerBase
     /// <summary>Opens the works, unless they are open.</summary>
     public void Create(string sceneName, Action? callBack)
     {
-        if (this.sceneName != "")
+        if (_sceneName != "")
             return;
-        this.sceneName = sceneName;
+        _sceneName = sceneName;
         _mainManager!.SetTrainMode(false, sceneName, 0, () =>
         {
             callBack?.Invoke();
@@ -58,8 +58,8 @@ public class HomeCoachFactoryManager : ManagerBase
         if (World.Find(Holder) is not { } holder)
             return;
         holder.LocalPosition = holder.LocalPosition with { x = startX };
-        moveTween?.Kill();
-        moveTween = time > 0 ? Tweens.MoveLocalX(holder, endX, time) : null;
+        _moveTween?.Kill();
+        _moveTween = time > 0 ? Tweens.MoveLocalX(holder, endX, time) : null;
     }
 
     /// <summary>Shows a coach before the camera.</summary>
@@ -83,10 +83,10 @@ public class HomeCoachFactoryManager : ManagerBase
     public void Recycle()
     {
         ForgetPreviews();
-        moveTween?.Kill();
+        _moveTween?.Kill();
         _homeTrainManager?.ResetParent();
         _trainCameraManager?.RemoveCamera(enCameraType.CoachFactory);
-        sceneName = "";
+        _sceneName = "";
     }
 
     private void ForgetPreviews()

@@ -4,7 +4,7 @@ public partial class HomeCoachSkin
 {
     private const string LightEffect = "Environment/MapEffect/Particle/Prefabs/HeadLamp_light";
 
-    private SceneObject? go_LightEffect;
+    private SceneObject? _go_LightEffect;
 
     /// <summary>Lets the windows glow.</summary>
     public void ShowLight(bool isShow)
@@ -23,13 +23,13 @@ public partial class HomeCoachSkin
     /// <summary>Switches the head lamp's own glow.</summary>
     public void SetLight(bool isBreak)
     {
-        if (go_LightEffect is null && isBreak && _resManager?.GetRes<Template>(LightEffect, this) is { } template)
+        if (_go_LightEffect is null && isBreak && _resManager?.GetRes<Template>(LightEffect, this) is { } template)
         {
-            go_LightEffect = template.Instantiate(view);
-            go_LightEffect.LocalScale = InnerTrainCtrl.v3_lightScale;
-            go_LightEffect.LocalPosition = InnerTrainCtrl.v3_lightOffset;
-            go_LightEffect.LocalEulerAngles = InnerTrainCtrl.v3_lightEuglar;
+            _go_LightEffect = template.Instantiate(view);
+            _go_LightEffect.LocalScale = InnerTrainCtrl.v3_lightScale;
+            _go_LightEffect.LocalPosition = InnerTrainCtrl.v3_lightOffset;
+            _go_LightEffect.LocalEulerAngles = InnerTrainCtrl.v3_lightEuglar;
         }
-        go_LightEffect?.SetActive(isBreak);
+        _go_LightEffect?.SetActive(isBreak);
     }
 }

@@ -1,10 +1,10 @@
 public partial class HomeCoachSkin
 {
-    private readonly List<HomeWeapon> weaponList = [];
+    private readonly List<HomeWeapon> _weaponList = [];
     private HomeStrike? _strike;
 
     /// <summary>The ram, if the coach carries one.</summary>
-    public HomeStrike? Strike => _strike ??= weaponList.OfType<HomeStrike>().FirstOrDefault();
+    public HomeStrike? Strike => _strike ??= _weaponList.OfType<HomeStrike>().FirstOrDefault();
 
     /// <summary>Mounts what the player has put into a slot, or into all with -1.</summary>
     public void LoadWeapon(int weaponIdx)
@@ -27,11 +27,11 @@ public partial class HomeCoachSkin
 
     public void RemoveWeapon(int weaponIdx)
     {
-        foreach (var weapon in weaponList.ToArray())
+        foreach (var weapon in _weaponList.ToArray())
         {
             if (weaponIdx != -1 && weapon.Index != weaponIdx)
                 continue;
-            weaponList.Remove(weapon);
+            _weaponList.Remove(weapon);
             weapon.Recycle();
             if (weapon == _strike)
                 _strike = null;
@@ -40,11 +40,11 @@ public partial class HomeCoachSkin
         }
     }
 
-    public void SetTarget(SceneObject? target) => weaponList.ForEach(weapon => weapon.SetTarget(target));
+    public void SetTarget(SceneObject? target) => _weaponList.ForEach(weapon => weapon.SetTarget(target));
 
-    public void RecycleWeaponBullet() => weaponList.ForEach(weapon => weapon.RecycleBullet());
+    public void RecycleWeaponBullet() => _weaponList.ForEach(weapon => weapon.RecycleBullet());
 
-    public void Update() => weaponList.ForEach(weapon => weapon.Update());
+    public void Update() => _weaponList.ForEach(weapon => weapon.Update());
 
     private void GenerateWeapon(int id, int slot)
     {
@@ -54,6 +54,6 @@ public partial class HomeCoachSkin
         weapon.Index = slot;
         weapon.SetOwner(this);
         weapon.SetPosition(new((float)place.x, (float)place.y, (float)place.z));
-        weaponList.Add(weapon);
+        _weaponList.Add(weapon);
     }
 }

@@ -3,8 +3,8 @@ public partial class HomeCoachSkin(HomeCoachSkinCA ca) : Product(ca)
 {
     private ResManager? _resManager;
     private LuaManager? _luaManager;
-    private SceneObject? fog;
-    private int layer;
+    private SceneObject? _fog;
+    private int _layer;
 
     /// <summary>Which of the record's models shows, from 1; 0 when none was dirty enough.</summary>
     public int state;
@@ -52,7 +52,7 @@ public partial class HomeCoachSkin(HomeCoachSkinCA ca) : Product(ca)
         resPath = path;
         view = _resManager?.GetRes<Template>(path, hardKey)?.Instantiate(Partner.Manager<HomeTrainManager>().trainTran)
             ?? throw new KeyNotFoundException($"The coach {ca.DebugName()} has no model '{path}'.");
-        fog = view.Find("Fog");
+        _fog = view.Find("Fog");
         (view.Position, view.LocalScale) = (Vector3.Zero, Vector3.One);
         leftConnectX = (float)ca.leftPointX + (float)ca.skinSize / 2;
         RightConnectX = (float)ca.rightPointX + (float)ca.skinSize / 2;
@@ -62,12 +62,12 @@ public partial class HomeCoachSkin(HomeCoachSkinCA ca) : Product(ca)
     {
         UnLoadModel();
         InitView(true);
-        SetLayer(layer);
+        SetLayer(_layer);
     }
 
     public void SetLayer(int l)
     {
-        layer = l;
+        _layer = l;
         foreach (var thing in Things())
             thing.Layer = l;
     }
@@ -97,9 +97,9 @@ public partial class HomeCoachSkin(HomeCoachSkinCA ca) : Product(ca)
     public SceneObject? GetSceneObject() => view;
 
     /// <summary>Steam and smoke stand around a coach that is broken.</summary>
-    public void BreakDown() => fog?.SetActive(true);
+    public void BreakDown() => _fog?.SetActive(true);
 
-    public void Revert() => fog?.SetActive(false);
+    public void Revert() => _fog?.SetActive(false);
 
     public override void RecyclePrivate()
     {
@@ -113,9 +113,9 @@ public partial class HomeCoachSkin(HomeCoachSkinCA ca) : Product(ca)
         RemoveWeapon(-1);
         _resManager?.UnloadRes(resPath, true, hardKey);
         view?.Destroy();
-        if (go_LightEffect is not null)
+        if (_go_LightEffect is not null)
             _resManager?.UnloadRes(LightEffect, true, this);
-        (go_LightEffect, view, fog) = (null, null, null);
+        (_go_LightEffect, view, _fog) = (null, null, null);
     }
 
     private IEnumerable<SceneObject> Things()

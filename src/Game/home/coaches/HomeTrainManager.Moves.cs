@@ -1,12 +1,12 @@
 public partial class HomeTrainManager
 {
-    private Vector3 speedUpMoveDir;
+    private Vector3 _speedUpMoveDir;
 
     /// <summary>The greatest speed; none means that the train stands.</summary>
-    private Vector3 maxMoveDir;
-    private float recordTime, maxTime, delayTime = 0.033f;
-    private Action? moveStartCallBack, moveEndCallBack;
-    private bool nextFrameDo;
+    private Vector3 _maxMoveDir;
+    private float _recordTime, _maxTime, _delayTime = 0.033f;
+    private Action? _moveStartCallBack, _moveEndCallBack;
+    private bool _nextFrameDo;
 
     /// <summary>How far it goes in a step.</summary>
     public Vector3 moveDir;
@@ -14,36 +14,36 @@ public partial class HomeTrainManager
     /// <summary>Lets the train run for a while; then it is back at its place.</summary>
     public void MoveTrain(float maxSpeed, float addSpeed, float moveTime, float delayTime, Action? moveStartCallBack, Action? moveEndCallBack)
     {
-        (maxMoveDir.x, speedUpMoveDir.x) = (maxSpeed, addSpeed);
-        (maxTime, this.delayTime, recordTime) = (moveTime, delayTime, 0);
-        (this.moveStartCallBack, this.moveEndCallBack) = (moveStartCallBack, moveEndCallBack);
+        (_maxMoveDir.x, _speedUpMoveDir.x) = (maxSpeed, addSpeed);
+        (_maxTime, _delayTime, _recordTime) = (moveTime, delayTime, 0);
+        (_moveStartCallBack, _moveEndCallBack) = (moveStartCallBack, moveEndCallBack);
     }
 
     private void Update()
     {
-        if (nextFrameDo)
+        if (_nextFrameDo)
         {
-            nextFrameDo = false;
+            _nextFrameDo = false;
             if (Alive(trainTran))
                 trainTran.LocalPosition = Vector3.Zero;
         }
-        if (isOtherUse || !Alive(trainTran) || maxMoveDir == Vector3.Zero)
+        if (isOtherUse || !Alive(trainTran) || _maxMoveDir == Vector3.Zero)
             return;
-        recordTime += Clock.Delta;
-        if (delayTime > recordTime)
+        _recordTime += Clock.Delta;
+        if (_delayTime > _recordTime)
             return;
-        Call(ref moveStartCallBack);
-        moveDir += speedUpMoveDir;
-        moveDir.x = MathF.Min(moveDir.x, maxMoveDir.x);
+        Call(ref _moveStartCallBack);
+        moveDir += _speedUpMoveDir;
+        moveDir.x = MathF.Min(moveDir.x, _maxMoveDir.x);
         trainTran.LocalPosition += moveDir;
-        if (recordTime < maxTime)
+        if (_recordTime < _maxTime)
             return;
         StopMove();
-        nextFrameDo = true;
-        Call(ref moveEndCallBack);
+        _nextFrameDo = true;
+        Call(ref _moveEndCallBack);
     }
 
-    private void StopMove() => moveDir = speedUpMoveDir = maxMoveDir = Vector3.Zero;
+    private void StopMove() => moveDir = _speedUpMoveDir = _maxMoveDir = Vector3.Zero;
 
     private static void Call(ref Action? action)
     {

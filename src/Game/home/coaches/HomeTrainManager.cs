@@ -4,9 +4,9 @@ public partial class HomeTrainManager : ManagerBase
     /// <summary>The tag of coaches without rooms.</summary>
     public const int GoodsCoachTypeId = 12600247;
 
-    private HomeCoachSkinFactory homeCoachSkinFactory = null!;
-    private SceneObject? recordParent;
-    private float trainHeight;
+    private HomeCoachSkinFactory _homeCoachSkinFactory = null!;
+    private SceneObject? _recordParent;
+    private float _trainHeight;
 
     /// <summary>The train's root object.</summary>
     public SceneObject? trainTran;
@@ -22,14 +22,14 @@ public partial class HomeTrainManager : ManagerBase
     public override void InitParams()
     {
         base.InitParams();
-        homeCoachSkinFactory = Partner.Factory<HomeCoachSkinFactory>();
+        _homeCoachSkinFactory = Partner.Factory<HomeCoachSkinFactory>();
         OEF.Instance.Add(this, Update);
     }
 
     /// <summary>The main scene has set the train's root.</summary>
     public void Start()
     {
-        recordParent = trainTran;
+        _recordParent = trainTran;
         if (Alive(trainTran))
             trainTran.LocalPosition = Vector3.Zero;
     }
@@ -38,18 +38,18 @@ public partial class HomeTrainManager : ManagerBase
     {
         ClearTrain();
         trainTran = null;
-        (moveStartCallBack, moveEndCallBack) = (null, null);
+        (_moveStartCallBack, _moveEndCallBack) = (null, null);
         base.Clear();
     }
 
     /// <summary>Makes the coaches from their looks, the head coach's first.</summary>
     public void LoadTrains(int[] skinIds, float trainHeight)
     {
-        this.trainHeight = trainHeight;
+        _trainHeight = trainHeight;
         ClearTrain();
         for (var index = skinIds.Length - 1; index >= 0; index--)
         {
-            var coach = (HomeCoachSkin)homeCoachSkinFactory.Produce(skinIds[index])!;
+            var coach = (HomeCoachSkin)_homeCoachSkinFactory.Produce(skinIds[index])!;
             coach.Index = index;
             coach.InitView(true);
             coach.SetRightDir();
@@ -78,7 +78,7 @@ public partial class HomeTrainManager : ManagerBase
         trains.ForEach(coach => coach.Recycle());
         trains.Clear();
         StopMove();
-        nextFrameDo = false;
+        _nextFrameDo = false;
     }
 
     public void SetTarget(SceneObject? target) => trains.ForEach(coach => coach.SetTarget(target));
@@ -97,7 +97,7 @@ public partial class HomeTrainManager : ManagerBase
     {
         if (tran == trainTran)
             return;
-        (recordParent, trainTran, isOtherUse) = (trainTran, tran, true);
+        (_recordParent, trainTran, isOtherUse) = (trainTran, tran, true);
         foreach (var coach in trains)
         {
             var scale = coach.view!.LocalScale;
@@ -111,7 +111,7 @@ public partial class HomeTrainManager : ManagerBase
     {
         if (!isOtherUse)
             return;
-        SetTrainParent(recordParent);
+        SetTrainParent(_recordParent);
         isOtherUse = false;
     }
 
@@ -127,7 +127,7 @@ public partial class HomeTrainManager : ManagerBase
         {
             if (place != trains.Count - 1)
                 x -= trains[place].RightConnectX;
-            trains[place].SetPosition(new(x, trainHeight, 0));
+            trains[place].SetPosition(new(x, _trainHeight, 0));
             x -= trains[place].leftConnectX;
         }
         (trainLeftX, trainRightX) = (x, trains.Count == 0 ? 0 : (float)trains[0].ca.skinSize / 2);

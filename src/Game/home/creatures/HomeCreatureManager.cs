@@ -6,7 +6,7 @@ public class HomeCreatureManager : ManagerBase
     private HomeManager _homeManager = null!;
 
     /// <summary>All furniture with creatures, and what of it was seen in the last step.</summary>
-    private List<HomeFurniture> lstCreatureFurs = [], lstUpdateFurs = [];
+    private List<HomeFurniture> _lstCreatureFurs = [], _lstUpdateFurs = [];
 
     public override void InitParams()
     {
@@ -69,22 +69,22 @@ public class HomeCreatureManager : ManagerBase
 
     public void RemoveFurniture(HomeFurniture fur)
     {
-        lstCreatureFurs.Remove(fur);
-        lstUpdateFurs.Remove(fur);
+        _lstCreatureFurs.Remove(fur);
+        _lstUpdateFurs.Remove(fur);
     }
 
     public void ClearInfo()
     {
-        lstCreatureFurs.Clear();
-        lstUpdateFurs.Clear();
+        _lstCreatureFurs.Clear();
+        _lstUpdateFurs.Clear();
     }
 
     /// <summary>Each frame.</summary>
     public void Update()
     {
-        for (var index = 0; index < lstUpdateFurs.Count; index++)
-            if (IsSeen(lstUpdateFurs[index]))
-                foreach (var creature in lstUpdateFurs[index].viewPart.lstCreatures)
+        for (var index = 0; index < _lstUpdateFurs.Count; index++)
+            if (IsSeen(_lstUpdateFurs[index]))
+                foreach (var creature in _lstUpdateFurs[index].viewPart.lstCreatures)
                     creature.Update();
     }
 
@@ -114,16 +114,16 @@ public class HomeCreatureManager : ManagerBase
 
     private void FixedUpdate()
     {
-        lstUpdateFurs.Clear();
-        for (var index = 0; index < lstCreatureFurs.Count; index++)
+        _lstUpdateFurs.Clear();
+        for (var index = 0; index < _lstCreatureFurs.Count; index++)
         {
-            var furniture = lstCreatureFurs[index];
+            var furniture = _lstCreatureFurs[index];
             var creatures = furniture.viewPart.lstCreatures;
             if (creatures.Count == 0 || !IsSeen(furniture))
                 continue;
             for (int place = 0, count = creatures.Count; place < count && place < creatures.Count; place++)
                 creatures[place].FixedUpdate();
-            lstUpdateFurs.Add(furniture);
+            _lstUpdateFurs.Add(furniture);
         }
     }
 
@@ -133,8 +133,8 @@ public class HomeCreatureManager : ManagerBase
 
     private void Add(HomeFurniture furniture, int id, int index)
     {
-        if (!lstCreatureFurs.Contains(furniture))
-            lstCreatureFurs.Add(furniture);
+        if (!_lstCreatureFurs.Contains(furniture))
+            _lstCreatureFurs.Add(furniture);
         furniture.AddCreature(id, index);
     }
 }

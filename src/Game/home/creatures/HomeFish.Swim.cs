@@ -6,25 +6,25 @@ public partial class HomeFish
     private const float LeastTurned = 0.3f;
     private const float UpChance = 0.35f;
 
-    private readonly List<Contact> walls = [], others = [];
-    private float collisionCheckTime = 0.2f, collisionCheckTimeRecord;
+    private readonly List<Contact> _walls = [], _others = [];
+    private float _collisionCheckTime = 0.2f, _collisionCheckTimeRecord;
 
     private bool IsRoomArranged => _homeManager.homeMode == HomeMode.DesignMode;
 
     public override void FixedUpdate()
     {
-        if (capsuleCollider is not null)
-            capsuleCollider.Enabled = !IsRoomArranged;
+        if (_capsuleCollider is not null)
+            _capsuleCollider.Enabled = !IsRoomArranged;
         _rigidbody!.Velocity = Vector3.Zero;
-        if (moveState == Waiting)
+        if (_moveState == Waiting)
             return;
         if (IsRoomArranged)
         {
-            moveState = Waiting;
+            _moveState = Waiting;
             return;
         }
-        if (targetForward.y != 0)
-            ySpeed = MathF.CopySign(speed / 2, targetForward.y);
+        if (_targetForward.y != 0)
+            ySpeed = MathF.CopySign(speed / 2, _targetForward.y);
         _rigidbody.MoveTo(_view!.Position + _view.Forward * (Clock.Step * speed) + Vector3.Up * (Clock.Step * ySpeed));
     }
 
@@ -32,14 +32,14 @@ public partial class HomeFish
     {
         if (!isLoaded)
             return;
-        timeRecord += Clock.Delta;
-        fastTimeRecord += Clock.Delta;
-        collisionCheckTimeRecord += Clock.Delta;
-        if (isFast && fastTimeRecord > ca.fastMoveTime)
-            (isFast, speed) = (false, (float)ca.speed);
-        if (timeRecord > onceMoveTime + waitTime)
+        _timeRecord += Clock.Delta;
+        _fastTimeRecord += Clock.Delta;
+        _collisionCheckTimeRecord += Clock.Delta;
+        if (_isFast && _fastTimeRecord > ca.fastMoveTime)
+            (_isFast, speed) = (false, (float)ca.speed);
+        if (_timeRecord > _onceMoveTime + _waitTime)
             RandomMoveState(false);
-        if (moveState == Swimming)
+        if (_moveState == Swimming)
             Avoid();
     }
 
@@ -48,45 +48,45 @@ public partial class HomeFish
     {
         if (!isLoaded)
             return;
-        (isFast, fastTimeRecord, speed) = (true, 0, (float)ca.fastSpeed);
-        if (moveState == Waiting)
+        (_isFast, _fastTimeRecord, speed) = (true, 0, (float)ca.fastSpeed);
+        if (_moveState == Waiting)
             RandomMoveState(true);
-        else if (ca.fastMoveTime + timeRecord >= onceMoveTime)
-            timeRecord = onceMoveTime - (float)ca.fastMoveTime;
+        else if (ca.fastMoveTime + _timeRecord >= _onceMoveTime)
+            _timeRecord = _onceMoveTime - (float)ca.fastMoveTime;
     }
 
     /// <summary>The box that the fish fills now.</summary>
     public Bounds GetTimeBounds(float time)
     {
-        var centre = _view!.LocalPosition + new Vector3(0, halfFishHeight, 0);
-        var turn = Quaternion.LookRotation(targetForward with { y = 0 });
-        return Bounds.Around([centre + turn * boundMax, centre + turn * boundMin]);
+        var centre = _view!.LocalPosition + new Vector3(0, _halfFishHeight, 0);
+        var turn = Quaternion.LookRotation(_targetForward with { y = 0 });
+        return Bounds.Around([centre + turn * _boundMax, centre + turn * _boundMin]);
     }
 
     private void RandomMoveState(bool forceMove)
     {
-        timeRecord = 0;
+        _timeRecord = 0;
         if (IsRoomArranged)
         {
-            moveState = Waiting;
+            _moveState = Waiting;
             return;
         }
-        waitTime = Any(waitMinTime, waitMaxTime);
+        _waitTime = Any(waitMinTime, waitMaxTime);
         if (!forceMove && Chance(waitProbability))
         {
-            (onceMoveTime, moveState) = (0, Waiting);
+            (_onceMoveTime, _moveState) = (0, Waiting);
             return;
         }
-        (onceMoveTime, moveState) = (moveTime, Swimming);
+        (_onceMoveTime, _moveState) = (moveTime, Swimming);
         DoRotate(Choose(GetTimeBounds(0)));
     }
 
     /// <summary>Away from the sides that are near, otherwise anywhere.</summary>
     private Vector3 Choose(Bounds box)
     {
-        var up = box.Max.y > boundTop - Margin ? -1 : box.Min.y < boundBottom + Margin ? 1 : Chance(UpChance) ? 1 : -1;
-        var (right, rightLow, rightHigh) = Side(box.Max.x > boundRight - Margin, box.Min.x < boundLeft + Margin);
-        var (ahead, aheadLow, aheadHigh) = Side(box.Max.z > boundForward - Margin, box.Min.z < boundBack + Margin);
+        var up = box.Max.y > _boundTop - Margin ? -1 : box.Min.y < _boundBottom + Margin ? 1 : Chance(UpChance) ? 1 : -1;
+        var (right, rightLow, rightHigh) = Side(box.Max.x > _boundRight - Margin, box.Min.x < _boundLeft + Margin);
+        var (ahead, aheadLow, aheadHigh) = Side(box.Max.z > _boundForward - Margin, box.Min.z < _boundBack + Margin);
         return new(2 * right * Any(rightLow, aheadHigh), up, 2 * ahead * Any(aheadLow, rightHigh));
 
         static (int, float, float) Side(bool isAtEnd, bool isAtStart) =>
@@ -95,11 +95,11 @@ public partial class HomeFish
 
     private void DoRotate(Vector3 dir)
     {
-        targetForward = dir;
-        tween?.Kill();
+        _targetForward = dir;
+        _tween?.Kill();
         var (from, to) = (_view!.LocalRotation, Quaternion.LookRotation(dir with { y = 0 }));
         var view = _view;
-        tween = Tweens.Value(0, 1, MathF.Max(Clock.Delta, Clock.Step) * rotateRatio, share => view.LocalRotation = Quaternion.Slerp(from, to, share), view);
+        _tween = Tweens.Value(0, 1, MathF.Max(Clock.Delta, Clock.Step) * rotateRatio, share => view.LocalRotation = Quaternion.Slerp(from, to, share), view);
     }
 
     private void Meet(Contact contact)
@@ -111,39 +111,39 @@ public partial class HomeFish
 
     private void Part(Contact contact) => ListOf(contact).Remove(contact);
 
-    private List<Contact> ListOf(Contact contact) => contact.Other.Name.Contains(WallName) ? walls : others;
+    private List<Contact> ListOf(Contact contact) => contact.Other.Name.Contains(WallName) ? _walls : _others;
 
     private void Avoid()
     {
-        if (walls.Count > 0)
+        if (_walls.Count > 0)
             AvoidWalls();
-        if (collisionCheckTimeRecord <= collisionCheckTime)
+        if (_collisionCheckTimeRecord <= _collisionCheckTime)
             return;
-        collisionCheckTimeRecord = 0;
+        _collisionCheckTimeRecord = 0;
         var away = Vector3.Zero;
-        foreach (var contact in others)
+        foreach (var contact in _others)
             if (Alive(contact.Other))
                 away += _view!.LocalPosition - contact.Other.Owner.LocalPosition;
         if (away != Vector3.Zero)
-            DoRotate(away.Normalized + targetForward with { y = 0 });
+            DoRotate(away.Normalized + _targetForward with { y = 0 });
     }
 
     private void AvoidWalls()
     {
-        var ahead = targetForward with { y = 0 };
+        var ahead = _targetForward with { y = 0 };
         var (away, isUpright) = (Vector3.Zero, true);
-        foreach (var contact in walls)
+        foreach (var contact in _walls)
         {
             if (!Alive(contact.Other))
                 continue;
-            var side = (contact.Other.Owner.LocalPosition - tankLocalCenter).Normalized;
+            var side = (contact.Other.Owner.LocalPosition - _tankLocalCenter).Normalized;
             if (MathF.Abs(side.y) > 0.8f)
             {
                 away -= new Vector3(0, side.y, 0);
                 isUpright = false;
                 continue;
             }
-            var inwards = contact.Point is { } point ? (owner!.view!.Position + tankLocalCenter - point).Normalized : -side;
+            var inwards = contact.Point is { } point ? (owner!.view!.Position + _tankLocalCenter - point).Normalized : -side;
             if (Vector3.Dot(ahead, inwards) < 0)
                 away += inwards;
         }

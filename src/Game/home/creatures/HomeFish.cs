@@ -10,14 +10,14 @@ public partial class HomeFish(HomeFishCA ca) : HomeCreature(ca)
     private const int Waiting = 1;
     private const int Swimming = 2;
 
-    private float boundLeft, boundRight, boundTop, boundBottom, boundForward, boundBack;
-    private Vector3 tankLocalCenter, targetForward, boundMax, boundMin;
-    private float timeRecord, onceMoveTime, waitTime, fastTimeRecord;
-    private float halfFishHeadOffset, halfFishHeight;
-    private int moveState = Waiting;
-    private bool isFast;
-    private Tween? tween;
-    private CapsuleCollider? capsuleCollider;
+    private float _boundLeft, _boundRight, _boundTop, _boundBottom, _boundForward, _boundBack;
+    private Vector3 _tankLocalCenter, _targetForward, _boundMax, _boundMin;
+    private float _timeRecord, _onceMoveTime, _waitTime, _fastTimeRecord;
+    private float _halfFishHeadOffset, _halfFishHeight;
+    private int _moveState = Waiting;
+    private bool _isFast;
+    private Tween? _tween;
+    private CapsuleCollider? _capsuleCollider;
     private Body? _rigidbody;
 
     public float ySpeed;
@@ -26,14 +26,14 @@ public partial class HomeFish(HomeFishCA ca) : HomeCreature(ca)
     public new HomeFishCA ca => (HomeFishCA)base.ca;
 
     /// <summary>The space that it swims in, in the tank's own measures.</summary>
-    internal (Vector3 Min, Vector3 Max) Space => (new(boundLeft, boundBottom, boundBack), new(boundRight, boundTop, boundForward));
+    internal (Vector3 Min, Vector3 Max) Space => (new(_boundLeft, _boundBottom, _boundBack), new(_boundRight, _boundTop, _boundForward));
 
     private protected override bool IsTemplate => true;
 
     public override void InitParams()
     {
         base.InitParams();
-        moveState = Waiting;
+        _moveState = Waiting;
     }
 
     public override void LoadRes()
@@ -43,7 +43,7 @@ public partial class HomeFish(HomeFishCA ca) : HomeCreature(ca)
         isLoaded = true;
         if (!Alive(_view))
             Make();
-        (timeRecord, fastTimeRecord, isFast) = (0, 0, false);
+        (_timeRecord, _fastTimeRecord, _isFast) = (0, 0, false);
     }
 
     public override void SetOwner(HomeFurniture fur)
@@ -52,23 +52,23 @@ public partial class HomeFish(HomeFishCA ca) : HomeCreature(ca)
         _view!.SetActive(true);
         if (fur.BoxColliders.Count > 0)
             Measure(fur);
-        targetForward = Chance(0.5f) ? -Vector3.Right : Vector3.Right;
-        _view.Rotation = Quaternion.LookRotation(targetForward);
+        _targetForward = Chance(0.5f) ? -Vector3.Right : Vector3.Right;
+        _view.Rotation = Quaternion.LookRotation(_targetForward);
         RandomMoveState(false);
     }
 
     /// <summary>It begins anywhere in its tank.</summary>
     public override void SetLocalPostion(Vector3 pos) =>
-        _view!.LocalPosition = new(Any(boundLeft, boundRight), Any(boundBottom, boundTop), Any(boundBack, boundForward));
+        _view!.LocalPosition = new(Any(_boundLeft, _boundRight), Any(_boundBottom, _boundTop), Any(_boundBack, _boundForward));
 
     public Vector3 GetCenterPos() => _view?.GetBelow<Renderer>()?.Bounds.Centre ?? _view?.Position ?? default;
 
-    public bool IsStop() => moveState == Waiting;
+    public bool IsStop() => _moveState == Waiting;
 
     public override void RecyclePrivate()
     {
-        walls.Clear();
-        others.Clear();
+        _walls.Clear();
+        _others.Clear();
         base.RecyclePrivate();
     }
 
@@ -79,18 +79,18 @@ public partial class HomeFish(HomeFishCA ca) : HomeCreature(ca)
         var picture = _view.GetBelow<Renderer>(includeInactive: true);
         if (picture is not null)
         {
-            capsuleCollider = picture.Get<CapsuleCollider>();
-            boundMax = picture.Bounds.Extents;
-            boundMin = -boundMax;
+            _capsuleCollider = picture.Get<CapsuleCollider>();
+            _boundMax = picture.Bounds.Extents;
+            _boundMin = -_boundMax;
         }
-        if (capsuleCollider is { } body)
+        if (_capsuleCollider is { } body)
         {
-            halfFishHeadOffset = MathF.Max(body.Height, 2 * body.Radius) * _view.LocalScale.x / 2;
-            halfFishHeight = body.Radius * _view.LocalScale.y;
+            _halfFishHeadOffset = MathF.Max(body.Height, 2 * body.Radius) * _view.LocalScale.x / 2;
+            _halfFishHeight = body.Radius * _view.LocalScale.y;
         }
         (speed, rotateRatio, waitProbability) = ((float)ca.speed, (float)ca.rotateRatio, (float)ca.waitProbability);
         (waitMinTime, waitMaxTime, moveTime) = ((float)ca.waitMinTime, (float)ca.waitMaxTime, (float)ca.moveTime);
-        collisionCheckTime = Clock.Step * rotateRatio;
+        _collisionCheckTime = Clock.Step * rotateRatio;
         _rigidbody = _view.GetOrAdd<Body>();
         (_rigidbody.UsesGravity, _rigidbody.KeepsRotation) = (false, true);
         var contacts = _view.GetOrAdd<CollisionHandler>();
@@ -106,13 +106,13 @@ public partial class HomeFish(HomeFishCA ca) : HomeCreature(ca)
         if (tank.skinCA?.creaturePosList is [var inner, ..])
             space = new((float)inner.x, (float)inner.y, (float)inner.z);
         space *= tank.view!.LocalScale;
-        boundRight = space.x / 2 - halfFishHeadOffset - Margin;
-        boundLeft = -boundRight;
-        boundBottom = height / 2 - space.y / 2 + Margin;
-        boundTop = height / 2 + space.y / 2 - 2 * halfFishHeight - Margin;
-        boundForward = space.z / 2 - halfFishHeadOffset - Margin;
-        boundBack = -boundForward;
-        tankLocalCenter = new(0, height / 2, 0);
+        _boundRight = space.x / 2 - _halfFishHeadOffset - Margin;
+        _boundLeft = -_boundRight;
+        _boundBottom = height / 2 - space.y / 2 + Margin;
+        _boundTop = height / 2 + space.y / 2 - 2 * _halfFishHeight - Margin;
+        _boundForward = space.z / 2 - _halfFishHeadOffset - Margin;
+        _boundBack = -_boundForward;
+        _tankLocalCenter = new(0, height / 2, 0);
     }
 
     private static bool Chance(float chance) => Random.Shared.NextSingle() < chance;

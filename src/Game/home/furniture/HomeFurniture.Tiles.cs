@@ -101,8 +101,8 @@ public partial class HomeFurniture
     /// <summary>What stands nearer covers what stands behind it.</summary>
     internal void RefreshOrder()
     {
-        if (order is not null)
-            order.SortingOrder = HomeOrder.Of(this);
+        if (_order is not null)
+            _order.SortingOrder = HomeOrder.Of(this);
     }
 
     /// <summary>Gives a piece that stands in a room another look, which may leave other cells free.</summary>

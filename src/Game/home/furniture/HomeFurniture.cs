@@ -21,7 +21,7 @@ public partial class HomeFurniture(HomeFurnitureCA ca) : Product(ca)
     private EventManager _eventManager = null!;
     private ResManager _resManager = null!;
     private SceneObject? _grid;
-    private SortingGroup? order;
+    private SortingGroup? _order;
     private int _skinId;
 
     /// <summary>Tells the player's pieces apart.</summary>
@@ -82,7 +82,7 @@ public partial class HomeFurniture(HomeFurnitureCA ca) : Product(ca)
         _eventManager = Partner.Manager<EventManager>();
         skinCA = ca.defaultSkin.GetCA<HomeFurnitureSkinCA>();
         container = new SceneObject(ca.name);
-        order = container.Add<SortingGroup>();
+        _order = container.Add<SortingGroup>();
         InitHoleInfo();
         view = new SceneObject("View", container);
         _grid = new SceneObject("Grid", container);

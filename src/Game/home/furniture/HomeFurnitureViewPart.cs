@@ -6,8 +6,8 @@ public partial class HomeFurnitureViewPart
     private const int SkinOfPlayer = 90400201;
     private const string StoreLayer = "Store";
 
-    private ResManager resources = null!;
-    private LuaManager lua = null!;
+    private ResManager _resources = null!;
+    private LuaManager _lua = null!;
 
     /// <summary>The models in order, then what they stand on.</summary>
     public List<SceneObject> viewList = [];
@@ -31,8 +31,8 @@ public partial class HomeFurnitureViewPart
     public void Init(HomeFurniture fur)
     {
         master = fur;
-        resources = Partner.Manager<ResManager>();
-        lua = Partner.Manager<LuaManager>();
+        _resources = Partner.Manager<ResManager>();
+        _lua = Partner.Manager<LuaManager>();
     }
 
     public void Load(HomeFurnitureSkinCA ca)
@@ -40,7 +40,7 @@ public partial class HomeFurnitureViewPart
         if (isLoaded)
             return;
         (curCA, isLoaded) = (ca, true);
-        var status = lua.GetFurtureStatusIcon?.Invoke(master!.ca.id) is { Length: > 0 } text ? text.Split(':') : null;
+        var status = _lua.GetFurtureStatusIcon?.Invoke(master!.ca.id) is { Length: > 0 } text ? text.Split(':') : null;
         LoadModels(ModelsOf(ca), status);
         if (status is not null && viewList.Count > 2)
             viewList[2].SetActive(status[0] == "1");
@@ -52,11 +52,11 @@ public partial class HomeFurnitureViewPart
         if (modelLayer == StoreLayer)
             SetModelProbeOff();
         if (animationState == -1 && ca.animationList.Count > 0)
-            animationState = lua.GetFurnitureAnimationState?.Invoke(master.ufid) ?? 0;
+            animationState = _lua.GetFurnitureAnimationState?.Invoke(master.ufid) ?? 0;
         PlayAnimationByState(animationState, 1);
         if (master.ufid == "")
             return;
-        lua.RefreshLiveFurniture?.Invoke(master.ufid);
+        _lua.RefreshLiveFurniture?.Invoke(master.ufid);
         LoadBeds();
     }
 
@@ -108,5 +108,5 @@ public partial class HomeFurnitureViewPart
 
     // One skin looks like the player.
     private List<HomeFurnitureResFVO> ModelsOf(HomeFurnitureSkinCA ca) =>
-        ca.id == SkinOfPlayer && ca.resList.Count > 1 ? [ca.resList[lua.IsMale?.Invoke() == true ? 0 : 1]] : ca.resList;
+        ca.id == SkinOfPlayer && ca.resList.Count > 1 ? [ca.resList[_lua.IsMale?.Invoke() == true ? 0 : 1]] : ca.resList;
 }

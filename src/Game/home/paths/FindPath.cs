@@ -15,7 +15,7 @@ public class FindPath
     private TileVO _startNode = null!;
     private TileVO _targetNode = null!;
     private HomeMapVO _grid = null!;
-    private Heap<TileVO> openSet = null!;
+    private Heap<TileVO> _openSet = null!;
 
     /// <summary>The last jump stopped for a reason, and not only because the floor ends.</summary>
     private bool _forced;
@@ -43,7 +43,7 @@ public class FindPath
         foreach (var tile in map.grid)
             (tile.hCost, tile.gCost, tile.parent) = (0, 0, null);
         _grid = map;
-        openSet = new(map.maxX * map.maxY);
+        _openSet = new(map.maxX * map.maxY);
         openSetContainer = [];
         closedSet = [];
         jumpNodes = [];
@@ -51,11 +51,11 @@ public class FindPath
 
     private bool Search()
     {
-        openSet.Add(_startNode);
+        _openSet.Add(_startNode);
         openSetContainer.Add(_startNode);
-        while (openSet.Count > 0)
+        while (_openSet.Count > 0)
         {
-            var current = openSet.RemoveFirst();
+            var current = _openSet.RemoveFirst();
             openSetContainer.Remove(current);
             if (current == _targetNode)
                 return true;
@@ -78,11 +78,11 @@ public class FindPath
         (next.gCost, next.hCost, next.parent) = (cost, GetDistance(next, _targetNode), current);
         if (isOpen)
         {
-            openSet.UpdateItem(next);
+            _openSet.UpdateItem(next);
             return;
         }
         openSetContainer.Add(next);
-        openSet.Add(next);
+        _openSet.Add(next);
     }
 
     private List<TileVO> GetSuccessors(TileVO tile)

@@ -3,7 +3,7 @@ namespace tarn.home;
 /// <summary>One search for a way.</summary>
 public class Pathfinder(HomeCharacter? src, HomeMapVO vo, TileVO start, TileVO target, Pathfinder.PathfindingJobComplete? callback = null)
 {
-    private readonly FindPath fp = new();
+    private readonly FindPath _fp = new();
 
     public HomeMapVO mapBase = vo;
     public HomeCharacter? master = src;
@@ -16,7 +16,7 @@ public class Pathfinder(HomeCharacter? src, HomeMapVO vo, TileVO start, TileVO t
 
     public void FindPath()
     {
-        foundPath = fp.GetPath(master, mapBase, startPosition, endPosition, 0);
+        foundPath = _fp.GetPath(master, mapBase, startPosition, endPosition, 0);
         jobDone = true;
     }
 

@@ -3,17 +3,17 @@ namespace tarn.home;
 /// <summary>Looks for a free place for a piece of furniture, from the wanted one outwards, one compartment after the other.</summary>
 internal sealed class PlaceSearch
 {
-    private readonly HomeMap map;
-    private readonly HomeFurnitureCA kind;
-    private readonly bool[,] visited, blocked;
-    private readonly int width, height;
+    private readonly HomeMap _map;
+    private readonly HomeFurnitureCA _kind;
+    private readonly bool[,] _visited, _blocked;
+    private readonly int _width, _height;
 
     public PlaceSearch(HomeMap map, HomeMap other, HomeFurnitureCA kind)
     {
-        (this.map, this.kind) = (map, kind);
-        (width, height) = (map.vo.maxX, map.vo.maxY);
-        visited = new bool[width, height];
-        blocked = new bool[width, height];
+        (_map, _kind) = (map, kind);
+        (_width, _height) = (map.vo.maxX, map.vo.maxY);
+        _visited = new bool[_width, _height];
+        _blocked = new bool[_width, _height];
         if (kind.RowsOnOther > 0)
             BlockByOther(other.vo);
     }
@@ -37,13 +37,13 @@ internal sealed class PlaceSearch
         var regions = new List<Region>();
         for (var index = 0; index < bays.Count; index++)
         {
-            if (!bays[index].Takes(kind))
+            if (!bays[index].Takes(_kind))
                 continue;
             var left = index == 0 ? 0 : bays[index - 1].offsetX;
-            var right = index == bays.Count - 1 ? width : bays[index].offsetX;
+            var right = index == bays.Count - 1 ? _width : bays[index].offsetX;
             regions.Add(x >= left && x < right
                 ? new(x, y, left, right, -1)
-                : new((left + right) / 2 - kind.x / 2, height / 2 - kind.Rows / 2, left, right, Math.Abs(x - right)));
+                : new((left + right) / 2 - _kind.x / 2, _height / 2 - _kind.Rows / 2, left, right, Math.Abs(x - right)));
         }
         regions.SortEx((a, b) => a.Distance.CompareTo(b.Distance));
         return regions;
@@ -51,14 +51,14 @@ internal sealed class PlaceSearch
 
     private (int, int)? Find(Region region)
     {
-        if (region.StartX < 0 || region.StartY < 0 || region.StartX >= width || region.StartY >= height)
+        if (region.StartX < 0 || region.StartY < 0 || region.StartX >= _width || region.StartY >= _height)
             return null;
         var frontier = new List<(int X, int Y)> { (region.StartX, region.StartY) };
         while (frontier.Count > 0)
         {
             foreach (var (x, y) in frontier)
             {
-                visited[x, y] = true;
+                _visited[x, y] = true;
                 if (Fits(x, y, region.Right))
                     return (x, y);
             }
@@ -69,10 +69,10 @@ internal sealed class PlaceSearch
 
     private bool Fits(int x, int y, int right)
     {
-        if (y + kind.Rows > height || x + kind.x > right || blocked[x, y])
+        if (y + _kind.Rows > _height || x + _kind.x > right || _blocked[x, y])
             return false;
         var (atX, atY) = (x, y);
-        if (map.IsTileRangeEmpty(ref atX, ref atY, kind.x, kind.Rows, kind.sortingLayer))
+        if (_map.IsTileRangeEmpty(ref atX, ref atY, _kind.x, _kind.Rows, _kind.sortingLayer))
             return true;
         BlockOver(atX, atY);
         return false;
@@ -92,9 +92,9 @@ internal sealed class PlaceSearch
 
         void Add(int x, int y)
         {
-            if (y < 0 || y >= height || x < region.Left || x >= region.Right || visited[x, y])
+            if (y < 0 || y >= _height || x < region.Left || x >= region.Right || _visited[x, y])
                 return;
-            visited[x, y] = true;
+            _visited[x, y] = true;
             next.Add((x, y));
         }
     }
@@ -103,18 +103,18 @@ internal sealed class PlaceSearch
     private void BlockByOther(HomeMapVO other)
     {
         for (var x = 0; x < other.maxX; x++)
-            for (var y = 0; y < Math.Min(kind.RowsOnOther, other.maxY); y++)
+            for (var y = 0; y < Math.Min(_kind.RowsOnOther, other.maxY); y++)
                 foreach (var furniture in other.grid[x, y].homeFurniture)
-                    for (var row = 0; row < Math.Min(furniture.ca.RowsOnOther, height); row++)
+                    for (var row = 0; row < Math.Min(furniture.ca.RowsOnOther, _height); row++)
                         BlockOver(x, row);
     }
 
     /// <summary>No place is any good from which the piece would cover this cell.</summary>
     private void BlockOver(int x, int y)
     {
-        for (var column = Math.Max(0, x - kind.x + 1); column <= Math.Min(x, width - 1); column++)
-            for (var row = Math.Max(0, y - kind.Rows + 1); row <= Math.Min(y, height - 1); row++)
-                blocked[column, row] = true;
+        for (var column = Math.Max(0, x - _kind.x + 1); column <= Math.Min(x, _width - 1); column++)
+            for (var row = Math.Max(0, y - _kind.Rows + 1); row <= Math.Min(y, _height - 1); row++)
+                _blocked[column, row] = true;
     }
 
     private readonly record struct Region(int StartX, int StartY, int Left, int Right, int Distance);

@@ -18,7 +18,7 @@ public partial class RoomVO
     {
         if (ca.doorLeftFurniture.id > 0)
         {
-            var offset = new Vector3((float)(ca.doorOffsetX * config!.CellX), 0, 0);
+            var offset = new Vector3((float)(ca.doorOffsetX * _config!.CellX), 0, 0);
             AddPart(ca.doorLeftFurniture.id, 0).container!.LocalPosition -= offset;
             AddPart(ca.doorRightFurniture.id, ca.CoachX - 1).container!.LocalPosition += offset;
         }

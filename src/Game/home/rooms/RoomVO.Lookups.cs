@@ -4,8 +4,8 @@ public partial class RoomVO
 {
     private const int MostTries = 100;
 
-    private readonly HashSet<int> untouchable = [];
-    private bool isUntouchable;
+    private readonly HashSet<int> _untouchable = [];
+    private bool _isUntouchable;
 
     /// <summary>What behaviours remember of the room.</summary>
     public Dictionary<string, int> tagsDic = [];
@@ -74,18 +74,18 @@ public partial class RoomVO
 
     public void HideAllFurnitureCollider()
     {
-        isUntouchable = true;
+        _isUntouchable = true;
         HideColliders();
     }
 
     public void HideFurnitureCollider(int typeid)
     {
-        untouchable.Add(typeid);
+        _untouchable.Add(typeid);
         HideColliders();
     }
 
     /// <summary>Whether the pointer is to pass through a piece, also one that comes later.</summary>
-    internal bool IsUntouchable(HomeFurniture furniture) => isUntouchable || untouchable.Contains(furniture.ca.type.id);
+    internal bool IsUntouchable(HomeFurniture furniture) => _isUntouchable || _untouchable.Contains(furniture.ca.type.id);
 
     public void AddTag(string key, int value) => tagsDic[key] = value;
 

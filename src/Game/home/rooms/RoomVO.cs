@@ -6,7 +6,7 @@ public partial class RoomVO
     private HomeManager? _homeManager;
     private HomeFurnitureFactory _homeFurnitureFactory = null!;
     private HomeTemplateFactory _homeTemplateFactory = null!;
-    private HomeConfigCA? config;
+    private HomeConfigCA? _config;
 
     public int index;
 
@@ -41,7 +41,7 @@ public partial class RoomVO
     public void Init(int idx, int viewidx, int coachid, Vector3 roomPos, bool isInit)
     {
         (index, viewIndex) = (idx, viewidx);
-        config = Partner.Manager<DataManager>().homeConfig!.ca;
+        _config = Partner.Manager<DataManager>().homeConfig!.ca;
         _homeManager ??= Partner.Manager<HomeManager>();
         _homeFurnitureFactory = Partner.Factory<HomeFurnitureFactory>();
         _homeTemplateFactory = Partner.Factory<HomeTemplateFactory>();
@@ -52,7 +52,7 @@ public partial class RoomVO
         InitFloor(index, viewidx, ca.CoachX, ca.CoachZ);
         InitWall(index, viewidx, ca.CoachX, ca.CoachY);
         (_furniturePos, leftPos, rightPos) = ([], [], []);
-        foreach (var row in config.passagewayList)
+        foreach (var row in _config.passagewayList)
             foreach (var z in row.Values)
             {
                 leftPos.Add((0, (int)z!));
@@ -80,7 +80,7 @@ public partial class RoomVO
     public void SetLocalPosition(Vector3 position) => model!.LocalPosition = position;
 
     /// <summary>The room's length in the world.</summary>
-    public float GetSize() => ca.CoachX * (float)config!.CellX;
+    public float GetSize() => ca.CoachX * (float)_config!.CellX;
 
     public void Destroy()
     {

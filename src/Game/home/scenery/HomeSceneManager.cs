@@ -3,12 +3,12 @@ namespace tarn.home;
 /// <summary>What passes by outside the coach windows, as fast as the train goes.</summary>
 public class HomeSceneManager : ManagerBase
 {
-    private HomeManager? homeManager;
-    private ResManager? resManager;
-    private TrainManager? trainManager;
-    private HomeTrainSceneGroup? group;
-    private float recordSpeed;
-    private string skyBoxPath = "";
+    private HomeManager? _homeManager;
+    private ResManager? _resManager;
+    private TrainManager? _trainManager;
+    private HomeTrainSceneGroup? _group;
+    private float _recordSpeed;
+    private string _skyBoxPath = "";
 
     /// <summary>The root of the landscape.</summary>
     public SceneObject? sceneTran;
@@ -16,7 +16,7 @@ public class HomeSceneManager : ManagerBase
     /// <summary>From the last coach to the first.</summary>
     public float trainLeftX, trainRightX;
 
-    private float TrainSpeed => trainManager?.InternalTrainManager?.InnerTrainCtrl?.CurrSpeed ?? 0;
+    private float TrainSpeed => _trainManager?.InternalTrainManager?.InnerTrainCtrl?.CurrSpeed ?? 0;
 
     public override void InitParams()
     {
@@ -26,19 +26,19 @@ public class HomeSceneManager : ManagerBase
 
     public void Start()
     {
-        homeManager = Partner.Manager<HomeManager>();
-        trainManager = Partner.Manager<TrainManager>();
-        resManager = Partner.Manager<ResManager>();
+        _homeManager = Partner.Manager<HomeManager>();
+        _trainManager = Partner.Manager<TrainManager>();
+        _resManager = Partner.Manager<ResManager>();
     }
 
     public override void Clear()
     {
-        group?.Recycle();
-        group = null;
+        _group?.Recycle();
+        _group = null;
         UnLoadSkyBox();
-        trainManager = null;
-        homeManager = null;
-        resManager = null;
+        _trainManager = null;
+        _homeManager = null;
+        _resManager = null;
         sceneTran = null;
         base.Clear();
     }
@@ -48,26 +48,26 @@ public class HomeSceneManager : ManagerBase
     {
         if (!Alive(sceneTran))
             return;
-        (trainLeftX, trainRightX) = (0, homeManager!.GetTotalRoomSize());
-        group?.Recycle();
-        group = Partner.Factory<HomeTrainSceneGroupFactory>().Produce(id) as HomeTrainSceneGroup;
-        group?.LoadGroup();
+        (trainLeftX, trainRightX) = (0, _homeManager!.GetTotalRoomSize());
+        _group?.Recycle();
+        _group = Partner.Factory<HomeTrainSceneGroupFactory>().Produce(id) as HomeTrainSceneGroup;
+        _group?.LoadGroup();
         ActiveEnviroment(isActive);
     }
 
     public void ActiveEnviroment(bool isActive)
     {
-        if (group is null)
+        if (_group is null)
             return;
         if (isActive)
         {
-            recordSpeed = TrainSpeed;
-            group.ResetSpeed(recordSpeed);
+            _recordSpeed = TrainSpeed;
+            _group.ResetSpeed(_recordSpeed);
         }
-        group.Active(isActive);
+        _group.Active(isActive);
     }
 
-    public void TweenStopScene(float time) => group?.TweenStopSpeed(time);
+    public void TweenStopScene(float time) => _group?.TweenStopSpeed(time);
 
     public void ShowOutScene(bool isShow) => sceneTran?.SetActive(isShow);
 
@@ -78,26 +78,26 @@ public class HomeSceneManager : ManagerBase
         var roads = Partner.Factory<TrainRoadMsgFactory>();
         if (!roads.HasRecord(id) || roads.GetCA(id, false) is not TrainRoadMsgCA road)
             return;
-        skyBoxPath = road.ShowSky(this);
+        _skyBoxPath = road.ShowSky(this);
         road.ShowFog();
     }
 
     public void UnLoadSkyBox()
     {
-        if (skyBoxPath != "")
-            resManager?.UnloadRes(skyBoxPath, false, this);
-        skyBoxPath = "";
+        if (_skyBoxPath != "")
+            _resManager?.UnloadRes(_skyBoxPath, false, this);
+        _skyBoxPath = "";
     }
 
     private void Update()
     {
-        if (!Alive(sceneTran) || !sceneTran.Active || group is null)
+        if (!Alive(sceneTran) || !sceneTran.Active || _group is null)
             return;
-        if (TrainSpeed is var speed && speed != recordSpeed)
+        if (TrainSpeed is var speed && speed != _recordSpeed)
         {
-            recordSpeed = speed;
-            group.ChangeSpeed(speed);
+            _recordSpeed = speed;
+            _group.ChangeSpeed(speed);
         }
-        group.Move();
+        _group.Move();
     }
 }

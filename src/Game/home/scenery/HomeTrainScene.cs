@@ -3,10 +3,10 @@ public class HomeTrainScene(HomeTrainSceneCA ca) : Product(ca)
 {
     private const int LastBelow = 5;
 
-    private readonly List<string> resPathList = [];
+    private readonly List<string> _resPathList = [];
     private ResManager _resManager = null!;
-    private Vector3 offset;
-    private float leftPosX, rightPosX, groupZ;
+    private Vector3 _offset;
+    private float _leftPosX, _rightPosX, _groupZ;
 
     /// <summary>Its number, and its place in the order of drawing.</summary>
     public int layer;
@@ -24,17 +24,17 @@ public class HomeTrainScene(HomeTrainSceneCA ca) : Product(ca)
     /// <summary>Makes its parts, hidden at first.</summary>
     public void LoadParts(int index)
     {
-        resPathList.Clear();
+        _resPathList.Clear();
         layer = index > LastBelow ? index + 1 : index;
         obj = new SceneObject("item" + ca.id);
         if (Partner.Manager<HomeSceneManager>().sceneTran is not { } root)
             return;
         obj.SetParent(root);
-        offset = root.Position;
+        _offset = root.Position;
         (obj.Position, obj.Rotation, obj.LocalScale) = (Vector3.Zero, Quaternion.Identity, Vector3.One);
         foreach (var part in ca.parts)
             AddPart(part);
-        SizeX = rightPosX - leftPosX;
+        SizeX = _rightPosX - _leftPosX;
         obj.SetActive(false);
     }
 
@@ -42,28 +42,28 @@ public class HomeTrainScene(HomeTrainSceneCA ca) : Product(ca)
     public void SetStartPos(float posx, bool isRandom)
     {
         var gap = isRandom ? KX.Basic.Random.Range((float)ca.space, (float)ca.spaceMax) : (float)ca.space;
-        obj!.Position = new(posx + gap - leftPosX, 0, groupZ);
+        obj!.Position = new(posx + gap - _leftPosX, 0, _groupZ);
         obj.SetActive(true);
     }
 
-    public void SetGroupZ(float z) => groupZ = z;
+    public void SetGroupZ(float z) => _groupZ = z;
 
-    public float GetGroupZ() => groupZ;
+    public float GetGroupZ() => _groupZ;
 
-    public float GetLeftPosX() => obj!.LocalPosition.x + leftPosX;
+    public float GetLeftPosX() => obj!.LocalPosition.x + _leftPosX;
 
-    public float GetRightPosX() => obj!.Position.x + rightPosX;
+    public float GetRightPosX() => obj!.Position.x + _rightPosX;
 
     /// <summary>Whether it has passed by.</summary>
-    public bool CheckOutScene() => GetRightPosX() < offset.x - Screen.Width / 2;
+    public bool CheckOutScene() => GetRightPosX() < _offset.x - Screen.Width / 2;
 
     public Vector3 GetObjSize(SceneObject thing) => tarn.home.FurnitureMeasure.Measure(thing)?.Size ?? default;
 
     public override void RecyclePrivate()
     {
-        foreach (var path in resPathList)
+        foreach (var path in _resPathList)
             _resManager.UnloadRes(path, true, this);
-        resPathList.Clear();
+        _resPathList.Clear();
         obj?.Destroy();
         obj = null;
         base.RecyclePrivate();
@@ -74,14 +74,14 @@ public class HomeTrainScene(HomeTrainSceneCA ca) : Product(ca)
         if (place.fid.GetCA<HomeTrainResCA>() is not { } part || Make(part) is not { } made)
             return;
         var (path, thing, half) = made;
-        resPathList.Add(path);
+        _resPathList.Add(path);
         thing.Name = $"{layer}:part{part.id}";
         thing.LocalScale = new((float)place.size, (float)place.size, (float)place.size);
         thing.Position = new((float)place.x, (float)place.y, (float)place.z);
         thing.EulerAngles = new(0, 0, (float)place.rot);
         half *= (float)place.size;
-        leftPosX = MathF.Min(leftPosX, (float)place.x - half);
-        rightPosX = MathF.Max(rightPosX, (float)place.x + half);
+        _leftPosX = MathF.Min(_leftPosX, (float)place.x - half);
+        _rightPosX = MathF.Max(_rightPosX, (float)place.x + half);
     }
 
     private (string Path, SceneObject Thing, float Half)? Make(HomeTrainResCA part)

@@ -6,14 +6,14 @@ public class HomeTrainSceneGroup(HomeTrainSceneGroupCA ca) : Product(ca)
     /// <summary>How far outside the view the next pieces wait.</summary>
     private const float Ahead = 10;
 
-    private readonly Map<int, List<HomeTrainScene>> items = new(cacheKeySeq: true);
-    private readonly Map<int, Seq<HomeTrainScene>> activeQueue = new(cacheKeySeq: true);
-    private readonly List<float> layerSpeed = [], layerSpeedCopy = [], layerCamViewWidth = [];
-    private HomeManager homeManager = null!;
-    private HomeSceneManager homeSceneManager = null!;
-    private HomeTrainSceneFactory homeTrainSceneFactory = null!;
-    private bool isStop;
-    private Sequence? stopSpeedSeq;
+    private readonly Map<int, List<HomeTrainScene>> _items = new(cacheKeySeq: true);
+    private readonly Map<int, Seq<HomeTrainScene>> _activeQueue = new(cacheKeySeq: true);
+    private readonly List<float> _layerSpeed = [], _layerSpeedCopy = [], _layerCamViewWidth = [];
+    private HomeManager _homeManager = null!;
+    private HomeSceneManager _homeSceneManager = null!;
+    private HomeTrainSceneFactory _homeTrainSceneFactory = null!;
+    private bool _isStop;
+    private Sequence? _stopSpeedSeq;
 
     public bool isActive = true;
 
@@ -22,9 +22,9 @@ public class HomeTrainSceneGroup(HomeTrainSceneGroupCA ca) : Product(ca)
     public override void Init()
     {
         base.Init();
-        homeManager = Partner.Manager<HomeManager>();
-        homeSceneManager = Partner.Manager<HomeSceneManager>();
-        homeTrainSceneFactory = Partner.Factory<HomeTrainSceneFactory>();
+        _homeManager = Partner.Manager<HomeManager>();
+        _homeSceneManager = Partner.Manager<HomeSceneManager>();
+        _homeTrainSceneFactory = Partner.Factory<HomeTrainSceneFactory>();
     }
 
     public void LoadGroup()
@@ -32,15 +32,15 @@ public class HomeTrainSceneGroup(HomeTrainSceneGroupCA ca) : Product(ca)
         var layers = ca.Layers;
         for (var index = 0; index < layers.Length; index++)
         {
-            layerCamViewWidth.Add(CalcCameraViewWidth(layers[index].Depth));
-            layerSpeed.Add(layers[index].Speed);
-            items[index] = [];
-            activeQueue[index] = [];
+            _layerCamViewWidth.Add(CalcCameraViewWidth(layers[index].Depth));
+            _layerSpeed.Add(layers[index].Speed);
+            _items[index] = [];
+            _activeQueue[index] = [];
             foreach (var piece in layers[index].Pieces)
                 LoadItem(piece.id.id, index, layers[index].Depth);
         }
-        layerSpeedCopy.AddRange(layerSpeed);
-        isStop = false;
+        _layerSpeedCopy.AddRange(_layerSpeed);
+        _isStop = false;
         RefreshHomeTrainScene(true);
     }
 
@@ -54,27 +54,27 @@ public class HomeTrainSceneGroup(HomeTrainSceneGroupCA ca) : Product(ca)
 
     public void ResetSpeed(float speed)
     {
-        stopSpeedSeq?.Kill();
-        isStop = false;
-        for (var index = 0; index < layerSpeed.Count; index++)
-            layerSpeedCopy[index] = layerSpeed[index] * speed * 0.01f;
+        _stopSpeedSeq?.Kill();
+        _isStop = false;
+        for (var index = 0; index < _layerSpeed.Count; index++)
+            _layerSpeedCopy[index] = _layerSpeed[index] * speed * 0.01f;
     }
 
     /// <summary>Comes to a stop, at once or by and by.</summary>
     public void TweenStopSpeed(float time)
     {
-        if (isStop)
+        if (_isStop)
             return;
-        isStop = true;
-        stopSpeedSeq?.Kill();
-        stopSpeedSeq = time > 0 ? Tweens.Sequence() : null;
-        for (var index = 0; index < layerSpeedCopy.Count; index++)
+        _isStop = true;
+        _stopSpeedSeq?.Kill();
+        _stopSpeedSeq = time > 0 ? Tweens.Sequence() : null;
+        for (var index = 0; index < _layerSpeedCopy.Count; index++)
         {
             var layer = index;
-            if (stopSpeedSeq is null)
-                layerSpeedCopy[layer] = 0;
+            if (_stopSpeedSeq is null)
+                _layerSpeedCopy[layer] = 0;
             else
-                stopSpeedSeq.Insert(0, Tweens.Value(layerSpeedCopy[layer], 0, time, speed => layerSpeedCopy[layer] = speed, this));
+                _stopSpeedSeq.Insert(0, Tweens.Value(_layerSpeedCopy[layer], 0, time, speed => _layerSpeedCopy[layer] = speed, this));
         }
     }
 
@@ -90,12 +90,12 @@ public class HomeTrainSceneGroup(HomeTrainSceneGroupCA ca) : Product(ca)
         if (!isActive)
             return;
         RefreshHomeTrainScene(false);
-        for (var layer = 0; layer < layerSpeedCopy.Count; layer++)
+        for (var layer = 0; layer < _layerSpeedCopy.Count; layer++)
         {
-            var shown = activeQueue[layer];
-            if (layerSpeedCopy[layer] == 0 || shown.Count == 0)
+            var shown = _activeQueue[layer];
+            if (_layerSpeedCopy[layer] == 0 || shown.Count == 0)
                 continue;
-            var (way, isOut) = (new Vector3(layerSpeedCopy[layer] * Clock.Delta, 0, 0), false);
+            var (way, isOut) = (new Vector3(_layerSpeedCopy[layer] * Clock.Delta, 0, 0), false);
             for (var index = 0; index < shown.Count; index++)
             {
                 shown[index].obj!.Position -= way;
@@ -112,14 +112,14 @@ public class HomeTrainSceneGroup(HomeTrainSceneGroupCA ca) : Product(ca)
     /// <summary>Fills every layer as far as anybody can see.</summary>
     public void RefreshHomeTrainScene(bool init)
     {
-        for (var layer = 0; layer < layerCamViewWidth.Count; layer++)
+        for (var layer = 0; layer < _layerCamViewWidth.Count; layer++)
         {
-            if (items[layer].Count == 0)
+            if (_items[layer].Count == 0)
                 continue;
-            var idle = items[layer].FindAll(scene => !scene.obj!.ActiveSelf);
-            var (shown, view) = (activeQueue[layer], layerCamViewWidth[layer]);
-            var x = init || shown.Count == 0 ? homeSceneManager.trainLeftX - view - Ahead : shown[shown.Count - 1].GetRightPosX();
-            for (var made = 0; x < homeSceneManager.trainRightX + view;)
+            var idle = _items[layer].FindAll(scene => !scene.obj!.ActiveSelf);
+            var (shown, view) = (_activeQueue[layer], _layerCamViewWidth[layer]);
+            var x = init || shown.Count == 0 ? _homeSceneManager.trainLeftX - view - Ahead : shown[shown.Count - 1].GetRightPosX();
+            for (var made = 0; x < _homeSceneManager.trainRightX + view;)
             {
                 var scene = idle.Count == 0 ? FillPool(layer, init ? made++ : -1) : idle[init ? 0 : KX.Basic.Random.Range(0, idle.Count)];
                 idle.Remove(scene);
@@ -132,7 +132,7 @@ public class HomeTrainSceneGroup(HomeTrainSceneGroupCA ca) : Product(ca)
 
     public HomeTrainScene FillPool(int index, int randomIdx)
     {
-        var known = items[index];
+        var known = _items[index];
         var model = known[randomIdx == -1 ? KX.Basic.Random.Range(0, known.Count) : randomIdx % known.Count];
         return LoadItem(model.ca.id, index, model.GetGroupZ());
     }
@@ -140,33 +140,33 @@ public class HomeTrainSceneGroup(HomeTrainSceneGroupCA ca) : Product(ca)
     public void ActiveScene(HomeTrainScene scene, float posx, int layer, bool isRandom)
     {
         scene.SetStartPos(posx, isRandom);
-        activeQueue[layer].Add(scene);
+        _activeQueue[layer].Add(scene);
     }
 
     public HomeTrainScene LoadItem(int id, int index, float z)
     {
-        var scene = (HomeTrainScene)homeTrainSceneFactory.Produce(id)!;
+        var scene = (HomeTrainScene)_homeTrainSceneFactory.Produce(id)!;
         scene.LoadParts(index);
         scene.SetGroupZ(z);
-        items[index].Add(scene);
+        _items[index].Add(scene);
         return scene;
     }
 
     /// <summary>Half of what the camera sees at a depth.</summary>
     public float CalcCameraViewWidth(float z) =>
-        homeManager.cam is { } camera ? MathF.Abs(camera.Owner.Position.z - z) * camera.GetTanHalfHorizontalFovValue() : 0;
+        _homeManager.cam is { } camera ? MathF.Abs(camera.Owner.Position.z - z) * camera.GetTanHalfHorizontalFovValue() : 0;
 
     public void TempRecycleScene(HomeTrainScene scene) => scene.obj!.SetActive(false);
 
     public override void RecyclePrivate()
     {
-        stopSpeedSeq?.Kill();
-        items.ForEachPairs((_, scenes) => scenes.ForEach(scene => scene.Recycle()));
-        items.Clear();
-        activeQueue.Clear();
-        layerSpeed.Clear();
-        layerSpeedCopy.Clear();
-        layerCamViewWidth.Clear();
+        _stopSpeedSeq?.Kill();
+        _items.ForEachPairs((_, scenes) => scenes.ForEach(scene => scene.Recycle()));
+        _items.Clear();
+        _activeQueue.Clear();
+        _layerSpeed.Clear();
+        _layerSpeedCopy.Clear();
+        _layerCamViewWidth.Clear();
         base.RecyclePrivate();
     }
 }

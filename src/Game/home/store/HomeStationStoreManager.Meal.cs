@@ -2,28 +2,28 @@ public partial class HomeStationStoreManager
 {
     private const string PropAtlas = "Home/Drink/Dorm_Props/Dorm_Props_Atlas";
 
-    private readonly List<HomeCharacter> tempCharactor = [], npcCharactor = [];
-    private readonly List<string> foodPaths = [];
-    private HomeCharacter? gener_character;
-    private Meal? served;
-    private string FastFoodPath = "Home/Prefabs/FastFood";
-    private string effectPath = "CommonEffect/Particle/Prafabs/Home/home_role_eat/home_role_eat_01";
+    private readonly List<HomeCharacter> _tempCharactor = [], _npcCharactor = [];
+    private readonly List<string> _foodPaths = [];
+    private HomeCharacter? _gener_character;
+    private Meal? _served;
+    private string _fastFoodPath = "Home/Prefabs/FastFood";
+    private string _effectPath = "CommonEffect/Particle/Prafabs/Home/home_role_eat/home_role_eat_01";
 
     /// <summary>Its table has the seats, the places for food, and perhaps those of the waiters.</summary>
-    private Meal Served => served ??= new(this);
+    private Meal Served => _served ??= new(this);
 
-    private int RoomLayer => Math.Max(0, Layers.Number(room?.modelLayer ?? ""));
+    private int RoomLayer => Math.Max(0, Layers.Number(_room?.modelLayer ?? ""));
 
     public void SetFastFoodPath(string? path)
     {
         if (!string.IsNullOrEmpty(path))
-            FastFoodPath = path;
+            _fastFoodPath = path;
     }
 
     /// <summary>Lets people sit down; the last seat is the captain's.</summary>
     public void CreateRole(int[] role)
     {
-        if (!Served.Lay(FastFoodPath, effectPath, Vector3.Zero) || Served.Table!.Child(0) is not { } seats)
+        if (!Served.Lay(_fastFoodPath, _effectPath, Vector3.Zero) || Served.Table!.Child(0) is not { } seats)
             return;
         for (var index = 0; index < role.Length; index++)
         {
@@ -32,9 +32,9 @@ public partial class HomeStationStoreManager
                 continue;
             guest.SetLayer(RoomLayer);
             if (isCaptain)
-                gener_character = guest;
+                _gener_character = guest;
             else
-                tempCharactor.Add(guest);
+                _tempCharactor.Add(guest);
         }
         SetSpecialCamera();
     }
@@ -43,7 +43,7 @@ public partial class HomeStationStoreManager
     {
         if (Served.Table?.Child(1) is not { } places || Resources.GetRes<Template>(foodPath, this) is not { } food)
             return;
-        foodPaths.Add(foodPath);
+        _foodPaths.Add(foodPath);
         for (var index = 0; index < count; index++)
         {
             var made = food.Instantiate(places.Child(index));
@@ -61,34 +61,34 @@ public partial class HomeStationStoreManager
             if (Meal.Stand(role[index], places.Child(index)) is { } waiter)
             {
                 waiter.SetLayer(RoomLayer);
-                npcCharactor.Add(waiter);
+                _npcCharactor.Add(waiter);
             }
     }
 
     public void SetRolePickFood(string food)
     {
-        foreach (var guest in tempCharactor)
+        foreach (var guest in _tempCharactor)
             guest.ChangeSkelAttach(PropAtlas, "handle01", food);
-        gener_character?.ChangeSkelAttach(PropAtlas, "handle01", food);
+        _gener_character?.ChangeSkelAttach(PropAtlas, "handle01", food);
     }
 
-    public void TempCharacterPlay(string ani, bool isLoop, Action? action) => tempCharactor.ForEach(guest => guest.animePart?.Play(ani, isLoop, action));
+    public void TempCharacterPlay(string ani, bool isLoop, Action? action) => _tempCharactor.ForEach(guest => guest.animePart?.Play(ani, isLoop, action));
 
-    public void TempCharacterPause() => tempCharactor.ForEach(guest => guest.animePart?.Pause());
+    public void TempCharacterPause() => _tempCharactor.ForEach(guest => guest.animePart?.Pause());
 
-    public void TempCharacterPlaySingle(int index, string ani, bool isLoop, Action? action) => tempCharactor.Get(index - 1)?.animePart?.Play(ani, isLoop, action);
+    public void TempCharacterPlaySingle(int index, string ani, bool isLoop, Action? action) => _tempCharactor.Get(index - 1)?.animePart?.Play(ani, isLoop, action);
 
-    public void TempCharacterPauseSingle(int index) => tempCharactor.Get(index - 1)?.animePart?.Pause();
+    public void TempCharacterPauseSingle(int index) => _tempCharactor.Get(index - 1)?.animePart?.Pause();
 
-    public void NpcCharacterPlaySingle(int index, string ani, bool isLoop, Action? action) => npcCharactor.Get(index - 1)?.animePart?.Play(ani, isLoop, action);
+    public void NpcCharacterPlaySingle(int index, string ani, bool isLoop, Action? action) => _npcCharactor.Get(index - 1)?.animePart?.Play(ani, isLoop, action);
 
-    public void NpcCharacterPauseSingle(int index) => npcCharactor.Get(index - 1)?.animePart?.Pause();
+    public void NpcCharacterPauseSingle(int index) => _npcCharactor.Get(index - 1)?.animePart?.Pause();
 
-    public void NpcCharacterPause() => npcCharactor.ForEach(waiter => waiter.animePart?.Pause());
+    public void NpcCharacterPause() => _npcCharactor.ForEach(waiter => waiter.animePart?.Pause());
 
-    public void PlayGenerAni(string ani, bool isLoop, Action? action) => gener_character?.animePart?.Play(ani, isLoop, action);
+    public void PlayGenerAni(string ani, bool isLoop, Action? action) => _gener_character?.animePart?.Play(ani, isLoop, action);
 
-    public void PauseGenerAni() => gener_character?.animePart?.Pause();
+    public void PauseGenerAni() => _gener_character?.animePart?.Pause();
 
     public void ShowEffect(bool isShow) => Served.ShowEffects(isShow);
 
@@ -101,12 +101,12 @@ public partial class HomeStationStoreManager
 
     public void ClearRole()
     {
-        gener_character = null;
-        tempCharactor.Clear();
-        npcCharactor.Clear();
+        _gener_character = null;
+        _tempCharactor.Clear();
+        _npcCharactor.Clear();
         Served.Clear();
-        foreach (var path in foodPaths)
+        foreach (var path in _foodPaths)
             Resources.UnloadRes(path, true, this);
-        foodPaths.Clear();
+        _foodPaths.Clear();
     }
 }

@@ -6,12 +6,12 @@ public partial class HomeStationStoreManager : ManagerBase
 
     private HomeManager _homeManager = null!;
     private HomeCharacterManager _characterManager = null!;
-    private SceneObject? m_root, m_camera;
-    private RoomVO? room;
-    private HomeCamera? lastCam;
-    private RenderLighting renderLighting;
+    private SceneObject? _root, _camera;
+    private RoomVO? _room;
+    private HomeCamera? _lastCam;
+    private RenderLighting _renderLighting;
     private Texture? _sceneCube;
-    private string modelPath = "Home/Prefabs/HomeLit";
+    private string _modelPath = "Home/Prefabs/HomeLit";
 
     /// <summary>The shop; −1 for none.</summary>
     public int stationPlaceId = -1;
@@ -29,7 +29,7 @@ public partial class HomeStationStoreManager : ManagerBase
 
     public override void Clear()
     {
-        if (m_root is not null || served?.Table is not null)
+        if (_root is not null || _served?.Table is not null)
             Recycle();
         base.Clear();
     }
@@ -37,7 +37,7 @@ public partial class HomeStationStoreManager : ManagerBase
     /// <summary>Opens a shop in a coach's measures.</summary>
     public void Create(int cid, int placeId)
     {
-        renderLighting = new(RenderSettings.SkyColor, RenderSettings.GroundColor, RenderSettings.EquatorColor, RenderSettings.AmbientIntensity);
+        _renderLighting = new(RenderSettings.SkyColor, RenderSettings.GroundColor, RenderSettings.EquatorColor, RenderSettings.AmbientIntensity);
         Light(new(Color.Black, Color.Black, Color.Black, 0));
         // The home forgets its camera when it is cleared.
         var camera = _homeManager.cam;
@@ -47,27 +47,27 @@ public partial class HomeStationStoreManager : ManagerBase
         Cache();
         _characterManager.RecycleAll();
         Cameras.OpenCamera(enCameraType.Store);
-        room = new RoomVO();
-        room.SetHomeManager();
-        room.Init(0, 0, cid, Vector3.Zero, true);
-        room.InitView(null);
-        _homeManager.rooms = [room];
+        _room = new RoomVO();
+        _room.SetHomeManager();
+        _room.Init(0, 0, cid, Vector3.Zero, true);
+        _room.InitView(null);
+        _homeManager.rooms = [_room];
         stationPlaceId = placeId;
         SetDefaultCamera();
-        room.HideFurnitureCollider(HomeFurniture.ReceptionID);
+        _room.HideFurnitureCollider(HomeFurniture.ReceptionID);
         (_homeManager.homeMode, _homeManager.camRoom) = (HomeMode.TrainInnerMode, 0);
         (_sceneCube, RenderSettings.Reflection) = (RenderSettings.Reflection, null);
-        effectPath = DataManager.Current.homeConfig!.ca.eatEffect;
+        _effectPath = DataManager.Current.homeConfig!.ca.eatEffect;
     }
 
     /// <summary>Furnishes the shop.</summary>
     public void Load(int id)
     {
-        if (room is null)
+        if (_room is null)
             return;
-        room.modelLayer = StoreLayer;
-        room.LoadBuilds(id);
-        room.CheckWalFloor();
+        _room.modelLayer = StoreLayer;
+        _room.LoadBuilds(id);
+        _room.CheckWalFloor();
     }
 
     public int GetCurStationPlace() => stationPlaceId;
@@ -77,7 +77,7 @@ public partial class HomeStationStoreManager : ManagerBase
         var all = (CityStoreConfigCA)Partner.Factory<ConfigFactory>().GetCA(Settings, false)!;
         var own = Place();
         PlaceCamera(all.stationPlaceCamX, all.stationPlaceCamY, all.stationPlaceCamZ, all.stationPlaceCamRot, all.stationPlaceFieldOfView, isFree: true);
-        if (m_camera?.Get<HomeCamera>() is { } view)
+        if (_camera?.Get<HomeCamera>() is { } view)
             (view._leftx, view._rightx) = ((float)(own?.cameraLeft ?? all.camLeft), (float)(own?.cameraRight ?? all.camRight));
     }
 
@@ -94,7 +94,7 @@ public partial class HomeStationStoreManager : ManagerBase
     /// <summary>Closes the shop and gives the home back what it had.</summary>
     public void QuitStationStore()
     {
-        Light(renderLighting);
+        Light(_renderLighting);
         _characterManager.ReShowAll();
         ClearRole();
         Unload();
@@ -102,7 +102,7 @@ public partial class HomeStationStoreManager : ManagerBase
         Cameras.RemoveCamera(enCameraType.Store);
         var isHome = World.Active.Name == "Home";
         if (isHome)
-            _homeManager.cam = lastCam;
+            _homeManager.cam = _lastCam;
         Cameras.OpenCamera(isHome ? enCameraType.CoachInner : enCameraType.Env);
         stationPlaceId = -1;
         (RenderSettings.Reflection, _sceneCube) = (_sceneCube, null);
@@ -116,29 +116,29 @@ public partial class HomeStationStoreManager : ManagerBase
 
     public void Cache()
     {
-        room?.Destroy();
-        room = null;
-        if (Alive(m_root))
+        _room?.Destroy();
+        _room = null;
+        if (Alive(_root))
         {
             Unload();
             return;
         }
-        m_root = Resources.GetRes<Template>(modelPath, this)?.Instantiate();
-        m_camera = m_root?.Child(1);
-        lastCam = _homeManager.cam ?? lastCam;
-        if (m_camera?.Get<HomeCamera>() is { } view)
+        _root = Resources.GetRes<Template>(_modelPath, this)?.Instantiate();
+        _camera = _root?.Child(1);
+        _lastCam = _homeManager.cam ?? _lastCam;
+        if (_camera?.Get<HomeCamera>() is { } view)
             _homeManager.cam = view;
     }
 
     public void Unload()
     {
-        if (room?.model is not null)
-            room.CleanRoom();
-        if (!Alive(m_root))
+        if (_room?.model is not null)
+            _room.CleanRoom();
+        if (!Alive(_root))
             return;
-        Resources.UnloadRes(modelPath, true, this);
-        m_root.Destroy();
-        (m_root, m_camera) = (null, null);
+        Resources.UnloadRes(_modelPath, true, this);
+        _root.Destroy();
+        (_root, _camera) = (null, null);
     }
 
     private HomeStationPlaceCA? Place() =>
@@ -146,12 +146,12 @@ public partial class HomeStationStoreManager : ManagerBase
 
     private void PlaceCamera(double x, double y, double z, double tilt, int view, bool isFree)
     {
-        if (m_camera is null)
+        if (_camera is null)
             return;
-        (m_camera.Position, m_camera.EulerAngles) = (new((float)x, (float)y, (float)z), new((float)tilt, 0, 0));
-        if (m_camera.Get<Camera>() is { } camera)
+        (_camera.Position, _camera.EulerAngles) = (new((float)x, (float)y, (float)z), new((float)tilt, 0, 0));
+        if (_camera.Get<Camera>() is { } camera)
             camera.FieldOfView = view;
-        if (m_camera.Get<HomeCamera>() is { } own)
+        if (_camera.Get<HomeCamera>() is { } own)
             own.Enabled = isFree;
     }
 

@@ -3,10 +3,10 @@ namespace tarn.home;
 /// <summary>A meal before the camera: the thing at which people sit, and what falls from their mouths or steams under their noses.</summary>
 internal class Meal(IResGCKey holder)
 {
-    private readonly List<SceneObject> effects = new(6);
+    private readonly List<SceneObject> _effects = new(6);
 
     /// <summary>What was loaded, since the next meal may be another one.</summary>
-    private string tablePath = "", effectPath = "";
+    private string _tablePath = "", _effectPath = "";
 
     /// <summary>Its first child holds the seats. Each seat's first child is a mouth.</summary>
     public SceneObject? Table { get; private set; }
@@ -21,7 +21,7 @@ internal class Meal(IResGCKey holder)
         Clear();
         if (Resources.GetRes<Template>(table, holder) is not { } template)
             return false;
-        (tablePath, effectPath) = (table, effect);
+        (_tablePath, _effectPath) = (table, effect);
         Table = template.Instantiate();
         Table.Position = place;
         People.HideAll();
@@ -33,11 +33,11 @@ internal class Meal(IResGCKey holder)
     {
         if (Stand(id, seat) is not { } guest)
             return null;
-        if (seat?.Child(0) is { } mouth && Resources.GetRes<Template>(effectPath, holder)?.Instantiate(mouth) is { } effect)
+        if (seat?.Child(0) is { } mouth && Resources.GetRes<Template>(_effectPath, holder)?.Instantiate(mouth) is { } effect)
         {
             AtOrigin(effect);
             effect.SetActive(false);
-            effects.Add(effect);
+            _effects.Add(effect);
         }
         return guest;
     }
@@ -53,7 +53,7 @@ internal class Meal(IResGCKey holder)
         return one;
     }
 
-    public void ShowEffects(bool isShown) => effects.ForEach(effect => effect.SetActive(isShown));
+    public void ShowEffects(bool isShown) => _effects.ForEach(effect => effect.SetActive(isShown));
 
     /// <summary>Ends the meal; those who were hidden stay so until somebody shows them.</summary>
     public void Clear()
@@ -62,9 +62,9 @@ internal class Meal(IResGCKey holder)
         if (Alive(Table))
             Table.Destroy();
         Table = null;
-        effects.Clear();
-        Release(ref tablePath);
-        Release(ref effectPath);
+        _effects.Clear();
+        Release(ref _tablePath);
+        Release(ref _effectPath);
     }
 
     internal static void AtOrigin(SceneObject thing) => (thing.LocalPosition, thing.LocalRotation) = (Vector3.Zero, Quaternion.Identity);

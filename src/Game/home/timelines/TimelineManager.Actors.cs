@@ -2,10 +2,10 @@ namespace tarn.home;
 
 public partial class TimelineManager
 {
-    private readonly Dictionary<string, SkeletonData> skinAssetDic = [];
+    private readonly Dictionary<string, SkeletonData> _skinAssetDic = [];
 
     /// <summary>What an actor has put on so far.</summary>
-    private Skin? sourceSkin;
+    private Skin? _sourceSkin;
 
     /// <summary>Lets another figure play an actor's part.</summary>
     public void ReplaceActor(string timeLinePath, string path, string actor)
@@ -59,28 +59,28 @@ public partial class TimelineManager
             Log.Error($"{targetSkinDataPath}找不到名称为{targetSkinName}皮肤");
             return;
         }
-        if (sourceSkin is null)
+        if (_sourceSkin is null)
         {
-            sourceSkin = new Skin("custom");
-            sourceSkin.Add(actor.Data.DefaultSkin);
+            _sourceSkin = new Skin("custom");
+            _sourceSkin.Add(actor.Data.DefaultSkin);
         }
         if (takeOn)
-            sourceSkin.Add(clothes);
+            _sourceSkin.Add(clothes);
         else
-            sourceSkin.Remove(clothes);
-        actor.Skin = sourceSkin;
+            _sourceSkin.Remove(clothes);
+        actor.Skin = _sourceSkin;
     }
 
     private SkeletonData? FindWardrobe(string path)
     {
-        if (!skinAssetDic.TryGetValue(path, out var found))
+        if (!_skinAssetDic.TryGetValue(path, out var found))
         {
             if (_resManager.GetSkeletonData(path, this) is not { } loaded)
             {
                 Log.Error($"{path}找不到骨骼数据");
                 return null;
             }
-            skinAssetDic[path] = found = loaded;
+            _skinAssetDic[path] = found = loaded;
         }
         if (Alive(found))
             return found;

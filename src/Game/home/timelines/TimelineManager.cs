@@ -24,7 +24,7 @@ public partial class TimelineManager : ManagerBase
     /// <summary>Begins a scene, or begins it anew.</summary>
     public void AddTimeLine(int id, string path, Vector3 pos, Action? callback)
     {
-        sourceSkin = null;
+        _sourceSkin = null;
         if (GetTimeLineByPath(path) is { } old)
         {
             if (Alive(old.go))
@@ -117,10 +117,10 @@ public partial class TimelineManager : ManagerBase
         foreach (var line in data.Values.ToArray())
             line.Destroy(_resManager, this);
         data.Clear();
-        foreach (var path in skinAssetDic.Keys)
+        foreach (var path in _skinAssetDic.Keys)
             _resManager.UnloadRes(path, false, this);
-        skinAssetDic.Clear();
-        sourceSkin = null;
+        _skinAssetDic.Clear();
+        _sourceSkin = null;
     }
 
     private static void Restart(TimeLine line, Action? callback)

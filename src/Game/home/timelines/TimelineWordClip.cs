@@ -3,7 +3,7 @@ using tarn.home;
 /// <summary>Shows what somebody says in a staged scene, above whom the clip plays on.</summary>
 public class TimelineWordClip : TimelineClip, IResGCKey
 {
-    private TimelineWordItem? item;
+    private TimelineWordItem? _item;
 
     public int wordid { get; set; }
 
@@ -19,24 +19,24 @@ public class TimelineWordClip : TimelineClip, IResGCKey
 
     protected override void OnPlay(float time)
     {
-        if (!Alive(item))
+        if (!Alive(_item))
         {
-            item = Resources.GetRes<Template>(pfbPathStr, this)?.Instantiate().Get<TimelineWordItem>();
-            if (item is null)
+            _item = Resources.GetRes<Template>(pfbPathStr, this)?.Instantiate().Get<TimelineWordItem>();
+            if (_item is null)
                 return;
-            item.root = this;
-            item.SetWord((Partner.Factory<TimelineWordFactory>().GetCA(wordid, false) as TimelineWordCA)?.word ?? "", weight);
+            _item.root = this;
+            _item.SetWord((Partner.Factory<TimelineWordFactory>().GetCA(wordid, false) as TimelineWordCA)?.word ?? "", weight);
         }
-        item.Owner.SetActive(true);
-        item.Owner.Position = Target!.Position + new Vector3(0, offset, 0);
+        _item.Owner.SetActive(true);
+        _item.Owner.Position = Target!.Position + new Vector3(0, offset, 0);
     }
 
     protected override void OnEnd()
     {
-        if (!Alive(item))
+        if (!Alive(_item))
             return;
         Resources.UnloadRes(pfbPathStr, true, this);
-        item.Owner.DestroyNow();
-        item = null;
+        _item.Owner.DestroyNow();
+        _item = null;
     }
 }

@@ -1,5 +1,5 @@
-using Finish = System.Action<R.LinkNode<CardWithCost>?>;
 using CardNode = R.LinkNode<CardWithCost>;
+using Finish = System.Action<R.LinkNode<CardWithCost>?>;
 
 // The ways that cards go between the deck, the hand and what has been played. Each calls back with the view's node at its end.
 public partial class CardWithCost

@@ -3,34 +3,34 @@ internal sealed class FramePictures<T> where T : class
 {
     private const int intervalFrame = 3;
 
-    private readonly List<(string Path, T? Picture)> pictures = [];
-    private int frame;
-    private int shown;
+    private readonly List<(string Path, T? Picture)> _pictures = [];
+    private int _frame;
+    private int _shown;
 
     public FramePictures(ResManager resources, EffectFrameSequenceCA? ca)
     {
         foreach (var row in ca?.pathList ?? [])
-            pictures.Add((row.resUrl, resources.GetRes<T>(row.resUrl)));
+            _pictures.Add((row.resUrl, resources.GetRes<T>(row.resUrl)));
     }
 
-    public int Count => pictures.Count;
+    public int Count => _pictures.Count;
 
     /// <summary>The picture of this step.</summary>
     public T? Next()
     {
-        if (pictures.Count == 0)
+        if (_pictures.Count == 0)
             return null;
-        if (frame >= (pictures.Count - 1) * intervalFrame)
-            frame = shown = 0;
-        else if (frame++ % intervalFrame == 0)
-            shown++;
-        return pictures[shown].Picture;
+        if (_frame >= (_pictures.Count - 1) * intervalFrame)
+            _frame = _shown = 0;
+        else if (_frame++ % intervalFrame == 0)
+            _shown++;
+        return _pictures[_shown].Picture;
     }
 
     public void Release(ResManager resources)
     {
-        foreach (var (path, _) in pictures)
+        foreach (var (path, _) in _pictures)
             resources.UnloadRes(path, false, path);
-        pictures.Clear();
+        _pictures.Clear();
     }
 }

@@ -23,14 +23,14 @@ public class BattleInfoBase(BattleInfoBaseCA ca) : Product(ca)
     private float _moveDistanceY;
     private float _offSetX;
     private float _offSetY;
-    private Action update = null!;
+    private Action _update = null!;
 
     public new BattleInfoBaseCA ca => (BattleInfoBaseCA)base.ca;
 
     public override void Init()
     {
         base.Init();
-        update = Update;
+        _update = Update;
         _battleTextFactory = Partner.Factory<BattleTextFactory>();
         _battleInfoManager = Partner.Manager<BattleInfoManager>();
         _container = new SceneObject(ca.idCN) { Layer = Layer };
@@ -43,7 +43,7 @@ public class BattleInfoBase(BattleInfoBaseCA ca) : Product(ca)
     public override void InitParams()
     {
         base.InitParams();
-        OEF.Instance.AddCantPauseLink(this, update);
+        OEF.Instance.AddCantPauseLink(this, _update);
         _battleInfoManager.Shown.Add(this);
         _container.SetActive(true);
         _durationIndex = 0;

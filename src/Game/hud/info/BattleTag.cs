@@ -16,7 +16,7 @@ public class BattleTag(BattleTagCA ca) : Product(ca)
     private int _durationFrame;
     private int _fadeOutStartFrame;
     private int _curFrame;
-    private Action update = null!;
+    private Action _update = null!;
 
     public new BattleTagCA ca => (BattleTagCA)base.ca;
 
@@ -29,7 +29,7 @@ public class BattleTag(BattleTagCA ca) : Product(ca)
     public override void Init()
     {
         base.Init();
-        update = Update;
+        _update = Update;
         _view = resManager.GetRes<Template>(ca.resStr)?.Instantiate();
         var back = _view?.Child(0);
         _bg = back?.Get<Image>();
@@ -41,7 +41,7 @@ public class BattleTag(BattleTagCA ca) : Product(ca)
     public override void InitParams()
     {
         base.InitParams();
-        OEF.Instance.Add(this, update, true);
+        OEF.Instance.Add(this, _update, true);
         _fadeOutStartFrame = ca.fadeInFrame + ca.keepFrame;
         _durationFrame = _fadeOutStartFrame + ca.fadeOutFrame;
         _curFrame = 0;

@@ -22,20 +22,20 @@ public class BattleUIEnvironment
     public SceneObject go = null!;
 
     private readonly EventManager _eventManager = Partner.Manager<EventManager>();
-    private SceneObject iconParent = null!;
-    private SceneObject desParent = null!;
-    private SceneObject iconGO = null!;
-    private SceneObject desGO = null!;
+    private SceneObject _iconParent = null!;
+    private SceneObject _desParent = null!;
+    private SceneObject _iconGO = null!;
+    private SceneObject _desGO = null!;
 
     public void Init(SceneObject transform)
     {
         go = transform;
-        iconParent = go.Part("IconList");
-        desParent = go.Part("DesList");
-        iconGO = go.Part("Icon");
-        desGO = go.Part("DesItem");
-        desParent.SetActive(true);
-        iconParent.Find("Btn_Click")?.Get<UIBtn>()?.SetClickFunction(onClickBtnIcon);
+        _iconParent = go.Part("IconList");
+        _desParent = go.Part("DesList");
+        _iconGO = go.Part("Icon");
+        _desGO = go.Part("DesItem");
+        _desParent.SetActive(true);
+        _iconParent.Find("Btn_Click")?.Get<UIBtn>()?.SetClickFunction(onClickBtnIcon);
         isDesShow = false;
         isActiveEnvBtn = true;
         _eventManager.AddListener<int, bool>(Enum_Event.OnEnvTrigger, OnEnvTrigger);
@@ -119,7 +119,7 @@ public class BattleUIEnvironment
             waittingEnvList.RemoveAt(waittingEnvList.Count - 1);
             return known;
         }
-        return new() { iconGo = Copy(iconGO, iconParent), desGo = Copy(desGO, desParent) };
+        return new() { iconGo = Copy(_iconGO, _iconParent), desGo = Copy(_desGO, _desParent) };
     }
 
     private static SceneObject Copy(SceneObject template, SceneObject parent)

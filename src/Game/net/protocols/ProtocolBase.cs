@@ -3,8 +3,8 @@ namespace ServerConnect.Protocol;
 /// <summary>A request to the game server: it writes its own form and hands the answer on.</summary>
 public class ProtocolBase(ProtocolCA ca) : Product(ca)
 {
-    private Action<string>? m_callbackAction;
-    private ScriptFunction? m_luaCallBackAction;
+    private Action<string>? _callbackAction;
+    private ScriptFunction? _luaCallBackAction;
 
     /// <summary>The whole address.</summary>
     public string url = "";
@@ -14,23 +14,23 @@ public class ProtocolBase(ProtocolCA ca) : Product(ca)
 
     public new ProtocolCA ca => (ProtocolCA)base.ca;
 
-    public void SetCallback(Action<string>? callback) => m_callbackAction = callback;
+    public void SetCallback(Action<string>? callback) => _callbackAction = callback;
 
-    public void SetCallback(ScriptFunction? callback) => m_luaCallBackAction = callback;
+    public void SetCallback(ScriptFunction? callback) => _luaCallBackAction = callback;
 
     /// <summary>The fields to send, made anew for each attempt; none in the base.</summary>
     public virtual IEnumerable<KeyValuePair<string, string>>? GetData() => null;
 
     public virtual void CallBack(string text)
     {
-        m_callbackAction?.Invoke(text);
-        m_luaCallBackAction?.Call(text);
+        _callbackAction?.Invoke(text);
+        _luaCallBackAction?.Call(text);
     }
 
     public override void Destroy()
     {
         base.Destroy();
-        (m_callbackAction, m_luaCallBackAction) = (null, null);
+        (_callbackAction, _luaCallBackAction) = (null, null);
     }
 
     public static string JoinToString<T>(List<T> list, string jionStr) => string.Join(jionStr, list);

@@ -3,7 +3,7 @@ namespace ServerConnect.Protocol;
 /// <summary>Makes requests. Its records are made here, not read.</summary>
 public class ProtocolFactory : FactoryBase
 {
-    private int m_factoryId = -1;
+    private int _factoryId = -1;
 
     public override void Init()
     {
@@ -15,9 +15,9 @@ public class ProtocolFactory : FactoryBase
     public override void InitParams()
     {
         base.InitParams();
-        if (m_factoryId != -1)
+        if (_factoryId != -1)
             return;
-        m_factoryId = _dataManager!.GetStartID(nameof(ProtocolFactory));
+        _factoryId = _dataManager!.GetStartID(nameof(ProtocolFactory));
         RegisterPotocol(typeof(Register), ProtocolType.Register, "/create_account/");
         RegisterPotocol(typeof(Login), ProtocolType.Login, "/login_account/");
         RegisterPotocol(typeof(Register), ProtocolType.VisitorAccount, "/visitor_account/");
@@ -43,13 +43,13 @@ public class ProtocolFactory : FactoryBase
     public void RegisterPotocol(Type T, ProtocolType protocolType, string api)
     {
         RegMod(protocolType.ToString(), T, typeof(ProtocolCA));
-        KeepRecord(m_factoryId + (int)protocolType, protocolType.ToString(), new ProtocolCA { api = api });
+        KeepRecord(_factoryId + (int)protocolType, protocolType.ToString(), new ProtocolCA { api = api });
     }
 
     public ProtocolBase CreateProtocol(ProtocolType protocolType)
     {
         var setting = GameSetting.Instance;
-        var protocol = (ProtocolBase)Produce(m_factoryId + (int)protocolType)!;
+        var protocol = (ProtocolBase)Produce(_factoryId + (int)protocolType)!;
         var port = protocolType is ProtocolType.Login or ProtocolType.Register or ProtocolType.VisitorAccount or ProtocolType.VisitorLogin
             ? setting.serverLoginPort
             : setting.serverPort;

@@ -6,15 +6,15 @@ namespace SDKS.Control;
 /// <summary>A shop that the game reaches through the shop's own program on this machine.</summary>
 public class ChannelASDK : IThirdSDK, ISdkCallback
 {
-    private ChannelA config = new();
+    private ChannelA _config = new();
 
     /// <summary>Who has logged in last.</summary>
     public (long uid, string username) data;
 
     public void Init(I3rdSdkInitInfo? info)
     {
-        config = SDKsManager.Inst?.SdkConfig?.ChannelA ?? new();
-        ChannelSdkInterface.init(config.merchant_id, config.app_id, config.server_id, config.app_key, config.sandboxKey);
+        _config = SDKsManager.Inst?.SdkConfig?.ChannelA ?? new();
+        ChannelSdkInterface.init(_config.merchant_id, _config.app_id, _config.server_id, _config.app_key, _config.sandboxKey);
     }
 
     public void Login(IThirdSDKLoginInfo? info) => ChannelSdkInterface.login();
@@ -29,7 +29,7 @@ public class ChannelASDK : IThirdSDK, ISdkCallback
     {
         info ??= new();
         var (role, name) = info.roleId == "" ? ("1", "路人甲") : (info.roleId, info.roleName);
-        ChannelSdkInterface.notifyZone(info.serverId == "" ? config.server_id : info.serverId, info.serverName == "" ? config.server_name : info.serverName, role, name);
+        ChannelSdkInterface.notifyZone(info.serverId == "" ? _config.server_id : info.serverId, info.serverName == "" ? _config.server_name : info.serverName, role, name);
     }
 
     public string GetDistinctId() => "0";

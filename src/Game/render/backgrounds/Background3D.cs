@@ -7,7 +7,7 @@ public class Background3D(Background3DCA record) : BackgroundBase(record)
     private SceneObject? _env;
     private SceneObject? _base;
     private Camera? _envCamera;
-    private Camera? resting;
+    private Camera? _resting;
 
     public override void InitParams()
     {
@@ -31,9 +31,9 @@ public class Background3D(Background3DCA record) : BackgroundBase(record)
                 part.SetActive(false);
         if (Alive(_envCamera))
             _envCamera.Enabled = false;
-        if (Alive(resting))
-            resting.Enabled = true;
-        (_env, _base, _envCamera, resting) = (null, null, null, null);
+        if (Alive(_resting))
+            _resting.Enabled = true;
+        (_env, _base, _envCamera, _resting) = (null, null, null, null);
         base.RecyclePrivate();
     }
 
@@ -41,9 +41,9 @@ public class Background3D(Background3DCA record) : BackgroundBase(record)
     {
         var camera = World.Find("EnvCamera")?.Get<Camera>() ?? throw new InvalidOperationException($"Scene '{ca.resStr}' has no camera 'EnvCamera'.");
         (camera.Clear, camera.Background) = (CameraClear.Sky, Color.Black);
-        (_envCamera, resting) = (camera, _cameraManager?.MainCamera);
-        if (Alive(resting) && resting != camera)
-            resting.Enabled = false;
+        (_envCamera, _resting) = (camera, _cameraManager?.MainCamera);
+        if (Alive(_resting) && _resting != camera)
+            _resting.Enabled = false;
         camera.Enabled = true;
         _cameraManager?.SetMainCamera(camera);
         _env = Show(scene, "Environment");

@@ -6,7 +6,7 @@ public class BackgroundBase(BackgroundBaseCA ca) : Product(ca)
     private BattleControlManager? _battleControlManager;
     private SceneObject? _currentLoopGO;
     private SceneObject? _nextLoopGO;
-    private Vector3 home;
+    private Vector3 _home;
     private Action? _loadedCallback;
 
     protected CameraManager? _cameraManager;
@@ -62,7 +62,7 @@ public class BackgroundBase(BackgroundBaseCA ca) : Product(ca)
         // The piece itself belongs to its scene, which may stay for another fight.
         (_currentLoopGO == _loopGO ? _nextLoopGO : _currentLoopGO)?.Destroy();
         if (Alive(_loopGO))
-            _loopGO.Position = home;
+            _loopGO.Position = _home;
         (_loopGO, _currentLoopGO, _nextLoopGO) = (null, null, null);
     }
 
@@ -76,7 +76,7 @@ public class BackgroundBase(BackgroundBaseCA ca) : Product(ca)
     protected void Repeat(SceneObject piece)
     {
         _currentLoopGO = _loopGO = piece;
-        home = piece.Position;
+        _home = piece.Position;
         _nextLoopGO = piece.Clone(piece.Parent);
         _nextLoopGO.Position += new Vector3((float)ca.loopSceneObjectWidth, 0, 0);
     }

@@ -1,13 +1,13 @@
 /// <summary>Keeps its object as far to the side of the battle's camera as it was placed: the train waits for its crew at every fight.</summary>
 public class GoesWithCamera : Component
 {
-    private float offset;
+    private float _offset;
 
-    protected override void OnCreated() => offset = Owner.LocalPosition.x;
+    protected override void OnCreated() => _offset = Owner.LocalPosition.x;
 
     protected override void OnAfterFrame()
     {
         if (Camera.Main is { } camera)
-            Owner.LocalPosition = Owner.LocalPosition with { x = camera.Owner.Position.x + offset };
+            Owner.LocalPosition = Owner.LocalPosition with { x = camera.Owner.Position.x + _offset };
     }
 }

@@ -6,11 +6,11 @@ public class LampLit : Component
 {
     private const float FadeTime = 0.8f;
 
-    private System.Numerics.Matrix4x4 last;
-    private Plume.InternalTrainManager? journey;
-    private float light = 1;
+    private System.Numerics.Matrix4x4 _last;
+    private Plume.InternalTrainManager? _journey;
+    private float _light = 1;
 
-    protected override void OnStarted() => journey = CBus.Exists ? Partner.ManagerOrNone<TrainManager>()?.InternalTrainManager : null;
+    protected override void OnStarted() => _journey = CBus.Exists ? Partner.ManagerOrNone<TrainManager>()?.InternalTrainManager : null;
 
     protected override void OnAfterFrame()
     {
@@ -19,20 +19,20 @@ public class LampLit : Component
         Fade();
         // What is farther away has its scale for that, and passes more slowly.
         toMask *= System.Numerics.Matrix4x4.CreateTranslation((plane.LocalPosition.x - x) / plane.LossyScale.x, 0, 0);
-        if (toMask == last)
+        if (toMask == _last)
             return;
-        last = toMask;
+        _last = toMask;
         foreach (var copy in Owner.Get<SceneryRow>()?.Copies ?? [])
             copy.Values.Set("_SoftMask_PosWSToMask", toMask);
     }
 
     private void Fade()
     {
-        var wanted = journey is { IsInTrainMap: true, InnerTrainCtrl.IsDark: true } ? 0 : 1;
-        if (light == wanted || Owner.Get<SceneryRow>() is not { } row)
+        var wanted = _journey is { IsInTrainMap: true, InnerTrainCtrl.IsDark: true } ? 0 : 1;
+        if (_light == wanted || Owner.Get<SceneryRow>() is not { } row)
             return;
-        light = Math.Clamp(light + (wanted == 0 ? -Clock.Delta : Clock.Delta) / FadeTime, 0, 1);
+        _light = Math.Clamp(_light + (wanted == 0 ? -Clock.Delta : Clock.Delta) / FadeTime, 0, 1);
         foreach (var copy in row.Copies)
-            copy.Color = row.Color with { a = row.Color.a * light };
+            copy.Color = row.Color with { a = row.Color.a * _light };
     }
 }

@@ -16,7 +16,7 @@ public class CameraManager : ManagerBase
     private Action<float, float, float>? _rotationUpdate;
     private Vector3 _cameraPosition;
     private Vector3 _cameraRotation;
-    private Vector3 cameraAngle;
+    private Vector3 _cameraAngle;
 
     public Camera? MainCamera { get; private set; }
 
@@ -30,7 +30,7 @@ public class CameraManager : ManagerBase
         SetMainCamera(Camera.Main);
         UICamera = MainCamera;
         _cameraPosition = mainCameraOriginPosition;
-        cameraAngle = _cameraRotation = mainCameraOriginRotation;
+        _cameraAngle = _cameraRotation = mainCameraOriginRotation;
         isSystemRotating = false;
         OEF.Instance.AddUnscalable(this, Update);
     }
@@ -78,7 +78,7 @@ public class CameraManager : ManagerBase
         var goal = new Vector3(tX, tY, tZ);
         if (isTween)
         {
-            var turn = Tweens.Value(cameraAngle, goal, tweenTime, TurnTo, this).SetEase(Ease.OutQuad);
+            var turn = Tweens.Value(_cameraAngle, goal, tweenTime, TurnTo, this).SetEase(Ease.OutQuad);
             if (isInvokeComplete)
                 turn.OnComplete(() => isSystemRotating = false);
         }
@@ -114,9 +114,9 @@ public class CameraManager : ManagerBase
             return;
         MainCamera.Owner.Position = _cameraPosition + new Vector3(ShakeOf("x"), 0, ShakeOf("z"));
         if (!isSystemRotating)
-            cameraAngle = _cameraRotation + new Vector3(ShakeOf("rx"), ShakeOf("ry"), ShakeOf("rz"));
+            _cameraAngle = _cameraRotation + new Vector3(ShakeOf("rx"), ShakeOf("ry"), ShakeOf("rz"));
         // Up and down would show the edge of the world.
-        MainCamera.Owner.LocalEulerAngles = cameraAngle + new Vector3(ShakeOf("y") * offsetToAngleTimes, 0, 0);
+        MainCamera.Owner.LocalEulerAngles = _cameraAngle + new Vector3(ShakeOf("y") * offsetToAngleTimes, 0, 0);
         TellTurn();
     }
 
@@ -131,13 +131,13 @@ public class CameraManager : ManagerBase
 
     private void TurnTo(Vector3 angle)
     {
-        cameraAngle = angle;
+        _cameraAngle = angle;
         TellTurn();
     }
 
     private void TellTurn()
     {
-        var turn = cameraAngle - mainCameraOriginRotation;
+        var turn = _cameraAngle - mainCameraOriginRotation;
         _rotationUpdate?.Invoke(turn.x, turn.y, turn.z);
     }
 }

@@ -3,10 +3,10 @@ public class CameraShaker : Component
 {
     private const float shakeDelta = 0.005f;
 
-    private Camera selfCamera = null!;
-    private Rect DefaultRect;
-    private float timer;
-    private float frameTime;
+    private Camera _selfCamera = null!;
+    private Rect _defaultRect;
+    private float _timer;
+    private float _frameTime;
 
     /// <summary>The one that was made last.</summary>
     public static CameraShaker? Inst;
@@ -25,8 +25,8 @@ public class CameraShaker : Component
 
     protected override void OnCreated()
     {
-        (Inst, selfCamera) = (this, Owner.Get<Camera>()!);
-        DefaultRect = selfCamera.View;
+        (Inst, _selfCamera) = (this, Owner.Get<Camera>()!);
+        _defaultRect = _selfCamera.View;
         Rest();
     }
 
@@ -34,20 +34,20 @@ public class CameraShaker : Component
     {
         if (!isshakeCamera)
             return;
-        timer -= Clock.Delta;
-        if (timer <= 0)
+        _timer -= Clock.Delta;
+        if (_timer <= 0)
         {
             Rest();
-            selfCamera.View = DefaultRect;
+            _selfCamera.View = _defaultRect;
             return;
         }
-        frameTime += Clock.Delta;
-        if (frameTime < 1 / shakeFps)
+        _frameTime += Clock.Delta;
+        if (_frameTime < 1 / shakeFps)
             return;
-        frameTime -= 1 / shakeFps;
+        _frameTime -= 1 / shakeFps;
         float Jerk() => shakeDelta * shakeLevel * (Random.Shared.NextSingle() - 0.5f);
-        selfCamera.View = new(DefaultRect.x + Jerk(), DefaultRect.y + Jerk(), DefaultRect.width, DefaultRect.height);
+        _selfCamera.View = new(_defaultRect.x + Jerk(), _defaultRect.y + Jerk(), _defaultRect.width, _defaultRect.height);
     }
 
-    private void Rest() => (timer, frameTime, isshakeCamera) = (shakeTime, 1 / shakeFps, false);
+    private void Rest() => (_timer, _frameTime, isshakeCamera) = (shakeTime, 1 / shakeFps, false);
 }

@@ -8,7 +8,7 @@ public class BloomEffect : ImageEffect
     private const int DebugBloomPass = 4;
     private const int Lowest = 4;
 
-    private readonly Stack<Texture> levels = [];
+    private readonly Stack<Texture> _levels = [];
 
     public float intensity = 1;
     public int iterations = 4;
@@ -40,11 +40,11 @@ public class BloomEffect : ImageEffect
         foreach (var (width, height) in Sizes(source.Width, source.Height, iterations))
         {
             var smaller = Graphics.GetTemporary(width, height);
-            Graphics.Blit(current, smaller, glow, levels.Count == 0 ? BoxDownPrefilterPass : BoxDownPass);
-            levels.Push(current = smaller);
+            Graphics.Blit(current, smaller, glow, _levels.Count == 0 ? BoxDownPrefilterPass : BoxDownPass);
+            _levels.Push(current = smaller);
         }
-        levels.Pop();
-        while (levels.TryPop(out var larger))
+        _levels.Pop();
+        while (_levels.TryPop(out var larger))
         {
             Graphics.Blit(current, larger, glow, BoxUpPass);
             Graphics.Release(current);

@@ -8,8 +8,8 @@ internal sealed class BloomPyramid
     private const int Downsample = 2;
     private const int Upsample = 4;
 
-    private readonly Material material = new("Hidden/Kx/Bloom");
-    private readonly List<(Texture Down, Texture Up)> levels = [];
+    private readonly Material _material = new("Hidden/Kx/Bloom");
+    private readonly List<(Texture Down, Texture Up)> _levels = [];
 
     /// <summary>The first level's size, the number of levels, and how far the last one's blur reaches.</summary>
     public static (int Width, int Height, int Iterations, float SampleScale) Measure(int width, int height, float diffusion, float anamorphicRatio)
@@ -27,22 +27,22 @@ internal sealed class BloomPyramid
         var threshold = Math.Max(0, settings.threshold);
         var knee = threshold * settings.softKnee + 0.00001f;
         var fast = settings.fastMode ? 1 : 0;
-        material.Values.Set(LocalShaderIDs.SampleScale, sampleScale);
-        material.Values.Set(LocalShaderIDs.Threshold, new Vector4(threshold, threshold - knee, knee * 2, 0.25f / knee));
-        material.Values.Set(LocalShaderIDs.Params, settings.clamp);
+        _material.Values.Set(LocalShaderIDs.SampleScale, sampleScale);
+        _material.Values.Set(LocalShaderIDs.Threshold, new Vector4(threshold, threshold - knee, knee * 2, 0.25f / knee));
+        _material.Values.Set(LocalShaderIDs.Params, settings.clamp);
         var last = source;
         for (var level = 0; level < iterations; level++)
         {
-            levels.Add((Graphics.GetTemporary(width, height), Graphics.GetTemporary(width, height)));
-            Graphics.Blit(last, levels[level].Down, material, (level == 0 ? Prefilter : Downsample) + fast);
-            last = levels[level].Down;
+            _levels.Add((Graphics.GetTemporary(width, height), Graphics.GetTemporary(width, height)));
+            Graphics.Blit(last, _levels[level].Down, _material, (level == 0 ? Prefilter : Downsample) + fast);
+            last = _levels[level].Down;
             (width, height) = (Math.Max(width / 2, 1), Math.Max(height / 2, 1));
         }
         for (var level = iterations - 2; level >= 0; level--)
         {
-            material.Values.Set(LocalShaderIDs.BloomTex, levels[level].Down);
-            Graphics.Blit(last, levels[level].Up, material, Upsample + fast);
-            last = levels[level].Up;
+            _material.Values.Set(LocalShaderIDs.BloomTex, _levels[level].Down);
+            Graphics.Blit(last, _levels[level].Up, _material, Upsample + fast);
+            last = _levels[level].Up;
         }
         final.Set(LocalShaderIDs.BloomTex, last);
         final.Set(LocalShaderIDs.Bloom_Settings, new Vector4(sampleScale, MathF.Pow(2, settings.intensity / 10) - 1, settings.dirtIntensity, iterations));
@@ -52,11 +52,11 @@ internal sealed class BloomPyramid
     /// <summary>Gives the levels back once the picture is made.</summary>
     public void Release()
     {
-        foreach (var (down, up) in levels)
+        foreach (var (down, up) in _levels)
         {
             Graphics.Release(down);
             Graphics.Release(up);
         }
-        levels.Clear();
+        _levels.Clear();
     }
 }

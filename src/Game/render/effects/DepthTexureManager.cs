@@ -6,15 +6,15 @@ public class DepthTexureManager : Component
 {
     private static readonly int m_DepthTexId = ShaderNames.IdOf("_DepthTex");
 
-    private Camera? m_Camera;
-    private Texture? m_CameraRenderTex;
-    private Texture? m_DepthTex;
+    private Camera? _camera;
+    private Texture? _cameraRenderTex;
+    private Texture? _depthTex;
 
     /// <summary>The last one started.</summary>
     public static DepthTexureManager? Instance { get; private set; }
 
     /// <summary>The picture before any effect.</summary>
-    public Texture? CameraRenderTex => m_CameraRenderTex;
+    public Texture? CameraRenderTex => _cameraRenderTex;
 
     /// <summary>Makes the targets anew in another size.</summary>
     public void Refresh(int w, int h)
@@ -25,11 +25,11 @@ public class DepthTexureManager : Component
 
     public void SetTextureTemporary(int width, int height)
     {
-        m_CameraRenderTex = new(width, height, name: nameof(m_CameraRenderTex)) { IsTarget = true };
-        m_DepthTex = new(width, height, name: "DepthTex") { IsTarget = true, IsDepth = true, IsNearest = true };
-        Graphics.Globals.Set(m_DepthTexId, m_DepthTex);
-        if (Alive(m_Camera))
-            (m_Camera.Draft, m_Camera.DepthMap) = (m_CameraRenderTex, m_DepthTex);
+        _cameraRenderTex = new(width, height, name: nameof(_cameraRenderTex)) { IsTarget = true };
+        _depthTex = new(width, height, name: "DepthTex") { IsTarget = true, IsDepth = true, IsNearest = true };
+        Graphics.Globals.Set(m_DepthTexId, _depthTex);
+        if (Alive(_camera))
+            (_camera.Draft, _camera.DepthMap) = (_cameraRenderTex, _depthTex);
         else
             Log.Warning(PathOf(Owner) + "没有Camera组件");
     }
@@ -37,7 +37,7 @@ public class DepthTexureManager : Component
     protected override void OnStarted()
     {
         Instance = this;
-        m_Camera = Owner.Get<Camera>();
+        _camera = Owner.Get<Camera>();
         Fit();
         Screen.Resized += Fit;
     }
@@ -60,15 +60,15 @@ public class DepthTexureManager : Component
 
     private void Release()
     {
-        if (m_DepthTex is null)
+        if (_depthTex is null)
             return;
         // Another camera's may have taken its place.
-        if (Graphics.Globals.GetTexture(m_DepthTexId) == m_DepthTex)
+        if (Graphics.Globals.GetTexture(m_DepthTexId) == _depthTex)
             Graphics.Globals.Set(m_DepthTexId, (Texture?)null);
-        if (Alive(m_Camera))
-            (m_Camera.Draft, m_Camera.DepthMap) = (null, null);
-        m_CameraRenderTex?.Unload();
-        m_DepthTex.Unload();
-        (m_CameraRenderTex, m_DepthTex) = (null, null);
+        if (Alive(_camera))
+            (_camera.Draft, _camera.DepthMap) = (null, null);
+        _cameraRenderTex?.Unload();
+        _depthTex.Unload();
+        (_cameraRenderTex, _depthTex) = (null, null);
     }
 }

@@ -6,37 +6,37 @@ internal sealed class GradingTable
     private const int k_Lut2DSize = 32;
     private const int CurveLength = 128;
 
-    private readonly Material baker = new("Hidden/Kx/Lut2DBaker");
-    private Texture? table;
-    private Texture? curves;
-    private int baked = -1;
+    private readonly Material _baker = new("Hidden/Kx/Lut2DBaker");
+    private Texture? _table;
+    private Texture? _curves;
+    private int _baked = -1;
 
     /// <summary>Tells the shader that looks colours up.</summary>
     public void Apply(GradingSettings settings, ShaderValues final)
     {
         SetValues(settings);
-        if (!Alive(table))
-            (table, baked) = (Graphics.GetTemporary(k_Lut2DSize * k_Lut2DSize, k_Lut2DSize), -1);
-        if (baked != baker.Values.Version)
-            Graphics.Blit(curves!, table, baker, 0);
-        baked = baker.Values.Version;
-        final.Set(LocalShaderIDs.Lut2D, table);
-        final.Set(LocalShaderIDs.Lut2D_Params, new Vector4(1f / table.Width, 1f / table.Height, table.Height - 1, 0));
+        if (!Alive(_table))
+            (_table, _baked) = (Graphics.GetTemporary(k_Lut2DSize * k_Lut2DSize, k_Lut2DSize), -1);
+        if (_baked != _baker.Values.Version)
+            Graphics.Blit(_curves!, _table, _baker, 0);
+        _baked = _baker.Values.Version;
+        final.Set(LocalShaderIDs.Lut2D, _table);
+        final.Set(LocalShaderIDs.Lut2D_Params, new Vector4(1f / _table.Width, 1f / _table.Height, _table.Height - 1, 0));
     }
 
     /// <summary>Reads the curves again.</summary>
     public void CatchSpline(GradingSettings settings)
     {
-        curves?.Unload();
-        curves = new(CurveLength, 2, PixelsOf(settings), "Internal Curves Texture");
-        baker.Values.Set(LocalShaderIDs.Curves, curves);
+        _curves?.Unload();
+        _curves = new(CurveLength, 2, PixelsOf(settings), "Internal Curves Texture");
+        _baker.Values.Set(LocalShaderIDs.Curves, _curves);
     }
 
     public void Release()
     {
-        Graphics.Release(table);
-        curves?.Unload();
-        (table, curves) = (null, null);
+        Graphics.Release(_table);
+        _curves?.Unload();
+        (_table, _curves) = (null, null);
     }
 
     /// <summary>Both rows hold a value for each step: first what hue and strength turn into, then red, green, blue and all.</summary>
@@ -56,9 +56,9 @@ internal sealed class GradingTable
 
     private void SetValues(GradingSettings settings)
     {
-        if (!Alive(curves))
+        if (!Alive(_curves))
             CatchSpline(settings);
-        var values = baker.Values;
+        var values = _baker.Values;
         values.Set(LocalShaderIDs.ColorBalance, new Vector4(settings.temperature / 100, settings.tint / 100, 0, 0));
         values.Set(LocalShaderIDs.ColorFilter, settings.colorFilter);
         values.Set(LocalShaderIDs.HueSatCon, new Vector4(settings.hueShift / 360, settings.saturation / 100 + 1, settings.contrast / 100 + 1, 0));

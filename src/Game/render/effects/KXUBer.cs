@@ -6,8 +6,8 @@ public class KXUBer : UberEffect
     private const float AberrationScale = 0.05f;
     private const float Widest = 160;
 
-    private readonly BloomPyramid pyramid = new();
-    private readonly GradingTable table = new();
+    private readonly BloomPyramid _pyramid = new();
+    private readonly GradingTable _table = new();
     private Material? _profile;
 
     public readonly BloomSettings Bloom = new();
@@ -35,7 +35,7 @@ public class KXUBer : UberEffect
     {
         if (_profile is not null)
             EffectProfile.Read(_profile, Bloom, ColorGrading, Vignette, ChromaticAberration, LensDistortion);
-        table.CatchSpline(ColorGrading);
+        _table.CatchSpline(ColorGrading);
     }
 
     /// <summary>Writes the settings into the profile.</summary>
@@ -48,10 +48,10 @@ public class KXUBer : UberEffect
     protected override void SetValues(Texture source, ShaderValues values)
     {
         if (isEnableBLOOM)
-            pyramid.Render(source, Bloom, values);
+            _pyramid.Render(source, Bloom, values);
         else
             values.Set(LocalShaderIDs.Bloom_Settings, default(Vector4));
-        table.Apply(ColorGrading, values);
+        _table.Apply(ColorGrading, values);
         values.Set(LocalShaderIDs.ChromaticAberration_Amount, ChromaticAberration.intensity * AberrationScale);
         values.Set(LocalShaderIDs.Vignette_Settings, Vignette.Values);
         var (centre, amount) = Distort(LensDistortion);
@@ -59,9 +59,9 @@ public class KXUBer : UberEffect
         values.Set(LocalShaderIDs.Distortion_Amount, isEnableLD ? amount : default);
     }
 
-    protected override void Clean() => pyramid.Release();
+    protected override void Clean() => _pyramid.Release();
 
-    protected override void OnDisabled() => table.Release();
+    protected override void OnDisabled() => _table.Release();
 
     internal static (Vector4 Centre, Vector4 Amount) Distort(LensDistortionSettings lens)
     {

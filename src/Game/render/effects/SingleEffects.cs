@@ -5,27 +5,27 @@ namespace Kx;
 /// <summary>Light that spills over its edges, alone.</summary>
 public class Bloom : UberEffect
 {
-    private readonly BloomPyramid pyramid = new();
+    private readonly BloomPyramid _pyramid = new();
 
     public BloomSettings Settings = new();
 
-    protected override void SetValues(Texture source, ShaderValues values) => pyramid.Render(source, Settings, values);
+    protected override void SetValues(Texture source, ShaderValues values) => _pyramid.Render(source, Settings, values);
 
-    protected override void Clean() => pyramid.Release();
+    protected override void Clean() => _pyramid.Release();
 }
 
 /// <summary>Changed colours, alone.</summary>
 public class ColorGradingEffect : UberEffect
 {
-    private readonly GradingTable table = new();
+    private readonly GradingTable _table = new();
 
     public GradingSettings Settings = new();
 
-    public void DirectCatchSpline() => table.CatchSpline(Settings);
+    public void DirectCatchSpline() => _table.CatchSpline(Settings);
 
-    protected override void SetValues(Texture source, ShaderValues values) => table.Apply(Settings, values);
+    protected override void SetValues(Texture source, ShaderValues values) => _table.Apply(Settings, values);
 
-    protected override void OnDisabled() => table.Release();
+    protected override void OnDisabled() => _table.Release();
 }
 
 /// <summary>Darker corners, alone.</summary>

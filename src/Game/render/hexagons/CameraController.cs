@@ -3,12 +3,12 @@ namespace GenWorld;
 /// <summary>A free camera: W, A, S and D move it, the wheel brings it nearer, the right button turns it.</summary>
 public class CameraController : Component
 {
-    private float currentZoom = 1;
-    private float targetZoom = 1;
-    private float yaw;
-    private Vector3 turnSpeed;
-    private Vector3 angle;
-    private Vector3 pos;
+    private float _currentZoom = 1;
+    private float _targetZoom = 1;
+    private float _yaw;
+    private Vector3 _turnSpeed;
+    private Vector3 _angle;
+    private Vector3 _pos;
 
     public float panSpeed = 5;
     public float movementLerpTime = 1;
@@ -21,22 +21,22 @@ public class CameraController : Component
     public float scrollSpeed = 5;
     public float smooth = 20;
 
-    protected override void OnStarted() => (pos, yaw, angle) = (Owner.Position, Owner.EulerAngles.y, new(0, Owner.EulerAngles.y, 0));
+    protected override void OnStarted() => (_pos, _yaw, _angle) = (Owner.Position, Owner.EulerAngles.y, new(0, Owner.EulerAngles.y, 0));
 
     protected override void OnFrame()
     {
-        currentZoom += (targetZoom - currentZoom) * Math.Min(1, Clock.Delta * smooth);
-        targetZoom = Math.Clamp(targetZoom - Math.Sign(Input.Wheel) * Clock.Delta * scrollSpeed, minZoom, maxZoom);
-        Owner.LocalScale = Vector3.One * currentZoom;
+        _currentZoom += (_targetZoom - _currentZoom) * Math.Min(1, Clock.Delta * smooth);
+        _targetZoom = Math.Clamp(_targetZoom - Math.Sign(Input.Wheel) * Clock.Delta * scrollSpeed, minZoom, maxZoom);
+        Owner.LocalScale = Vector3.One * _currentZoom;
 
         var way = Direction(Key.W, Owner.Forward) - Direction(Key.S, Owner.Forward) + Direction(Key.D, Owner.Right) - Direction(Key.A, Owner.Right);
-        pos += way * ((invert ? -1 : 1) * panSpeed * panSpeed * Clock.Delta * currentZoom / maxZoom);
-        Owner.Position += (pos - Owner.Position) * Math.Clamp(movementLerpTime, 0, 1);
+        _pos += way * ((invert ? -1 : 1) * panSpeed * panSpeed * Clock.Delta * _currentZoom / maxZoom);
+        Owner.Position += (_pos - Owner.Position) * Math.Clamp(movementLerpTime, 0, 1);
 
         if (Input.ButtonHeld(1))
-            yaw += Input.PointerDelta.x * mouseSensitivity * (invertRotation ? -1 : 1);
-        angle = Damping.Step(angle, new(0, yaw, 0), ref turnSpeed, rotationSmoothTime, float.MaxValue, Clock.Delta);
-        Owner.EulerAngles = angle;
+            _yaw += Input.PointerDelta.x * mouseSensitivity * (invertRotation ? -1 : 1);
+        _angle = Damping.Step(_angle, new(0, _yaw, 0), ref _turnSpeed, rotationSmoothTime, float.MaxValue, Clock.Delta);
+        Owner.EulerAngles = _angle;
     }
 
     private static Vector3 Direction(Key key, Vector3 way) => Input.KeyHeld(key) ? way : Vector3.Zero;

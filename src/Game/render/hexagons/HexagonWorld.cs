@@ -14,7 +14,7 @@ public class HexagonWorld : Component
     public const float chunkSizeZ = 1.5f;
     private const float HalfHexagon = 0.8660254f;
 
-    private float untilUpdate;
+    private float _untilUpdate;
 
     public bool autoGenerate = true;
 
@@ -120,17 +120,17 @@ public class HexagonWorld : Component
 
     protected override void OnStarted()
     {
-        untilUpdate = updateTime;
+        _untilUpdate = updateTime;
         if (autoGenerate)
             Generate();
     }
 
     protected override void OnFrame()
     {
-        untilUpdate -= Clock.Delta;
-        if (!infiniteWorld || untilUpdate > 0)
+        _untilUpdate -= Clock.Delta;
+        if (!infiniteWorld || _untilUpdate > 0)
             return;
-        untilUpdate = updateTime;
+        _untilUpdate = updateTime;
         ScheduleUpdate();
     }
 

@@ -4,9 +4,9 @@ using Bounds = LODGroupIJob.Bounds;
 /// <summary>The levels of detail of a thing, whose meshes come and go with its distance.</summary>
 public class KXMLoaderGroup : Component
 {
-    private readonly Dictionary<int, List<KXMSimpleMesh>> lodKXMSimpleMeshDic = [];
-    private int[] waiting = [];
-    private LoadState[] stateAry = [];
+    private readonly Dictionary<int, List<KXMSimpleMesh>> _lodKXMSimpleMeshDic = [];
+    private int[] _waiting = [];
+    private LoadState[] _stateAry = [];
 
     public LODGroup? lodGroup;
     public List<KXMeshLodData> data = [];
@@ -26,8 +26,8 @@ public class KXMLoaderGroup : Component
     public void Execute(bool isRecusive)
     {
         isActived = true;
-        stateAry = new LoadState[data.Count];
-        waiting = new int[data.Count];
+        _stateAry = new LoadState[data.Count];
+        _waiting = new int[data.Count];
         lodGroup = Owner.GetOrAdd<LODGroup>();
         lodGroup.Bounds = bounds;
         lodGroup.SetLODs([.. data.Select((level, index) => new LOD(level.screenRelativeTransitionHeight) { index = index, Streaming = true })]);
@@ -40,11 +40,11 @@ public class KXMLoaderGroup : Component
 
     public void LoadLod(int lodIndex, bool isRecusive)
     {
-        if (stateAry[lodIndex] is LoadState.Loading or LoadState.Loaded)
+        if (_stateAry[lodIndex] is LoadState.Loading or LoadState.Loaded)
             return;
-        var meshes = lodKXMSimpleMeshDic.GetNewIfNo(lodIndex);
+        var meshes = _lodKXMSimpleMeshDic.GetNewIfNo(lodIndex);
         var loaders = data[lodIndex].loaders.Where(Alive).ToArray();
-        (stateAry[lodIndex], waiting[lodIndex]) = (LoadState.Loading, loaders.Length);
+        (_stateAry[lodIndex], _waiting[lodIndex]) = (LoadState.Loading, loaders.Length);
         foreach (var loader in loaders)
         {
             var mesh = loader!.Owner.GetOrAdd<KXMSimpleMesh>();
@@ -60,10 +60,10 @@ public class KXMLoaderGroup : Component
 
     public void OnResLoaded(int lodIndex)
     {
-        if (stateAry[lodIndex] != LoadState.Loading || --waiting[lodIndex] > 0)
+        if (_stateAry[lodIndex] != LoadState.Loading || --_waiting[lodIndex] > 0)
             return;
-        lodGroup!.GetLODs()[lodIndex].Renderers = [.. lodKXMSimpleMeshDic[lodIndex].Select(mesh => mesh.Renderer)];
-        stateAry[lodIndex] = LoadState.Loaded;
+        lodGroup!.GetLODs()[lodIndex].Renderers = [.. _lodKXMSimpleMeshDic[lodIndex].Select(mesh => mesh.Renderer)];
+        _stateAry[lodIndex] = LoadState.Loaded;
         callback?.Invoke();
     }
 
@@ -71,14 +71,14 @@ public class KXMLoaderGroup : Component
     {
         if (!isActived)
             return;
-        foreach (var mesh in lodKXMSimpleMeshDic.GetValueOrDefault(lodIndex) ?? [])
+        foreach (var mesh in _lodKXMSimpleMeshDic.GetValueOrDefault(lodIndex) ?? [])
             mesh.Unload();
-        stateAry[lodIndex] = LoadState.UnLoaded;
+        _stateAry[lodIndex] = LoadState.UnLoaded;
     }
 
     public void UnloadAll()
     {
-        for (var index = 0; index < stateAry.Length; index++)
+        for (var index = 0; index < _stateAry.Length; index++)
             Unload(index);
     }
 }

@@ -6,11 +6,11 @@ public class KXMSimpleMesh : Component
 {
     private const string fbxExp = ".fbx";
 
-    private int lodIndex;
-    private int awaited;
-    private Mesh? mesh;
-    private Material?[] materials = [];
-    private MeshRenderer? mr;
+    private int _lodIndex;
+    private int _awaited;
+    private Mesh? _mesh;
+    private Material?[] _materials = [];
+    private MeshRenderer? _mr;
 
     /// <summary>The number under which it counts while the player waits.</summary>
     public int id;
@@ -30,7 +30,7 @@ public class KXMSimpleMesh : Component
 
     public string gcKey = "";
 
-    public MeshRenderer? Renderer => mr;
+    public MeshRenderer? Renderer => _mr;
 
     private string MeshPath => data!.meshPath + (data.meshType == MeshType.FBX ? fbxExp : "");
 
@@ -48,10 +48,10 @@ public class KXMSimpleMesh : Component
         if (!Begin(lodIndex))
             return;
         var resources = Partner.Manager<ResManager>();
-        mesh = data!.meshType == MeshType.Mesh
+        _mesh = data!.meshType == MeshType.Mesh
             ? resources.GetRes<Mesh>(MeshPath, gcKey)
             : FindIn(resources.GetRes<Template>(MeshPath, gcKey)?.Root);
-        materials = [.. data.matPath.Select(path => resources.GetRes<Material>(path, gcKey))];
+        _materials = [.. data.matPath.Select(path => resources.GetRes<Material>(path, gcKey))];
         OnResLoaded();
     }
 
@@ -62,15 +62,15 @@ public class KXMSimpleMesh : Component
             return;
         var resources = Partner.Manager<ResManager>();
         var paths = data!.matPath;
-        (awaited, materials) = (paths.Length + 1, new Material?[paths.Length]);
+        (_awaited, _materials) = (paths.Length + 1, new Material?[paths.Length]);
         if (data.meshType == MeshType.Mesh)
-            resources.GetResAsync<Mesh>(MeshPath, false, loaded => Arrive(() => mesh = loaded as Mesh), gcKey);
+            resources.GetResAsync<Mesh>(MeshPath, false, loaded => Arrive(() => _mesh = loaded as Mesh), gcKey);
         else
-            resources.GetResAsync<Template>(MeshPath, true, loaded => Arrive(() => mesh = FindIn((loaded as Template)?.Root)), gcKey);
+            resources.GetResAsync<Template>(MeshPath, true, loaded => Arrive(() => _mesh = FindIn((loaded as Template)?.Root)), gcKey);
         for (var index = 0; index < paths.Length; index++)
         {
             var place = index;
-            resources.GetResAsync<Material>(paths[place], false, loaded => Arrive(() => materials[place] = loaded as Material), gcKey);
+            resources.GetResAsync<Material>(paths[place], false, loaded => Arrive(() => _materials[place] = loaded as Material), gcKey);
         }
     }
 
@@ -78,7 +78,7 @@ public class KXMSimpleMesh : Component
     {
         if (state is LoadState.None or LoadState.UnLoaded or LoadState.UnLoading)
             return;
-        if (awaited > 0)
+        if (_awaited > 0)
             state = LoadState.UnLoading;
         else
             Release();
@@ -86,23 +86,23 @@ public class KXMSimpleMesh : Component
 
     private void Release()
     {
-        (mesh, materials) = (null, []);
+        (_mesh, _materials) = (null, []);
         Counter?.RemoveLoadingItem(this);
         if (Partner.ManagerOrNone<ResManager>() is { } resources)
             foreach (var path in data!.matPath.Append(MeshPath))
                 resources.UnloadRes(path, false, gcKey);
-        if (Alive(mr))
+        if (Alive(_mr))
         {
-            mr.Materials.Clear();
-            mr.Mesh = null;
+            _mr.Materials.Clear();
+            _mr.Mesh = null;
         }
         state = LoadState.UnLoaded;
     }
 
     public void SetActive(bool sta)
     {
-        if (Alive(mr))
-            mr.Enabled = sta;
+        if (Alive(_mr))
+            _mr.Enabled = sta;
     }
 
     protected override void OnDestroyed()
@@ -117,8 +117,8 @@ public class KXMSimpleMesh : Component
     /// <summary>Whether a load has to start: one that was to be given up may still be under way.</summary>
     private bool Begin(int lodIndex)
     {
-        this.lodIndex = lodIndex;
-        var isUnderWay = awaited > 0;
+        _lodIndex = lodIndex;
+        var isUnderWay = _awaited > 0;
         if (!isUnderWay)
         {
             data ??= Owner.Get<KXMeshLoader>();
@@ -131,7 +131,7 @@ public class KXMSimpleMesh : Component
     private void Arrive(Action keep)
     {
         keep();
-        if (--awaited > 0)
+        if (--_awaited > 0)
             return;
         if (state == LoadState.UnLoading)
             Release();
@@ -142,16 +142,16 @@ public class KXMSimpleMesh : Component
     private void OnResLoaded()
     {
         // What is missing has been logged; the rest of the map goes on.
-        if (mesh is null)
+        if (_mesh is null)
             return;
-        mr = Owner.GetOrAdd<MeshRenderer>();
-        mr.Mesh = mesh;
-        mr.Materials.Clear();
-        mr.Materials.AddRange(materials);
-        (mr.CastsShadow, mr.ReceivesShadow) = (data!.castsShadow, data.reveiveShadow);
+        _mr = Owner.GetOrAdd<MeshRenderer>();
+        _mr.Mesh = _mesh;
+        _mr.Materials.Clear();
+        _mr.Materials.AddRange(_materials);
+        (_mr.CastsShadow, _mr.ReceivesShadow) = (data!.castsShadow, data.reveiveShadow);
         state = LoadState.Loaded;
         if (data.Owner.Get<IKXMMeshLoaderBehavior>() is { isKXMLoaded: false } waiting)
             waiting.OnKXMLoaded();
-        callback?.Invoke(lodIndex);
+        callback?.Invoke(_lodIndex);
     }
 }

@@ -3,24 +3,24 @@ namespace LODGroupIJob;
 /// <summary>A thing whose ways of being shown are streamed in as it comes nearer.</summary>
 public class LODGroup : LODGroupBase
 {
-    private LOD[] m_LODs = [];
+    private LOD[] _lods = [];
 
-    public int lodCount => m_LODs.Length;
+    public int lodCount => _lods.Length;
     public Vector3 localReferencePoint { get => Bounds.center; set => Bounds = Bounds with { center = value }; }
 
     public override void SetLODs(LOD[]? lods)
     {
         base.SetLODs(lods);
         if (lods is { Length: > 0 })
-            m_LODs = lods;
+            _lods = lods;
     }
 
-    public override LOD[] GetLODs() => m_LODs;
+    public override LOD[] GetLODs() => _lods;
 
     public override void UpdataState(JobResult result, enCameraType type)
     {
         var (level, distance) = (result.lodLevel, result.distance);
-        if (level == m_CurrentLOD && level == m_LoadingLOD || level >= m_LODs.Length)
+        if (level == m_CurrentLOD && level == m_LoadingLOD || level >= _lods.Length)
             return;
         if (level == -1)
         {
@@ -29,7 +29,7 @@ public class LODGroup : LODGroupBase
             (m_LoadingLOD, m_CurrentLOD) = (-1, -1);
             return;
         }
-        m_LODs[level].SetState(true, this, distance, level);
+        _lods[level].SetState(true, this, distance, level);
         if (m_LoadingLOD != level && m_LoadingLOD != m_CurrentLOD)
             Leave(m_LoadingLOD, distance);
         m_LoadingLOD = level;
@@ -47,7 +47,7 @@ public class LODGroup : LODGroupBase
     public override void RecalculateBounds()
     {
         base.RecalculateBounds();
-        var parts = m_LODs.SelectMany(lod => lod.Renderers).Where(Alive).Select(renderer => renderer!.Bounds).ToArray();
+        var parts = _lods.SelectMany(lod => lod.Renderers).Where(Alive).Select(renderer => renderer!.Bounds).ToArray();
         if (parts.Length == 0)
         {
             Bounds = new(Vector3.Zero, 1);
@@ -63,6 +63,6 @@ public class LODGroup : LODGroupBase
     private void Leave(int level, float distance)
     {
         if (level != -1)
-            m_LODs[level].SetState(false, this, distance, -1);
+            _lods[level].SetState(false, this, distance, -1);
     }
 }

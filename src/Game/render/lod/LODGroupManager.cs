@@ -8,13 +8,13 @@ public class LODGroupManager
 {
     private static LODGroupManager? _Instance;
 
-    private readonly HashSet<LODGroupBase> m_AllLODGroup = [];
-    private readonly List<LODGroupBase> m_AllLODGroupBuffer = [];
-    private readonly Dictionary<Camera, Look> m_CullData = [];
-    private LodMeasure[] measures = [];
-    private JobResult[] results = [];
-    private Camera? m_MainCamera;
-    private bool isApplying;
+    private readonly HashSet<LODGroupBase> _allLODGroup = [];
+    private readonly List<LODGroupBase> _allLODGroupBuffer = [];
+    private readonly Dictionary<Camera, Look> _cullData = [];
+    private LodMeasure[] _measures = [];
+    private JobResult[] _results = [];
+    private Camera? _mainCamera;
+    private bool _isApplying;
 
     /// <summary>Seconds between two passes.</summary>
     public float cullInterval = 0.1f;
@@ -39,21 +39,21 @@ public class LODGroupManager
         get
         {
             if ((CBus.Exists ? Partner.ManagerOrNone<TrainCameraManager>() : null) is TrainCameraManager cameras)
-                m_MainCamera = cameras.GetCamera(enCameraType.World)?.Get<Camera>();
+                _mainCamera = cameras.GetCamera(enCameraType.World)?.Get<Camera>();
             else if (World.Find("BigMap/FreeCamera/Main_Camera")?.Get<Camera>() is { } free)
-                m_MainCamera = free;
-            return m_MainCamera;
+                _mainCamera = free;
+            return _mainCamera;
         }
     }
 
     /// <summary>Above 1, finer levels stay longer.</summary>
     public static float lodBias = 1;
 
-    public void SetLODGroup(LODGroupBase group) => ForceDirty |= m_AllLODGroup.Add(group);
+    public void SetLODGroup(LODGroupBase group) => ForceDirty |= _allLODGroup.Add(group);
 
     public bool RemoveLODGroup(LODGroupBase group)
     {
-        if (!m_AllLODGroup.Remove(group))
+        if (!_allLODGroup.Remove(group))
             return false;
         ForceDirty = true;
         return true;
@@ -61,10 +61,10 @@ public class LODGroupManager
 
     public void HandleCameraBeforeCull(Camera camera)
     {
-        if (isApplying || m_AllLODGroup.Count == 0 || camera != MainCamera)
+        if (_isApplying || _allLODGroup.Count == 0 || camera != MainCamera)
             return;
         var isForced = ForceDirty;
-        var look = m_CullData.GetNewIfNo(camera);
+        var look = _cullData.GetNewIfNo(camera);
         var (isFirst, now) = (look.Time < 0, Clock.RealNow);
         if (!isFirst && now < look.Time + cullInterval)
             return;
@@ -80,7 +80,7 @@ public class LODGroupManager
     /// <summary>Forgets everything; the next use makes a fresh one.</summary>
     public void Clean()
     {
-        foreach (var group in m_AllLODGroup.ToArray())
+        foreach (var group in _allLODGroup.ToArray())
             RemoveLODGroup(group);
         Camera.BeforeDraw -= HandleCameraBeforeCull;
         _Instance = null;
@@ -92,21 +92,21 @@ public class LODGroupManager
             Measure();
         var place = camera.Owner.Position;
         var scale = LodMeasure.Scale(camera.IsOrthographic, camera.OrthographicSize, camera.FieldOfView, lodBias);
-        Parallel.For(0, measures.Length, i => results[i] = measures[i].Look(place, scale, results[i].lodLevel));
-        isApplying = true;
-        for (var i = 0; i < results.Length; i++)
-            if (Alive(m_AllLODGroupBuffer[i]))
-                m_AllLODGroupBuffer[i].UpdataState(results[i], enCameraType.World);
-        isApplying = false;
+        Parallel.For(0, _measures.Length, i => _results[i] = _measures[i].Look(place, scale, _results[i].lodLevel));
+        _isApplying = true;
+        for (var i = 0; i < _results.Length; i++)
+            if (Alive(_allLODGroupBuffer[i]))
+                _allLODGroupBuffer[i].UpdataState(_results[i], enCameraType.World);
+        _isApplying = false;
     }
 
     private void Measure()
     {
         Dirty = false;
-        m_AllLODGroupBuffer.Clear();
-        m_AllLODGroupBuffer.AddRange(m_AllLODGroup);
-        measures = [.. m_AllLODGroupBuffer.Select(group => new LodMeasure(
+        _allLODGroupBuffer.Clear();
+        _allLODGroupBuffer.AddRange(_allLODGroup);
+        _measures = [.. _allLODGroupBuffer.Select(group => new LodMeasure(
             new(group.pos + group.Bounds.center, group.Bounds.size), [.. (group.GetLODs() ?? []).Take(LodMeasure.Most).Select(lod => lod.screenRelativeTransitionHeight)]))];
-        results = new JobResult[measures.Length];
+        _results = new JobResult[_measures.Length];
     }
 }

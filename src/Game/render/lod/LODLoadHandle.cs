@@ -5,8 +5,8 @@ public enum AsyncOperationStatus { None, Failed, Succeeded }
 /// <summary>The load of one template for a level of detail.</summary>
 public class LODLoadHandle(LOD controller, string address, int priority, float distance)
 {
-    private AsyncOperationStatus m_Status;
-    private bool m_StartLoad;
+    private AsyncOperationStatus _status;
+    private bool _startLoad;
 
     /// <summary>Raised when the load has ended, whether it brought something or not.</summary>
     public event Action<LODLoadHandle>? Completed;
@@ -17,7 +17,7 @@ public class LODLoadHandle(LOD controller, string address, int priority, float d
     public int Priority { get; } = priority;
 
     public float Distance { get; } = distance;
-    public AsyncOperationStatus Status => m_StartLoad ? m_Status : AsyncOperationStatus.None;
+    public AsyncOperationStatus Status => _startLoad ? _status : AsyncOperationStatus.None;
     public Template? Result { get; set; }
     public uint Id { get; set; }
 
@@ -30,11 +30,11 @@ public class LODLoadHandle(LOD controller, string address, int priority, float d
     {
         if (Partner.ManagerOrNone<ResManager>() is not { } resources)
             return false;
-        m_StartLoad = true;
+        _startLoad = true;
         resources.GetResAsync<Template>(LoadAddress, true, loaded =>
         {
             Result = loaded as Template;
-            m_Status = Result is null ? AsyncOperationStatus.Failed : AsyncOperationStatus.Succeeded;
+            _status = Result is null ? AsyncOperationStatus.Failed : AsyncOperationStatus.Succeeded;
             Completed?.Invoke(this);
         });
         return true;
@@ -42,7 +42,7 @@ public class LODLoadHandle(LOD controller, string address, int priority, float d
 
     public void UnloadAsset()
     {
-        if (!m_StartLoad || !Alive(go_Inst))
+        if (!_startLoad || !Alive(go_Inst))
             return;
         go_Inst.Destroy();
         Partner.ManagerOrNone<ResManager>()?.UnloadRes(LoadAddress, true, (string?)null);

@@ -13,13 +13,13 @@ public class LodAssetLoadManager : ManagerBase
 
     public static LoadState state;
 
-    private readonly Dictionary<int, KXMSimpleMesh> loadingDic = [];
-    private readonly List<LODLoadHandle> loadingList = [];
+    private readonly Dictionary<int, KXMSimpleMesh> _loadingDic = [];
+    private readonly List<LODLoadHandle> _loadingList = [];
     private LoadingManager? _loadingManager;
-    private SceneObject? watchCamera;
-    private bool cameraStats = true;
-    private int safePer;
-    private int cid;
+    private SceneObject? _watchCamera;
+    private bool _cameraStats = true;
+    private int _safePer;
+    private int _cid;
 
     /// <summary>What the loading screen counts the map's streamed meshes under.</summary>
     public ISceneInfo? sceneInfo;
@@ -52,8 +52,8 @@ public class LodAssetLoadManager : ManagerBase
     /// <summary>The player begins to wait for the map.</summary>
     public void StartLoading()
     {
-        safePer = localSafePer;
-        state = loadingDic.Count == 0 ? LoadState.Loaded : LoadState.Loading;
+        _safePer = localSafePer;
+        state = _loadingDic.Count == 0 ? LoadState.Loaded : LoadState.Loading;
         Tell(state == LoadState.Loaded ? 1 : 0);
     }
 
@@ -62,25 +62,25 @@ public class LodAssetLoadManager : ManagerBase
     {
         if (state is LoadState.Loading or LoadState.None)
             return;
-        if (loadingDic.Count > 0)
+        if (_loadingDic.Count > 0)
             LODGroupManager.Instance.Dirty = true;
-        if (loadingDic.Values.Any(mesh => mesh.state == LoadState.Loading))
+        if (_loadingDic.Values.Any(mesh => mesh.state == LoadState.Loading))
         {
             _loadingManager?.OpenLoading();
             StartLoading();
         }
         else
-            Log.Error(loadingDic.Count == 0 ? "DelayLoading loadingLink.Count == 0" : "DelayLoading Loaded == 0");
+            Log.Error(_loadingDic.Count == 0 ? "DelayLoading loadingLink.Count == 0" : "DelayLoading Loaded == 0");
     }
 
     /// <summary>Lets go of every mesh.</summary>
     public void Clean()
     {
         loadQueue.Clear();
-        foreach (var mesh in loadingDic.Values.Where(Alive).ToArray())
+        foreach (var mesh in _loadingDic.Values.Where(Alive).ToArray())
             mesh.Unload();
-        loadingDic.Clear();
-        cid = 0;
+        _loadingDic.Clear();
+        _cid = 0;
     }
 
     /// <returns>The number under which the mesh counts, or -1 for one that is about to go.</returns>
@@ -88,15 +88,15 @@ public class LodAssetLoadManager : ManagerBase
     {
         if (mesh.state is LoadState.UnLoading or LoadState.Unload)
             return -1;
-        loadingDic[cid] = mesh;
-        return cid++;
+        _loadingDic[_cid] = mesh;
+        return _cid++;
     }
 
-    public void RemoveLoadingItem(KXMSimpleMesh mesh) => loadingDic.Remove(mesh.id);
+    public void RemoveLoadingItem(KXMSimpleMesh mesh) => _loadingDic.Remove(mesh.id);
 
     public void CheckLoadingItem()
     {
-        foreach (var (id, mesh) in loadingDic)
+        foreach (var (id, mesh) in _loadingDic)
             Log.Error($"{id} {mesh.Owner.Name}");
     }
 
@@ -118,18 +118,18 @@ public class LodAssetLoadManager : ManagerBase
 
     private void StartNext()
     {
-        while (loadQueue.Count > 0 && loadingList.Count < GameSetting.Instance.abLoadingMax)
+        while (loadQueue.Count > 0 && _loadingList.Count < GameSetting.Instance.abLoadingMax)
         {
             var handle = loadQueue[0];
             loadQueue.RemoveAt(0);
-            loadingList.Add(handle);
+            _loadingList.Add(handle);
             handle.Completed += done =>
             {
-                loadingList.Remove(done);
+                _loadingList.Remove(done);
                 StartNext();
             };
             if (!handle.Start())
-                loadingList.Remove(handle);
+                _loadingList.Remove(handle);
         }
     }
 
@@ -138,28 +138,28 @@ public class LodAssetLoadManager : ManagerBase
         if (state != LoadState.Loading || !FindCamera())
             return;
         // Levels are chosen only while the map is being drawn.
-        watchCamera!.SetActive(true);
-        if (loadingDic.Count == 0)
+        _watchCamera!.SetActive(true);
+        if (_loadingDic.Count == 0)
         {
             state = LoadState.Loaded;
             return;
         }
-        var ratio = (float)loadingDic.Values.Count(mesh => Alive(mesh) && mesh.state == LoadState.Loaded) / loadingDic.Count;
+        var ratio = (float)_loadingDic.Values.Count(mesh => Alive(mesh) && mesh.state == LoadState.Loaded) / _loadingDic.Count;
         Tell(ratio);
-        if (--safePer > 0 && ratio <= Enough)
+        if (--_safePer > 0 && ratio <= Enough)
             return;
         Tell(1);
         state = LoadState.Loaded;
-        watchCamera.SetActive(cameraStats);
+        _watchCamera.SetActive(_cameraStats);
     }
 
     private bool FindCamera()
     {
-        if (Alive(watchCamera))
+        if (Alive(_watchCamera))
             return true;
-        watchCamera = Partner.ManagerOrNone<TrainCameraManager>()?.GetCameraObj(enCameraType.World) ?? World.Find("Main_Camera");
-        cameraStats = watchCamera?.ActiveSelf ?? true;
-        return watchCamera is not null;
+        _watchCamera = Partner.ManagerOrNone<TrainCameraManager>()?.GetCameraObj(enCameraType.World) ?? World.Find("Main_Camera");
+        _cameraStats = _watchCamera?.ActiveSelf ?? true;
+        return _watchCamera is not null;
     }
 
     private void Tell(float ratio) => _loadingManager?.SetLoadingPercent(sceneInfo!, ratio);

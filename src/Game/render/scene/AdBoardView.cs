@@ -1,7 +1,7 @@
 /// <summary>A hoarding whose pictures change, each blown away by the next. It begins when the board's mesh has come.</summary>
 public class AdBoardView : Component, IKXMMeshLoaderBehavior
 {
-    private float durationTime;
+    private float _durationTime;
 
     /// <summary>Seconds that a picture stays.</summary>
     public float intervalTime = 1;
@@ -48,10 +48,10 @@ public class AdBoardView : Component, IKXMMeshLoaderBehavior
     {
         if (!isKXMLoaded || imgList.Count == 0)
             return;
-        durationTime -= Clock.Delta;
-        if (durationTime > 0)
+        _durationTime -= Clock.Delta;
+        if (_durationTime > 0)
             return;
-        durationTime = intervalTime;
+        _durationTime = intervalTime;
         RefreshTexture();
     }
 
@@ -60,7 +60,7 @@ public class AdBoardView : Component, IKXMMeshLoaderBehavior
         Owner.Child(0)?.SetActive(useEffect && imgList.Count > 0);
         if (imgList.Count == 0)
             return;
-        (curIndex, durationTime) = (0, intervalTime);
+        (curIndex, _durationTime) = (0, intervalTime);
         materialBG?.Values.Set("_MainTex", imgList[0]);
     }
 }

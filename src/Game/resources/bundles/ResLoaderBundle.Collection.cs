@@ -16,13 +16,13 @@ public partial class ResLoaderBundle
             return;
         _assetChangedFlag = false;
         _gcCycle++;
-        foreach (var (unit, holders) in refGCRoots.ToArray())
+        foreach (var (unit, holders) in _refGCRoots.ToArray())
         {
             holders.RemoveGone();
             if (holders.IsEmpty)
                 LetGo(unit);
         }
-        foreach (var unit in refGCRoots.Keys)
+        foreach (var unit in _refGCRoots.Keys)
             MarkGCExempt_rec(unit);
         if (flushNow)
             GCFlush();
@@ -53,7 +53,7 @@ public partial class ResLoaderBundle
     private void Report(List<ABUnit> loaded, List<ABUnit> loading, List<ABUnit> waiting)
     {
         static string Names(List<ABUnit> units) => string.Concat(units.Select(unit => unit.bundleName + ", "));
-        Log.Info($"====AssetGC卸载({loaded.Count}/{_loadedAssetDic.Count}，保留{refGCRoots.Count}Roots, {_loadedAssetDic.Count - loaded.Count}AB)====\n{Names(loaded)}\n"
+        Log.Info($"====AssetGC卸载({loaded.Count}/{_loadedAssetDic.Count}，保留{_refGCRoots.Count}Roots, {_loadedAssetDic.Count - loaded.Count}AB)====\n{Names(loaded)}\n"
             + $"取消加载({loading.Count}/{_loadingAsyncDic.Count})：{Names(loading)}\n取消待加载({waiting.Count}/{_loadAsyncWaitDic.Count})：\n");
     }
 

@@ -4,7 +4,7 @@ public partial class ResLoaderBundle
     private static readonly GCKeyStruct WorldWhiteList = new("#WorldWhiteList", true);
 
     /// <summary>Who holds each bundle; one that nobody holds is not here.</summary>
-    private readonly Dictionary<ABUnit, BundleHolders> refGCRoots = [];
+    private readonly Dictionary<ABUnit, BundleHolders> _refGCRoots = [];
 
     /// <summary>Holders that a bundle gets as soon as it comes.</summary>
     private readonly Dictionary<string, List<GCKeyStruct>> _gcKeyOnABNameDic = [];
@@ -37,7 +37,7 @@ public partial class ResLoaderBundle
         if (gcKey is null)
             return;
         var key = gcKey is GCKeyStruct boxed ? boxed : new GCKeyStruct(gcKey, false);
-        refGCRoots.GetNewIfNo(ab).Add(key, isCounted: gcKey is string text && !text.StartsWith('#'));
+        _refGCRoots.GetNewIfNo(ab).Add(key, isCounted: gcKey is string text && !text.StartsWith('#'));
         ab.hasMenualLock |= key.menualReleaseOnly;
         ab.gcToken = _gcCycle;
     }
@@ -56,7 +56,7 @@ public partial class ResLoaderBundle
     /// <summary>Takes one holding of a key away; none takes the first holder that is gone.</summary>
     public void ReleaseGCKeyOnAB(ABUnit? aBUnit, object? gcKey)
     {
-        if (aBUnit is null || !refGCRoots.TryGetValue(aBUnit, out var holders))
+        if (aBUnit is null || !_refGCRoots.TryGetValue(aBUnit, out var holders))
             return;
         var meaning = GCKeyStruct.Meaning(gcKey);
         if (gcKey is not null && meaning is null)
@@ -76,7 +76,7 @@ public partial class ResLoaderBundle
     public void ReleaseGCKeyBroadCast(object gcKey, bool clearABRef, bool clearNameRef)
     {
         if (clearABRef)
-            foreach (var unit in refGCRoots.Keys.ToArray())
+            foreach (var unit in _refGCRoots.Keys.ToArray())
                 ReleaseGCKeyOnAB(unit, gcKey);
         if (clearNameRef)
             while (ForgetName(gcKey)) { }
@@ -106,7 +106,7 @@ public partial class ResLoaderBundle
     public void SoftReleaseGCKeyOnABUnit(ABUnit ab)
     {
         _assetChangedFlag = true;
-        if (ab.hasMenualLock && refGCRoots.TryGetValue(ab, out var holders))
+        if (ab.hasMenualLock && _refGCRoots.TryGetValue(ab, out var holders))
         {
             holders.RemoveSoft();
             if (!holders.IsEmpty)
@@ -119,7 +119,7 @@ public partial class ResLoaderBundle
     public void ReleaseABRefsDirectly(ABUnit ab)
     {
         _assetChangedFlag = true;
-        refGCRoots.Remove(ab);
+        _refGCRoots.Remove(ab);
     }
 
     public void ReleaseABNameRefsDirectly(string abName)
@@ -131,7 +131,7 @@ public partial class ResLoaderBundle
 
     private void TakeBack(ABUnit unit, object? gcKey)
     {
-        if (GCKeyStruct.Meaning(gcKey) is not { } meaning || !refGCRoots.TryGetValue(unit, out var holders))
+        if (GCKeyStruct.Meaning(gcKey) is not { } meaning || !_refGCRoots.TryGetValue(unit, out var holders))
             return;
         holders.TakeBack(meaning);
         if (holders.IsEmpty)
@@ -147,7 +147,7 @@ public partial class ResLoaderBundle
     private void LetGo(ABUnit unit)
     {
         unit.hasMenualLock = false;
-        refGCRoots.Remove(unit);
+        _refGCRoots.Remove(unit);
     }
 
     private bool ForgetName(object gcKey)

@@ -27,14 +27,14 @@ public partial class SliceSceneManager
         ["BigMap"] = -1,
     };
 
-    private readonly List<int> loadedScene = [];
-    private readonly HashSet<int> loadingScene = [];
-    private readonly HashSet<int> viewScene = [];
-    private readonly HashSet<int> notExistScene = [];
-    private readonly HashSet<Scene> sceneViewDic = [];
+    private readonly List<int> _loadedScene = [];
+    private readonly HashSet<int> _loadingScene = [];
+    private readonly HashSet<int> _viewScene = [];
+    private readonly HashSet<int> _notExistScene = [];
+    private readonly HashSet<Scene> _sceneViewDic = [];
 
     /// <summary>The cells that are to come, nearest first.</summary>
-    private readonly List<(int X, int Y)> loadMustScene = [];
+    private readonly List<(int X, int Y)> _loadMustScene = [];
 
     public static int Pos2Sceneid(int x, int y) => y + SCENE_SAFE_ID + SCENE_ID_NUM * (x + SCENE_SAFE_ID);
 
@@ -53,25 +53,25 @@ public partial class SliceSceneManager
             return;
         var centre = CellOf(targetCam.Owner.Position);
         FindView(centre, targetCam.Owner.Forward, GameSetting.Instance.currentVisualFarNum);
-        loadMustScene.Sort((a, b) => Distance(a, centre).CompareTo(Distance(b, centre)));
-        for (var count = Math.Min(LoadsEachLook, loadMustScene.Count); count > 0; count--)
+        _loadMustScene.Sort((a, b) => Distance(a, centre).CompareTo(Distance(b, centre)));
+        for (var count = Math.Min(LoadsEachLook, _loadMustScene.Count); count > 0; count--)
             LoadNextScene();
-        for (var index = loadedScene.Count - 1; index >= 0; index--)
-            if (!viewScene.Contains(loadedScene[index]))
+        for (var index = _loadedScene.Count - 1; index >= 0; index--)
+            if (!_viewScene.Contains(_loadedScene[index]))
             {
-                var (x, y) = Sceneid2Pos(loadedScene[index]);
+                var (x, y) = Sceneid2Pos(_loadedScene[index]);
                 UnloadScene(x, y);
-                loadedScene.RemoveAt(index);
+                _loadedScene.RemoveAt(index);
             }
     }
 
     /// <summary>Loads the first cell of the queue that there is.</summary>
     public void LoadNextScene()
     {
-        while (loadMustScene.Count > 0)
+        while (_loadMustScene.Count > 0)
         {
-            var (x, y) = loadMustScene[0];
-            loadMustScene.RemoveAt(0);
+            var (x, y) = _loadMustScene[0];
+            _loadMustScene.RemoveAt(0);
             if (LoadScene(x, y))
                 return;
         }
@@ -84,14 +84,14 @@ public partial class SliceSceneManager
         var name = NameOf(id);
         if (!DataManager.Current.sceneConfig.ContainsKey(name))
         {
-            notExistScene.Add(id);
+            _notExistScene.Add(id);
             return false;
         }
         // While the last one of this name is on its way out, a new one can't come; the next look around asks again.
         if (CBus.Instance.scenePool!.GetSceneInfo(name) is not null)
             return true;
-        loadedScene.Add(id);
-        loadingScene.Add(id);
+        _loadedScene.Add(id);
+        _loadingScene.Add(id);
         CBus.Instance.AddScene(name, isAsync: true, AfterLoad, isSetActiveScene: false, iRemains: true);
         return true;
     }
@@ -111,7 +111,7 @@ public partial class SliceSceneManager
 
     private void FindView((int X, int Y) centre, Vector3 forward, float far)
     {
-        viewScene.Clear();
+        _viewScene.Clear();
         var (columns, rows) = ((int)MathF.Ceiling(far / rowSize), (int)MathF.Ceiling(far / colSize));
         for (var x = -columns; x <= columns; x++)
             for (var y = -rows; y <= rows; y++)
@@ -119,11 +119,11 @@ public partial class SliceSceneManager
                 var cell = (centre.X + x, centre.Y + y);
                 var id = Pos2Sceneid(cell.Item1, cell.Item2);
                 var isInView = forward.x * x + forward.z * y > 0 || x * x + y * y <= SafeRange * SafeRange;
-                if (!isInView || notExistScene.Contains(id))
+                if (!isInView || _notExistScene.Contains(id))
                     continue;
-                viewScene.Add(id);
-                if (!loadedScene.Contains(id) && !loadMustScene.Contains(cell))
-                    loadMustScene.Add(cell);
+                _viewScene.Add(id);
+                if (!_loadedScene.Contains(id) && !_loadMustScene.Contains(cell))
+                    _loadMustScene.Add(cell);
             }
     }
 
@@ -132,10 +132,10 @@ public partial class SliceSceneManager
     {
         var id = Pos2Sceneid(x, y);
         // One that is still loading goes when it has come.
-        if (loadingScene.Contains(id) || World.Get(NameOf(id)) is not { } scene)
+        if (_loadingScene.Contains(id) || World.Get(NameOf(id)) is not { } scene)
             return;
         Culling?.RemoveWatcher(scene.Name);
-        sceneViewDic.Remove(scene);
+        _sceneViewDic.Remove(scene);
         World.Unload(scene);
     }
 
@@ -143,23 +143,23 @@ public partial class SliceSceneManager
     public void AfterLoad(Scene scene, LoadSceneMode mode)
     {
         var id = Name2Sceneid(scene.Name);
-        loadingScene.Remove(id);
-        if (!isRunning || !loadedScene.Contains(id))
+        _loadingScene.Remove(id);
+        if (!_isRunning || !_loadedScene.Contains(id))
             World.Unload(scene);
-        else if (sceneViewDic.Contains(scene) || WorldCamera is null)
+        else if (_sceneViewDic.Contains(scene) || WorldCamera is null)
             return;
         else
         {
             SetUp(scene);
-            if (loadingScene.Count > 0)
+            if (_loadingScene.Count > 0)
                 return;
         }
-        delayLoadTimer = DelaySteps;
+        _delayLoadTimer = DelaySteps;
     }
 
     private void SetUp(Scene scene)
     {
-        sceneViewDic.Add(scene);
+        _sceneViewDic.Add(scene);
         OnCrunkLoad?.Invoke(scene);
         if (Culling is not { } culling)
             return;
@@ -173,11 +173,11 @@ public partial class SliceSceneManager
 
     private void ForgetCells()
     {
-        loadedScene.Clear();
-        loadingScene.Clear();
-        viewScene.Clear();
-        notExistScene.Clear();
-        sceneViewDic.Clear();
-        loadMustScene.Clear();
+        _loadedScene.Clear();
+        _loadingScene.Clear();
+        _viewScene.Clear();
+        _notExistScene.Clear();
+        _sceneViewDic.Clear();
+        _loadMustScene.Clear();
     }
 }

@@ -1,6 +1,6 @@
+using Common.Display;
 using LODGroupIJob.JobSystem;
 using LODGroupIJob.Streaming;
-using Common.Display;
 
 /// <summary>
 /// Streams the world map: its cells are scenes of their own, which come while the world camera looks at their place and go
@@ -24,9 +24,9 @@ public partial class SliceSceneManager : ManagerBase
 
     public Camera? targetCam;
 
-    private float checkPositionTimer;
-    private int delayLoadTimer;
-    private bool isRunning;
+    private float _checkPositionTimer;
+    private int _delayLoadTimer;
+    private bool _isRunning;
 
     public override void InitParams()
     {
@@ -42,8 +42,8 @@ public partial class SliceSceneManager : ManagerBase
         OEF.Instance.Add(this, Update);
         targetCam = WorldCamera;
         Partner.ManagerOrNone<LodAssetLoadManager>()?.StartLoading();
-        isRunning = true;
-        checkPositionTimer = 0;
+        _isRunning = true;
+        _checkPositionTimer = 0;
         if (Alive(targetCam))
             targetCam.Far = CameraFarStart;
         Partner.ManagerOrNone<TrainEffectManager>()?.Start();
@@ -53,18 +53,18 @@ public partial class SliceSceneManager : ManagerBase
     /// <summary>Called in each fixed step of the scene: a moment after one cell was set up the next one comes.</summary>
     public void FixedUpdate()
     {
-        if (delayLoadTimer > 0 && --delayLoadTimer == 0)
+        if (_delayLoadTimer > 0 && --_delayLoadTimer == 0)
             LoadNextScene();
     }
 
     /// <summary>Stops streaming. Cells that are still loading go as soon as they have come.</summary>
     public void UnloadAll()
     {
-        isRunning = false;
-        foreach (var (x, y) in loadedScene.Select(Sceneid2Pos))
+        _isRunning = false;
+        foreach (var (x, y) in _loadedScene.Select(Sceneid2Pos))
             UnloadScene(x, y);
-        loadedScene.Clear();
-        loadMustScene.Clear();
+        _loadedScene.Clear();
+        _loadMustScene.Clear();
     }
 
     public override void Clear()
@@ -99,13 +99,13 @@ public partial class SliceSceneManager : ManagerBase
 
     private void Update()
     {
-        if (!isRunning || !Alive(targetCam))
+        if (!_isRunning || !Alive(targetCam))
             return;
         CameraFarLarger();
-        checkPositionTimer -= Clock.Delta;
-        if (checkPositionTimer >= 0)
+        _checkPositionTimer -= Clock.Delta;
+        if (_checkPositionTimer >= 0)
             return;
-        checkPositionTimer = CheckSeconds;
+        _checkPositionTimer = CheckSeconds;
         ThinkBurst();
     }
 

@@ -1,12 +1,12 @@
 /// <summary>A lesson under way. It goes on while the battle is paused.</summary>
 public class Guildance(GuildanceCA record) : Product(record)
 {
-    private GuildanceManager guildanceManager = null!;
-    private GuildanceConditionFactory conditionFactory = null!;
-    private GuildanceOrderFactory orderFactory = null!;
-    private EventManager eventManager = null!;
-    private int curOrderIndex;
-    private OrderBase? curOrder;
+    private GuildanceManager _guildanceManager = null!;
+    private GuildanceConditionFactory _conditionFactory = null!;
+    private GuildanceOrderFactory _orderFactory = null!;
+    private EventManager _eventManager = null!;
+    private int _curOrderIndex;
+    private OrderBase? _curOrder;
 
     public readonly List<ConditionBase> conditions = [];
 
@@ -18,10 +18,10 @@ public class Guildance(GuildanceCA record) : Product(record)
     public override void Init()
     {
         base.Init();
-        guildanceManager = Partner.Manager<GuildanceManager>();
-        conditionFactory = Partner.Factory<GuildanceConditionFactory>();
-        orderFactory = Partner.Factory<GuildanceOrderFactory>();
-        eventManager = Partner.Manager<EventManager>();
+        _guildanceManager = Partner.Manager<GuildanceManager>();
+        _conditionFactory = Partner.Factory<GuildanceConditionFactory>();
+        _orderFactory = Partner.Factory<GuildanceOrderFactory>();
+        _eventManager = Partner.Manager<EventManager>();
     }
 
     public override void InitParams()
@@ -29,11 +29,11 @@ public class Guildance(GuildanceCA record) : Product(record)
         base.InitParams();
         foreach (var row in ca.conditionList)
         {
-            var condition = (ConditionBase)conditionFactory.Produce(row.conditionID.id)!;
+            var condition = (ConditionBase)_conditionFactory.Produce(row.conditionID.id)!;
             condition.SetGuildance(this);
             conditions.Add(condition);
         }
-        (curOrderIndex, bGoing) = (0, false);
+        (_curOrderIndex, bGoing) = (0, false);
         OEF.Instance.AddCantPauseLink(this, Update);
     }
 
@@ -58,15 +58,15 @@ public class Guildance(GuildanceCA record) : Product(record)
     /// <summary>Starts the next order, or ends the lesson after the last.</summary>
     public void CreateOrder()
     {
-        if (curOrderIndex >= ca.orderList.Count)
+        if (_curOrderIndex >= ca.orderList.Count)
         {
             Finish();
             return;
         }
-        curOrder = (OrderBase)orderFactory.Produce(ca.orderList[curOrderIndex].orderID.id)!;
-        if (curOrder is OrderRemoveGuildanceExceptSelf)
-            guildanceManager.RemoveAllGuildanceExceptSefe(this);
-        curOrder.OnStart();
+        _curOrder = (OrderBase)_orderFactory.Produce(ca.orderList[_curOrderIndex].orderID.id)!;
+        if (_curOrder is OrderRemoveGuildanceExceptSelf)
+            _guildanceManager.RemoveAllGuildanceExceptSefe(this);
+        _curOrder.OnStart();
     }
 
     public override void RecyclePrivate()
@@ -75,23 +75,23 @@ public class Guildance(GuildanceCA record) : Product(record)
             condition.Recycle();
         conditions.Clear();
         OEF.Instance.Remove(this);
-        (curOrder, bGoing) = (null, false);
+        (_curOrder, bGoing) = (null, false);
         base.RecyclePrivate();
     }
 
     private void Finish()
     {
-        guildanceManager.AddExcutedGuildance(ca.id);
-        guildanceManager.RemoveGuildance(this);
-        eventManager.Broadcast(Enum_Event.GuildanceCondition_Guildance);
+        _guildanceManager.AddExcutedGuildance(ca.id);
+        _guildanceManager.RemoveGuildance(this);
+        _eventManager.Broadcast(Enum_Event.GuildanceCondition_Guildance);
     }
 
     private void Update()
     {
-        if (curOrder is not { isEnd: true })
+        if (_curOrder is not { isEnd: true })
             return;
-        curOrder = null;
-        curOrderIndex++;
+        _curOrder = null;
+        _curOrderIndex++;
         CreateOrder();
     }
 }

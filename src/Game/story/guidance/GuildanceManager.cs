@@ -1,8 +1,8 @@
 /// <summary>Leads the player through a battle: the level starts lessons, lessons start others.</summary>
 public class GuildanceManager : ManagerBase
 {
-    private GuildanceFactory? guildanceFactory;
-    private EventManager? eventManager;
+    private GuildanceFactory? _guildanceFactory;
+    private EventManager? _eventManager;
     private Action? _completeFunc;
     private bool _isStarting;
 
@@ -15,8 +15,8 @@ public class GuildanceManager : ManagerBase
     public override void InitParams()
     {
         base.InitParams();
-        guildanceFactory = Partner.FactoryOrNone<GuildanceFactory>();
-        eventManager = Partner.ManagerOrNone<EventManager>();
+        _guildanceFactory = Partner.FactoryOrNone<GuildanceFactory>();
+        _eventManager = Partner.ManagerOrNone<EventManager>();
         OEF.Instance.Add(this, Update);
         OEF.Instance.AddCantPauseLink(this, UpdateCantPause);
     }
@@ -25,7 +25,7 @@ public class GuildanceManager : ManagerBase
     {
         excutedGuildanceID.Clear();
         ClearGuildance();
-        (_completeFunc, guildanceFactory, eventManager) = (null, null, null);
+        (_completeFunc, _guildanceFactory, _eventManager) = (null, null, null);
         OEF.Instance.Remove(this);
         base.Clear();
     }
@@ -47,7 +47,7 @@ public class GuildanceManager : ManagerBase
     {
         if (id <= 0)
             return;
-        var lesson = (Guildance)guildanceFactory!.Produce(id)!;
+        var lesson = (Guildance)_guildanceFactory!.Produce(id)!;
         lesson.UpgradeState(null);
         // One without orders is over already.
         if (!lesson.isRecycled)
@@ -85,7 +85,7 @@ public class GuildanceManager : ManagerBase
         complete?.Invoke();
     }
 
-    private void Update() => eventManager?.Broadcast(Enum_Event.GuildanceCondition_Time);
+    private void Update() => _eventManager?.Broadcast(Enum_Event.GuildanceCondition_Time);
 
-    private void UpdateCantPause() => eventManager?.Broadcast(Enum_Event.GuildanceCondition_TimeCantPause);
+    private void UpdateCantPause() => _eventManager?.Broadcast(Enum_Event.GuildanceCondition_TimeCantPause);
 }

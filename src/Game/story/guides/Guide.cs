@@ -5,10 +5,10 @@ public class Guide(GuideCA record) : Product(record)
 
     private EventManager? _eventManager;
     private LuaManager _luaManager = null!;
-    private string[] triggerPanelNames = [];
+    private string[] _triggerPanelNames = [];
     private float _timer;
     private int _orderIndex;
-    private bool waitLoading;
+    private bool _waitLoading;
 
     public new GuideCA ca => (GuideCA)base.ca;
 
@@ -26,13 +26,13 @@ public class Guide(GuideCA record) : Product(record)
         base.InitParams();
         _eventManager = Partner.ManagerOrNone<EventManager>();
         _luaManager = Partner.Manager<LuaManager>();
-        triggerPanelNames = ca.triggerPanelName.Split('#', StringSplitOptions.RemoveEmptyEntries);
+        _triggerPanelNames = ca.triggerPanelName.Split('#', StringSplitOptions.RemoveEmptyEntries);
         isRunning = false;
         isFinish = false;
         _timer = 0;
         _orderIndex = 0;
         recordGuideNo = -1;
-        if (triggerPanelNames.Length > 0)
+        if (_triggerPanelNames.Length > 0)
             _eventManager?.AddListener<string>(Enum_Event.OpenPanel, OnOpenPanel);
         if (ca.isEndLoading)
             _eventManager?.AddListener(Enum_Event.CloseLoading, OnCloseLoading);
@@ -52,7 +52,7 @@ public class Guide(GuideCA record) : Product(record)
             return false;
         if (!ca.isEndLoading || Partner.ManagerOrNone<LoadingManager>() is not { isLoading: true })
             return true;
-        waitLoading = true;
+        _waitLoading = true;
         return false;
     }
 
@@ -95,7 +95,7 @@ public class Guide(GuideCA record) : Product(record)
 
     public override void RecyclePrivate()
     {
-        if (triggerPanelNames.Length > 0)
+        if (_triggerPanelNames.Length > 0)
             _eventManager?.RemoveListener<string>(Enum_Event.OpenPanel, OnOpenPanel);
         if (ca.isEndLoading)
             _eventManager?.RemoveListener(Enum_Event.CloseLoading, OnCloseLoading);
@@ -108,17 +108,17 @@ public class Guide(GuideCA record) : Product(record)
             ExcuteOrder();
     }
 
-    private void OnOpenPanel(string url) => Begin(triggerPanelNames.Contains(url) && !IsGone(url));
+    private void OnOpenPanel(string url) => Begin(_triggerPanelNames.Contains(url) && !IsGone(url));
 
     // A panel may send the player on as it opens, or be replaced behind the loading screen. Its lesson waits until it opens again.
     private static bool IsGone(string url) => Partner.ManagerOrNone<UIManager>()?.GetPanel(url) is { Owner.Active: false };
 
     private void OnCloseLoading()
     {
-        if (!waitLoading)
+        if (!_waitLoading)
             return;
-        waitLoading = false;
-        if (triggerPanelNames.Length == 0 || !triggerPanelNames.All(IsGone))
+        _waitLoading = false;
+        if (_triggerPanelNames.Length == 0 || !_triggerPanelNames.All(IsGone))
             ExcuteOrder();
     }
 

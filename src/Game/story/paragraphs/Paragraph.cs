@@ -3,8 +3,8 @@ public class Paragraph(ParagraphCA record) : Product(record)
 {
     public static string UI_DIALOG_PATH = "UI/Dialog/Dialog";
 
-    private Action<object?, object?>? onEnd;
-    private Action<object?, object?, bool>? onCancel;
+    private Action<object?, object?>? _onEnd;
+    private Action<object?, object?, bool>? _onCancel;
 
     public object? context { get; private set; }
 
@@ -13,7 +13,7 @@ public class Paragraph(ParagraphCA record) : Product(record)
     public override object? OnApply(
         object? context, object? args, Action<object?, object?>? onEnd, Action<object?, object?, bool>? onCancel, Action<object?, Exception>? onError)
     {
-        (this.context, this.onEnd, this.onCancel) = (context, onEnd, onCancel);
+        (this.context, _onEnd, _onCancel) = (context, onEnd, onCancel);
         var start = args is null ? $"{{\"id\":{ca.id}}}" : $"{{\"id\":{ca.id}, \"label\":{JsonMapper.ToJson(args.ToString())}}}";
         var before = Plots.currentParagraph;
         // Its text is read while the screen opens, and may speak of "this".
@@ -34,26 +34,26 @@ public class Paragraph(ParagraphCA record) : Product(record)
 
     public void OnConfirmShell()
     {
-        if (onEnd is null)
+        if (_onEnd is null)
             return;
         // What happens on the map may depend on what the player has said.
         if (context is MapSessionManager session)
             foreach (var name in Plots.selectionDictionary.Keys)
                 session.sessionFlagObj[name] = Plots.selectionDictionary[name];
-        onEnd(this, Plots.lastSelectionIndex);
+        _onEnd(this, Plots.lastSelectionIndex);
     }
 
     public void OnCancelShell()
     {
-        if (onCancel is not null)
-            onCancel(this, Plots.lastSelectionIndex, false);
+        if (_onCancel is not null)
+            _onCancel(this, Plots.lastSelectionIndex, false);
         else
-            onEnd?.Invoke(this, Plots.lastSelectionIndex);
+            _onEnd?.Invoke(this, Plots.lastSelectionIndex);
     }
 
     public override void RecyclePrivate()
     {
-        (onEnd, onCancel, context) = (null, null, null);
+        (_onEnd, _onCancel, context) = (null, null, null);
         base.RecyclePrivate();
     }
 }

@@ -10,12 +10,12 @@ public class ClientNetwork
 
     private static ClientNetwork? m_instance;
 
-    private readonly Dictionary<int, NetworkCallback> m_callbacks = [];
-    private readonly Queue<(NetDataReader Message, IPEndPoint From)> arrived = new();
-    private NetManager? m_netClient;
-    private NetPeer? m_netConnection;
-    private string m_ip = "";
-    private int m_port;
+    private readonly Dictionary<int, NetworkCallback> _callbacks = [];
+    private readonly Queue<(NetDataReader Message, IPEndPoint From)> _arrived = new();
+    private NetManager? _netClient;
+    private NetPeer? _netConnection;
+    private string _ip = "";
+    private int _port;
 
     public delegate void NetworkCallback(NetDataReader msg);
 
@@ -23,14 +23,14 @@ public class ClientNetwork
 
     public static ClientNetwork GetInstance() => m_instance ?? new ClientNetwork();
 
-    public void Regist(int code, NetworkCallback callback) => m_callbacks[code] = callback;
+    public void Regist(int code, NetworkCallback callback) => _callbacks[code] = callback;
 
     public void Startup()
     {
-        if (m_netClient is null)
+        if (_netClient is null)
             EstablishConnect();
         else
-            Log.Info($"_Client already exist {m_netClient.IsRunning}");
+            Log.Info($"_Client already exist {_netClient.IsRunning}");
     }
 
     public void EstablishConnect()
@@ -39,11 +39,11 @@ public class ClientNetwork
         var listener = new EventBasedNetListener();
         listener.NetworkReceiveEvent += (from, message, _, _) =>
         {
-            arrived.Enqueue((new NetDataReader(message.GetRemainingBytes()), from));
+            _arrived.Enqueue((new NetDataReader(message.GetRemainingBytes()), from));
             message.Recycle();
         };
         listener.NetworkErrorEvent += (_, error) => Log.Error($"The console's link: {error}");
-        m_netClient = new NetManager(listener);
+        _netClient = new NetManager(listener);
         Log.Info("NetClient");
     }
 
@@ -55,24 +55,24 @@ public class ClientNetwork
 
     public void Shutdown(string farewell)
     {
-        m_netConnection?.Disconnect(NetDataWriter.FromString(farewell));
-        m_netClient?.Stop();
+        _netConnection?.Disconnect(NetDataWriter.FromString(farewell));
+        _netClient?.Stop();
     }
 
-    public void SetIPAndPort(string ip, int port) => (m_ip, m_port) = (ip, port);
+    public void SetIPAndPort(string ip, int port) => (_ip, _port) = (ip, port);
 
     public void Connect()
     {
-        if (!m_netClient!.IsRunning)
-            m_netClient.Start();
-        m_netConnection = m_netClient.Connect(m_ip, m_port, Application);
+        if (!_netClient!.IsRunning)
+            _netClient.Start();
+        _netConnection = _netClient.Connect(_ip, _port, Application);
         Log.Info("try Connect .  ");
     }
 
     public void ReConnect()
     {
-        m_netConnection = m_netClient!.Connect(m_ip, m_port, Application);
-        Log.Info($"try ReConnect .  <{m_netConnection}>");
+        _netConnection = _netClient!.Connect(_ip, _port, Application);
+        Log.Info($"try ReConnect .  <{_netConnection}>");
     }
 
     /// <summary>A message that begins with its number.</summary>
@@ -86,7 +86,7 @@ public class ClientNetwork
     public void SendMessage(NetDataWriter msg)
     {
         if (GetNetState() == NetStatus.connected)
-            m_netConnection!.Send(msg, DeliveryMethod.ReliableOrdered);
+            _netConnection!.Send(msg, DeliveryMethod.ReliableOrdered);
         else
             Log.Info("Trying to send message without connecting to server");
     }
@@ -94,8 +94,8 @@ public class ClientNetwork
     /// <summary>Takes at most one message.</summary>
     public void ProcessMessage()
     {
-        m_netClient?.PollEvents();
-        if (arrived.TryDequeue(out var next))
+        _netClient?.PollEvents();
+        if (_arrived.TryDequeue(out var next))
             DispatchMsg(next.Message, next.From);
     }
 
@@ -108,12 +108,12 @@ public class ClientNetwork
             return;
         }
         var code = msg.GetInt();
-        if (m_callbacks.TryGetValue(code, out var callback))
+        if (_callbacks.TryGetValue(code, out var callback))
             callback(msg);
         else
             Log.Info("network callback not exists, code : " + code);
     }
 
     public NetStatus GetNetState() =>
-        m_netClient is { IsRunning: true } && m_netConnection is { ConnectionState: ConnectionState.Connected } ? NetStatus.connected : NetStatus.disConnected;
+        _netClient is { IsRunning: true } && _netConnection is { ConnectionState: ConnectionState.Connected } ? NetStatus.connected : NetStatus.disConnected;
 }

@@ -3,11 +3,11 @@ public class ConsoleView : Component
 {
     private const int LettersShown = 4000;
 
-    private ZNConsoleBase console = null!;
-    private Label log = null!, output = null!, prompt = null!, value = null!;
-    private InputField filter = null!, input = null!;
-    private ConsoleStatus? shown;
-    private string shownFilter = "";
+    private ZNConsoleBase _console = null!;
+    private Label _log = null!, _output = null!, _prompt = null!, _value = null!;
+    private InputField _filter = null!, _input = null!;
+    private ConsoleStatus? _shown;
+    private string _shownFilter = "";
 
     private static bool IsSmall => ZNConsoleBase.curStatus == ConsoleStatus.Lite;
 
@@ -16,77 +16,77 @@ public class ConsoleView : Component
         var template = OriginPack.Load("OriginPack/UI/Console/Console") ?? throw new FileNotFoundException("The installed content has no console.");
         var view = template.Instantiate().Get<ConsoleView>()!;
         view.Owner.KeepOverScenes();
-        view.console = console;
+        view._console = console;
         return view;
     }
 
     /// <summary>Whether its pictures are still there: they go with a scene, and with an update.</summary>
-    public bool IsWhole => Alive(input.Face?.Sprite?.Texture);
+    public bool IsWhole => Alive(_input.Face?.Sprite?.Texture);
 
     /// <summary>Keeps clicks from what lies behind, or lets them through.</summary>
     public void Block(bool blocks) => Owner.Find("Ground")!.Get<Image>()!.CatchesPointer = blocks;
 
     public void Refresh()
     {
-        if (shown != ZNConsoleBase.curStatus)
+        if (_shown != ZNConsoleBase.curStatus)
             ShowParts();
-        if (shown is ConsoleStatus.Close or ConsoleStatus.Hide)
+        if (_shown is ConsoleStatus.Close or ConsoleStatus.Hide)
             return;
         // The console changes its line when it brings an old one back, and after running it.
-        input.Set(console.strInput);
-        filter.Set(console.filterInput);
-        var isFiltered = console.filterInput != shownFilter;
-        shownFilter = console.filterInput;
+        _input.Set(_console.strInput);
+        _filter.Set(_console.filterInput);
+        var isFiltered = _console.filterInput != _shownFilter;
+        _shownFilter = _console.filterInput;
         if (isFiltered && IsSmall)
             ShowButtons();
-        prompt.Text = console.GetSelectedName();
-        value.Text = console.GetSelectedValueString();
-        if (!console.isLogChange && !isFiltered)
+        _prompt.Text = _console.GetSelectedName();
+        _value.Text = _console.GetSelectedValueString();
+        if (!_console.isLogChange && !isFiltered)
             return;
-        console.isLogChange = false;
+        _console.isLogChange = false;
         // No more of it has room, and long texts take long to lay out.
-        output.Text = console.output.ToString(Math.Max(0, console.output.Length - LettersShown), Math.Min(console.output.Length, LettersShown));
-        log.Text = string.Join('\n', console.codeList.Where(line => line.Contains(console.filterInput)).TakeLast(ZNConsoleBase.ZNLogMax + 1));
-        log.Rect.Height = log.PreferredSize.y;
+        _output.Text = _console.output.ToString(Math.Max(0, _console.output.Length - LettersShown), Math.Min(_console.output.Length, LettersShown));
+        _log.Text = string.Join('\n', _console.codeList.Where(line => line.Contains(_console.filterInput)).TakeLast(ZNConsoleBase.ZNLogMax + 1));
+        _log.Rect.Height = _log.PreferredSize.y;
         Part<ScrollView>("Log").Position = Vector2.Zero;
     }
 
     protected override void OnCreated()
     {
-        log = Part<Label>("Log/Text");
-        output = Part<Label>("Output/Text");
-        prompt = Part<Label>("Prompt");
-        value = Part<Label>("Bar/Value");
-        filter = Part<InputField>("Filter");
-        input = Part<InputField>("Bar/Input");
-        Part<Button>("Bar/Run").Clicked += () => console.Execute(console.strInput);
-        Part<Button>("Open").Clicked += () => console.ChangeStatus(ConsoleStatus.Lite);
-        input.Changed += text => console.strInput = text;
+        _log = Part<Label>("Log/Text");
+        _output = Part<Label>("Output/Text");
+        _prompt = Part<Label>("Prompt");
+        _value = Part<Label>("Bar/Value");
+        _filter = Part<InputField>("Filter");
+        _input = Part<InputField>("Bar/Input");
+        Part<Button>("Bar/Run").Clicked += () => _console.Execute(_console.strInput);
+        Part<Button>("Open").Clicked += () => _console.ChangeStatus(ConsoleStatus.Lite);
+        _input.Changed += text => _console.strInput = text;
         // What is written as a filter can be run as a command too.
-        filter.Changed += text => (console.filterInput, console.strInput) = (text, IsSmall ? text : console.strInput);
+        _filter.Changed += text => (_console.filterInput, _console.strInput) = (text, IsSmall ? text : _console.strInput);
     }
 
     private T Part<T>(string path) where T : class => Owner.Find(path)!.Get<T>()!;
 
     private void ShowParts()
     {
-        shown = ZNConsoleBase.curStatus;
-        console.isLogChange = true;
-        var isOpen = shown is ConsoleStatus.Command or ConsoleStatus.Lite or ConsoleStatus.Pro;
+        _shown = ZNConsoleBase.curStatus;
+        _console.isLogChange = true;
+        var isOpen = _shown is ConsoleStatus.Command or ConsoleStatus.Lite or ConsoleStatus.Pro;
         Show("Ground", isOpen);
         Show("Log", isOpen && !IsSmall);
-        Show("Prompt", shown == ConsoleStatus.Command);
+        Show("Prompt", _shown == ConsoleStatus.Command);
         Show("Bar", isOpen && !IsSmall);
         Show("Output", IsSmall);
         Show("Buttons", IsSmall);
-        Show("Filter", isOpen && shown != ConsoleStatus.Command);
-        Show("Open", shown == ConsoleStatus.Hide);
+        Show("Filter", isOpen && _shown != ConsoleStatus.Command);
+        Show("Open", _shown == ConsoleStatus.Hide);
         if (!isOpen)
             return;
         Block(true);
         // Below the output in the small state, at the top otherwise.
-        filter.Owner.Rect!.AnchoredPosition = new(filter.Owner.Rect.AnchoredPosition.x, IsSmall ? -388 : -44);
-        PointerEvents.Select(IsSmall ? filter : input);
+        _filter.Owner.Rect!.AnchoredPosition = new(_filter.Owner.Rect.AnchoredPosition.x, IsSmall ? -388 : -44);
+        PointerEvents.Select(IsSmall ? _filter : _input);
         ShowButtons();
     }
 
@@ -105,7 +105,7 @@ public class ConsoleView : Component
         var index = 0;
         foreach (var (command, name) in ExternTarnConsole.externCommandNameDic)
         {
-            if (!name.Contains(console.filterInput))
+            if (!name.Contains(_console.filterInput))
                 continue;
             var made = button.Instantiate(place);
             made.Rect!.AnchorMin = made.Rect.AnchorMax = new(0, 1);
@@ -113,7 +113,7 @@ public class ConsoleView : Component
             made.Rect.AnchoredPosition = new((index % row + 0.5f) * width, -(index / row + 0.5f) * height);
             var label = made.Find("Text")!.Get<Label>()!;
             (label.Text, label.Wraps) = (name, false);
-            made.Get<Button>()!.Clicked += () => console.Execute(command);
+            made.Get<Button>()!.Clicked += () => _console.Execute(command);
             index++;
         }
     }

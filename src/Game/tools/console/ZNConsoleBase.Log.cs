@@ -7,7 +7,7 @@ public partial class ZNConsoleBase
     private const int EntriesKept = 10000;
 
     // How long each text of the output is.
-    private readonly Queue<int> written = new([Banner.Length]);
+    private readonly Queue<int> _written = new([Banner.Length]);
 
     /// <summary>Says something; errors also at the other end of the link.</summary>
     public void Log(string text, LogType type, bool isShowPrompt)
@@ -30,16 +30,16 @@ public partial class ZNConsoleBase
     private void Write(string text)
     {
         output.Append(text);
-        written.Enqueue(text.Length);
-        if (written.Count > EntriesKept)
-            output.Remove(0, written.Dequeue());
+        _written.Enqueue(text.Length);
+        if (_written.Count > EntriesKept)
+            output.Remove(0, _written.Dequeue());
     }
 
     private void ClearLog()
     {
         codeList.Clear();
         output.Clear();
-        written.Clear();
+        _written.Clear();
     }
 
     private void HearLog(string message, string stack, LogType type)

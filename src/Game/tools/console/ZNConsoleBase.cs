@@ -43,7 +43,7 @@ public partial class ZNConsoleBase : Component
     /// <summary>What the last line failed with, if it did.</summary>
     public Exception? Failure { get; protected set; }
 
-    private ConsoleView? view;
+    private ConsoleView? _view;
 
     public ZNConsoleBase() => Inst = this;
 
@@ -135,10 +135,10 @@ public partial class ZNConsoleBase : Component
     public void BlockRaycast()
     {
         PointerEvents.Select(null);
-        view?.Block(true);
+        _view?.Block(true);
     }
 
-    public void ResumeRaycast() => view?.Block(false);
+    public void ResumeRaycast() => _view?.Block(false);
 
     /// <summary>Brings an earlier line back, or a later one.</summary>
     public void CommandMove(int step)
@@ -178,13 +178,13 @@ public partial class ZNConsoleBase : Component
 
     private void ShowView()
     {
-        if (curStatus != ConsoleStatus.Close && !(Alive(view) && view.IsWhole))
+        if (curStatus != ConsoleStatus.Close && !(Alive(_view) && _view.IsWhole))
         {
-            if (Alive(view))
-                view.Owner.Destroy();
-            view = ConsoleView.Make(this);
+            if (Alive(_view))
+                _view.Owner.Destroy();
+            _view = ConsoleView.Make(this);
         }
-        if (Alive(view))
-            view.Refresh();
+        if (Alive(_view))
+            _view.Refresh();
     }
 }

@@ -86,7 +86,7 @@ public partial class DrawGL
         }
     }
 
-    private void Shade(Color clr, float share) => color = Vertex.Pack(clr * new Color(share, share, share, share));
+    private void Shade(Color clr, float share) => _color = Vertex.Pack(clr * new Color(share, share, share, share));
 
     /// <summary>An upright rectangle between two opposite corners that lie in one plane with two of the axes.</summary>
     private void Side(Vector3 p1, Vector3 p2)

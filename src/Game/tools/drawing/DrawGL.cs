@@ -7,12 +7,12 @@ public partial class DrawGL : Renderer
     // Just behind where the picture begins.
     private const float Ahead = 0.00001f;
 
-    private Camera m_cam = null!;
-    private DrawList? open;
-    private uint color;
-    private Vector3 centre;
-    private Quaternion turn;
-    private Vector3 size;
+    private Camera _cam = null!;
+    private DrawList? _open;
+    private uint _color;
+    private Vector3 _centre;
+    private Quaternion _turn;
+    private Vector3 _size;
 
     /// <summary>How many pieces a circle has.</summary>
     public int CIRCLE_COUNT = 30;
@@ -22,19 +22,19 @@ public partial class DrawGL : Renderer
 
     public override void Draw(DrawList list)
     {
-        if (!Platform.HasTools || Camera.Drawing != m_cam)
+        if (!Platform.HasTools || Camera.Drawing != _cam)
             return;
-        open = list;
+        _open = list;
         list.Use(null);
         Guard.Run(Drawing);
-        open = null;
+        _open = null;
     }
 
     /// <summary>A square around a place on the screen, in pixels.</summary>
     public void DrawPoint2D(Color clr, float size, Vector2 pt)
     {
         Begin(clr);
-        Vector3 At(float x, float y) => m_cam.ScreenToWorld(new(pt.x + x, pt.y + y, m_cam.Near + Ahead));
+        Vector3 At(float x, float y) => _cam.ScreenToWorld(new(pt.x + x, pt.y + y, _cam.Near + Ahead));
         Rectangle(At(-size, -size), At(-size, size), At(size, size), At(size, -size));
     }
 
@@ -44,7 +44,7 @@ public partial class DrawGL : Renderer
         for (var index = 0; index < posList.Count; index++)
             posList[index] = new(posList[index].x / Screen.Width, posList[index].y / Screen.Height);
         Begin(clr);
-        Vector3 At(Vector2 share) => m_cam.ScreenToWorld(new(share.x * Screen.Width, share.y * Screen.Height, m_cam.Near + Ahead));
+        Vector3 At(Vector2 share) => _cam.ScreenToWorld(new(share.x * Screen.Width, share.y * Screen.Height, _cam.Near + Ahead));
         for (var index = 1; index < posList.Count; index++)
         {
             var (from, to) = (posList[index - 1], posList[index]);
@@ -80,25 +80,25 @@ public partial class DrawGL : Renderer
 
     protected override void OnCreated()
     {
-        m_cam = Get<Camera>() ?? throw new InvalidOperationException($"'{Name}' has no camera to draw over.");
+        _cam = Get<Camera>() ?? throw new InvalidOperationException($"'{Name}' has no camera to draw over.");
         SortingOrder = int.MaxValue;
     }
 
     private void Begin(Color clr) => Begin(clr, Vector3.Zero, Vector3.One, Quaternion.Identity);
 
-    private void Begin(Color clr, Vector3 place, Vector3 scale, Quaternion dir) => (color, centre, size, turn) = (Vertex.Pack(clr), place, scale, dir);
+    private void Begin(Color clr, Vector3 place, Vector3 scale, Quaternion dir) => (_color, _centre, _size, _turn) = (Vertex.Pack(clr), place, scale, dir);
 
     private void Triangle(Vector3 a, Vector3 b, Vector3 c)
     {
-        if (open is null)
+        if (_open is null)
             return;
-        var corners = open.AddVertices(3, out var first);
+        var corners = _open.AddVertices(3, out var first);
         (corners[0], corners[1], corners[2]) = (Corner(a), Corner(b), Corner(c));
-        var order = open.AddIndices(3);
+        var order = _open.AddIndices(3);
         (order[0], order[1], order[2]) = (first, first + 1, first + 2);
     }
 
-    private Vertex Corner(Vector3 point) => new(centre + turn * (size * point), 0, 0, color);
+    private Vertex Corner(Vector3 point) => new(_centre + _turn * (_size * point), 0, 0, _color);
 
     private void Rectangle(Vector3 p1, Vector3 p2, Vector3 p3, Vector3 p4)
     {
@@ -109,10 +109,10 @@ public partial class DrawGL : Renderer
     /// <summary>As wide as a pixel, however far away it is.</summary>
     private void Line(Vector3 from, Vector3 to)
     {
-        var (a, b) = (m_cam.WorldToScreen(from), m_cam.WorldToScreen(to));
+        var (a, b) = (_cam.WorldToScreen(from), _cam.WorldToScreen(to));
         if (a.z <= 0 || b.z <= 0)
             return;
         var half = new Vector3(b.y - a.y, a.x - b.x, 0).Normalized * 0.5f;
-        Rectangle(m_cam.ScreenToWorld(a - half), m_cam.ScreenToWorld(a + half), m_cam.ScreenToWorld(b + half), m_cam.ScreenToWorld(b - half));
+        Rectangle(_cam.ScreenToWorld(a - half), _cam.ScreenToWorld(a + half), _cam.ScreenToWorld(b + half), _cam.ScreenToWorld(b - half));
     }
 }

@@ -37,9 +37,9 @@ public partial class GMTool
 
     private readonly Dictionary<string, string> _pending = [];
     private readonly Dictionary<Grant, int> _chosen = [];
-    private int serverTimeOffset;
+    private int _serverTimeOffset;
 
-    public void GetServeTimeOffset(int seconds) => serverTimeOffset = seconds;
+    public void GetServeTimeOffset(int seconds) => _serverTimeOffset = seconds;
 
     /// <summary>Hands the server's answer to the scripts, which say what came of it.</summary>
     public void SetCallback(string text) => Scripts.ServerCallback?.Invoke(text, Hint);
@@ -125,8 +125,8 @@ public partial class GMTool
         var request = (Api)Partner.Factory<ProtocolFactory>().CreateProtocol(ProtocolType.Api);
         request.SetCallback(SetCallback);
         request.pid = Scripts.GetPid?.Invoke() ?? "";
-        request.rty = TimeTool.UnixMillisecondsTimeStamp() - serverTimeOffset * 1000.0;
-        request.timestamp = TimeTool.UnixTimeStamp() - serverTimeOffset;
+        request.rty = TimeTool.UnixMillisecondsTimeStamp() - _serverTimeOffset * 1000.0;
+        request.timestamp = TimeTool.UnixTimeStamp() - _serverTimeOffset;
         request.method = "main.set_property";
         foreach (var (name, value) in values)
             request.AddParam(name, value);

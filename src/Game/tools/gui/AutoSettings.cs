@@ -31,47 +31,47 @@ public sealed class AutoChangeContentColor : IDisposable
 /// <summary>Another type size for a while: of the given styles, or of labels, buttons and toggles.</summary>
 public sealed class AutoFontSize : IDisposable
 {
-    private readonly GuiStyle[] m_ps;
-    private readonly int[] m_sizes;
+    private readonly GuiStyle[] _ps;
+    private readonly int[] _sizes;
 
     public AutoFontSize(float size, params GuiStyle[] ps)
     {
-        m_ps = ps.Length > 0 ? [.. ps] : [Gui.Skin.Label, Gui.Skin.Button, Gui.Skin.Toggle];
-        m_sizes = [.. m_ps.Select(style => style.FontSize)];
-        foreach (var style in m_ps)
+        _ps = ps.Length > 0 ? [.. ps] : [Gui.Skin.Label, Gui.Skin.Button, Gui.Skin.Toggle];
+        _sizes = [.. _ps.Select(style => style.FontSize)];
+        foreach (var style in _ps)
             style.FontSize = (int)size;
     }
 
     public void Dispose()
     {
-        for (var index = 0; index < m_ps.Length; index++)
-            m_ps[index].FontSize = m_sizes[index];
+        for (var index = 0; index < _ps.Length; index++)
+            _ps[index].FontSize = _sizes[index];
     }
 }
 
 /// <summary>Labels lie elsewhere in their room for a while. The game doesn't use this.</summary>
 public sealed class AutoLabelAlign : IDisposable
 {
-    private readonly TextAlign old = Gui.Skin.Label.Align;
+    private readonly TextAlign _old = Gui.Skin.Label.Align;
 
     public AutoLabelAlign(TextAlign a) => Gui.Skin.Label.Align = a;
 
-    public void Dispose() => Gui.Skin.Label.Align = old;
+    public void Dispose() => Gui.Skin.Label.Align = _old;
 }
 
 /// <summary>Gives a style other distances, which it keeps, whatever changes them meanwhile. The game doesn't use this.</summary>
 public sealed class AutoStyleMargin : IDisposable
 {
-    private readonly GuiStyle style;
-    private readonly GuiOffset margin, overflow, padding;
+    private readonly GuiStyle _style;
+    private readonly GuiOffset _margin, _overflow, _padding;
 
     public AutoStyleMargin(GuiStyle style, GuiOffset margin, GuiOffset? padding = null, GuiOffset? overflow = null)
     {
-        (this.style, this.margin, this.padding, this.overflow) = (style, margin, padding ?? style.Padding, overflow ?? style.Overflow);
+        (_style, _margin, _padding, _overflow) = (style, margin, padding ?? style.Padding, overflow ?? style.Overflow);
         Set();
     }
 
     public void Dispose() => Set();
 
-    private void Set() => (style.Margin, style.Padding, style.Overflow) = (margin, padding, overflow);
+    private void Set() => (_style.Margin, _style.Padding, _style.Overflow) = (_margin, _padding, _overflow);
 }

@@ -4,7 +4,7 @@ using Matrix4x4 = System.Numerics.Matrix4x4;
 /// <param name="Origin">Where the corner lies in the whole panel.</param>
 internal sealed record GuiPlace(SceneObject Owner, GuiPlace? Outer, Vector2 Origin, GuiStyle Style, bool IsVertical, GuiOption[] Options)
 {
-    private Matrix4x4 drawnWith = Matrix4x4.Identity;
+    private Matrix4x4 _drawnWith = Matrix4x4.Identity;
 
     /// <summary>How many widgets it has so far.</summary>
     public int Count { get; set; }
@@ -23,12 +23,12 @@ internal sealed record GuiPlace(SceneObject Owner, GuiPlace? Outer, Vector2 Orig
     public void Put(SceneObject thing, Vector2 corner, Matrix4x4 matrix)
     {
         // What is drawn first in a group decides how large the group itself is drawn, with its edges.
-        if (Count == 1 && Outer is not null && matrix != drawnWith)
+        if (Count == 1 && Outer is not null && matrix != _drawnWith)
         {
-            drawnWith = matrix;
+            _drawnWith = matrix;
             Outer.Put(View ?? Owner, Origin - Outer.Origin, matrix);
         }
-        Matrix4x4.Invert(drawnWith, out var back);
+        Matrix4x4.Invert(_drawnWith, out var back);
         var from = Origin + corner;
         var own = matrix * back;
         var moved = System.Numerics.Vector2.Transform(new(from.x, from.y), own);

@@ -29,7 +29,7 @@ public sealed class GuiStyle(string name)
 /// <summary>The styles of all widgets; panels may have more of their own.</summary>
 public sealed class GuiSkin
 {
-    private readonly Dictionary<string, GuiStyle> styles = new(StringComparer.OrdinalIgnoreCase);
+    private readonly Dictionary<string, GuiStyle> _styles = new(StringComparer.OrdinalIgnoreCase);
 
     public GuiStyle Label => Find("Label");
 
@@ -40,7 +40,7 @@ public sealed class GuiSkin
     public GuiStyle TextField => Find("TextField");
 
     /// <summary>A style by its name, made when there is none.</summary>
-    public GuiStyle Find(string name) => styles.TryGetValue(name, out var style) ? style : styles[name] = Make(name);
+    public GuiStyle Find(string name) => _styles.TryGetValue(name, out var style) ? style : _styles[name] = Make(name);
 
     private static GuiStyle Make(string name) => name switch
     {

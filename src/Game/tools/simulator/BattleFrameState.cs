@@ -5,17 +5,17 @@ using as3.flash.utils;
 /// <summary>Writes how a battle stands as JSON, for the editor to watch frame by frame.</summary>
 public class BattleFrameState
 {
-    private readonly ArrayBufferWriter<byte> text = new();
-    private readonly CardFrameWriter cards = new();
-    private readonly UnitFrameWriter units = new();
+    private readonly ArrayBufferWriter<byte> _text = new();
+    private readonly CardFrameWriter _cards = new();
+    private readonly UnitFrameWriter _units = new();
 
     /// <summary>The state of now; buffers are used again, so that watching doesn't slow the battle down.</summary>
     public ByteArray Write()
     {
-        text.ResetWrittenCount();
-        using (var json = new Utf8JsonWriter(text, new JsonWriterOptions { SkipValidation = true }))
+        _text.ResetWrittenCount();
+        using (var json = new Utf8JsonWriter(_text, new JsonWriterOptions { SkipValidation = true }))
             WriteBattle(json);
-        return new ByteArray(text.WrittenSpan.ToArray(), "littleEndian") { position = 0 };
+        return new ByteArray(_text.WrittenSpan.ToArray(), "littleEndian") { position = 0 };
     }
 
     internal static void Buffs(Utf8JsonWriter json, BuffSystem buffs)
@@ -55,8 +55,8 @@ public class BattleFrameState
         json.WriteNumber("synFrame", CBus.Instance.currentFrame);
         json.WriteString("currentRandomSeed", SRandom.GetRandSeed().ToString());
         json.WriteString("startRandomSeed", replay.randomSeed.ToString());
-        cards.Write(json, team.cardSystem);
-        var count = units.Write(json, Partner.Manager<UnitManager>());
+        _cards.Write(json, team.cardSystem);
+        var count = _units.Write(json, Partner.Manager<UnitManager>());
         json.WriteNumber("unitsCount", count);
         json.WriteNumber("levelId", replay.levelId);
         json.WriteString("battleState", battle.currentState.ToString());

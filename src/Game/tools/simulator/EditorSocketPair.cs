@@ -6,11 +6,11 @@ using as3.loomMVC.net;
 public class EditorSocketPair(string localIp, int localPort, string remoteIp, int remotePort, MethodClosure onConnected, MethodClosure onData, MethodClosure echo)
     : PackedSocketPair(localIp, localPort, remoteIp, remotePort, onConnected, onData, "lmf", "littleEndian", echo, 1)
 {
-    private readonly string partner = remoteIp;
+    private readonly string _partner = remoteIp;
 
     public override void onRemoteConnectedIn(Socket rawSocket)
     {
-        if (rawSocket.remoteAddress == partner)
+        if (rawSocket.remoteAddress == _partner)
             base.onRemoteConnectedIn(rawSocket);
         else
             rawSocket.close();

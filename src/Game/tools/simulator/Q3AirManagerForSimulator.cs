@@ -8,7 +8,7 @@ public class Q3AirManagerForSimulator : Q3AirManagerBase
 {
     private const int LongestShortAddress = 7;
 
-    private readonly BattleFrameState frameState = new();
+    private readonly BattleFrameState _frameState = new();
 
     /// <summary>Anything but 0 sends the state of every frame.</summary>
     public int airSwitch_sendFrameState;
@@ -41,7 +41,7 @@ public class Q3AirManagerForSimulator : Q3AirManagerBase
             airSwitch_sendFrameState = value;
     }
 
-    public void sendFrameState() => SendArraySafe("BattleFrameState", [frameState.Write()]);
+    public void sendFrameState() => SendArraySafe("BattleFrameState", [_frameState.Write()]);
 
     public override void Destroy()
     {

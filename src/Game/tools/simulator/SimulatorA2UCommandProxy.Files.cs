@@ -11,10 +11,10 @@ public partial class SimulatorA2UCommandProxy
 
     private const int StepsBetweenBlocks = 5;
 
-    private readonly MemoryStream fileBuffer = new();
-    private List<string> fileListToSend = [];
-    private int filePtr;
-    private int saveSession;
+    private readonly MemoryStream _fileBuffer = new();
+    private List<string> _fileListToSend = [];
+    private int _filePtr;
+    private int _saveSession;
     private int _sent;
 
     private static string Root => Path.GetFullPath(Folders.Persistent);
@@ -38,17 +38,17 @@ public partial class SimulatorA2UCommandProxy
         Directory.EnumerateFiles(folder, "*", isRecursive ? SearchOption.AllDirectories : SearchOption.TopDirectoryOnly)
             .Where(path => !path.Split('/', '\\').Any(part => part is ".svn" or ".git")).Order(StringComparer.Ordinal);
 
-    private void PushFileBlock(ByteArray block) => fileBuffer.Write(block.ToArray());
+    private void PushFileBlock(ByteArray block) => _fileBuffer.Write(block.ToArray());
 
     private void FlushFile(string path, ByteArray? lastBlock)
     {
         if (lastBlock is not null)
             PushFileBlock(lastBlock);
-        if (fileBuffer.Length == 0)
+        if (_fileBuffer.Length == 0)
             return;
-        var content = fileBuffer.ToArray();
+        var content = _fileBuffer.ToArray();
         // Whether or not this file can be written, the next one begins anew.
-        fileBuffer.SetLength(0);
+        _fileBuffer.SetLength(0);
         var full = PathOf(path);
         Directory.CreateDirectory(Path.GetDirectoryName(full)!);
         File.WriteAllBytes(full, content);
@@ -57,32 +57,32 @@ public partial class SimulatorA2UCommandProxy
 
     private void RequestSendFile(bool isRecursive, string path, int session)
     {
-        saveSession = session;
+        _saveSession = session;
         var full = PathOf(path);
         if (!Path.Exists(full))
         {
             Reply(session, "【错误】找不到目标文件夹" + full);
             return;
         }
-        fileListToSend = Directory.Exists(full) ? [.. FilesOf(full, isRecursive)] : [full];
-        (filePtr, _sent) = (0, 0);
+        _fileListToSend = Directory.Exists(full) ? [.. FilesOf(full, isRecursive)] : [full];
+        (_filePtr, _sent) = (0, 0);
         SendNext();
     }
 
     // A file larger than a block goes in several; its last one ends it.
     private void SendNext()
     {
-        if (filePtr == fileListToSend.Count)
+        if (_filePtr == _fileListToSend.Count)
         {
             Echo(-1, "发送文件完毕");
-            Reply(saveSession, "传输文件完毕");
+            Reply(_saveSession, "传输文件完毕");
             return;
         }
-        var path = fileListToSend[filePtr];
+        var path = _fileListToSend[_filePtr];
         using var file = File.OpenRead(path);
         var left = file.Length - _sent;
         var progress = file.Length > UPLOAD_LIMIT ? $"  {Size(_sent)}/{Size(file.Length)}" : "";
-        Echo(-1, $"正在发送{filePtr}/{fileListToSend.Count}  {Relative(path)}{progress}");
+        Echo(-1, $"正在发送{_filePtr}/{_fileListToSend.Count}  {Relative(path)}{progress}");
         var block = new byte[System.Math.Min(left, UPLOAD_LIMIT)];
         file.Position = _sent;
         file.ReadExactly(block);
@@ -94,7 +94,7 @@ public partial class SimulatorA2UCommandProxy
         else
         {
             Link.SendArrayForced("FlushFile", [Relative(path), Bytes(block)], -1);
-            (filePtr, _sent) = (filePtr + 1, 0);
+            (_filePtr, _sent) = (_filePtr + 1, 0);
         }
         OEF.Instance.DelayCall(StepsBetweenBlocks, SendNext);
     }

@@ -11,7 +11,7 @@ public partial class SimulatorA2UCommandProxy
     private bool _isFirst = true;
     private ScriptFunction? _refreshCa;
     private Sound? _tSound;
-    private EffectBase? playingEffect;
+    private EffectBase? _playingEffect;
 
     private static Unit? Tester => Partner.Manager<UnitManager>().GetUnitList((int)Enum_Unit.SelfMask.Team1).FirstOrDefault();
 
@@ -100,14 +100,14 @@ public partial class SimulatorA2UCommandProxy
 
     private void PlayEffect(int effectId)
     {
-        if (playingEffect is { isRecycled: false })
-            playingEffect.Recycle();
-        playingEffect = null;
+        if (_playingEffect is { isRecycled: false })
+            _playingEffect.Recycle();
+        _playingEffect = null;
         var effects = Partner.Factory<EffectFactory>();
         effects.ClearMemoryPool();
         if (Tester is not { } owner || effects.Produce(effectId) is not EffectBase effect)
             return;
-        playingEffect = effect;
+        _playingEffect = effect;
         effect.SetOwner(owner);
         effect.SetDirection(owner.direction);
         effect.SetLocalPosition(Whole(owner.x_SN), Whole(owner.y_SN + (effect.ca.isCountStateY ? owner.yOffset_SN : 0)), Whole(owner.z_SN));

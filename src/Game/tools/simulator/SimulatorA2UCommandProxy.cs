@@ -5,10 +5,10 @@ using Array = as3.Array;
 /// <summary>Carries out what the desktop editor asks for: it starts battles, tries records out, runs scripts and moves files.</summary>
 public partial class SimulatorA2UCommandProxy : A2UCommandProxyBase
 {
-    private readonly Dictionary<string, object?> cacheDic = [];
-    private GSVirtualMachine? deze;
-    private GSAssemblerLite? gsasm;
-    private int singleFrameCounter;
+    private readonly Dictionary<string, object?> _cacheDic = [];
+    private GSVirtualMachine? _deze;
+    private GSAssemblerLite? _gsasm;
+    private int _singleFrameCounter;
 
     private static Q3AirManagerForSimulator Link => Partner.Manager<Q3AirManagerForSimulator>();
 
@@ -40,7 +40,7 @@ public partial class SimulatorA2UCommandProxy : A2UCommandProxyBase
                 Drama((int)data![0]!);
                 break;
             case "PushCache":
-                cacheDic[Text(0)!] = data![1];
+                _cacheDic[Text(0)!] = data![1];
                 break;
             case "ExecuteGS":
                 ExecuteGS(Text(0)!);
@@ -76,11 +76,11 @@ public partial class SimulatorA2UCommandProxy : A2UCommandProxyBase
     private void SingleFrame()
     {
         GameSetting.Instance.processSpeed = 1;
-        singleFrameCounter = 0;
+        _singleFrameCounter = 0;
         OEF.Instance.Remove(this);
         OEF.Instance.AddCantPauseLink(this, () =>
         {
-            if (singleFrameCounter++ != 1)
+            if (_singleFrameCounter++ != 1)
                 return;
             GameSetting.Instance.processSpeed = 0;
             OEF.Instance.Remove(this);
@@ -89,9 +89,9 @@ public partial class SimulatorA2UCommandProxy : A2UCommandProxyBase
 
     private void ExecuteGS(string scriptText)
     {
-        gsasm ??= new GSAssemblerLite();
-        deze ??= new GSVirtualMachine(new SimulatorA2UCpu(), null, false, "main");
-        deze.runScript(gsasm.assemble(scriptText), 1, this, false, null);
+        _gsasm ??= new GSAssemblerLite();
+        _deze ??= new GSVirtualMachine(new SimulatorA2UCpu(), null, false, "main");
+        _deze.runScript(_gsasm.assemble(scriptText), 1, this, false, null);
     }
 
     private static void Drama(int plotId)

@@ -3,8 +3,8 @@ using System.Text.Json;
 /// <summary>Writes the units of a battle.</summary>
 internal sealed class UnitFrameWriter
 {
-    private readonly Dictionary<int, int> sentHistorySID = [];
-    private readonly Dictionary<int, Doing> lastDoing = [];
+    private readonly Dictionary<int, int> _sentHistorySID = [];
+    private readonly Dictionary<int, Doing> _lastDoing = [];
 
     /// <returns>How many there are.</returns>
     public int Write(Utf8JsonWriter json, UnitManager units)
@@ -24,7 +24,7 @@ internal sealed class UnitFrameWriter
 
     private void Write(Utf8JsonWriter json, Unit unit, int index)
     {
-        var doing = lastDoing[unit.sid] = Look(unit, lastDoing.GetValueOrDefault(unit.sid, new()));
+        var doing = _lastDoing[unit.sid] = Look(unit, _lastDoing.GetValueOrDefault(unit.sid, new()));
         json.WriteStartObject();
         json.WriteNumber("currentAction", doing.Action);
         json.WriteNumber("currentState", doing.State);
@@ -72,7 +72,7 @@ internal sealed class UnitFrameWriter
     private void History(Utf8JsonWriter json, Unit unit)
     {
         var history = unit.buffSystem.history;
-        var last = sentHistorySID.GetValueOrDefault(unit.sid);
+        var last = _sentHistorySID.GetValueOrDefault(unit.sid);
         json.WriteStartObject("buffHistory");
         json.WriteNumber("ptr", history.ptr);
         json.WriteNumber("capability", history.capability);
@@ -82,7 +82,7 @@ internal sealed class UnitFrameWriter
             var entry = history.data[(history.ptr + place) % history.capability];
             if (entry.sid <= last)
                 continue;
-            sentHistorySID[unit.sid] = last = entry.sid;
+            _sentHistorySID[unit.sid] = last = entry.sid;
             json.WriteStartObject();
             json.WriteNumber("beforeHp_SN", entry.beforeHp_SN);
             json.WriteNumber("afterHp_SN", entry.afterHp_SN);

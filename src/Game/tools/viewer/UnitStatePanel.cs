@@ -3,19 +3,20 @@ public class UnitStatePanel : GuiPanel
 {
     private static readonly GuiOption[] Column = [GuiOption.Width(320), GuiOption.Height(1020)];
 
-    private UnitStateEditor viewer = null!;
-    private UnitCA[] units = [];
-    private UnitCA shown = null!;
-    private UnitActionCA[] actions = [];
-    private Vector2 unitPlace, actionPlace;
-    private string frame = "";
+    private UnitStateEditor _viewer = null!;
+    private UnitCA[] _units = [];
+    private UnitCA _shown = null!;
+    private UnitActionCA[] _actions = [];
+    private Vector2 _unitPlace, _actionPlace;
+    private string _frame = "";
 
     protected override void OnStarted()
     {
-        viewer = World.FindFirst<UnitStateEditor>()!;
+        _viewer = World.FindFirst<UnitStateEditor>()!;
         var factory = Partner.Factory<UnitFactory>();
-        units = [.. factory.GetFactoryData().dataDic.Keys.Order().Select(factory.GetCA<UnitCA>).OfType<UnitCA>().Where(unit => unit.viewId.id > 0 && viewer.ActionsOf(unit).Any())];
-        Choose(units[0]);
+        var units = factory.GetFactoryData().dataDic.Keys.Order().Select(factory.GetCA<UnitCA>).OfType<UnitCA>();
+        _units = [.. units.Where(unit => unit.viewId.id > 0 && _viewer.ActionsOf(unit).Any())];
+        Choose(_units[0]);
     }
 
     protected override void OnGui()
@@ -23,9 +24,9 @@ public class UnitStatePanel : GuiPanel
         using (new AutoFontSize(20))
         {
             using (new AutoBeginArea(new Rect(20, 30, 320, 1020)))
-                unitPlace = ListUnits();
+                _unitPlace = ListUnits();
             using (new AutoBeginArea(new Rect(Size.x - 340, 30, 320, 1020)))
-                actionPlace = ListActions();
+                _actionPlace = ListActions();
         }
         using (new AutoBeginArea(new Rect(Size.x / 2 - 480, Size.y - 110, 960, 100)))
         using (new AutoBeginHorizontal())
@@ -34,40 +35,40 @@ public class UnitStatePanel : GuiPanel
 
     private Vector2 ListUnits()
     {
-        using var scroll = new AutoBeginScrollView(unitPlace, Column);
-        foreach (var unit in units)
-            if (Row(unit.idCN, unit == shown, 290))
+        using var scroll = new AutoBeginScrollView(_unitPlace, Column);
+        foreach (var unit in _units)
+            if (Row(unit.idCN, unit == _shown, 290))
                 Choose(unit);
         return scroll.Scroll;
     }
 
     private Vector2 ListActions()
     {
-        using var scroll = new AutoBeginScrollView(actionPlace, Column);
-        foreach (var action in actions)
+        using var scroll = new AutoBeginScrollView(_actionPlace, Column);
+        foreach (var action in _actions)
         {
-            if (Row(NameOf(action), action.id == viewer.ActionOwner?.currentAction?.ca.id, 290))
-                viewer.ChangeAction(action.id);
+            if (Row(NameOf(action), action.id == _viewer.ActionOwner?.currentAction?.ca.id, 290))
+                _viewer.ChangeAction(action.id);
             // One state is the whole action.
             foreach (var row in action.stateIdList.Count > 1 ? action.stateIdList : [])
                 if (Row("· " + NameOf(row.stateId.GetCA<UnitStateCA>()!), false, 250))
-                    viewer.ChangeState(action.id, row.stateId.id);
+                    _viewer.ChangeState(action.id, row.stateId.id);
         }
         return scroll.Scroll;
     }
 
     private void ShowSteps()
     {
-        if (Gui.Button(viewer.IsPaused ? "播" : "停"))
-            viewer.Pause();
+        if (Gui.Button(_viewer.IsPaused ? "播" : "停"))
+            _viewer.Pause();
         if (Gui.Button("下一帧"))
-            viewer.NextFrame();
-        Gui.Label($"{viewer.CurrentFrame} / {viewer.MaxFrame}", GuiOption.Width(140), GuiOption.Height(46));
-        frame = Gui.TextField(frame, GuiOption.Width(120));
-        if (Gui.Button("跳转") && int.TryParse(frame, out var wanted))
+            _viewer.NextFrame();
+        Gui.Label($"{_viewer.CurrentFrame} / {_viewer.MaxFrame}", GuiOption.Width(140), GuiOption.Height(46));
+        _frame = Gui.TextField(_frame, GuiOption.Width(120));
+        if (Gui.Button("跳转") && int.TryParse(_frame, out var wanted))
         {
-            frame = "";
-            viewer.SetFrame(wanted);
+            _frame = "";
+            _viewer.SetFrame(wanted);
         }
         if (Gui.Button("返回"))
             CBus.Instance.ChangeScene("Login");
@@ -75,8 +76,8 @@ public class UnitStatePanel : GuiPanel
 
     private void Choose(UnitCA unit)
     {
-        (shown, actions, actionPlace) = (unit, [.. viewer.ActionsOf(unit)], Vector2.Zero);
-        viewer.ChangeUnit(unit.id);
+        (_shown, _actions, _actionPlace) = (unit, [.. _viewer.ActionsOf(unit)], Vector2.Zero);
+        _viewer.ChangeUnit(unit.id);
     }
 
     private static bool Row(string text, bool isChosen, float width)
@@ -85,5 +86,5 @@ public class UnitStatePanel : GuiPanel
             return Gui.Button(text, GuiOption.Width(width), GuiOption.Height(44));
     }
 
-    private string NameOf(CABase record) => record.idCN[(shown.idCN.Length + 1)..];
+    private string NameOf(CABase record) => record.idCN[(_shown.idCN.Length + 1)..];
 }

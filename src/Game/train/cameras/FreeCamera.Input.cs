@@ -3,7 +3,7 @@ public partial class FreeCamera
 {
     private const float WheelSteps = 100;
 
-    private bool m_inputCaptured;
+    private bool _inputCaptured;
 
     protected override void OnEnabled()
     {
@@ -17,11 +17,11 @@ public partial class FreeCamera
 
     private void ReadInput()
     {
-        if (!m_inputCaptured && Input.ButtonPressed(holdRightMouseCapture ? 0 : 1))
+        if (!_inputCaptured && Input.ButtonPressed(holdRightMouseCapture ? 0 : 1))
             CaptureInput();
-        if (Input.Wheel != 0 && m_camera is not null && !PointerEvents.IsOverCanvas)
-            m_camera.FieldOfView = fieldOfView = Math.Clamp(fieldOfView - Input.Wheel * WheelSteps * zScale * 0.01f, minFieldOfView, maxFieldOfView);
-        if (!m_inputCaptured)
+        if (Input.Wheel != 0 && _camera is not null && !PointerEvents.IsOverCanvas)
+            _camera.FieldOfView = fieldOfView = Math.Clamp(fieldOfView - Input.Wheel * WheelSteps * zScale * 0.01f, minFieldOfView, maxFieldOfView);
+        if (!_inputCaptured)
             return;
         if (holdRightMouseCapture ? Input.ButtonReleased() : Input.KeyPressed(Key.Escape))
             ReleaseInput();
@@ -33,8 +33,8 @@ public partial class FreeCamera
         if (moved == Vector2.Zero || lookSpeed == 0)
             return;
         IsMoving = true;
-        m_yaw = (m_yaw + Math.Clamp(moved.x * PerPixel, -rotSpeed, rotSpeed) * lookSpeed) % 360;
-        m_pitch = (m_pitch - Math.Clamp(moved.y * PerPixel, -rotSpeed, rotSpeed) * lookSpeed) % 180;
+        _yaw = (_yaw + Math.Clamp(moved.x * PerPixel, -rotSpeed, rotSpeed) * lookSpeed) % 360;
+        _pitch = (_pitch - Math.Clamp(moved.y * PerPixel, -rotSpeed, rotSpeed) * lookSpeed) % 180;
         Lay();
         Roll();
     }
@@ -43,16 +43,16 @@ public partial class FreeCamera
 
     private void CaptureInput()
     {
-        m_inputCaptured = ignoreUI || !PointerEvents.IsOverCanvas;
+        _inputCaptured = ignoreUI || !PointerEvents.IsOverCanvas;
         // Whoever has pressed a button of a panel still needs the pointer.
-        if (m_inputCaptured && lockAndHideCursor)
+        if (_inputCaptured && lockAndHideCursor)
             Input.IsPointerLocked = true;
     }
 
     private void ReleaseInput()
     {
-        if (m_inputCaptured && lockAndHideCursor)
+        if (_inputCaptured && lockAndHideCursor)
             Input.IsPointerLocked = false;
-        m_inputCaptured = false;
+        _inputCaptured = false;
     }
 }

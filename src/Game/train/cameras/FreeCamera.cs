@@ -6,15 +6,15 @@ public partial class FreeCamera : Component
 {
     private const float OutOfView = 500;
 
-    private SceneObject? tran_camera;
-    private Camera? m_camera;
-    private float m_yaw, m_pitch;
-    private float m_cameraRoll;
-    private bool isAdjust;
-    private (float Yaw, float Pitch)? asked;
-    private bool isTrace;
-    private SceneObject? traceTarget;
-    private float time;
+    private SceneObject? _tran_camera;
+    private Camera? _camera;
+    private float _yaw, _pitch;
+    private float _cameraRoll;
+    private bool _isAdjust;
+    private (float Yaw, float Pitch)? _asked;
+    private bool _isTrace;
+    private SceneObject? _traceTarget;
+    private float _time;
     private bool _isShake;
 
     /// <summary>The player may move the camera.</summary>
@@ -46,7 +46,7 @@ public partial class FreeCamera : Component
     public bool IsMoving { get; private set; }
 
     /// <summary>Asks for an angle; the rig takes it when it is laid out next.</summary>
-    public void SetCameraAngle(float yaw, float pitch) => asked = (yaw, pitch);
+    public void SetCameraAngle(float yaw, float pitch) => _asked = (yaw, pitch);
 
     /// <summary>Places and turns the rig, and puts the camera inside it.</summary>
     public void SetCamera(Vector3 position_1, Vector3 rotation, Vector3 position_2)
@@ -55,27 +55,27 @@ public partial class FreeCamera : Component
         Owner.LocalRotation = Quaternion.Euler(rotation);
         if (Owner.Child(0) is { } camera)
             camera.LocalPosition = position_2;
-        (m_yaw, m_pitch) = (rotation.y % 360, rotation.x);
+        (_yaw, _pitch) = (rotation.y % 360, rotation.x);
     }
 
     /// <summary>Where the rig looks.</summary>
-    public (float Yaw, float Pitch) Angle => (m_yaw, m_pitch);
+    public (float Yaw, float Pitch) Angle => (_yaw, _pitch);
 
     public void RefreshCameraRoll(float roll)
     {
-        m_cameraRoll = roll;
+        _cameraRoll = roll;
         Roll();
     }
 
     /// <summary>Turns to something and keeps looking at it.</summary>
-    public void BeginTrace(SceneObject target) => (time, isTrace, traceTarget) = (0, true, target);
+    public void BeginTrace(SceneObject target) => (_time, _isTrace, _traceTarget) = (0, true, target);
 
-    public void StopTrace() => isTrace = isAdjust = false;
+    public void StopTrace() => _isTrace = _isAdjust = false;
 
     /// <summary>Turns the rig straight ahead, then goes on.</summary>
-    public void ChangeCameraBackYaw(Action? action) => Tweens.Value(m_yaw, 0, 1, yaw =>
+    public void ChangeCameraBackYaw(Action? action) => Tweens.Value(_yaw, 0, 1, yaw =>
     {
-        m_yaw = yaw;
+        _yaw = yaw;
         Lay();
         Roll();
     }, this).OnComplete(action);
@@ -86,28 +86,28 @@ public partial class FreeCamera : Component
         Tweens.ShakeRotation(Owner, new(1, 0.5f, 0), 0.5f).OnKill(() => _isShake = false);
     }
 
-    public bool IsInCamera(Bounds bounds) => m_camera is { } camera && Vector3.Distance(bounds.Centre, camera.Owner.Position) <= camera.Far;
+    public bool IsInCamera(Bounds bounds) => _camera is { } camera && Vector3.Distance(bounds.Centre, camera.Owner.Position) <= camera.Far;
 
     /// <summary>Near enough to be shown, whatever its height.</summary>
-    public bool IsInCamera(Vector3 pos) => tran_camera is { } camera && !Util.CheckOutOfDistance2D(pos, camera.Position, _viewMasterDistance);
+    public bool IsInCamera(Vector3 pos) => _tran_camera is { } camera && !Util.CheckOutOfDistance2D(pos, camera.Position, _viewMasterDistance);
 
     /// <summary>Far enough to be gone.</summary>
-    public bool IsOutCamera(Vector3 pos) => tran_camera is not { } camera || Vector3.Distance(pos, camera.Position) > _viewMasterDistance + OutOfView;
+    public bool IsOutCamera(Vector3 pos) => _tran_camera is not { } camera || Vector3.Distance(pos, camera.Position) > _viewMasterDistance + OutOfView;
 
     /// <summary>Takes over where the rig has turned to, and the camera's place for following something.</summary>
     public void AdjustChildOffset()
     {
         var angles = Owner.LocalEulerAngles;
-        (m_yaw, m_pitch) = (angles.y, angles.x > maxRot ? angles.x - 360 : angles.x);
-        if (tran_camera is not null)
-            tran_camera.LocalPosition = new(0, mainPosY, mainPosZ);
+        (_yaw, _pitch) = (angles.y, angles.x > maxRot ? angles.x - 360 : angles.x);
+        if (_tran_camera is not null)
+            _tran_camera.LocalPosition = new(0, mainPosY, mainPosZ);
     }
 
     protected override void OnCreated()
     {
         Enabled = enableInputCapture;
-        tran_camera = Owner.Child(0);
-        m_camera = tran_camera?.Get<Camera>();
+        _tran_camera = Owner.Child(0);
+        _camera = _tran_camera?.Get<Camera>();
         var configs = CBus.Exists ? Partner.FactoryOrNone<ConfigFactory>() : null;
         if (configs?.GetCA(99900001, false) is DefaultConfigCA config && (configs.GetCA(99900054, false) as TrainCameraConfigCA)?.trainCameraList.FirstOrDefault() is { } view)
             Take(config, view);
@@ -121,22 +121,22 @@ public partial class FreeCamera : Component
             minRot = 5;
             maxRot = 185;
             heightScale = 0.5f;
-            m_yaw = -180;
+            _yaw = -180;
             _viewMasterDistance = 500;
         }
-        if (m_camera is not null)
-            m_camera.FieldOfView = fieldOfView;
+        if (_camera is not null)
+            _camera.FieldOfView = fieldOfView;
     }
 
     protected override void OnFixedStep()
     {
         IsMoving = false;
-        if (!isAdjust)
+        if (!_isAdjust)
         {
-            isAdjust = true;
+            _isAdjust = true;
             AdjustCamera();
         }
-        if (isTrace)
+        if (_isTrace)
             Follow();
         else if (!_isShake && enableInputCapture)
             ReadInput();
@@ -149,40 +149,40 @@ public partial class FreeCamera : Component
         (zScale, rotSpeed) = ((float)config.offsetZSpeed, (float)config.rotSpeed);
         (fieldOfView, minFieldOfView, maxFieldOfView) = ((float)config.FieldOfView, (float)config.MinFieldOfView, (float)config.MaxFieldOfView);
         (heightScale, offsetScale) = ((float)config.heightScale, (float)config.offsetScale);
-        (m_yaw, m_pitch) = ((float)view.rotY, (float)view.rotX);
+        (_yaw, _pitch) = ((float)view.rotY, (float)view.rotX);
         _viewMasterDistance = config.cam_ViewMasterDistance;
         (mainPosY, mainPosZ) = ((float)view.mainPosY, (float)view.mainPosZ);
     }
 
     private void AdjustCamera()
     {
-        if (asked is { } angle)
-            (m_yaw, m_pitch) = angle;
-        asked = null;
+        if (_asked is { } angle)
+            (_yaw, _pitch) = angle;
+        _asked = null;
         Lay();
     }
 
     /// <summary>Turns the rig and puts the camera behind it, nearer and higher when it looks far up or down.</summary>
     private void Lay()
     {
-        var excess = m_pitch < minRot ? MathF.Abs(minRot - m_pitch) / minRot : m_pitch > maxRot ? MathF.Abs(m_pitch - maxRot) / maxRot : 0;
-        if (tran_camera is not null)
-            tran_camera.LocalPosition = new(0, height * (1 + excess * heightScale), offset * (1 - offsetScale * excess));
-        Owner.LocalRotation = Quaternion.AngleAxis(m_yaw, Vector3.Up) * Quaternion.AngleAxis(m_pitch, Vector3.Right);
+        var excess = _pitch < minRot ? MathF.Abs(minRot - _pitch) / minRot : _pitch > maxRot ? MathF.Abs(_pitch - maxRot) / maxRot : 0;
+        if (_tran_camera is not null)
+            _tran_camera.LocalPosition = new(0, height * (1 + excess * heightScale), offset * (1 - offsetScale * excess));
+        Owner.LocalRotation = Quaternion.AngleAxis(_yaw, Vector3.Up) * Quaternion.AngleAxis(_pitch, Vector3.Right);
     }
 
-    private void Roll() => Owner.LocalEulerAngles = Owner.LocalEulerAngles with { z = m_cameraRoll };
+    private void Roll() => Owner.LocalEulerAngles = Owner.LocalEulerAngles with { z = _cameraRoll };
 
     private void Follow()
     {
-        if (Alive(traceTarget))
+        if (Alive(_traceTarget))
         {
-            var wanted = (traceTarget.Position - Owner.Position).Normalized;
-            Owner.Rotation = Quaternion.LookRotation(Vector3.Lerp(Owner.Forward, wanted, time / interpolationTime));
+            var wanted = (_traceTarget.Position - Owner.Position).Normalized;
+            Owner.Rotation = Quaternion.LookRotation(Vector3.Lerp(Owner.Forward, wanted, _time / interpolationTime));
         }
-        time += Clock.Step;
-        if (time > interpolationTime)
-            time = 0;
+        _time += Clock.Step;
+        if (_time > interpolationTime)
+            _time = 0;
         AdjustChildOffset();
     }
 }

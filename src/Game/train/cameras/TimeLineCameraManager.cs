@@ -6,14 +6,14 @@ public class TimeLineCameraManager : ManagerBase, IResGCKey
     private SceneObject? _gameObject;
     private ResManager? _resManager;
     private TrainCameraManager? _trainCameraManager;
-    private string resPath = "";
-    private string profileLocalPath = "";
-    private string cubeMapLocalPath = "";
+    private string _resPath = "";
+    private string _profileLocalPath = "";
+    private string _cubeMapLocalPath = "";
 
     /// <summary>The map's camera isn't waiting to come back.</summary>
     private bool _hasActivedWorldCamera = true;
 
-    private (Color Sky, Color Equator, Color Ground, Texture? Reflection, AmbientSource Source) saved;
+    private (Color Sky, Color Equator, Color Ground, Texture? Reflection, AmbientSource Source) _saved;
 
     public override void InitParams()
     {
@@ -25,9 +25,9 @@ public class TimeLineCameraManager : ManagerBase, IResGCKey
 
     public override void Clear()
     {
-        Release(ref resPath, true);
-        Release(ref profileLocalPath, false);
-        Release(ref cubeMapLocalPath, false);
+        Release(ref _resPath, true);
+        Release(ref _profileLocalPath, false);
+        Release(ref _cubeMapLocalPath, false);
         base.Clear();
     }
 
@@ -43,13 +43,13 @@ public class TimeLineCameraManager : ManagerBase, IResGCKey
         string skyColorStr, string equatorColorStr, string groundColorStr, string path, string cubeMapPath, bool isUseTrilight)
     {
         if (!Alive(_gameObject))
-            _gameObject = _resManager!.GetRes<Template>(resPath = path, this)!.Instantiate(CBus.Instance.mainGO);
+            _gameObject = _resManager!.GetRes<Template>(_resPath = path, this)!.Instantiate(CBus.Instance.mainGO);
         if (isActive)
         {
             SetProfile(profilePath);
             _gameObject.Get<Camera>()!.FieldOfView = fov;
             (_gameObject.Position, _gameObject.Rotation) = (new(posX, posY, posZ), Quaternion.Euler(rotationX, 0, 0));
-            saved = (RenderSettings.SkyColor, RenderSettings.EquatorColor, RenderSettings.GroundColor, RenderSettings.Reflection, RenderSettings.Ambient);
+            _saved = (RenderSettings.SkyColor, RenderSettings.EquatorColor, RenderSettings.GroundColor, RenderSettings.Reflection, RenderSettings.Ambient);
             RenderSettings.SkyColor = Read(skyColorStr, RenderSettings.SkyColor);
             RenderSettings.EquatorColor = Read(equatorColorStr, RenderSettings.EquatorColor);
             RenderSettings.GroundColor = Read(groundColorStr, RenderSettings.GroundColor);
@@ -57,24 +57,24 @@ public class TimeLineCameraManager : ManagerBase, IResGCKey
             RenderSettings.Ambient = isUseTrilight ? AmbientSource.ThreeColors : AmbientSource.Flat;
         }
         else
-            (RenderSettings.SkyColor, RenderSettings.EquatorColor, RenderSettings.GroundColor, RenderSettings.Reflection, RenderSettings.Ambient) = saved;
+            (RenderSettings.SkyColor, RenderSettings.EquatorColor, RenderSettings.GroundColor, RenderSettings.Reflection, RenderSettings.Ambient) = _saved;
         HideWorld(isActive);
         _gameObject.SetActive(isActive);
     }
 
     private void SetProfile(string path)
     {
-        Release(ref profileLocalPath, false);
+        Release(ref _profileLocalPath, false);
         if (_gameObject!.Get<KXUBer>() is { } effect)
-            effect.profile = _resManager!.GetRes<Material>(profileLocalPath = path, this);
+            effect.profile = _resManager!.GetRes<Material>(_profileLocalPath = path, this);
     }
 
     private void SetCubeMap(string path)
     {
         if (path == "")
             return;
-        Release(ref cubeMapLocalPath, false);
-        RenderSettings.Reflection = _resManager!.GetRes<Texture>(cubeMapLocalPath = path, this);
+        Release(ref _cubeMapLocalPath, false);
+        RenderSettings.Reflection = _resManager!.GetRes<Texture>(_cubeMapLocalPath = path, this);
     }
 
     private void HideWorld(bool isHidden)

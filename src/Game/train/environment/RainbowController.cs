@@ -3,7 +3,7 @@ public class RainbowController
 {
     private const float MinDiffAngle = 2.5f;
 
-    private TrainRoadMsgCA? ca;
+    private TrainRoadMsgCA? _ca;
     private SceneObject? _rainbow;
     private SceneObject? _trainCameraTransform;
     private Quaternion _prevRotation = Quaternion.Identity;
@@ -18,7 +18,7 @@ public class RainbowController
             _rainbow = mapEffect.Find("Rainbow");
         if (!Alive(_rainbow))
             return;
-        (this.ca, _weight, _prevRotation) = (ca, 0, Quaternion.Identity);
+        (_ca, _weight, _prevRotation) = (ca, 0, Quaternion.Identity);
         _rainbow.SetActive(ca.enableRainbow);
         if (!ca.enableRainbow)
             return;
@@ -34,16 +34,16 @@ public class RainbowController
 
     public void UpdatePrivate()
     {
-        if (ca?.enableRainbow == true)
+        if (_ca?.enableRainbow == true)
             SetupRainbowData();
     }
 
     public void SetupRainbowData()
     {
-        if (ca is null || !Alive(_trainCameraTransform) || !Alive(_rainbow))
+        if (_ca is null || !Alive(_trainCameraTransform) || !Alive(_rainbow))
             return;
         var distance = CalculateDistance(_rainbow.Position, _trainCameraTransform.Position);
-        var isNear = distance < ca.rainbowDistance;
+        var isNear = distance < _ca.rainbowDistance;
         _rainbow.SetActive(isNear);
         if (!isNear)
         {
@@ -51,7 +51,7 @@ public class RainbowController
             return;
         }
         Weigh();
-        var alpha = (1 - distance / (float)ca.rainbowDistance) * _weight;
+        var alpha = (1 - distance / (float)_ca.rainbowDistance) * _weight;
         _rainbow.Get<Renderer>()?.Values.Set("_Color", new Color(1, 1, 1, alpha));
     }
 
@@ -63,7 +63,7 @@ public class RainbowController
     public void Clear()
     {
         OEF.Instance.Remove(this);
-        ca = null;
+        _ca = null;
         _rainbow = null;
         _trainCameraTransform = null;
         _prevRotation = Quaternion.Identity;
@@ -79,8 +79,8 @@ public class RainbowController
             return;
         _prevRotation = rotation;
         var off = MathF.Abs(90 - CalculateAngle(_trainCameraTransform, _rainbow!));
-        if (off < ca!.rainbowAngle)
-            _weight = 1 - off / ca.rainbowAngle;
+        if (off < _ca!.rainbowAngle)
+            _weight = 1 - off / _ca.rainbowAngle;
     }
 
     private static float Angle(Vector3 a, Vector3 b) => MathF.Acos(Math.Clamp(Vector3.Dot(a, b), -1, 1)) * 180 / MathF.PI;

@@ -3,9 +3,9 @@ public class TrainEffectManager : ManagerBase, IResGCKey
 {
     private const int checkLoadTime = 40;
 
-    private int effectid;
-    private int curLoadTime;
-    private SceneObject? trainA;
+    private int _effectid;
+    private int _curLoadTime;
+    private SceneObject? _trainA;
 
     public Dictionary<int, TrainEffectData> TrainEffectDataDic = [];
 
@@ -24,20 +24,20 @@ public class TrainEffectManager : ManagerBase, IResGCKey
 
     public override void Clear()
     {
-        effectid = 0;
+        _effectid = 0;
         base.Clear();
     }
 
     public void Start()
     {
-        curLoadTime = 0;
-        trainA = Partner.Manager<TrainManager>().InternalTrainManager?.InnerTrainCtrl?.FirstTrain?.Controller.Owner;
+        _curLoadTime = 0;
+        _trainA = Partner.Manager<TrainManager>().InternalTrainManager?.InnerTrainCtrl?.FirstTrain?.Controller.Owner;
         OEF.Instance.Add(this, Update);
     }
 
     public void ShutDown()
     {
-        effectid = 0;
+        _effectid = 0;
         ClearAll();
         OEF.Instance.Remove(this);
     }
@@ -52,9 +52,9 @@ public class TrainEffectManager : ManagerBase, IResGCKey
     public TrainEffectData AddEffect(string path, string fatherName, Vector3 pos, float distance, Action<TrainEffectData>? cb)
     {
         // Numbers start anew with each scene, and some effects outlive theirs.
-        while (TrainEffectDataDic.ContainsKey(effectid))
-            effectid++;
-        var data = new TrainEffectData { id = effectid++, path = path, position = pos, distance = distance, fatherName = fatherName, callback = cb };
+        while (TrainEffectDataDic.ContainsKey(_effectid))
+            _effectid++;
+        var data = new TrainEffectData { id = _effectid++, path = path, position = pos, distance = distance, fatherName = fatherName, callback = cb };
         TrainEffectDataDic.Add(data.id, data);
         if (IsWholeMap)
             LoadEffect(data);
@@ -101,11 +101,11 @@ public class TrainEffectManager : ManagerBase, IResGCKey
 
     private void Update()
     {
-        if (!Alive(trainA) || --curLoadTime > 0)
+        if (!Alive(_trainA) || --_curLoadTime > 0)
             return;
-        curLoadTime = checkLoadTime;
+        _curLoadTime = checkLoadTime;
         foreach (var data in TrainEffectDataDic.Values)
-            if (Util.CheckOutOfDistance2D(trainA.Position, data.position, data.distance))
+            if (Util.CheckOutOfDistance2D(_trainA.Position, data.position, data.distance))
                 UnloadEffect(data);
             else
                 LoadEffect(data);

@@ -7,11 +7,11 @@ public partial class TrainEnvirParamManager : ManagerBase, IResGCKey
 {
     private readonly RainbowController _rainbowController = new();
     private TrainEnvirWeatherController? _weatherController;
-    private string sceneObjPath = "";
-    private string skyBoxPath = "";
-    private string cubeMapPath = "";
-    private string processPath = "";
-    private Spline? spline;
+    private string _sceneObjPath = "";
+    private string _skyBoxPath = "";
+    private string _cubeMapPath = "";
+    private string _processPath = "";
+    private Spline? _spline;
 
     /// <summary>What stands along the present stretch.</summary>
     public SceneObject? go_sceneObj { get; private set; }
@@ -35,7 +35,7 @@ public partial class TrainEnvirParamManager : ManagerBase, IResGCKey
     /// <summary>Changes to a stretch of the road.</summary>
     public void SetSpline(int id)
     {
-        if (id <= 0 || id == lastPathID && PlayerSpline == spline)
+        if (id <= 0 || id == lastPathID && PlayerSpline == _spline)
             return;
         Log.Info("TrainEnvirParamManager::正在加载" + id);
         var roads = Partner.Factory<TrainRoadMsgFactory>();
@@ -45,7 +45,7 @@ public partial class TrainEnvirParamManager : ManagerBase, IResGCKey
         if (WorldCamera is not { } camera)
             return;
         Log.Info("TrainEnvirParamManager/SetSpline::切换路段成功");
-        spline = PlayerSpline;
+        _spline = PlayerSpline;
         Unload();
         lastPathID = id;
         SetProfile(ca, camera);
@@ -77,10 +77,10 @@ public partial class TrainEnvirParamManager : ManagerBase, IResGCKey
     /// <summary>Lets the present look's things go; the sky, the light and the fog stay until the next one.</summary>
     public void Unload()
     {
-        Release(ref sceneObjPath, true);
-        Release(ref skyBoxPath, false);
-        Release(ref cubeMapPath, false);
-        Release(ref processPath, false);
+        Release(ref _sceneObjPath, true);
+        Release(ref _skyBoxPath, false);
+        Release(ref _cubeMapPath, false);
+        Release(ref _processPath, false);
         go_sceneObj?.Destroy();
         go_sceneObj = null;
         lastPathID = 0;
@@ -102,7 +102,7 @@ public partial class TrainEnvirParamManager : ManagerBase, IResGCKey
         if (ca.processPath == "" || camera.Get<KXUBer>() is not { } effect)
             return;
         if (Resources.GetRes<Material>(ca.processPath, this) is { } profile)
-            (effect.profile, processPath) = (profile, ca.processPath);
+            (effect.profile, _processPath) = (profile, ca.processPath);
         else
             Log.Error("后处理路径不对：" + ca.processPath);
     }
@@ -116,9 +116,9 @@ public partial class TrainEnvirParamManager : ManagerBase, IResGCKey
 
     private void SetSky(TrainRoadMsgCA ca)
     {
-        skyBoxPath = ca.ShowSky(this);
+        _skyBoxPath = ca.ShowSky(this);
         if (ca.cubeMapPath != "" && Resources.GetRes<Texture>(ca.cubeMapPath, this) is { } mirrored)
-            (RenderSettings.Reflection, cubeMapPath) = (mirrored, ca.cubeMapPath);
+            (RenderSettings.Reflection, _cubeMapPath) = (mirrored, ca.cubeMapPath);
         RenderSettings.ReflectionIntensity = (float)ca.intensityMultiplie;
     }
 
@@ -126,7 +126,7 @@ public partial class TrainEnvirParamManager : ManagerBase, IResGCKey
     {
         if (ca.sceneObjectPath == "" || Resources.GetRes<Template>(ca.sceneObjectPath, this) is not { } scenery)
             return;
-        (go_sceneObj, sceneObjPath) = (scenery.Instantiate(), ca.sceneObjectPath);
+        (go_sceneObj, _sceneObjPath) = (scenery.Instantiate(), ca.sceneObjectPath);
         if (go_sceneObj.GetBelow<HeightFog>(includeInactive: true) is { } fog)
             (fog.Owner.Layer, fog.Eye) = (Layers.Number("OpaqueEffect"), camera.Get<Camera>());
         SetLightShadow(GameSetting.Instance.currentVisualShadow);

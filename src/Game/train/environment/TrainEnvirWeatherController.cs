@@ -2,7 +2,7 @@
 public class TrainEnvirWeatherController(TrainEnvirParamManager owner)
 {
     private SceneObject? _particleWeather;
-    private string resPath = "";
+    private string _resPath = "";
 
     public int Id { get; private set; }
 
@@ -19,15 +19,15 @@ public class TrainEnvirWeatherController(TrainEnvirParamManager owner)
         var weathers = Partner.Factory<WeatherFactory>();
         if (!weathers.HasRecord(id) || weathers.GetCA(id, false) is not WeatherTrainMapCA weather)
             return;
-        (Id, resPath) = (id, weather.resUrl);
-        _particleWeather = Resources.GetRes<Template>(resPath, owner)?.Instantiate(parent);
+        (Id, _resPath) = (id, weather.resUrl);
+        _particleWeather = Resources.GetRes<Template>(_resPath, owner)?.Instantiate(parent);
     }
 
     public void Clear()
     {
-        if (resPath != "")
-            Resources.UnloadRes(resPath, true, owner);
+        if (_resPath != "")
+            Resources.UnloadRes(_resPath, true, owner);
         _particleWeather?.Destroy();
-        (_particleWeather, resPath, Id) = (null, "", 0);
+        (_particleWeather, _resPath, Id) = (null, "", 0);
     }
 }

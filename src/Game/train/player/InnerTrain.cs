@@ -11,7 +11,7 @@ public class InnerTrain : Train
     private bool _isAstern;
 
     /// <summary>Carries the camera: it always looks the way the journey goes, and doesn't sway.</summary>
-    private SceneObject? seat;
+    private SceneObject? _seat;
 
     /// <summary>The coach runs backwards.</summary>
     public bool IsAstern
@@ -121,18 +121,18 @@ public class InnerTrain : Train
         var isLong = Row.CarLength > config.bestTrainCamera;
         if (Index != (isLong ? config.bestTrainCamera : 0))
             return;
-        if (!isLong && !Alive(seat))
-            seat = new SceneObject("Seat", _train);
+        if (!isLong && !Alive(_seat))
+            _seat = new SceneObject("Seat", _train);
         TurnSeat();
-        Journey.TranCamera.SetParent(isLong ? Skin!.view : seat, keepWorld: false);
+        Journey.TranCamera.SetParent(isLong ? Skin!.view : _seat, keepWorld: false);
         Journey.TranCamera.LocalPosition = new(0, (float)config.heightCamera, (float)config.offsetZCamera);
     }
 
     // The frame looks towards the spline's end, from where the train may come.
     private void TurnSeat()
     {
-        if (Alive(seat))
-            seat.LocalEulerAngles = new(0, Direction == SplineDirection.Forward ? 0 : 180, 0);
+        if (Alive(_seat))
+            _seat.LocalEulerAngles = new(0, Direction == SplineDirection.Forward ? 0 : 180, 0);
     }
 
     private static void Carry(SceneObject? effect, SceneObject view, float yaw)

@@ -5,7 +5,7 @@ public partial class InnerTrainCtrl : TrainBaseCtrl
 {
     private const string Key = "InnerTrain";
 
-    private SceneObject? aim;
+    private SceneObject? _aim;
 
     public InnerTrainCtrl(InternalTrainManager owner) : base(owner)
     {
@@ -100,9 +100,9 @@ public partial class InnerTrainCtrl : TrainBaseCtrl
     /// <summary>Turns the coaches' guns to what is on the rails, or lets them rest.</summary>
     internal void Aim(SceneObject? target)
     {
-        if (target == aim)
+        if (target == _aim)
             return;
-        aim = target;
+        _aim = target;
         foreach (var train in Trains ?? [])
             train.Skin?.SetTarget(target);
     }

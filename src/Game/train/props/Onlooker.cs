@@ -3,8 +3,8 @@ using Plume;
 /// <summary>Somebody beside the line with an opinion about trains: his animator has a state for when he is alone, for a train that passes and for one that stands here.</summary>
 public class Onlooker : Component
 {
-    private Animator? animator;
-    private InternalTrainManager? journey;
+    private Animator? _animator;
+    private InternalTrainManager? _journey;
 
     /// <summary>How far off he sees the train.</summary>
     public float Reach { get; set; } = 8;
@@ -16,13 +16,13 @@ public class Onlooker : Component
     public string Halted { get; set; } = "alone";
 
     protected override void OnStarted() =>
-        (animator, journey) = (Owner.Get<Animator>(), Partner.ManagerOrNone<TrainManager>()?.InternalTrainManager);
+        (_animator, _journey) = (Owner.Get<Animator>(), Partner.ManagerOrNone<TrainManager>()?.InternalTrainManager);
 
-    protected override void OnFrame() => animator?.Play(Mood());
+    protected override void OnFrame() => _animator?.Play(Mood());
 
     private string Mood()
     {
-        if (journey?.InnerTrainCtrl is not { FirstTrain: { } head, LastTrain: { } tail } train)
+        if (_journey?.InnerTrainCtrl is not { FirstTrain: { } head, LastTrain: { } tail } train)
             return Alone;
         var (one, other, here) = (head.Controller.Owner.Position.x, tail.Controller.Owner.Position.x, Owner.Position.x);
         if (here < MathF.Min(one, other) - Reach || here > MathF.Max(one, other) + Reach)

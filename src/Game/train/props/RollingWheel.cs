@@ -3,7 +3,7 @@ public class RollingWheel : Component
 {
     private const float Jump = 5;
 
-    private Vector3 last;
+    private Vector3 _last;
 
     /// <summary>In the object's own units.</summary>
     public float Radius { get; set; } = 0.5f;
@@ -11,14 +11,14 @@ public class RollingWheel : Component
     /// <summary>Degrees, growing as the wheel rolls to its right.</summary>
     public float Turned { get; private set; }
 
-    protected override void OnEnabled() => last = Owner.Position;
+    protected override void OnEnabled() => _last = Owner.Position;
 
     protected override void OnAfterFrame()
     {
         if (Owner.Parent is not { } frame)
             return;
-        var moved = Owner.Position - last;
-        last = Owner.Position;
+        var moved = Owner.Position - _last;
+        _last = Owner.Position;
         // Whoever is put somewhere else hasn't rolled there.
         if (moved.LengthSquared > Jump * Jump)
             return;

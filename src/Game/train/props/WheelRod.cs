@@ -1,20 +1,20 @@
 /// <summary>Swings with a wheel that it drives.</summary>
 public class WheelRod : Component
 {
-    private Vector3 rest;
+    private Vector3 _rest;
 
     public RollingWheel? Wheel { get; set; }
 
     /// <summary>How far from the wheel's middle it is fixed; at rest below it.</summary>
     public float Crank { get; set; } = 0.1f;
 
-    protected override void OnCreated() => rest = Owner.LocalPosition;
+    protected override void OnCreated() => _rest = Owner.LocalPosition;
 
     protected override void OnAfterFrame()
     {
         if (!Alive(Wheel))
             return;
         var (sin, cos) = MathF.SinCos(Wheel.Turned * MathF.PI / 180);
-        Owner.LocalPosition = rest + new Vector3(-sin * Crank, (1 - cos) * Crank, 0);
+        Owner.LocalPosition = _rest + new Vector3(-sin * Crank, (1 - cos) * Crank, 0);
     }
 }

@@ -5,26 +5,26 @@ public partial class MainEntrance
 
     private static readonly Quaternion cameraBase = Quaternion.Euler(90, 0, 90);
 
-    private SceneObject? gyroObj;
-    private Vector3? lastGyroAngles;
-    private Sway swayY, swayZ;
+    private SceneObject? _gyroObj;
+    private Vector3? _lastGyroAngles;
+    private Sway _swayY, _swayZ;
 
     private void StartGyro(HomeConfigCA config)
     {
-        gyroObj = new SceneObject("gyroObj");
-        swayY = new((float)config.gyroSpeedRatio, (float)config.gyroBeginRotateLimitY, (float)config.gyroRotateBoundLimitY);
-        swayZ = new((float)config.gyroSpeedRatio, (float)config.gyroBeginRotateLimitZ, (float)config.gyroRotateBoundLimitZ);
+        _gyroObj = new SceneObject("gyroObj");
+        _swayY = new((float)config.gyroSpeedRatio, (float)config.gyroBeginRotateLimitY, (float)config.gyroRotateBoundLimitY);
+        _swayZ = new((float)config.gyroSpeedRatio, (float)config.gyroBeginRotateLimitZ, (float)config.gyroRotateBoundLimitZ);
         (Gyroscope.Enabled, Gyroscope.UpdateInterval) = (config.isOpenGyro, Interval);
     }
 
     private void UpdateGyro()
     {
-        gyroObj!.Rotation = cameraBase * ConvertRotation(Gyroscope.Attitude) * Quaternion.AngleAxis(90, Vector3.Up);
-        var angles = gyroObj.LocalEulerAngles;
-        var turned = angles - (lastGyroAngles ?? angles);
-        lastGyroAngles = angles;
-        if (Alive(mainManager.cam))
-            mainManager.cam.LocalEulerAngles = new(mainManager.cam.LocalEulerAngles.x, swayY.Turn(turned.y), swayZ.Turn(turned.x));
+        _gyroObj!.Rotation = cameraBase * ConvertRotation(Gyroscope.Attitude) * Quaternion.AngleAxis(90, Vector3.Up);
+        var angles = _gyroObj.LocalEulerAngles;
+        var turned = angles - (_lastGyroAngles ?? angles);
+        _lastGyroAngles = angles;
+        if (Alive(_mainManager.cam))
+            _mainManager.cam.LocalEulerAngles = new(_mainManager.cam.LocalEulerAngles.x, _swayY.Turn(turned.y), _swayZ.Turn(turned.x));
     }
 
     // The device's space is right-handed.
@@ -33,16 +33,16 @@ public partial class MainEntrance
     /// <summary>Gathers the device's turns about one axis. Small ones leave the camera at rest, and it never goes beyond its bound.</summary>
     private struct Sway(float ratio, float rest, float bound)
     {
-        private float gathered;
+        private float _gathered;
 
         public float Turn(float degrees)
         {
-            gathered += MathF.IEEERemainder(degrees, 360) * ratio;
-            if (MathF.Abs(gathered) <= rest)
+            _gathered += MathF.IEEERemainder(degrees, 360) * ratio;
+            if (MathF.Abs(_gathered) <= rest)
                 return 0;
-            var side = MathF.CopySign(rest, gathered);
-            var angle = Math.Clamp(gathered - side, -bound, bound);
-            gathered = angle + side;
+            var side = MathF.CopySign(rest, _gathered);
+            var angle = Math.Clamp(_gathered - side, -bound, bound);
+            _gathered = angle + side;
             return angle;
         }
     }

@@ -1,10 +1,10 @@
 /// <summary>The root of the main scene, in which the player's train is seen from outside. Now and then something may cross it.</summary>
 public partial class MainEntrance : SceneBase
 {
-    private MainManager mainManager = null!;
-    private float monsterIntervalTime;
-    private float monsterDurationTime = 1;
-    private float timeRecord;
+    private MainManager _mainManager = null!;
+    private float _monsterIntervalTime;
+    private float _monsterDurationTime = 1;
+    private float _timeRecord;
 
     /// <summary>The train as the scene has it.</summary>
     public SceneObject? train;
@@ -35,8 +35,8 @@ public partial class MainEntrance : SceneBase
         var home = Partner.Manager<HomeTrainManager>();
         home.trainTran = train;
         home.Start();
-        mainManager = Partner.Manager<MainManager>();
-        mainManager.Start();
+        _mainManager = Partner.Manager<MainManager>();
+        _mainManager.Start();
         StartGyro(Partner.Manager<DataManager>().homeConfig!.ca);
     }
 
@@ -54,7 +54,7 @@ public partial class MainEntrance : SceneBase
 
     protected override void OnFrame()
     {
-        if (mainManager is not { cameraTween: false })
+        if (_mainManager is not { cameraTween: false })
             return;
         if (Alive(monster))
             Wander(monster);
@@ -64,7 +64,7 @@ public partial class MainEntrance : SceneBase
 
     private void Wander(SceneObject monster)
     {
-        timeRecord += Clock.Delta;
+        _timeRecord += Clock.Delta;
         if (monster.Active)
             Cross(monster);
         else
@@ -73,21 +73,21 @@ public partial class MainEntrance : SceneBase
 
     private void Wait(SceneObject monster)
     {
-        if (timeRecord <= monsterIntervalTime)
+        if (_timeRecord <= _monsterIntervalTime)
             return;
-        timeRecord = 0;
-        monsterIntervalTime = KX.Basic.Random.Range(monsterIntervalRandomTime1, monsterIntervalRandomTime2);
-        monsterDurationTime = KX.Basic.Random.Range(monsterDurationRandomTime1, monsterDurationRandomTime2);
+        _timeRecord = 0;
+        _monsterIntervalTime = KX.Basic.Random.Range(monsterIntervalRandomTime1, monsterIntervalRandomTime2);
+        _monsterDurationTime = KX.Basic.Random.Range(monsterDurationRandomTime1, monsterDurationRandomTime2);
         monster.LocalPosition = monsterStartPos;
         monster.SetActive(true);
     }
 
     private void Cross(SceneObject monster)
     {
-        monster.LocalPosition = Vector3.Lerp(monsterStartPos, monsterTargetPos, timeRecord / monsterDurationTime);
-        if (timeRecord <= monsterDurationTime)
+        monster.LocalPosition = Vector3.Lerp(monsterStartPos, monsterTargetPos, _timeRecord / _monsterDurationTime);
+        if (_timeRecord <= _monsterDurationTime)
             return;
-        timeRecord = 0;
+        _timeRecord = 0;
         monster.SetActive(false);
     }
 }

@@ -18,13 +18,13 @@ public partial class MainManager
         var effect = camera.Owner.GetOrAdd<VHSEffect>();
         if (status && time == 0)
             time = 1;
-        tween?.Kill();
+        _tween?.Kill();
         effect.Enabled = time > 0;
         if (time == 0)
             return;
         var (from, to) = status ? (0, 1) : (1, 0);
         effect.ScanPower = from;
-        tween = Tweens.Value(from, to, time / Screen.TargetFrameRate, power => effect.ScanPower = power, effect).OnComplete(() => effect.Enabled = status);
+        _tween = Tweens.Value(from, to, time / Screen.TargetFrameRate, power => effect.ScanPower = power, effect).OnComplete(() => effect.Enabled = status);
     }
 
     /// <summary>Shows or hides what the present place's camera sees.</summary>

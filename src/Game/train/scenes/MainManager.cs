@@ -9,12 +9,12 @@ public partial class MainManager : ManagerBase
     public static bool isSliceLoad;
 
     private string _bgSceneName = "";
-    private Action? luaAfterSceneLoad;
-    private string readyLoadScene = "";
-    private int curDelayLoadingTime;
-    private bool isAddScene = true;
-    private int changeSceneEffectPre;
-    private Tween? tween;
+    private Action? _luaAfterSceneLoad;
+    private string _readyLoadScene = "";
+    private int _curDelayLoadingTime;
+    private bool _isAddScene = true;
+    private int _changeSceneEffectPre;
+    private Tween? _tween;
 
     /// <summary>The main scene's own camera.</summary>
     public SceneObject? cam;
@@ -36,7 +36,7 @@ public partial class MainManager : ManagerBase
 
     public void Start()
     {
-        changeSceneEffectPre = (CBus.Instance.GetCA(99900001) as DefaultConfigCA)?.changeSceneEffectTime ?? 0;
+        _changeSceneEffectPre = (CBus.Instance.GetCA(99900001) as DefaultConfigCA)?.changeSceneEffectTime ?? 0;
         cam = World.Find("EnvCamera");
         OEF.Instance.AddCantPauseLink(this, CantPauseUpdate);
     }
@@ -57,15 +57,15 @@ public partial class MainManager : ManagerBase
             scene = TRAIN_MAP_SCENE_NAME;
         else if (Alive(CBus.Instance.mainGO) && CBus.Instance.mainGO.Get<AudioListener>() is { } listener)
             listener.Enabled = true;
-        if (scene == readyLoadScene)
+        if (scene == _readyLoadScene)
         {
             Log.Error("重复加载" + scene);
             return;
         }
-        luaAfterSceneLoad = sceneLoadCallback;
+        _luaAfterSceneLoad = sceneLoadCallback;
         if (scene.Equals(curSceneName, StringComparison.OrdinalIgnoreCase))
         {
-            (readyLoadScene, curDelayLoadingTime) = ("", 0);
+            (_readyLoadScene, _curDelayLoadingTime) = ("", 0);
             SetTrainViewFilter(0, false);
             return;
         }
@@ -76,7 +76,7 @@ public partial class MainManager : ManagerBase
     public void DelayLoading(string scene, int delayPer, bool isAdd)
     {
         // A new wish replaces one that still waits.
-        (isAddScene, readyLoadScene, curDelayLoadingTime) = (isAdd, scene, delayPer);
+        (_isAddScene, _readyLoadScene, _curDelayLoadingTime) = (isAdd, scene, delayPer);
         if (delayPer == 0)
             DelayLoadScene(scene, isAdd);
     }
@@ -91,7 +91,7 @@ public partial class MainManager : ManagerBase
                 CBus.Instance.RemoveSceneAsync(curSceneName);
         }
         UnloadLastScene(curSceneName);
-        (curSceneName, readyLoadScene) = (scene, "");
+        (curSceneName, _readyLoadScene) = (scene, "");
         if (isAdd)
             CBus.Instance.AddScene(scene, true, AfterSceneLoaded, false, true);
         else
@@ -130,10 +130,10 @@ public partial class MainManager : ManagerBase
                 Partner.ManagerOrNone<SliceSceneManager>()?.Start();
         }
         World.Activate(scene);
-        var callback = luaAfterSceneLoad;
-        luaAfterSceneLoad = null;
+        var callback = _luaAfterSceneLoad;
+        _luaAfterSceneLoad = null;
         callback?.Invoke();
-        SetTrainViewFilter(changeSceneEffectPre, false);
+        SetTrainViewFilter(_changeSceneEffectPre, false);
     }
 
     private void AfterSceneUnloaded(Scene scene)
@@ -146,7 +146,7 @@ public partial class MainManager : ManagerBase
 
     private void CantPauseUpdate()
     {
-        if (curDelayLoadingTime > 0 && --curDelayLoadingTime == 0)
-            DelayLoadScene(readyLoadScene, isAddScene);
+        if (_curDelayLoadingTime > 0 && --_curDelayLoadingTime == 0)
+            DelayLoadScene(_readyLoadScene, _isAddScene);
     }
 }

@@ -7,9 +7,9 @@ public partial class TrainScene : Component
 {
     public static string MAINCAMERA = "Main_Camera";
 
-    private readonly List<ManagerBase> sceneAddManager = [];
-    private DisplayManager? displayManager;
-    private SliceSceneManager? sliceSceneManager;
+    private readonly List<ManagerBase> _sceneAddManager = [];
+    private DisplayManager? _displayManager;
+    private SliceSceneManager? _sliceSceneManager;
 
     public SceneObject? go_brakeEffect;
     public SceneObject? go_speedEffect;
@@ -36,14 +36,14 @@ public partial class TrainScene : Component
 
     protected override void OnStarted()
     {
-        sliceSceneManager = Partner.ManagerOrNone<SliceSceneManager>();
-        sliceSceneManager?.StartCull();
+        _sliceSceneManager = Partner.ManagerOrNone<SliceSceneManager>();
+        _sliceSceneManager?.StartCull();
     }
 
     protected override void OnFixedStep()
     {
-        displayManager?.FixedUpdate();
-        sliceSceneManager?.FixedUpdate();
+        _displayManager?.FixedUpdate();
+        _sliceSceneManager?.FixedUpdate();
     }
 
     protected override void OnDestroyed()
@@ -51,7 +51,7 @@ public partial class TrainScene : Component
         if (!CBus.Exists)
             return;
         LODGroupManager.Instance.Clean();
-        foreach (var manager in sceneAddManager)
+        foreach (var manager in _sceneAddManager)
             manager.Clear();
         if (Journey is { } journey)
         {
@@ -62,7 +62,7 @@ public partial class TrainScene : Component
         foreach (var lent in new[] { go_brakeEffect, go_speedEffect, go_speedEffectHide, tran_camera, go_lightingEffect })
             if (Alive(lent))
                 lent.Destroy();
-        displayManager = null;
+        _displayManager = null;
         if (GameSetting.Instance.runMode == "trainSceneDebug")
         {
             CBus.Instance.Destroy();
@@ -78,7 +78,7 @@ public partial class TrainScene : Component
     {
         AddManagerReg(typeof(SliceSceneManager));
         AddManagerReg(typeof(TrainEnvirParamManager));
-        foreach (var manager in sceneAddManager)
+        foreach (var manager in _sceneAddManager)
             manager.InitParams();
     }
 
@@ -86,15 +86,15 @@ public partial class TrainScene : Component
     {
         var manager = (ManagerBase)Activator.CreateInstance(type)!;
         CBus.Instance.RegManager(type.FullName!, manager, Enum_System.OperationType.Clear);
-        sceneAddManager.Add(manager);
+        _sceneAddManager.Add(manager);
     }
 
     public void AwakeImmediately() => OEF.Instance.EndPauses();
 
     public void AwakeInit()
     {
-        displayManager = Partner.ManagerOrNone<DisplayManager>();
-        if (displayManager is not null)
+        _displayManager = Partner.ManagerOrNone<DisplayManager>();
+        if (_displayManager is not null)
             RegStaticSceneObjectsToDisplayManager();
         // The player waits for what streams in; when that is nothing, the way is clear at once.
         Partner.ManagerOrNone<LodAssetLoadManager>()?.StartLoading();

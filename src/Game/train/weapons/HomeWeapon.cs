@@ -4,21 +4,21 @@ public class HomeWeapon(HomeWeaponCA ca) : Product(ca)
     private const int BulletId = 71000007;
     private const int BulletOrder = 4;
 
-    private readonly List<AdvBullet> bulletLst = [];
+    private readonly List<AdvBullet> _bulletLst = [];
     private ResManager? _resManager;
     private AdvBulletFactory? _advBulletFactory;
-    private HomeCoachSkin? owner;
+    private HomeCoachSkin? _owner;
     private SceneObject? _view;
-    private SceneObject? tempRotate;
-    private SceneObject? attackTarget;
-    private SceneObject? rotateXTran;
-    private SceneObject? rotateYTran;
-    private ParticleSystem? fire;
-    private Animator? animator;
-    private bool isGun;
-    private string resPath = "";
-    private float oriEulerAngleX, oriEulerAngleY;
-    private float timeRecord, fireTimeRecord;
+    private SceneObject? _tempRotate;
+    private SceneObject? _attackTarget;
+    private SceneObject? _rotateXTran;
+    private SceneObject? _rotateYTran;
+    private ParticleSystem? _fire;
+    private Animator? _animator;
+    private bool _isGun;
+    private string _resPath = "";
+    private float _oriEulerAngleX, _oriEulerAngleY;
+    private float _timeRecord, _fireTimeRecord;
 
     /// <summary>How fast the gun turns; 1 takes two seconds.</summary>
     public float speed = 1;
@@ -31,100 +31,100 @@ public class HomeWeapon(HomeWeaponCA ca) : Product(ca)
     public int Index { get; set; }
 
     /// <summary>The coach that carries it.</summary>
-    public HomeCoachSkin? Owner => owner;
+    public HomeCoachSkin? Owner => _owner;
 
     public override void Init()
     {
         base.Init();
         _resManager = Partner.Manager<ResManager>();
         _advBulletFactory = Partner.Factory<AdvBulletFactory>();
-        resPath = ca.cannonModel;
-        _view = resPath == "" ? new SceneObject("Weapon") : _resManager?.GetRes<Template>(resPath, this)?.Instantiate() ?? new SceneObject("Weapon");
+        _resPath = ca.cannonModel;
+        _view = _resPath == "" ? new SceneObject("Weapon") : _resManager?.GetRes<Template>(_resPath, this)?.Instantiate() ?? new SceneObject("Weapon");
         FindGun(_view);
     }
 
     public void SetOwner(HomeCoachSkin skin)
     {
-        owner = skin;
+        _owner = skin;
         _view?.SetParent(skin.view, keepWorld: false);
-        tempRotate?.SetParent(skin.view, keepWorld: false);
+        _tempRotate?.SetParent(skin.view, keepWorld: false);
     }
 
     public void SetPosition(Vector3 pos)
     {
-        foreach (var part in new[] { _view, tempRotate })
+        foreach (var part in new[] { _view, _tempRotate })
             if (part is not null)
                 part.LocalPosition = pos;
     }
 
     public void SetTarget(SceneObject? target)
     {
-        if (!isGun)
+        if (!_isGun)
             return;
-        bulletLst.Clear();
-        timeRecord = fireTimeRecord = 0;
-        attackTarget = target;
-        (oriEulerAngleX, oriEulerAngleY) = (rotateXTran!.LocalEulerAngles.x, rotateYTran!.LocalEulerAngles.y);
+        _bulletLst.Clear();
+        _timeRecord = _fireTimeRecord = 0;
+        _attackTarget = target;
+        (_oriEulerAngleX, _oriEulerAngleY) = (_rotateXTran!.LocalEulerAngles.x, _rotateYTran!.LocalEulerAngles.y);
     }
 
     public virtual void Update()
     {
-        if (!Alive(attackTarget))
+        if (!Alive(_attackTarget))
             return;
-        timeRecord += Clock.Delta;
-        fireTimeRecord += Clock.Delta;
-        tempRotate!.LookAt(attackTarget.Position);
-        var (wanted, share) = (tempRotate.LocalEulerAngles, MathF.Min(1, timeRecord * speed / 2));
-        var x = oriEulerAngleX + share * (wanted.x - oriEulerAngleX);
-        var y = oriEulerAngleY + share * (wanted.y - oriEulerAngleY);
-        rotateXTran!.LocalEulerAngles = rotateXTran.LocalEulerAngles with { x = x };
-        rotateYTran!.LocalEulerAngles = rotateYTran.LocalEulerAngles with { y = y };
-        if (fireTimeRecord <= fireIntervalTime)
+        _timeRecord += Clock.Delta;
+        _fireTimeRecord += Clock.Delta;
+        _tempRotate!.LookAt(_attackTarget.Position);
+        var (wanted, share) = (_tempRotate.LocalEulerAngles, MathF.Min(1, _timeRecord * speed / 2));
+        var x = _oriEulerAngleX + share * (wanted.x - _oriEulerAngleX);
+        var y = _oriEulerAngleY + share * (wanted.y - _oriEulerAngleY);
+        _rotateXTran!.LocalEulerAngles = _rotateXTran.LocalEulerAngles with { x = x };
+        _rotateYTran!.LocalEulerAngles = _rotateYTran.LocalEulerAngles with { y = y };
+        if (_fireTimeRecord <= fireIntervalTime)
             return;
-        fireTimeRecord = 0;
+        _fireTimeRecord = 0;
         OnFire(new(x, y, 0));
     }
 
     public void OnFire(Vector3 eulerAngles)
     {
-        if (!Alive(fire) || _advBulletFactory?.Produce(BulletId) is not AdvBullet bullet)
+        if (!Alive(_fire) || _advBulletFactory?.Produce(BulletId) is not AdvBullet bullet)
             return;
         if (bullet.view is { } shown)
-            (shown.Position, shown.Rotation) = (fire.Owner.Position, Quaternion.LookRotation(-fire.Owner.Forward));
-        fire.Play();
-        animator?.PlayFromStart("fire");
+            (shown.Position, shown.Rotation) = (_fire.Owner.Position, Quaternion.LookRotation(-_fire.Owner.Forward));
+        _fire.Play();
+        _animator?.PlayFromStart("fire");
         bullet.SetBulletData(0);
         bullet.SetOrder(BulletOrder);
-        bulletLst.Add(bullet);
+        _bulletLst.Add(bullet);
     }
 
     public void RecycleBullet()
     {
-        foreach (var bullet in bulletLst)
+        foreach (var bullet in _bulletLst)
             bullet.Recycle();
-        bulletLst.Clear();
+        _bulletLst.Clear();
     }
 
     public override void RecyclePrivate()
     {
-        _resManager?.UnloadRes(resPath, true, this);
+        _resManager?.UnloadRes(_resPath, true, this);
         RecycleBullet();
-        (attackTarget, _resManager, _advBulletFactory) = (null, null, null);
+        (_attackTarget, _resManager, _advBulletFactory) = (null, null, null);
         _view?.Destroy();
-        tempRotate?.Destroy();
+        _tempRotate?.Destroy();
         base.RecyclePrivate();
     }
 
     // A model with a turret is a gun.
     private void FindGun(SceneObject model)
     {
-        rotateYTran = model.Find("Turret");
-        rotateXTran = rotateYTran?.Find("Barrel");
-        fire = rotateXTran?.GetBelow<ParticleSystem>(includeInactive: true);
-        animator = model.Get<Animator>();
-        isGun = rotateXTran is not null;
-        if (isGun)
-            tempRotate = new SceneObject("Aim");
+        _rotateYTran = model.Find("Turret");
+        _rotateXTran = _rotateYTran?.Find("Barrel");
+        _fire = _rotateXTran?.GetBelow<ParticleSystem>(includeInactive: true);
+        _animator = model.Get<Animator>();
+        _isGun = _rotateXTran is not null;
+        if (_isGun)
+            _tempRotate = new SceneObject("Aim");
     }
 }
 

@@ -3,23 +3,23 @@ namespace Plume;
 /// <summary>A picture on the world map ("MapImg").</summary>
 public sealed class MapImg : MapBase
 {
-    private SpriteRenderer? img;
+    private SpriteRenderer? _img;
     private string _currentResPath = "";
 
     protected override void InitPrivate()
     {
         base.InitPrivate();
-        img = Owner.Get<SpriteRenderer>();
+        _img = Owner.Get<SpriteRenderer>();
         _currentResPath = "";
     }
 
     public void SetSprite(string url)
     {
-        if (img is null || url == _currentResPath && (url == "" || img.Sprite is { IsUsable: true }))
+        if (_img is null || url == _currentResPath && (url == "" || _img.Sprite is { IsUsable: true }))
             return;
         if (_currentResPath != "")
             _resManager?.UnloadRes(_currentResPath, false, root);
-        img.Sprite = LoadWidgetRes<Sprite>(url);
+        _img.Sprite = LoadWidgetRes<Sprite>(url);
         _currentResPath = url;
     }
 
@@ -30,7 +30,7 @@ public sealed class MapImg : MapBase
 
     public override void Clear()
     {
-        img = null;
+        _img = null;
         _currentResPath = "";
         base.Clear();
     }

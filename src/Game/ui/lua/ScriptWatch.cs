@@ -5,8 +5,8 @@ public class ScriptWatch : Component
 {
     private const double SecondsBetweenLooks = 0.5;
 
-    private LuaHotFix scripts = null!;
-    private double nextLook;
+    private LuaHotFix _scripts = null!;
+    private double _nextLook;
 
     /// <summary>Lets the scripts of a folder count in place of the installed ones.</summary>
     public static void Begin(string folder)
@@ -18,17 +18,17 @@ public class ScriptWatch : Component
         watch.Add<ScriptWatch>();
     }
 
-    protected override void OnCreated() => scripts = Owner.Add<LuaHotFix>();
+    protected override void OnCreated() => _scripts = Owner.Add<LuaHotFix>();
 
     protected override void OnFrame()
     {
-        if (Clock.RealNow < nextLook || !GameSetting.Instance.isDownloadingFinish)
+        if (Clock.RealNow < _nextLook || !GameSetting.Instance.isDownloadingFinish)
             return;
-        nextLook = Clock.RealNow + SecondsBetweenLooks;
-        var before = new Dictionary<string, DateTime>(scripts.luaTimeDic);
+        _nextLook = Clock.RealNow + SecondsBetweenLooks;
+        var before = new Dictionary<string, DateTime>(_scripts.luaTimeDic);
         while (Look() is { } broken)
             before.Remove(broken);
-        var changed = before.Where(file => scripts.luaTimeDic[file.Key] != file.Value).Select(file => Path.GetFileName(Path.GetDirectoryName(file.Key))).ToHashSet();
+        var changed = before.Where(file => _scripts.luaTimeDic[file.Key] != file.Value).Select(file => Path.GetFileName(Path.GetDirectoryName(file.Key))).ToHashSet();
         if (changed.Count > 0)
             foreach (var panel in World.FindAll<LuaBehaviour>(includeInactive: true))
                 if (changed.Contains(panel._luaScript))
@@ -38,10 +38,10 @@ public class ScriptWatch : Component
     /// <summary>Takes up what has changed; a broken script ends that, is named, and waits until it is saved again.</summary>
     private string? Look()
     {
-        if (Try(() => scripts.Director(GameSetting.Instance.luaFileAddress, scripts.luaTimeDic)))
+        if (Try(() => _scripts.Director(GameSetting.Instance.luaFileAddress, _scripts.luaTimeDic)))
             return null;
-        var (path, _) = scripts.luaTimeDic.First(file => File.GetLastWriteTimeUtc(file.Key) != file.Value);
-        scripts.luaTimeDic[path] = File.GetLastWriteTimeUtc(path);
+        var (path, _) = _scripts.luaTimeDic.First(file => File.GetLastWriteTimeUtc(file.Key) != file.Value);
+        _scripts.luaTimeDic[path] = File.GetLastWriteTimeUtc(path);
         return path;
     }
 

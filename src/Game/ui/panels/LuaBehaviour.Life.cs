@@ -15,7 +15,7 @@ public partial class LuaBehaviour
 
     private string? _lastParams;
     private bool _isActive;
-    private bool isClosed;
+    private bool _isClosed;
     private bool _isPlayCanvasGroupTween;
 
     /// <summary>The panel opens: its parameters reach the script and it begins to fade in.</summary>
@@ -30,7 +30,7 @@ public partial class LuaBehaviour
     /// <summary>The panel opens again as it was left; closing has taken its pictures and its light.</summary>
     internal void ComeBack()
     {
-        if (!isClosed)
+        if (!_isClosed)
             return;
         Prepare();
         BeginFade();
@@ -50,7 +50,7 @@ public partial class LuaBehaviour
     {
         StopGuide();
         _isActive = false;
-        isClosed = true;
+        _isClosed = true;
         foreach (var button in _btnList)
             button._interactable = false;
         if (isNotCodeFade || _canvasGroup is null || _animator is not null)
@@ -166,7 +166,7 @@ public partial class LuaBehaviour
 
     private void Prepare()
     {
-        isClosed = false;
+        _isClosed = false;
         foreach (var button in _btnList)
             button._interactable = true;
         LoadDefaultRes();

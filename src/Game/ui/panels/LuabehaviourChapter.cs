@@ -13,9 +13,9 @@ public sealed class LuabehaviourChapter : LuaBehaviour
     public float minY;
     public float maxY;
 
-    private readonly Dictionary<string, Template> pieces = [];
+    private readonly Dictionary<string, Template> _pieces = [];
     private RectLayout? _canvasChapter;
-    private ResManager? resources;
+    private ResManager? _resources;
 
     private RectLayout WorldCanvas => _canvasChapter ?? throw new InvalidOperationException("The chapter's panel is not set up.");
 
@@ -46,9 +46,9 @@ public sealed class LuabehaviourChapter : LuaBehaviour
     /// <summary>Lets go of everything that the map was built with; the panel itself stays.</summary>
     public new void Destroy()
     {
-        pieces.Clear();
+        _pieces.Clear();
         _canvasChapter = null;
-        resources = null;
+        _resources = null;
     }
 
     /// <summary>Sets the panel up, or shows what its script's view has become since.</summary>
@@ -62,7 +62,7 @@ public sealed class LuabehaviourChapter : LuaBehaviour
     protected override void InitPrivate()
     {
         _luaScript = Script;
-        resources = Partner.ManagerOrNone<ResManager>();
+        _resources = Partner.ManagerOrNone<ResManager>();
         base.InitPrivate();
         _canvasChapter = World.Find("WorldCanvas")?.Get<Canvas>()?.Owner.Rect
             ?? throw new InvalidOperationException("A chapter's map needs an object 'WorldCanvas' with a canvas.");
@@ -93,11 +93,11 @@ public sealed class LuabehaviourChapter : LuaBehaviour
 
     private Template Piece(string name)
     {
-        if (!pieces.TryGetValue(name, out var template) || !Alive(template))
-            pieces[name] = template = Load(name);
+        if (!_pieces.TryGetValue(name, out var template) || !Alive(template))
+            _pieces[name] = template = Load(name);
         return template;
     }
 
     private Template Load(string name) =>
-        resources?.GetRes<Template>(resUrl + name) ?? throw new KeyNotFoundException($"There is no template '{resUrl}{name}'.");
+        _resources?.GetRes<Template>(resUrl + name) ?? throw new KeyNotFoundException($"There is no template '{resUrl}{name}'.");
 }

@@ -1,7 +1,7 @@
 /// <summary>Lets a control be heard when the pointer comes to it.</summary>
 public abstract class HoverSound : Component
 {
-    private ControlState last;
+    private ControlState _last;
 
     protected override void OnCreated()
     {
@@ -18,8 +18,8 @@ public abstract class HoverSound : Component
 
     private void OnState(ControlState state)
     {
-        if (state == ControlState.Hovered && last == ControlState.Normal)
+        if (state == ControlState.Hovered && _last == ControlState.Normal)
             PlayHover();
-        last = state;
+        _last = state;
     }
 }

@@ -23,10 +23,10 @@ public partial class UIVideo : UIBase
     /// <summary>The film becomes as high as the screen.</summary>
     public bool IsResizeHeight;
 
-    private string originPath = "CV_Default";
+    private string _originPath = "CV_Default";
     private IUIVideoPlayer? _videoPlayer;
     private VideoPlayer? _compVideoPlayer;
-    private SoundManager? soundManager;
+    private SoundManager? _soundManager;
     private RawImage? _rawImage;
     private Button? _skipBtn;
 
@@ -100,7 +100,7 @@ public partial class UIVideo : UIBase
         _rawImage = Owner.GetBelow<RawImage>(includeInactive: true);
         _skipBtn = Owner.GetBelow<Button>(includeInactive: true);
         _compVideoPlayer = Owner.GetBelow<VideoPlayer>(includeInactive: true);
-        soundManager = Partner.ManagerOrNone<SoundManager>();
+        _soundManager = Partner.ManagerOrNone<SoundManager>();
         _videoPlayer = new UIVideoDefault(this, _rawImage, _compVideoPlayer, isPauseBGM);
         _videoPlayer.Init();
         _rawImgColor = _rawImage?.Color ?? Color.White;
@@ -118,7 +118,7 @@ public partial class UIVideo : UIBase
     }
 
     // Films with voices lie in a folder for each set of voices.
-    private string InVoice(string path) => soundManager?.replacePath is { Length: > 0 } voices ? path.Replace(originPath, voices) : path;
+    private string InVoice(string path) => _soundManager?.replacePath is { Length: > 0 } voices ? path.Replace(_originPath, voices) : path;
 
     private void Resize()
     {

@@ -11,7 +11,7 @@ public class UIVisualMusic : UIBase
     public float maxHeight = 150;
     public float minHeight = 10;
 
-    private readonly float[] samples = new float[_length];
+    private readonly float[] _samples = new float[_length];
     private List<(RectLayout Rect, Vector2 Size)> _imgList = [];
     private AudioSource? _audioSource;
     private bool _isVisual;
@@ -51,9 +51,9 @@ public class UIVisualMusic : UIBase
         if (_timer < 0)
         {
             _timer = rate;
-            _audioSource.Spectrum(samples);
+            _audioSource.Spectrum(_samples);
             for (var index = 0; index < _imgList.Count; index++)
-                _imgList[index].Rect.Size = new(_imgList[index].Size.x, Math.Clamp(samples[index] * (302 + 100 * index), minHeight, maxHeight));
+                _imgList[index].Rect.Size = new(_imgList[index].Size.x, Math.Clamp(_samples[index] * (302 + 100 * index), minHeight, maxHeight));
         }
         _timer -= Clock.Step;
     }

@@ -3,11 +3,11 @@ namespace Plume;
 /// <summary>A button that also knows long presses, enter and exit, and drops clicks that come too soon.</summary>
 public class ButtonExtension : Button
 {
-    private bool isHandled;
+    private bool _isHandled;
     private bool _pressed;
     private double _pressedTime;
     private bool _move;
-    private double clickTimeRecord = double.NegativeInfinity;
+    private double _clickTimeRecord = double.NegativeInfinity;
 
     public float LongPressDuration = 0.9f;
 
@@ -33,7 +33,7 @@ public class ButtonExtension : Button
                 _move = false;
                 break;
             case PointerKind.Down:
-                isHandled = false;
+                _isHandled = false;
                 _pressed = true;
                 _pressedTime = Clock.RealNow;
                 break;
@@ -42,12 +42,12 @@ public class ButtonExtension : Button
                 break;
             case PointerKind.Click:
                 // The release that ends a long press is no click.
-                if (!isHandled && Clock.RealNow - clickTimeRecord >= clickIntervalTime)
+                if (!_isHandled && Clock.RealNow - _clickTimeRecord >= clickIntervalTime)
                 {
-                    clickTimeRecord = Clock.RealNow;
+                    _clickTimeRecord = Clock.RealNow;
                     base.Use(kind, pointer);
                 }
-                isHandled = false;
+                _isHandled = false;
                 break;
         }
     }
@@ -56,7 +56,7 @@ public class ButtonExtension : Button
     {
         if (!_pressed || Clock.RealNow - _pressedTime < LongPressDuration)
             return;
-        isHandled = true;
+        _isHandled = true;
         _pressed = false;
         onLongPress?.Invoke();
     }

@@ -11,8 +11,8 @@ public class ControlTip : Component
     /// <summary>A record of the text factory.</summary>
     public int _txtId;
 
-    private double enteredAt = double.PositiveInfinity;
-    private bool isShown;
+    private double _enteredAt = double.PositiveInfinity;
+    private bool _isShown;
 
     private static UIManager? Panels => Partner.ManagerOrNone<UIManager>();
 
@@ -20,14 +20,14 @@ public class ControlTip : Component
     {
         if (Owner.Get<ButtonExtension>() is not { } button)
             return;
-        button.onMoveEnter += () => enteredAt = Clock.RealNow;
+        button.onMoveEnter += () => _enteredAt = Clock.RealNow;
         button.onMoveExit += Hide;
         button.Clicked += Hide;
     }
 
     protected override void OnFrame()
     {
-        if (!isShown && Clock.RealNow - enteredAt >= Wait)
+        if (!_isShown && Clock.RealNow - _enteredAt >= Wait)
             Show();
     }
 
@@ -37,7 +37,7 @@ public class ControlTip : Component
     {
         if (Owner.Rect is not { } rect || Owner.GetAbove<Canvas>()?.Root.Owner is not { Rect: { } room } canvas)
             return;
-        isShown = true;
+        _isShown = true;
         var (low, high) = (canvas.ToLocalPoint(Owner.ToWorldPoint(new(rect.Local.x, rect.Local.y, 0))), canvas.ToLocalPoint(Owner.ToWorldPoint(new(rect.Local.Right, rect.Local.Top, 0))));
         Panels?.OpenSpecialUI(Panel, JsonSerializer.Serialize(new
         {
@@ -50,9 +50,9 @@ public class ControlTip : Component
 
     private void Hide()
     {
-        enteredAt = double.PositiveInfinity;
-        if (isShown)
+        _enteredAt = double.PositiveInfinity;
+        if (_isShown)
             Panels?.GetPanel(Panel)?.SetActive(false);
-        isShown = false;
+        _isShown = false;
     }
 }

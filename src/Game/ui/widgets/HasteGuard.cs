@@ -4,13 +4,13 @@ namespace Plume;
 public class HasteGuard : HitArea
 {
     private const double Seconds = 0.8;
-    private double end;
+    private double _end;
 
     protected override void OnEnabled()
     {
         base.OnEnabled();
-        end = Clock.RealNow + Seconds;
+        _end = Clock.RealNow + Seconds;
     }
 
-    protected override bool IsHit(Vector2 point) => Clock.RealNow < end;
+    protected override bool IsHit(Vector2 point) => Clock.RealNow < _end;
 }

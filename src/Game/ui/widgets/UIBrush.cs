@@ -32,27 +32,27 @@ public class UIBrush : Component, IPointerTarget
     /// <summary>The kept line, in shares of the screen.</summary>
     public readonly List<List<Vector2>> allPoints = [];
 
-    private readonly List<Vector2> showPoints = [];
-    private bool isEnter;
-    private bool isEnable;
-    private SceneObject? easel;
+    private readonly List<Vector2> _showPoints = [];
+    private bool _isEnter;
+    private bool _isEnable;
+    private SceneObject? _easel;
 
     /// <summary>Keeps the line; nothing more is drawn until the pad opens again.</summary>
     public void EndDraw()
     {
-        isEnable = false;
+        _isEnable = false;
         allPoints.Clear();
-        allPoints.Add([.. showPoints]);
-        showPoints.Clear();
+        allPoints.Add([.. _showPoints]);
+        _showPoints.Clear();
     }
 
     bool IPointerTarget.Takes(PointerKind kind) => kind is PointerKind.Enter or PointerKind.Exit;
 
-    void IPointerTarget.OnPointer(PointerKind kind, PointerState pointer) => isEnter = kind == PointerKind.Enter;
+    void IPointerTarget.OnPointer(PointerKind kind, PointerState pointer) => _isEnter = kind == PointerKind.Enter;
 
     protected override void OnEnabled()
     {
-        isEnable = true;
+        _isEnable = true;
         SetUpEasel();
         if (line is not null)
         {
@@ -79,22 +79,22 @@ public class UIBrush : Component, IPointerTarget
         if (Alive(render))
             render.Texture = null;
         allPoints.Clear();
-        showPoints.Clear();
+        _showPoints.Clear();
         if (Alive(img))
             img.Material?.Values.Set(BrushTexture, null);
     }
 
     protected override void OnDestroyed()
     {
-        if (Alive(easel))
-            easel.Destroy();
+        if (Alive(_easel))
+            _easel.Destroy();
     }
 
     protected override void OnFixedStep()
     {
-        if (!isEnable)
+        if (!_isEnable)
             return;
-        if (isEnter && Input.ButtonHeld())
+        if (_isEnter && Input.ButtonHeld())
             AddPoint(Input.Pointer);
         if (!Input.ButtonReleased())
             return;
@@ -104,23 +104,23 @@ public class UIBrush : Component, IPointerTarget
 
     private void AddPoint(Vector2 place)
     {
-        showPoints.Add(new(place.x / Screen.Width, place.y / Screen.Height));
+        _showPoints.Add(new(place.x / Screen.Width, place.y / Screen.Height));
         line?.Points.Add(new(place.x - Screen.Width / 2, place.y - Screen.Height / 2, 0));
     }
 
     // What hangs on a canvas is no camera's business, so the line and its camera stand by themselves.
     private void SetUpEasel()
     {
-        easel ??= new SceneObject(Name + " easel") { Position = Apart };
+        _easel ??= new SceneObject(Name + " easel") { Position = Apart };
         if (line is not null)
         {
-            line.Owner.SetParent(easel, keepWorld: false);
+            line.Owner.SetParent(_easel, keepWorld: false);
             line.Owner.LocalPosition = Vector3.Zero;
             line.IsInWorld = false;
         }
         if (cam is null)
             return;
-        cam.Owner.SetParent(easel, keepWorld: false);
+        cam.Owner.SetParent(_easel, keepWorld: false);
         cam.Owner.LocalPosition = new(0, 0, -10);
         cam.IsOrthographic = true;
         cam.OrthographicSize = Screen.Height / 2f;

@@ -15,45 +15,45 @@ public class UIGroup : UIBase
     /// <summary>The group hides when the sound has ended.</summary>
     public bool IsStopAndCloseNode;
 
-    private int currentFrame;
-    private bool isPlaying;
-    private Sound? sound;
+    private int _currentFrame;
+    private bool _isPlaying;
+    private Sound? _sound;
 
-    protected override void OnEnabled() => isPlaying = false;
+    protected override void OnEnabled() => _isPlaying = false;
 
     protected override void OnFrame()
     {
-        if (soundID != -1 && !isPlaying && ++currentFrame >= delayFrame)
+        if (soundID != -1 && !_isPlaying && ++_currentFrame >= delayFrame)
             Begin();
     }
 
     private void Begin()
     {
-        isPlaying = true;
-        sound = Partner.ManagerOrNone<SoundManager>()?.CreateSound(soundID, "");
-        if (sound is null)
+        _isPlaying = true;
+        _sound = Partner.ManagerOrNone<SoundManager>()?.CreateSound(soundID, "");
+        if (_sound is null)
             return;
-        if (sound.ca.Is3D)
-            sound.PlaceAt(Owner);
+        if (_sound.ca.Is3D)
+            _sound.PlaceAt(Owner);
         // The sound goes back to its factory when it ends, and may then be somebody else's.
-        var loops = sound.ca.loop;
-        sound.SetEndCallBack(() => AfterSound(loops));
-        sound.Play();
+        var loops = _sound.ca.loop;
+        _sound.SetEndCallBack(() => AfterSound(loops));
+        _sound.Play();
         if (loops)
-            sound?.SetIsLoop(true);
+            _sound?.SetIsLoop(true);
     }
 
     protected override void OnDisabled()
     {
-        currentFrame = 0;
-        isPlaying = false;
+        _currentFrame = 0;
+        _isPlaying = false;
         if (stopSound)
-            sound?.Stop();
+            _sound?.Stop();
     }
 
     private void AfterSound(bool loops)
     {
-        sound = null;
+        _sound = null;
         if (IsStopAndCloseNode && !loops)
             Owner.SetActive(false);
     }

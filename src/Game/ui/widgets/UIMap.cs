@@ -8,7 +8,7 @@ public class UIMap : UIBase
 
     private static readonly List<PointerHit> Met = [];
 
-    private SceneObject? canvas;
+    private SceneObject? _canvas;
 
     /// <summary>The direction from one point to another in degrees, 0 to 360: to the right is 0, up 90.</summary>
     public static float GetAngle(Vector3 p1, Vector3 p2)
@@ -41,12 +41,12 @@ public class UIMap : UIBase
     /// <summary>Whether a panel lies under the pointer.</summary>
     public bool CheckGUIRay()
     {
-        if (!Alive(canvas))
+        if (!Alive(_canvas))
             return false;
         Met.Clear();
         PointerEvents.FindAll(Input.Pointer, Met);
         foreach (var hit in Met)
-            if (hit.Thing.IsUnder(canvas))
+            if (hit.Thing.IsUnder(_canvas))
                 return true;
         return false;
     }
@@ -84,13 +84,13 @@ public class UIMap : UIBase
     public override void Clear()
     {
         base.Clear();
-        canvas = null;
+        _canvas = null;
     }
 
     protected override void InitPrivate()
     {
         base.InitPrivate();
-        canvas = World.Find("Canvas");
+        _canvas = World.Find("Canvas");
     }
 
     private static Vector3 MiddleOf(Camera? camera, float zAxis)

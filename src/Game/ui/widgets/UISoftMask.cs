@@ -22,7 +22,7 @@ public class UISoftMask : UIBase
 
     private readonly List<Graphic> _maskableList = [];
     private string _currentMaskMaterialPath = "";
-    private Matrix4x4 placed;
+    private Matrix4x4 _placed;
 
     /// <summary>Masks the pictures that are to be masked now.</summary>
     public void MaskAllManaged()
@@ -44,7 +44,7 @@ public class UISoftMask : UIBase
     /// <summary>Follows the mask at once when it has moved; the end of each frame does so too.</summary>
     public void RefreshMaskPosition()
     {
-        if (placed != Owner.ToWorld && Alive(maskMaterial))
+        if (_placed != Owner.ToWorld && Alive(maskMaterial))
             SetPlace(maskMaterial);
     }
 
@@ -65,7 +65,7 @@ public class UISoftMask : UIBase
         ResetAllManaged();
         _maskableList.Clear();
         SetMaskMaterial("");
-        placed = default;
+        _placed = default;
         base.ReleaseRes();
     }
 
@@ -105,8 +105,8 @@ public class UISoftMask : UIBase
     // Canvases hand their points to shaders as points of the world.
     private void SetPlace(Material material)
     {
-        placed = Owner.ToWorld;
-        if (Matrix4x4.Invert(placed, out var toMask))
+        _placed = Owner.ToWorld;
+        if (Matrix4x4.Invert(_placed, out var toMask))
             material.Values.Set(SoftMaskIds.Mask_PosWSToMask, toMask);
     }
 

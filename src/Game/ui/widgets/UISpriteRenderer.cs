@@ -4,18 +4,18 @@ public class UISpriteRenderer : Component
     public SpriteRenderer? sr;
     public string resPath = "";
 
-    private string held = "";
+    private string _held = "";
 
     private static ResManager? Resources => Partner.ManagerOrNone<ResManager>();
 
     protected override void OnEnabled()
     {
         sr ??= Owner.Get<SpriteRenderer>();
-        if (sr is null || held == resPath && sr.Sprite is { IsUsable: true })
+        if (sr is null || _held == resPath && sr.Sprite is { IsUsable: true })
             return;
         LetGo();
         sr.Sprite = Resources?.GetRes<Sprite>(resPath);
-        held = resPath;
+        _held = resPath;
     }
 
     protected override void OnDestroyed()
@@ -28,8 +28,8 @@ public class UISpriteRenderer : Component
     // The path itself holds the picture.
     private void LetGo()
     {
-        if (held != "" && CBus.Exists)
-            Resources?.UnloadRes(held, false, held);
-        held = "";
+        if (_held != "" && CBus.Exists)
+            Resources?.UnloadRes(_held, false, _held);
+        _held = "";
     }
 }

@@ -9,30 +9,30 @@ public class UITextIcon : UIBase
     public DataManager? dataManager;
 
     private string _currentMaterialPath = "";
-    private TextIcon? m_TextIcon;
+    private TextIcon? _textIcon;
 
-    public TextIcon? TextIcon { get { Init(); return m_TextIcon; } }
+    public TextIcon? TextIcon { get { Init(); return _textIcon; } }
 
     protected override void InitPrivate()
     {
         dataManager = Partner.Manager<DataManager>();
         _currentMaterialPath = "";
-        m_TextIcon = Owner.Get<TextIcon>();
+        _textIcon = Owner.Get<TextIcon>();
         base.InitPrivate();
     }
 
     protected override void OnDestroyed()
     {
         dataManager = null;
-        m_TextIcon = null;
+        _textIcon = null;
         base.OnDestroyed();
     }
 
     public void SetMaterial(string path)
     {
-        if (m_TextIcon is null || path == _currentMaterialPath || _resManager is null)
+        if (_textIcon is null || path == _currentMaterialPath || _resManager is null)
             return;
-        m_TextIcon.Material = LoadWidgetRes<Material>(path);
+        _textIcon.Material = LoadWidgetRes<Material>(path);
         _currentMaterialPath = path;
     }
 

@@ -12,7 +12,7 @@ public partial class UITxt
 
     private string Filter(string text)
     {
-        var fits = Txt!.Size == 0 ? 0 : (int)m_Text!.Rect.Width / (int)m_Text.Size;
+        var fits = Txt!.Size == 0 ? 0 : (int)_text!.Rect.Width / (int)_text.Size;
         return text.Length < fits || Placeholder().IsMatch(text) ? text : CheckPunctuationAtLineStart(Unescape(text));
     }
 
@@ -21,7 +21,7 @@ public partial class UITxt
         var layout = new TextLayout();
         for (var count = 0; count < MostBreaks; count++)
         {
-            layout.Set(content, new(m_Text!.Size, m_Text.IsBold, m_Text.IsRich, m_Text.LineSpacing, m_Text.Rect.Width), Label.FindIcon);
+            layout.Set(content, new(_text!.Size, _text.IsBold, _text.IsRich, _text.LineSpacing, _text.Rect.Width), Label.FindIcon);
             if (BreakBefore(content, layout) is not { } place)
                 break;
             content = content.Insert(place, "\n");

@@ -9,21 +9,21 @@ public partial class UITxt : UIBase
     /// <summary>What the links in the text do, by their number.</summary>
     public Action?[]? actions;
 
-    private float perCharSpeed = 0.02f;
-    private Tween? contentTween;
-    private Tween? fadeTween;
+    private float _perCharSpeed = 0.02f;
+    private Tween? _contentTween;
+    private Tween? _fadeTween;
     private LuaManager? _luaManager;
-    private Label? m_Text;
+    private Label? _text;
 
-    public Label? Txt { get { Init(); return m_Text; } }
+    public Label? Txt { get { Init(); return _text; } }
 
     protected override void InitPrivate()
     {
         _luaManager = Partner.Manager<LuaManager>();
-        perCharSpeed = GameSetting.Instance.uiTxtPerCharSpeed;
-        m_Text = Owner.Get<Label>();
-        if (_txtId != 0 && m_Text is not null)
-            ShowRecord(m_Text);
+        _perCharSpeed = GameSetting.Instance.uiTxtPerCharSpeed;
+        _text = Owner.Get<Label>();
+        if (_txtId != 0 && _text is not null)
+            ShowRecord(_text);
         base.InitPrivate();
     }
 
@@ -39,9 +39,9 @@ public partial class UITxt : UIBase
     {
         base.Clear();
         _luaManager = null;
-        contentTween?.Kill();
-        fadeTween?.Kill();
-        contentTween = fadeTween = null;
+        _contentTween?.Kill();
+        _fadeTween?.Kill();
+        _contentTween = _fadeTween = null;
         actions = null;
     }
 
@@ -68,32 +68,32 @@ public partial class UITxt : UIBase
     public void SetTextAlpha(float alpha) => Txt!.Color = Txt.Color.WithAlpha(alpha);
 
     public void SetTweenFade(float alpha, float duration, Action? luaFunction = null) =>
-        fadeTween = Tweens.Fade(Txt!, alpha, duration).OnComplete(Guarded(luaFunction));
+        _fadeTween = Tweens.Fade(Txt!, alpha, duration).OnComplete(Guarded(luaFunction));
 
     /// <summary>Types the text letter by letter.</summary>
     public void SetTweenContent(string content, Action? luaFunction = null, float speed = 0)
     {
-        contentTween?.Kill();
+        _contentTween?.Kill();
         content = Unescape(Filter(Unescape(content)));
-        contentTween = Txt!.Type(content, (speed == 0 ? perCharSpeed : speed) * content.Length).OnComplete(Guarded(luaFunction));
+        _contentTween = Txt!.Type(content, (speed == 0 ? _perCharSpeed : speed) * content.Length).OnComplete(Guarded(luaFunction));
     }
 
     public void CompleteTween()
     {
-        contentTween?.Complete();
-        fadeTween?.Complete();
+        _contentTween?.Complete();
+        _fadeTween?.Complete();
     }
 
     public void PauseTween()
     {
-        contentTween?.Pause();
-        fadeTween?.Pause();
+        _contentTween?.Pause();
+        _fadeTween?.Pause();
     }
 
     public void PlayTween()
     {
-        contentTween?.Play();
-        fadeTween?.Play();
+        _contentTween?.Play();
+        _fadeTween?.Play();
     }
 
     public void SetAlignment(int alignment) => Txt!.Align = (TextAlign)alignment;

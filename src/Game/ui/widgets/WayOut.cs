@@ -6,14 +6,14 @@ public class WayOut : Component
     /// <summary>What lies below a window that has just closed waits for the next press.</summary>
     private static int lastFrame = -1;
 
-    private int firstFrame;
+    private int _firstFrame;
 
     // The press that has opened a window doesn't close it again.
-    protected override void OnEnabled() => firstFrame = Clock.FrameCount;
+    protected override void OnEnabled() => _firstFrame = Clock.FrameCount;
 
     protected override void OnFrame()
     {
-        if (!Input.KeyPressed(Key.Escape) || lastFrame == Clock.FrameCount || firstFrame == Clock.FrameCount || !IsInReach() || Get<Button>() is not { } button)
+        if (!Input.KeyPressed(Key.Escape) || lastFrame == Clock.FrameCount || _firstFrame == Clock.FrameCount || !IsInReach() || Get<Button>() is not { } button)
             return;
         lastFrame = Clock.FrameCount;
         button.Click();

@@ -44,8 +44,16 @@ public abstract class BuffTest : CardTest
     {
         var ca = new BuffSustainWithValueCA
         {
-            id = id, factory = Partner.Factory<BuffFactory>(), bForever = true, level = 1, levelMax = 1, overlayType = "NotChange", buffTypeFO = new() { id = group },
-            source = "FixedValue", skillRateFactorSN = amountSN, overlayValueType = overlayValueType,
+            id = id,
+            factory = Partner.Factory<BuffFactory>(),
+            bForever = true,
+            level = 1,
+            levelMax = 1,
+            overlayType = "NotChange",
+            buffTypeFO = new() { id = group },
+            source = "FixedValue",
+            skillRateFactorSN = amountSN,
+            overlayValueType = overlayValueType,
         };
         var buff = new BuffSustainWithValue(ca, "Null");
         buff.SetSnapshot(Values);

@@ -32,11 +32,11 @@ public abstract class OrbitSkill : AdvSkillBase
         base.Cast();
         foreach (var ball in ballList)
         {
-            Shape(ball.go_fx!.Child(0)!, 1 / shownRange, 1 / shownSize);
+            Shape(ball.go_fx!.Child(0)!, 1 / _shownRange, 1 / _shownSize);
             ball.Recycle();
         }
         ballList.Clear();
-        (shownRange, shownSize) = (Mode.meetleRange, Mode.meetleSize);
+        (_shownRange, _shownSize) = (Mode.meetleRange, Mode.meetleSize);
         var number = (count + Mode.meetleCountPlus) * Mode.meetleDouble;
         for (var index = 0; index < number; index++)
             AddBall(360 / number * index + FirstAngle);
@@ -56,7 +56,7 @@ public abstract class OrbitSkill : AdvSkillBase
         return box;
     }
 
-    private float shownRange = 1, shownSize = 1;
+    private float _shownRange = 1, _shownSize = 1;
 
     private static void Shape(SceneObject ball, float range, float size)
     {
@@ -70,7 +70,7 @@ public abstract class OrbitSkill : AdvSkillBase
         ballList.Add(effect);
         var hub = effect.go_fx!;
         var ball = hub.Child(0)!;
-        Shape(ball, shownRange, shownSize);
+        Shape(ball, _shownRange, _shownSize);
         var follower = hub.GetOrAdd<FollowBall>();
         (follower.height, follower.master, follower.speed) = (height, master.Owner, 3 * (Mode.meetleSpeed / 10 + 1));
         var collider = ColliderOf(ball);

@@ -5,7 +5,7 @@ public class ExtraHitSkill : ChanceSkill
 {
     private const int ChainMax = 10;
 
-    private int chain;
+    private int _chain;
 
     public float damage = 3;
 
@@ -20,16 +20,16 @@ public class ExtraHitSkill : ChanceSkill
     // With a high enough rate every hit would bring the next one before it hurts.
     protected override void Strike(Enemy e)
     {
-        if (chain >= ChainMax)
+        if (_chain >= ChainMax)
             return;
-        chain++;
+        _chain++;
         try
         {
             e.Hit(MathF.Ceiling(damage), enHitType.buff);
         }
         finally
         {
-            chain--;
+            _chain--;
         }
     }
 }

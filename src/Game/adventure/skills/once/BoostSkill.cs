@@ -3,8 +3,8 @@ namespace Adv;
 /// <summary>Heals a little, and makes the player's bonuses larger for a moment.</summary>
 public class BoostSkill : AdvSkillBase
 {
-    private SkillTimer timer;
-    private float mper, aper;
+    private SkillTimer _timer;
+    private float _mper, _aper;
 
     public float plus = 0.1f;
     public float heal = 0.006f;
@@ -23,16 +23,16 @@ public class BoostSkill : AdvSkillBase
     {
         base.Cast();
         master.Heal(MathF.Ceiling(master.hpMax * heal));
-        (mper, aper) = (plus * master.moveSpeedPlus, plus * Mode.cdDown);
-        master.moveSpeedPlus += mper;
-        Mode.cdDown += aper;
+        (_mper, _aper) = (plus * master.moveSpeedPlus, plus * Mode.cdDown);
+        master.moveSpeedPlus += _mper;
+        Mode.cdDown += _aper;
     }
 
     public override void Cancel()
     {
         base.Cancel();
-        master.moveSpeedPlus -= mper;
-        Mode.cdDown -= aper;
+        master.moveSpeedPlus -= _mper;
+        Mode.cdDown -= _aper;
         UseUp();
     }
 
@@ -44,7 +44,7 @@ public class BoostSkill : AdvSkillBase
 
     public override void Update()
     {
-        if (isActive && timer.Passes(time))
+        if (isActive && _timer.Passes(time))
             Cancel();
     }
 }

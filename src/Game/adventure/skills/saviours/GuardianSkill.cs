@@ -5,7 +5,7 @@ public class GuardianSkill : AdvSkillBase, IResGCKey
 {
     private const string Glow = "Adv/Effect/Prefabs/material/Custom_fx_wudi";
 
-    private SkillTimer timer;
+    private SkillTimer _timer;
 
     public float time = 2;
     public float heal = 0.15f;
@@ -50,7 +50,7 @@ public class GuardianSkill : AdvSkillBase, IResGCKey
 
     public override void Update()
     {
-        if (!useAble && isActive && timer.Passes(time))
+        if (!useAble && isActive && _timer.Passes(time))
             Cancel();
     }
 }

@@ -3,7 +3,7 @@ namespace Adv;
 /// <summary>Sends lightning through the nearest foe from time to time.</summary>
 public class ShockShotSkill : ShotSkill
 {
-    private SkillTimer timer;
+    private SkillTimer _timer;
 
     public float time = 6;
 
@@ -32,7 +32,7 @@ public class ShockShotSkill : ShotSkill
 
     public override void Update()
     {
-        if (timer.Passes(time))
+        if (_timer.Passes(time))
             Cast();
     }
 }

@@ -3,8 +3,8 @@ namespace Adv;
 /// <summary>Blocks a share of every hit for a while.</summary>
 public class BlockSkill : AdvSkillBase
 {
-    private SkillTimer timer;
-    private bool isReady, isBlocking;
+    private SkillTimer _timer;
+    private bool _isReady, _isBlocking;
 
     public float time = 3;
     public int down = 100;
@@ -22,19 +22,19 @@ public class BlockSkill : AdvSkillBase
 
     public override void Cast()
     {
-        if (!isReady)
+        if (!_isReady)
             return;
         base.Cast();
         ShowFX(resId, 0);
-        timer.Restart();
-        isBlocking = true;
+        _timer.Restart();
+        _isBlocking = true;
         Mode.defandPercent = down;
     }
 
     public override void Cancel()
     {
         base.Cancel();
-        isReady = isBlocking = false;
+        _isReady = _isBlocking = false;
         Mode.defandPercent = 0;
     }
 
@@ -46,12 +46,12 @@ public class BlockSkill : AdvSkillBase
 
     public override void Update()
     {
-        if (isBlocking)
+        if (_isBlocking)
         {
-            if (timer.Passes(still))
+            if (_timer.Passes(still))
                 Cancel();
         }
-        else if (!isReady)
-            isReady = timer.Passes(time);
+        else if (!_isReady)
+            _isReady = _timer.Passes(time);
     }
 }

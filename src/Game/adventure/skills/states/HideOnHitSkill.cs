@@ -3,7 +3,7 @@ namespace Adv;
 /// <summary>After a hit foes lose sight of the player for a moment.</summary>
 public class HideOnHitSkill : AdvSkillBase
 {
-    private SkillTimer timer;
+    private SkillTimer _timer;
 
     public float time = 1;
 
@@ -23,7 +23,7 @@ public class HideOnHitSkill : AdvSkillBase
 
     public override void Update()
     {
-        if (isActive && timer.Passes(time))
+        if (isActive && _timer.Passes(time))
             Cancel();
     }
 }

@@ -3,7 +3,7 @@ namespace Adv;
 /// <summary>Nothing hurts the player for a moment.</summary>
 public class InvincibleSkill : AdvSkillBase
 {
-    private SkillTimer timer;
+    private SkillTimer _timer;
 
     public float time = 1;
 
@@ -24,7 +24,7 @@ public class InvincibleSkill : AdvSkillBase
 
     public override void Update()
     {
-        if (isActive && timer.Passes(time))
+        if (isActive && _timer.Passes(time))
             Cancel();
     }
 }

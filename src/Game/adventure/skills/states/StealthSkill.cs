@@ -3,8 +3,8 @@ namespace Adv;
 /// <summary>Foes lose sight of the player for long.</summary>
 public class StealthSkill : AdvSkillBase
 {
-    private SkillTimer timer;
-    private bool isHidden;
+    private SkillTimer _timer;
+    private bool _isHidden;
 
     public float time = 15;
     public int cnt;
@@ -23,15 +23,15 @@ public class StealthSkill : AdvSkillBase
         if (isActive)
             return;
         base.Cast();
-        timer.Restart();
-        isHidden = true;
+        _timer.Restart();
+        _isHidden = true;
         Mode.isSelectable = false;
     }
 
     public override void Cancel()
     {
         base.Cancel();
-        isHidden = false;
+        _isHidden = false;
         Mode.isSelectable = true;
         if (--cnt <= 0)
             UseUp();
@@ -47,7 +47,7 @@ public class StealthSkill : AdvSkillBase
 
     public override void Update()
     {
-        if (isHidden && timer.Passes(time))
+        if (_isHidden && _timer.Passes(time))
             Cancel();
     }
 }

@@ -3,7 +3,7 @@ namespace Adv;
 /// <summary>Heals again and again, but not for ever.</summary>
 public class LimitedHealSkill : TimedHealSkill
 {
-    private float stillTime;
+    private float _stillTime;
 
     public float still = 10;
 
@@ -28,9 +28,9 @@ public class LimitedHealSkill : TimedHealSkill
     {
         if (!isActive)
             return;
-        stillTime += Clock.Delta;
+        _stillTime += Clock.Delta;
         base.Update();
-        if (stillTime > still)
+        if (_stillTime > still)
             Cancel();
     }
 }

@@ -3,8 +3,8 @@ namespace Adv;
 /// <summary>Shows its effect on the nearest foe, from time to time and whenever the player is hit.</summary>
 public class NearestEffectSkill : AdvSkillBase
 {
-    private SkillTimer timer;
-    private float wait;
+    private SkillTimer _timer;
+    private float _wait;
 
     public float time = 3;
 
@@ -13,7 +13,7 @@ public class NearestEffectSkill : AdvSkillBase
     public override void Init(AdvPlayer p, AdvSkillCardCA data)
     {
         base.Init(p, data);
-        time = wait = (float)data.value1;
+        time = _wait = (float)data.value1;
     }
 
     public override void Cast()
@@ -33,9 +33,9 @@ public class NearestEffectSkill : AdvSkillBase
 
     public override void Update()
     {
-        if (!timer.Passes(wait))
+        if (!_timer.Passes(_wait))
             return;
-        wait = time;
+        _wait = time;
         Cast();
     }
 }

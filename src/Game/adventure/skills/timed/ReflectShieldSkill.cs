@@ -3,9 +3,9 @@ namespace Adv;
 /// <summary>A shield that sends bullets back: it comes, stays for a while, and goes.</summary>
 public class ReflectShieldSkill : AdvSkillBase
 {
-    private SkillTimer timer;
-    private float wait;
-    private RefShield? shield;
+    private SkillTimer _timer;
+    private float _wait;
+    private RefShield? _shield;
 
     public float time = 6;
     public float hpPercent = 0.3f;
@@ -24,8 +24,8 @@ public class ReflectShieldSkill : AdvSkillBase
         base.Cast();
         useAble = true;
         ShowFX(resId, 0);
-        shield = go_fx!.GetOrAdd<RefShield>();
-        shield.Hp = hpPercent * master.hpMax;
+        _shield = go_fx!.GetOrAdd<RefShield>();
+        _shield.Hp = hpPercent * master.hpMax;
         go_fx.SetParent(master.Owner);
     }
 
@@ -40,17 +40,17 @@ public class ReflectShieldSkill : AdvSkillBase
     {
         base.Upgrade();
         hpPercent += (float)ca.level1;
-        if (!useAble || !Alive(shield))
+        if (!useAble || !Alive(_shield))
             return;
-        shield.Hp = hpPercent * master.hpMax;
-        shield.Owner.SetActive(true);
+        _shield.Hp = hpPercent * master.hpMax;
+        _shield.Owner.SetActive(true);
     }
 
     public override void Update()
     {
-        if (!timer.Passes(wait))
+        if (!_timer.Passes(_wait))
             return;
-        wait = useAble ? time : still;
+        _wait = useAble ? time : still;
         if (useAble)
             Cancel();
         else

@@ -5,7 +5,7 @@ public class TimeBombSkill : AdvSkillBase
 {
     private const float Fuse = 3;
 
-    private SkillTimer timer;
+    private SkillTimer _timer;
 
     public float time = 5;
     public float damage = 50;
@@ -42,7 +42,7 @@ public class TimeBombSkill : AdvSkillBase
 
     public override void Update()
     {
-        if (timer.Passes(time))
+        if (_timer.Passes(time))
             Cast();
     }
 }

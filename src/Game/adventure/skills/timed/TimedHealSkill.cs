@@ -3,7 +3,7 @@ namespace Adv;
 /// <summary>Heals again and again.</summary>
 public class TimedHealSkill : AdvSkillBase
 {
-    private SkillTimer timer;
+    private SkillTimer _timer;
 
     public float percent = 25;
     public float time = 10;
@@ -31,7 +31,7 @@ public class TimedHealSkill : AdvSkillBase
 
     public override void Update()
     {
-        if (isActive && timer.Passes(time))
+        if (isActive && _timer.Passes(time))
             Cast();
     }
 }

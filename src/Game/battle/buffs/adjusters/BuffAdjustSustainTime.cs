@@ -1,14 +1,14 @@
 /// <summary>Adds time to the buffs of one group that its holder has now.</summary>
 public class BuffAdjustSustainTimeByBuffType(BuffAdjustSustainTimeByBuffTypeCA ca) : BuffBase(ca)
 {
-    private int frame;
+    private int _frame;
 
     public new BuffAdjustSustainTimeByBuffTypeCA ca => (BuffAdjustSustainTimeByBuffTypeCA)base.ca;
 
     public override void CountSkillParam()
     {
-        frame = SafeMath.SafeNumberToInt(ParamOr(ca.customTag, SafeMath.IntToSafeNumber(ca.frame)));
-        frame = ca.isAddTime ? frame : -frame;
+        _frame = SafeMath.SafeNumberToInt(ParamOr(ca.customTag, SafeMath.IntToSafeNumber(ca.frame)));
+        _frame = ca.isAddTime ? _frame : -_frame;
     }
 
     public override int OnStart(IBuffSystem target)
@@ -16,7 +16,7 @@ public class BuffAdjustSustainTimeByBuffType(BuffAdjustSustainTimeByBuffTypeCA c
         base.OnStart(target);
         foreach (var buff in new BuffWalk(target.buffSystem.GetBuffLink(), isLiveOnly: false))
             if (buff.ca.buffTypeFO.id == ca.buffType.id)
-                buff.CurrentFrame += frame;
+                buff.CurrentFrame += _frame;
         return 0;
     }
 }

@@ -1,27 +1,27 @@
 /// <summary>Gives its holder a buff so many times, at a pace.</summary>
 public class BuffLoop(BuffLoopCA ca) : BuffSustain(ca)
 {
-    private int times;
-    private int loopFrame;
+    private int _times;
+    private int _loopFrame;
 
     public new BuffLoopCA ca => (BuffLoopCA)base.ca;
 
     public override void CountSkillParam()
     {
         base.CountSkillParam();
-        times = SafeMath.SafeNumberToInt(ParamOr(ca.skillParamTag, ca.skillParamSN));
-        CurrentFrame = lastingFrame = (ca.isFirst ? times - 1 : times) * ca.loopFrame;
-        loopFrame = ca.isFirst ? ca.loopFrame : 0;
+        _times = SafeMath.SafeNumberToInt(ParamOr(ca.skillParamTag, ca.skillParamSN));
+        CurrentFrame = lastingFrame = (ca.isFirst ? _times - 1 : _times) * ca.loopFrame;
+        _loopFrame = ca.isFirst ? ca.loopFrame : 0;
     }
 
     public override void Update()
     {
         base.Update();
-        if (times < 1 || ++loopFrame < ca.loopFrame)
+        if (_times < 1 || ++_loopFrame < ca.loopFrame)
             return;
         AddNext(ca.buffId.id, target);
-        loopFrame = 0;
-        times--;
+        _loopFrame = 0;
+        _times--;
     }
 }
 

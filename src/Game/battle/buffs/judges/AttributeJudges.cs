@@ -56,16 +56,16 @@ public class BuffJudgeHpPrecentCA : BuffBaseCA
 /// <summary>Asks for luck. The chance grows until it comes true.</summary>
 public class BuffJudgeProbability(BuffJudgeProbabilityCA ca) : BuffJudge(ca)
 {
-    private long judgeRateSN;
+    private long _judgeRateSN;
 
     public new BuffJudgeProbabilityCA ca => (BuffJudgeProbabilityCA)base.ca;
 
-    public override void CountSkillParam() => judgeRateSN = ParamOr(ca.judgeRateTag, ca.judgeRate_SN);
+    public override void CountSkillParam() => _judgeRateSN = ParamOr(ca.judgeRateTag, ca.judgeRate_SN);
 
     protected override bool IsMet(IBuffSystem holder)
     {
         var luckSN = snapshot!.GetSkillParamSN("Luck");
-        var rateSN = judgeRateSN + ca.luckType switch { "AddLuck" => luckSN, "ReduceLuck" => -luckSN, _ => 0 };
+        var rateSN = _judgeRateSN + ca.luckType switch { "AddLuck" => luckSN, "ReduceLuck" => -luckSN, _ => 0 };
         return Partner.Manager<BattleControlManager>().PRDRandom(rateSN, ca.id);
     }
 }

@@ -2,16 +2,16 @@
 public class BuffDot(BuffDotCA ca) : BuffSustain(ca)
 {
     // Frames since the last time, and how many it takes until the next.
-    private int frame;
-    private int intervalFrame;
+    private int _frame;
+    private int _intervalFrame;
 
     public new BuffDotCA ca => (BuffDotCA)base.ca;
 
     public override void InitParams()
     {
         base.InitParams();
-        frame = 0;
-        intervalFrame = ca.firstFrame >= 0 ? ca.firstFrame : ca.intervalFrame;
+        _frame = 0;
+        _intervalFrame = ca.firstFrame >= 0 ? ca.firstFrame : ca.intervalFrame;
     }
 
     public override void SetSnapshot(Snapshot? snapshot)
@@ -25,29 +25,29 @@ public class BuffDot(BuffDotCA ca) : BuffSustain(ca)
     public override void Update()
     {
         base.Update();
-        if (++frame < intervalFrame)
+        if (++_frame < _intervalFrame)
             return;
         HandleBuff(ca.dotEffectList, snapshot, true);
-        frame = 0;
-        intervalFrame = ca.intervalFrame;
+        _frame = 0;
+        _intervalFrame = ca.intervalFrame;
     }
 
     public override void OverlayUseNew(BuffSustain buff)
     {
         base.OverlayUseNew(buff);
-        frame = 0;
+        _frame = 0;
     }
 
     /// <summary>Changes how long it takes until the next time, but not after that.</summary>
-    public void SetIntervalFrame(int frame) => intervalFrame = frame;
+    public void SetIntervalFrame(int frame) => _intervalFrame = frame;
 
     /// <summary>How many times are still to come.</summary>
     public int GetTimeLeft()
     {
         if (ca.bForever)
             return 999;
-        var interval = intervalFrame == 0 ? 1 : intervalFrame;
-        return CurrentFrame / interval + (frame < CurrentFrame % interval ? 1 : 0);
+        var interval = _intervalFrame == 0 ? 1 : _intervalFrame;
+        return CurrentFrame / interval + (_frame < CurrentFrame % interval ? 1 : 0);
     }
 }
 

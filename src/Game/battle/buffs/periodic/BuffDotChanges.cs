@@ -68,15 +68,15 @@ public class BuffSetDotAttributeCA : BuffSustainCA
 /// <summary>Ends periodic buffs, and gives out what they still had to give at a faster pace.</summary>
 public class BuffSpeedUpDot(BuffSpeedUpDotCA ca) : BuffSustain(ca)
 {
-    private readonly List<CopyBuffParam> taken = [];
-    private int frame;
+    private readonly List<CopyBuffParam> _taken = [];
+    private int _frame;
 
     public new BuffSpeedUpDotCA ca => (BuffSpeedUpDotCA)base.ca;
 
     public override void InitParams()
     {
         base.InitParams();
-        frame = 0;
+        _frame = 0;
     }
 
     public override void RecyclePrivate()
@@ -94,7 +94,7 @@ public class BuffSpeedUpDot(BuffSpeedUpDotCA ca) : BuffSustain(ca)
             {
                 var values = Partner.Factory<SnapshotFactory>().NewSnapshot();
                 values.Clone(dot.snapshot!, true);
-                taken.Add(new CopyBuffParam(dot.GetTimeLeft(), dot.ca, values));
+                _taken.Add(new CopyBuffParam(dot.GetTimeLeft(), dot.ca, values));
                 dot.Dispel(dot.Level, true);
             }
         return 1;
@@ -103,14 +103,14 @@ public class BuffSpeedUpDot(BuffSpeedUpDotCA ca) : BuffSustain(ca)
     public override void Update()
     {
         base.Update();
-        if (++frame < ca.intarval)
+        if (++_frame < ca.intarval)
             return;
-        frame = 0;
+        _frame = 0;
         var isDone = true;
         // By index: what is given out may end this, and with it the list.
-        for (var index = 0; index < taken.Count; index++)
+        for (var index = 0; index < _taken.Count; index++)
         {
-            var dot = taken[index];
+            var dot = _taken[index];
             if (--dot.dotTimeLeft < 0)
                 break;
             isDone = false;
@@ -122,9 +122,9 @@ public class BuffSpeedUpDot(BuffSpeedUpDotCA ca) : BuffSustain(ca)
 
     private void Forget()
     {
-        foreach (var dot in taken)
+        foreach (var dot in _taken)
             dot.dotSnapshot.Recycle();
-        taken.Clear();
+        _taken.Clear();
     }
 }
 

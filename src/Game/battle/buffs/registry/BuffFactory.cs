@@ -1,7 +1,7 @@
 /// <summary>All buffs. Whoever gives one gets it here, with its owner, its numbers and its place.</summary>
 public partial class BuffFactory : FactoryBase
 {
-    private readonly HashSet<int> missing = [];
+    private readonly HashSet<int> _missing = [];
 
     /// <summary>The kinds that last, with commas between them.</summary>
     public string SustainModName => NamesOf(Group.Lasting, ',');
@@ -70,7 +70,7 @@ public partial class BuffFactory : FactoryBase
             return null;
         if (HasRecord(buffId))
             return GetCA(buffId, false) as BuffBaseCA;
-        if (missing.Add(buffId))
+        if (_missing.Add(buffId))
             Log.Info($"{alias}中找不到产品：{buffId}");
         return null;
     }

@@ -1,12 +1,12 @@
 // What is seen of a lasting buff on a unit.
 public partial class BuffSustain
 {
-    private readonly List<EffectBase> allLastingEffects = [];
+    private readonly List<EffectBase> _allLastingEffects = [];
 
     // The level of the row whose effects show, or -1.
-    private int curLevel;
+    private int _curLevel;
 
-    public bool IsExistLastingEffect() => allLastingEffects.Count > 0;
+    public bool IsExistLastingEffect() => _allLastingEffects.Count > 0;
 
     /// <summary>Shows that the buff has come, or that more of it has.</summary>
     public void CreateAppearEffect(IBuffSystem? target)
@@ -27,10 +27,10 @@ public partial class BuffSustain
         {
             if (row.level > Level)
                 continue;
-            if (row.level == curLevel)
+            if (row.level == _curLevel)
                 return;
             ClearLastingEffects();
-            curLevel = row.level;
+            _curLevel = row.level;
             UpgradeEffect(unit, row.effectIdFirst.id, row.effectPointType, row.offsetX, row.offsetY);
             UpgradeEffect(unit, row.effectIdSecond.id, row.effectPointType, row.offsetX, row.offsetY);
             UpgradeEffect(unit, row.effectIdThird.id, row.effectPointType, row.offsetX, row.offsetY);
@@ -118,7 +118,7 @@ public partial class BuffSustain
     {
         if (MakeEffect(unit.GetViewExchangeEffect(effectid)) is not { } effect)
             return;
-        allLastingEffects.Add(effect);
+        _allLastingEffects.Add(effect);
         SetEffect(effect, unit, 0.5f, effectPointType, offsetX, offsetY);
         if (unit.view?.ca.effectScale is > 0 and var scale)
             effect.SetScale(scale, scale, 1);
@@ -132,9 +132,9 @@ public partial class BuffSustain
 
     private void ClearLastingEffects()
     {
-        foreach (var effect in allLastingEffects)
+        foreach (var effect in _allLastingEffects)
             effect.Recycle();
-        allLastingEffects.Clear();
+        _allLastingEffects.Clear();
     }
 
     private void ShowLevelInfo()

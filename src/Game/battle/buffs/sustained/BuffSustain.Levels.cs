@@ -1,7 +1,7 @@
 public partial class BuffSustain
 {
     // What each row of attributes is worth. The first count of a life stays.
-    private readonly List<long> skillRateValues = [];
+    private readonly List<long> _skillRateValues = [];
 
     private bool IsSameRow => ca.isSameAttribute;
 
@@ -40,7 +40,7 @@ public partial class BuffSustain
         if (ca.attributeChangeList.Count == 0 || target is null)
             return;
         if (IsSameRow)
-            AddAttribute(ca.attributeChangeList[0], skillRateValues[0], currentLevel - lastLevel);
+            AddAttribute(ca.attributeChangeList[0], _skillRateValues[0], currentLevel - lastLevel);
         else
             ExchangeRows(currentLevel, lastLevel);
         Level = Math.Min(levelMax, currentLevel);
@@ -57,9 +57,9 @@ public partial class BuffSustain
             var row = ca.attributeChangeList[index];
             var level = Math.Max(1, row.level);
             if (level == currentLevel)
-                AddAttribute(row, skillRateValues[index], 1);
+                AddAttribute(row, _skillRateValues[index], 1);
             else if (level == lastLevel)
-                AddAttribute(row, skillRateValues[index], -1);
+                AddAttribute(row, _skillRateValues[index], -1);
         }
     }
 
@@ -73,12 +73,12 @@ public partial class BuffSustain
 
     private void CountAttributes()
     {
-        if (skillRateValues.Count > 0)
+        if (_skillRateValues.Count > 0)
             return;
         var baseSN = ParamOr(ca.baseRateTag, ca.baseValue_SN);
         foreach (var row in ca.attributeChangeList)
         {
-            skillRateValues.Add(SafeMath.Multiplication(baseSN, ParamOr(row.rateTag, row.value_SN)));
+            _skillRateValues.Add(SafeMath.Multiplication(baseSN, ParamOr(row.rateTag, row.value_SN)));
             if (IsSameRow)
                 break;
         }
@@ -90,9 +90,9 @@ public partial class BuffSustain
         if ((owner as Player ?? (owner as Summon)?.owner as Player) is not { } player)
             return;
         var baseSN = ParamOr(ca.baseRateTag, ca.baseValue_SN);
-        for (var index = 0; index < skillRateValues.Count; index++)
+        for (var index = 0; index < _skillRateValues.Count; index++)
             if (GetSkillRateSN(ca.attributeChangeList[index], player) is not 0 and var rateSN)
-                skillRateValues[index] = SafeMath.Multiplication(baseSN, rateSN);
+                _skillRateValues[index] = SafeMath.Multiplication(baseSN, rateSN);
     }
 
     private static long GetSkillRateSN(BuffDotAttributeChangeFVO row, Player player)

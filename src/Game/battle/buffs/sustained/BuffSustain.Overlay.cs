@@ -54,11 +54,11 @@ public partial class BuffSustain
         if (buff.Level != Level || FindRow() is not (>= 0 and var index))
             return;
         var times = IsSameRow ? Level : 1;
-        var (oldSN, newSN) = (skillRateValues[index], buff.skillRateValues[index]);
+        var (oldSN, newSN) = (_skillRateValues[index], buff._skillRateValues[index]);
         if (newSN <= oldSN || times < 1)
             return;
         var row = ca.attributeChangeList[index];
-        skillRateValues[index] = newSN;
+        _skillRateValues[index] = newSN;
         snapshot!.AddAttributeBase((newSN - oldSN) * times, row.attributeType, "Number");
         if (target is not null)
             AddAttribute(row, Property.IsMultiplied(row.attributeType, row.numberType) ? SafeMath.Division(newSN, oldSN) : newSN - oldSN, times);

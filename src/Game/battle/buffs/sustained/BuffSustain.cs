@@ -16,8 +16,8 @@ public partial class BuffSustain(BuffSustainCA ca, string effectType) : BuffBase
     public readonly BuffTypeBase? buffType =
         ca.buffTypeFO.id > 0 ? (BuffTypeBase?)Partner.Factory<BuffTypeFactory>().Produce(ca.buffTypeFO.id) : null;
 
-    private readonly SnapshotFactory snapshotFactory = Partner.Factory<SnapshotFactory>();
-    private bool isEnding;
+    private readonly SnapshotFactory _snapshotFactory = Partner.Factory<SnapshotFactory>();
+    private bool _isEnding;
 
     public BuffSustain(BuffSustainCA ca) : this(ca, "Null") { }
 
@@ -32,7 +32,7 @@ public partial class BuffSustain(BuffSustainCA ca, string effectType) : BuffBase
     internal int GroupId => buffType is null or BuffTypeCoexist ? 0 : ca.buffTypeFO.id;
 
     /// <summary>The buff has ended, or is about to: what follows from its end still runs.</summary>
-    internal bool IsGone => IsEnd || isEnding;
+    internal bool IsGone => IsEnd || _isEnding;
 
     /// <summary>The buff's place among those of its effect type.</summary>
     internal LinkNode<BuffSustain>? KeyNode { get; set; }
@@ -46,9 +46,9 @@ public partial class BuffSustain(BuffSustainCA ca, string effectType) : BuffBase
     {
         base.InitParams();
         CurrentFrame = 0;
-        curLevel = -1;
-        isEnding = false;
-        snapshot = snapshotFactory.NewSnapshot();
+        _curLevel = -1;
+        _isEnding = false;
+        snapshot = _snapshotFactory.NewSnapshot();
         isCloneSnapshot = true;
     }
 
@@ -57,7 +57,7 @@ public partial class BuffSustain(BuffSustainCA ca, string effectType) : BuffBase
         if (!IsEnd)
             OnEnd();
         ClearLastingEffects();
-        skillRateValues.Clear();
+        _skillRateValues.Clear();
         KeyNode = null;
         base.RecyclePrivate();
     }
@@ -170,7 +170,7 @@ public partial class BuffSustain(BuffSustainCA ca, string effectType) : BuffBase
     {
         if (IsGone)
             return;
-        isEnding = true;
+        _isEnding = true;
         try
         {
             if (isTriggerDispelEffect)

@@ -1,8 +1,8 @@
 /// <summary>A lasting buff with an amount that is used up, such as a shield.</summary>
 public class BuffSustainWithValue(BuffSustainWithValueCA ca, string effectType) : BuffSustain(ca, effectType)
 {
-    private long seValueMax_SN;
-    private long skillRateSN;
+    private long _seValueMax_SN;
+    private long _skillRateSN;
 
     public new BuffSustainWithValueCA ca => (BuffSustainWithValueCA)base.ca;
 
@@ -21,7 +21,7 @@ public class BuffSustainWithValue(BuffSustainWithValueCA ca, string effectType) 
     public override void CountSkillParam()
     {
         base.CountSkillParam();
-        skillRateSN = ParamOr(ca.skillRateTag, ca.skillRateFactorSN);
+        _skillRateSN = ParamOr(ca.skillRateTag, ca.skillRateFactorSN);
     }
 
     public override int OnStart(IBuffSystem target)
@@ -46,7 +46,7 @@ public class BuffSustainWithValue(BuffSustainWithValueCA ca, string effectType) 
                 Fill(other.seValue_SN, other.seValue_SN);
                 break;
             case "Add":
-                Fill(seValue_SN + other.seValue_SN, seValueMax_SN + other.seValue_SN);
+                Fill(seValue_SN + other.seValue_SN, _seValueMax_SN + other.seValue_SN);
                 break;
         }
     }
@@ -56,11 +56,11 @@ public class BuffSustainWithValue(BuffSustainWithValueCA ca, string effectType) 
     {
         var isCustom = ca.source == "CustomData";
         var sourceSN = Formula.GetValueSNBySource(isCustom ? ca.customDataTag : ca.source, SafeMath.safeNumberTime, snapshot!, isCustom, iTarget as Unit, owner);
-        seValue_SN = seValueMax_SN = CountSEValueSNPrivate(sourceSN, skillRateSN);
+        seValue_SN = _seValueMax_SN = CountSEValueSNPrivate(sourceSN, _skillRateSN);
         RecordShield(seValue_SN);
     }
 
-    public long GetSEValuePercentSN() => SafeMath.Division(seValue_SN, seValueMax_SN);
+    public long GetSEValuePercentSN() => SafeMath.Division(seValue_SN, _seValueMax_SN);
 
     /// <summary>Changes the amount; a hit takes from it. Without any the buff ends.</summary>
     public void AddSEValueSN(long valueSN)
@@ -78,7 +78,7 @@ public class BuffSustainWithValue(BuffSustainWithValueCA ca, string effectType) 
     private void Fill(long valueSN, long maxSN)
     {
         RecordShield(-seValue_SN);
-        (seValue_SN, seValueMax_SN) = (valueSN, maxSN);
+        (seValue_SN, _seValueMax_SN) = (valueSN, maxSN);
         RecordShield(valueSN);
     }
 

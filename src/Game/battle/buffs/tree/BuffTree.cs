@@ -4,14 +4,14 @@
 /// </summary>
 public class BuffTree(BuffTreeCA ca) : BuffBase(ca)
 {
-    private readonly SnapshotFactory snapshotFactory = Partner.Factory<SnapshotFactory>();
+    private readonly SnapshotFactory _snapshotFactory = Partner.Factory<SnapshotFactory>();
 
     public new BuffTreeCA ca => (BuffTreeCA)base.ca;
 
     public override void InitParams()
     {
         base.InitParams();
-        snapshot = snapshotFactory.NewSnapshot();
+        snapshot = _snapshotFactory.NewSnapshot();
         isCloneSnapshot = true;
     }
 

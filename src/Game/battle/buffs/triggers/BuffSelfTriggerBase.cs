@@ -1,20 +1,20 @@
 /// <summary>Gives its holder another buff at a moment of the holder's own fight. Whoever brings that moment about calls it.</summary>
 public class BuffSelfTriggerBase(BuffSelfTriggerBaseCA ca, string effectType = "Null") : BuffSustain(ca, effectType)
 {
-    private Cooldown cooldown;
+    private Cooldown _cooldown;
 
     public new BuffSelfTriggerBaseCA ca => (BuffSelfTriggerBaseCA)base.ca;
 
     public override int OnStart(IBuffSystem target)
     {
-        cooldown = default;
+        _cooldown = default;
         return base.OnStart(target);
     }
 
     public override void Update()
     {
         base.Update();
-        cooldown.Step();
+        _cooldown.Step();
     }
 
     public virtual void AddBuff()
@@ -23,7 +23,7 @@ public class BuffSelfTriggerBase(BuffSelfTriggerBaseCA ca, string effectType = "
             AddNext(ca.buffId.id, target);
     }
 
-    protected bool BeginCooldown() => cooldown.Begin(ca.cooldownFrame);
+    protected bool BeginCooldown() => _cooldown.Begin(ca.cooldownFrame);
 }
 
 /// <summary>The record of a buff that waits for a moment of its holder's fight.</summary>

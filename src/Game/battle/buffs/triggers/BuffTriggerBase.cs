@@ -3,7 +3,7 @@ public class BuffTriggerBase(BuffTriggerBaseCA ca, Enum_Event triggerEvent) : Bu
 {
     protected readonly Enum_Event _triggerEvent = triggerEvent;
 
-    private Cooldown cooldown;
+    private Cooldown _cooldown;
 
     public new BuffTriggerBaseCA ca => (BuffTriggerBaseCA)base.ca;
 
@@ -11,14 +11,14 @@ public class BuffTriggerBase(BuffTriggerBaseCA ca, Enum_Event triggerEvent) : Bu
 
     public override int OnStart(IBuffSystem target)
     {
-        cooldown = default;
+        _cooldown = default;
         return base.OnStart(target);
     }
 
     public override void Update()
     {
         base.Update();
-        cooldown.Step();
+        _cooldown.Step();
     }
 
     public override void AddListener() => eventManager.AddListener(_triggerEvent, AddBuff);
@@ -28,7 +28,7 @@ public class BuffTriggerBase(BuffTriggerBaseCA ca, Enum_Event triggerEvent) : Bu
     /// <summary>The pause begins even when there is nothing to give.</summary>
     public void AddBuff()
     {
-        if (cooldown.Begin(ca.cooldownFrame))
+        if (_cooldown.Begin(ca.cooldownFrame))
             AddNext(ca.buffId.id, target, ca.isRefreshSnapshot ? owner?.property.snapshot : null);
     }
 }

@@ -13,7 +13,7 @@ public abstract class BulletControllerBase : Product
     private BattleControlManager _battleControlManager = null!;
     private SceneObject? _container;
     private SceneObject? _center;
-    private Action update = null!;
+    private Action _update = null!;
     private Unit? _owner;
 
     protected BulletControllerBase(BulletControllerBaseCA ca) : base(ca) { }
@@ -41,7 +41,7 @@ public abstract class BulletControllerBase : Product
     public override void Init()
     {
         base.Init();
-        update = Update;
+        _update = Update;
         _battleControlManager = Partner.Manager<BattleControlManager>();
         if (Partner.FactoryOrNone<BulletViewFactory>() is null)
             return;
@@ -52,7 +52,7 @@ public abstract class BulletControllerBase : Product
     public override void InitParams()
     {
         base.InitParams();
-        OEF.Instance.Add(this, update);
+        OEF.Instance.Add(this, _update);
     }
 
     public override void RecyclePrivate()

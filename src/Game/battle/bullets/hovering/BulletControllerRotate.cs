@@ -1,7 +1,7 @@
 /// <summary>A ring that turns; its bullets always keep the same distance from each other.</summary>
 public class BulletControllerRotate(BulletControllerRotateCA ca) : BulletControllerBase(ca)
 {
-    private long turnPerStepSN;
+    private long _turnPerStepSN;
 
     public new BulletControllerRotateCA ca => (BulletControllerRotateCA)base.ca;
 
@@ -9,7 +9,7 @@ public class BulletControllerRotate(BulletControllerRotateCA ca) : BulletControl
     {
         base.Init();
         var turn = ca.radius == 0 ? 0 : ca.speed / (ca.radius * GameSetting.Instance.fps) * 180 / Math.PI;
-        turnPerStepSN = SafeMath.DoubleToSafeNumber(ca.isForward ? turn : -turn);
+        _turnPerStepSN = SafeMath.DoubleToSafeNumber(ca.isForward ? turn : -turn);
     }
 
     public override void UpdatePrivate()
@@ -18,7 +18,7 @@ public class BulletControllerRotate(BulletControllerRotateCA ca) : BulletControl
         for (var index = 0; index < _bulletControllerList.Count; index++)
         {
             var slot = _bulletControllerList[index];
-            slot.angleSN = Wrap(slot.angleSN + turnPerStepSN);
+            slot.angleSN = Wrap(slot.angleSN + _turnPerStepSN);
             slot.SetPos(PlaceAt(slot.angleSN));
         }
     }

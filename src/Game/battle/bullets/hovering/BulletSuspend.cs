@@ -4,7 +4,7 @@ public class BulletSuspend(BulletSuspendCA ca) : BulletBase(ca)
     private FrameEventFactory _frameEventFactory = null!;
     private BulletViewFactory? _bulletViewFactory;
     private BulletSuspendView? _suspendView;
-    private PointSN place;
+    private PointSN _place;
     private int _frame;
 
     public new BulletSuspendCA ca => (BulletSuspendCA)base.ca;
@@ -23,7 +23,7 @@ public class BulletSuspend(BulletSuspendCA ca) : BulletBase(ca)
     {
         base.InitParams();
         _frame = ca.durationFrame;
-        place = default;
+        _place = default;
         if (ca.suspendView.id > 0)
             _suspendView = _bulletViewFactory?.Produce(ca.suspendView.id) as BulletSuspendView;
         PlaySound(ca.showSoundId);
@@ -57,12 +57,12 @@ public class BulletSuspend(BulletSuspendCA ca) : BulletBase(ca)
     /// <summary>Hovers at a place of its ring, seen from the ring's middle.</summary>
     public void SetSuspendPos(PointSN place)
     {
-        this.place = place;
+        _place = place;
         _suspendView?.Show(Ring?.Center, place.ExchangeToVector3());
     }
 
     /// <summary>Where in the battle it hovers.</summary>
-    public PointSN GetPointSN() => Ring?.ToBattle(place) ?? new(x_SN, y_SN, z_SN);
+    public PointSN GetPointSN() => Ring?.ToBattle(_place) ?? new(x_SN, y_SN, z_SN);
 
     /// <summary>Ends, and fires before if it is told to.</summary>
     public void Active(bool isActive)

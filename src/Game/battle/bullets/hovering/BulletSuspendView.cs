@@ -5,12 +5,12 @@ public class BulletSuspendView(BulletSuspendViewCA ca) : Product(ca), ISetSortOr
 
     private BattleControlManager? _battleControlManager;
     private LayerManager? _layerManager;
-    private Enum_Effect.Enum_OrderType orderType;
-    private float offsetZ;
+    private Enum_Effect.Enum_OrderType _orderType;
+    private float _offsetZ;
     private SceneObject _view = null!;
     private SkeletonRenderer? _render;
     private SortingGroup? _sortingGroup;
-    private Action update = null!;
+    private Action _update = null!;
 
     public new BulletSuspendViewCA ca => (BulletSuspendViewCA)base.ca;
 
@@ -19,7 +19,7 @@ public class BulletSuspendView(BulletSuspendViewCA ca) : Product(ca), ISetSortOr
     public override void Init()
     {
         base.Init();
-        update = Update;
+        _update = Update;
         _layerManager = Partner.ManagerOrNone<LayerManager>();
         _battleControlManager = Partner.ManagerOrNone<BattleControlManager>();
         var scale = (float)ca.scale;
@@ -38,14 +38,14 @@ public class BulletSuspendView(BulletSuspendViewCA ca) : Product(ca), ISetSortOr
     public override void InitParams()
     {
         base.InitParams();
-        (orderType, offsetZ) = LayerOf.Name(ca.sortOrder);
-        _layerManager?.Add(this, orderType);
-        OEF.Instance.Add(this, update);
+        (_orderType, _offsetZ) = LayerOf.Name(ca.sortOrder);
+        _layerManager?.Add(this, _orderType);
+        OEF.Instance.Add(this, _update);
     }
 
     public override void RecyclePrivate()
     {
-        _layerManager?.Remove(this, orderType);
+        _layerManager?.Remove(this, _orderType);
         if (Alive(_view))
         {
             _view.SetActive(false);
@@ -82,7 +82,7 @@ public class BulletSuspendView(BulletSuspendViewCA ca) : Product(ca), ISetSortOr
     public void Update() =>
         _render?.Skeleton?.Advance(_battleControlManager is { isBulletTime: true } slow ? slow.bulletTimeTweenTime : GameSetting.Instance.frameTime);
 
-    public float GetPositionZ() => _view.Position.z + offsetZ;
+    public float GetPositionZ() => _view.Position.z + _offsetZ;
 
     public void SetSortOrder(int order)
     {

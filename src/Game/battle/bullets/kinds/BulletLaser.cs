@@ -2,15 +2,15 @@
 public class BulletLaser(BulletLaserCA ca) : BulletBase(ca)
 {
     private Held<EffectBase> _hitEffect;
-    private int interval;
-    private int hitIndex;
+    private int _interval;
+    private int _hitIndex;
 
     public new BulletLaserCA ca => (BulletLaserCA)base.ca;
 
     public override void InitParams()
     {
         base.InitParams();
-        interval = hitIndex = 0;
+        _interval = _hitIndex = 0;
     }
 
     public override void RecyclePrivate()
@@ -45,14 +45,14 @@ public class BulletLaser(BulletLaserCA ca) : BulletBase(ca)
 
     public override void UpdatePrivate()
     {
-        if (hitIndex < ca.hitFrameList.Count && interval >= ca.hitFrameList[hitIndex].hitFrame)
+        if (_hitIndex < ca.hitFrameList.Count && _interval >= ca.hitFrameList[_hitIndex].hitFrame)
         {
-            hitIndex++;
+            _hitIndex++;
             HitTest();
         }
-        if (interval >= ca.totalFrame)
+        if (_interval >= ca.totalFrame)
             Recycle();
-        interval++;
+        _interval++;
         base.UpdatePrivate();
     }
 

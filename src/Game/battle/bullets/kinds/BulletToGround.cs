@@ -7,15 +7,15 @@ public partial class BulletToGround(BulletToGroundCA ca) : BulletBase(ca)
     protected int _durationIndex;
 
     private int _hitSum;
-    private int hitTimes;
-    private int intervalFrame;
+    private int _hitTimes;
+    private int _intervalFrame;
 
     public new BulletToGroundCA ca => (BulletToGroundCA)base.ca;
 
     public override void InitParams()
     {
         base.InitParams();
-        hitTimes = intervalFrame = 0;
+        _hitTimes = _intervalFrame = 0;
         _hitSum = ca.hitTimes;
     }
 
@@ -81,9 +81,9 @@ public partial class BulletToGround(BulletToGroundCA ca) : BulletBase(ca)
 
     private bool IsTimeToHit()
     {
-        if (++intervalFrame < ca.intervalFrame)
+        if (++_intervalFrame < ca.intervalFrame)
             return false;
-        intervalFrame = 0;
+        _intervalFrame = 0;
         if (ca.isGroundEffectUseHitTimes)
             SetGroundEffect();
         if (ca.isGroundSoundUseHitTimes)
@@ -95,7 +95,7 @@ public partial class BulletToGround(BulletToGroundCA ca) : BulletBase(ca)
     {
         HitTest();
         HandleHitTarget();
-        if (++hitTimes >= _hitSum)
+        if (++_hitTimes >= _hitSum)
             Recycle();
     }
 

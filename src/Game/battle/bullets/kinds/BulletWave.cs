@@ -7,7 +7,7 @@ public class BulletWave(BulletWaveCA ca) : BulletBase(ca)
     private int _playFrameIndex;
     private int _reentrantCount;
     private int _shakeFrame;
-    private int intervalFrame;
+    private int _intervalFrame;
     private long _hitRectXSN;
     private long _hitRectHalfWidthSN;
 
@@ -23,7 +23,7 @@ public class BulletWave(BulletWaveCA ca) : BulletBase(ca)
     public override void InitParams()
     {
         base.InitParams();
-        (_reentrantCount, _playFrameIndex, intervalFrame) = (ca.reentrantCount, ca.durationFrame, 0);
+        (_reentrantCount, _playFrameIndex, _intervalFrame) = (ca.reentrantCount, ca.durationFrame, 0);
     }
 
     public override void RecyclePrivate()
@@ -95,9 +95,9 @@ public class BulletWave(BulletWaveCA ca) : BulletBase(ca)
 
     private void UpdateHitTest()
     {
-        if (ca.intervalFrame > 0 && ++intervalFrame < ca.intervalFrame)
+        if (ca.intervalFrame > 0 && ++_intervalFrame < ca.intervalFrame)
             return;
-        intervalFrame = 0;
+        _intervalFrame = 0;
         HitTest();
     }
 

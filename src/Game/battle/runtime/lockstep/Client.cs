@@ -11,8 +11,8 @@ public class Client
     public int bufferSize = 1024;
     internal int port = 8321;
 
-    private Socket? clientSocket;
-    private Action<string>? receiveCallBack;
+    private Socket? _clientSocket;
+    private Action<string>? _receiveCallBack;
 
     public void Connect()
     {
@@ -27,19 +27,19 @@ public class Client
             socket.Dispose();
             throw;
         }
-        clientSocket = socket;
+        _clientSocket = socket;
         new Thread(Receive) { IsBackground = true, Name = "Lockstep" }.Start(socket);
     }
 
-    public void SetReceiveCallBack(Action<string>? callback) => receiveCallBack = callback;
+    public void SetReceiveCallBack(Action<string>? callback) => _receiveCallBack = callback;
 
-    public void Send(string msg) => clientSocket?.Send(Encoding.UTF8.GetBytes(msg));
+    public void Send(string msg) => _clientSocket?.Send(Encoding.UTF8.GetBytes(msg));
 
     /// <summary>Closes the line; the thread ends with it.</summary>
     public void Disconnnect()
     {
-        var socket = clientSocket;
-        clientSocket = null;
+        var socket = _clientSocket;
+        _clientSocket = null;
         if (socket is null)
             return;
         try
@@ -56,7 +56,7 @@ public class Client
     public void Destroy()
     {
         Disconnnect();
-        receiveCallBack = null;
+        _receiveCallBack = null;
     }
 
     // Each read is one whole message.
@@ -70,7 +70,7 @@ public class Client
             {
                 var text = Encoding.UTF8.GetString(buffer, 0, length);
                 Log.Info("receive from server: " + text);
-                receiveCallBack?.Invoke(text);
+                _receiveCallBack?.Invoke(text);
             }
         }
         catch (Exception failure) when (failure is SocketException or ObjectDisposedException)

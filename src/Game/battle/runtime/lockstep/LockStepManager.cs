@@ -5,18 +5,18 @@ using System.Globalization;
 public class LockStepManager : ManagerBase
 {
     private readonly ConcurrentQueue<string> _received = new();
-    private BattleControlManager? battleControlManager;
-    private Client client = null!;
+    private BattleControlManager? _battleControlManager;
+    private Client _client = null!;
 
     public override void Init()
     {
         base.Init();
-        client = new Client();
+        _client = new Client();
     }
 
     public override void Clear()
     {
-        battleControlManager = null;
+        _battleControlManager = null;
         // What comes too late for this battle is not for the next one.
         _received.Clear();
         base.Clear();
@@ -25,26 +25,26 @@ public class LockStepManager : ManagerBase
     public override void Destroy()
     {
         base.Destroy();
-        client.Destroy();
+        _client.Destroy();
     }
 
     public void Connect()
     {
-        client.SetReceiveCallBack(_received.Enqueue);
-        client.Connect();
+        _client.SetReceiveCallBack(_received.Enqueue);
+        _client.Connect();
     }
 
-    public void Disconnect() => client.Disconnnect();
+    public void Disconnect() => _client.Disconnnect();
 
-    public void StartBattle() => battleControlManager = Partner.Manager<BattleControlManager>();
+    public void StartBattle() => _battleControlManager = Partner.Manager<BattleControlManager>();
 
     public void Send(int frame, int teamNO, bool isRefreshCard, int getTeamCardIndex, int cardIndex, long xSN) =>
-        client.Send(string.Create(CultureInfo.InvariantCulture, $"{frame}#{teamNO}#{isRefreshCard}#{getTeamCardIndex}#{cardIndex}#{xSN}"));
+        _client.Send(string.Create(CultureInfo.InvariantCulture, $"{frame}#{teamNO}#{isRefreshCard}#{getTeamCardIndex}#{cardIndex}#{xSN}"));
 
     /// <summary>Queues what has arrived; runs in the battle's frame, since the sides belong to it.</summary>
     internal void HandleReceived()
     {
-        while (battleControlManager is not null && _received.TryDequeue(out var text))
+        while (_battleControlManager is not null && _received.TryDequeue(out var text))
             OperationHandler(text);
     }
 
@@ -53,7 +53,7 @@ public class LockStepManager : ManagerBase
     {
         try
         {
-            battleControlManager?.QueueOperations(ReceiveHandler(text));
+            _battleControlManager?.QueueOperations(ReceiveHandler(text));
         }
         catch (Exception failure) when (failure is FormatException or OverflowException)
         {

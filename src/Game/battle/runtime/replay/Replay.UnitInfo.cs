@@ -73,7 +73,16 @@ public partial class Replay
                     field.SetValue(plain, -1);
             return (UnitInfo)plain with
             {
-                id = id, lv = lv, awakeLv = awakeLv, velocrestLv = velocrestLv, skill1Lv = 1, skill2Lv = 1, skill3Lv = 1, card1Num = 1, card2Num = 1, card3Num = 1,
+                id = id,
+                lv = lv,
+                awakeLv = awakeLv,
+                velocrestLv = velocrestLv,
+                skill1Lv = 1,
+                skill2Lv = 1,
+                skill3Lv = 1,
+                card1Num = 1,
+                card2Num = 1,
+                card3Num = 1,
             };
         }
 

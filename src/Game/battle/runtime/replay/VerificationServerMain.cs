@@ -7,27 +7,27 @@ public class VerificationServerMain
     private const Enum_System.OperationType None = Enum_System.OperationType.None;
     private const Enum_System.OperationType Clear = Enum_System.OperationType.Clear;
 
-    private CBus cbus = null!;
-    private ReplayManager replayManager = null!;
-    private Action? callBack;
-    private bool isGameOver;
+    private CBus _cbus = null!;
+    private ReplayManager _replayManager = null!;
+    private Action? _callBack;
+    private bool _isGameOver;
 
     /// <summary>Something of a battle is here.</summary>
-    private bool isUsed;
+    private bool _isUsed;
 
     public VerificationServerMain() => Init();
 
     /// <summary>Sets up the battle of a record.</summary>
     public void Start(string replayInfo, Action? callback)
     {
-        callBack = callback;
-        replayManager.SetReplay(replayInfo, GameOver);
-        isGameOver = false;
+        _callBack = callback;
+        _replayManager.SetReplay(replayInfo, GameOver);
+        _isGameOver = false;
         // The last battle may have been left, or have failed.
-        if (isUsed)
+        if (_isUsed)
             Sweep();
-        isUsed = true;
-        cbus.InitParams();
+        _isUsed = true;
+        _cbus.InitParams();
         Partner.Manager<BattleControlManager>().SetUp();
         Partner.Manager<LevelManager>().currentLevel!.StartBattle();
     }
@@ -36,29 +36,29 @@ public class VerificationServerMain
     public void Update()
     {
         OEF.Instance.Update();
-        if (!isGameOver)
+        if (!_isGameOver)
             return;
-        cbus.Clear();
-        isUsed = false;
-        callBack?.Invoke();
+        _cbus.Clear();
+        _isUsed = false;
+        _callBack?.Invoke();
     }
 
     private void Init()
     {
-        cbus = CBus.Instance;
+        _cbus = CBus.Instance;
         Reg();
-        cbus.InitParams();
-        cbus.RegFactoryProperties();
+        _cbus.InitParams();
+        _cbus.RegFactoryProperties();
         LoadConfig();
         RegBattle();
     }
 
     private void Reg()
     {
-        replayManager = new ReplayManager();
-        cbus.RegManager(nameof(DataManager), new DataManager(), None);
-        cbus.RegManager(nameof(ReplayManager), replayManager, None);
-        cbus.RegManager(nameof(EventManager), new EventManager(), None);
+        _replayManager = new ReplayManager();
+        _cbus.RegManager(nameof(DataManager), new DataManager(), None);
+        _cbus.RegManager(nameof(ReplayManager), _replayManager, None);
+        _cbus.RegManager(nameof(EventManager), new EventManager(), None);
         FactoryBase[] factories =
         [
             new UnitFactory(), new UnitViewFactory(), new UnitActionFactory(), new UnitStateFactory(), new ControllerFactory(), new FrameEventFactory(),
@@ -68,16 +68,16 @@ public class VerificationServerMain
             new EquipmentFactory(), new EquipmentSetFactory(), new TagFactory(), new ItemFactory(), new SnapshotFactory(), new BattleOperationFactory(), new GuildanceOrderFactory(),
         ];
         foreach (var factory in factories)
-            cbus.RegFactory(factory.GetType().Name, factory, Clear);
+            _cbus.RegFactory(factory.GetType().Name, factory, Clear);
         // The global records stay as they are from one battle to the next.
-        cbus.RegFactory(nameof(ConfigFactory), new ConfigFactory(), None);
+        _cbus.RegFactory(nameof(ConfigFactory), new ConfigFactory(), None);
     }
 
     // Nothing is read while a battle runs.
     private void LoadConfig()
     {
         var data = Partner.Manager<DataManager>();
-        data.Load([.. cbus.factoryNameList.Where(name => name is not (nameof(SnapshotFactory) or nameof(BattleOperationFactory)))], false);
+        data.Load([.. _cbus.factoryNameList.Where(name => name is not (nameof(SnapshotFactory) or nameof(BattleOperationFactory)))], false);
         data.SetFactoryData();
         data.CreateDefaultConfig(false);
         data.PrepareAllCA();
@@ -85,20 +85,20 @@ public class VerificationServerMain
 
     private void RegBattle()
     {
-        cbus.RegManager(nameof(UnitManager), new UnitManager(), Clear);
-        cbus.RegManager(nameof(LevelManager), new LevelManager(), Clear);
-        cbus.RegManager(nameof(BattleControlManager), new BattleControlManager(), Clear);
-        cbus.RegManager(nameof(HitTestManager), new HitTestManager(), Clear);
-        cbus.RegManager(nameof(WeatherManager), new WeatherManager(), Clear);
+        _cbus.RegManager(nameof(UnitManager), new UnitManager(), Clear);
+        _cbus.RegManager(nameof(LevelManager), new LevelManager(), Clear);
+        _cbus.RegManager(nameof(BattleControlManager), new BattleControlManager(), Clear);
+        _cbus.RegManager(nameof(HitTestManager), new HitTestManager(), Clear);
+        _cbus.RegManager(nameof(WeatherManager), new WeatherManager(), Clear);
     }
 
     // What failed as it was made belongs to no factory yet, but steps and listens already.
     private void Sweep()
     {
-        cbus.Clear();
+        _cbus.Clear();
         OEF.Instance.Clear();
         Partner.Manager<EventManager>().Clear();
     }
 
-    private void GameOver() => isGameOver = true;
+    private void GameOver() => _isGameOver = true;
 }

@@ -28,7 +28,7 @@ public partial class ActionData
         cardViewPos = new Vector2(world.x, world.y);
     }
 
-    private Card? CopyOf(Card source) => cardFactory?.CloneCardProperty(source.cardProperty)?.card;
+    private Card? CopyOf(Card source) => _cardFactory?.CloneCardProperty(source.cardProperty)?.card;
 
     // While the game leaves a scene, the card factory takes its cards back itself.
     private static Card? Release(Card? copy)

@@ -7,12 +7,12 @@ public partial class ActionData(ActionDataCA ca) : Product(ca)
     public List<int> tempDamageHitBuffList = [];
     public List<int> tempHealHitBuffList = [];
 
-    private readonly Dictionary<string, PropertyUnit> propertyDic = [];
-    private readonly Dictionary<int, int> buffExchangeDic = [];
-    private SnapshotFactory snapshotFactory = null!;
-    private EventManager eventManager = null!;
-    private CardFactory? cardFactory;
-    private ReferenceCounter refCounter = null!;
+    private readonly Dictionary<string, PropertyUnit> _propertyDic = [];
+    private readonly Dictionary<int, int> _buffExchangeDic = [];
+    private SnapshotFactory _snapshotFactory = null!;
+    private EventManager _eventManager = null!;
+    private CardFactory? _cardFactory;
+    private ReferenceCounter _refCounter = null!;
 
     public new ActionDataCA ca => (ActionDataCA)base.ca;
 
@@ -31,27 +31,27 @@ public partial class ActionData(ActionDataCA ca) : Product(ca)
     public override void Init()
     {
         base.Init();
-        snapshotFactory = Partner.Factory<SnapshotFactory>();
-        cardFactory = Partner.FactoryOrNone<CardFactory>();
-        refCounter = new ReferenceCounter(Recycle);
+        _snapshotFactory = Partner.Factory<SnapshotFactory>();
+        _cardFactory = Partner.FactoryOrNone<CardFactory>();
+        _refCounter = new ReferenceCounter(Recycle);
     }
 
     public override void InitParams()
     {
         base.InitParams();
-        eventManager = Partner.Manager<EventManager>();
+        _eventManager = Partner.Manager<EventManager>();
     }
 
     public override void RecyclePrivate()
     {
-        Empty(propertyDic);
+        Empty(_propertyDic);
         Empty(customPropertyDic);
-        refCounter.Clear();
+        _refCounter.Clear();
         if (sourceCard is not null)
-            eventManager.Broadcast(Enum_Event.Record_CardDamageOver, uniqueId);
+            _eventManager.Broadcast(Enum_Event.Record_CardDamageOver, uniqueId);
         card = Release(card);
         sourceCard = Release(sourceCard);
-        buffExchangeDic.Clear();
+        _buffExchangeDic.Clear();
         damageHitBuffList.Clear();
         tempDamageHitBuffList.Clear();
         tempHealHitBuffList.Clear();
@@ -62,19 +62,19 @@ public partial class ActionData(ActionDataCA ca) : Product(ca)
     public override void Destroy()
     {
         base.Destroy();
-        refCounter.Destroy();
+        _refCounter.Destroy();
     }
 
     /// <summary>Holds it; who holds it twice must let go twice.</summary>
-    public void AddQuote(object owner) => refCounter.AddRef(owner);
+    public void AddQuote(object owner) => _refCounter.AddRef(owner);
 
-    public void RemoveQuote(object owner) => refCounter.RemoveRef(owner);
+    public void RemoveQuote(object owner) => _refCounter.RemoveRef(owner);
 
     public void SetValueSN(long valueSN, string type, string numType, bool isCustom) => ValueOf(type, isCustom).SetValue(valueSN, numType);
 
     public void AddValueSN(long valueSN, string type, string numType, bool isCustom) => ValueOf(type, isCustom).AddValue(valueSN, numType);
 
-    public long GetValueSN(string type, bool isCustom) => (isCustom ? customPropertyDic : propertyDic).TryGetValue(type, out var value) ? value.GetValueSN() : 0;
+    public long GetValueSN(string type, bool isCustom) => (isCustom ? customPropertyDic : _propertyDic).TryGetValue(type, out var value) ? value.GetValueSN() : 0;
 
     public void SetSkillParamSN(Dictionary<string, long>? paramDic)
     {
@@ -110,18 +110,18 @@ public partial class ActionData(ActionDataCA ca) : Product(ca)
     /// <summary>Notes which buffs the owner's buffs replace by others.</summary>
     public void SetBuffExchange(Unit owner)
     {
-        buffExchangeDic.Clear();
+        _buffExchangeDic.Clear();
         foreach (BuffExchangeInvalidBuff exchange in owner.buffSystem.All("ExchangeInvalidBuff"))
-            buffExchangeDic[exchange.ca.aimBuffId.id] = exchange.ca.changeBuffId.id;
+            _buffExchangeDic[exchange.ca.aimBuffId.id] = exchange.ca.changeBuffId.id;
     }
 
-    public int GetExchangeBuffId(int id) => buffExchangeDic.GetValueOrDefault(id, id);
+    public int GetExchangeBuffId(int id) => _buffExchangeDic.GetValueOrDefault(id, id);
 
     private PropertyUnit ValueOf(string type, bool isCustom)
     {
-        var values = isCustom ? customPropertyDic : propertyDic;
+        var values = isCustom ? customPropertyDic : _propertyDic;
         if (!values.TryGetValue(type, out var value))
-            values[type] = value = snapshotFactory.NewValue(type);
+            values[type] = value = _snapshotFactory.NewValue(type);
         return value;
     }
 

@@ -29,10 +29,10 @@ public partial class Snapshot(SnapshotCA ca) : Product(ca)
     public string damageType = "";
 
     private FrozenNumbers _numbers = null!;
-    private SnapshotFactory snapshotFactory = null!;
+    private SnapshotFactory _snapshotFactory = null!;
     private ActionData? _actionData;
     private Card? _targetCard;
-    private int targetCardSetFrame = -1;
+    private int _targetCardSetFrame = -1;
     private int _skillLv = 1;
     private int _skillId = -1;
 
@@ -59,12 +59,12 @@ public partial class Snapshot(SnapshotCA ca) : Product(ca)
     }
 
     /// <summary>The card that is aimed at in this step, or else the one that was played.</summary>
-    public Card? targetCard => _targetCard is not null && targetCardSetFrame == snapshotFactory.Moment ? _targetCard : _actionData?.card;
+    public Card? targetCard => _targetCard is not null && _targetCardSetFrame == _snapshotFactory.Moment ? _targetCard : _actionData?.card;
 
     public override void Init()
     {
         base.Init();
-        snapshotFactory = Partner.Factory<SnapshotFactory>();
+        _snapshotFactory = Partner.Factory<SnapshotFactory>();
     }
 
     public override void InitParams()
@@ -77,11 +77,11 @@ public partial class Snapshot(SnapshotCA ca) : Product(ca)
         additionalBuffIDs.Clear();
         isRecordDamageAsCard = isAdjustOnlyOne = isUseActionHitEffect = true;
         _targetCard = null;
-        targetCardSetFrame = -1;
+        _targetCardSetFrame = -1;
         _skillLv = 1;
         _skillId = -1;
         damageType = "";
-        Share(snapshotFactory.Neutral);
+        Share(_snapshotFactory.Neutral);
     }
 
     public override void RecyclePrivate()
@@ -106,7 +106,7 @@ public partial class Snapshot(SnapshotCA ca) : Product(ca)
         if (isPropertyChanged)
         {
             if (_numbers.Holders > 1)
-                Share(snapshotFactory.NewNumbers());
+                Share(_snapshotFactory.NewNumbers());
             _numbers.Take(dic);
         }
         isCrit = false;
@@ -136,7 +136,7 @@ public partial class Snapshot(SnapshotCA ca) : Product(ca)
             isCrit = source.isCrit;
             comboId = source.comboId;
         }
-        SetTargetCard(source.targetCard, source.targetCardSetFrame);
+        SetTargetCard(source.targetCard, source._targetCardSetFrame);
         damageType = source.damageType;
     }
 
@@ -155,7 +155,7 @@ public partial class Snapshot(SnapshotCA ca) : Product(ca)
     {
         numbers.Holders++;
         if (_numbers is not null)
-            snapshotFactory.Release(_numbers);
+            _snapshotFactory.Release(_numbers);
         _numbers = numbers;
     }
 
@@ -164,7 +164,7 @@ public partial class Snapshot(SnapshotCA ca) : Product(ca)
     {
         if (_numbers.Holders > 1)
         {
-            var own = snapshotFactory.NewNumbers();
+            var own = _snapshotFactory.NewNumbers();
             own.Take(_numbers);
             Share(own);
         }

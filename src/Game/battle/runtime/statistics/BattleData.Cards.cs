@@ -52,7 +52,7 @@ public partial class BattleData
             card.RoleResPath, card.CardTypePath, card.IconResPath, tensPath, tensWidth, tensHeight, -shift, onesPath, onesWidth, onesHeight, shift, card.ca.color != "Black", card.isLeaderCard);
         battleResult.cardOrder.Add(info);
         if (card.owner is { } owner)
-            AddCardOrder(owner.ca.id, teamData.team, info);
+            AddCardOrder(owner.ca.id, _teamData.team, info);
     }
 
     /// <summary>The picture of a digit, or none.</summary>

@@ -7,7 +7,7 @@ public partial class BattleData
         battleResult.duration = durationFrame / GameSetting.Instance.fps;
         battleResult.isWin = isWin;
         CountMVP(mVPType);
-        battleResult.survivor = teamData.CountSurvivor();
+        battleResult.survivor = _teamData.CountSurvivor();
         battleResult.cores = cores;
         battleResult.enemy_ids = enemyWaveIds;
         battleResult.enemy_level_min = enemyLevelMin;
@@ -16,7 +16,7 @@ public partial class BattleData
         battleResult.second_weather_id = secondWeatherId;
         battleResult.bgId = bgId;
         battleResult.deadRoleList.Clear();
-        foreach (var role in teamData.roleList)
+        foreach (var role in _teamData.roleList)
             if (!role.isAlive)
                 battleResult.deadRoleList.Add(role.ca.id);
         return battleResult.GetJson();

@@ -1,17 +1,17 @@
 /// <summary>Counts what one side does in a battle.</summary>
 public partial class BattleData
 {
-    private readonly TeamData teamData;
+    private readonly TeamData _teamData;
 
     public BattleResult battleResult = new();
 
     public BattleData(TeamData teamData)
     {
-        this.teamData = teamData;
+        _teamData = teamData;
         battleResult.Init();
     }
 
-    private OrderedDictionary<int, RoleInfo> Roles => RolesOf(teamData.team);
+    private OrderedDictionary<int, RoleInfo> Roles => RolesOf(_teamData.team);
 
     public void InitParams() => battleResult.Init();
 

@@ -12,9 +12,9 @@ public partial class BulletView(BulletViewCA ca) : Product(ca), ISetSortOrder
     protected BattleControlManager? _battleControlManager;
     private LayerManager? _layerManager;
     private Held<EffectBase> _trailEffect;
-    private Enum_Effect.Enum_OrderType orderType;
-    private float offsetZ;
-    private Action update = null!;
+    private Enum_Effect.Enum_OrderType _orderType;
+    private float _offsetZ;
+    private Action _update = null!;
 
     public new BulletViewCA ca => (BulletViewCA)base.ca;
 
@@ -26,7 +26,7 @@ public partial class BulletView(BulletViewCA ca) : Product(ca), ISetSortOrder
     public override void Init()
     {
         base.Init();
-        update = Update;
+        _update = Update;
         _layerManager = Partner.ManagerOrNone<LayerManager>();
         _battleControlManager = Partner.ManagerOrNone<BattleControlManager>();
         _container = new SceneObject(ca.idCN) { Layer = UnitLayer };
@@ -40,23 +40,23 @@ public partial class BulletView(BulletViewCA ca) : Product(ca), ISetSortOrder
         SetDirection(Enum_Unit.Direction.right);
         SetContainerRotation(0);
         SetScale((float)ca.scale, (float)ca.scale, 1);
-        OEF.Instance.Add(this, update);
-        (orderType, offsetZ) = LayerOf.Name(ca.sortOrder);
-        _layerManager?.Add(this, orderType);
+        OEF.Instance.Add(this, _update);
+        (_orderType, _offsetZ) = LayerOf.Name(ca.sortOrder);
+        _layerManager?.Add(this, _orderType);
     }
 
     public override void RecyclePrivate()
     {
         ReleaseTrail();
         SetActive(false);
-        _layerManager?.Remove(this, orderType);
+        _layerManager?.Remove(this, _orderType);
         Owner = null;
         base.RecyclePrivate();
     }
 
     public override void Destroy()
     {
-        _layerManager?.Remove(this, orderType);
+        _layerManager?.Remove(this, _orderType);
         _layerManager = null;
         _battleControlManager = null;
         if (Alive(_container))
@@ -64,7 +64,7 @@ public partial class BulletView(BulletViewCA ca) : Product(ca), ISetSortOrder
         base.Destroy();
     }
 
-    public virtual float GetPositionZ() => _container.Position.z + offsetZ;
+    public virtual float GetPositionZ() => _container.Position.z + _offsetZ;
 
     public virtual void SetSortOrder(int order) { }
 

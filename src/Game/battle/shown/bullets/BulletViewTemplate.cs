@@ -2,7 +2,7 @@
 public class BulletViewTemplate(BulletViewTemplateCA ca) : BulletView(ca)
 {
     private SceneObject? _template;
-    private List<TrailRenderer> trails = [];
+    private List<TrailRenderer> _trails = [];
     private SortingGroup _sortingGroup = null!;
 
     public new BulletViewTemplateCA ca => (BulletViewTemplateCA)base.ca;
@@ -15,13 +15,13 @@ public class BulletViewTemplate(BulletViewTemplateCA ca) : BulletView(ca)
         if (_template is null)
             return;
         _template.LocalPosition = Vector3.Zero;
-        trails = _template.GetAllBelow<TrailRenderer>(includeInactive: true);
+        _trails = _template.GetAllBelow<TrailRenderer>(includeInactive: true);
     }
 
     public override void InitParams()
     {
         base.InitParams();
-        foreach (var trail in trails)
+        foreach (var trail in _trails)
             trail.Clear();
         _template?.SetActive(true);
     }
@@ -39,7 +39,7 @@ public class BulletViewTemplate(BulletViewTemplateCA ca) : BulletView(ca)
     {
         resManager.UnloadRes(ca.resUrl, true, this);
         base.Destroy();
-        (_template, trails) = (null, []);
+        (_template, _trails) = (null, []);
     }
 }
 

@@ -15,15 +15,15 @@ public partial class EffectBase(EffectCA ca) : Product(ca)
 
     protected Unit? _owner;
     private UIManager? _uiManager;
-    private Action update = null!;
-    private Action updateUI = null!;
+    private Action _update = null!;
+    private Action _updateUI = null!;
 
     public new EffectCA ca => (EffectCA)base.ca;
 
     public override void Init()
     {
         base.Init();
-        (update, updateUI) = (Update, UpdateUIEffect);
+        (_update, _updateUI) = (Update, UpdateUIEffect);
         _container = new SceneObject(ca.idCN) { Layer = EffectLayer };
         _view = new SceneObject("View", _container) { Layer = EffectLayer };
         if (ca.isNeedRotate)
@@ -38,8 +38,8 @@ public partial class EffectBase(EffectCA ca) : Product(ca)
         _container.SetActive(true);
         _container.LocalRotation = Quaternion.Identity;
         _container.LocalPosition = Vector3.Zero;
-        OEF.Instance.Add(this, update);
-        OEF.Instance.AddCantPauseLink(this, updateUI);
+        OEF.Instance.Add(this, _update);
+        OEF.Instance.AddCantPauseLink(this, _updateUI);
         ResetSteps();
         ResetPlace();
     }

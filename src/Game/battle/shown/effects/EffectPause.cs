@@ -3,7 +3,7 @@ public class EffectPause(EffectPauseCA ca) : EffectBase(ca)
 {
     private EffectManager _effectManager = null!;
     private int _frameIndex;
-    private bool isStarted;
+    private bool _isStarted;
 
     public new EffectPauseCA ca => (EffectPauseCA)base.ca;
 
@@ -17,19 +17,19 @@ public class EffectPause(EffectPauseCA ca) : EffectBase(ca)
     {
         base.InitParams();
         _frameIndex = 0;
-        isStarted = false;
+        _isStarted = false;
     }
 
     public override void ExcutePrivate()
     {
         OEF.Instance.effectPause.Set(_effectManager, true);
-        isStarted = true;
+        _isStarted = true;
         _frameIndex = ca.frame;
     }
 
     public override void UpdateUIEffectPrivate()
     {
-        if (isStarted && !OEF.Instance.isSysPause && --_frameIndex <= 0)
+        if (_isStarted && !OEF.Instance.isSysPause && --_frameIndex <= 0)
             OnEnd();
     }
 

@@ -3,13 +3,13 @@ public class BossStatus : Component
 {
     private const string EnterState = "Animation_bossHp_enter";
 
-    private Pieces? pieces;
+    private Pieces? _pieces;
     private float _hpPercent = 1;
     private float _shieldPercent;
     private bool _isPlayAni;
 
     // Bosses write their names on the panel while it is still hidden.
-    private Pieces Parts => pieces ??= new(Owner);
+    private Pieces Parts => _pieces ??= new(Owner);
 
     /// <summary>Shows the panel, which then comes in whole, or hides it. It is asked for in every frame of a fight.</summary>
     public void SetActive(bool isActive)
@@ -55,7 +55,7 @@ public class BossStatus : Component
             animator.Enabled = _isPlayAni = false;
     }
 
-    protected override void OnDestroyed() => pieces?.Trail.Stop();
+    protected override void OnDestroyed() => _pieces?.Trail.Stop();
 
     // The bar empties towards its right end, where the shield begins.
     private void Refresh(bool isNeedTween)

@@ -14,11 +14,11 @@ public class HpBar : Component, ISetSortOrder, IResGCKey
     private SpriteRenderer _barShield = null!;
     private SpriteRenderer _tweenShield = null!;
     private SpriteRenderer _barEnergy = null!;
-    private TrailingBar hpTrail = null!;
-    private TrailingBar shieldTrail = null!;
-    private TrailingBar energyTrail = null!;
+    private TrailingBar _hpTrail = null!;
+    private TrailingBar _shieldTrail = null!;
+    private TrailingBar _energyTrail = null!;
     private Enum_Unit.Side _side;
-    private Vector3 shieldPlace;
+    private Vector3 _shieldPlace;
     private float _width;
     private float _hpPercent;
     private float _shieldPercent;
@@ -81,7 +81,7 @@ public class HpBar : Component, ISetSortOrder, IResGCKey
             return;
         _energyPercent = percent;
         Fill(_barEnergy, percent);
-        energyTrail.Go(percent, isNeedTween);
+        _energyTrail.Go(percent, isNeedTween);
     }
 
     public void SetEnergyActive(bool isActive)
@@ -107,10 +107,10 @@ public class HpBar : Component, ISetSortOrder, IResGCKey
         (_shield, _energy) = (_barShield.Owner.Parent!, _barEnergy.Owner.Parent!);
         Show(bar_whiteRes, _bar, _tween, _barShield, _tweenShield, _barEnergy, tweenEnergy);
         Show(bgRes, Find("Bg"), Find("Energy/Bg"));
-        (_width, shieldPlace) = (_barShield.Size.x, _shield.LocalPosition);
-        hpTrail = new(share => Fill(_tween, share));
-        shieldTrail = new(share => Fill(_tweenShield, share));
-        energyTrail = new(share => Fill(tweenEnergy, share));
+        (_width, _shieldPlace) = (_barShield.Size.x, _shield.LocalPosition);
+        _hpTrail = new(share => Fill(_tween, share));
+        _shieldTrail = new(share => Fill(_tweenShield, share));
+        _energyTrail = new(share => Fill(tweenEnergy, share));
         _energy.SetActive(false);
     }
 
@@ -119,9 +119,9 @@ public class HpBar : Component, ISetSortOrder, IResGCKey
         _resManager?.UnloadRes(bar_whiteRes, false, this);
         _resManager?.UnloadRes(bgRes, false, this);
         _layerManager?.Remove(this, Enum_Effect.Enum_OrderType.Top);
-        hpTrail.Stop();
-        shieldTrail.Stop();
-        energyTrail.Stop();
+        _hpTrail.Stop();
+        _shieldTrail.Stop();
+        _energyTrail.Stop();
     }
 
     private static void Fill(SpriteRenderer bar, float share) => bar.Owner.LocalScale = new(share, 1, 1);
@@ -140,11 +140,11 @@ public class HpBar : Component, ISetSortOrder, IResGCKey
     {
         var shares = BarShares.Of(_hpPercent, _shieldPercent);
         Fill(_bar, shares.Hp);
-        hpTrail.Go(shares.Hp, isNeedTween && _shieldPercent <= 0);
-        _shield.LocalPosition = shieldPlace + new Vector3(_width * shares.Hp, 0, 0);
+        _hpTrail.Go(shares.Hp, isNeedTween && _shieldPercent <= 0);
+        _shield.LocalPosition = _shieldPlace + new Vector3(_width * shares.Hp, 0, 0);
         Fill(_barShield, shares.Shield);
-        shieldTrail.Limit(1 - shares.Hp);
-        shieldTrail.Go(shares.Shield, isNeedTween);
+        _shieldTrail.Limit(1 - shares.Hp);
+        _shieldTrail.Go(shares.Shield, isNeedTween);
         SetActive(shares.Hp is > 0 and < 1 || _isUseEnergy);
     }
 }

@@ -3,31 +3,31 @@ internal sealed class TrailingBar(Action<float> show)
 {
     private const float Seconds = 1;
 
-    private readonly Action<float> show = show;
-    private float shown;
-    private float goal = -1;
-    private Tween? way;
+    private readonly Action<float> _show = show;
+    private float _shown;
+    private float _goal = -1;
+    private Tween? _way;
 
     public void Go(float share, bool isNeedTween)
     {
-        if (share == goal && isNeedTween)
+        if (share == _goal && isNeedTween)
             return;
         Stop();
-        goal = share;
+        _goal = share;
         if (isNeedTween)
-            way = Tweens.Value(shown, share, Seconds, Show, this);
+            _way = Tweens.Value(_shown, share, Seconds, Show, this);
         else
             Show(share);
     }
 
     /// <summary>Cuts off what would reach past a share.</summary>
-    public void Limit(float share) => shown = Math.Min(shown, share);
+    public void Limit(float share) => _shown = Math.Min(_shown, share);
 
-    public void Stop() => way?.Kill();
+    public void Stop() => _way?.Kill();
 
     private void Show(float share)
     {
-        shown = share;
-        show(share);
+        _shown = share;
+        _show(share);
     }
 }

@@ -11,7 +11,7 @@ public abstract partial class UnitView
     {
         _battleTagIdQueue.Enqueue(id);
         if (_battleTagIdQueue.Count == 1)
-            _battleTagIdClearFrame = config?.battleTagClearCD ?? 0;
+            _battleTagIdClearFrame = _config?.battleTagClearCD ?? 0;
     }
 
     /// <summary>A tag has gone: its time was over, or the unit has let go of it.</summary>
@@ -33,7 +33,7 @@ public abstract partial class UnitView
         if (isDue)
         {
             AddBattleTagView(_battleTagIdQueue.Dequeue());
-            _battleTagShowFrame = config?.battleTagCD ?? 0;
+            _battleTagShowFrame = _config?.battleTagCD ?? 0;
         }
         if (_battleTagIdQueue.Count > 0 && _battleTagIdClearFrame-- <= 0)
             _battleTagIdQueue.Clear();
@@ -41,7 +41,7 @@ public abstract partial class UnitView
 
     private void AddBattleTagView(int id)
     {
-        if (config is not { battleTagCA.id: > 0 and var recordId } || Partner.FactoryOrNone<BattleInfoFactory>()?.Produce(recordId) is not BattleTag tag)
+        if (_config is not { battleTagCA.id: > 0 and var recordId } || Partner.FactoryOrNone<BattleInfoFactory>()?.Produce(recordId) is not BattleTag tag)
             return;
         _battleTagList.Add(tag);
         tag.RefreshRes();

@@ -16,9 +16,9 @@ public abstract partial class UnitView : Product, ISetSortOrder
     protected BattleControlManager _battleControlManager = null!;
     private BattleUIManager? _uiManager;
     private LayerManager? _layerManager;
-    private BattleConfigCA? config;
-    private Action update = null!;
-    private Action updateView = null!;
+    private BattleConfigCA? _config;
+    private Action _update = null!;
+    private Action _updateView = null!;
 
     protected UnitView(UnitViewCA ca) : base(ca) { }
 
@@ -44,17 +44,17 @@ public abstract partial class UnitView : Product, ISetSortOrder
     public override void Init()
     {
         base.Init();
-        (update, updateView) = (Update, UpdateView);
+        (_update, _updateView) = (Update, UpdateView);
         _battleControlManager = Partner.Manager<BattleControlManager>();
         _uiManager = Partner.ManagerOrNone<BattleUIManager>();
         _layerManager = Partner.ManagerOrNone<LayerManager>();
-        config = Partner.ManagerOrNone<DataManager>()?.battleConfig?.ca;
+        _config = Partner.ManagerOrNone<DataManager>()?.battleConfig?.ca;
         var tilt = GameSetting.Instance.viewRotation;
         _container = new SceneObject(ca.idCN) { Layer = UnitLayer };
         _view = new SceneObject("Role" + ca.idCN, _container) { Layer = UnitLayer, LocalRotation = tilt };
         _hpOffset = tilt * new Vector3((float)ca.hpBarOffsetX, (float)ca.hpBarOffsetY, 0);
         _battleTagOffset = tilt * new Vector3((float)ca.battleTagOffsetX, (float)ca.battleTagOffsetY, 0);
-        _hpBar = resManager.GetRes<Template>(config?.hpBarPrefab, this)?.Instantiate().Get<HpBar>();
+        _hpBar = resManager.GetRes<Template>(_config?.hpBarPrefab, this)?.Instantiate().Get<HpBar>();
     }
 
     public override void InitParams()
@@ -63,8 +63,8 @@ public abstract partial class UnitView : Product, ISetSortOrder
         SetScaleSN(SafeMath.safeNumberTime, false);
         isPolymorph = false;
         shakeOffsetX = 0;
-        OEF.Instance.Add(this, update);
-        OEF.Instance.AddCantPauseLink(this, updateView);
+        OEF.Instance.Add(this, _update);
+        OEF.Instance.AddCantPauseLink(this, _updateView);
         _container.SetActive(true);
         ResetBar();
         _layerManager?.Add(this, Enum_Effect.Enum_OrderType.Battle);
@@ -93,13 +93,13 @@ public abstract partial class UnitView : Product, ISetSortOrder
             _container.DestroyNow();
         if (Alive(_hpBar))
             _hpBar.Owner.DestroyNow();
-        resManager.UnloadRes(config?.hpBarPrefab, true, this);
+        resManager.UnloadRes(_config?.hpBarPrefab, true, this);
         _owner = null;
         _hpBar = null;
         _bossStatus = null;
         _uiManager = null;
         _layerManager = null;
-        config = null;
+        _config = null;
         base.Destroy();
     }
 

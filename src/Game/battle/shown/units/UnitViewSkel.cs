@@ -6,7 +6,7 @@ public partial class UnitViewSkel(UnitViewSkelCA ca) : UnitView(ca), IGhostEffec
     private SkeletonRenderer _render = null!;
     private SkeletonRenderer? _specialShadow;
     private Material?[] _sharedMaterial = null!;
-    private Bone? hitBone;
+    private Bone? _hitBone;
     private Bone? _zeroBone;
     private Color? _specialColorBeHit;
 
@@ -18,7 +18,7 @@ public partial class UnitViewSkel(UnitViewSkelCA ca) : UnitView(ca), IGhostEffec
     {
         base.Init();
         _render = AddFigure(_view);
-        (hitBone, _zeroBone) = (_render.Skeleton?.FindBone("hit"), _render.Skeleton?.FindBone("zero"));
+        (_hitBone, _zeroBone) = (_render.Skeleton?.FindBone("hit"), _render.Skeleton?.FindBone("zero"));
         _sharedMaterial = [_render.Material];
         _specialColorBeHit = HitColour();
         if (ca.userSpecialShadow)
@@ -71,7 +71,7 @@ public partial class UnitViewSkel(UnitViewSkelCA ca) : UnitView(ca), IGhostEffec
         ShowShadow(fixedOrder is null);
     }
 
-    public override Vector3 GetSustainEffectPoint() => hitBone is null ? base.GetSustainEffectPoint() : _render.PlaceOf(hitBone);
+    public override Vector3 GetSustainEffectPoint() => _hitBone is null ? base.GetSustainEffectPoint() : _render.PlaceOf(_hitBone);
 
     /// <summary>How far the animation has carried the figure from where it stands.</summary>
     public override Vector3 GetCurrentPos()

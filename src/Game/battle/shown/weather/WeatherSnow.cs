@@ -5,11 +5,11 @@ public sealed class WeatherSnow(WeatherSnowCA ca) : WeatherParticle(ca)
     private readonly Dictionary<string, ParticleSystem> _fog = [];
     private readonly WeatherSnowFVO _lvOffset = new();
     private Color _fogColor = Color.White;
-    private bool isLevelChanged;
-    private int frameAverage;
+    private bool _isLevelChanged;
+    private int _frameAverage;
 
     /// <summary>Frames until the next strength is reached.</summary>
-    private int count;
+    private int _count;
 
     public new WeatherSnowCA ca => (WeatherSnowCA)base.ca;
 
@@ -17,7 +17,7 @@ public sealed class WeatherSnow(WeatherSnowCA ca) : WeatherParticle(ca)
 
     public override void Update()
     {
-        if (isLevelChanged)
+        if (_isLevelChanged)
             StepLevel();
         base.Update();
     }
@@ -42,7 +42,7 @@ public sealed class WeatherSnow(WeatherSnowCA ca) : WeatherParticle(ca)
 
     public override void RecyclePrivate()
     {
-        isLevelChanged = false;
+        _isLevelChanged = false;
         base.RecyclePrivate();
     }
 
@@ -54,13 +54,13 @@ public sealed class WeatherSnow(WeatherSnowCA ca) : WeatherParticle(ca)
 
     protected override void ChangeLevel(int waitFrame)
     {
-        isLevelChanged = waitFrame > 0 && curLvIndex >= 0;
-        if (!isLevelChanged)
+        _isLevelChanged = waitFrame > 0 && curLvIndex >= 0;
+        if (!_isLevelChanged)
         {
             base.ChangeLevel(waitFrame);
             return;
         }
-        frameAverage = waitFrame / Math.Abs(finalLvIndex - curLvIndex);
+        _frameAverage = waitFrame / Math.Abs(finalLvIndex - curLvIndex);
         AimAtNext();
     }
 
@@ -93,32 +93,32 @@ public sealed class WeatherSnow(WeatherSnowCA ca) : WeatherParticle(ca)
 
     private void StepLevel()
     {
-        if (count > 0)
+        if (_count > 0)
         {
-            count--;
+            _count--;
             Blend();
             return;
         }
         curLvIndex += Math.Sign(finalLvIndex - curLvIndex);
         ShowLevel(curLvIndex);
-        isLevelChanged = curLvIndex != finalLvIndex;
-        if (isLevelChanged)
+        _isLevelChanged = curLvIndex != finalLvIndex;
+        if (_isLevelChanged)
             AimAtNext();
     }
 
     // What the way to the next strength changes in each frame.
     private void AimAtNext()
     {
-        count = frameAverage;
-        if (count == 0)
+        _count = _frameAverage;
+        if (_count == 0)
             return;
         var from = ca.snowLevel[curLvIndex];
         var to = ca.snowLevel[curLvIndex + Math.Sign(finalLvIndex - curLvIndex)];
-        _lvOffset.mainVelocityMin = (to.mainVelocityMin - from.mainVelocityMin) / count;
-        _lvOffset.mainVelocityMax = (to.mainVelocityMax - from.mainVelocityMax) / count;
-        _lvOffset.sideVelocityMin = (to.sideVelocityMin - from.sideVelocityMin) / count;
-        _lvOffset.sideVelocityMax = (to.sideVelocityMax - from.sideVelocityMax) / count;
-        _lvOffset.alpha = (to.alpha - from.alpha) / count;
+        _lvOffset.mainVelocityMin = (to.mainVelocityMin - from.mainVelocityMin) / _count;
+        _lvOffset.mainVelocityMax = (to.mainVelocityMax - from.mainVelocityMax) / _count;
+        _lvOffset.sideVelocityMin = (to.sideVelocityMin - from.sideVelocityMin) / _count;
+        _lvOffset.sideVelocityMax = (to.sideVelocityMax - from.sideVelocityMax) / _count;
+        _lvOffset.alpha = (to.alpha - from.alpha) / _count;
     }
 
     private void Blend()

@@ -20,9 +20,9 @@ public partial class UnitAction
     private long _speedUpExcuteFrameSN;
 
     // A state that is played several times: how often so far, how often in all, and for which state that was counted.
-    private int curStatePlayTimes;
-    private int playTimesValue;
-    private int lastStateIndex;
+    private int _curStatePlayTimes;
+    private int _playTimesValue;
+    private int _lastStateIndex;
 
     public int excuteFrame => _excuteFrame;
 
@@ -47,7 +47,7 @@ public partial class UnitAction
     {
         isForceChange = false;
         _currentStateIndex = _excuteFrame = 0;
-        lastStateIndex = -1;
+        _lastStateIndex = -1;
         _speedUpExcuteFrameSN = speedUpFrameRateSN = SafeMath.safeNumberTime;
         return ChangeState();
     }
@@ -68,8 +68,8 @@ public partial class UnitAction
         state.ExcuteAllFrameEvent(currentFrame);
         if (currentState is null)
             return true;
-        if (ca.stateIdList[_currentStateIndex].bPlayTimes && playTimesValue > curStatePlayTimes)
-            curStatePlayTimes++;
+        if (ca.stateIdList[_currentStateIndex].bPlayTimes && _playTimesValue > _curStatePlayTimes)
+            _curStatePlayTimes++;
         else
             _currentStateIndex++;
         return ChangeState();
@@ -112,15 +112,15 @@ public partial class UnitAction
     private bool CountPlayTimes()
     {
         var row = ca.stateIdList[_currentStateIndex];
-        if (!row.bPlayTimes || _currentStateIndex == lastStateIndex)
+        if (!row.bPlayTimes || _currentStateIndex == _lastStateIndex)
             return true;
         var isCustom = row.timesSource == nameof(Enum_Buff.DamageSource.CustomData);
-        curStatePlayTimes = 1;
-        playTimesValue = SafeMath.SafeNumberToInt(
+        _curStatePlayTimes = 1;
+        _playTimesValue = SafeMath.SafeNumberToInt(
             Formula.GetValueSNBySource(isCustom ? row.customDataTag : row.timesSource, row.timesRate_SN, snapshot!, isCustom, null, null));
-        if (playTimesValue < 1)
+        if (_playTimesValue < 1)
             return false;
-        lastStateIndex = _currentStateIndex;
+        _lastStateIndex = _currentStateIndex;
         return true;
     }
 }

@@ -12,16 +12,16 @@ public partial class UnitState
     private SoundManager? _soundManager;
 
     // What the lists were made from, to make them anew only when a run differs.
-    private object? madeFrom;
-    private bool madeForCrit;
+    private object? _madeFrom;
+    private bool _madeForCrit;
 
     /// <summary>Prepares what happens at which frame of this run.</summary>
     public void HandleSnapShot(bool isCrit)
     {
         isCrit &= ca.HasCritRows;
-        if (madeFrom == ca.frameEventList && madeForCrit == isCrit)
+        if (_madeFrom == ca.frameEventList && _madeForCrit == isCrit)
             return;
-        (madeFrom, madeForCrit) = (ca.frameEventList, isCrit);
+        (_madeFrom, _madeForCrit) = (ca.frameEventList, isCrit);
         RecycleEvents();
         foreach (var row in Choose(ca.frameEventList, ca.frameCritEventList, ca.isOnlyCritEvent, isCrit))
             _frameEventList.Add(MakeEvent(row));

@@ -1,9 +1,9 @@
 public partial class UnitState
 {
     // What was last worked out: many ask for the same frame.
-    private int lastGetOffsetFrame;
-    private long lastXRt_SN;
-    private long lastYRt_SN;
+    private int _lastGetOffsetFrame;
+    private long _lastXRt_SN;
+    private long _lastYRt_SN;
     private Dictionary<int, PointSN> _zeroBonePos = null!;
 
     /// <summary>How high the record's steps lift the unit at a frame.</summary>
@@ -24,14 +24,14 @@ public partial class UnitState
     public long GetZeroYOffset(int frame)
     {
         CountOffsets(frame);
-        return lastYRt_SN;
+        return _lastYRt_SN;
     }
 
     /// <summary>How far along the lane the animation has carried the unit, the way it faces.</summary>
     public long GetZeroXOffset(int frame)
     {
         CountOffsets(frame);
-        return lastXRt_SN * (int)(_owner?.direction ?? Enum_Unit.Direction.right);
+        return _lastXRt_SN * (int)(_owner?.direction ?? Enum_Unit.Direction.right);
     }
 
     /// <summary>Notes where the picture is at a frame.</summary>
@@ -46,9 +46,9 @@ public partial class UnitState
 
     private void CountOffsets(int frame)
     {
-        if (frame == lastGetOffsetFrame)
+        if (frame == _lastGetOffsetFrame)
             return;
-        lastGetOffsetFrame = frame;
+        _lastGetOffsetFrame = frame;
         var keys = ca.keyFrameList;
         if (keys.Count == 0)
             return;
@@ -58,10 +58,10 @@ public partial class UnitState
             if (from.keyFrame > frame || frame >= to.keyFrame)
                 continue;
             var (passed, frames) = (frame - from.keyFrame, to.keyFrame - from.keyFrame);
-            lastXRt_SN = from.x_SN + (to.x_SN - from.x_SN) / frames * passed;
-            lastYRt_SN = from.y_SN + (to.y_SN - from.y_SN) / frames * passed;
+            _lastXRt_SN = from.x_SN + (to.x_SN - from.x_SN) / frames * passed;
+            _lastYRt_SN = from.y_SN + (to.y_SN - from.y_SN) / frames * passed;
             return;
         }
-        (lastXRt_SN, lastYRt_SN) = (keys[^1].x_SN, keys[^1].y_SN);
+        (_lastXRt_SN, _lastYRt_SN) = (keys[^1].x_SN, keys[^1].y_SN);
     }
 }

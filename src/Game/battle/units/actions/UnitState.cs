@@ -34,8 +34,8 @@ public partial class UnitState(UnitStateCA ca) : Product(ca)
     {
         base.InitParams();
         _currentEventIndex = _currentEffectIndex = _currentSoundIndex = 0;
-        lastGetOffsetFrame = 0;
-        lastXRt_SN = lastYRt_SN = 0;
+        _lastGetOffsetFrame = 0;
+        _lastXRt_SN = _lastYRt_SN = 0;
         bPlayAni = true;
     }
 

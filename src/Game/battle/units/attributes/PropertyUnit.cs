@@ -2,15 +2,15 @@
 public class PropertyUnit : Product
 {
     private string _type = "";
-    private bool isChanged;
+    private bool _isChanged;
 
     // How many factors of 0 there are.
     private int _silencers;
-    private long value_SN;
+    private long _value_SN;
 
     // Finding the bounds of a name takes long, and values are reset all the time.
-    private long lowestSN = long.MinValue;
-    private long highestSN = long.MaxValue;
+    private long _lowestSN = long.MinValue;
+    private long _highestSN = long.MaxValue;
 
     public PropertyUnit(PropertyUnitCA ca) : base(ca) { }
 
@@ -21,7 +21,7 @@ public class PropertyUnit : Product
         set
         {
             _type = value;
-            (lowestSN, highestSN) = (Property.GetDefaultMinValueSN(value), Property.GetDefaultMaxValueSN(value));
+            (_lowestSN, _highestSN) = (Property.GetDefaultMinValueSN(value), Property.GetDefaultMaxValueSN(value));
             ResetBounds();
         }
     }
@@ -41,9 +41,9 @@ public class PropertyUnit : Product
     public override void InitParams()
     {
         base.InitParams();
-        baseNumber_SN = basePercent_SN = basePercentDown_SN = value_SN = 0;
+        baseNumber_SN = basePercent_SN = basePercentDown_SN = _value_SN = 0;
         baseMultiplier_SN = SafeMath.safeNumberTime;
-        isChanged = false;
+        _isChanged = false;
         _silencers = 0;
         ResetBounds();
     }
@@ -55,18 +55,18 @@ public class PropertyUnit : Product
         {
             case "Number" when baseNumber_SN != numSN:
                 baseNumber_SN = numSN;
-                return isChanged = true;
+                return _isChanged = true;
             case "Percent" when basePercent_SN != numSN:
                 basePercent_SN = numSN;
-                return isChanged = true;
+                return _isChanged = true;
             case "PercentDown" when basePercentDown_SN != numSN:
                 basePercentDown_SN = numSN;
-                return isChanged = true;
+                return _isChanged = true;
             case "Multiplier" when baseMultiplier_SN != numSN:
                 baseMultiplier_SN = numSN;
-                return isChanged = true;
+                return _isChanged = true;
             default:
-                return isChanged;
+                return _isChanged;
         }
     }
 
@@ -77,14 +77,14 @@ public class PropertyUnit : Product
         "Percent" => SetValue(basePercent_SN + numSN, numType),
         "PercentDown" => SetValue(basePercentDown_SN + numSN, numType),
         "Multiplier" => Multiply(numSN, numType, 1),
-        _ => isChanged,
+        _ => _isChanged,
     };
 
     /// <summary>Multiplies one part so many times, or divides it so many times, and tells whether the value has to be worked out anew.</summary>
     public bool Multiply(long numSN, string numType, int times)
     {
         if (numSN == SafeMath.safeNumberTime || times == 0)
-            return isChanged;
+            return _isChanged;
         // Nothing can be divided back out of 0.
         if (numSN == 0)
             _silencers += times;
@@ -94,30 +94,30 @@ public class PropertyUnit : Product
                 var partSN = numType == "Multiplier" ? baseMultiplier_SN : baseNumber_SN;
                 SetValue(times > 0 ? SafeMath.Multiplication(partSN, numSN) : SafeMath.Division(partSN, numSN), numType);
             }
-        return isChanged = true;
+        return _isChanged = true;
     }
 
     public long GetValueSN()
     {
-        if (isChanged)
+        if (_isChanged)
         {
-            value_SN = CountValueSN();
-            isChanged = false;
+            _value_SN = CountValueSN();
+            _isChanged = false;
         }
-        return value_SN;
+        return _value_SN;
     }
 
     public void Clone(PropertyUnit other)
     {
-        value_SN = other.GetValueSN();
-        isChanged = false;
+        _value_SN = other.GetValueSN();
+        _isChanged = false;
         _silencers = other._silencers;
         baseNumber_SN = other.baseNumber_SN;
         basePercent_SN = other.basePercent_SN;
         basePercentDown_SN = other.basePercentDown_SN;
         baseMultiplier_SN = other.baseMultiplier_SN;
         _type = other._type;
-        (lowestSN, highestSN) = (other.lowestSN, other.highestSN);
+        (_lowestSN, _highestSN) = (other._lowestSN, other._highestSN);
         minValue_SN = other.minValue_SN;
         maxValue_SN = other.maxValue_SN;
     }
@@ -131,7 +131,7 @@ public class PropertyUnit : Product
         return Math.Min(Math.Max(value, minValue_SN), maxValue_SN);
     }
 
-    private void ResetBounds() => (minValue_SN, maxValue_SN) = (lowestSN, highestSN);
+    private void ResetBounds() => (minValue_SN, maxValue_SN) = (_lowestSN, _highestSN);
 }
 
 /// <summary>The record of all attributes; it says nothing.</summary>

@@ -6,7 +6,7 @@ public class FrameEventCreateBullet(FrameEventCreateBulletCA ca) : FrameEventTar
     private HitTestManager _hitTestManager = null!;
     private UnitManager _unitManager = null!;
     private LevelManager _levelManager = null!;
-    private int targetMask;
+    private int _targetMask;
 
     public new FrameEventCreateBulletCA ca => (FrameEventCreateBulletCA)base.ca;
 
@@ -22,10 +22,10 @@ public class FrameEventCreateBullet(FrameEventCreateBulletCA ca) : FrameEventTar
     public override void Excute(Snapshot snapshot, long xSN, long y_SN, long z_SN)
     {
         base.Excute(snapshot, xSN, y_SN, z_SN);
-        targetMask = snapshot.targetMask;
+        _targetMask = snapshot.targetMask;
         var list = ca.isUseTargetFilter ? FilterTargets(snapshot) : snapshot.targetList;
         if (ca.targetType == nameof(Enum_Unit.CreateBulletTargetType.FixedPosition))
-            CreateBullet(null, _levelManager.GetFightAreaCenterX_SN() + ca.offSetX_SN, 0, ca.offSetZ_SN, targetMask);
+            CreateBullet(null, _levelManager.GetFightAreaCenterX_SN() + ca.offSetX_SN, 0, ca.offSetZ_SN, _targetMask);
         else
             UseTargets(ca.targetType, list);
     }
@@ -48,13 +48,13 @@ public class FrameEventCreateBullet(FrameEventCreateBulletCA ca) : FrameEventTar
         RecordSkillFindTimesAndTargets(true);
     }
 
-    protected override void Use(Unit? target) => CreateBullet(target, snapshot!.targetX_SN, snapshot.targetY_SN, snapshot.targetZ_SN, targetMask);
+    protected override void Use(Unit? target) => CreateBullet(target, snapshot!.targetX_SN, snapshot.targetY_SN, snapshot.targetZ_SN, _targetMask);
 
     private List<Unit> FilterTargets(Snapshot snapshot)
     {
-        targetMask = TargetFilter.CountMask(ca.targetFilterType, owner!) ?? targetMask;
+        _targetMask = TargetFilter.CountMask(ca.targetFilterType, owner!) ?? _targetMask;
         var candidates = TargetFilter.FindCandidates(
-            _hitTestManager, ca.targetFilterType, targetMask, snapshot.targetX_SN, snapshot.targetY_SN, ca.halfWidth_SN, ca.halfHeight_SN, owner!, snapshot.target);
+            _hitTestManager, ca.targetFilterType, _targetMask, snapshot.targetX_SN, snapshot.targetY_SN, ca.halfWidth_SN, ca.halfHeight_SN, owner!, snapshot.target);
         _unitManager.Choose(ca.Search, candidates, _targetList, _x_SN, owner, false);
         return _targetList;
     }

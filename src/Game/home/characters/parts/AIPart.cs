@@ -9,8 +9,8 @@ public class AIPart : CharacterPart
     public const string NPCAI = "test:walk";
     public static string stopStr = "stop";
 
-    private HomeTimeManager? m_timeMgr;
-    private BehaviorTree? m_behaviorTree;
+    private HomeTimeManager? _timeMgr;
+    private BehaviorTree? _behaviorTree;
 
     public string curTree = "", lastTree = "";
 
@@ -20,20 +20,20 @@ public class AIPart : CharacterPart
 
     public override enPart type => enPart.ai;
 
-    public BehaviorTree? BehaviorTree => m_behaviorTree;
+    public BehaviorTree? BehaviorTree => _behaviorTree;
 
-    public bool IsPlaying => m_behaviorTree is { IsPlaying: true };
+    public bool IsPlaying => _behaviorTree is { IsPlaying: true };
 
-    public HomeTimeManager? timeMgr => m_timeMgr ??= Partner.Manager<HomeTimeManager>();
+    public HomeTimeManager? timeMgr => _timeMgr ??= Partner.Manager<HomeTimeManager>();
 
     public override void OnCreate(SceneObject view)
     {
         go_view = view;
-        m_behaviorTree = view.GetOrAdd<BehaviorTree>();
-        m_behaviorTree.onCanUpdateTree += CanUpdateAI;
+        _behaviorTree = view.GetOrAdd<BehaviorTree>();
+        _behaviorTree.onCanUpdateTree += CanUpdateAI;
     }
 
-    public override void OnPostInit() => m_behaviorTree?.SetOwner(master);
+    public override void OnPostInit() => _behaviorTree?.SetOwner(master);
 
     public void Play(string behavior)
     {
@@ -44,14 +44,14 @@ public class AIPart : CharacterPart
         // What was to come next needn't begin twice.
         if (nextTree == behavior)
             nextTree = "";
-        m_behaviorTree?.Play(behavior);
+        _behaviorTree?.Play(behavior);
     }
 
-    public void Stop() => m_behaviorTree?.Stop();
+    public void Stop() => _behaviorTree?.Stop();
 
-    public void Pause() => m_behaviorTree?.Pause();
+    public void Pause() => _behaviorTree?.Pause();
 
-    public void RePlay(bool reset) => m_behaviorTree?.RePlay(reset);
+    public void RePlay(bool reset) => _behaviorTree?.RePlay(reset);
 
     public void SafeStop() => nextTree = stopStr;
 
@@ -61,7 +61,7 @@ public class AIPart : CharacterPart
 
     public override void OnUpdate()
     {
-        if (m_behaviorTree is { isUpdating: true } || nextTree == "")
+        if (_behaviorTree is { isUpdating: true } || nextTree == "")
             return;
         if (nextTree == stopStr)
             Stop();
@@ -74,10 +74,10 @@ public class AIPart : CharacterPart
 
     public override void OnDestroy()
     {
-        if (!Alive(m_behaviorTree))
+        if (!Alive(_behaviorTree))
             return;
-        m_behaviorTree.onCanUpdateTree -= CanUpdateAI;
-        m_behaviorTree.Stop();
-        m_behaviorTree.ClearOwner();
+        _behaviorTree.onCanUpdateTree -= CanUpdateAI;
+        _behaviorTree.Stop();
+        _behaviorTree.ClearOwner();
     }
 }

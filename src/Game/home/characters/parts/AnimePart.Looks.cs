@@ -28,15 +28,15 @@ public partial class AnimePart
 
     public void SetOutlineColor(Color color, float outlineWidth)
     {
-        this.outlineWidth = outlineWidth / Engine.Renderer.PixelsPerUnit * 2;
+        _outlineWidth = outlineWidth / Engine.Renderer.PixelsPerUnit * 2;
         _animation?.OutlineColor = color;
-        SwitchShaderToOutlineSettings(isOutlined);
+        SwitchShaderToOutlineSettings(_isOutlined);
     }
 
     public void SwitchShaderToOutlineSettings(bool enableOutline)
     {
-        isOutlined = enableOutline;
-        _animation?.OutlineWidth = enableOutline ? outlineWidth : 0;
+        _isOutlined = enableOutline;
+        _animation?.OutlineWidth = enableOutline ? _outlineWidth : 0;
     }
 
     public void ResetModelPosition()

@@ -16,9 +16,9 @@ public partial class AnimePart : CharacterPart
     private const int InFront = HomeOrder.Front - 30;
 
     private SkeletonRenderer? _animation;
-    private Action? completed;
-    private bool isOutlined;
-    private float outlineWidth;
+    private Action? _completed;
+    private bool _isOutlined;
+    private float _outlineWidth;
 
     public SceneObject? model, shadowModel;
     public SpriteRenderer? spriteRenderer;
@@ -55,7 +55,7 @@ public partial class AnimePart : CharacterPart
         if (_animation.Skeleton is not { } skeleton)
             return;
         skeleton.MixTime = Mix;
-        skeleton.Completed += () => completed?.Invoke();
+        skeleton.Completed += () => _completed?.Invoke();
         hitBone = skeleton.FindBone("hit");
         leftHandBone = skeleton.FindBone("handle02") ?? skeleton.FindBone("hand_l");
         rightHandBone = skeleton.FindBone("handle01") ?? skeleton.FindBone("hand_r");
@@ -71,7 +71,7 @@ public partial class AnimePart : CharacterPart
         }
         // It may have been paused.
         skeleton.Speed = 1;
-        completed = action;
+        _completed = action;
     }
 
     /// <summary>Walks at a speed, or as fast as the legs go, and tells which. No foot slides.</summary>
@@ -101,7 +101,7 @@ public partial class AnimePart : CharacterPart
 
     public override void OnDestroy()
     {
-        completed = null;
+        _completed = null;
         _animation = null;
         if (Alive(model))
             model.Destroy();

@@ -3,7 +3,7 @@ namespace tarn.home;
 /// <summary>Puts pieces of clothing on and takes them off.</summary>
 public class ChangeSkinPart : CharacterPart
 {
-    private Skin? sourceSkin;
+    private Skin? _sourceSkin;
 
     public override enPart type => enPart.changeSkin;
 
@@ -13,8 +13,8 @@ public class ChangeSkinPart : CharacterPart
     {
         if (Figure is not { } figure)
             return true;
-        sourceSkin = new Skin("custom");
-        sourceSkin.Add(figure.Data.DefaultSkin);
+        _sourceSkin = new Skin("custom");
+        _sourceSkin.Add(figure.Data.DefaultSkin);
         return true;
     }
 
@@ -22,19 +22,19 @@ public class ChangeSkinPart : CharacterPart
     {
         if (resUrl == "" || Figure is not { } figure || Find(master, resUrl, skinName) is not { } piece)
             return;
-        sourceSkin?.Add(piece);
-        figure.Skin = sourceSkin;
+        _sourceSkin?.Add(piece);
+        figure.Skin = _sourceSkin;
     }
 
     public void TakeOffSkin(string resUrl, string skinName)
     {
         if (resUrl == "" || Figure is not { } figure || Find(master, resUrl, skinName) is not { } piece)
             return;
-        sourceSkin?.Remove(piece);
-        figure.Skin = sourceSkin;
+        _sourceSkin?.Remove(piece);
+        figure.Skin = _sourceSkin;
     }
 
-    public override void OnDestroy() => sourceSkin = null;
+    public override void OnDestroy() => _sourceSkin = null;
 
     internal static Skin? Find(HomeCharacter holder, string path, string name)
     {

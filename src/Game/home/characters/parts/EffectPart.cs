@@ -7,14 +7,14 @@ public class EffectPart : CharacterPart
     private const float Width = 6;
     private static readonly Vector3 Middle = new(0, 5, 0), Size = new(4, 10, 1);
 
-    private TouchHandler? touchHandler, childTouchHandler;
-    private SceneObject? childSceneObject;
-    private bool isOutLine;
-    private float curTime;
+    private TouchHandler? _touchHandler, _childTouchHandler;
+    private SceneObject? _childSceneObject;
+    private bool _isOutLine;
+    private float _curTime;
 
     /// <summary>The tap that waits for its answer, and whether it has stopped what he was doing.</summary>
-    private int tap;
-    private bool isHeld;
+    private int _tap;
+    private bool _isHeld;
 
     public string resPath = "";
     public string touchHandlerResPath = "Home/Prefabs/TouchHandler";
@@ -25,16 +25,16 @@ public class EffectPart : CharacterPart
 
     public override bool OnInit()
     {
-        touchHandler = master.view!.GetOrAdd<TouchHandler>();
+        _touchHandler = master.view!.GetOrAdd<TouchHandler>();
         var box = master.view.GetOrAdd<HitBox>();
         (box.Centre, box.Size) = (Middle, Size);
-        touchHandler.data = master;
-        touchHandler.LongPressDuration = (float)Partner.Manager<DataManager>().homeConfig!.ca.ResponseTime;
-        touchHandler.clickDownAction = _ => ShowOutline(Shown);
+        _touchHandler.data = master;
+        _touchHandler.LongPressDuration = (float)Partner.Manager<DataManager>().homeConfig!.ca.ResponseTime;
+        _touchHandler.clickDownAction = _ => ShowOutline(Shown);
         if (master.ca.catchWalk == "")
             return true;
-        touchHandler.longPressAcion = () => master.stateMachine?.GotoState(enCharacterStates.pick, null, true, null);
-        touchHandler.clickUpAction = _ => master.stateMachine?.GotoState(enCharacterStates.normal, null, false, null);
+        _touchHandler.longPressAcion = () => master.stateMachine?.GotoState(enCharacterStates.pick, null, true, null);
+        _touchHandler.clickUpAction = _ => master.stateMachine?.GotoState(enCharacterStates.normal, null, false, null);
         return true;
     }
 
@@ -42,15 +42,15 @@ public class EffectPart : CharacterPart
 
     public void SetCharacterTouchEvent(string uipanel, string param)
     {
-        touchHandler!.data = param;
+        _touchHandler!.data = param;
         OnRelease(_ => Partner.Manager<UIManager>().Open(uipanel, param));
     }
 
     public void SetPassengerTouchEvent(string uiId)
     {
-        touchHandler!.data = uiId;
-        touchHandler.isSpecialCharacter = true;
-        touchHandler.clickDownAction = null;
+        _touchHandler!.data = uiId;
+        _touchHandler.isSpecialCharacter = true;
+        _touchHandler.clickDownAction = null;
         OnRelease(_ =>
         {
             var answer = Hold();
@@ -62,81 +62,81 @@ public class EffectPart : CharacterPart
 
     public void SetPetTouchEvent(string uiId)
     {
-        touchHandler!.data = uiId;
-        touchHandler.clickDownAction = null;
+        _touchHandler!.data = uiId;
+        _touchHandler.clickDownAction = null;
         OnRelease(_ => Scripts.PetClick?.Invoke(master.Home.GetUIPosition(master.view!.LocalPosition), uiId, Hold()));
     }
 
     /// <summary>Shows a sign over its head that can be touched.</summary>
     public void SetTouchEvent(string path, object param)
     {
-        if (!Alive(childSceneObject))
+        if (!Alive(_childSceneObject))
             MakeSign(path);
-        if (!Alive(childTouchHandler))
+        if (!Alive(_childTouchHandler))
             return;
-        childTouchHandler.data = param;
-        childTouchHandler.clickUpAction = static data => Scripts.SpecialCharacterTouch?.Invoke(data?.ToString());
+        _childTouchHandler.data = param;
+        _childTouchHandler.clickUpAction = static data => Scripts.SpecialCharacterTouch?.Invoke(data?.ToString());
     }
 
     public void ShowOutline(float time)
     {
         if (master.pro != enHomeProType.speical)
             return;
-        curTime = time;
-        childSceneObject?.SetActive(true);
-        if (isOutLine)
+        _curTime = time;
+        _childSceneObject?.SetActive(true);
+        if (_isOutLine)
             return;
         master.aiPart?.Pause();
-        isOutLine = true;
+        _isOutLine = true;
         master.animePart?.SwitchShaderToOutlineSettings(true);
         master.animePart?.SetOutlineColor(new(1, 0.92f, 0.016f, 1), Width);
     }
 
     public void HideOutline()
     {
-        if (!isOutLine)
+        if (!_isOutLine)
             return;
         master.aiPart?.RePlay(true);
-        isOutLine = false;
+        _isOutLine = false;
         master.animePart?.SwitchShaderToOutlineSettings(false);
-        if (!Alive(childSceneObject))
+        if (!Alive(_childSceneObject))
             return;
-        childSceneObject.SetActive(false);
-        if (int.TryParse(childTouchHandler?.data?.ToString(), out var number))
+        _childSceneObject.SetActive(false);
+        if (int.TryParse(_childTouchHandler?.data?.ToString(), out var number))
             Scripts.SpecialCharacterOver?.Invoke(number);
     }
 
     public void SetLayer(int layer)
     {
-        if (Alive(childSceneObject))
-            AnimePart.SetLayer(childSceneObject, layer);
+        if (Alive(_childSceneObject))
+            AnimePart.SetLayer(_childSceneObject, layer);
     }
 
     public override void OnUpdate()
     {
-        if (isOutLine && (curTime -= Clock.Delta) <= 0)
+        if (_isOutLine && (_curTime -= Clock.Delta) <= 0)
             HideOutline();
     }
 
     public override void OnDestroy()
     {
-        if (Alive(childSceneObject))
-            childSceneObject.Destroy();
-        childSceneObject = null;
-        touchHandler = null;
-        childTouchHandler = null;
+        if (Alive(_childSceneObject))
+            _childSceneObject.Destroy();
+        _childSceneObject = null;
+        _touchHandler = null;
+        _childTouchHandler = null;
         resPath = "";
-        isOutLine = false;
-        curTime = 0;
+        _isOutLine = false;
+        _curTime = 0;
     }
 
     // Whoever can be carried is put down by the release, so that only a click without a lift counts.
     private void OnRelease(Action<object?> action)
     {
-        if (touchHandler!.longPressAcion is null)
-            touchHandler.clickUpAction = action;
+        if (_touchHandler!.longPressAcion is null)
+            _touchHandler.clickUpAction = action;
         else
-            touchHandler.clickClickAction = data =>
+            _touchHandler.clickClickAction = data =>
             {
                 if (!master.IsIn(enCharacterStates.normal))
                     action(data);
@@ -149,16 +149,16 @@ public class EffectPart : CharacterPart
         if (master.aiPart is { IsPlaying: true } mind)
         {
             mind.Pause();
-            isHeld = true;
+            _isHeld = true;
         }
         if (master.IsIn(enCharacterStates.move))
             master.Halt();
-        var mine = ++tap;
+        var mine = ++_tap;
         return () =>
         {
-            if (mine != tap)
+            if (mine != _tap)
                 return;
-            tap++;
+            _tap++;
             GoOn();
         };
     }
@@ -168,21 +168,21 @@ public class EffectPart : CharacterPart
         if (master.workPart is { } work)
             work.workPause = false;
         // What stood still before the tap, as during an order, stays so.
-        if (isHeld)
+        if (_isHeld)
             master.aiPart?.RePlay(false);
-        isHeld = false;
+        _isHeld = false;
     }
 
     private void MakeSign(string path)
     {
-        childSceneObject = master.resManager.GetRes<Template>(touchHandlerResPath, master)?.Instantiate(master.view);
-        if (childSceneObject is null)
+        _childSceneObject = master.resManager.GetRes<Template>(touchHandlerResPath, master)?.Instantiate(master.view);
+        if (_childSceneObject is null)
             return;
-        childSceneObject.LocalPosition = new(0, Size.y + 1, 0);
-        if (childSceneObject.Child(0)?.Get<SpriteRenderer>() is { } icon)
+        _childSceneObject.LocalPosition = new(0, Size.y + 1, 0);
+        if (_childSceneObject.Child(0)?.Get<SpriteRenderer>() is { } icon)
             icon.Sprite = master.resManager.GetRes<Sprite>(path, master);
-        childTouchHandler = childSceneObject.GetOrAdd<TouchHandler>();
-        childSceneObject.SetActive(true);
+        _childTouchHandler = _childSceneObject.GetOrAdd<TouchHandler>();
+        _childSceneObject.SetActive(true);
         resPath = path;
     }
 }

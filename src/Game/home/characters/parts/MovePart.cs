@@ -5,7 +5,7 @@ namespace tarn.home;
 /// <summary>Sends somebody to a place.</summary>
 public class MovePart : CharacterPart
 {
-    private MoveState? moveState;
+    private MoveState? _moveState;
 
     public float moveTime;
     public TileVO? target;
@@ -25,30 +25,30 @@ public class MovePart : CharacterPart
 
     public override enPart type => enPart.move;
 
-    public bool IsMoving => moveState?.isMoving() == true;
+    public bool IsMoving => _moveState?.isMoving() == true;
 
-    public bool IsError => moveState?.isError() == true;
+    public bool IsError => _moveState?.isError() == true;
 
     public float MoveTime => moveTime;
 
     public bool MovePos(TileVO tile)
     {
         target = tile;
-        moveState?.GotoState(tile, false);
+        _moveState?.GotoState(tile, false);
         return true;
     }
 
     /// <summary>Goes on where it stopped.</summary>
     public bool MovePos()
     {
-        if (moveState is { IsCur: false })
-            moveState.GotoState(null, false);
+        if (_moveState is { IsCur: false })
+            _moveState.GotoState(null, false);
         return true;
     }
 
-    public void Stop() => moveState?.Stop();
+    public void Stop() => _moveState?.Stop();
 
-    public override void OnPostInit() => moveState = master.stateMachine?.GetState(enCharacterStates.move) as MoveState;
+    public override void OnPostInit() => _moveState = master.stateMachine?.GetState(enCharacterStates.move) as MoveState;
 
     public override void OnUpdate()
     {
@@ -63,7 +63,7 @@ public class MovePart : CharacterPart
 
     public override void OnDestroy()
     {
-        moveState?.Leave();
-        (moveState, target, moveInBg, moveInBgSpeed, moveInBgAnim) = (null, null, false, 0, "");
+        _moveState?.Leave();
+        (_moveState, target, moveInBg, moveInBgSpeed, moveInBgAnim) = (null, null, false, 0, "");
     }
 }

@@ -6,22 +6,22 @@ public class TagPart : CharacterPart
     /// <summary>Nobody may call this one away.</summary>
     public const string Busy = "不能打断";
 
-    private readonly Dictionary<string, int> tagsDic = [];
+    private readonly Dictionary<string, int> _tagsDic = [];
 
     public override enPart type => enPart.tag;
 
-    public void Add(string key, int value) => tagsDic[key] = value;
+    public void Add(string key, int value) => _tagsDic[key] = value;
 
-    public int Find(string key) => tagsDic.GetValueOrDefault(key);
+    public int Find(string key) => _tagsDic.GetValueOrDefault(key);
 
     /// <summary>The mark stays, but counts nothing any more.</summary>
     public void Delete(string key)
     {
-        if (tagsDic.ContainsKey(key))
-            tagsDic[key] = 0;
+        if (_tagsDic.ContainsKey(key))
+            _tagsDic[key] = 0;
     }
 
-    public bool IsHaveTag(string key) => tagsDic.ContainsKey(key);
+    public bool IsHaveTag(string key) => _tagsDic.ContainsKey(key);
 
-    public override void OnDestroy() => tagsDic.Clear();
+    public override void OnDestroy() => _tagsDic.Clear();
 }

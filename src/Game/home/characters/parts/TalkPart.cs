@@ -22,7 +22,7 @@ public class TalkPart : CharacterPart
     private float _duration;
     private float _timer = -1;
     private int _talkIndex;
-    private Bone? head;
+    private Bone? _head;
 
     public TalkBubble? talkBubble;
 
@@ -46,7 +46,7 @@ public class TalkPart : CharacterPart
         talkBubble.Init();
         talkBubble.target = master.view;
         talkBubble.UnActive();
-        head = master.animePart?.Renderer?.Skeleton?.FindBone("head");
+        _head = master.animePart?.Renderer?.Skeleton?.FindBone("head");
         All.Add(this);
         return true;
     }
@@ -137,7 +137,7 @@ public class TalkPart : CharacterPart
         All.Remove(this);
         if (Alive(talkBubble))
             talkBubble.Owner.Destroy();
-        (talkBubble, _completeAction, head) = (null, null, null);
+        (talkBubble, _completeAction, _head) = (null, null, null);
     }
 
     private void SayNext()
@@ -154,9 +154,9 @@ public class TalkPart : CharacterPart
     // The bubble follows the head, but not its every nod.
     private void Place(float part)
     {
-        if (!Alive(talkBubble) || head is null || master.animePart?.Renderer is not { } figure)
+        if (!Alive(talkBubble) || _head is null || master.animePart?.Renderer is not { } figure)
             return;
-        var (thing, end) = (talkBubble.Owner, figure.PlaceOf(head) + new Vector3(0, HeadHeight, 0));
+        var (thing, end) = (talkBubble.Owner, figure.PlaceOf(_head) + new Vector3(0, HeadHeight, 0));
         thing.Position += (end - thing.Position) * part;
         if (master.curTile is null || master.Home.GetRoom(master.RoomIdx) is not { model: { } room } coach)
             return;

@@ -5,7 +5,7 @@ public class IdleState(StateMachine rsm) : CharacterState(rsm)
 {
     private const float Glance = 0.5f, NextGlance = 3;
 
-    private double looksAgain;
+    private double _looksAgain;
 
     public float recoverAiTime = 2;
     public float recoverAiStartTime;
@@ -16,15 +16,15 @@ public class IdleState(StateMachine rsm) : CharacterState(rsm)
     {
         animePart?.Play("dorm_stand", true);
         recoverAiStartTime = (float)Clock.Now;
-        looksAgain = Clock.Now + Glance;
+        _looksAgain = Clock.Now + Glance;
     }
 
     // Whoever was sent somewhere stays a moment, and then does as he likes again.
     public override void Update()
     {
-        if (Clock.Now > looksAgain)
+        if (Clock.Now > _looksAgain)
         {
-            looksAgain = Clock.Now + NextGlance;
+            _looksAgain = Clock.Now + NextGlance;
             StepAside();
         }
         if (!master.inClickNav || aiPart is { IsPlaying: true } || Clock.Now - recoverAiStartTime < recoverAiTime)

@@ -6,7 +6,7 @@ public class MoveState(StateMachine rsm) : CharacterState(rsm)
     private const string Walk = "dorm_walk";
 
     /// <summary>The end of the way is kept for him.</summary>
-    private bool isMarked;
+    private bool _isMarked;
 
     public Queue<TileVO> Path = new();
     public bool isRequest;
@@ -131,8 +131,8 @@ public class MoveState(StateMachine rsm) : CharacterState(rsm)
     // What others have marked meanwhile is theirs.
     private void Mark(bool isTarget)
     {
-        if (finalTile is null || isTarget == isMarked)
+        if (finalTile is null || isTarget == _isMarked)
             return;
-        finalTile.isTarget = isMarked = isTarget;
+        finalTile.isTarget = _isMarked = isTarget;
     }
 }

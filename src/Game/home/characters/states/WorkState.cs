@@ -3,10 +3,10 @@ namespace tarn.home.state;
 /// <summary>Uses a piece of furniture.</summary>
 public class WorkState(StateMachine rsm) : CharacterState(rsm)
 {
-    private bool nextFrameDo, nextFrameAfterDo;
+    private bool _nextFrameDo, _nextFrameAfterDo;
 
     /// <summary>The movements at the end have begun, and the seat is free already.</summary>
-    private bool isLeaving;
+    private bool _isLeaving;
 
     public float startTime;
     public HomeFurnitureOpPosVO? posVo;
@@ -16,7 +16,7 @@ public class WorkState(StateMachine rsm) : CharacterState(rsm)
 
     public override void Enter(object? param)
     {
-        (startTime, posVo, isLeaving) = ((float)Clock.Now, null, false);
+        (startTime, posVo, _isLeaving) = ((float)Clock.Now, null, false);
         Do(param);
     }
 
@@ -36,18 +36,18 @@ public class WorkState(StateMachine rsm) : CharacterState(rsm)
                     Begin(place);
                     return;
                 }
-                nextFrameDo = true;
+                _nextFrameDo = true;
                 animePart.Play(place.actionBeforeName2, false, () => animePart.Play(place.actionName, true));
             });
     }
 
     public override void Update()
     {
-        if (nextFrameDo && animePart?.model is { } model && posVo is not null)
+        if (_nextFrameDo && animePart?.model is { } model && posVo is not null)
             model.LocalPosition = HomeCharacter.OffsetOf(posVo);
-        if (nextFrameAfterDo)
+        if (_nextFrameAfterDo)
             animePart?.ResetModelPosition();
-        nextFrameDo = nextFrameAfterDo = false;
+        _nextFrameDo = _nextFrameAfterDo = false;
         if (master.workPart is { workPause: true })
             startTime = (float)Clock.Now;
     }
@@ -76,11 +76,11 @@ public class WorkState(StateMachine rsm) : CharacterState(rsm)
     public void Leave(Action callBack)
     {
         GetUp();
-        isLeaving = true;
+        _isLeaving = true;
         var place = master.PlaceAt(homeFurniture)!;
         animePart!.Play(place.actionAfterName1, false, () =>
         {
-            nextFrameAfterDo = true;
+            _nextFrameAfterDo = true;
             if (animePart.ContainsAnimationName(place.actionAfterName2))
                 animePart.Play(place.actionAfterName2, false, Finish);
             else
@@ -99,7 +99,7 @@ public class WorkState(StateMachine rsm) : CharacterState(rsm)
 
     private void Begin(HomeFurnitureOpPosVO place)
     {
-        nextFrameDo = true;
+        _nextFrameDo = true;
         animePart?.Play(place.actionName, true);
     }
 
@@ -117,7 +117,7 @@ public class WorkState(StateMachine rsm) : CharacterState(rsm)
 
     private void GetUp()
     {
-        if (isLeaving)
+        if (_isLeaving)
             return;
         HomeCharacterManager.Current.AddOrReduceSitNum(homeFurniture, false);
         master.workPart?.SetLastWork(homeFurniture);

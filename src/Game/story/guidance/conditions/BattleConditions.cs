@@ -61,17 +61,17 @@ public class ConditionTime(ConditionTimeCA record) : ConditionOnEvent(record)
 /// <summary>The player has clicked anywhere, not at once.</summary>
 public class ConditionMouseDown(ConditionMouseDownCA record) : ConditionOnEvent(record)
 {
-    private double time;
+    private double _time;
 
     protected override Enum_Event Event => Enum_Event.GuildanceCondition_MouseDown;
 
     public override void InitParams()
     {
         base.InitParams();
-        time = Clock.Now;
+        _time = Clock.Now;
     }
 
-    public override void CheckCondition() => ReachIf(Formula.TimeToFrame((float)(Clock.Now - time)) >= record.frame);
+    public override void CheckCondition() => ReachIf(Formula.TimeToFrame((float)(Clock.Now - _time)) >= record.frame);
 
     protected override void OnEvent() => CheckCondition();
 }

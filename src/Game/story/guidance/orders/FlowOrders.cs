@@ -53,13 +53,13 @@ public class OrderClickRelease(OrderBaseCA record) : InstantOrder(record)
 /// <summary>Tells a piece of a story; any story's end ends this.</summary>
 public class OrderParagraph(OrderParagraphCA record) : OrderBase(record)
 {
-    private EventManager eventManager = null!;
+    private EventManager _eventManager = null!;
 
     public override void InitParams()
     {
         base.InitParams();
-        eventManager = Partner.Manager<EventManager>();
-        eventManager.AddListener(Enum_Event.OrderPlotStatus, End);
+        _eventManager = Partner.Manager<EventManager>();
+        _eventManager.AddListener(Enum_Event.OrderPlotStatus, End);
     }
 
     public override void OnStart()
@@ -70,7 +70,7 @@ public class OrderParagraph(OrderParagraphCA record) : OrderBase(record)
 
     public override void RecyclePrivate()
     {
-        eventManager.RemoveListener(Enum_Event.OrderPlotStatus, End);
+        _eventManager.RemoveListener(Enum_Event.OrderPlotStatus, End);
         base.RecyclePrivate();
     }
 }

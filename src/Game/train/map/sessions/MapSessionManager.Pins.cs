@@ -7,8 +7,8 @@ public partial class MapSessionManager
 
     private const string defaultNeddlePath = "Environment/Env_UI/Env_Icon/Env_UI_Icon_Stop";
 
-    private readonly List<SceneObject> globalNeddles = [];
-    private readonly List<MapNeedleCA> globalNeedleCAs = [];
+    private readonly List<SceneObject> _globalNeddles = [];
+    private readonly List<MapNeedleCA> _globalNeedleCAs = [];
 
     /// <summary>What a pin tells when it is touched.</summary>
     public struct TouchCallbackArgs
@@ -32,28 +32,28 @@ public partial class MapSessionManager
         if (root.Find(ca.neddleName) is not null || CreateNeddle(ca) is not { } pin)
             return;
         pin.SetActive(ca.defaultVisible && CheckNeedleShow(ca.id));
-        globalNeddles.Add(pin);
-        globalNeedleCAs.Add(ca);
+        _globalNeddles.Add(pin);
+        _globalNeedleCAs.Add(ca);
     }
 
-    public SceneObject? GetGlobalNeddleByIndex(int index) => globalNeddles.Get(index);
+    public SceneObject? GetGlobalNeddleByIndex(int index) => _globalNeddles.Get(index);
 
     public void SetGlobalNeddlesVisible(bool visible)
     {
-        for (var index = 0; index < globalNeddles.Count; index++)
+        for (var index = 0; index < _globalNeddles.Count; index++)
             SetGlobalNeddlesVisibleByIndex(index, visible);
     }
 
     public void SetGlobalNeddlesVisibleByIndex(int index, bool visible)
     {
-        if (index >= 0 && index < globalNeddles.Count && Alive(globalNeddles[index]))
-            globalNeddles[index].SetActive(visible && CheckNeedleShow(globalNeedleCAs[index].id));
+        if (index >= 0 && index < _globalNeddles.Count && Alive(_globalNeddles[index]))
+            _globalNeddles[index].SetActive(visible && CheckNeedleShow(_globalNeedleCAs[index].id));
     }
 
     /// <summary>Forgets the map's pins; they no longer answer.</summary>
     public void ClearGlobalNeedles()
     {
-        foreach (var pin in globalNeddles)
+        foreach (var pin in _globalNeddles)
         {
             if (!Alive(pin) || pin.GetBelow<TouchHandler>(includeInactive: true) is not { } touch)
                 continue;
@@ -62,8 +62,8 @@ public partial class MapSessionManager
             else
                 touch.clickUpAction = touch.clickClickAction = null;
         }
-        globalNeddles.Clear();
-        globalNeedleCAs.Clear();
+        _globalNeddles.Clear();
+        _globalNeedleCAs.Clear();
     }
 
     public bool CheckNeedleShow(int mapNeedleId) => Lua.CheckNeedleShow?.Invoke(mapNeedleId) == true;
@@ -112,9 +112,9 @@ public partial class MapSessionManager
     /// <summary>Turns all pins to the camera; one that is too near hides.</summary>
     public void LookAt()
     {
-        if (globalNeddles.Count == 0 && currentSession is null || Eye is not { } eye)
+        if (_globalNeddles.Count == 0 && currentSession is null || Eye is not { } eye)
             return;
-        foreach (var pin in globalNeddles)
+        foreach (var pin in _globalNeddles)
         {
             if (!Alive(pin) || !pin.Active)
                 continue;

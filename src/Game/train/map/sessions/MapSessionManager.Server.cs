@@ -6,12 +6,12 @@ namespace R.MapEvent;
 public partial class MapSessionManager
 {
     /// <summary>What waits for the server's answer.</summary>
-    private MapEventProtocol? waitingMapEvent;
+    private MapEventProtocol? _waitingMapEvent;
 
     public void SetFlagToServer(MapEventProtocol mapEvent)
     {
-        waitingMapEvent?.Recycle();
-        waitingMapEvent = mapEvent;
+        _waitingMapEvent?.Recycle();
+        _waitingMapEvent = mapEvent;
         Lua.MapEventSetFlag?.Invoke(mapEvent.sid, mapEvent.ca.id);
     }
 
@@ -20,9 +20,9 @@ public partial class MapSessionManager
     /// <summary>Takes the server's answer; one that comes too late ends nothing.</summary>
     public void ProtocolCallback(int sid, string method, string json)
     {
-        if (waitingMapEvent is not { } waiting)
+        if (_waitingMapEvent is not { } waiting)
             return;
-        waitingMapEvent = null;
+        _waitingMapEvent = null;
         if (waiting.sid == sid)
             waiting.onEnd?.Invoke(waiting, Read(json));
         waiting.Recycle();

@@ -9,7 +9,7 @@ public partial class MapSessionManager : ManagerBase
 
     private const string MainPanel = "UI/MainUI/MainUI";
 
-    private readonly Dictionary<int, int> visitTimeDic = [];
+    private readonly Dictionary<int, int> _visitTimeDic = [];
     private MapSessionFactory? _sessionFactory;
 
     public MapSessionBase? rootSession;
@@ -46,7 +46,7 @@ public partial class MapSessionManager : ManagerBase
     /// <summary>The next player has been nowhere yet, and no script remembers anything of him.</summary>
     public void ForgetPlayer()
     {
-        visitTimeDic.Clear();
+        _visitTimeDic.Clear();
         sessionFlagObj = Flags();
         globalFlagObj = Flags();
     }
@@ -73,7 +73,7 @@ public partial class MapSessionManager : ManagerBase
     public object? ApplyProduct(CABase ca, object? args, Action<object?, object?>? onEnd, Action<object?, object?, bool>? onCancel, Action<object?, Exception>? onError)
     {
         if (currentSession is not null)
-            visitTimeDic[ca.id] = visitTimeDic.GetValueOrDefault(ca.id) + 1;
+            _visitTimeDic[ca.id] = _visitTimeDic.GetValueOrDefault(ca.id) + 1;
         return ca.CreateClass().OnApply(this, args, onEnd, onCancel, onError);
     }
 
@@ -121,7 +121,7 @@ public partial class MapSessionManager : ManagerBase
     public object? SessionOnInit()
     {
         var session = currentSession!;
-        return session.ca.onInitId.GetCA() is { } first && !(session.ca.singleOnInit && visitTimeDic.ContainsKey(first.id))
+        return session.ca.onInitId.GetCA() is { } first && !(session.ca.singleOnInit && _visitTimeDic.ContainsKey(first.id))
             ? ApplyProduct(first, session.ca.onInitArgs, null, null, session.OnError)
             : null;
     }
@@ -130,7 +130,7 @@ public partial class MapSessionManager : ManagerBase
     public object? SessionOnEnd(object? returnValue)
     {
         var session = currentSession!;
-        if (session.ca.onEnterId.GetCA() is { } next && !(session.ca.singleOnEnter && visitTimeDic.ContainsKey(next.id)))
+        if (session.ca.onEnterId.GetCA() is { } next && !(session.ca.singleOnEnter && _visitTimeDic.ContainsKey(next.id)))
             return ApplyProduct(next, session.ca.onEnterArgs, session.OnEnd, session.OnCancel, session.OnError);
         session.OnEnd?.Invoke(session, returnValue);
         return null;
@@ -151,7 +151,7 @@ public partial class MapSessionManager : ManagerBase
         if (currentSession is null)
             return;
         ForgetMove();
-        visitTimeDic.Clear();
+        _visitTimeDic.Clear();
         ClearSessions();
         SetGlobalNeddlesVisible(true);
         EnableSessionCameraInput(false, 0, 0, 0, 0);

@@ -8,7 +8,7 @@ public class SessionCamera : Component
 
     private float _rotX, _rotY;
     private Quaternion _originRotation;
-    private Vector3 origin;
+    private Vector3 _origin;
     private bool _startInputCaputure;
     private bool _startRotateToOrigin;
 
@@ -27,23 +27,23 @@ public class SessionCamera : Component
     {
         _startInputCaputure = false;
         _originRotation = Owner.LocalRotation;
-        origin = Signed(Owner.LocalEulerAngles);
+        _origin = Signed(Owner.LocalEulerAngles);
     }
 
     protected override void OnFrame()
     {
         if (Input.ButtonPressed())
         {
-            _rotX = origin.x;
-            _rotY = origin.y;
+            _rotX = _origin.x;
+            _rotY = _origin.y;
             _startInputCaputure = true;
             _startRotateToOrigin = false;
         }
         if (_startInputCaputure)
         {
-            _rotY = Math.Clamp(_rotY + Input.PointerDelta.x * PerPixel * sensitivity, origin.y - minY, origin.y + maxY);
-            _rotX = Math.Clamp(_rotX - Input.PointerDelta.y * PerPixel * sensitivity, origin.x - minX, origin.x + maxX);
-            Owner.LocalEulerAngles = new(_rotX, _rotY, origin.z);
+            _rotY = Math.Clamp(_rotY + Input.PointerDelta.x * PerPixel * sensitivity, _origin.y - minY, _origin.y + maxY);
+            _rotX = Math.Clamp(_rotX - Input.PointerDelta.y * PerPixel * sensitivity, _origin.x - minX, _origin.x + maxX);
+            Owner.LocalEulerAngles = new(_rotX, _rotY, _origin.z);
         }
         if (Input.ButtonReleased())
             ReleaseInput();
@@ -55,7 +55,7 @@ public class SessionCamera : Component
     {
         if (needDumpling)
             Owner.LocalRotation = Quaternion.Slerp(Owner.LocalRotation, _originRotation, MathF.Min(1, Clock.Delta * dampling));
-        var off = Signed(Owner.LocalEulerAngles - origin);
+        var off = Signed(Owner.LocalEulerAngles - _origin);
         if (needDumpling && MathF.Max(MathF.Abs(off.x), MathF.Max(MathF.Abs(off.y), MathF.Abs(off.z))) >= Near)
             return;
         Owner.LocalRotation = _originRotation;

@@ -8,13 +8,13 @@ internal sealed partial class ViewShape
 {
     private const string NewLine = "\r\n";
 
-    private readonly StringBuilder text = new();
+    private readonly StringBuilder _text = new();
 
     public static string Write(SceneObject panel)
     {
         var shape = new ViewShape();
         shape.DFSView(panel, 0, false);
-        return shape.text.Append($"return {panel.Name}{NewLine}").ToString();
+        return shape._text.Append($"return {panel.Name}{NewLine}").ToString();
     }
 
     private void DFSView(SceneObject thing, int depth, bool isGrid)
@@ -62,7 +62,7 @@ internal sealed partial class ViewShape
 
     private static string Key(string name) => Plain().IsMatch(name) ? name : $"[\"{name.Replace("\\", "\\\\").Replace("\"", "\\\"")}\"]";
 
-    private void Line(int depth, string line) => text.Append(' ', depth * 4).Append(line).Append(NewLine);
+    private void Line(int depth, string line) => _text.Append(' ', depth * 4).Append(line).Append(NewLine);
 
     [GeneratedRegex("^[A-Za-z_][A-Za-z0-9_]*$")]
     private static partial Regex Plain();

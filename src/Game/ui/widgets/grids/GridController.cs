@@ -7,7 +7,7 @@ public class GridController : RecyclingGrid
     public bool IsRevert;
 
     private string? _parentParam;
-    private bool[] isShown = [];
+    private bool[] _isShown = [];
 
     protected override bool IsReversed => IsRevert;
 
@@ -36,9 +36,9 @@ public class GridController : RecyclingGrid
     {
         var low = Across * ViewFirstRowOrColumn;
         var high = Math.Min(DataCount, Across * EndRowOrColumn);
-        if (isShown.Length < high - low)
-            isShown = new bool[high - low];
-        Array.Clear(isShown);
+        if (_isShown.Length < high - low)
+            _isShown = new bool[high - low];
+        Array.Clear(_isShown);
         for (var place = _itemList.Count - 1; place >= 0; place--)
         {
             var item = _itemList[place];
@@ -47,11 +47,11 @@ public class GridController : RecyclingGrid
                 Recycle(place);
                 continue;
             }
-            isShown[item.Index - low] = true;
+            _isShown[item.Index - low] = true;
             item.Owner.LocalPosition = CalDataPos(item.Index / Across, item.Index % Across);
         }
         for (var index = low; index < high; index++)
-            if (!isShown[index - low])
+            if (!_isShown[index - low])
                 CreateItem(index);
     }
 

@@ -4,7 +4,7 @@ namespace Plume;
 public abstract class GridWidget<T> : UIBase, IGridWidget where T : RecyclingGrid
 {
     private ScrollView? _scrollRect;
-    private T? controller;
+    private T? _controller;
 
     /// <summary>The name of the function that fills the cells.</summary>
     internal abstract string FillName { get; }
@@ -14,7 +14,7 @@ public abstract class GridWidget<T> : UIBase, IGridWidget where T : RecyclingGri
         get
         {
             Init();
-            return controller ?? throw new InvalidDataException($"'{Name}' has no {typeof(T).Name}.");
+            return _controller ?? throw new InvalidDataException($"'{Name}' has no {typeof(T).Name}.");
         }
     }
 
@@ -38,9 +38,9 @@ public abstract class GridWidget<T> : UIBase, IGridWidget where T : RecyclingGri
     {
         base.InitPrivate();
         _scrollRect = Owner.Get<ScrollView>();
-        controller = Owner.Get<T>();
-        if (_scrollRect is not null && controller is not null)
-            _scrollRect.Moved += controller.HandleScrollEvent;
+        _controller = Owner.Get<T>();
+        if (_scrollRect is not null && _controller is not null)
+            _scrollRect.Moved += _controller.HandleScrollEvent;
     }
 
     protected void SetScrolling(bool isOn)
@@ -53,9 +53,9 @@ public abstract class GridWidget<T> : UIBase, IGridWidget where T : RecyclingGri
     /// <summary>The grid no longer follows the scroll view.</summary>
     protected void Detach()
     {
-        if (Alive(_scrollRect) && controller is not null)
-            _scrollRect.Moved -= controller.HandleScrollEvent;
+        if (Alive(_scrollRect) && _controller is not null)
+            _scrollRect.Moved -= _controller.HandleScrollEvent;
         _scrollRect = null;
-        controller = null;
+        _controller = null;
     }
 }

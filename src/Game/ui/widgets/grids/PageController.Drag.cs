@@ -85,19 +85,19 @@ public partial class PageController
         ScrollRect!.Stop();
         // Half way between two pages the first one wins.
         Index = Math.Clamp((int)MathF.Ceiling(Way / Step - 0.5f), 0, Math.Max(0, DataCount - 1));
-        snapTarget = Step * Index;
+        _snapTarget = Step * Index;
     }
 
     private void Reverse()
     {
         var way = Way;
-        if (MathF.Abs(way - snapTarget) >= 1)
+        if (MathF.Abs(way - _snapTarget) >= 1)
         {
             TellWay();
-            MoveContent(PlaceAt(way + (snapTarget - way) * 0.2f));
+            MoveContent(PlaceAt(way + (_snapTarget - way) * 0.2f));
             return;
         }
-        MoveContent(PlaceAt(snapTarget));
+        MoveContent(PlaceAt(_snapTarget));
         _isScroll = false;
         EndSnap();
     }

@@ -28,7 +28,7 @@ public partial class PageController : GridController
     /// <summary>How far the content goes to the last page.</summary>
     private float _downMaxValue;
 
-    private float snapTarget;
+    private float _snapTarget;
 
     /// <summary>From one page to the next.</summary>
     private float Step => IsVertical ? CellSize.y + Spacing.y : CellSize.x + Spacing.x;

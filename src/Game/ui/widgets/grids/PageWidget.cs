@@ -4,15 +4,15 @@ using Plume;
 public abstract class PageWidget<T> : GridWidget<T> where T : PageController
 {
     /// <summary>The word with which the names of the drag's callbacks begin.</summary>
-    private readonly string word;
+    private readonly string _word;
 
-    private protected PageWidget(string word) => this.word = word;
+    private protected PageWidget(string word) => _word = word;
 
     public abstract string PageViewCallBackName { get; }
 
-    public string PageDragCallBackName => StringUtility.GetCurrTransformCallBackName(Owner, word);
-    public string PageDragCompleteCallBackName => StringUtility.GetCurrTransformCallBackName(Owner, word + "Complete");
-    public string PageDragBeginCallBackName => StringUtility.GetCurrTransformCallBackName(Owner, word + "Begin");
+    public string PageDragCallBackName => StringUtility.GetCurrTransformCallBackName(Owner, _word);
+    public string PageDragCompleteCallBackName => StringUtility.GetCurrTransformCallBackName(Owner, _word + "Complete");
+    public string PageDragBeginCallBackName => StringUtility.GetCurrTransformCallBackName(Owner, _word + "Begin");
 
     internal override string FillName => PageViewCallBackName;
 

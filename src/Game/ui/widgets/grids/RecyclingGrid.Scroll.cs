@@ -56,8 +56,8 @@ public abstract partial class RecyclingGrid
     protected void Approach(Vector2 place)
     {
         ThisFrameFlag.LocateElement = true;
-        locating?.Stop();
-        locating = IsActiveAndEnabled ? StartRoutine(Steps(place)) : null;
+        _locating?.Stop();
+        _locating = IsActiveAndEnabled ? StartRoutine(Steps(place)) : null;
     }
 
     /// <summary>Where the content lies when it has moved so far from its start.</summary>
@@ -72,7 +72,7 @@ public abstract partial class RecyclingGrid
     {
         if (ScrollDirect == ScrollDirect.None)
             return;
-        locating?.Stop();
+        _locating?.Stop();
         ScrollRect?.Stop();
         MoveContent(PlaceAt(way));
     }

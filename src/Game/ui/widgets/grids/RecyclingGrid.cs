@@ -65,10 +65,10 @@ public abstract partial class RecyclingGrid : UIBase
     private RectLayout? _viewportRectTrans;
     private SceneObject? _viewportTransform;
     private SceneObject? _gridTransform;
-    private ScrollView? scrollRect;
-    private Routine? appearing;
-    private Routine? locating;
-    private bool lacksCells;
+    private ScrollView? _scrollRect;
+    private Routine? _appearing;
+    private Routine? _locating;
+    private bool _lacksCells;
 
     /// <summary>The content's rectangle.</summary>
     public RectLayout RectTransform => _rectTransform ??= GridTransform!.Rect!;
@@ -77,7 +77,7 @@ public abstract partial class RecyclingGrid : UIBase
 
     public SceneObject? ViewportTransform { get => _viewportTransform ??= Owner.Find("Viewport"); set => _viewportTransform = value; }
 
-    public ScrollView? ScrollRect { get => scrollRect ??= Owner.Get<ScrollView>(); set => scrollRect = value; }
+    public ScrollView? ScrollRect { get => _scrollRect ??= Owner.Get<ScrollView>(); set => _scrollRect = value; }
 
     protected RectLayout ViewportRect => _viewportRectTrans ??= ViewportTransform!.Rect!;
 
@@ -107,13 +107,13 @@ public abstract partial class RecyclingGrid : UIBase
     {
         ThisFrameFlag.RefreshElement = true;
         MoveCellPosition();
-        appearing?.Stop();
-        appearing = null;
+        _appearing?.Stop();
+        _appearing = null;
         var first = ViewFirstRowOrColumn * Across;
         if (IsSort && IsActiveAndEnabled)
         {
             SortOut();
-            appearing = StartRoutine(Countdown(first));
+            _appearing = StartRoutine(Countdown(first));
         }
         else
             _RefreshAllShowElement(first);
@@ -169,9 +169,9 @@ public abstract partial class RecyclingGrid : UIBase
     {
         if (!_unUsedQueue.TryDequeue(out var item))
         {
-            if (!lacksCells)
+            if (!_lacksCells)
                 Log.Error($"The grid '{StringUtility.GetCurrTransformCallBackName(Owner, "")}' has {_items.Length} cells, too few to fill its window.");
-            lacksCells = true;
+            _lacksCells = true;
             return;
         }
         item.Index = index;

@@ -17,7 +17,7 @@ public class UICustomScrollGrid : UIBase, IGridWidget
     public float currentPosXOrY;
 
     internal Action? _setElement;
-    private List<ScriptTable>? elements;
+    private List<ScriptTable>? _elements;
     private ScrollView? _scrollRect;
     private RectLayout? _gridRectTransform;
 
@@ -35,7 +35,7 @@ public class UICustomScrollGrid : UIBase, IGridWidget
 
     public void SetLuaGrid(Action? func) => _setElement = Guarded(func);
 
-    public void SetLuaElements(List<ScriptTable> elements) => this.elements = elements;
+    public void SetLuaElements(List<ScriptTable> elements) => _elements = elements;
 
     /// <summary>Makes the content so long.</summary>
     public void UpdateGridWidthOrHeight(float value)

@@ -10,15 +10,15 @@ public class UIScrollView : UIBase
     public float yLimitMin;
 
     private ScrollView? _scrollRect;
-    private RectLayout? contentRect;
-    private Action<Vector2>? listener;
+    private RectLayout? _contentRect;
+    private Action<Vector2>? _listener;
 
     public ScrollView? ScrollRect { get { Init(); return _scrollRect; } }
 
     public void SetContentHeight(float height)
     {
-        if (ScrollRect is not null && contentRect is not null)
-            contentRect.SizeDelta = contentRect.SizeDelta with { y = height };
+        if (ScrollRect is not null && _contentRect is not null)
+            _contentRect.SizeDelta = _contentRect.SizeDelta with { y = height };
     }
 
     public void SetViewportHeight(float height)
@@ -32,7 +32,7 @@ public class UIScrollView : UIBase
     {
         Init();
         var moved = Guarded(func)!;
-        Listen(_ => moved(contentRect?.AnchoredPosition ?? default));
+        Listen(_ => moved(_contentRect?.AnchoredPosition ?? default));
     }
 
     public void SetVerticalNormalizedPosition(float value)
@@ -44,7 +44,7 @@ public class UIScrollView : UIBase
     protected override void InitPrivate()
     {
         _scrollRect = Owner.Get<ScrollView>();
-        contentRect = _scrollRect?.Content;
+        _contentRect = _scrollRect?.Content;
         if (xLimitMax < 1 || xLimitMin > 0 || yLimitMax < 1 || yLimitMin > 0)
             Listen(KeepInside);
         base.InitPrivate();
@@ -54,8 +54,8 @@ public class UIScrollView : UIBase
     {
         if (_scrollRect is null)
             return;
-        _scrollRect.Moved -= listener;
-        _scrollRect.Moved += listener = next;
+        _scrollRect.Moved -= _listener;
+        _scrollRect.Moved += _listener = next;
     }
 
     private void KeepInside(Vector2 place)

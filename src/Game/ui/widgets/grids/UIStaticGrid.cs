@@ -10,7 +10,7 @@ public class UIStaticGrid : UIBase, IGridWidget
     public int DataCount;
 
     internal CallParamWithTableAndInt? _setElement;
-    private List<ScriptTable>? elements;
+    private List<ScriptTable>? _elements;
     private int _tempCount;
     private bool _isSetCount;
 
@@ -24,7 +24,7 @@ public class UIStaticGrid : UIBase, IGridWidget
 
     public void SetLuaGrid(CallParamWithTableAndInt? func) => _setElement = Guarded(func);
 
-    public void SetLuaElements(List<ScriptTable> elements) => this.elements = elements;
+    public void SetLuaElements(List<ScriptTable> elements) => _elements = elements;
 
     /// <summary>Shows so many cells; there can't be more than the template has.</summary>
     public void SetDataCount(int count)
@@ -45,11 +45,11 @@ public class UIStaticGrid : UIBase, IGridWidget
     {
         if (!_isSetCount || _tempCount == 0)
             _tempCount = DataCount;
-        var count = elements?.Count ?? 0;
+        var count = _elements?.Count ?? 0;
         if (_tempCount > 0)
             count = Math.Min(count, _tempCount);
         for (var index = 0; index < count; index++)
-            _setElement?.Invoke(elements![index], index + 1);
+            _setElement?.Invoke(_elements![index], index + 1);
     }
 
     public SceneObject? GetChildByIndex(int index) => Owner.Child(index);
@@ -57,7 +57,7 @@ public class UIStaticGrid : UIBase, IGridWidget
     /// <summary>Gives all cells the same word on their way, under "ParentParam".</summary>
     public void SetParentParam(string param)
     {
-        foreach (var element in elements ?? [])
+        foreach (var element in _elements ?? [])
             element.Set("ParentParam", param);
     }
 }

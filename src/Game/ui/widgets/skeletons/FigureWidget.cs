@@ -9,12 +9,12 @@ public abstract class FigureWidget : UIBase
     /// <summary>Seconds for one unit of the way.</summary>
     private const float moveSpeed = 0.0002f;
 
-    private bool bStartFadeIn;
-    private bool bFinishTween = true;
-    private Color endColor;
+    private bool _bStartFadeIn;
+    private bool _bFinishTween = true;
+    private Color _endColor;
 
     /// <summary>Whether neither a fade nor a move is under way.</summary>
-    public bool GetTweenStatus() => bFinishTween;
+    public bool GetTweenStatus() => _bFinishTween;
 
     /// <summary>Lights the figure up at the next step.</summary>
     public void SetColorFadeIn()
@@ -38,10 +38,10 @@ public abstract class FigureWidget : UIBase
         Init();
         if (Rect is not { } rect)
             return;
-        bFinishTween = false;
+        _bFinishTween = false;
         SetAnchoredPositionX(startX);
         Tweens.Value(startX, endX, MathF.Abs(startX - endX) * moveSpeed, x => rect.AnchoredPosition = rect.AnchoredPosition with { x = x }, rect)
-            .SetEase(Ease.InFlash).OnComplete(() => bFinishTween = true);
+            .SetEase(Ease.InFlash).OnComplete(() => _bFinishTween = true);
     }
 
     /// <summary>Lays a colour over the figure, as much as its alpha says.</summary>
@@ -52,22 +52,22 @@ public abstract class FigureWidget : UIBase
 
     protected void StepFade()
     {
-        if (!bStartFadeIn)
+        if (!_bStartFadeIn)
             return;
-        endColor.a += FadeStep;
-        if (endColor.a >= FadeEnd)
+        _endColor.a += FadeStep;
+        if (_endColor.a >= FadeEnd)
         {
-            endColor.a = 1;
-            bStartFadeIn = false;
-            bFinishTween = true;
+            _endColor.a = 1;
+            _bStartFadeIn = false;
+            _bFinishTween = true;
         }
-        ShowFade(endColor);
+        ShowFade(_endColor);
     }
 
     private void StartFade(Color color)
     {
-        endColor = color;
-        bStartFadeIn = true;
-        bFinishTween = false;
+        _endColor = color;
+        _bStartFadeIn = true;
+        _bFinishTween = false;
     }
 }

@@ -14,9 +14,9 @@ public partial class UISkelAnimation
     private bool _isClick;
     private bool _prepareAniUsed;
     private string _animName = "";
-    private Skeleton? heard;
-    private bool tellsComplete;
-    private bool tellsClick;
+    private Skeleton? _heard;
+    private bool _tellsComplete;
+    private bool _tellsClick;
 
     // A request for a figure that isn't there yet. It is kept: every later figure begins with it.
     private (string Name, bool IsLoop, bool IsNow, Action? CallBack)? _skelChangedCallback;
@@ -55,7 +55,7 @@ public partial class UISkelAnimation
         if (!isLoop)
             onComplete = Guarded(callBack);
         _animName = aniName;
-        tellsComplete = true;
+        _tellsComplete = true;
         Listen(skeleton);
     }
 
@@ -97,7 +97,7 @@ public partial class UISkelAnimation
             SetAction(name, isLoop, isNow, callBack);
         else
             SetAction(_animName = _animName == "" ? Rest : _animName, true, true);
-        bUpdate = true;
+        _bUpdate = true;
     }
 
     private void BeginPrepared()
@@ -109,17 +109,17 @@ public partial class UISkelAnimation
     private void PlayClick(string aniName)
     {
         SetAction(aniName, false, true);
-        tellsClick = true;
+        _tellsClick = true;
     }
 
     private void Listen(Skeleton skeleton)
     {
-        if (heard == skeleton)
+        if (_heard == skeleton)
             return;
-        heard = skeleton;
+        _heard = skeleton;
         skeleton.Completed += () =>
         {
-            if (heard == skeleton)
+            if (_heard == skeleton)
                 Complete(skeleton);
         };
     }
@@ -129,14 +129,14 @@ public partial class UISkelAnimation
     {
         if (skeleton.Animation != skeleton.Data.FindAnimation(_animName))
             return;
-        if (tellsComplete)
+        if (_tellsComplete)
         {
-            tellsComplete = false;
+            _tellsComplete = false;
             onComplete?.Invoke();
         }
-        if (!tellsClick)
+        if (!_tellsClick)
             return;
-        tellsClick = false;
+        _tellsClick = false;
         _isClick = false;
         clickAction?.Invoke();
     }

@@ -8,8 +8,8 @@ public partial class UISkelAnimation
 
     public int delayFrame;
 
-    private int currentFrame;
-    private bool isSoundStart;
+    private int _currentFrame;
+    private bool _isSoundStart;
 
     public void SetSoundId(int soundCAId) => soundID = soundCAId;
 
@@ -17,15 +17,15 @@ public partial class UISkelAnimation
     {
         if (soundID == -1)
             return;
-        isSoundStart = true;
-        currentFrame = 0;
+        _isSoundStart = true;
+        _currentFrame = 0;
     }
 
     protected override void OnFrame()
     {
-        if (!isSoundStart || soundID == -1 || ++currentFrame < delayFrame)
+        if (!_isSoundStart || soundID == -1 || ++_currentFrame < delayFrame)
             return;
-        isSoundStart = false;
+        _isSoundStart = false;
         Partner.ManagerOrNone<SoundManager>()?.CreateSound(soundID, "")?.Play();
     }
 }

@@ -21,17 +21,17 @@ public partial class UISkelAnimation : FigureWidget
     protected bool _isSkelChanged;
     private protected FigurePicture? picture;
 
-    private bool bUpdate;
-    private Color m_Color = Color.White;
-    private int order = -1;
+    private bool _bUpdate;
+    private Color _color = Color.White;
+    private int _order = -1;
 
     /// <summary>Multiplies the figure.</summary>
     public virtual Color color
     {
-        get => m_Color;
+        get => _color;
         set
         {
-            m_Color = value;
+            _color = value;
             // A template's setting waits for the figure.
             if (isInited)
                 SetColor(value);
@@ -41,7 +41,7 @@ public partial class UISkelAnimation : FigureWidget
     public void SetColor(Color color)
     {
         Init();
-        m_Color = color;
+        _color = color;
         if (!useSkel2RawImg)
             _skeletonAnimation?.Values.Set("_Color", color);
     }
@@ -70,8 +70,8 @@ public partial class UISkelAnimation : FigureWidget
     public override void SetOrder(int order)
     {
         Init();
-        if (this.order < 0)
-            this.order = order;
+        if (_order < 0)
+            _order = order;
         Sort(order + BaseOrder);
     }
 
@@ -112,8 +112,8 @@ public partial class UISkelAnimation : FigureWidget
         Take(Owner.Get<SkeletonRenderer>());
         BaseOrder = _skeletonAnimation?.SortingOrder ?? BaseOrder;
         base.InitPrivate();
-        if (m_Color != Color.White)
-            SetColor(m_Color);
+        if (_color != Color.White)
+            SetColor(_color);
     }
 
     /// <summary>Shows and moves a figure from now on.</summary>
@@ -145,10 +145,10 @@ public partial class UISkelAnimation : FigureWidget
             BeginFigure();
         if (_prepareAniUsed)
             BeginPrepared();
-        if (bUpdate && _skeletonAnimation?.Skeleton is { } skeleton)
+        if (_bUpdate && _skeletonAnimation?.Skeleton is { } skeleton)
         {
             skeleton.Advance(Clock.Delta);
-            picture?.Draw(maxRenderTextureSize, m_Color);
+            picture?.Draw(maxRenderTextureSize, _color);
         }
         StepFade();
     }

@@ -107,8 +107,8 @@ public class BuffStrikeActionCA : BuffBaseCA
 /// <summary>Makes its holder's figure tremble as long as the attacker lives.</summary>
 public class BuffStrikeShake(BuffStrikeShakeCA ca) : BuffSustain(ca, "Stagger")
 {
-    private int shakeFrame;
-    private int direction;
+    private int _shakeFrame;
+    private int _direction;
 
     public new BuffStrikeShakeCA ca => (BuffStrikeShakeCA)base.ca;
 
@@ -117,7 +117,7 @@ public class BuffStrikeShake(BuffStrikeShakeCA ca) : BuffSustain(ca, "Stagger")
     public override void InitParams()
     {
         base.InitParams();
-        (shakeFrame, direction) = (0, 1);
+        (_shakeFrame, _direction) = (0, 1);
     }
 
     public override int OnStart(IBuffSystem target)
@@ -145,12 +145,12 @@ public class BuffStrikeShake(BuffStrikeShakeCA ca) : BuffSustain(ca, "Stagger")
     {
         if (ca.shakeLastFrame < 1)
             return;
-        shakeFrame++;
-        if (shakeFrame > ca.shakeLastFrame)
-            (direction, shakeFrame) = (-direction, -ca.shakeLastFrame);
-        else if (shakeFrame == 0)
-            direction = -direction;
-        (target as Unit)?.view?.ShakeView(ca.shakeOffsetX / ca.shakeLastFrame * shakeFrame * direction * (int)snapshot!.direction);
+        _shakeFrame++;
+        if (_shakeFrame > ca.shakeLastFrame)
+            (_direction, _shakeFrame) = (-_direction, -ca.shakeLastFrame);
+        else if (_shakeFrame == 0)
+            _direction = -_direction;
+        (target as Unit)?.view?.ShakeView(ca.shakeOffsetX / ca.shakeLastFrame * _shakeFrame * _direction * (int)snapshot!.direction);
     }
 }
 

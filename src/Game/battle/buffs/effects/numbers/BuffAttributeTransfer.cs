@@ -1,7 +1,7 @@
 /// <summary>Turns a share of one of its holder's numbers into another one, and follows its changes.</summary>
 public class BuffAttributeTransfer(BuffAttributeTransferCA ca) : BuffSustain(ca, "AttributeTransfer")
 {
-    private readonly List<long> added = [];
+    private readonly List<long> _added = [];
 
     public new BuffAttributeTransferCA ca => (BuffAttributeTransferCA)base.ca;
 
@@ -10,7 +10,7 @@ public class BuffAttributeTransfer(BuffAttributeTransferCA ca) : BuffSustain(ca,
     public override void InitParams()
     {
         base.InitParams();
-        added.Clear();
+        _added.Clear();
     }
 
     public override int OnStart(IBuffSystem target)
@@ -29,16 +29,16 @@ public class BuffAttributeTransfer(BuffAttributeTransferCA ca) : BuffSustain(ca,
         if (IsEnd || attributeType != ca.source || target is null)
             return;
         var addedSN = SafeMath.Multiplication(amountSN, ca.percent_SN);
-        added.Add(addedSN);
+        _added.Add(addedSN);
         target.property.AddAttributeBase(addedSN, ca.target, "Number");
     }
 
     public override void OnEnd()
     {
         base.OnEnd();
-        foreach (var addedSN in added)
+        foreach (var addedSN in _added)
             target?.property.AddAttributeBase(addedSN, ca.target, "Number", -1);
-        added.Clear();
+        _added.Clear();
     }
 }
 

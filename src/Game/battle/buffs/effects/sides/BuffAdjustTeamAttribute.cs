@@ -2,7 +2,7 @@
 public class BuffAdjustTeamAttribute(BuffAdjustTeamAttributeCA ca) : BuffSustain(ca)
 {
     // The numbers behind a tag may change on the way, so what was added is kept.
-    private readonly List<(TeamBuffAdjustAttributeFVO, long)> changes = [];
+    private readonly List<(TeamBuffAdjustAttributeFVO, long)> _changes = [];
 
     public new BuffAdjustTeamAttributeCA ca => (BuffAdjustTeamAttributeCA)base.ca;
 
@@ -33,12 +33,12 @@ public class BuffAdjustTeamAttribute(BuffAdjustTeamAttributeCA ca) : BuffSustain
         if (target is null || Partner.Manager<BattleControlManager>().GetTeamData(target.GetTeamNO()) is not { } team)
             return;
         if (addAttribute)
-            (sBuff ?? this).AddChangesTo(changes, team.property);
+            (sBuff ?? this).AddChangesTo(_changes, team.property);
         else
-            foreach (var (row, valueSN) in changes)
+            foreach (var (row, valueSN) in _changes)
                 Change(team.property, row, valueSN, !row.isAddAttribute);
         if (!addAttribute)
-            changes.Clear();
+            _changes.Clear();
     }
 
     private void AddChangesTo(List<(TeamBuffAdjustAttributeFVO, long)> noted, Property side)

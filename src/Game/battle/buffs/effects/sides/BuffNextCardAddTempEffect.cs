@@ -1,7 +1,7 @@
 /// <summary>Gives a buff to the next cards of the hand, until so many of them were played.</summary>
 public class BuffNextCardAddTempEffect(BuffNextCardAddTempEffectCA ca) : BuffSustain(ca)
 {
-    private readonly OrderedDictionary<string, CardProperty> tDic = [];
+    private readonly OrderedDictionary<string, CardProperty> _tDic = [];
 
     private int _index;
     private Unit? _master;
@@ -14,7 +14,7 @@ public class BuffNextCardAddTempEffect(BuffNextCardAddTempEffectCA ca) : BuffSus
     {
         _index = 0;
         _master = target as Unit ?? (target as CardProperty)?.card?.owner;
-        tDic.Clear();
+        _tDic.Clear();
         base.OnStart(target);
         foreach (var card in CardPick.CardsOf(target) is { } cards ? CardPick.Of(cards.hand) : [])
             if (card.state == Enum_Cards.CardViewState.InHand)
@@ -25,8 +25,8 @@ public class BuffNextCardAddTempEffect(BuffNextCardAddTempEffectCA ca) : BuffSus
     public override void OnEnd()
     {
         base.OnEnd();
-        var marked = tDic.ToArray();
-        tDic.Clear();
+        var marked = _tDic.ToArray();
+        _tDic.Clear();
         foreach (var (id, card) in marked)
             if (card.uniqueId == id && card.buffSystem.GetSpecifiedBuff(ca.buff.id) is { } mark)
                 mark.Dispel(mark.levelMax, true);
@@ -49,7 +49,7 @@ public class BuffNextCardAddTempEffect(BuffNextCardAddTempEffectCA ca) : BuffSus
         if (IsEnd || card.card is null || !CheckIsOnlyMineAndCardCost(card) || !CompareTool.CardTagCompare(card.card, ca.tagList, ca.tagType, false))
             return;
         AddNext(ca.buff.id, card);
-        tDic.TryAdd(card.uniqueId, card);
+        _tDic.TryAdd(card.uniqueId, card);
     }
 
     private bool CheckIsOnlyMineAndCardCost(CardProperty card)
@@ -69,7 +69,7 @@ public class BuffNextCardAddTempEffect(BuffNextCardAddTempEffectCA ca) : BuffSus
 
     private void AfterUseCard(CardProperty card)
     {
-        if (tDic.Remove(card.uniqueId) && card.buffSystem.GetSpecifiedBuff(ca.buff.id) is not null && ++_index == ca.times)
+        if (_tDic.Remove(card.uniqueId) && card.buffSystem.GetSpecifiedBuff(ca.buff.id) is not null && ++_index == ca.times)
             Dispel(levelMax, true);
     }
 }

@@ -27,16 +27,16 @@ public class LeaderBuffAddProcessByIdCA : BuffBaseCA
 /// <summary>The leader's card can't be played, nor charged.</summary>
 public class BuffBanLeaderCard(BuffBanLeaderCardCA ca) : BuffSustain(ca)
 {
-    private bool isRecordEnable;
+    private bool _isRecordEnable;
 
     private CardSystem? Cards => target is null ? null : Partner.Manager<BattleControlManager>().GetTeamData(target.GetTeamNO())?.cardSystem;
 
     public override int OnStart(IBuffSystem target)
     {
         base.OnStart(target);
-        isRecordEnable = Cards is { isLeaderCardEnable: true };
+        _isRecordEnable = Cards is { isLeaderCardEnable: true };
         Cards?.BuffBanProgressing(false);
-        if (isRecordEnable)
+        if (_isRecordEnable)
             Cards!.SetLeaderCardEnable(false);
         return 0;
     }
@@ -45,7 +45,7 @@ public class BuffBanLeaderCard(BuffBanLeaderCardCA ca) : BuffSustain(ca)
     {
         if (IsStart && !IsEnd)
         {
-            if (isRecordEnable)
+            if (_isRecordEnable)
                 Cards?.SetLeaderCardEnable(true);
             Cards?.BuffBanProgressing(true);
         }

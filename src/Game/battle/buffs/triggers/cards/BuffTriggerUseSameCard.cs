@@ -1,46 +1,46 @@
 /// <summary>Waits until the same card was played so many times in a row.</summary>
 public class BuffTriggerUseSameCard(BuffTriggerUseSameCardCA ca) : BuffTriggerCardBase(ca, Enum_Event.AfterUseCard)
 {
-    private int count;
-    private int index;
-    private int cardId;
+    private int _count;
+    private int _index;
+    private int _cardId;
 
     public new BuffTriggerUseSameCardCA ca => (BuffTriggerUseSameCardCA)base.ca;
 
     public override void InitParams()
     {
         base.InitParams();
-        index = cardId = 0;
+        _index = _cardId = 0;
     }
 
     public override void CountSkillParam()
     {
         base.CountSkillParam();
-        count = SafeMath.SafeNumberToInt(snapshot!.GetSkillParamSN(ca.tag) is >= 0 and var tagged ? tagged : ca.count_SN);
+        _count = SafeMath.SafeNumberToInt(snapshot!.GetSkillParamSN(ca.tag) is >= 0 and var tagged ? tagged : ca.count_SN);
     }
 
     public override void ListenerCallBack(CardProperty cardProperty)
     {
         if (cardProperty.card is not { ca.id: var id })
             return;
-        index = CardSystem.IsSameCard(id, cardId) ? index + 1 : 1;
-        cardId = id;
+        _index = CardSystem.IsSameCard(id, _cardId) ? _index + 1 : 1;
+        _cardId = id;
         EndRow(cardProperty);
     }
 
     /// <summary>Counts a card that fits; any other one begins anew.</summary>
     protected void Count(CardProperty cardProperty, bool isFitting)
     {
-        index = isFitting ? index + 1 : 0;
+        _index = isFitting ? _index + 1 : 0;
         EndRow(cardProperty);
     }
 
     private void EndRow(CardProperty cardProperty)
     {
-        if (index != count)
+        if (_index != _count)
             return;
         SetCard(cardProperty);
-        index = cardId = 0;
+        _index = _cardId = 0;
     }
 }
 

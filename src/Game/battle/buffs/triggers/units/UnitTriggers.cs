@@ -47,14 +47,14 @@ public class BuffTriggerBuffLevelByTypeCA : BuffTriggerBuffLevelCA;
 /// <summary>Waits until so many of a side have left the field.</summary>
 public class BuffTriggerDead(BuffTriggerDeadCA ca) : BuffTriggerBase(ca, Enum_Event.UnregUnit)
 {
-    private int deadCount;
+    private int _deadCount;
 
     public new BuffTriggerDeadCA ca => (BuffTriggerDeadCA)base.ca;
 
     public override void InitParams()
     {
         base.InitParams();
-        deadCount = 0;
+        _deadCount = 0;
     }
 
     public override void AddListener() => eventManager.AddListener<Unit>(_triggerEvent, Count);
@@ -63,9 +63,9 @@ public class BuffTriggerDead(BuffTriggerDeadCA ca) : BuffTriggerBase(ca, Enum_Ev
 
     private void Count(Unit unit)
     {
-        if (unit.Side != ca.sideEnum || unit is Summon && !ca.isIncludeSummon || ++deadCount != ca.deadCount)
+        if (unit.Side != ca.sideEnum || unit is Summon && !ca.isIncludeSummon || ++_deadCount != ca.deadCount)
             return;
-        deadCount = 0;
+        _deadCount = 0;
         AddBuff();
     }
 }

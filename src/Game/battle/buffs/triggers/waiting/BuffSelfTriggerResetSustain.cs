@@ -2,8 +2,8 @@
 public class BuffSelfTriggerResetSustain(BuffSelfTriggerResetSustainCA ca) : BuffSustain(ca)
 {
     // When each answer is due, counted in this buff's frames.
-    private readonly Queue<int> due = [];
-    private int frame;
+    private readonly Queue<int> _due = [];
+    private int _frame;
 
     public new BuffSelfTriggerResetSustainCA ca => (BuffSelfTriggerResetSustainCA)base.ca;
 
@@ -12,8 +12,8 @@ public class BuffSelfTriggerResetSustain(BuffSelfTriggerResetSustainCA ca) : Buf
     public override void InitParams()
     {
         base.InitParams();
-        due.Clear();
-        frame = 0;
+        _due.Clear();
+        _frame = 0;
     }
 
     public override void AddListener() => eventManager.AddListener<int>(Enum_Event.ResetSustain, TriggerTimeById);
@@ -23,17 +23,17 @@ public class BuffSelfTriggerResetSustain(BuffSelfTriggerResetSustainCA ca) : Buf
     public override void Update()
     {
         base.Update();
-        frame++;
-        if (!due.TryPeek(out var next) || frame < next)
+        _frame++;
+        if (!_due.TryPeek(out var next) || _frame < next)
             return;
-        due.Dequeue();
+        _due.Dequeue();
         AddNext(ca.backtrackBuff.id, owner);
     }
 
     private void TriggerTimeById(int buffId)
     {
         if (buffId == ca.targetBuff.id)
-            due.Enqueue(frame + ca.frame);
+            _due.Enqueue(_frame + ca.frame);
     }
 }
 

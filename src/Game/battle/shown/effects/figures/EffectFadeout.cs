@@ -1,7 +1,7 @@
 /// <summary>Lets its owner's figure dissolve into shimmering air, until somebody ends it.</summary>
 public class EffectFadeout(EffectFadeoutCA ca) : EffectSkelAlphaBase(ca)
 {
-    private int curFrame;
+    private int _curFrame;
 
     public new EffectFadeoutCA ca => (EffectFadeoutCA)base.ca;
 
@@ -10,7 +10,7 @@ public class EffectFadeout(EffectFadeoutCA ca) : EffectSkelAlphaBase(ca)
     public override void InitParams()
     {
         base.InitParams();
-        curFrame = 0;
+        _curFrame = 0;
     }
 
     public override void ExcutePrivate()
@@ -25,7 +25,7 @@ public class EffectFadeout(EffectFadeoutCA ca) : EffectSkelAlphaBase(ca)
     public override void UpdatePrivate()
     {
         Render();
-        Values?.Set("_OffsetTime", GameSetting.Instance.frameTime * ++curFrame);
+        Values?.Set("_OffsetTime", GameSetting.Instance.frameTime * ++_curFrame);
     }
 }
 

@@ -5,9 +5,9 @@ public abstract class EffectSkelAlphaBase : EffectViewBase
 {
     private const int maxRenderTextureSize = 4096;
 
-    private SkeletonRenderer? ownerMeshRenderer;
-    private FigurePicture? picture;
-    private Material? mat;
+    private SkeletonRenderer? _ownerMeshRenderer;
+    private FigurePicture? _picture;
+    private Material? _mat;
 
     protected EffectSkelAlphaBase(EffectCA ca) : base(ca) { }
 
@@ -15,12 +15,12 @@ public abstract class EffectSkelAlphaBase : EffectViewBase
     protected abstract string matResUrl { get; }
 
     /// <summary>The picture's own values for its shader, once there is one.</summary>
-    protected ShaderValues? Values => picture?.Shown.Values;
+    protected ShaderValues? Values => _picture?.Shown.Values;
 
     public override void Init()
     {
         base.Init();
-        mat = resManager.GetRes<Material>(matResUrl, this);
+        _mat = resManager.GetRes<Material>(matResUrl, this);
     }
 
     /// <summary>Belongs to the unit as long as it lives, or to its action when the record says so.</summary>
@@ -33,11 +33,11 @@ public abstract class EffectSkelAlphaBase : EffectViewBase
 
     public override void RecyclePrivate()
     {
-        picture?.Destroy();
-        picture = null;
-        if (Alive(ownerMeshRenderer))
-            ownerMeshRenderer.IsHidden = false;
-        ownerMeshRenderer = null;
+        _picture?.Destroy();
+        _picture = null;
+        if (Alive(_ownerMeshRenderer))
+            _ownerMeshRenderer.IsHidden = false;
+        _ownerMeshRenderer = null;
         _owner?.RemoveBindUnitEffect(this);
         base.RecyclePrivate();
     }
@@ -46,18 +46,18 @@ public abstract class EffectSkelAlphaBase : EffectViewBase
     {
         resManager.UnloadResByType(matResUrl, ResManager.ResType.Material, this);
         base.Destroy();
-        mat = null;
+        _mat = null;
     }
 
     /// <summary>Takes the figure's place; false when the owner has none.</summary>
     protected bool TakeFigure()
     {
-        ownerMeshRenderer = (_owner?.view as IFadeoutEffect)?.GetMeshRenderer();
-        if (!Alive(ownerMeshRenderer))
+        _ownerMeshRenderer = (_owner?.view as IFadeoutEffect)?.GetMeshRenderer();
+        if (!Alive(_ownerMeshRenderer))
             return false;
-        picture = new(ownerMeshRenderer, Partner.ManagerOrNone<CameraManager>()?.MainCamera);
-        picture.Shown.Material = mat;
-        picture.Shown.Owner.Layer = ownerMeshRenderer.Owner.Layer;
+        _picture = new(_ownerMeshRenderer, Partner.ManagerOrNone<CameraManager>()?.MainCamera);
+        _picture.Shown.Material = _mat;
+        _picture.Shown.Owner.Layer = _ownerMeshRenderer.Owner.Layer;
         Render();
         return true;
     }
@@ -65,16 +65,16 @@ public abstract class EffectSkelAlphaBase : EffectViewBase
     /// <summary>Takes the picture anew, as the figure stands now.</summary>
     protected void Render()
     {
-        if (!Alive(ownerMeshRenderer) || picture is null)
+        if (!Alive(_ownerMeshRenderer) || _picture is null)
             return;
-        picture.Draw(maxRenderTextureSize, ownerMeshRenderer.Color);
+        _picture.Draw(maxRenderTextureSize, _ownerMeshRenderer.Color);
         Sort();
     }
 
     /// <summary>Keeps the picture where the figure would be among the others.</summary>
     protected void Sort()
     {
-        if (Alive(ownerMeshRenderer) && picture is not null)
-            picture.Shown.SortingOrder = ownerMeshRenderer.SortingOrder;
+        if (Alive(_ownerMeshRenderer) && _picture is not null)
+            _picture.Shown.SortingOrder = _ownerMeshRenderer.SortingOrder;
     }
 }

@@ -2,7 +2,7 @@
 public class InvertColorEffect(EffectShineCA ca) : PostEffectBase(ca)
 {
     private PostEffectManager _postEffectManager = null!;
-    private Swell alpha;
+    private Swell _alpha;
 
     public new EffectShineCA ca => (EffectShineCA)base.ca;
 
@@ -18,7 +18,7 @@ public class InvertColorEffect(EffectShineCA ca) : PostEffectBase(ca)
     {
         base.InitParams();
         _postEffectManager.Reg(this);
-        alpha = ca.Swell();
+        _alpha = ca.Swell();
         Show();
         postEffect?.Enable(true);
     }
@@ -31,11 +31,11 @@ public class InvertColorEffect(EffectShineCA ca) : PostEffectBase(ca)
 
     public override void UpdatePrivate()
     {
-        alpha.Step();
+        _alpha.Step();
         Show();
-        if (alpha.IsOver)
+        if (_alpha.IsOver)
             OnEnd();
     }
 
-    private void Show() => postEffect?.SetPropertyColor("_Color", ca.Color.WithAlpha(alpha.Value));
+    private void Show() => postEffect?.SetPropertyColor("_Color", ca.Color.WithAlpha(_alpha.Value));
 }

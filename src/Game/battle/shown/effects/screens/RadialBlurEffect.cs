@@ -4,9 +4,9 @@ public class RadialBlurEffect(RadialBlurEffectCA ca) : PostEffectBase(ca)
     private const float _sampleCount = 10;
 
     private PostEffectManager _postEffectManager = null!;
-    private float startFrameSize;
-    private float endFrameSize;
-    private bool stateChanged;
+    private float _startFrameSize;
+    private float _endFrameSize;
+    private bool _stateChanged;
 
     public new RadialBlurEffectCA ca => (RadialBlurEffectCA)base.ca;
 
@@ -21,9 +21,9 @@ public class RadialBlurEffect(RadialBlurEffectCA ca) : PostEffectBase(ca)
     public override void InitParams()
     {
         base.InitParams();
-        endFrameSize = ca.fadeOutFrame >= 1 ? (float)ca.strength / ca.fadeOutFrame : 0;
-        startFrameSize = ca is { duration: >= 1, fadeOutFrame: >= 1 } ? (float)ca.strength / ca.duration : 0;
-        (_currentTime, stateChanged) = (0, false);
+        _endFrameSize = ca.fadeOutFrame >= 1 ? (float)ca.strength / ca.fadeOutFrame : 0;
+        _startFrameSize = ca is { duration: >= 1, fadeOutFrame: >= 1 } ? (float)ca.strength / ca.duration : 0;
+        (_currentTime, _stateChanged) = (0, false);
         _postEffectManager.Reg(this);
         postEffect?.SetPropertyFloat("_SampleCount", _sampleCount);
         postEffect?.SetPropertyFloat("_Strength", 0);
@@ -38,17 +38,17 @@ public class RadialBlurEffect(RadialBlurEffectCA ca) : PostEffectBase(ca)
 
     public override void UpdatePrivate()
     {
-        if (startFrameSize == 0 && endFrameSize == 0)
+        if (_startFrameSize == 0 && _endFrameSize == 0)
         {
             OnEnd();
             return;
         }
         if (_currentTime >= 1)
-            (_currentTime, stateChanged) = (1, true);
-        if (stateChanged && _currentTime <= 0)
+            (_currentTime, _stateChanged) = (1, true);
+        if (_stateChanged && _currentTime <= 0)
             OnEnd();
         else
-            _currentTime += stateChanged ? -endFrameSize : startFrameSize;
+            _currentTime += _stateChanged ? -_endFrameSize : _startFrameSize;
         postEffect?.SetPropertyFloat("_Strength", MathF.Max(0, _currentTime));
     }
 }

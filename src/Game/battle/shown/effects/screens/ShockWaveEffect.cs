@@ -2,8 +2,8 @@
 public class ShockWaveEffect(ShockWaveEffectCA ca) : PostEffectBase(ca)
 {
     protected float frameSlice;
-    private float force;
-    private float atten;
+    private float _force;
+    private float _atten;
 
     public new ShockWaveEffectCA ca => (ShockWaveEffectCA)base.ca;
 
@@ -25,17 +25,17 @@ public class ShockWaveEffect(ShockWaveEffectCA ca) : PostEffectBase(ca)
 
     public virtual void SetEffectProperties()
     {
-        force = StartForce;
+        _force = StartForce;
         _currentTime = (float)ca.startTime;
         frameSlice = (1 - _currentTime) / Math.Max(1, ca.duration);
-        atten = (float)ca.atten;
+        _atten = (float)ca.atten;
     }
 
     public virtual void SetShaderProperties()
     {
         postEffect?.SetPass(Pass);
         postEffect?.SetPropertyVector("_WaveParams", WaveParams);
-        postEffect?.SetPropertyFloat("_Force", force);
+        postEffect?.SetPropertyFloat("_Force", _force);
         postEffect?.SetPropertyFloat("_Shape", (float)ca.shape);
         ShowTime();
     }
@@ -53,10 +53,10 @@ public class ShockWaveEffect(ShockWaveEffectCA ca) : PostEffectBase(ca)
     {
         if (_currentTime >= 1)
             OnEnd();
-        if (atten > 0)
+        if (_atten > 0)
         {
-            force = MathF.Max(force - atten, 0);
-            postEffect?.SetPropertyFloat("_Force", force);
+            _force = MathF.Max(_force - _atten, 0);
+            postEffect?.SetPropertyFloat("_Force", _force);
         }
         ShowTime();
         _currentTime += frameSlice;

@@ -6,7 +6,7 @@ public class TwirlEffect(TwirlEffectCA ca) : EffectViewBase(ca)
     private SceneObject? _mask;
     private Renderer? _renderer;
     private float _rotationAmount;
-    private Swell strength;
+    private Swell _strength;
 
     public new TwirlEffectCA ca => (TwirlEffectCA)base.ca;
 
@@ -20,7 +20,7 @@ public class TwirlEffect(TwirlEffectCA ca) : EffectViewBase(ca)
     public override void InitParams()
     {
         base.InitParams();
-        strength = new((float)ca.strength, ca.fadeInFrame, ca.duration, ca.fadeOutFrame);
+        _strength = new((float)ca.strength, ca.fadeInFrame, ca.duration, ca.fadeOutFrame);
         _rotationAmount = 0;
         SetPropertyBlock();
     }
@@ -34,10 +34,10 @@ public class TwirlEffect(TwirlEffectCA ca) : EffectViewBase(ca)
 
     public override void UpdatePrivate()
     {
-        strength.Step();
+        _strength.Step();
         _rotationAmount -= (float)ca.velocity;
         SetPropertyBlock();
-        if (strength.IsOver)
+        if (_strength.IsOver)
             OnEnd();
     }
 
@@ -57,7 +57,7 @@ public class TwirlEffect(TwirlEffectCA ca) : EffectViewBase(ca)
     private void SetPropertyBlock()
     {
         _renderer?.Values.Set("_RotationAmount", _rotationAmount);
-        _renderer?.Values.Set("_TwrilStrength", strength.Value);
+        _renderer?.Values.Set("_TwrilStrength", _strength.Value);
     }
 }
 

@@ -3,23 +3,23 @@ using Plume;
 /// <summary>A film in a panel of its own, which comes and goes softly.</summary>
 public class UIMovieEffect(UIMovieEffectCA ca) : EffectViewBase(ca)
 {
-    private SceneObject? effect;
-    private UIVideo? videoController;
-    private RawImage? rawImg;
-    private Vector3 videoPos;
-    private float maxAlpha;
-    private Swell alpha;
+    private SceneObject? _effect;
+    private UIVideo? _videoController;
+    private RawImage? _rawImg;
+    private Vector3 _videoPos;
+    private float _maxAlpha;
+    private Swell _alpha;
 
     public new UIMovieEffectCA ca => (UIMovieEffectCA)base.ca;
 
     public override void Init()
     {
         base.Init();
-        effect = resManager.GetRes<Template>(ca.resUrl, this)?.Instantiate(_view);
-        videoController = effect?.GetBelow<UIVideo>(includeInactive: true);
-        rawImg = videoController?.Owner.GetBelow<RawImage>(includeInactive: true);
-        videoPos = videoController?.Owner.LocalPosition ?? default;
-        maxAlpha = rawImg?.Color.a ?? 1;
+        _effect = resManager.GetRes<Template>(ca.resUrl, this)?.Instantiate(_view);
+        _videoController = _effect?.GetBelow<UIVideo>(includeInactive: true);
+        _rawImg = _videoController?.Owner.GetBelow<RawImage>(includeInactive: true);
+        _videoPos = _videoController?.Owner.LocalPosition ?? default;
+        _maxAlpha = _rawImg?.Color.a ?? 1;
     }
 
     public override void InitParams()
@@ -27,38 +27,38 @@ public class UIMovieEffect(UIMovieEffectCA ca) : EffectViewBase(ca)
         base.InitParams();
         var setting = GameSetting.Instance;
         SetVideoOffSet(setting.screenHeightRate * (float)ca.videoOffsetX, setting.screenWidthRate * (float)ca.videoOffsetY);
-        alpha = new(maxAlpha, ca.fadeInFrame, ca.duration, ca.fadeOutFrame);
-        SetAlpha(alpha.Value);
+        _alpha = new(_maxAlpha, ca.fadeInFrame, ca.duration, ca.fadeOutFrame);
+        SetAlpha(_alpha.Value);
     }
 
     public override void ExcutePrivate()
     {
         base.ExcutePrivate();
-        if (videoController is null)
+        if (_videoController is null)
             return;
         var film = new Held<UIMovieEffect>(this);
-        videoController.Play(ca.videoUrl, true, false, true, () => film.Product?.OnEnd(), false, null);
-        videoController.IsPlay = true;
+        _videoController.Play(ca.videoUrl, true, false, true, () => film.Product?.OnEnd(), false, null);
+        _videoController.IsPlay = true;
     }
 
     public override void UpdatePrivate()
     {
-        alpha.Step();
-        SetAlpha(alpha.Value);
-        if (alpha.IsOver)
+        _alpha.Step();
+        SetAlpha(_alpha.Value);
+        if (_alpha.IsOver)
             OnEnd();
     }
 
     public override void SetSortOrder(int order)
     {
-        if (effect is { Layer: var layer } && layer != Layers.Number("UI") && effect.Get<Canvas>() is { } canvas)
+        if (_effect is { Layer: var layer } && layer != Layers.Number("UI") && _effect.Get<Canvas>() is { } canvas)
             canvas.SortingOrder = order;
     }
 
     public override void RecyclePrivate()
     {
-        SetAlpha(maxAlpha);
-        videoController?.ReleaseRes();
+        SetAlpha(_maxAlpha);
+        _videoController?.ReleaseRes();
         SetVideoOffSet(0, 0);
         base.RecyclePrivate();
     }
@@ -67,19 +67,19 @@ public class UIMovieEffect(UIMovieEffectCA ca) : EffectViewBase(ca)
     {
         resManager.UnloadRes(ca.resUrl, true, this);
         base.Destroy();
-        (effect, videoController, rawImg) = (null, null, null);
+        (_effect, _videoController, _rawImg) = (null, null, null);
     }
 
     private void SetVideoOffSet(float x, float y)
     {
-        if (Alive(videoController))
-            videoController.Owner.LocalPosition = videoPos + new Vector3(x, y, 0);
+        if (Alive(_videoController))
+            _videoController.Owner.LocalPosition = _videoPos + new Vector3(x, y, 0);
     }
 
     private void SetAlpha(float value)
     {
-        if (Alive(rawImg))
-            rawImg.Color = rawImg.Color.WithAlpha(value);
+        if (Alive(_rawImg))
+            _rawImg.Color = _rawImg.Color.WithAlpha(value);
     }
 }
 

@@ -1,37 +1,37 @@
 /// <summary>Lets one effect come down again and again around its place. Those that have come down go on without it.</summary>
 public class EffectBomb(EffectBombCA ca) : EffectBase(ca)
 {
-    private EffectFactory effectFactory = null!;
-    private int intervalIndex;
-    private int playTimeIndex;
+    private EffectFactory _effectFactory = null!;
+    private int _intervalIndex;
+    private int _playTimeIndex;
 
     public new EffectBombCA ca => (EffectBombCA)base.ca;
 
     public override void Init()
     {
         base.Init();
-        effectFactory = Partner.Factory<EffectFactory>();
+        _effectFactory = Partner.Factory<EffectFactory>();
     }
 
     public override void InitParams()
     {
         base.InitParams();
-        (intervalIndex, playTimeIndex) = (0, ca.playTime);
+        (_intervalIndex, _playTimeIndex) = (0, ca.playTime);
     }
 
     public override void UpdatePrivate()
     {
-        if (--intervalIndex >= 0)
+        if (--_intervalIndex >= 0)
             return;
         PlayEffect();
-        intervalIndex = ca.intervalFrame;
-        if (--playTimeIndex <= 0)
+        _intervalIndex = ca.intervalFrame;
+        if (--_playTimeIndex <= 0)
             OnEnd();
     }
 
     private void PlayEffect()
     {
-        if (effectFactory.Produce(ca.effectId.id) is not EffectBase drop)
+        if (_effectFactory.Produce(ca.effectId.id) is not EffectBase drop)
             return;
         if (drop is SkelEffect figure)
             ca.Style(figure);

@@ -1,50 +1,50 @@
 /// <summary>Moves the battle's camera towards a place and back. A newer one takes over from the one before.</summary>
 public class EffectCameraFocus(EffectCameraFocusCA ca) : EffectViewBase(ca)
 {
-    private CameraManager cameraManager = null!;
-    private Vector3 target;
-    private Vector3 goal;
-    private Vector3 perFrameInDistance;
-    private Vector3 perFrameOutDistance;
-    private Vector3 curSpeed;
-    private int moveForwardIndex;
-    private int durationIndex;
-    private int moveBackIndex;
-    private bool isMove;
-    private bool isRegistered;
+    private CameraManager _cameraManager = null!;
+    private Vector3 _target;
+    private Vector3 _goal;
+    private Vector3 _perFrameInDistance;
+    private Vector3 _perFrameOutDistance;
+    private Vector3 _curSpeed;
+    private int _moveForwardIndex;
+    private int _durationIndex;
+    private int _moveBackIndex;
+    private bool _isMove;
+    private bool _isRegistered;
 
     public new EffectCameraFocusCA ca => (EffectCameraFocusCA)base.ca;
 
     public override void Init()
     {
         base.Init();
-        cameraManager = Partner.Manager<CameraManager>();
+        _cameraManager = Partner.Manager<CameraManager>();
     }
 
     public override void InitParams()
     {
         base.InitParams();
-        (moveForwardIndex, durationIndex, moveBackIndex) = (ca.moveFrame, ca.duration, ca.backFrame);
-        (curSpeed, isMove) = (default, true);
+        (_moveForwardIndex, _durationIndex, _moveBackIndex) = (ca.moveFrame, ca.duration, ca.backFrame);
+        (_curSpeed, _isMove) = (default, true);
     }
 
     public override void SetLocalPosition(float x, float y, float z)
     {
         base.SetLocalPosition(x, y, z);
-        target = new(x + _variation.OffsetX, y + _variation.OffsetY, z);
+        _target = new(x + _variation.OffsetX, y + _variation.OffsetY, z);
     }
 
     public override void ExcutePrivate()
     {
         base.ExcutePrivate();
-        cameraManager.RegFocus(this);
-        isRegistered = true;
-        var from = cameraManager.GetPosition();
-        goal = target with { z = from.z - ca.focusPercent / 100f * (from.z - target.z) };
-        perFrameInDistance = ca.moveFrame >= 1 ? (goal - from) / ca.moveFrame : default;
-        perFrameOutDistance = ca.backFrame >= 1 ? (from - goal) / ca.backFrame : default;
+        _cameraManager.RegFocus(this);
+        _isRegistered = true;
+        var from = _cameraManager.GetPosition();
+        _goal = _target with { z = from.z - ca.focusPercent / 100f * (from.z - _target.z) };
+        _perFrameInDistance = ca.moveFrame >= 1 ? (_goal - from) / ca.moveFrame : default;
+        _perFrameOutDistance = ca.backFrame >= 1 ? (from - _goal) / ca.backFrame : default;
         if (!ca.useDamp && ca.moveFrame < 1)
-            SetCamera(goal);
+            SetCamera(_goal);
     }
 
     public override void UpdatePrivate()
@@ -57,53 +57,53 @@ public class EffectCameraFocus(EffectCameraFocusCA ca) : EffectViewBase(ca)
 
     public override void RecyclePrivate()
     {
-        if (isRegistered)
-            cameraManager.UnRegFocus();
-        isRegistered = false;
-        (target, perFrameInDistance, perFrameOutDistance) = (default, default, default);
+        if (_isRegistered)
+            _cameraManager.UnRegFocus();
+        _isRegistered = false;
+        (_target, _perFrameInDistance, _perFrameOutDistance) = (default, default, default);
         base.RecyclePrivate();
     }
 
     private void StepEvenly()
     {
-        if (moveForwardIndex >= 1)
+        if (_moveForwardIndex >= 1)
         {
-            moveForwardIndex--;
-            SetCamera(cameraManager.GetPosition() + perFrameInDistance);
+            _moveForwardIndex--;
+            SetCamera(_cameraManager.GetPosition() + _perFrameInDistance);
         }
-        else if (durationIndex >= 1)
-            durationIndex--;
-        else if (--moveBackIndex >= 0)
-            SetCamera(cameraManager.GetPosition() + perFrameOutDistance);
+        else if (_durationIndex >= 1)
+            _durationIndex--;
+        else if (--_moveBackIndex >= 0)
+            SetCamera(_cameraManager.GetPosition() + _perFrameOutDistance);
         else
             EndAtHome();
     }
 
     private void StepSmoothly()
     {
-        if (isMove)
-            isMove = !Glide(goal, 0.05f);
-        else if (durationIndex >= 1)
-            durationIndex--;
-        else if (Glide(cameraManager.mainCameraOriginPosition, 0.01f))
+        if (_isMove)
+            _isMove = !Glide(_goal, 0.05f);
+        else if (_durationIndex >= 1)
+            _durationIndex--;
+        else if (Glide(_cameraManager.mainCameraOriginPosition, 0.01f))
             EndAtHome();
     }
 
     /// <summary>One step of the way; true when the camera was already as near as it need be.</summary>
     private bool Glide(Vector3 to, float near)
     {
-        var from = cameraManager.GetPosition();
-        SetCamera(Damping.Step(from, to, ref curSpeed, (float)ca.smoothTime, (float)ca.maxSpeed, Clock.Delta));
+        var from = _cameraManager.GetPosition();
+        SetCamera(Damping.Step(from, to, ref _curSpeed, (float)ca.smoothTime, (float)ca.maxSpeed, Clock.Delta));
         return MathF.Abs(from.z - to.z) < near;
     }
 
     private void EndAtHome()
     {
-        SetCamera(cameraManager.mainCameraOriginPosition);
+        SetCamera(_cameraManager.mainCameraOriginPosition);
         OnEnd();
     }
 
-    private void SetCamera(Vector3 place) => cameraManager.SetPosition(place.x, place.y, place.z, false, 0);
+    private void SetCamera(Vector3 place) => _cameraManager.SetPosition(place.x, place.y, place.z, false, 0);
 }
 
 /// <summary>The record of a look at something: the way there, the stay and the way back.</summary>

@@ -1,25 +1,25 @@
 /// <summary>Several effects that are shown together, perhaps several times. It lasts as long as the last of them.</summary>
 public class EffectGroup(EffectGroupCA ca) : EffectBase(ca)
 {
-    private readonly List<Held<EffectBase>> childEffectList = [];
-    private EffectFactory effectFactory = null!;
-    private int playTimeIndex;
-    private int delayTurnIndex;
+    private readonly List<Held<EffectBase>> _childEffectList = [];
+    private EffectFactory _effectFactory = null!;
+    private int _playTimeIndex;
+    private int _delayTurnIndex;
 
     public new EffectGroupCA ca => (EffectGroupCA)base.ca;
 
-    private bool isAllEffectPlayed => playTimeIndex <= 0;
+    private bool isAllEffectPlayed => _playTimeIndex <= 0;
 
     public override void Init()
     {
         base.Init();
-        effectFactory = Partner.Factory<EffectFactory>();
+        _effectFactory = Partner.Factory<EffectFactory>();
     }
 
     public override void InitParams()
     {
         base.InitParams();
-        playTimeIndex = Math.Max(1, ca.playTime);
+        _playTimeIndex = Math.Max(1, ca.playTime);
     }
 
     public override void ExcutePrivate()
@@ -31,30 +31,30 @@ public class EffectGroup(EffectGroupCA ca) : EffectBase(ca)
 
     public override void UpdatePrivate()
     {
-        if (!isAllEffectPlayed && --delayTurnIndex < 0)
+        if (!isAllEffectPlayed && --_delayTurnIndex < 0)
             PlayEffect();
-        for (var index = childEffectList.Count - 1; index >= 0; index--)
-            if (childEffectList[index].Product is not { isEnd: false })
-                childEffectList.RemoveAt(index);
-        if (isAllEffectPlayed && childEffectList.Count == 0)
+        for (var index = _childEffectList.Count - 1; index >= 0; index--)
+            if (_childEffectList[index].Product is not { isEnd: false })
+                _childEffectList.RemoveAt(index);
+        if (isAllEffectPlayed && _childEffectList.Count == 0)
             OnEnd();
     }
 
     public override void RecyclePrivate()
     {
         base.RecyclePrivate();
-        for (var index = childEffectList.Count - 1; index >= 0; index--)
-            childEffectList[index].Recycle();
-        childEffectList.Clear();
+        for (var index = _childEffectList.Count - 1; index >= 0; index--)
+            _childEffectList[index].Recycle();
+        _childEffectList.Clear();
     }
 
     private void PlayEffect()
     {
         foreach (var row in ca.effectList)
-            if (effectFactory.Produce(row.effectId.id) is EffectBase child)
+            if (_effectFactory.Produce(row.effectId.id) is EffectBase child)
                 Play(child, row);
-        playTimeIndex--;
-        delayTurnIndex = ca.LongestDelay + ca.delayFrame;
+        _playTimeIndex--;
+        _delayTurnIndex = ca.LongestDelay + ca.delayFrame;
     }
 
     private void Play(EffectBase child, EffectGroupFVO row)
@@ -63,7 +63,7 @@ public class EffectGroup(EffectGroupCA ca) : EffectBase(ca)
         if (child is not EffectShine)
             child.SetParent(_view);
         child.SetDelayFrame(row.delayFrame);
-        childEffectList.Add(new(child));
+        _childEffectList.Add(new(child));
         if (child is SkelEffect figure)
             row.Style(figure);
         child.isCantPauseByEffectPause = _isCantPauseByEffectPause;

@@ -1,32 +1,32 @@
 /// <summary>A flash over the whole screen.</summary>
 public class EffectShine(EffectShineCA ca) : EffectViewBase(ca)
 {
-    private CameraManager cameraManager = null!;
-    private SpriteRenderer renderer = null!;
-    private Texture? white;
-    private Swell alpha;
+    private CameraManager _cameraManager = null!;
+    private SpriteRenderer _renderer = null!;
+    private Texture? _white;
+    private Swell _alpha;
 
     public new EffectShineCA ca => (EffectShineCA)base.ca;
 
     public override void Init()
     {
         base.Init();
-        cameraManager = Partner.Manager<CameraManager>();
-        renderer = _view.Add<SpriteRenderer>();
-        white = new Texture(1, 1, [255, 255, 255, 255], "White");
-        renderer.Sprite = new Sprite(white);
+        _cameraManager = Partner.Manager<CameraManager>();
+        _renderer = _view.Add<SpriteRenderer>();
+        _white = new Texture(1, 1, [255, 255, 255, 255], "White");
+        _renderer.Sprite = new Sprite(_white);
     }
 
     public override void InitParams()
     {
         base.InitParams();
-        alpha = ca.Swell();
+        _alpha = ca.Swell();
         Show();
     }
 
     public override void Destroy()
     {
-        white?.Unload();
+        _white?.Unload();
         base.Destroy();
     }
 
@@ -36,22 +36,22 @@ public class EffectShine(EffectShineCA ca) : EffectViewBase(ca)
     /// <summary>It is always just in front of the camera.</summary>
     public override void SetLocalPosition(float x, float y, float z)
     {
-        var camera = cameraManager.GetPosition();
+        var camera = _cameraManager.GetPosition();
         _container.Position = new(camera.x, 0, camera.z + 1);
         _view.LocalPosition = new(0, camera.y, 0);
     }
 
     public override void UpdatePrivate()
     {
-        alpha.Step();
+        _alpha.Step();
         Show();
-        if (alpha.IsOver)
+        if (_alpha.IsOver)
             OnEnd();
     }
 
-    public override void SetSortOrder(int order) => renderer.SortingOrder = order;
+    public override void SetSortOrder(int order) => _renderer.SortingOrder = order;
 
-    private void Show() => renderer.Color = ca.Color.WithAlpha(alpha.Value);
+    private void Show() => _renderer.Color = ca.Color.WithAlpha(_alpha.Value);
 }
 
 /// <summary>The record of a flash over the whole screen, or of a moment in which its colours are turned round.</summary>

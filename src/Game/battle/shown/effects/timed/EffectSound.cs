@@ -1,19 +1,19 @@
 /// <summary>Lets a sound be heard, which then plays on by itself.</summary>
 public class EffectSound(EffectSoundCA ca) : EffectBase(ca)
 {
-    private SoundManager soundManager = null!;
+    private SoundManager _soundManager = null!;
 
     public new EffectSoundCA ca => (EffectSoundCA)base.ca;
 
     public override void Init()
     {
         base.Init();
-        soundManager = Partner.Manager<SoundManager>();
+        _soundManager = Partner.Manager<SoundManager>();
     }
 
     public override void ExcutePrivate()
     {
-        if (soundManager.CreateSound(ca.soundId.id, "") is { } sound)
+        if (_soundManager.CreateSound(ca.soundId.id, "") is { } sound)
         {
             if (_owner is not null)
                 sound.SetOwner(_owner);

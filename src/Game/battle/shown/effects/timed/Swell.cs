@@ -1,11 +1,11 @@
 /// <summary>A number that rises from 0, stays and falls back, in so many steps each.</summary>
 internal struct Swell(float most, int rise, int stay, int fall)
 {
-    private int rise = rise;
-    private int stay = stay;
-    private int left = fall;
-    private readonly float risePerStep = rise > 0 ? most / rise : 0;
-    private readonly float fallPerStep = fall > 0 ? most / fall : most;
+    private int _rise = rise;
+    private int _stay = stay;
+    private int _left = fall;
+    private readonly float _risePerStep = rise > 0 ? most / rise : 0;
+    private readonly float _fallPerStep = fall > 0 ? most / fall : most;
 
     public float Value { get; private set; } = rise > 0 ? 0 : most;
 
@@ -13,17 +13,17 @@ internal struct Swell(float most, int rise, int stay, int fall)
 
     public void Step()
     {
-        if (rise > 0)
+        if (_rise > 0)
         {
-            Value = --rise == 0 ? most : Value + risePerStep;
+            Value = --_rise == 0 ? most : Value + _risePerStep;
             return;
         }
-        if (stay > 0)
+        if (_stay > 0)
         {
-            stay--;
+            _stay--;
             return;
         }
-        IsOver = --left < 0;
-        Value = Math.Clamp(Value - fallPerStep, Math.Min(0, most), Math.Max(0, most));
+        IsOver = --_left < 0;
+        Value = Math.Clamp(Value - _fallPerStep, Math.Min(0, most), Math.Max(0, most));
     }
 }

@@ -5,7 +5,7 @@ public class AttackAreaEffect(AttackAreaEffectCA ca) : EffectBase(ca)
     private static readonly int SignLayer = Layers.Number("AttackSign");
 
     private SpriteRenderer _render = null!;
-    private Quaternion lying;
+    private Quaternion _lying;
 
     public new AttackAreaEffectCA ca => (AttackAreaEffectCA)base.ca;
 
@@ -17,14 +17,14 @@ public class AttackAreaEffect(AttackAreaEffectCA ca) : EffectBase(ca)
         _render.Sprite = resManager.GetRes<Sprite>(ca.resUrl, this);
         _render.Material = resManager.GetRes<Material>(ca.materialUrl, this);
         _render.SortingOrder = FirstOrder;
-        lying = _view.LocalRotation * Quaternion.Euler(90, 0, 0);
+        _lying = _view.LocalRotation * Quaternion.Euler(90, 0, 0);
     }
 
     public override void InitParams()
     {
         base.InitParams();
         _view.SetActive(true);
-        _view.LocalRotation = lying;
+        _view.LocalRotation = _lying;
     }
 
     public override void Destroy()

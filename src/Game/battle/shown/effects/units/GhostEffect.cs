@@ -3,7 +3,7 @@ public class GhostEffect(GhostEffectCA ca) : EffectViewBase(ca)
 {
     private GhostEffectManager? _ghostEffectManager;
     private PosedMeshRenderer _meshRenderer = null!;
-    private PosedMesh? taken;
+    private PosedMesh? _taken;
     private Material? _ghostMaterial;
     private int _count;
     private int _playMultiple = 1;
@@ -73,7 +73,7 @@ public class GhostEffect(GhostEffectCA ca) : EffectViewBase(ca)
     {
         if (figure is null)
             return;
-        _meshRenderer.Mesh = taken = figure.CopyMesh(taken);
+        _meshRenderer.Mesh = _taken = figure.CopyMesh(_taken);
         _view.LocalScale = figure.Owner.LocalScale;
         var mask = new Color(ca.colorR, ca.colorG, ca.colorB, (float)ca.textureFade);
         if (_ghostMaterial is null)

@@ -3,11 +3,11 @@ public class EffectParticleBase(EffectParticleBaseCA ca) : EffectViewBase(ca)
 {
     private const float SlowMotion = 0.3f;
 
-    private List<ParticleSystem> systems = [];
-    private readonly List<float> speeds = [];
-    private List<Renderer> rendererList = [];
-    private float speed;
-    private bool isFresh;
+    private List<ParticleSystem> _systems = [];
+    private readonly List<float> _speeds = [];
+    private List<Renderer> _rendererList = [];
+    private float _speed;
+    private bool _isFresh;
     private int _durationIndex;
     private int _curFrame;
     private int _totalScaleFrame;
@@ -15,7 +15,7 @@ public class EffectParticleBase(EffectParticleBaseCA ca) : EffectViewBase(ca)
 
     public new EffectParticleBaseCA ca => (EffectParticleBaseCA)base.ca;
 
-    public bool IsPlaying => systems.Exists(static system => system.IsPlaying);
+    public bool IsPlaying => _systems.Exists(static system => system.IsPlaying);
 
     public override void Init()
     {
@@ -25,12 +25,12 @@ public class EffectParticleBase(EffectParticleBaseCA ca) : EffectViewBase(ca)
         var instance = template.Instantiate(_view);
         instance.LocalPosition = Vector3.Zero;
         instance.Layer = _view.Layer;
-        systems = instance.GetAllBelow<ParticleSystem>(includeInactive: true);
-        rendererList = instance.GetAllBelow<Renderer>(includeInactive: true);
-        foreach (var system in systems)
+        _systems = instance.GetAllBelow<ParticleSystem>(includeInactive: true);
+        _rendererList = instance.GetAllBelow<Renderer>(includeInactive: true);
+        foreach (var system in _systems)
         {
             system.PlaysAtOnce = false;
-            speeds.Add(system.Settings.SimulationSpeed);
+            _speeds.Add(system.Settings.SimulationSpeed);
         }
     }
 
@@ -38,7 +38,7 @@ public class EffectParticleBase(EffectParticleBaseCA ca) : EffectViewBase(ca)
     {
         base.InitParams();
         StopParticle();
-        isFresh = true;
+        _isFresh = true;
         _durationIndex = ca.duration;
         (_curFrame, _totalScaleFrame, _scale) = (0, 0, default);
     }
@@ -53,15 +53,15 @@ public class EffectParticleBase(EffectParticleBaseCA ca) : EffectViewBase(ca)
     {
         resManager.UnloadRes(ca.prefabUrl, true, this);
         base.Destroy();
-        systems.Clear();
-        rendererList = [];
+        _systems.Clear();
+        _rendererList = [];
     }
 
     public override void UpdatePrivate()
     {
-        if (isFresh || speed == 0)
+        if (_isFresh || _speed == 0)
             PlayParticle();
-        isFresh = false;
+        _isFresh = false;
         SetSpeed(IsBulletTime ? SlowMotion : 1);
         if (!IsPlaying)
             OnEnd();
@@ -97,7 +97,7 @@ public class EffectParticleBase(EffectParticleBaseCA ca) : EffectViewBase(ca)
 
     public virtual void PlayParticle()
     {
-        foreach (var system in systems)
+        foreach (var system in _systems)
             system.Play();
     }
 
@@ -109,23 +109,23 @@ public class EffectParticleBase(EffectParticleBaseCA ca) : EffectViewBase(ca)
     /// <summary>Lets no more particles come; those that live fly on.</summary>
     public virtual void StopParticle()
     {
-        foreach (var system in systems)
+        foreach (var system in _systems)
             system.Stop();
     }
 
     public override void SetSortOrder(int order)
     {
-        foreach (var renderer in rendererList)
+        foreach (var renderer in _rendererList)
             renderer.SortingOrder = order;
     }
 
     private void SetSpeed(float speed)
     {
-        if (this.speed == speed)
+        if (_speed == speed)
             return;
-        this.speed = speed;
-        for (var index = 0; index < systems.Count; index++)
-            systems[index].Settings.SimulationSpeed = speeds[index] * speed;
+        _speed = speed;
+        for (var index = 0; index < _systems.Count; index++)
+            _systems[index].Settings.SimulationSpeed = _speeds[index] * speed;
     }
 }
 

@@ -3,8 +3,8 @@ public class EffectViewBase : EffectBase, ISetSortOrder
 {
     protected BattleControlManager? _battleControlManager;
     private LayerManager? _layerManager;
-    private float offsetZ;
-    private Enum_Effect.Enum_OrderType orderType;
+    private float _offsetZ;
+    private Enum_Effect.Enum_OrderType _orderType;
 
     public EffectViewBase(EffectCA ca) : base(ca) { }
 
@@ -23,9 +23,9 @@ public class EffectViewBase : EffectBase, ISetSortOrder
     public override void InitParams()
     {
         base.InitParams();
-        (orderType, offsetZ) = LayerOf.Name(ca.sortOrder);
+        (_orderType, _offsetZ) = LayerOf.Name(ca.sortOrder);
         if (ca.isSortOrder)
-            _layerManager?.Add(this, orderType);
+            _layerManager?.Add(this, _orderType);
         if (ca.isCustomOrder)
             SetSortOrder(ca.customSortOrder);
     }
@@ -50,7 +50,7 @@ public class EffectViewBase : EffectBase, ISetSortOrder
         base.Destroy();
     }
 
-    public virtual float GetPositionZ() => _container.Position.z + offsetZ;
+    public virtual float GetPositionZ() => _container.Position.z + _offsetZ;
 
     public virtual void SetSortOrder(int order) { }
 
@@ -59,6 +59,6 @@ public class EffectViewBase : EffectBase, ISetSortOrder
     private void LeaveLayer()
     {
         if (ca.isSortOrder)
-            _layerManager?.Remove(this, orderType);
+            _layerManager?.Remove(this, _orderType);
     }
 }

@@ -1,24 +1,24 @@
 /// <summary>A number of an effect that goes from one value to another between two of the effect's frames.</summary>
 internal struct FrameTween
 {
-    private int start;
-    private int end;
-    private int first;
-    private int last;
-    private float from;
-    private float to;
-    private float step;
+    private int _start;
+    private int _end;
+    private int _first;
+    private int _last;
+    private float _from;
+    private float _to;
+    private float _step;
 
     public bool IsOn { get; private set; }
 
     public float Current { get; private set; }
 
     /// <summary>Whether it changes something from the very beginning on.</summary>
-    public readonly bool BeginsAtOnce => first == 0;
+    public readonly bool BeginsAtOnce => _first == 0;
 
     public static FrameTween Between(int startFrame, int endFrame, float from, float to, float frameScale)
     {
-        var tween = new FrameTween { start = startFrame, end = endFrame, from = from, to = to, IsOn = true };
+        var tween = new FrameTween { _start = startFrame, _end = endFrame, _from = from, _to = to, IsOn = true };
         tween.Stretch(frameScale);
         return tween;
     }
@@ -26,18 +26,18 @@ internal struct FrameTween
     /// <summary>Makes it so many times as long, and begins anew.</summary>
     public void Stretch(float frameScale)
     {
-        (first, last) = ((int)(start * frameScale), (int)(end * frameScale));
-        step = (to - from) / (last - first);
-        Current = from;
+        (_first, _last) = ((int)(_start * frameScale), (int)(_end * frameScale));
+        _step = (_to - _from) / (_last - _first);
+        Current = _from;
     }
 
     public void Step(int frame)
     {
-        if (frame == last)
-            Current = to;
-        else if (frame == first)
-            Current = from;
-        else if (frame > first && frame < last)
-            Current += step;
+        if (frame == _last)
+            Current = _to;
+        else if (frame == _first)
+            Current = _from;
+        else if (frame > _first && frame < _last)
+            Current += _step;
     }
 }

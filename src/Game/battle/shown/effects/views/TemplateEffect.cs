@@ -3,9 +3,9 @@ public class TemplateEffect(TemplateEffectCA ca) : EffectViewBase(ca)
 {
     protected SceneObject? templateInstance;
 
-    private Animator? animator;
-    private Renderer[] renderers = [];
-    private int durationIndex;
+    private Animator? _animator;
+    private Renderer[] _renderers = [];
+    private int _durationIndex;
 
     public new TemplateEffectCA ca => (TemplateEffectCA)base.ca;
 
@@ -15,44 +15,44 @@ public class TemplateEffect(TemplateEffectCA ca) : EffectViewBase(ca)
         if (ca.selfAdaptive)
             CoverScreen();
         templateInstance = resManager.GetRes<Template>(ca.resUrl, this)?.Instantiate(_view);
-        animator = templateInstance?.Get<Animator>();
-        if (animator is not null)
-            animator.IsUnscaled = true;
-        renderers = [.. templateInstance?.GetAllBelow<Renderer>(includeInactive: true) ?? []];
+        _animator = templateInstance?.Get<Animator>();
+        if (_animator is not null)
+            _animator.IsUnscaled = true;
+        _renderers = [.. templateInstance?.GetAllBelow<Renderer>(includeInactive: true) ?? []];
     }
 
     public override void InitParams()
     {
         base.InitParams();
-        durationIndex = ca.duration;
+        _durationIndex = ca.duration;
     }
 
     public override void ExcutePrivate()
     {
         base.ExcutePrivate();
-        if (animator is null)
+        if (_animator is null)
             return;
-        animator.Enabled = true;
-        animator.PlayFromStart(ca.aniName);
-        animator.Advance(0);
+        _animator.Enabled = true;
+        _animator.PlayFromStart(ca.aniName);
+        _animator.Advance(0);
     }
 
     public override void UpdatePrivate()
     {
-        if (ca.duration >= 1 && --durationIndex == 0)
+        if (ca.duration >= 1 && --_durationIndex == 0)
             OnEnd();
     }
 
     public override void UpdateUIEffectPrivate()
     {
-        if (ca.isPauseAnimator && animator is not null)
-            animator.Enabled = !OEF.Instance.isSysPause;
+        if (ca.isPauseAnimator && _animator is not null)
+            _animator.Enabled = !OEF.Instance.isSysPause;
     }
 
     public override void RecyclePrivate()
     {
-        if (Alive(animator))
-            animator.Enabled = false;
+        if (Alive(_animator))
+            _animator.Enabled = false;
         base.RecyclePrivate();
     }
 
@@ -60,13 +60,13 @@ public class TemplateEffect(TemplateEffectCA ca) : EffectViewBase(ca)
     {
         resManager.UnloadRes(ca.resUrl, true, this);
         base.Destroy();
-        (templateInstance, animator, renderers) = (null, null, []);
+        (templateInstance, _animator, _renderers) = (null, null, []);
     }
 
     // Its pictures keep the order that they have among themselves.
     public override void SetSortOrder(int order)
     {
-        if (renderers.Length > 0)
+        if (_renderers.Length > 0)
             _view.GetOrAdd<SortingGroup>().SortingOrder = order;
     }
 

@@ -2,10 +2,10 @@
 public class TrailEffect(TrailEffectCA ca) : EffectParticleBase(ca)
 {
     private EventManager _eventManager = null!;
-    private Action pause = null!;
+    private Action _pause = null!;
 
     /// <summary>Steps left after the bullet has gone, or -1 while it flies.</summary>
-    private int keepFrame;
+    private int _keepFrame;
 
     public new TrailEffectCA ca => (TrailEffectCA)base.ca;
 
@@ -13,32 +13,32 @@ public class TrailEffect(TrailEffectCA ca) : EffectParticleBase(ca)
     {
         base.Init();
         _eventManager = Partner.Manager<EventManager>();
-        pause = PauseParticle;
+        _pause = PauseParticle;
     }
 
     public override void InitParams()
     {
         base.InitParams();
-        _eventManager.AddListener(Enum_Event.BattleStatus_Pause, pause);
-        keepFrame = -1;
+        _eventManager.AddListener(Enum_Event.BattleStatus_Pause, _pause);
+        _keepFrame = -1;
     }
 
     public override void RecyclePrivate()
     {
-        _eventManager.RemoveListener(Enum_Event.BattleStatus_Pause, pause);
+        _eventManager.RemoveListener(Enum_Event.BattleStatus_Pause, _pause);
         base.RecyclePrivate();
     }
 
     /// <summary>The bullet has gone.</summary>
-    public void StartKeep() => keepFrame = ca.keepFrameAfterHit;
+    public void StartKeep() => _keepFrame = ca.keepFrameAfterHit;
 
     public override void UpdatePrivate()
     {
         base.UpdatePrivate();
-        if (ca.keepFrameAfterHit > 0 && keepFrame == 0)
+        if (ca.keepFrameAfterHit > 0 && _keepFrame == 0)
             StopParticle();
-        else if (keepFrame > 0)
-            keepFrame--;
+        else if (_keepFrame > 0)
+            _keepFrame--;
     }
 
     /// <summary>Just behind the place that it is given, where its bullet is.</summary>

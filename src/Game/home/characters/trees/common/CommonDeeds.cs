@@ -3,13 +3,13 @@ namespace Simple.BehaviorTree;
 /// <summary>A place for something that happens; nothing does. No behaviour can name this kind yet.</summary>
 public class Event : Conditional
 {
-    private int m_field;
+    private int _field;
 
     public EventCA CfgEx => (EventCA)Cfg;
 
-    public int Field { get => m_field; set => m_field = value; }
+    public int Field { get => _field; set => _field = value; }
 
-    public int FieldRead => m_field;
+    public int FieldRead => _field;
 }
 
 /// <summary>Something that may happen.</summary>
@@ -51,22 +51,22 @@ public class LogCA : NodeCA
 /// <summary>Waits for some real seconds; the game's speed shortens them.</summary>
 public class Wait : Aciton
 {
-    private double beginTime = -1;
+    private double _beginTime = -1;
 
     public WaitCA CfgEx => (WaitCA)Cfg;
 
-    protected override void OnPush() => beginTime = Clock.RealNow;
+    protected override void OnPush() => _beginTime = Clock.RealNow;
 
-    protected override void OnPop() => beginTime = -1;
+    protected override void OnPop() => _beginTime = -1;
 
     protected override enNodeState OnExecute(enExecute executeType)
     {
-        if (beginTime == -1)
+        if (_beginTime == -1)
         {
             LogError("没有先push再执行，或者是被回收后扔执行");
             return enNodeState.failure;
         }
-        return Clock.RealNow - beginTime > GetValue(CfgEx.waitTime) / Clock.Scale ? enNodeState.success : enNodeState.running;
+        return Clock.RealNow - _beginTime > GetValue(CfgEx.waitTime) / Clock.Scale ? enNodeState.success : enNodeState.running;
     }
 }
 

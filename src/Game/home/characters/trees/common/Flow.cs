@@ -3,21 +3,21 @@ namespace Simple.BehaviorTree;
 /// <summary>Runs its children in turn until one fails.</summary>
 public class Sequence : Composite
 {
-    private enNodeState m_lastNodeState;
+    private enNodeState _lastNodeState;
 
     public SequenceCA CfgEx => (SequenceCA)Cfg;
 
     public override void OnChildPop(int childIdx, enNodeState childState)
     {
         if (IsFinished(childIdx, childState))
-            m_lastNodeState = childState;
+            _lastNodeState = childState;
     }
 
-    protected override void OnPush() => m_lastNodeState = enNodeState.success;
+    protected override void OnPush() => _lastNodeState = enNodeState.success;
 
-    protected override int OnGetNextChildIdx(int counter) => m_lastNodeState == enNodeState.success ? base.OnGetNextChildIdx(counter) : -1;
+    protected override int OnGetNextChildIdx(int counter) => _lastNodeState == enNodeState.success ? base.OnGetNextChildIdx(counter) : -1;
 
-    protected override enNodeState OnExecute(enExecute executeType) => m_lastNodeState;
+    protected override enNodeState OnExecute(enExecute executeType) => _lastNodeState;
 }
 
 /// <summary>One child after the other, until one fails.</summary>
@@ -26,21 +26,21 @@ public class SequenceCA : ParentNodeCA;
 /// <summary>Runs its children in turn until one succeeds.</summary>
 public class Selector : Composite
 {
-    private enNodeState m_lastNodeState;
+    private enNodeState _lastNodeState;
 
     public SelectorCA CfgEx => (SelectorCA)Cfg;
 
     public override void OnChildPop(int childIdx, enNodeState childState)
     {
         if (IsFinished(childIdx, childState))
-            m_lastNodeState = childState;
+            _lastNodeState = childState;
     }
 
-    protected override void OnPush() => m_lastNodeState = enNodeState.failure;
+    protected override void OnPush() => _lastNodeState = enNodeState.failure;
 
-    protected override int OnGetNextChildIdx(int counter) => m_lastNodeState == enNodeState.failure ? base.OnGetNextChildIdx(counter) : -1;
+    protected override int OnGetNextChildIdx(int counter) => _lastNodeState == enNodeState.failure ? base.OnGetNextChildIdx(counter) : -1;
 
-    protected override enNodeState OnExecute(enExecute executeType) => m_lastNodeState;
+    protected override enNodeState OnExecute(enExecute executeType) => _lastNodeState;
 }
 
 /// <summary>One child after the other, until one succeeds.</summary>
@@ -75,15 +75,15 @@ public class ParallelCA : ParentNodeCA;
 /// <summary>Turns its child's result round.</summary>
 public class Inverter : Decorator
 {
-    private enNodeState m_lastNodeState;
+    private enNodeState _lastNodeState;
 
     public InverterCA CfgEx => (InverterCA)Cfg;
 
-    public override void OnChildPop(int childIdx, enNodeState childState) => m_lastNodeState = childState;
+    public override void OnChildPop(int childIdx, enNodeState childState) => _lastNodeState = childState;
 
-    protected override void OnPush() => m_lastNodeState = enNodeState.success;
+    protected override void OnPush() => _lastNodeState = enNodeState.success;
 
-    protected override enNodeState OnExecute(enExecute executeType) => m_lastNodeState switch
+    protected override enNodeState OnExecute(enExecute executeType) => _lastNodeState switch
     {
         enNodeState.success => enNodeState.failure,
         enNodeState.failure => enNodeState.success,
@@ -134,40 +134,40 @@ public class TimeLimitCA : ComparisonCA
 /// <summary>Runs its children again and again; a failure ends only its round.</summary>
 public class Repeater : Decorator
 {
-    private int m_count;
-    private enNodeState m_lastNodeState;
+    private int _count;
+    private enNodeState _lastNodeState;
 
     public RepeaterCA CfgEx => (RepeaterCA)Cfg;
 
-    private bool CanLoop => GetValue(CfgEx.loop) is var loop && (loop == -1 || m_count < loop);
+    private bool CanLoop => GetValue(CfgEx.loop) is var loop && (loop == -1 || _count < loop);
 
     public override void OnChildPop(int childIdx, enNodeState childState)
     {
         if (IsFinished(childIdx, childState))
-            m_lastNodeState = childState;
+            _lastNodeState = childState;
     }
 
     protected override void OnPush()
     {
-        m_count = 1;
-        m_lastNodeState = enNodeState.success;
+        _count = 1;
+        _lastNodeState = enNodeState.success;
     }
 
     protected override int OnGetNextChildIdx(int counter)
     {
-        var hasFailed = m_lastNodeState != enNodeState.success;
+        var hasFailed = _lastNodeState != enNodeState.success;
         if (hasFailed && !CanLoop)
             return -1;
         if (hasFailed || m_childCounter >= ChildrenIdx.Count && ChildrenIdx.Count > 0 && CanLoop)
         {
             m_childCounter = 0;
-            m_count++;
-            m_lastNodeState = enNodeState.success;
+            _count++;
+            _lastNodeState = enNodeState.success;
         }
         return base.OnGetNextChildIdx(m_childCounter);
     }
 
-    protected override enNodeState OnExecute(enExecute executeType) => m_lastNodeState;
+    protected override enNodeState OnExecute(enExecute executeType) => _lastNodeState;
 }
 
 /// <summary>Its child several times; -1 for ever.</summary>

@@ -3,21 +3,21 @@ namespace Simple.BehaviorTree;
 /// <summary>Adds one to a shared number while its child runs.</summary>
 public class RunningCounter : Decorator
 {
-    private enNodeState m_lastNodeState;
+    private enNodeState _lastNodeState;
 
     public RunningCounterCA CfgEx => (RunningCounterCA)Cfg;
 
-    public override void OnChildPop(int childIdx, enNodeState childState) => m_lastNodeState = childState;
+    public override void OnChildPop(int childIdx, enNodeState childState) => _lastNodeState = childState;
 
     protected override void OnPush()
     {
-        m_lastNodeState = enNodeState.success;
+        _lastNodeState = enNodeState.success;
         SetValue(CfgEx.counter, GetValue(CfgEx.counter) + 1);
     }
 
     protected override void OnPop() => SetValue(CfgEx.counter, GetValue(CfgEx.counter) - 1);
 
-    protected override enNodeState OnExecute(enExecute executeType) => m_lastNodeState;
+    protected override enNodeState OnExecute(enExecute executeType) => _lastNodeState;
 }
 
 /// <summary>Counts how many such nodes are at work.</summary>

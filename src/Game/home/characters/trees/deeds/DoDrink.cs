@@ -3,11 +3,11 @@ namespace Simple.BehaviorTree;
 /// <summary>Lets the owner empty his cup.</summary>
 public class DoDrink : Deed<DoDrinkCA>
 {
-    private double startTime;
+    private double _startTime;
 
     protected override void OnPush()
     {
-        startTime = Clock.Now;
+        _startTime = Clock.Now;
         Me?.animePart?.Play(GetValue(CfgEx.animName)!, true);
     }
 
@@ -15,7 +15,7 @@ public class DoDrink : Deed<DoDrinkCA>
     {
         if (Me is not { } me)
             return enNodeState.failure;
-        if (Clock.Now - startTime < GetValue(cfg.time) * GetValue(cfg.count))
+        if (Clock.Now - _startTime < GetValue(cfg.time) * GetValue(cfg.count))
             return enNodeState.running;
         me.stateMachine?.GotoState(enCharacterStates.idle);
         me.pickPart?.ReleaseOrderDrink();

@@ -3,9 +3,9 @@ namespace Simple.BehaviorTree;
 /// <summary>Shows a movement of somebody.</summary>
 public class ShowAnime : Deed<ShowAnimeCA>
 {
-    private enEmotionType sta;
+    private enEmotionType _sta;
 
-    protected override void OnInitNode() => sta = enEmotionType.ready;
+    protected override void OnInitNode() => _sta = enEmotionType.ready;
 
     protected override enNodeState Do(ShowAnimeCA cfg)
     {
@@ -13,18 +13,18 @@ public class ShowAnime : Deed<ShowAnimeCA>
             return enNodeState.failure;
         if (GetValue(cfg.resetFace))
             target.facePart?.ResetFace();
-        if (sta == enEmotionType.ready)
+        if (_sta == enEmotionType.ready)
         {
             states.GotoState(enCharacterStates.emoj, (cfg.animeName, GetValue(cfg.still)));
             if (!GetValue(cfg.isKeep))
                 return enNodeState.success;
-            sta = enEmotionType.playing;
+            _sta = enEmotionType.playing;
             return enNodeState.running;
         }
         var isOver = target.IsIn(enCharacterStates.idle) || target.IsIn(enCharacterStates.emoj) && states.curState!.CanLeave(states.GetState(enCharacterStates.idle));
         if (!isOver)
             return enNodeState.running;
-        sta = enEmotionType.ready;
+        _sta = enEmotionType.ready;
         return enNodeState.success;
     }
 }

@@ -3,24 +3,24 @@ namespace Simple.BehaviorTree;
 /// <summary>Shows how the owner feels.</summary>
 public class ShowEmotion : Deed<ShowEmotionCA>
 {
-    private enEmotionType sta;
+    private enEmotionType _sta;
 
-    protected override void OnInitNode() => sta = enEmotionType.ready;
+    protected override void OnInitNode() => _sta = enEmotionType.ready;
 
     protected override enNodeState Do(ShowEmotionCA cfg)
     {
         if (Me is not { stateMachine: { } states } me)
             return enNodeState.failure;
-        if (sta == enEmotionType.ready)
+        if (_sta == enEmotionType.ready)
         {
             me.facePart?.ResetFace();
             states.GotoState(enCharacterStates.emoj, (cfg.animeName, GetValue(cfg.still)));
-            sta = enEmotionType.playing;
+            _sta = enEmotionType.playing;
             return enNodeState.running;
         }
         if (!states.curState!.CanLeave(states.GetState(enCharacterStates.idle)))
             return enNodeState.running;
-        sta = enEmotionType.ready;
+        _sta = enEmotionType.ready;
         return enNodeState.success;
     }
 }

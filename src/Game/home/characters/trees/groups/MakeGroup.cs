@@ -6,7 +6,7 @@ public class MakeGroup : Deed<MakeGroupCA>
     /// <summary>How far from each other they meet.</summary>
     private const int Arms = 4;
 
-    private HomeCharacter? target;
+    private HomeCharacter? _target;
 
     protected override enNodeState Do(MakeGroupCA cfg)
     {
@@ -17,12 +17,12 @@ public class MakeGroup : Deed<MakeGroupCA>
         var group = part.group!;
         if (group.member.Count >= (furniture.skinCA?.userMin ?? 1))
             return enNodeState.success;
-        if (group.curSta == GroupSta.moving && target is { isRecycled: false })
-            return Arrive(group, target);
-        target = People.GetCloseRole(me.curTile, group.member, null, null);
-        if (target?.curTile is not { } place || ValueRoom.RoomOf(me) is not { } room)
+        if (group.curSta == GroupSta.moving && _target is { isRecycled: false })
+            return Arrive(group, _target);
+        _target = People.GetCloseRole(me.curTile, group.member, null, null);
+        if (_target?.curTile is not { } place || ValueRoom.RoomOf(me) is not { } room)
             return enNodeState.failure;
-        target.stateMachine?.GotoState(enCharacterStates.wait);
+        _target.stateMachine?.GotoState(enCharacterStates.wait);
         foreach (var one in group.member)
             if (room.GetEmptyAroundTile(place, Arms) is { } beside)
                 one.movePart?.MovePos(beside);

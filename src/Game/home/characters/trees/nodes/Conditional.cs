@@ -3,16 +3,16 @@ namespace Simple.BehaviorTree;
 /// <summary>A node that asks something, and can go on watching the answer.</summary>
 public abstract class Conditional : Node
 {
-    private bool m_isInterrupting;
+    private bool _isInterrupting;
 
     /// <summary>Whether the tree watches the answer.</summary>
-    public bool IsInterrupting { get => m_isInterrupting; set => m_isInterrupting = value; }
+    public bool IsInterrupting { get => _isInterrupting; set => _isInterrupting = value; }
 
     public ConditionalCA? ConditionalCfg => Cfg as ConditionalCA;
 
     public override void ResetState()
     {
-        m_isInterrupting = false;
+        _isInterrupting = false;
         base.ResetState();
     }
 

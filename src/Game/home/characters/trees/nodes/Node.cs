@@ -3,28 +3,28 @@ namespace Simple.BehaviorTree;
 /// <summary>One step of a behaviour, at work in one tree.</summary>
 public abstract partial class Node : IdType
 {
-    private NodeCA? m_cfg;
-    private BehaviorTree? m_tree;
-    private int m_idx = -1;
-    private int m_parentIdx = -1;
-    private int m_localIdx = -1;
-    private enNodeState m_state;
-    private bool m_inStack;
+    private NodeCA? _cfg;
+    private BehaviorTree? _tree;
+    private int _idx = -1;
+    private int _parentIdx = -1;
+    private int _localIdx = -1;
+    private enNodeState _state;
+    private bool _inStack;
 
-    public NodeCA Cfg => m_cfg!;
+    public NodeCA Cfg => _cfg!;
 
-    public BehaviorTree Tree => m_tree!;
+    public BehaviorTree Tree => _tree!;
 
-    public int Idx => m_idx;
+    public int Idx => _idx;
 
-    public int ParentIdx => m_parentIdx;
+    public int ParentIdx => _parentIdx;
 
     /// <summary>The place among the parent's children.</summary>
-    public int LocalIdx => m_localIdx;
+    public int LocalIdx => _localIdx;
 
-    public enNodeState State => m_state;
+    public enNodeState State => _state;
 
-    public bool IsInStack => m_inStack;
+    public bool IsInStack => _inStack;
 
     public virtual bool CanRuning => true;
 
@@ -50,11 +50,11 @@ public abstract partial class Node : IdType
 
     public void InitNode(NodeCA cfg, BehaviorTree tree, int idx, int parentIdx, int localIdx)
     {
-        m_cfg = cfg;
-        m_tree = tree;
-        m_idx = idx;
-        m_parentIdx = parentIdx;
-        m_localIdx = localIdx;
+        _cfg = cfg;
+        _tree = tree;
+        _idx = idx;
+        _parentIdx = parentIdx;
+        _localIdx = localIdx;
         OnInitNode();
     }
 
@@ -74,8 +74,8 @@ public abstract partial class Node : IdType
 
     public virtual void Push()
     {
-        m_state = enNodeState.running;
-        m_inStack = true;
+        _state = enNodeState.running;
+        _inStack = true;
         OnPush();
     }
 
@@ -83,20 +83,20 @@ public abstract partial class Node : IdType
     {
         var result = OnExecute(executeType);
         if (executeType == enExecute.normal && result != enNodeState.running)
-            m_state = result;
+            _state = result;
         return result;
     }
 
     public void Pop()
     {
-        m_inStack = false;
+        _inStack = false;
         OnPop();
     }
 
     public void ClearState()
     {
-        m_state = enNodeState.inactive;
-        m_inStack = false;
+        _state = enNodeState.inactive;
+        _inStack = false;
     }
 
     public void ReUpdate()
@@ -111,8 +111,8 @@ public abstract partial class Node : IdType
     {
         ResetState();
         OnDestroyNode();
-        m_cfg = null;
-        m_tree = null;
-        m_idx = m_parentIdx = m_localIdx = -1;
+        _cfg = null;
+        _tree = null;
+        _idx = _parentIdx = _localIdx = -1;
     }
 }

@@ -5,9 +5,9 @@ public abstract class ParentNode : Node
 {
     protected int m_childCounter = -1;
 
-    private readonly List<int> m_childrenIdx = [];
+    private readonly List<int> _childrenIdx = [];
 
-    public List<int> ChildrenIdx => m_childrenIdx;
+    public List<int> ChildrenIdx => _childrenIdx;
 
     public override bool CanRuning => false;
 
@@ -20,7 +20,7 @@ public abstract class ParentNode : Node
     public override void OnClear()
     {
         base.OnClear();
-        m_childrenIdx.Clear();
+        _childrenIdx.Clear();
     }
 
     /// <summary>The next child to run, or -1 when the node wants no more.</summary>
@@ -32,9 +32,9 @@ public abstract class ParentNode : Node
 
     public virtual void OnChildPop(int childIdx, enNodeState childState) { }
 
-    protected override void OnInitNode() => m_childrenIdx.Clear();
+    protected override void OnInitNode() => _childrenIdx.Clear();
 
-    protected virtual int OnGetNextChildIdx(int counter) => m_childCounter < m_childrenIdx.Count ? m_childrenIdx[m_childCounter] : -1;
+    protected virtual int OnGetNextChildIdx(int counter) => m_childCounter < _childrenIdx.Count ? _childrenIdx[m_childCounter] : -1;
 
     /// <summary>Whether a child has really finished; anything else is told and must not count.</summary>
     protected bool IsFinished(int childIdx, enNodeState childState)

@@ -3,21 +3,21 @@ namespace Simple.BehaviorTree;
 /// <summary>Raises somebody's flag while its child runs.</summary>
 public class RoleFlagCounter : Decorator
 {
-    private enNodeState m_lastNodeState = enNodeState.success;
+    private enNodeState _lastNodeState = enNodeState.success;
 
     public RoleFlagCounterCA CfgEx => (RoleFlagCounterCA)Cfg;
 
-    public override void OnChildPop(int childIdx, enNodeState childState) => m_lastNodeState = childState;
+    public override void OnChildPop(int childIdx, enNodeState childState) => _lastNodeState = childState;
 
     protected override void OnPush()
     {
-        m_lastNodeState = enNodeState.success;
+        _lastNodeState = enNodeState.success;
         Count(1);
     }
 
     protected override void OnPop() => Count(-1);
 
-    protected override enNodeState OnExecute(enExecute executeType) => m_lastNodeState;
+    protected override enNodeState OnExecute(enExecute executeType) => _lastNodeState;
 
     private void Count(int change)
     {

@@ -3,7 +3,7 @@ namespace Simple.BehaviorTree;
 /// <summary>Waits in a queue, moves up with it, and is served at its head.</summary>
 public class CheckQueue : Deed<CheckQueueCA>
 {
-    private double startTime;
+    private double _startTime;
 
     // Whoever is called away in the middle keeps nobody waiting.
     protected override void OnPop()
@@ -62,13 +62,13 @@ public class CheckQueue : Deed<CheckQueueCA>
         if (!me.queueInteractive)
         {
             me.queueInteractive = true;
-            startTime = Clock.Now;
+            _startTime = Clock.Now;
             if (isPhoto)
                 me.view?.Child(0)?.SetActive(false);
             else
                 me.animePart?.Play(GetValue(cfg.interactAnimName)!, true);
         }
-        if (Clock.Now - startTime < GetValue(cfg.time))
+        if (Clock.Now - _startTime < GetValue(cfg.time))
             return enNodeState.running;
         if (isPhoto)
             me.view?.Child(0)?.SetActive(true);

@@ -3,13 +3,13 @@ namespace Simple.BehaviorTree;
 /// <summary>Joins a queue and walks to its end.</summary>
 public class FindQueueTile : Deed<FindQueueTileCA>
 {
-    private bool hasArrived;
+    private bool _hasArrived;
 
-    protected override void OnPush() => hasArrived = false;
+    protected override void OnPush() => _hasArrived = false;
 
     protected override void OnPop()
     {
-        if (!hasArrived && Me is { } me && GetValue(CfgEx.furniture) is { } counter)
+        if (!_hasArrived && Me is { } me && GetValue(CfgEx.furniture) is { } counter)
             new Line(counter, CfgEx.behaviourType).Leave(me);
     }
 
@@ -34,8 +34,8 @@ public class FindQueueTile : Deed<FindQueueTileCA>
         }
         if (!steps.IsMoving)
         {
-            hasArrived = me.curTile == steps.target;
-            if (hasArrived)
+            _hasArrived = me.curTile == steps.target;
+            if (_hasArrived)
                 return enNodeState.success;
             // Whoever still sat somewhere gets up as soon as he can.
             if (!me.IsIn(enCharacterStates.move))

@@ -8,16 +8,16 @@ public class BehaviorTreeCfg
     public NodeCA? root;
     public ValueMgrCfg valueMgrCfg = new();
 
-    private BehaviorTreeFileCfg? fileCfg;
+    private BehaviorTreeFileCfg? _fileCfg;
 
-    public BehaviorTreeFileCfg? File => fileCfg;
+    public BehaviorTreeFileCfg? File => _fileCfg;
 
     /// <summary>The name that plays it.</summary>
-    public string BehaviorName => $"{fileCfg?.File}:{name}";
+    public string BehaviorName => $"{_fileCfg?.File}:{name}";
 
     public void Reset(BehaviorTreeFileCfg file)
     {
-        fileCfg = file;
+        _fileCfg = file;
         Reset();
     }
 
@@ -28,7 +28,7 @@ public class BehaviorTreeCfg
             Link(root, null);
     }
 
-    public bool IsSame(string file, string name) => fileCfg?.File == file && this.name == name;
+    public bool IsSame(string file, string name) => _fileCfg?.File == file && this.name == name;
 
     public void DoAll(Action<NodeCA> action) => root?.DoAll(action);
 

@@ -11,8 +11,8 @@ public class BehaviorTreeMgrCfg
     public ValueMgrCfg valueMgrCfg = new();
     public List<string> files = [];
 
-    private readonly HashSet<string> fileIdx = [];
-    private readonly Dictionary<string, BehaviorTreeFileCfg> fileCache = [];
+    private readonly HashSet<string> _fileIdx = [];
+    private readonly Dictionary<string, BehaviorTreeFileCfg> _fileCache = [];
 
     public event Action? onReset;
 
@@ -43,8 +43,8 @@ public class BehaviorTreeMgrCfg
     public void Reset()
     {
         valueMgrCfg.Reset();
-        fileIdx.Clear();
-        fileIdx.UnionWith(files);
+        _fileIdx.Clear();
+        _fileIdx.UnionWith(files);
         onReset?.Invoke();
     }
 
@@ -56,19 +56,19 @@ public class BehaviorTreeMgrCfg
             Engine.Log.Error("行为树文件创建失败，传进来的id为空");
             return null;
         }
-        if (fileCache.TryGetValue(file, out var known))
+        if (_fileCache.TryGetValue(file, out var known))
             return known;
         var read = Util.LoadJsonFile<BehaviorTreeFileCfg>("ai/" + file)
-            ?? (fileIdx.Contains(file) ? new BehaviorTreeFileCfg() : AddFile(file)!);
+            ?? (_fileIdx.Contains(file) ? new BehaviorTreeFileCfg() : AddFile(file)!);
         read.File = file;
         read.Reset();
-        fileCache.Add(file, read);
+        _fileCache.Add(file, read);
         return read;
     }
 
     public BehaviorTreeFileCfg? AddFile(string file)
     {
-        if (file == "" || fileIdx.Contains(file))
+        if (file == "" || _fileIdx.Contains(file))
         {
             Engine.Log.Error(file == "" ? "行为树文件名不能为空" : "行为树文件已经存在不能新建");
             return null;
@@ -82,14 +82,14 @@ public class BehaviorTreeMgrCfg
     {
         files.Remove(fileCfg.File);
         Util.RemoveJsonFile("ai/" + fileCfg.File);
-        fileCache.Remove(fileCfg.File);
+        _fileCache.Remove(fileCfg.File);
         Reset();
     }
 
     public void RemoveFileCache(BehaviorTreeFileCfg fileCfg)
     {
-        if (fileCache.TryGetValue(fileCfg.File, out var known) && known == fileCfg)
-            fileCache.Remove(fileCfg.File);
+        if (_fileCache.TryGetValue(fileCfg.File, out var known) && known == fileCfg)
+            _fileCache.Remove(fileCfg.File);
     }
 
     public void SaveFile(BehaviorTreeFileCfg fileCfg)

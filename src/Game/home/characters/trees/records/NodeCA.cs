@@ -14,13 +14,13 @@ public class NodeCA
     public string note = "";
     public Vector2 localPos;
 
-    private NodeType? nodeType;
+    private NodeType? _nodeType;
 
     public BehaviorTreeCfg? Tree { get; set; }
 
     public NodeCA? Parent { get; set; }
 
-    public NodeType? NodeType => nodeType ??= BehaviorTreeFactory.Find(GetType());
+    public NodeType? NodeType => _nodeType ??= BehaviorTreeFactory.Find(GetType());
 
     public string? Name => NodeType?.name;
 

@@ -5,27 +5,27 @@ public class ChangeRoom : Deed<ChangeRoomCA>
 {
     private const float Soon = 0.5f;
 
-    private ChangeRoomSta sta;
-    private TileVO? curSideVO;
-    private TileVO? finalSideVO;
+    private ChangeRoomSta _sta;
+    private TileVO? _curSideVO;
+    private TileVO? _finalSideVO;
 
     // A way begun for somebody else, or long ago, leads nowhere.
-    protected override void OnPush() => sta = ChangeRoomSta.find;
+    protected override void OnPush() => _sta = ChangeRoomSta.find;
 
     protected override enNodeState Do(ChangeRoomCA cfg)
     {
         if (Me is not { movePart: { } steps } me)
             return enNodeState.failure;
-        switch (sta)
+        switch (_sta)
         {
             case ChangeRoomSta.find:
                 return FindDoors(cfg, me) ? enNodeState.running : enNodeState.failure;
             case ChangeRoomSta.moveTile:
-                return GoTo(me, steps, curSideVO!, ChangeRoomSta.moveRoom);
+                return GoTo(me, steps, _curSideVO!, ChangeRoomSta.moveRoom);
             case ChangeRoomSta.moveRoom:
-                return GoTo(me, steps, finalSideVO!, ChangeRoomSta.over);
+                return GoTo(me, steps, _finalSideVO!, ChangeRoomSta.over);
             default:
-                sta = ChangeRoomSta.find;
+                _sta = ChangeRoomSta.find;
                 return enNodeState.success;
         }
     }
@@ -35,11 +35,11 @@ public class ChangeRoom : Deed<ChangeRoomCA>
         if (GetValue(cfg.room) is not { } target || ValueRoom.RoomOf(me) is not { } here)
             return false;
         var isRight = target.index < here.index;
-        curSideVO = here.GetEmptySideTile(isRight);
-        finalSideVO = target.GetEmptySideTile(!isRight);
-        if (curSideVO is null || finalSideVO is null)
+        _curSideVO = here.GetEmptySideTile(isRight);
+        _finalSideVO = target.GetEmptySideTile(!isRight);
+        if (_curSideVO is null || _finalSideVO is null)
             return false;
-        sta = ChangeRoomSta.moveTile;
+        _sta = ChangeRoomSta.moveTile;
         return true;
     }
 
@@ -54,7 +54,7 @@ public class ChangeRoom : Deed<ChangeRoomCA>
         {
             if (steps.IsMoving)
                 me.Halt();
-            sta = next;
+            _sta = next;
         }
         else if (steps.IsMoving && steps.MoveTime < Soon)
             steps.MovePos();

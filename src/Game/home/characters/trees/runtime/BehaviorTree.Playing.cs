@@ -25,13 +25,13 @@ public partial class BehaviorTree
 
     public void RePlay(bool reset)
     {
-        if (Enabled && IsTreeAcitve && !m_isPlaying)
+        if (Enabled && IsTreeAcitve && !_isPlaying)
             Begin(reset);
     }
 
     public void Pause()
     {
-        if (Enabled && m_isPlaying && IsIdle("暂停"))
+        if (Enabled && _isPlaying && IsIdle("暂停"))
             Rest();
     }
 
@@ -44,7 +44,7 @@ public partial class BehaviorTree
     /// <summary>Builds the behaviour anew from its changed record and leaves it at rest.</summary>
     public void ReCreate()
     {
-        if (m_cfg is not { } record)
+        if (_cfg is not { } record)
             return;
         Stop();
         if (!IsTreeAcitve)
@@ -57,7 +57,7 @@ public partial class BehaviorTree
         if (!Enabled)
             return;
         var reset = resetType == enReset.resetOnEnable;
-        if (IsTreeAcitve && m_cfg == record)
+        if (IsTreeAcitve && _cfg == record)
         {
             Engine.Log.Error($"逻辑错误，行为树重新播放了:{NameForLog}");
             RePlay(reset);
@@ -78,9 +78,9 @@ public partial class BehaviorTree
             Engine.Log.Error($"行为树没有可用的根节点:{record.BehaviorName}");
             return;
         }
-        m_cfg = record;
-        m_runCounter = -1;
-        m_valueMgr.SetCfg(record.valueMgrCfg);
+        _cfg = record;
+        _runCounter = -1;
+        _valueMgr.SetCfg(record.valueMgrCfg);
         AddNode(record.root, -1, -1);
         BehaviorTreeMgr.instance?.AddTree(this);
         onChangeTree?.Invoke();
@@ -91,14 +91,14 @@ public partial class BehaviorTree
     {
         if (BehaviorTreeFactory.CreateNode(record) is not { } node)
             return false;
-        var idx = m_nodes.Count;
+        var idx = _nodes.Count;
         node.InitNode(record, this, idx, parentIdx, localIdx);
-        m_nodes.Add(node);
+        _nodes.Add(node);
         if (record is not ParentNodeCA above || node is not ParentNode parent)
             return true;
         for (var place = 0; place < above.children.Count; place++)
         {
-            var childIdx = m_nodes.Count;
+            var childIdx = _nodes.Count;
             if (AddNode(above.children[place], idx, place))
                 parent.ChildrenIdx.Add(childIdx);
         }
@@ -109,16 +109,16 @@ public partial class BehaviorTree
     {
         if (!IsIdle("播放"))
             return;
-        m_isPlaying = true;
+        _isPlaying = true;
         ForgetShorts();
-        reset |= m_isFirstPlay;
-        m_isFirstPlay = false;
+        reset |= _isFirstPlay;
+        _isFirstPlay = false;
         if (reset)
         {
-            m_valueMgr.Reset();
-            m_runCounter = -1;
+            _valueMgr.Reset();
+            _runCounter = -1;
         }
-        foreach (var node in m_nodes)
+        foreach (var node in _nodes)
             node.Enable(reset);
         OpenStack();
     }
@@ -126,23 +126,23 @@ public partial class BehaviorTree
     private void Rest()
     {
         ClearStacks();
-        foreach (var node in m_nodes)
+        foreach (var node in _nodes)
             node.Disable();
-        m_isPlaying = false;
+        _isPlaying = false;
         ForgetShorts();
     }
 
     private void End()
     {
-        if (m_isPlaying)
+        if (_isPlaying)
             Rest();
-        for (var place = m_nodes.Count - 1; place >= 0; place--)
-            m_nodes[place].Put();
-        m_nodes.Clear();
-        m_cfg = null;
-        m_runCounter = -1;
+        for (var place = _nodes.Count - 1; place >= 0; place--)
+            _nodes[place].Put();
+        _nodes.Clear();
+        _cfg = null;
+        _runCounter = -1;
         ForgetShorts();
-        if (!m_isApplicationQuit && BehaviorTreeMgr.IsExist)
+        if (!_isApplicationQuit && BehaviorTreeMgr.IsExist)
             BehaviorTreeMgr.instance?.RemoveTree(this);
         onChangeTree?.Invoke();
     }

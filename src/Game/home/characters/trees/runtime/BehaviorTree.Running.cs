@@ -5,31 +5,31 @@ public partial class BehaviorTree
     // A behaviour that never rests would hold the whole game; it goes on in the next tick.
     private const int Step_Limit = 10000;
 
-    private int steps;
+    private int _steps;
 
     /// <summary>Lets the tree decide once.</summary>
     public void CallUpdate()
     {
-        if (!Enabled || !m_isPlaying || m_isUpdating)
+        if (!Enabled || !_isPlaying || _isUpdating)
             return;
-        m_isUpdating = true;
-        steps = 0;
+        _isUpdating = true;
+        _steps = 0;
         try
         {
             // The main stack comes last; those opened meanwhile wait for the next time.
-            for (var place = m_stacks.Count - 1; place >= 0 && m_isUpdating; place--)
-                Update(m_stacks[place], isMain: place == 0);
+            for (var place = _stacks.Count - 1; place >= 0 && _isUpdating; place--)
+                Update(_stacks[place], isMain: place == 0);
         }
         finally
         {
-            m_isUpdating = false;
+            _isUpdating = false;
         }
     }
 
     private void Update(RunStack stack, bool isMain)
     {
         CheckInterrupts(stack);
-        if (!m_isUpdating)
+        if (!_isUpdating)
             return;
         if (isMain)
         {
@@ -44,22 +44,22 @@ public partial class BehaviorTree
             return;
         }
         var result = Run(stack.Nodes.TryPeek(out var top) ? top : 0, stack, isMain);
-        while (m_isUpdating && result is not (enNodeState.running or enNodeState.inactive) && stack.Nodes.TryPeek(out top))
+        while (_isUpdating && result is not (enNodeState.running or enNodeState.inactive) && stack.Nodes.TryPeek(out top))
             result = Run(top, stack, isMain);
-        if (m_isUpdating && !isMain && stack.Nodes.Count == 0)
+        if (_isUpdating && !isMain && stack.Nodes.Count == 0)
             CloseStack(stack);
     }
 
     private void BeginPass()
     {
-        m_runCounter++;
-        foreach (var node in m_nodes)
+        _runCounter++;
+        foreach (var node in _nodes)
             node.ReUpdate();
     }
 
     private enNodeState Run(int idx, RunStack stack, bool isMain)
     {
-        var node = m_nodes[idx];
+        var node = _nodes[idx];
         if (!stack.Nodes.TryPeek(out var top) || top != idx)
         {
             stack.Nodes.Push(idx);
@@ -69,7 +69,7 @@ public partial class BehaviorTree
             return unfinished;
         var result = node.Execute(enExecute.normal);
         // The node may have put its own owner to rest.
-        if (result == enNodeState.running || !m_isUpdating)
+        if (result == enNodeState.running || !_isUpdating)
             return result;
         return Finish(node, result, stack, isMain);
     }
@@ -78,12 +78,12 @@ public partial class BehaviorTree
     {
         for (var childIdx = parent.GetNextChildIdx(); childIdx != -1; childIdx = parent.GetNextChildIdx())
         {
-            if (++steps > Step_Limit)
+            if (++_steps > Step_Limit)
                 return enNodeState.running;
-            if (m_nodes[childIdx].Cfg.Ingore)
+            if (_nodes[childIdx].Cfg.Ingore)
                 continue;
             var result = Run(childIdx, stack, isMain);
-            if (result is enNodeState.inactive or enNodeState.running || !m_isUpdating)
+            if (result is enNodeState.inactive or enNodeState.running || !_isUpdating)
                 return result;
         }
         return null;
@@ -96,10 +96,10 @@ public partial class BehaviorTree
             Engine.Log.Error($"行为树逻辑错误,pop的时候发现栈顶不是当前节点:{node.Idx}");
             return enNodeState.inactive;
         }
-        if (isMain && node.Cfg.NodeType!.checkShort && (result == enNodeState.failure || m_shortNode is null))
-            m_shortNode = node;
+        if (isMain && node.Cfg.NodeType!.checkShort && (result == enNodeState.failure || _shortNode is null))
+            _shortNode = node;
         if (node.ParentIdx != -1)
-            ((ParentNode)m_nodes[node.ParentIdx]).OnChildPop(node.Idx, result);
+            ((ParentNode)_nodes[node.ParentIdx]).OnChildPop(node.Idx, result);
         stack.Nodes.Pop();
         node.Pop();
         stack.Forget(node.Idx);

@@ -5,43 +5,43 @@ public partial class BehaviorTree
     private const int Short_Limit = 10;
 
     // The first is the main one; the others belong to children that run side by side.
-    private readonly List<RunStack> m_stacks = [];
-    private int m_shortCounter;
-    private bool m_prevIsReRun;
-    private Node? m_shortNode;
+    private readonly List<RunStack> _stacks = [];
+    private int _shortCounter;
+    private bool _prevIsReRun;
+    private Node? _shortNode;
 
     /// <summary>Lets a node run beside the others from the next tick on.</summary>
     public int AddStack(int idx)
     {
-        if (!m_isUpdating)
+        if (!_isUpdating)
         {
             Engine.Log.Error("入栈属于内部操作，暂时不支持在外部逻辑中调用");
             return -1;
         }
-        if (m_nodes[idx].IsInStack)
+        if (_nodes[idx].IsInStack)
         {
             Engine.Log.Error($"逻辑错误，一个节点在栈上却要求入栈:{BehaviorName} id:{idx}");
             return -1;
         }
         OpenStack().Nodes.Push(idx);
-        m_nodes[idx].Push();
-        return m_stacks.Count - 1;
+        _nodes[idx].Push();
+        return _stacks.Count - 1;
     }
 
     /// <summary>Ends what a node left running beside it.</summary>
     internal void CloseStacksBelow(ParentNode parent)
     {
-        for (var place = m_stacks.Count - 1; place > 0; place--)
+        for (var place = _stacks.Count - 1; place > 0; place--)
         {
-            var stack = m_stacks[place];
-            if (!stack.Nodes.Any(idx => m_nodes[idx].ParentIdx == parent.Idx))
+            var stack = _stacks[place];
+            if (!stack.Nodes.Any(idx => _nodes[idx].ParentIdx == parent.Idx))
                 continue;
             while (stack.Nodes.TryPop(out var idx))
             {
-                m_nodes[idx].Pop();
-                m_nodes[idx].ClearState();
+                _nodes[idx].Pop();
+                _nodes[idx].ClearState();
             }
-            if (m_stacks.Remove(stack))
+            if (_stacks.Remove(stack))
                 RunStack.Put(stack);
         }
     }
@@ -49,34 +49,34 @@ public partial class BehaviorTree
     private RunStack OpenStack()
     {
         var stack = TypePool<RunStack>.Get();
-        m_stacks.Add(stack);
+        _stacks.Add(stack);
         return stack;
     }
 
     private void CloseStack(RunStack stack)
     {
-        if (m_stacks.Remove(stack))
+        if (_stacks.Remove(stack))
             RunStack.Put(stack);
     }
 
     private void ClearStacks()
     {
-        for (var place = m_stacks.Count - 1; place >= 0 && place < m_stacks.Count; place--)
+        for (var place = _stacks.Count - 1; place >= 0 && place < _stacks.Count; place--)
         {
-            var stack = m_stacks[place];
+            var stack = _stacks[place];
             while (stack.Nodes.TryPop(out var idx))
-                m_nodes[idx].Pop();
-            if (m_stacks.Remove(stack))
+                _nodes[idx].Pop();
+            if (_stacks.Remove(stack))
                 RunStack.Put(stack);
         }
     }
 
     private void CheckInterrupts(RunStack stack)
     {
-        for (var place = 0; m_isUpdating && place < stack.Watched.Count; place++)
-            if (stack.Watched[place] is var condition && condition.CheckInterupt() && m_isUpdating)
+        for (var place = 0; _isUpdating && place < stack.Watched.Count; place++)
+            if (stack.Watched[place] is var condition && condition.CheckInterupt() && _isUpdating)
             {
-                m_shortNode = condition;
+                _shortNode = condition;
                 Interrupt(condition, stack);
                 return;
             }
@@ -89,8 +89,8 @@ public partial class BehaviorTree
         var found = false;
         while (stack.Nodes.TryPop(out var idx))
         {
-            m_nodes[idx].Pop();
-            m_nodes[idx].ClearState();
+            _nodes[idx].Pop();
+            _nodes[idx].ClearState();
             stack.Forget(idx);
             found |= idx == condition.ParentIdx;
             if (found && !all)
@@ -101,7 +101,7 @@ public partial class BehaviorTree
         else if (condition.ParentIdx != 0 && !all)
         {
             stack.Nodes.Push(condition.ParentIdx);
-            m_nodes[condition.ParentIdx].Push();
+            _nodes[condition.ParentIdx].Push();
         }
     }
 
@@ -109,17 +109,17 @@ public partial class BehaviorTree
     private void CheckShort(RunStack main)
     {
         var isReRun = main.Nodes.Count == 0;
-        m_shortCounter = isReRun && m_prevIsReRun ? m_shortCounter + 1 : 0;
-        if (m_shortCounter == Short_Limit && m_shortNode is { } suspect)
+        _shortCounter = isReRun && _prevIsReRun ? _shortCounter + 1 : 0;
+        if (_shortCounter == Short_Limit && _shortNode is { } suspect)
             Engine.Log.Info($"行为树存在短路现象,{BehaviorName}。可能出现问题的节点id:{suspect.Cfg.id}{suspect.Cfg.Name}");
-        m_prevIsReRun = isReRun;
-        m_shortNode = null;
+        _prevIsReRun = isReRun;
+        _shortNode = null;
     }
 
     private void ForgetShorts()
     {
-        m_shortCounter = 0;
-        m_prevIsReRun = false;
-        m_shortNode = null;
+        _shortCounter = 0;
+        _prevIsReRun = false;
+        _shortNode = null;
     }
 }

@@ -12,17 +12,17 @@ public partial class BehaviorTree : Component, IBehaviorTree
     public float m_intervalSecond = 10;
     public bool m_runtimeUpdateCancel;
 
-    private readonly ValueMgr m_valueMgr = new();
-    private readonly List<Node> m_nodes = [];
+    private readonly ValueMgr _valueMgr = new();
+    private readonly List<Node> _nodes = [];
 
-    private BehaviorTreeCfg? m_cfg;
-    private object? m_owner;
-    private bool m_isPlaying;
-    private bool m_isUpdating;
-    private bool m_isFirstPlay = true;
-    private bool m_isApplicationQuit;
-    private int m_runCounter = -1;
-    private float m_lastUpdateTime;
+    private BehaviorTreeCfg? _cfg;
+    private object? _owner;
+    private bool _isPlaying;
+    private bool _isUpdating;
+    private bool _isFirstPlay = true;
+    private bool _isApplicationQuit;
+    private int _runCounter = -1;
+    private float _lastUpdateTime;
 
     /// <summary>After a behaviour was built or taken down.</summary>
     public event Action? onChangeTree;
@@ -30,43 +30,43 @@ public partial class BehaviorTree : Component, IBehaviorTree
     /// <summary>Whether the tree may decide now.</summary>
     public event Func<bool>? onCanUpdateTree;
 
-    public bool isUpdating => m_isUpdating;
+    public bool isUpdating => _isUpdating;
 
-    public BehaviorTreeCfg? Cfg => m_cfg;
+    public BehaviorTreeCfg? Cfg => _cfg;
 
-    public string BehaviorName => m_cfg?.BehaviorName ?? "";
+    public string BehaviorName => _cfg?.BehaviorName ?? "";
 
-    public bool IsPlaying => m_isPlaying;
+    public bool IsPlaying => _isPlaying;
 
-    public bool IsTreeAcitve => m_cfg is not null;
+    public bool IsTreeAcitve => _cfg is not null;
 
-    public Node? Root => m_nodes.Count > 0 ? m_nodes[0] : null;
+    public Node? Root => _nodes.Count > 0 ? _nodes[0] : null;
 
     /// <summary>How often the behaviour has begun again; 0 in its first pass.</summary>
-    public int RunCounter => m_runCounter;
+    public int RunCounter => _runCounter;
 
-    public ValueMgr ValueMgr => m_valueMgr;
+    public ValueMgr ValueMgr => _valueMgr;
 
     public void SetOwner(object? owner)
     {
         if (owner is null)
             Engine.Log.Error("逻辑错误，不能用SetOwner设置一个空的持有者，请用ClearOwner()");
         else
-            m_owner = owner;
+            _owner = owner;
     }
 
-    public void ClearOwner() => m_owner = null;
+    public void ClearOwner() => _owner = null;
 
-    public T? GetOwner<T>() where T : class => m_owner as T;
+    public T? GetOwner<T>() where T : class => _owner as T;
 
-    public ShareValueBase<T>? GetValue<T>(string name) => m_valueMgr.GetValue<T>(name);
+    public ShareValueBase<T>? GetValue<T>(string name) => _valueMgr.GetValue<T>(name);
 
-    public Node GetNode(int idx) => m_nodes[idx];
+    public Node GetNode(int idx) => _nodes[idx];
 
     protected override void OnEnabled()
     {
         m_runtimeUpdateCancel = false;
-        m_lastUpdateTime = 0;
+        _lastUpdateTime = 0;
         if (!m_playOnEnable)
             return;
         if (IsTreeAcitve)
@@ -77,40 +77,40 @@ public partial class BehaviorTree : Component, IBehaviorTree
 
     protected override void OnDisabled()
     {
-        m_isUpdating = false;
-        if (m_isApplicationQuit || !IsTreeAcitve)
+        _isUpdating = false;
+        if (_isApplicationQuit || !IsTreeAcitve)
             return;
         if (m_resetType == enReset.clearOnDisable)
             End();
-        else if (m_isPlaying)
+        else if (_isPlaying)
             Rest();
     }
 
     protected override void OnDestroyed()
     {
-        if (!m_isApplicationQuit && IsTreeAcitve)
+        if (!_isApplicationQuit && IsTreeAcitve)
             End();
     }
 
-    protected override void OnQuit() => m_isApplicationQuit = true;
+    protected override void OnQuit() => _isApplicationQuit = true;
 
     protected override void OnFrame()
     {
         if (onCanUpdateTree is { } gate && !gate() || m_runtimeUpdateCancel || m_intervalSecond <= 0)
             return;
         var now = (float)Clock.Now;
-        if (now - m_lastUpdateTime <= 1 / m_intervalSecond)
+        if (now - _lastUpdateTime <= 1 / m_intervalSecond)
             return;
-        m_lastUpdateTime = now;
+        _lastUpdateTime = now;
         CallUpdate();
     }
 
     private bool IsIdle(string wish)
     {
-        if (m_isUpdating)
+        if (_isUpdating)
             Engine.Log.Error($"行为树逻辑错误，更新中不能{wish}:{NameForLog}");
-        return !m_isUpdating;
+        return !_isUpdating;
     }
 
-    private string NameForLog => m_cfg?.File?.File + m_cfg?.name;
+    private string NameForLog => _cfg?.File?.File + _cfg?.name;
 }

@@ -8,43 +8,43 @@ public partial class DoChat
         var fitting = new List<(HomeChatBubbleCA Chat, int Sum)>();
         var total = 0;
         foreach (var entry in me.ca.chatGroupList)
-            if (entry.id.GetCA<HomeChatBubbleCA>() is { chatList.Count: > 0 } chat && chat.chatNumber == characters.Count && HaveAll(chat))
+            if (entry.id.GetCA<HomeChatBubbleCA>() is { chatList.Count: > 0 } chat && chat.chatNumber == _characters.Count && HaveAll(chat))
                 fitting.Add((chat, total += entry.weight));
         if (total <= 0)
             return;
         var drawn = KX.Basic.Random.Range(0, total);
-        selectCA = fitting.Find(one => one.Sum >= drawn).Chat;
-        GiveRoles(selectCA);
+        _selectCA = fitting.Find(one => one.Sum >= drawn).Chat;
+        GiveRoles(_selectCA);
     }
 
     private bool HaveAll(HomeChatBubbleCA chat) =>
-        chat.chatSpecifyList.TrueForAll(wish => characters.Exists(one => one.ca.id == wish.id.id))
-        && chat.chatList.TrueForAll(line => line.origin >= 1 && line.origin <= characters.Count);
+        chat.chatSpecifyList.TrueForAll(wish => _characters.Exists(one => one.ca.id == wish.id.id))
+        && chat.chatList.TrueForAll(line => line.origin >= 1 && line.origin <= _characters.Count);
 
     // Those who are meant take their own lines; the others what is left, the last one first.
     private void GiveRoles(HomeChatBubbleCA chat)
     {
         foreach (var wish in chat.chatSpecifyList)
-            specifyCharacters[wish.origin] = characters.Find(one => one.ca.id == wish.id.id)!;
-        var free = characters.Except(specifyCharacters.Values).ToList();
+            _specifyCharacters[wish.origin] = _characters.Find(one => one.ca.id == wish.id.id)!;
+        var free = _characters.Except(_specifyCharacters.Values).ToList();
         if (chat.chatSpecifyList.Count == 0)
             free.Reverse();
-        for (var slot = 1; slot <= characters.Count; slot++)
-            if (!specifyCharacters.ContainsKey(slot) && free.Count > 0)
+        for (var slot = 1; slot <= _characters.Count; slot++)
+            if (!_specifyCharacters.ContainsKey(slot) && free.Count > 0)
             {
-                specifyCharacters.Add(slot, free[^1]);
+                _specifyCharacters.Add(slot, free[^1]);
                 free.RemoveAt(free.Count - 1);
             }
             else
-                specifyCharacters.TryAdd(slot, characters[slot - 1]);
+                _specifyCharacters.TryAdd(slot, _characters[slot - 1]);
     }
 
     private void FaceEachOther(HomeCharacter me)
     {
-        for (var place = 0; place < characters.Count; place++)
+        for (var place = 0; place < _characters.Count; place++)
             if (place == 2)
-                characters[place].stateMachine?.GotoState(enCharacterStates.emoj, ("dorm_stand_back", -2f));
-            else if (characters[place] is var other && other.ca.id != me.ca.id)
+                _characters[place].stateMachine?.GotoState(enCharacterStates.emoj, ("dorm_stand_back", -2f));
+            else if (_characters[place] is var other && other.ca.id != me.ca.id)
             {
                 var isLeft = other.view!.LocalPosition.x < me.view!.LocalPosition.x;
                 Turn(other, isLeft);

@@ -3,24 +3,24 @@ namespace Simple.BehaviorTree;
 /// <summary>Lets some talk with each other once the player wants to hear them.</summary>
 public partial class DoChat : Deed<DoChatCA>
 {
-    private readonly List<HomeCharacter> characters = [];
-    private readonly Dictionary<int, HomeCharacter> specifyCharacters = [];
-    private HomeChatBubbleCA? selectCA;
-    private double pushTime;
-    private int beginIndex;
-    private bool isFirst;
+    private readonly List<HomeCharacter> _characters = [];
+    private readonly Dictionary<int, HomeCharacter> _specifyCharacters = [];
+    private HomeChatBubbleCA? _selectCA;
+    private double _pushTime;
+    private int _beginIndex;
+    private bool _isFirst;
 
-    private HomeCharacter Speaker => specifyCharacters[selectCA!.chatList[beginIndex].origin];
+    private HomeCharacter Speaker => _specifyCharacters[_selectCA!.chatList[_beginIndex].origin];
 
     protected override void OnPush()
     {
-        isFirst = true;
-        beginIndex = 0;
-        pushTime = Clock.RealNow;
+        _isFirst = true;
+        _beginIndex = 0;
+        _pushTime = Clock.RealNow;
         var count = GetValue(CfgEx.talkerNumber);
         ValueCharacter[] talkers = [CfgEx.talker1, CfgEx.talker2, CfgEx.talker3, CfgEx.talker4, CfgEx.talker5];
-        characters.AddRange(talkers.Take(count).Select(GetValue).OfType<HomeCharacter>());
-        if (Me is not { } me || characters.Count != count || count == 0)
+        _characters.AddRange(talkers.Take(count).Select(GetValue).OfType<HomeCharacter>());
+        if (Me is not { } me || _characters.Count != count || count == 0)
             return;
         Choose(me);
         if (count > 1)
@@ -29,27 +29,27 @@ public partial class DoChat : Deed<DoChatCA>
 
     protected override void OnPop()
     {
-        specifyCharacters.Clear();
-        selectCA = null;
-        characters.Clear();
+        _specifyCharacters.Clear();
+        _selectCA = null;
+        _characters.Clear();
     }
 
     protected override enNodeState Do(DoChatCA cfg)
     {
-        if (Me is not { } me || selectCA is not { } chat)
+        if (Me is not { } me || _selectCA is not { } chat)
             return enNodeState.failure;
         if (!me.IsChat)
             return Invite(cfg, me);
-        if (isFirst)
+        if (_isFirst)
         {
-            isFirst = false;
+            _isFirst = false;
             Say(Speaker);
         }
         else if (Speaker.talkPart?.isOver() != false)
         {
-            if (++beginIndex >= chat.chatList.Count)
+            if (++_beginIndex >= chat.chatList.Count)
             {
-                foreach (var one in specifyCharacters.Values)
+                foreach (var one in _specifyCharacters.Values)
                     one.IsChat = false;
                 return enNodeState.success;
             }
@@ -60,16 +60,16 @@ public partial class DoChat : Deed<DoChatCA>
 
     private enNodeState Invite(DoChatCA cfg, HomeCharacter me)
     {
-        if (Clock.RealNow - pushTime >= GetValue(cfg.chatTime))
+        if (Clock.RealNow - _pushTime >= GetValue(cfg.chatTime))
         {
-            foreach (var one in characters)
+            foreach (var one in _characters)
                 one.talkPart?.HideBubble();
             return enNodeState.failure;
         }
         if (me.IsChatClick)
         {
             me.IsChatClick = false;
-            foreach (var one in characters)
+            foreach (var one in _characters)
                 one.IsChat = true;
         }
         else
@@ -79,7 +79,7 @@ public partial class DoChat : Deed<DoChatCA>
 
     private void Say(HomeCharacter speaker)
     {
-        if (selectCA!.chatList[beginIndex].id.GetCA<HomeChatContentCA>() is not { } line)
+        if (_selectCA!.chatList[_beginIndex].id.GetCA<HomeChatContentCA>() is not { } line)
             return;
         var seconds = (float)Math.Max(line.chatTime, line.emojiTime);
         speaker.talkPart?.DoChat(line.words, line.emojiName, seconds, (float)line.waitTime, null);

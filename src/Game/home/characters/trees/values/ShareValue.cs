@@ -11,10 +11,10 @@ public abstract class ShareValueBase<T> : ShareValueBase
 {
     public string name = "";
 
-    private ValueBase<T>? initVal;
+    private ValueBase<T>? _initVal;
 
     /// <summary>The declaration that says how it begins.</summary>
-    public ValueBase<T>? InitVal { get => initVal; set => initVal = value; }
+    public ValueBase<T>? InitVal { get => _initVal; set => _initVal = value; }
 
     public abstract T? ShareVal { get; set; }
 

@@ -10,10 +10,10 @@ public abstract class ValueBase
     public enValueRegion region;
     public enValueType type = enValueType.max;
 
-    private Node? curNode;
+    private Node? _curNode;
 
     /// <summary>The node that reads now; none outside of a read.</summary>
-    public Node? CurNode { get => curNode; protected set => curNode = value; }
+    public Node? CurNode { get => _curNode; protected set => _curNode = value; }
 }
 
 /// <summary>A value of one kind, with what it yields by itself.</summary>
@@ -137,39 +137,39 @@ public class ValueGroup : ValueBase<HomeGroup>
 /// <summary>Keeps shared values; each comes into being when somebody first asks for it.</summary>
 public class ValueMgr
 {
-    private readonly Dictionary<string, ShareValueBase> m_values = [];
-    private ValueMgrCfg? m_cfg;
+    private readonly Dictionary<string, ShareValueBase> _values = [];
+    private ValueMgrCfg? _cfg;
 
     public ShareValueBase<T>? GetValue<T>(string name)
     {
-        if (m_cfg is null)
+        if (_cfg is null)
             return null;
-        if (m_values.TryGetValue(name, out var known))
+        if (_values.TryGetValue(name, out var known))
         {
             if (known is not ShareValueBase<T>)
                 Engine.Log.Error($"行为树变量类型异常，实际类型:{known.GetType()},目标类型:{typeof(ShareValueBase<T>)}");
             return known as ShareValueBase<T>;
         }
-        if (m_cfg.Get<T>(name) is not { } declared)
+        if (_cfg.Get<T>(name) is not { } declared)
         {
             Engine.Log.Error($"行为树找不到变量，是不是名字或者类型不正确:{name}");
             return null;
         }
         var made = ValueMgrCfg.CreateShareValue(declared);
         if (made is not null)
-            m_values.Add(name, made);
+            _values.Add(name, made);
         return made;
     }
 
-    public void SetCfg(ValueMgrCfg cfg) => m_cfg = cfg;
+    public void SetCfg(ValueMgrCfg cfg) => _cfg = cfg;
 
     public void Reset()
     {
-        foreach (var value in m_values.Values)
+        foreach (var value in _values.Values)
             value.Reset();
     }
 
-    public void Clear() => m_values.Clear();
+    public void Clear() => _values.Clear();
 }
 
 /// <summary>A coach.</summary>
@@ -208,8 +208,8 @@ public class ValueSceneObject : ValueBase<SceneObject>
 {
     public string path = "";
 
-    private bool cache;
-    private SceneObject? v;
+    private bool _cache;
+    private SceneObject? _v;
 
     public ValueSceneObject() => type = enValueType.SceneObject;
 
@@ -217,13 +217,13 @@ public class ValueSceneObject : ValueBase<SceneObject>
     {
         get
         {
-            if (cache)
-                return v;
-            cache = true;
-            v = path == "" ? null : World.Find(path);
-            if (v is null && path != "")
+            if (_cache)
+                return _v;
+            _cache = true;
+            _v = path == "" ? null : World.Find(path);
+            if (_v is null && path != "")
                 Engine.Log.Info($"行为树找不到游戏对象值里设定的游戏对象，请确定场景里有这个游戏对象:{path}");
-            return v;
+            return _v;
         }
     }
 }

@@ -5,21 +5,21 @@ public partial class ValueMgrCfg
 {
     public List<ValueBase> m_value = [];
 
-    private readonly Dictionary<string, ValueBase> m_nameIdx = [];
-    private readonly Dictionary<enValueType, string[]> m_typeNames = [];
+    private readonly Dictionary<string, ValueBase> _nameIdx = [];
+    private readonly Dictionary<enValueType, string[]> _typeNames = [];
 
-    public ValueBase<T>? Get<T>(string name) => m_nameIdx.GetValueOrDefault(name) as ValueBase<T>;
+    public ValueBase<T>? Get<T>(string name) => _nameIdx.GetValueOrDefault(name) as ValueBase<T>;
 
     public string[] GetNames(enValueType type)
     {
-        if (!m_typeNames.TryGetValue(type, out var names))
-            m_typeNames.Add(type, names = []);
+        if (!_typeNames.TryGetValue(type, out var names))
+            _typeNames.Add(type, names = []);
         return names;
     }
 
     public ValueBase? Add(enValueType type, string name)
     {
-        if (name == "" || m_nameIdx.ContainsKey(name))
+        if (name == "" || _nameIdx.ContainsKey(name))
         {
             Engine.Log.Error(name == "" ? "创建共享变量失败，名字不能为空" : $"创建共享变量失败，名字重复了:{name}");
             return null;
@@ -34,7 +34,7 @@ public partial class ValueMgrCfg
 
     public void Remove(string name)
     {
-        if (!m_nameIdx.TryGetValue(name, out var value))
+        if (!_nameIdx.TryGetValue(name, out var value))
             return;
         m_value.Remove(value);
         Reset();
@@ -42,11 +42,11 @@ public partial class ValueMgrCfg
 
     public void Reset()
     {
-        m_nameIdx.Clear();
-        m_typeNames.Clear();
+        _nameIdx.Clear();
+        _typeNames.Clear();
         foreach (var value in m_value)
-            m_nameIdx[value.name] = value;
+            _nameIdx[value.name] = value;
         foreach (var kind in m_value.GroupBy(value => value.type))
-            m_typeNames[kind.Key] = [.. kind.Select(value => value.name)];
+            _typeNames[kind.Key] = [.. kind.Select(value => value.name)];
     }
 }

@@ -6,14 +6,14 @@ public class Leave : Deed<LeaveCA>
     private static readonly Vector2 UsualExit = new(29, 8);
 
     // Drawn once: somebody who changed his mind at every step would never leave.
-    private Vector2 exit;
+    private Vector2 _exit;
 
     protected override void OnPush() =>
-        exit = CfgEx.exitPos is { Count: > 0 } exits ? exits[KX.Basic.Random.Range(0, exits.Count)] : UsualExit;
+        _exit = CfgEx.exitPos is { Count: > 0 } exits ? exits[KX.Basic.Random.Range(0, exits.Count)] : UsualExit;
 
     protected override enNodeState Do(LeaveCA cfg)
     {
-        if (Me is not { } me || me.GetTile(exit.x, exit.y) is not { } tile)
+        if (Me is not { } me || me.GetTile(_exit.x, _exit.y) is not { } tile)
             return enNodeState.failure;
         if (me.curTile != tile)
             return Walk(me, tile);

@@ -7,7 +7,7 @@ public class MoveInBg : Deed<MoveInBgCA>
     private const float Leisure = 1.5f;
 
     // Each has his own, though all share the record.
-    private double waitEnd;
+    private double _waitEnd;
 
     protected override enNodeState Do(MoveInBgCA cfg)
     {
@@ -35,11 +35,11 @@ public class MoveInBg : Deed<MoveInBgCA>
         if (!steps.waitInBg)
         {
             me.animePart?.Play(GetValue(cfg.anim)!, true);
-            waitEnd = Clock.Now + seconds;
+            _waitEnd = Clock.Now + seconds;
             steps.waitInBg = true;
             return enNodeState.running;
         }
-        if (seconds == -1 || Clock.Now <= waitEnd)
+        if (seconds == -1 || Clock.Now <= _waitEnd)
             return enNodeState.running;
         steps.waitInBg = false;
         return enNodeState.success;

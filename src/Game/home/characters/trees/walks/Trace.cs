@@ -3,26 +3,26 @@ namespace Simple.BehaviorTree;
 /// <summary>Follows somebody until the owner stands near him.</summary>
 public class Trace : Deed<TraceCA>
 {
-    private TileVO? tarTile;
+    private TileVO? _tarTile;
 
     protected override enNodeState Do(TraceCA cfg)
     {
         if (Me is not { movePart: { } steps } me || GetValue(cfg.target) is not { curTile: { } his } || ValueRoom.RoomOf(me) is not { } room)
             return enNodeState.failure;
         var distance = GetValue(cfg.dis);
-        var isNear = tarTile is not null && Math.Abs(tarTile.x - his.x) <= distance && Math.Abs(tarTile.y - his.y) <= distance;
+        var isNear = _tarTile is not null && Math.Abs(_tarTile.x - his.x) <= distance && Math.Abs(_tarTile.y - his.y) <= distance;
         if (isNear && steps.IsMoving)
             return enNodeState.running;
-        if (isNear && me.curTile == tarTile)
+        if (isNear && me.curTile == _tarTile)
         {
             me.Halt();
-            tarTile = null;
+            _tarTile = null;
             return enNodeState.success;
         }
         // Somebody hemmed in is waited for.
-        tarTile = room.GetEmptyAroundTile(his, distance);
-        if (tarTile is not null)
-            steps.MovePos(tarTile);
+        _tarTile = room.GetEmptyAroundTile(his, distance);
+        if (_tarTile is not null)
+            steps.MovePos(_tarTile);
         return enNodeState.running;
     }
 }
