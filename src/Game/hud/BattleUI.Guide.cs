@@ -28,8 +28,8 @@ public partial class BattleUI
     /// <summary>Counted from 1; 0 is none.</summary>
     private int _cardDisableGuideExceptionIndex;
 
-    /// <summary>Whether a lesson darkens the screen.</summary>
-    public bool IsDark => guildanceMask.Owner.ActiveSelf;
+    /// <summary>Whether a lesson or a choice of cards darkens the screen.</summary>
+    public bool IsDark => guildanceMask.Owner.ActiveSelf || _panelChooseCard.IsShown;
 
     private int HandSize => Cards?.GetHandCardNum() ?? 0;
 

@@ -13,6 +13,8 @@ public class PanelChooseCard
     /// <summary>The only card that a lesson lets the player take; -1 is any.</summary>
     private int _giudeCardId = -1;
 
+    public bool IsShown => _transform.ActiveSelf;
+
     public PanelChooseCard(SceneObject transform)
     {
         _transform = transform;
