@@ -64,7 +64,7 @@ end
 -- Points at a button; whoever would rather look around first may. The next step waits only for a hint that is to be read before it.
 Steps["指向按钮"] = function(step)
   onHintGone = nil
-  Panels():Open("UI/Guidance/Hint", Json.encode { panel = step.panel, node = step.node, text = step.text, seconds = step.seconds })
+  Panels():Open("UI/Guidance/Hint", Json.encode { panel = step.panel, node = step.node, text = step.text, seconds = step.seconds, isAbove = step.isAbove })
   if not step.isWaited then return Finish(step) end
   onHintGone = function() Finish(step) end
 end

@@ -5,8 +5,7 @@ local Behaviour, Functions = {}, {}
 -- Those whose turn it still is; the first of them shows.
 local risen = {}
 
-function Behaviour.deserialize(text)
-  risen = Json.decode(text)
+local function Show()
   local one, paper = risen[1], View.Group_Paper
   local person = GetCA(one.id)
   paper.Img_Face:SetSprite(GetCA(person.viewId).face)
@@ -23,10 +22,17 @@ function Behaviour.deserialize(text)
   View.Btn_Skip.self:SetActive(#risen > 1)
 end
 
+function Behaviour.deserialize(text)
+  risen = Json.decode(text)
+  Show()
+end
+
+-- The sheet stays open from one to the next: a hurried click would meet what lies below.
 function Functions.Risen_Btn_Next_Click()
   table.remove(risen, 1)
-  View.self:CloseUI()
-  if #risen > 0 then Panels():Open("UI/BattleResult/Risen", Json.encode(risen)) end
+  if #risen == 0 then return View.self:CloseUI() end
+  Show()
+  PlaySound("level_up")
 end
 
 function Functions.Risen_Btn_Skip_Click() View.self:CloseUI() end
