@@ -27,6 +27,7 @@ end
 
 function Behaviour.deserialize(text)
   local start = Json.decode(text)
+  Backstage.Clear()
   Steps.Begin(View, Read, function()
     Manager("PlotManager"):SetPlotStatus(true)
     View.self:CloseUI()

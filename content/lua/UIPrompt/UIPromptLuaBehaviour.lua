@@ -75,6 +75,12 @@ end
 
 function Functions.Prompt_Group_Paper_Btn_No_Click() Answer(prompt.onNo) end
 function Functions.Prompt_Group_Paper_Btn_Close_Click() Answer(prompt.onClose or prompt.onNo) end
-function Functions.Prompt_Group_Paper_Btn_Settings_Click() Panels():OpenSpecialUI("UI/Settings/Settings") end
+
+-- The words of a card that is still held lift the prompt above where the settings would lie.
+function Functions.Prompt_Group_Paper_Btn_Settings_Click()
+  local settings = "UI/Settings/Settings"
+  Panels():OpenSpecialUI(settings)
+  Panels():GetPanel(settings):SetCanvasOrder(View.self.CurrOrder + 1)
+end
 
 return { Behaviour, nil, Functions }
