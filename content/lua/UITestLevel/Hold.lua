@@ -9,18 +9,26 @@ local pull = 1 / 400
 
 local ours, theirs = 1, 2
 
-local guarded, left, waves, wave, most, work
+local guarded, worker, left, waves, wave, most, work
 
 -- What the level brings along is what they guard.
 function Hold.Begin()
   local level = GetCA(Manager("LevelManager").currentLevel.ca.id)
-  guarded, left, waves, wave, most, work = nil, 1, #level.enemyWaveList, 0, 0, 0
+  guarded, worker, left, waves, wave, most, work = nil, nil, 1, #level.enemyWaveList, 0, 0, 0
   if level.mod ~= "防守关卡" then return end
   local id, crew = GetCA(level.levelRoleList[1].id).unitId, Manager("UnitManager"):GetUnitList(ours)
+  local fights = {}
   for index = 0, crew.Count - 1 do
+    fights[crew[index].ca.id] = true
     if crew[index].ca.id == id then guarded = crew[index] end
   end
+  for _, one in ipairs(Squads.Everybody()) do
+    if not fights[one] then worker = one end
+  end
 end
+
+-- Whoever doesn't fight works; of several, the one who came aboard last
+function Hold.Worker() return worker end
 
 function Hold.IsOn() return guarded ~= nil end
 

@@ -24,6 +24,7 @@ function Behaviour.deserialize(text)
   Lessons.Begin()
   Show()
   Hold.Begin()
+  if Hold.Worker() then View.Group_Hold.Img_Face:SetSprite(GetCA(GetCA(Hold.Worker()).viewId).face) end
   View.Btn_Speed.self:SetActive(false)
   View.Group_Hold.self:SetActive(false)
   local isTest = text ~= nil and text ~= "" and not Json.decode(text).isHide

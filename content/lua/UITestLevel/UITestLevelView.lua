@@ -8,7 +8,7 @@ local TestLevel = {
     },
     Group_Hold = {
         self = nil,
-        Face = nil,
+        Img_Face = nil,
         Txt_Work = nil,
         WorkBack = nil,
         Img_Work = nil,
