@@ -29,6 +29,8 @@ end
 local function ShowGain(isWin, isFirstTime)
   local gain, found = Battles.gain, View.Group_Paper.Group_Found
   found.Txt_Words:SetText(Text(Battles.IsRiddle() and "Riddle/NoExp" or gain.exp == 0 and "Battle/NoExp" or "Battle/Exp"))
+  -- Without a number above them they stand in the middle.
+  found.Txt_Words:SetAnchoredPositionY(gain.exp == 0 and -68 or -91)
   found.Txt_Lesson:SetText(Lesson(isWin))
   found.Btn_Growth.self:SetActive(not isWin and not Battles.IsRiddle())
   ShowCells(found.StaticGrid_Things.self, math.min(6, #gain.found))
