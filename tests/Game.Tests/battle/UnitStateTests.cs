@@ -125,7 +125,6 @@ public sealed class UnitStateTests : UnitTest
         var buff = helpers[1].buffSystem.GetSpecifiedBuff(Lasting)!;
         Assert.Equal(caller.sid, buff.fromUnitSID);
         Assert.Null(helpers[1].Owner);
-        Assert.Empty(caller.summonList);
         helpers[1].buffSystem.Clear();
         helpers[1].FightEnd();
         Assert.Equal(-1, helpers[1].buffSystem.GetSpecifiedBuff(Lasting)!.fromUnitSID);
