@@ -152,17 +152,17 @@ public sealed class UnitStateTests : UnitTest
     }
 
     [Fact]
-    public void A_unit_that_somebody_refers_to_is_not_reused_yet()
+    public void A_unit_that_somebody_refers_to_keeps_its_numbers_and_is_never_used_again()
     {
         BeginWithOthers();
         var unit = Place(0);
         unit.AddRef(this);
         unit.Recycle();
         Step(1);
-        Assert.NotSame(unit, Place(0));
+        Assert.NotEmpty(unit.property.propertyDic);
         unit.RemoveRef(this);
         Step(1);
-        Assert.Same(unit, Place(0));
-        Assert.Equal(1, Units.GetUnitList(1).Count(other => other == unit));
+        Assert.Empty(unit.property.propertyDic);
+        Assert.NotSame(unit, Place(0));
     }
 }
