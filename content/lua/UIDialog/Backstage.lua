@@ -32,7 +32,11 @@ function Backstage.Hide() Show(0) end
 function Backstage.Return()
   Show(1)
   for _, one in ipairs(waiting) do
-    if not IsNull(one) then one:SetActive(true) end
+    if not IsNull(one) then
+      one:SetActive(true)
+      -- The platform may have dressed the others meanwhile.
+      Wardrobe.Dress(one)
+    end
   end
   waiting = {}
 end
