@@ -27,7 +27,7 @@ internal static class FightsByLot
         {
             case [Work, "set out", var file, var word]:
                 ShownScope.IsGuarded = true;
-                InScene(() => NewcomersWay.Write(file, word));
+                PlayedGame.Run(() => NewcomersWay.Write(file, word));
                 return true;
             case [Work, var kind, var file, .. var numbers]:
                 Do(kind, file, [.. numbers.Select(static number => int.Parse(number, CultureInfo.InvariantCulture))]);
@@ -112,13 +112,13 @@ internal static class FightsByLot
                 PlainFights.Tell(Quietly(), file, numbers[0], numbers[1]);
                 break;
             case "see":
-                InScene(() => Write(file, numbers, static (seed, frame) => new SeenFight(seed, hasGifts).Fight(new FightByLot(seed).Record, frame), null));
+                PlayedGame.Run(() => Write(file, numbers, static (seed, frame) => new SeenFight(seed, hasGifts).Fight(new FightByLot(seed).Record, frame), null));
                 break;
             case "repeat":
                 Repeat(file, int.MaxValue, Quietly().Repeat);
                 break;
             case "watch":
-                InScene(() => Repeat(file, numbers[0], static (fought, frame) => new SeenFight(fought.Seed, hasGifts).Watch(fought, frame)));
+                PlayedGame.Run(() => Repeat(file, numbers[0], static (fought, frame) => new SeenFight(fought.Seed, hasGifts).Watch(fought, frame)));
                 break;
         }
     }
@@ -140,21 +140,6 @@ internal static class FightsByLot
     {
         GameSetting.Instance.virtualStreamingAddress = Folders.Installed;
         return new(hasGifts);
-    }
-
-    private static void InScene(Action action)
-    {
-        var home = Directory.CreateTempSubdirectory("lanternline").FullName;
-        Screen.WindowIs(Screen.DesignWidth, Screen.DesignHeight);
-        StartedGame.Start(home);
-        Engine.Log.Received += static (message, trace, type) =>
-        {
-            if (type is LogType.Exception)
-                Console.WriteLine($"{message}\n{trace}");
-        };
-        CBus.Instance.luaEnv!.Run("PlayerData.Enter('')");
-        action();
-        Directory.Delete(home, recursive: true);
     }
 
     private static IEnumerable<Fought> Read(string file)

@@ -7,7 +7,6 @@ internal static class NewcomersWay
 {
     // A won fight teaches the crew. Whoever can rise no further climbs the next step of the ladder to the cab.
     private const string Prepare = """
-        PlayerData.Enter('')
         Travel = function() end
         local way = {}
         for _, level in ipairs(Records("LevelFactory")) do

@@ -14,13 +14,12 @@ internal static class WoodRuns
     {
         if (args is not ["wood", .. var rest])
             return false;
-        var home = Directory.CreateTempSubdirectory("lanternline").FullName;
-        Screen.WindowIs(Screen.DesignWidth, Screen.DesignHeight);
-        StartedGame.Start(home);
-        CBus.Instance.luaEnv!.Run("PlayerData.Enter('')");
-        for (var seed = 1; seed <= (rest is [var count] ? int.Parse(count, CultureInfo.InvariantCulture) : 10); seed++)
-            Console.WriteLine($"run {seed}: {Run(seed)}");
-        Directory.Delete(home, recursive: true);
+        var count = rest is [var number] ? int.Parse(number, CultureInfo.InvariantCulture) : 10;
+        PlayedGame.Run(() =>
+        {
+            for (var seed = 1; seed <= count; seed++)
+                Console.WriteLine($"run {seed}: {Run(seed)}");
+        });
         return true;
     }
 

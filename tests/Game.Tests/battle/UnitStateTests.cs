@@ -125,9 +125,29 @@ public sealed class UnitStateTests : UnitTest
         var buff = helpers[1].buffSystem.GetSpecifiedBuff(Lasting)!;
         Assert.Equal(caller.sid, buff.fromUnitSID);
         Assert.Null(helpers[1].Owner);
+        Assert.Empty(caller.summonList);
         helpers[1].buffSystem.Clear();
         helpers[1].FightEnd();
         Assert.Equal(-1, helpers[1].buffSystem.GetSpecifiedBuff(Lasting)!.fromUnitSID);
+    }
+
+    [Fact]
+    public void A_helper_that_the_dying_call_belongs_to_nobody_who_comes_in_their_place()
+    {
+        BeginWithOthers();
+        Place(0);
+        Place(9, Enum_Unit.Side.Team2);
+        var caller = Place(9, Enum_Unit.Side.Team2);
+        caller.Dead();
+        Step(1);
+        var helper = (Summon)Place(9, Enum_Unit.Side.Team2, Helper);
+        helper.SetOwner(caller);
+        caller.summonList.Add(helper);
+        Step(20);
+        Assert.Same(caller, Place(9, Enum_Unit.Side.Team2));
+        helper.Dead();
+        Step(1);
+        Assert.Null(caller.buffSystem.GetSpecifiedBuff(Lasting));
     }
 
     [Theory]

@@ -202,63 +202,64 @@ public partial class Card(CardCA ca) : Product(ca)
 }
 
 /// <summary>The record of a card: how it looks, what it costs, and what happens when.</summary>
+[OfEveryKind]
 public class CardCA : CABase
 {
-    [Translated("名称", For = "*")] public string name = "";
+    [Translated("名称")] public string name = "";
 
     /// <summary>Announces the skill over the battle when the card is played without an action.</summary>
-    [Property("使用CutIn", For = "*")] public bool isCutIn;
+    [Property("使用CutIn")] public bool isCutIn;
 
-    [Picture("技能图标素材", "190|161", For = "*")] public string iconPath = "";
-    [Picture("卡背素材", "220|300", For = "*")] public string backPath = "";
+    [Picture("技能图标素材", "190|161")] public string iconPath = "";
+    [Picture("卡背素材", "220|300")] public string backPath = "";
 
     /// <summary>The picture of whoever plays it; empty for the owner's own.</summary>
-    [Picture("角色素材|不填就使用Onwer的素材", "220|300", For = "*")] public string roleImgPath = "";
+    [Picture("角色素材|不填就使用Onwer的素材", "220|300")] public string roleImgPath = "";
 
-    [Choice<Enum_Cards.CardType>("卡牌类型", For = "*")] public string cardType = nameof(Enum_Cards.CardType.Normal);
+    [Choice<Enum_Cards.CardType>("卡牌类型")] public string cardType = nameof(Enum_Cards.CardType.Normal);
 
     /// <summary>Cards of one group count as the same card.</summary>
-    [Reference<TagFactory>("相同卡牌组", For = "*")] public FactoryOrder sameCardGroupId = new();
+    [Reference<TagFactory>("相同卡牌组")] public FactoryOrder sameCardGroupId = new();
 
     [Reference<UnitActionFactory>("动作", For = CardFactory.WithOneAction)] public FactoryOrder actionId = new();
-    [Reference<BuffFactory>("入手生效buff", For = "*")] public FactoryOrder inhandBuffId = new();
-    [Reference<BuffFactory>("入手完毕生效buff", For = "*")] public FactoryOrder inhandOverBuffId = new();
-    [Reference<BuffFactory>("使用生效buff", For = "*")] public FactoryOrder startBuffId = new();
-    [Reference<BuffFactory>("弃牌生效buff", For = "*")] public FactoryOrder discardBuffId = new();
-    [Reference<BuffFactory>("技能弃牌buff", For = "*")] public FactoryOrder discardBySkillBuffId = new();
-    [Reference<BuffFactory>("放逐生效Buff", For = "*")] public FactoryOrder banishBuffId = new();
-    [Choice<Enum_Cards.Color>("卡牌颜色", For = "*")] public string color = nameof(Enum_Cards.Color.Red);
-    [Property("费用", For = "*")] public long cost_SN;
-    [Choice<Enum_Cards.AttackAreaType>("技能范围类型", For = "*")] public string atkAreaType = nameof(Enum_Cards.AttackAreaType.FixedArea);
-    [Property("无视CD", For = "*")] public bool isNoCD;
+    [Reference<BuffFactory>("入手生效buff")] public FactoryOrder inhandBuffId = new();
+    [Reference<BuffFactory>("入手完毕生效buff")] public FactoryOrder inhandOverBuffId = new();
+    [Reference<BuffFactory>("使用生效buff")] public FactoryOrder startBuffId = new();
+    [Reference<BuffFactory>("弃牌生效buff")] public FactoryOrder discardBuffId = new();
+    [Reference<BuffFactory>("技能弃牌buff")] public FactoryOrder discardBySkillBuffId = new();
+    [Reference<BuffFactory>("放逐生效Buff")] public FactoryOrder banishBuffId = new();
+    [Choice<Enum_Cards.Color>("卡牌颜色")] public string color = nameof(Enum_Cards.Color.Red);
+    [Property("费用")] public long cost_SN;
+    [Choice<Enum_Cards.AttackAreaType>("技能范围类型")] public string atkAreaType = nameof(Enum_Cards.AttackAreaType.FixedArea);
+    [Property("无视CD")] public bool isNoCD;
     [ByScripts] public bool isChain;
     [ByScripts] public bool isChainBreaker;
     [ByScripts] public int chainBreakNum;
-    [Choice<Enum_Cards.AttackAreaColor>("检测区域颜色", For = "*")] public string atkAreaColor = nameof(Enum_Cards.AttackAreaColor.Green);
+    [Choice<Enum_Cards.AttackAreaColor>("检测区域颜色")] public string atkAreaColor = nameof(Enum_Cards.AttackAreaColor.Green);
 
-    [Choice<Enum_Unit.ViewStatus>("检测目标颜色", For = "*")]
+    [Choice<Enum_Unit.ViewStatus>("检测目标颜色")]
     [Heading("目标类型相关")]
     public string targetColor = nameof(Enum_Unit.ViewStatus.Normal);
 
-    [Reference<EffectFactory>("消失特效", For = "*")] public FactoryOrder disappearEffectId = new();
-    [Reference<EffectFactory>("出现特效", For = "*")] public FactoryOrder appearEffectId = new();
-    [Reference<EffectFactory>("印卡特效", For = "*")] public FactoryOrder createEffectId = new();
-    [Reference<EffectFactory>("销毁特效|配了用这里，没配用战斗配置", For = "*")] public FactoryOrder destroyEffectId = new();
-    [Property("印卡缓动延迟帧数", For = "*")] public int createTweenDelay = 30;
+    [Reference<EffectFactory>("消失特效")] public FactoryOrder disappearEffectId = new();
+    [Reference<EffectFactory>("出现特效")] public FactoryOrder appearEffectId = new();
+    [Reference<EffectFactory>("印卡特效")] public FactoryOrder createEffectId = new();
+    [Reference<EffectFactory>("销毁特效|配了用这里，没配用战斗配置")] public FactoryOrder destroyEffectId = new();
+    [Property("印卡缓动延迟帧数")] public int createTweenDelay = 30;
 
     [Summary(typeof(CardFactory), nameof(CardFactory.ShowTagDetail))]
-    [References<TagFactory>("下方标签列表", "标签", For = "*")] public List<CardTagFVO> tagList = [];
+    [References<TagFactory>("下方标签列表", "标签")] public List<CardTagFVO> tagList = [];
 
     [Summary(typeof(CardFactory), nameof(CardFactory.ShowTagDetail))]
-    [References<TagFactory>("右侧标签列表", "标签", For = "*")] public List<CardTagFVO> tagOutsideList = [];
+    [References<TagFactory>("右侧标签列表", "标签")] public List<CardTagFVO> tagOutsideList = [];
 
-    [Property("衍生卡技能列表", For = "*", Columns = "SkillId")] public List<CardDeriveFVO> deriveCardList = [];
-    [Property("是否是X牌", For = "*")] public bool isCostX;
+    [Property("衍生卡技能列表", Columns = "SkillId")] public List<CardDeriveFVO> deriveCardList = [];
+    [Property("是否是X牌")] public bool isCostX;
 
     /// <summary>Plays itself as soon as it is in the hand.</summary>
-    [Property("入手自动使用", For = "*")] public bool isUseInHand;
+    [Property("入手自动使用")] public bool isUseInHand;
 
-    [Property("无法被丢弃", For = "*")]
+    [Property("无法被丢弃")]
     [Heading("end")]
     public bool isNotDiscard;
 

@@ -4,7 +4,14 @@ public class ChainPoint
     public SkillActiveCA? skillCA;
     public int skillLv;
     public int actionId;
-    public Unit? owner;
+    private Held<Unit> _owner;
+
+    /// <summary>Who does it, as long as they are there.</summary>
+    public Unit? owner
+    {
+        get => _owner.Product;
+        set => _owner = new(value);
+    }
 
     public void Excute()
     {

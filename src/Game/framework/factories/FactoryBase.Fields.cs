@@ -15,7 +15,7 @@ public partial class FactoryBase
             for (var record = _modDic![name].caType; record != typeof(CABase); record = record.BaseType!)
                 kinds.GetNewIfNo(record).Add(name);
         foreach (var (record, names) in kinds.OrderBy(static pair => Depth(pair.Key)))
-            RegFields(record, [.. names]);
+            RegFields(record, record.IsDefined(typeof(OfEveryKindAttribute), false) ? [.. ModNames] : [.. names]);
     }
 
     /// <summary>Lets what is registered from now on for some kinds follow a property; without one, it comes last again.</summary>

@@ -185,6 +185,10 @@ public sealed class CountedAttribute : Attribute;
 [AttributeUsage(AttributeTargets.Field)]
 public sealed class ByScriptsAttribute : Attribute;
 
+/// <summary>What the record's own fields declare belongs to all kinds of the factory, also to those whose records lack the fields.</summary>
+[AttributeUsage(AttributeTargets.Class, Inherited = false)]
+public sealed class OfEveryKindAttribute : Attribute;
+
 /// <summary>The factory registers the field's property, or those of all fields of a row: a tree, or rows that several lists word apart.</summary>
 [AttributeUsage(AttributeTargets.Field | AttributeTargets.Class, Inherited = false)]
 public sealed class ByFactoryAttribute : Attribute;

@@ -164,10 +164,11 @@ public class Sound(SoundCA ca) : Product(ca)
 }
 
 /// <summary>The record of a sound: a template with its clip and levels, and when it may play.</summary>
+[OfEveryKind]
 public class SoundCA : CABase
 {
     /// <summary>Ends with the action of the unit that owns it.</summary>
-    [Property("绑定动作", For = "*")] public bool isBindAction;
+    [Property("绑定动作")] public bool isBindAction;
 
     /// <summary>The template whose audio source carries the clip.</summary>
     [Path("素材地址", For = SoundFactory.Plain, After = nameof(isInformalData))]
@@ -182,27 +183,27 @@ public class SoundCA : CABase
     [Property("间隔帧数", For = SoundFactory.Plain, After = nameof(isBindAction))] public int intervalFrame = 1;
 
     [Heading("Mixer")]
-    [Path("Audio Mixer", For = "*")] public string audioMixerPath = "AudioMixer/MixOut Test01";
+    [Path("Audio Mixer")] public string audioMixerPath = "AudioMixer/MixOut Test01";
 
-    [Property("Group Name", For = "*")] public string groupName = "";
+    [Property("Group Name")] public string groupName = "";
 
     [Heading("声音设置")]
-    [Property("Mute", For = "*")] public bool mute;
+    [Property("Mute")] public bool mute;
 
-    [Property("BypassEffects", For = "*")] public bool bypassEffects;
-    [Property("BypassListenerEffects", For = "*")] public bool bypassListenerEffects;
-    [Property("BypassReverbZones", For = "*")] public bool bypassReverbZones;
-    [Property("PlayOnAwake", For = "*")] public bool playOnAwake = true;
-    [Property("Loop", For = "*")] public bool loop;
-    [Property("Priority", For = "*", Range = "0~100")] public int priority = 80;
-    [Property("Volume", For = "*", Range = "0~1")] public double volume = 1;
-    [Property("Pitch", For = "*", Range = "-3~3")] public double pitch = 1;
-    [Property("StereoPan", For = "*", Range = "-1~1")] public double stereoPan;
+    [Property("BypassEffects")] public bool bypassEffects;
+    [Property("BypassListenerEffects")] public bool bypassListenerEffects;
+    [Property("BypassReverbZones")] public bool bypassReverbZones;
+    [Property("PlayOnAwake")] public bool playOnAwake = true;
+    [Property("Loop")] public bool loop;
+    [Property("Priority", Range = "0~100")] public int priority = 80;
+    [Property("Volume", Range = "0~1")] public double volume = 1;
+    [Property("Pitch", Range = "-3~3")] public double pitch = 1;
+    [Property("StereoPan", Range = "-1~1")] public double stereoPan;
 
     /// <summary>1 for a sound that is heard where it happens.</summary>
-    [Property("SpatialBlend", For = "*", Range = "0~1")] public double spatialBlend;
+    [Property("SpatialBlend", Range = "0~1")] public double spatialBlend;
 
-    [Property("ReverbZoneMix", For = "*", Range = "0~1.1")] public double reverbZoneMix = 1;
+    [Property("ReverbZoneMix", Range = "0~1.1")] public double reverbZoneMix = 1;
     [Counted] public int lastCreateFrame = -1;
 
     public bool Is3D => Math.Abs(spatialBlend - 1) < 0.01;

@@ -94,6 +94,43 @@ public sealed class MiddleTests : BuffTest
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
+    public void An_action_gives_buffs_to_whom_it_hits_after_its_end_too_and_one_may_end_it(bool isOver)
+    {
+        var gift = Buff("计算自定义数据", "formulaStr=1");
+        BeginWithBuffs();
+        var action = Hero.GetAction(Skill);
+        Hero.ChangeAction(action, true);
+        action.AddHitBuffAfterDamage(gift);
+        var numbers = action.snapshot!;
+        if (isOver)
+        {
+            numbers = Partner.Factory<SnapshotFactory>().NewSnapshot();
+            numbers.Clone(action.snapshot!, true);
+            End();
+            // Somebody else may do it by now.
+            Assert.Same(action, Foe.GetAction(Skill));
+        }
+        var given = 0;
+        Events.AddListener<BuffBase>(Enum_Event.OnBuffTrigger, buff =>
+        {
+            if (buff.ca.id != gift)
+                return;
+            given++;
+            End();
+        });
+        Foe.AddBuff(Partner.Factory<BuffFactory>().Produce(Hit, Hero, numbers, action, Foe, default, false, 1, -1)!);
+        Assert.Equal(1, given);
+
+        void End()
+        {
+            Hero.ChangeAction(Enum_Unit.BaseAction.Stand, true);
+            OEF.Instance.RecycleProducts();
+        }
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
     public void Who_is_called_back_before_the_end_is_there_once(bool isByLastBuff)
     {
         var last = Buff("持续效果", "bForever=True", Rows("dispelEffectList", $"buffId={Buff("复活")} targetType=Owner"));

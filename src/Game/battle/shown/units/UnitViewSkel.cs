@@ -119,6 +119,7 @@ public partial class UnitViewSkel(UnitViewSkelCA ca) : UnitView(ca), IGhostEffec
 }
 
 /// <summary>The record of a figure of bones, and of the portraits that other screens show.</summary>
+[OfEveryKind]
 public class UnitViewSkelCA : UnitViewCA
 {
     [Heading("战斗相关", For = "*", After = nameof(isInformalData))]
@@ -130,16 +131,16 @@ public class UnitViewSkelCA : UnitViewCA
 
     [Heading("碰撞区", After = nameof(exchangeBulletList))]
     [Heading("语音")]
-    [Reference<SoundFactory>("抽卡语音", For = "*")] public FactoryOrder gachaVoice = new();
+    [Reference<SoundFactory>("抽卡语音")] public FactoryOrder gachaVoice = new();
 
-    [Reference<SoundFactory>("看板娘语音", For = "*")] public FactoryOrder mainUIVoice = new();
-    [Picture("抽卡头像", "130|130", For = "*", After = nameof(face))] public string gacha = "";
-    [Path("列表半身素材", For = "*", After = nameof(resUrl))] public string roleListResUrl = "";
-    [Path("立绘Skel素材", For = "*")] public string skelUrl = "";
-    [Path("立绘点击特效素材", For = "*")] public string clickEffectUrl = "";
+    [Reference<SoundFactory>("看板娘语音")] public FactoryOrder mainUIVoice = new();
+    [Picture("抽卡头像", "130|130", After = nameof(face))] public string gacha = "";
+    [Path("列表半身素材", After = nameof(resUrl))] public string roleListResUrl = "";
+    [Path("立绘Skel素材")] public string skelUrl = "";
+    [Path("立绘点击特效素材")] public string clickEffectUrl = "";
 
     [Summary(typeof(UnitViewFactory), nameof(UnitViewFactory.ShowPortrait))]
-    [Property("剧情立绘列表", For = "*")] public List<PortraitPlotResFVO> plotResList = [];
+    [Property("剧情立绘列表")] public List<PortraitPlotResFVO> plotResList = [];
 
     public override void GetBattleResPath(PreloadHandler handler)
     {

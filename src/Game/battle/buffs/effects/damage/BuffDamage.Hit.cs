@@ -79,15 +79,19 @@ public partial class BuffDamage
             shake.Excute();
     }
 
-    // What the action gives to whom it hits. Those buffs don't bring others of the kind.
+    // What the action gives to whom it hits, be it over by now. Those buffs don't bring others of the kind.
     private void AddHitBuffs()
     {
         if (isDotUpdate || action is null || !snapshot!.isUseActionHitEffect)
             return;
-        foreach (var row in IsHeal ? action.ca.healHitBuffList : action.actionData?.damageHitBuffList ?? [])
-            AddHitBuff(row.buffId.id);
-        foreach (var id in (IsHeal ? action.actionData?.tempHealHitBuffList : action.actionData?.tempDamageHitBuffList) ?? [])
-            AddHitBuff(id);
+        var shared = snapshot.actionData;
+        var rows = IsHeal ? action.ca.healHitBuffList : shared?.damageHitBuffList;
+        var more = IsHeal ? shared?.tempHealHitBuffList : shared?.tempDamageHitBuffList;
+        // By index: what is given may end the action, and with it the lists.
+        for (var index = 0; index < rows?.Count; index++)
+            AddHitBuff(rows[index].buffId.id);
+        for (var index = 0; index < more?.Count; index++)
+            AddHitBuff(more[index]);
     }
 
     private void AddHitBuff(int id)

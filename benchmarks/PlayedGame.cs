@@ -1,0 +1,24 @@
+using Engine;
+using Fights;
+
+namespace Bench;
+
+/// <summary>The game with its real content and a new player in it.</summary>
+internal static class PlayedGame
+{
+    /// <summary>Starts it for as long as something is tried in it, and prints what goes wrong there.</summary>
+    public static void Run(Action action)
+    {
+        var home = Directory.CreateTempSubdirectory("lanternline").FullName;
+        Screen.WindowIs(Screen.DesignWidth, Screen.DesignHeight);
+        StartedGame.Start(home);
+        Log.Received += static (message, trace, type) =>
+        {
+            if (type is LogType.Exception)
+                Console.WriteLine($"{message}\n{trace}");
+        };
+        CBus.Instance.luaEnv!.Run("PlayerData.Enter('')");
+        action();
+        Directory.Delete(home, recursive: true);
+    }
+}
