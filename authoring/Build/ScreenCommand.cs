@@ -19,12 +19,12 @@ public static class ScreenCommand
             return Fail($"'{path}' is no screen: its object has no LuaBehaviour.");
         var scripts = Path.Combine(BundleCommand.FolderOf(args, "content"), "lua") + "/";
         GameSetting.Instance.luaFileAddress = scripts;
-        var folder = $"{scripts}UI{screen.Name}";
+        var folder = Path.Combine(scripts, "UI" + screen.Name);
         var before = Directory.Exists(folder) ? Directory.GetFiles(folder) : [];
         panel.GenerateLuaCode();
         // The functions ask for the data, so they go first.
         foreach (var part in new[] { "ViewFunction", "DataModel" })
-            if ($"{folder}/{panel._luaScript}{part}.lua" is var file && !before.Contains(file) && !IsRequired(folder, file))
+            if (Path.Combine(folder, $"{panel._luaScript}{part}.lua") is var file && !before.Contains(file) && !IsRequired(folder, file))
                 File.Delete(file);
         foreach (var file in Directory.GetFiles(folder, "*.lua"))
             File.WriteAllText(file, File.ReadAllText(file).ReplaceLineEndings("\n").TrimEnd() + "\n");

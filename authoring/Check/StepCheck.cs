@@ -87,7 +87,7 @@ internal sealed partial class StepCheck(ContentBuild build, RecordReader records
             else
                 cpu.exec([command], 1);
         }
-        catch (Exception failure) when (command == "doString" || LogicScript.IsUnknownCommand(failure))
+        catch (Exception failure) when (command == "doString" || failure is UnknownCommandError)
         {
             return LogicScript.Describe(failure);
         }

@@ -43,6 +43,9 @@ public sealed class ConfigBuild(ContentFolder content, string outputFolder, Faul
             faults.Add(fault);
         if (found.All.Count > 0)
             return false;
+        // Whoever is stopped on the way has to begin again.
+        Directory.CreateDirectory(outputFolder);
+        File.Delete(State);
         foreach (var name in Outputs)
             if (Directory.Exists(Path.Combine(outputFolder, name)))
                 Directory.Delete(Path.Combine(outputFolder, name), recursive: true);

@@ -22,7 +22,7 @@ public static class PublishCommands
         // Players won't fetch a version twice, so it has to be the present content, and sound.
         if (CheckCommand.Run(args) is > 0 and var faults)
             return faults;
-        var packs = new Publication(args[0], args[2], OptionOf(args, "game-server") ?? "", key).Write(BundleCommand.FolderOf(args, "out"), args[1]);
+        var packs = new Publication(args[0], args[2], BundleCommand.OptionOf(args, "game-server") ?? "", key).Write(BundleCommand.FolderOf(args, "out"), args[1]);
         Console.WriteLine($"Version {args[0]} lies in {args[1]}: {packs} packs, {(key is null ? "not signed, so only a server on the player's own machine is believed" : "signed")}");
         return 0;
     }
@@ -61,14 +61,12 @@ public static class PublishCommands
     /// <returns>False when a file is named that isn't there; it has been told of then.</returns>
     private static bool TryFindKey(string[] args, out string? key)
     {
-        var file = OptionOf(args, "key");
+        var file = BundleCommand.OptionOf(args, "key");
         key = file is null ? Environment.GetEnvironmentVariable(KeyVariable) : File.Exists(file) ? File.ReadAllText(file) : null;
         if (file is not null && key is null)
             Wrong($"There is no key '{file}'; 'authoring key {file}' makes one.");
         return file is null || key is not null;
     }
-
-    private static string? OptionOf(string[] args, string name) => Array.IndexOf(args, "--" + name) is >= 0 and var at && at + 1 < args.Length ? args[at + 1] : null;
 
     private static int Wrong(string what)
     {

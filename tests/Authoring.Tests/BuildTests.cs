@@ -143,9 +143,10 @@ public sealed class BuildTests : IDisposable
         CheckCommand.CheckAll(build);
         Assert.Empty(build.Faults.All);
 
-        // The first record that an author reads could stand beside them.
+        // The records that an author reads first could stand beside them.
         var readme = build.Content.Find("README.md")!.Text;
-        var example = readme[readme.IndexOf("<config>")..(readme.IndexOf("</config>") + "</config>".Length)];
+        var buffs = readme[readme.IndexOf("<BuffFactory ")..(readme.LastIndexOf("</BuffFactory>") + "</BuffFactory>".Length)];
+        var example = readme[readme.IndexOf("<config>")..readme.IndexOf("</config>")] + buffs + "</config>";
         var config = build.Content.In("config").Concat(build.Content.In("lua")).Concat(build.Content.In("resources")).Append(new("config/example.xml", System.Text.Encoding.UTF8.GetBytes(example)));
         new ConfigBuild(new(config), Path.Combine(folder, "example"), build.Faults).Run();
         Assert.Empty(build.Faults.All);

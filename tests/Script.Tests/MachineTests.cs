@@ -217,7 +217,7 @@ public class MachineTests : ScriptTest
     [Fact]
     public void Faults_name_their_place()
     {
-        Assert.Equal("DEZE无法解释的命令nonsense", Assert.Throws<Error>(() => Run("nonsense 1", new(new GSCpu()))).Message);
+        Assert.Equal("DEZE无法解释的命令nonsense", Assert.Throws<UnknownCommandError>(() => Run("nonsense 1", new(new GSCpu()))).Message);
         Assert.Contains("_selfSub2 L2", Assert.Throws<InstructionException>(() => Run("set $a 1\nselfSub $a 1")).Message);
         Assert.Equal("DEZE未注册对应#1 code=188的回调", Assert.Throws<Error>(() => Run("saveStack a")).Message);
         Assert.Equal("case和caseEnd数量不匹配", Assert.Throws<Error>(() => Run("if 1")).Message);

@@ -26,13 +26,16 @@ public static class BundleCommand
     /// <summary>A folder that an option names, or the project's own one.</summary>
     public static string FolderOf(string[] args, string name)
     {
-        if (Array.IndexOf(args, "--" + name) is >= 0 and var at && at + 1 < args.Length)
-            return args[at + 1];
+        if (OptionOf(args, name) is { } named)
+            return named;
         var root = Directory.GetCurrentDirectory();
         while (!Directory.Exists(Path.Combine(root, "content")) && Path.GetDirectoryName(root) is { } above)
             root = above;
         return Path.Combine(root, name);
     }
+
+    /// <summary>What stands behind "--name", or none.</summary>
+    public static string? OptionOf(string[] args, string name) => Array.IndexOf(args, "--" + name) is >= 0 and var at && at + 1 < args.Length ? args[at + 1] : null;
 
     public static int Report(Faults faults)
     {

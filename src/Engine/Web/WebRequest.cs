@@ -118,6 +118,7 @@ public sealed class WebRequest : Operation, IDisposable
             if (message.RequestUri is null)
                 throw new HttpRequestException($"'{Address}' is no web address.");
             using var answer = await Client.SendAsync(message, HttpCompletionOption.ResponseHeadersRead, stop.Token);
+            ListenOn();
             Status = (int)answer.StatusCode;
             expected = answer.Content.Headers.ContentLength ?? 0;
             if (Status >= 400)

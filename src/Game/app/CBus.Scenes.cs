@@ -26,8 +26,8 @@ public partial class CBus
     internal bool IsChangingScene => _changingTo is not null;
 
     /// <summary>
-    /// Leaves for another scene; a battle that is asked for again starts anew in its place. One change goes on at a time: of those
-    /// that are asked for meanwhile the last one follows.
+    /// Leaves for another scene; a battle that is asked for again starts anew in its place. One change goes on at a time, and whoever
+    /// asks last meanwhile has his way.
     /// </summary>
     public void ChangeScene(string sceneName, Action? action = null, Action? defaultUIAction = null, Action<Scene, LoadSceneMode>? afterSceneLoaded = null, bool iRemains = false)
     {
@@ -36,8 +36,8 @@ public partial class CBus
         if (!IsChangingScene)
             Leave(sceneName, action, defaultUIAction, afterSceneLoaded, iRemains);
         // Nothing else leads past a failure.
-        else if (_changingTo != sceneName && (!errored || sceneName == ErrorSceneName))
-            _nextChange = () => Leave(sceneName, action, defaultUIAction, afterSceneLoaded, iRemains);
+        else if (!errored || sceneName == ErrorSceneName)
+            _nextChange = sceneName == _changingTo ? null : () => Leave(sceneName, action, defaultUIAction, afterSceneLoaded, iRemains);
     }
 
     private void Leave(string sceneName, Action? action, Action? defaultUIAction, Action<Scene, LoadSceneMode>? afterSceneLoaded, bool iRemains)

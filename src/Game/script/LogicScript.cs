@@ -4,8 +4,6 @@ using as3.loomMVC.gs;
 /// <summary>Runs a script from a file; while it sleeps or waits the run goes on.</summary>
 public class LogicScript : LogicBase
 {
-    private const string UnknownCommand = "DEZE无法解释的命令";
-
     private readonly string _scriptPath;
     private readonly string _scriptLabel;
     private string _scriptText = "";
@@ -55,11 +53,9 @@ public class LogicScript : LogicBase
         return $"【错误】{place}\n{e.Message}\n{e.StackTrace}";
     }
 
-    internal static bool IsUnknownCommand(Exception failure) => failure.Message.StartsWith(UnknownCommand, StringComparison.Ordinal);
-
     /// <summary>What has failed, in the words of whoever wrote the script.</summary>
     internal static string Describe(Exception failure) =>
-        IsUnknownCommand(failure) ? $"there is no command '{failure.Message[UnknownCommand.Length..]}'" : failure.Message;
+        failure is UnknownCommandError unknown ? $"there is no command '{unknown.Command}'" : failure.Message;
 
     public static string GetSourceCodeLine(Seq<object?>? script, int line)
     {

@@ -13,6 +13,9 @@ public partial class LoadingManager
 
     public void SetLoadingPercent(ISceneInfo sceneInfo, float targetPercent)
     {
+        // While somebody still waits to set out, what arrives belongs to the way before.
+        if (_loadingInitAniCompleteFunc is not null)
+            return;
         if (!_loadingInfoDic.ContainsKey(sceneInfo))
         {
             AddLoadingInfo(sceneInfo, targetPercent);

@@ -6,7 +6,7 @@ public class GSCpu : AirObject
     protected GSVirtualMachine? vm;
 
     /// <summary>The command's name and its operands; what it returns becomes the script's register.</summary>
-    public virtual object? exec(Seq<object?> args, int numArgs) => throw new Error("DEZE无法解释的命令" + TextForm.OrNull(args[0]));
+    public virtual object? exec(Seq<object?> args, int numArgs) => throw new UnknownCommandError(TextForm.OrNull(args[0]));
 
     /// <summary>Whether an error ends the script whenever it happens; otherwise one that has waited goes on behind it.</summary>
     protected internal virtual bool EndsWithErrors => false;
@@ -25,4 +25,10 @@ public class GSCpu : AirObject
     public virtual object? getReg() => vm!.getReg();
 
     public virtual void destroy() => vm = null;
+}
+
+/// <summary>A script has used a command that nobody knows.</summary>
+public sealed class UnknownCommandError(string? command) : Error("DEZE无法解释的命令" + command)
+{
+    public string? Command => command;
 }

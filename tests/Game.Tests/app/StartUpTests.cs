@@ -62,7 +62,7 @@ public class StartUpTests : StartedGameTest
         Assert.Equal("120", Shown("UI/Common/Prompt", "Group_Paper/Group_Cost/Txt_Num"));
         Click("UI/Common/Prompt", "Group_Paper/Btn_No");
 
-        Lua("PlayerData.ClearLua() Travel('Login', 'Saltlamp', 'Viaduct')");
+        Lua("Travel('Login', 'Saltlamp', 'Viaduct', PlayerData.ClearLua)");
         GameLoop.RunFor(3);
         Assert.Equal("Hazel", Part(Title, "Group_Form/InputField_Name").Get<InputField>()!.Text);
         Click(Title, "Group_Form/Btn_Board");

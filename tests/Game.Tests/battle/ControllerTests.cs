@@ -63,21 +63,6 @@ public sealed class ControllerTests : UnitTest
     }
 
     [Fact]
-    public void What_waits_for_its_turn_is_not_for_whoever_comes_in_its_targets_place()
-    {
-        BeginFight();
-        var unit = Units.CreateUnit(Fighter, Enum_Unit.Side.Team1, 0, 0, 0, 10300909);
-        var foe = Place(20, Enum_Unit.Side.Team2);
-        Place(20, Enum_Unit.Side.Team2);
-        ((CardController)unit.controller!).SetAction(unit.GetAction(Skill), null, 1, foe, 0, 0, 0, false, Battle.GetBattleFrame() + 40);
-        foe.Dead();
-        Step(30);
-        Assert.Same(foe, Place(20, Enum_Unit.Side.Team2));
-        Step(15);
-        Assert.Equal((Skill, null), (unit.currentAction!.ca.id, unit.currentAction.Target));
-    }
-
-    [Fact]
     public void Orders_lead_to_their_place()
     {
         BeginFight();

@@ -125,29 +125,9 @@ public sealed class UnitStateTests : UnitTest
         var buff = helpers[1].buffSystem.GetSpecifiedBuff(Lasting)!;
         Assert.Equal(caller.sid, buff.fromUnitSID);
         Assert.Null(helpers[1].Owner);
-        Assert.Empty(caller.summonList);
         helpers[1].buffSystem.Clear();
         helpers[1].FightEnd();
         Assert.Equal(-1, helpers[1].buffSystem.GetSpecifiedBuff(Lasting)!.fromUnitSID);
-    }
-
-    [Fact]
-    public void A_helper_that_the_dying_call_belongs_to_nobody_who_comes_in_their_place()
-    {
-        BeginWithOthers();
-        Place(0);
-        Place(9, Enum_Unit.Side.Team2);
-        var caller = Place(9, Enum_Unit.Side.Team2);
-        caller.Dead();
-        Step(1);
-        var helper = (Summon)Place(9, Enum_Unit.Side.Team2, Helper);
-        helper.SetOwner(caller);
-        caller.summonList.Add(helper);
-        Step(20);
-        Assert.Same(caller, Place(9, Enum_Unit.Side.Team2));
-        helper.Dead();
-        Step(1);
-        Assert.Null(caller.buffSystem.GetSpecifiedBuff(Lasting));
     }
 
     [Theory]
@@ -172,17 +152,17 @@ public sealed class UnitStateTests : UnitTest
     }
 
     [Fact]
-    public void A_unit_that_somebody_refers_to_is_not_reused_yet()
+    public void A_unit_that_somebody_refers_to_keeps_its_numbers_and_is_never_used_again()
     {
         BeginWithOthers();
         var unit = Place(0);
         unit.AddRef(this);
         unit.Recycle();
         Step(1);
-        Assert.NotSame(unit, Place(0));
+        Assert.NotEmpty(unit.property.propertyDic);
         unit.RemoveRef(this);
         Step(1);
-        Assert.Same(unit, Place(0));
-        Assert.Equal(1, Units.GetUnitList(1).Count(other => other == unit));
+        Assert.Empty(unit.property.propertyDic);
+        Assert.NotSame(unit, Place(0));
     }
 }

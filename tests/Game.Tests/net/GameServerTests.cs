@@ -122,7 +122,7 @@ public sealed class GameServerTests : StartedGameTest
         Until(() => !Directory.EnumerateFiles(Path.Combine(Home, "players")).Any());
         Assert.DoesNotContain("lamp", File.ReadAllText(Path.Combine(Home, "server/accounts.json")));
 
-        Lua("Server.Leave() PlayerData.ClearLua() Travel('Login', 'Saltlamp', 'Viaduct')");
+        Lua("Server.Leave() Travel('Login', 'Saltlamp', 'Viaduct', PlayerData.ClearLua)");
         Until(() => Panels.GetCurrentPanelURL() == Title);
         Board("Hazel", "oil");
         GameLoop.RunFor(1);
@@ -138,7 +138,7 @@ public sealed class GameServerTests : StartedGameTest
     {
         void Leave()
         {
-            Lua("PlayerData.ClearLua() Travel('Login', 'Saltlamp', 'Viaduct')");
+            Lua("Travel('Login', 'Saltlamp', 'Viaduct', PlayerData.ClearLua)");
             Until(() => Panels.GetCurrentPanelURL() == Title);
             GameLoop.RunFor(0.5);
             Panels.GetPanel(Title)!.Owner.Find("Group_Form/Btn_Board")!.Get<Button>()!.Click();

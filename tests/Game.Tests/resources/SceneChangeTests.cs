@@ -46,6 +46,7 @@ public class SceneChangeTests : StartedGameTest
     [InlineData("Arena.Enter() Home.Enter()", "endless")]
     [InlineData("Arena.Enter() Arena.Enter()", "endless")]
     [InlineData("CS.CBus.Instance:ChangeScene('Home') CS.CBus.Instance:ChangeScene('endless') CS.CBus.Instance:NewLogout()", "Login")]
+    [InlineData("CS.CBus.Instance:ChangeScene('Home') CS.CBus.Instance:ChangeScene('endless') CS.CBus.Instance:ChangeScene('Home')", "Home")]
     public void Two_ways_at_once_are_gone_one_at_a_time(string ways, string end)
     {
         Lua("PlayerData.Enter('Hazel') PlayerData.SetGuide(99)");
@@ -57,6 +58,19 @@ public class SceneChangeTests : StartedGameTest
             GameLoop.RunFor(6);
             Assert.Equal((true, false), (World.Get(end) is not null, Manager<LoadingManager>().isLoading));
         }
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void Whoever_travels_on_as_a_scene_arrives_gets_there()
+    {
+        Lua("PlayerData.Enter('Hazel') PlayerData.SetGuide(99)");
+        CBus.Instance.ChangeScene("endless");
+        while (CBus.Instance.IsBetweenScenes)
+            GameLoop.RunFor(Clock.Step);
+        Lua("Travel('Main', 'Wood', 'Saltlamp')");
+        GameLoop.RunFor(6);
+        Assert.Equal((true, false), (World.Get("Main") is not null, Manager<LoadingManager>().isLoading));
         AssertNothingFailed();
     }
 

@@ -2,6 +2,9 @@ public partial class Card
 {
     private const long HalfHeightSN = 100000;
 
+    /// <summary>Whom the card was last played on.</summary>
+    public Unit? target;
+
     /// <summary>Where the card was last played: from its owner on, if it acts around the owner.</summary>
     public long targetXSN;
 
@@ -11,15 +14,6 @@ public partial class Card
 
     /// <summary>The owner alone, for a filter to judge.</summary>
     private readonly List<Unit> _self = [];
-
-    private Held<Unit> _target;
-
-    /// <summary>Whom the card was last played on, as long as they are there.</summary>
-    public Unit? target
-    {
-        get => _target.Product;
-        set => _target = new(value);
-    }
 
     private protected List<Unit> TargetList => _targetList;
 

@@ -4,14 +4,7 @@ public class ChainPoint
     public SkillActiveCA? skillCA;
     public int skillLv;
     public int actionId;
-    private Held<Unit> _owner;
-
-    /// <summary>Who does it, as long as they are there.</summary>
-    public Unit? owner
-    {
-        get => _owner.Product;
-        set => _owner = new(value);
-    }
+    public Unit? owner;
 
     public void Excute()
     {

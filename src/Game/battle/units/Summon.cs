@@ -1,21 +1,14 @@
 /// <summary>A unit that another one has called into the battle.</summary>
 public class Summon(SummonCA ca) : Unit(ca)
 {
+    public Unit? owner;
+
     /// <summary>The card whose action called it, or -1.</summary>
     public int summonCardId;
 
     public string summonActionDataUniqueId = "";
 
-    private Held<Unit> _owner;
-
     public new SummonCA ca => (SummonCA)base.ca;
-
-    /// <summary>Whoever has called it, as long as they are there.</summary>
-    public Unit? owner
-    {
-        get => _owner.Product;
-        set => _owner = new(value);
-    }
 
     public Unit? Owner => owner;
 

@@ -92,7 +92,22 @@ public partial class Unit
     }
 
     /// <summary>Whether the unit's tags fit: one of the list ("Or"), all of it ("And") or none of it ("Wrong").</summary>
-    public bool TagFilter(List<UnitTagFVO>? targetTagList, string compareType) => ca.HasTags(targetTagList, compareType);
+    public bool TagFilter(List<UnitTagFVO>? targetTagList, string compareType)
+    {
+        if (targetTagList is not { Count: > 0 })
+            return true;
+        var found = 0;
+        foreach (var wanted in targetTagList)
+            if (HasTag(wanted.tagId.id))
+                found++;
+        return compareType switch
+        {
+            "Or" => found > 0,
+            "And" => found == targetTagList.Count && ca.tagList.Count >= found,
+            "Wrong" => found == 0,
+            _ => false,
+        };
+    }
 
     /// <summary>Scales a fresh unit to its level.</summary>
     public void SetPowerRate(long atkRateSN, long defRateSN, long hpRateSN)
@@ -107,6 +122,14 @@ public partial class Unit
     private BuffWalk All(string effectType) => buffSystem.All(effectType);
 
     private BuffWalk Live(string effectType) => buffSystem.All(effectType, isLiveOnly: true);
+
+    private bool HasTag(int id)
+    {
+        foreach (var tag in ca.tagList)
+            if (tag.tagId.id == id)
+                return true;
+        return false;
+    }
 
     private void SetStaggerBar(BuffSustainWithValue? bar)
     {

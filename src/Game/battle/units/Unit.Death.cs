@@ -16,7 +16,6 @@ public partial class Unit
         isAlive = false;
         foreach (var summon in summonList.ToArray())
             summon.AfterSummonerDead();
-        summonList.Clear();
         ChangeAction(Enum_Unit.BaseAction.Dead, true);
         buffSystem.DispelAll();
         // The end of a buff may have called the unit back.

@@ -332,31 +332,6 @@ public class UnitCA : CABase
         handler.AddId(actionKnockUpID);
         handler.AddId(actionVictoryID);
     }
-
-    internal bool HasTags(List<UnitTagFVO>? wanted, string compareType)
-    {
-        if (wanted is not { Count: > 0 })
-            return true;
-        var found = 0;
-        foreach (var row in wanted)
-            if (HasTag(row.tagId.id))
-                found++;
-        return compareType switch
-        {
-            "Or" => found > 0,
-            "And" => found == wanted.Count && tagList.Count >= found,
-            "Wrong" => found == 0,
-            _ => false,
-        };
-    }
-
-    private bool HasTag(int id)
-    {
-        foreach (var tag in tagList)
-            if (tag.tagId.id == id)
-                return true;
-        return false;
-    }
 }
 
 /// <summary>One formation of hovering bullets around a unit.</summary>

@@ -1,6 +1,9 @@
 using System.Xml;
 
-/// <summary>The records of units: the crew, foes and summoned helpers.</summary>
+/// <summary>
+/// The records of units: the crew, foes and summoned helpers. A unit isn't used again: waiting actions, cards and bullets still know whom
+/// they are for when he has long fallen, and would strike whoever came in his place.
+/// </summary>
 public class UnitFactory : FactoryBase
 {
     internal const string Crew = "玩家角色";
@@ -19,8 +22,6 @@ public class UnitFactory : FactoryBase
     {
         base.Init();
         nameCN = "单位";
-        _memoryPoolCapacityEach = 5;
-        _memoryPoolCapacityTotal = 20;
     }
 
     public override void RegMods()

@@ -27,24 +27,27 @@ public partial class UnitManager
     /// <summary>The first living unit of the player's side with a record.</summary>
     public Unit? GetSpecifiedUnit(int id) => GetUnit((int)Enum_Unit.SelfMask.Team1, id);
 
-    public Unit? GetUnit(int selfMask, int id) => _living.Of(selfMask)!.Find(unit => unit.ca.id == id);
+    public Unit? GetUnit(int selfMask, int id) => Find(_living.Of(selfMask)!, id);
 
-    public Unit? GetUnitByTag(int selfMask, List<UnitTagFVO>? tagList) => _living.Of(selfMask)!.Find(unit => unit.TagFilter(tagList, "Or"));
+    public Unit? GetUnitByTag(int selfMask, List<UnitTagFVO>? tagList) => Find(_living.Of(selfMask)!, tagList);
 
-    /// <summary>The first with a record who has fallen and lies on the field.</summary>
-    public Unit? GetDeadUnit(int selfMask, int id) => FindLying(selfMask, record => record.id == id);
+    public Unit? GetDeadUnit(int selfMask, int id) => Find(_dead.Of(selfMask)!, id);
 
-    public Unit? GetDeadUnitbyTag(int selfMask, List<UnitTagFVO>? tagList) => FindLying(selfMask, record => record.HasTags(tagList, "Or"));
+    public Unit? GetDeadUnitbyTag(int selfMask, List<UnitTagFVO>? tagList) => Find(_dead.Of(selfMask)!, tagList);
 
-    /// <summary>Whether somebody of a side has fallen, be they gone by now or not: with a record, or without one with a tag.</summary>
-    internal bool HasFallen(int selfMask, int id, List<UnitTagFVO> tagList) =>
-        _dead.Of(selfMask)!.Exists(fallen => id > 0 ? fallen.Record.id == id : fallen.Record.HasTags(tagList, "Or"));
-
-    private Unit? FindLying(int selfMask, Predicate<UnitCA> fits)
+    private static Unit? Find(List<Unit> list, int id)
     {
-        foreach (var (record, unit) in _dead.Of(selfMask)!)
-            if (fits(record) && unit.Product is { } lying)
-                return lying;
+        foreach (var unit in list)
+            if (unit.ca.id == id)
+                return unit;
+        return null;
+    }
+
+    private static Unit? Find(List<Unit> list, List<UnitTagFVO>? tagList)
+    {
+        foreach (var unit in list)
+            if (unit.TagFilter(tagList, "Or"))
+                return unit;
         return null;
     }
 }

@@ -6,8 +6,8 @@ public partial class UnitManager : ManagerBase
     private EventManager _eventManager = null!;
     private UnitFactory _unitFactory = null!;
     private ControllerFactory _controllerFactory = null!;
-    private UnitSides<Unit> _living = null!;
-    private UnitSides<Fallen> _dead = null!;
+    private UnitSides _living = null!;
+    private UnitSides _dead = null!;
     private List<Unit> _selectList = null!;
 
     // The fight against the present wave has been ended already.
@@ -16,8 +16,8 @@ public partial class UnitManager : ManagerBase
     public override void Init()
     {
         base.Init();
-        _living = new();
-        _dead = new();
+        _living = new UnitSides();
+        _dead = new UnitSides();
         _selectList = [];
         _rtList = [];
         _tempTargetList = [];
@@ -90,7 +90,7 @@ public partial class UnitManager : ManagerBase
             _isLastTeam2Null = false;
         // It may have fallen for another side.
         foreach (var side in _dead.All)
-            side.RemoveAll(fallen => fallen.Unit.Product == unit);
+            side.Remove(unit);
         _eventManager.Broadcast(Enum_Event.OnChangeUnitCount);
     }
 
@@ -100,7 +100,7 @@ public partial class UnitManager : ManagerBase
         // Death and recycling both come here: who has died already isn't counted again.
         if (_living.Of(unit.selfMask)?.Remove(unit) != true)
             return;
-        _dead.Of(unit.selfMask)!.Add(new(unit.ca, new(unit)));
+        _dead.Of(unit.selfMask)!.Add(unit);
         if (_levelManager.IsGameOver)
             return;
         _eventManager.Broadcast(Enum_Event.OnChangeUnitCount);

@@ -20,6 +20,11 @@ public class HotfixProcessBase : ProcessBase
         Text(UpdateText.NoAnswer), Text(UpdateText.Confirm), Text(UpdateText.Cancel), askAgain, () => ChangeState(-1), false);
 
     /// <summary>Keeps the three versions where the next start finds them.</summary>
-    protected void WriteVersions(string patch, string package, string downloading) =>
-        File.WriteAllLines(_setting.versionFilePath, [patch, package, downloading]);
+    protected void WriteVersions(string patch, string package, string downloading)
+    {
+        // Half a file would be taken for none, and everything fetched again.
+        var fresh = _setting.versionFilePath + ".new";
+        File.WriteAllLines(fresh, [patch, package, downloading]);
+        File.Move(fresh, _setting.versionFilePath, overwrite: true);
+    }
 }

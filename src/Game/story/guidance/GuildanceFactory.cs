@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Xml;
 
 /// <summary>The records of a battle's lessons.</summary>
@@ -13,10 +12,7 @@ public class GuildanceFactory : FactoryBase
 
     public override void RegMods() => RegMod("引导", typeof(Guildance), typeof(GuildanceCA));
 
-    public static string ShowConditionDetail(XmlElement row) => NameOf(row["conditionID"]);
+    public static string ShowConditionDetail(XmlElement row) => RecordText.NameOf(row, "conditionID", nameof(GuildanceConditionFactory));
 
-    public static string ShowOrderDetail(XmlElement row) => NameOf(row["orderID"]);
-
-    private static string NameOf(XmlElement? id) =>
-        int.TryParse(id?.InnerText, CultureInfo.InvariantCulture, out var number) ? CBus.Instance.GetCA(number)?.idCN ?? "" : "";
+    public static string ShowOrderDetail(XmlElement row) => RecordText.NameOf(row, "orderID", nameof(GuildanceOrderFactory));
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Xml;
 
 /// <summary>The records of the steps of stories.</summary>
@@ -66,8 +65,7 @@ public class PlotFactory : FactoryBase
     public static string ShowTreeDetail(XmlElement row) => row.InnerText;
 
     /// <summary>A row of a paragraph is called after its step.</summary>
-    public static string ShowPlotDetail(XmlElement row) =>
-        int.TryParse(row["plotID"]?.InnerText, CultureInfo.InvariantCulture, out var id) ? CBus.Instance.GetCA(id)?.idCN ?? "" : "";
+    public static string ShowPlotDetail(XmlElement row) => RecordText.NameOf(row, "plotID", nameof(PlotFactory));
 
     /// <summary>The animations of the figure that a step shows.</summary>
     public static string[] EnumCallBack(XmlElement item) => UnitViewFactory.AnimationsOf(item["unitViewID"]?.InnerText);

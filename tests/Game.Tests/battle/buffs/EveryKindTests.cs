@@ -66,23 +66,6 @@ public sealed class EveryKindTests : BuffTest
     [Theory]
     [InlineData(1)]
     [InlineData(4)]
-    public void Who_falls_with_them_comes_back_as_new(int round)
-    {
-        var unit = Place(1, Enum_Unit.Side.Team2);
-        var before = Describe(unit);
-        GiveAllThatLast(unit, round);
-        Step(3);
-        unit.Dead();
-        for (var frame = 0; frame < 100 && !unit.isRecycled; frame++)
-            Step(1);
-        Step(1);
-        Assert.Same(unit, Place(1, Enum_Unit.Side.Team2));
-        Assert.Equal(before, Describe(unit));
-    }
-
-    [Theory]
-    [InlineData(1)]
-    [InlineData(4)]
     public void A_buff_that_nobody_has_written_is_named_once_whoever_asks_for_it(int round)
     {
         follower = 10499999;

@@ -54,20 +54,6 @@ public sealed class JudgeTests : BuffTest
         Assert.Equal(isMet ? 1 : 2, Give(question, Foe));
     }
 
-    [Fact]
-    public void Who_has_fallen_is_asked_for_also_when_somebody_else_has_come_from_the_pool()
-    {
-        var question = Buff("判断指定单位存活", $"team=Team2 unit={Fighter}");
-        BeginWithBuffs();
-        Place(9, Enum_Unit.Side.Team2);
-        Assert.Equal(2, Give(question, Hero));
-        Foe.Dead();
-        Step(30);
-        Assert.Same(Foe, Place(9, Enum_Unit.Side.Team2));
-        Assert.Equal(1, Give(question, Hero));
-        Assert.Null(Units.GetDeadUnit((int)Enum_Unit.SelfMask.Team2, Fighter));
-    }
-
     [Theory]
     [InlineData("判断卡牌标签", "judgeType=And", true)]
     [InlineData("判断卡牌费用", "condition=Greater target_Cost_SN=10000", true)]

@@ -106,9 +106,10 @@ public class BuffJudgeDeadByUnitId(BuffJudgeDeadByUnitIdCA ca) : BuffJudge(ca)
         if (!Enum.TryParse<Enum_Unit.SelfMask>(ca.team, out var side))
             return false;
         var (units, mask, id) = (Partner.Manager<UnitManager>(), (int)side, ca.unit.id);
-        if (ca.isDead)
-            return units.HasFallen(mask, id, ca.targetTagList);
-        return (id > 0 ? units.GetUnit(mask, id) : units.GetUnitByTag(mask, ca.targetTagList)) is not null;
+        var found = ca.isDead
+            ? id > 0 ? units.GetDeadUnit(mask, id) : units.GetDeadUnitbyTag(mask, ca.targetTagList)
+            : id > 0 ? units.GetUnit(mask, id) : units.GetUnitByTag(mask, ca.targetTagList);
+        return found is not null;
     }
 }
 
