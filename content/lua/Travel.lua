@@ -10,11 +10,7 @@ end
 function BehindLoading(action, from, to)
   if CS.CBus.Instance.IsBetweenScenes then return end
   Server.Hurry()
-  Panels():OpenLoading("", Json.encode({ from = from, to = to }), function()
-    -- The last scene may have told only now that it is there.
-    Manager("LoadingManager").loadingPercent = 0
-    action()
-  end, "")
+  Panels():OpenLoading("", Json.encode({ from = from, to = to }), action, "")
 end
 
 -- Leaves for another scene; what has to end before does so once the screen is covered

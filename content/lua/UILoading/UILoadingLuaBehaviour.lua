@@ -39,8 +39,6 @@ function Behaviour.update()
   Drift(scene.Group_Snow.Img_Far, 40, 1)
   Drift(scene.Group_Snow.Img_Near, 90, 1.7)
   scene.Img_Glow:SetAlpha(0.14 + 0.02 * math.sin(time * 13) * math.sin(time * 7.3))
-  -- The way begins once the screen is covered.
-  if not manager.isLoadingInitAniFinish then return end
   if shown < manager.loadingPercent then
     shown = math.min(manager.loadingPercent, shown + 0.2)
     ShowWay()
