@@ -158,6 +158,8 @@ function Server.Leave()
   Ask(PlayerData.name, "main.cancel", {}, function() end)
   CS.ServerPass.Forget()
   pass, owned, boarded = nil, nil, nil
+  -- Until the screen is covered the game goes on, for nobody: this machine's own player of that name is somebody else.
+  PlayerData.name = ""
 end
 
 CS.Engine.GameLoop.Quitting:Add(function()

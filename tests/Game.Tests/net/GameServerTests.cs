@@ -122,7 +122,8 @@ public sealed class GameServerTests : StartedGameTest
         Until(() => !Directory.EnumerateFiles(Path.Combine(Home, "players")).Any());
         Assert.DoesNotContain("lamp", File.ReadAllText(Path.Combine(Home, "server/accounts.json")));
 
-        Lua("Server.Leave() Travel('Login', 'Saltlamp', 'Viaduct', PlayerData.ClearLua)");
+        Lua("Server.Leave() Travel('Login', 'Saltlamp', 'Viaduct', PlayerData.ClearLua) PlayerData.Give(11400001, 1)");
+        Assert.Empty(Directory.EnumerateFiles(Path.Combine(Home, "players")));
         Until(() => Panels.GetCurrentPanelURL() == Title);
         Board("Hazel", "oil");
         GameLoop.RunFor(1);
