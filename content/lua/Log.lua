@@ -27,7 +27,7 @@ function Log.IsFound(page) return Known[page.mod](page) end
 
 local function FoeBy(key, value)
   for _, page in ipairs(Records("LogFactory")) do
-    if page.mod == "敌人" and page[key] == value then return page end
+    if page.mod == Log.kinds.Foes and page[key] == value then return page end
   end
 end
 

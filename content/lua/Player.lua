@@ -237,6 +237,8 @@ end
 
 -- The one place that forgets the player, be it in the scripts or in the program
 function PlayerData.ClearLua()
+  -- The train would drive on, and come in with the next one.
+  Manager("TrainManager"):TravelOver()
   PlayerData.name, PlayerData.ServerData = "", {}
   for _, begin in ipairs(beginnings) do begin() end
   Manager("GuideManager"):ClearGuide()

@@ -115,10 +115,7 @@ function Functions.Settings_Group_Window_Btn_Leave_Click()
       Journey.Remember()
       CS.LocalAccounts.Forget()
       Server.Leave()
-      Travel("Login", PlayerData.ServerData.station, "Viaduct", function()
-        Manager("TrainManager"):TravelOver()
-        PlayerData.ClearLua()
-      end)
+      Travel("Login", PlayerData.ServerData.station, "Viaduct", PlayerData.ClearLua)
     end,
   }
 end

@@ -78,12 +78,8 @@ public class HomeEntrance : SceneBase
 
     private void ForgetLeft()
     {
-        foreach (var left in homeManager.exitFurnitureLst)
-            if (homeManager.moveFurniture is { } piece && piece.tempPileUpFur == left)
-            {
-                piece.tempPileUpFur = null;
-                homeManager.DestoryTempPileUpObj();
-            }
+        if (homeManager.moveFurniture is { tempPileUpFur: { } under } piece && homeManager.exitFurnitureLst.Contains(under))
+            piece.ReleaseFurniture(onlyRelease: true);
         homeManager.exitFurnitureLst.Clear();
     }
 

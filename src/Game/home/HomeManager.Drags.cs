@@ -93,10 +93,7 @@ public partial class HomeManager
     internal void Forget(HomeFurniture piece)
     {
         if (_moveFurniture is { } held && (held == piece || held.tempPileUpFur == piece))
-        {
-            held.tempPileUpFur = null;
-            DestoryTempPileUpObj();
-        }
+            held.ReleaseFurniture(onlyRelease: true);
         if (_moveFurniture == piece)
             _moveFurniture = null;
         if (_selectFurniture == piece)

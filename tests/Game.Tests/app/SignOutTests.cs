@@ -41,11 +41,14 @@ public class SignOutTests : StartedGameTest
         Enter("Hazel");
         Do("Travel('Main', 'Viaduct', 'Saltlamp')", 4);
         Do("Journey.Start()", 8);
+        // Nor does the train come in with the next player.
+        Manager<TrainManager>().ChangeBasicState(TrainState.Running, 0, 30, 160, 160);
         CBus.Instance.NewLogout();
-        GameLoop.RunFor(3);
+        GameLoop.RunFor(6);
         Enter("Quill");
         Do("Travel('Main', 'Viaduct', 'Saltlamp')", 6);
         Assert.Equal("UI/MainUI/MainUI", Panels.GetCurrentPanelURL());
+        Assert.False(Panels.IsTipOpened("UI/Common/Prompt"));
         Assert.False(Manager<TrainManager>().IsInTrainMap);
         Assert.NotNull(World.Get("Saltlamp"));
         Do("Journey.Start()", 8);

@@ -45,6 +45,9 @@ public partial class FreeCamera : Component
 
     public bool IsMoving { get; private set; }
 
+    /// <summary>Where the rig looks.</summary>
+    public (float Yaw, float Pitch) Angle => (_yaw, _pitch);
+
     /// <summary>Asks for an angle; the rig takes it when it is laid out next.</summary>
     public void SetCameraAngle(float yaw, float pitch) => _asked = (yaw, pitch);
 
@@ -57,9 +60,6 @@ public partial class FreeCamera : Component
             camera.LocalPosition = position_2;
         (_yaw, _pitch) = (rotation.y % 360, rotation.x);
     }
-
-    /// <summary>Where the rig looks.</summary>
-    public (float Yaw, float Pitch) Angle => (_yaw, _pitch);
 
     public void RefreshCameraRoll(float roll)
     {

@@ -38,15 +38,6 @@ public class TrainEventPlay(TrainBaseEvent owner) : TrainEventBase<TrainBaseEven
 
     public override void OnLeave() => LetGo();
 
-    // What has never played holds nothing; what others hold must stay.
-    public override void OnDestroy()
-    {
-        if (_anim is null)
-            return;
-        Panels.CloseTip(Mask);
-        Rig?.StopTrace();
-    }
-
     private void LetGo()
     {
         if (!_isHolding)

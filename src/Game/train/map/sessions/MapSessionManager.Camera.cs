@@ -16,7 +16,7 @@ public partial class MapSessionManager
         if (Eye is null || currentSession is not { } session)
             return;
         _onCompleted = completeCallback;
-        DoKillTween(false);
+        StopCamera();
         var (isSlow, seconds) = (session.durationFrame > 0, session.durationFrame * GameSetting.Instance.frameTime);
         var ca = session.ca;
         if (ca.cameraPath == "")
@@ -129,11 +129,14 @@ public partial class MapSessionManager
     private void ForgetMove()
     {
         _onCompleted = null;
-        DoKillTween(true);
+        StopCamera();
     }
 
-    private int DoKillTween(bool checkIsPlaying)
+    private void StopCamera()
     {
-        return Alive(_mainCamera) ? Tweens.Kill(_mainCamera.Owner) + Tweens.Kill(_mainCamera) : 0;
+        if (!Alive(_mainCamera))
+            return;
+        Tweens.Kill(_mainCamera.Owner);
+        Tweens.Kill(_mainCamera);
     }
 }

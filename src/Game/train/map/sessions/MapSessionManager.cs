@@ -56,7 +56,7 @@ public partial class MapSessionManager : ManagerBase
         MapSessionBase.mapSessionManager = MapEventBase.mapSessionManager = null;
         ClearSessions();
         ClearGlobalNeedles();
-        DoKillTween(false);
+        StopCamera();
         base.Clear();
     }
 
