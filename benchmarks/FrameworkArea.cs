@@ -91,22 +91,22 @@ public sealed class FrameworkArea : Area
         var rows = Enumerable.Range(0, Records).Select(Row).ToArray();
         Directory.CreateDirectory(folder + "/Config");
         Directory.CreateDirectory(folder + "/BinaryConfig");
-        var file = $"{folder}/Config/{Name}.xml";
-        File.WriteAllBytes(file, RowFile.Write(rows));
+        File.WriteAllBytes($"{folder}/Config/{Name}.xml", RowFile.Write(rows));
         File.WriteAllBytes($"{folder}/BinaryConfig/{Name}.bin", SectionFile.Write(factory, rows));
 
         var data = DataManager.Current;
         var (bare, index) = (double.MaxValue, double.MaxValue);
         // Turn about and by the processor's clock, since what the machine does meanwhile must not weigh on one of them alone.
+        // Both pass over a text that has been read: how long fresh memory takes depends on what others have left.
+        var text = XMLTool.LoadText(Name);
         for (var run = 0; run < 10; run++)
         {
-            bare = Math.Min(bare, ProcessorNanoseconds(() => PassOver(file)));
-            // An index keeps the text. What the one before kept is gone first, or some would find memory at hand and others none.
-            GC.Collect();
-            index = Math.Min(index, ProcessorNanoseconds(() => data.loadSingleFactoryXML(Name, false, factory)));
+            bare = Math.Min(bare, ProcessorNanoseconds(() => PassOver(text)));
+            index = Math.Min(index, ProcessorNanoseconds(() => ConfigText.Index(text)));
         }
-        AtMost("framework.index_xml_to_bare_pass", index / bare, "times", 2.5);
+        AtMost("framework.index_xml_to_bare_pass", index / bare, "times", 1.5);
 
+        var read = Nanoseconds(1, _ => data.loadSingleFactoryXML(Name, false, factory), 20);
         var made = Nanoseconds(1, _ => MakeAll(factory));
         AtMost("framework.make_record", made / Records / 1000, "us", 20);
         var known = Nanoseconds(1_000_000, count =>
@@ -118,9 +118,9 @@ public sealed class FrameworkArea : Area
 
         factory = Start(folder, "bin");
         data = DataManager.Current;
-        var binaryIndex = Nanoseconds(1, _ => data.loadSingleFactoryBIN(Name, false, factory), 5);
-        var binaryMade = Nanoseconds(1, _ => MakeAll(factory));
-        AtLeast("framework.binary_to_xml", (index + made) / (binaryIndex + binaryMade), "times", 3);
+        var binaryIndex = Nanoseconds(1, _ => data.loadSingleFactoryBIN(Name, false, factory), 60);
+        var binaryMade = Nanoseconds(1, _ => MakeAll(factory), 20);
+        AtLeast("framework.binary_to_xml", (read + made) / (binaryIndex + binaryMade), "times", 3);
     }
 
     private static double ProcessorNanoseconds(Action action)
@@ -130,9 +130,9 @@ public sealed class FrameworkArea : Area
         return (ProcessorClock.Now - start) * 1e6;
     }
 
-    private static void PassOver(string file)
+    private static void PassOver(string text)
     {
-        using var reader = XmlReader.Create(file);
+        using var reader = XmlReader.Create(new StringReader(text));
         while (reader.Read())
             sink++;
     }
