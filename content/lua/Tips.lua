@@ -90,5 +90,5 @@ function CommonTips.OpenDialogBoxTipWithDetail(face, id, isSuccess)
 end
 
 function CommonTips.OpenLoadingCB(action)
-  BehindLoading(action, "Deepcut", "Viaduct")
+  Panels():OpenLoading("UI/Loading/Dark", "", action, "")
 end

@@ -9,7 +9,8 @@ public class LoadingScreenTests : StartedGameTest
     [Fact]
     public void It_covers_each_change_of_scene_and_opens_again_by_itself()
     {
-        Assert.False(Loading.isLoading || Screen.Active);
+        // The game has begun without it.
+        Assert.Equal((false, null), (Loading.isLoading, CBus.Instance.mainGO!.Find("loadingCanvas/Loading")));
         foreach (var scene in new[] { "Main", "Login", "Main" })
         {
             Lua($"Travel('{scene}', 'Ferrow', 'Saltlamp')");
