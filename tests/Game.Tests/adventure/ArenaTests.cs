@@ -250,8 +250,6 @@ public class ArenaTests : StartedGameTest
     [Fact]
     public void The_offer_gives_way_to_a_loading_screen()
     {
-        // The way here has to be over before another one begins.
-        GameLoop.RunFor(1);
         Lua("Travel('Main', 'Wood', 'Saltlamp')");
         GameLoop.RunFor(8);
         Assert.Equal("Main", CBus.Instance.currentScene);

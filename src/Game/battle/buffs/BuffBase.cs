@@ -79,7 +79,7 @@ public class BuffBase(BuffBaseCA ca) : Product(ca)
 
     public virtual bool CheckCanAddBuff(Unit target) => true;
 
-    /// <summary>Sets for whom the buff acts; that unit isn't reused before the buff has ended.</summary>
+    /// <summary>Sets for whom the buff acts; that unit keeps its numbers until the buff has ended.</summary>
     public void SetOwner(Unit? owner)
     {
         this.owner?.RemoveRef(this);

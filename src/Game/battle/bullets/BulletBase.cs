@@ -36,7 +36,7 @@ public partial class BulletBase(BulletBaseCA ca) : Product(ca)
     /// <summary>What is seen of it, or none.</summary>
     public BulletView? View { get; private set; }
 
-    /// <summary>Whoever fired it; they aren't reused before the bullet has gone.</summary>
+    /// <summary>Whoever fired it; they keep their numbers until the bullet has gone.</summary>
     public Unit? Owner
     {
         get => _owner;

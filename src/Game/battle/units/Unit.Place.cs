@@ -81,8 +81,6 @@ public partial class Unit
         direction = Enum_Unit.Direction.right;
         flyY_SN = ca.originFlyYSN;
         isKnockUp = Enum_Unit.KnockUpState.stop;
-        // What threw the unit in its last life must not move it in this one.
-        _speedY_SN = _knockUpSpeedX_SN = 0;
         rotation = 0;
     }
 }

@@ -184,7 +184,7 @@ public partial class Unit(UnitCA ca) : Product(ca), IBuffSystem
             controller.ShowUp();
     }
 
-    /// <summary>Keeps the unit from being reused while somebody refers to it.</summary>
+    /// <summary>Lets a unit that has gone keep its numbers while somebody refers to it.</summary>
     public void AddRef(object refOwner) => _refCounter.AddRef(refOwner);
 
     public void RemoveRef(object refOwner) => _refCounter.RemoveRef(refOwner);

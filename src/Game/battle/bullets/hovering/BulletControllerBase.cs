@@ -20,7 +20,7 @@ public abstract class BulletControllerBase : Product
 
     public new BulletControllerBaseCA ca => (BulletControllerBaseCA)base.ca;
 
-    /// <summary>Whom the ring surrounds. The ring goes with them, and they aren't reused before.</summary>
+    /// <summary>Whom the ring surrounds. The ring goes with them, and until then they keep their numbers.</summary>
     public Unit? owner
     {
         get => _owner;

@@ -28,7 +28,7 @@ public class BulletWave(BulletWaveCA ca) : BulletBase(ca)
 
     public override void RecyclePrivate()
     {
-        ForgetIgnored();
+        _ignoreList.Clear();
         base.RecyclePrivate();
     }
 
@@ -67,19 +67,8 @@ public class BulletWave(BulletWaveCA ca) : BulletBase(ca)
     public override void HitTest()
     {
         HitAround(x_SN + _hitRectXSN * (int)direction, _hitRectHalfWidthSN, _ignoreList);
-        if (ca.bRepeated)
-            return;
-        foreach (var unit in _hitTargetList)
-            unit.AddRef(this);
-        _ignoreList.AddRange(_hitTargetList);
-    }
-
-    // Until then nobody else comes in their place.
-    private void ForgetIgnored()
-    {
-        foreach (var unit in _ignoreList)
-            unit.RemoveRef(this);
-        _ignoreList.Clear();
+        if (!ca.bRepeated)
+            _ignoreList.AddRange(_hitTargetList);
     }
 
     private bool TurnBack()
@@ -87,7 +76,7 @@ public class BulletWave(BulletWaveCA ca) : BulletBase(ca)
         if (--_reentrantCount < 0)
             return false;
         _playFrameIndex = ca.durationFrame;
-        ForgetIgnored();
+        _ignoreList.Clear();
         speedX_SN = -speedX_SN;
         SetDirection();
         return true;

@@ -13,7 +13,7 @@ public partial class ControllerBase
     /// <summary>Frames until the next search.</summary>
     protected int _findTargetIndex;
 
-    // Whoever comes back from a pool is somebody else.
+    // Whoever has gone is nobody's target, and an action that comes back from the pool is another one.
     private Held<Unit> _target;
     private Held<Unit> _enemyTarget;
     private Held<UnitAction> _targetInvisibleAction;
