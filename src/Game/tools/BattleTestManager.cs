@@ -7,6 +7,7 @@ public class BattleTestManager : ManagerBase
 
     public delegate void DeleRecordCostUse(int usedCost);
 
+    private readonly List<(Enum_Event Event, object Listener)> _listeners = [];
     private DeleRecordDamage? _recordDamage;
     private DeleRecordCardDamageOver? _recordCardDamageOver;
     private DeleRecordCostUse? _recordCostUse;
@@ -25,6 +26,11 @@ public class BattleTestManager : ManagerBase
     public override void Clear()
     {
         base.Clear();
+        // The events outlast the battle.
+        foreach (var (told, listener) in _listeners.ToArray())
+            if (_eventManager!.HasListeners(told))
+                RemoveEventListener(told, listener);
+        _listeners.Clear();
         (_eventManager, _battleControlManager) = (null, null);
     }
 
@@ -47,6 +53,7 @@ public class BattleTestManager : ManagerBase
     {
         Action<int, int, string> listener = (damage, cardId, uniqueId) => _recordDamage!(damage, cardId, uniqueId);
         _eventManager!.AddListener(Enum_Event.Record_Damage, listener);
+        _listeners.Add((Enum_Event.Record_Damage, listener));
         return listener;
     }
 
@@ -54,6 +61,7 @@ public class BattleTestManager : ManagerBase
     {
         Action<string> listener = uniqueId => _recordCardDamageOver!(uniqueId);
         _eventManager!.AddListener(Enum_Event.Record_CardDamageOver, listener);
+        _listeners.Add((Enum_Event.Record_CardDamageOver, listener));
         return listener;
     }
 
@@ -61,11 +69,13 @@ public class BattleTestManager : ManagerBase
     {
         Action<int> listener = cost => _recordCostUse!(cost);
         _eventManager!.AddListener(Enum_Event.Record_CostUse, listener);
+        _listeners.Add((Enum_Event.Record_CostUse, listener));
         return listener;
     }
 
     public void RemoveEventListener(Enum_Event e, object action)
     {
+        _listeners.Remove((e, action));
         switch (e)
         {
             case Enum_Event.Record_Damage:

@@ -61,6 +61,13 @@ public sealed class TestFightTests : StartedGameTest
         Assert.True(numbers.Active);
         Assert.EndsWith("3", numbers.Find("Txt_Energy")!.Get<Label>()!.Text);
         Assert.Contains("Mark the Dark: 170 (2 times, last 20)", numbers.Find("Txt_Cards")!.Get<Label>()!.Text);
+
+        // The next one counts alone.
+        CBus.Instance.ChangeScene("Main");
+        GameLoop.RunFor(3);
+        Assert.False(events.HasListeners(Enum_Event.Record_CostUse));
+        Lua("Battles.Start(20100001, nil, true)");
+        GameLoop.RunFor(12);
         AssertNothingFailed();
     }
 }
