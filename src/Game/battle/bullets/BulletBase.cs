@@ -187,15 +187,6 @@ public class BulletBaseCA : CABase
     /// <summary>The skill parameter that says how large the picture is.</summary>
     [Property("自定义缩放来源")] public string scaleTag = "";
 
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        base.GetBattleResPath(handler);
-        handler.AddId(bulletViewId);
-        AddAll(handler, disappearEffectList);
-        handler.AddId(effectID);
-        handler.AddId(hitSoundId);
-    }
-
     protected static void AddAll(PreloadHandler handler, List<BuffEffectFVO> rows)
     {
         foreach (var row in rows)

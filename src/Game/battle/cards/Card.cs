@@ -262,20 +262,6 @@ public class CardCA : CABase
     [Property("无法被丢弃")]
     [Heading("end")]
     public bool isNotDiscard;
-
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        base.GetBattleResPath(handler);
-        handler.AddRes(iconPath);
-        handler.AddRes(backPath);
-        handler.AddRes(roleImgPath);
-        foreach (var order in (FactoryOrder[])[actionId, inhandBuffId, inhandOverBuffId, startBuffId, discardBuffId, banishBuffId, disappearEffectId, appearEffectId, createEffectId])
-            handler.AddId(order);
-        foreach (var tag in tagList)
-            handler.AddId(tag.tagId);
-        foreach (var tag in tagOutsideList)
-            handler.AddId(tag.tagId);
-    }
 }
 
 /// <summary>A skill whose card comes from this one.</summary>

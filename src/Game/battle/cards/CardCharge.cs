@@ -24,10 +24,4 @@ public class CardChargeCA : CardCA
 
     [Property("总共可充能次数", IsDarken = true)] public int chargeTotal;
     [Property("当前充能层数", IsDarken = true)] public int currentCharge;
-
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        base.GetBattleResPath(handler);
-        handler.AddId(chargeSkillId);
-    }
 }

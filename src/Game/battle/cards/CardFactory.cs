@@ -3,6 +3,8 @@ using System.Diagnostics.CodeAnalysis;
 /// <summary>The records of cards. It makes what cards do, and the cards in battle that hold it.</summary>
 public partial class CardFactory : FactoryBase
 {
+    internal override bool IsForBattle => true;
+
     /// <summary>The record of every card in battle, which no file has.</summary>
     public const int CardPropertyId = 11;
 

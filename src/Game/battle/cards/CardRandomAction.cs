@@ -29,13 +29,6 @@ public class CardRandomActionCA : CardCA
     [Heading("随机动作卡牌", After = nameof(isNotDiscard))]
     [Summary(typeof(CardFactory), nameof(CardFactory.RandomActionShowDetail))]
     [Property("随机动作列表")] public List<CardRandomActionFVO> randomActionList = [];
-
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        base.GetBattleResPath(handler);
-        foreach (var row in randomActionList)
-            handler.AddId(row.actionId);
-    }
 }
 
 /// <summary>An action that a card may choose, and how likely.</summary>

@@ -30,20 +30,6 @@ public class EnemyWaveCA : CABase
     [Property("是否后置")] public bool waveAfter;
 
     [Property("波次掉落", Columns = "listId")] public List<DropTableListFVO> dropTableList = [];
-
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        base.GetBattleResPath(handler);
-        handler.AddId(effectBeforeBattleId);
-        foreach (var enemy in enemyList)
-        {
-            handler.AddId(enemy.id);
-            handler.AddId(enemy.controllerId);
-        }
-        foreach (var list in new[] { startGuildanceList, goingGuildanceList, finishGuildanceList })
-            foreach (var guidance in list)
-                handler.AddId(guidance.guildanceID);
-    }
 }
 
 /// <summary>One foe of a wave, or a list to draw it from.</summary>

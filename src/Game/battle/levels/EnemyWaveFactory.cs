@@ -1,6 +1,8 @@
 /// <summary>The records of waves of foes.</summary>
 public class EnemyWaveFactory : FactoryBase
 {
+    internal override bool IsForBattle => true;
+
     public override void Init()
     {
         base.Init();

@@ -237,21 +237,6 @@ public class LevelCA : CABase
     [ByScripts] public int weatherLv;
     [ByScripts] public string saleLevelType = "";
     [ByScripts] public FactoryOrder levelCoreId = new();
-
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        base.GetBattleResPath(handler);
-        foreach (var background in bgIdList)
-            handler.AddId(background.id.id);
-        handler.AddId(bgmId);
-        foreach (var guidance in guildanceListZero)
-            handler.AddId(guidance.guildanceID);
-        foreach (var wave in enemyWaveList)
-            handler.AddId(wave.enemyWaveId);
-        handler.AddId(weatherId);
-        foreach (var weather in weatherList)
-            handler.AddId(weather.weatherId);
-    }
 }
 
 /// <summary>A background that a battle may have.</summary>

@@ -90,23 +90,6 @@ public class PlayerCA : UnitCA
         if (Enum.TryParse<Enum_Unit.Quality>(quality, out var stars))
             qualityInt = (int)stars + 1;
     }
-
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        base.GetBattleResPath(handler);
-        foreach (var row in allSkillList)
-            handler.AddId(row.skillId);
-        foreach (var row in skillList)
-            handler.AddId(row.skillId);
-        foreach (var row in noUpgradeSkillList)
-            handler.AddId(row.skillId);
-        foreach (var row in breakthroughList)
-            handler.AddId(row.breakthroughId);
-        foreach (var row in awakeList)
-            handler.AddId(row.awakeId);
-        foreach (var row in talentList)
-            handler.AddId(row.talentId);
-    }
 }
 
 /// <summary>An awakening of a character.</summary>

@@ -68,12 +68,4 @@ public class SummonCA : UnitCA
     [Reference<BuffFactory>("召唤者死亡添加buff", "BUFF树", After = nameof(isImmuneEnemy))] public FactoryOrder ownerDeadAddBuffID = new();
     [Reference<BuffFactory>("死亡给召唤者添加buff", "BUFF树")] public FactoryOrder deadAddBuffToOwner = new();
     [Reference<BuffFactory>("战斗结束执行的Buff", "BUFF树")] public FactoryOrder fightEndBuffId = new();
-
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        base.GetBattleResPath(handler);
-        handler.AddId(ownerDeadAddBuffID);
-        handler.AddId(deadAddBuffToOwner);
-        handler.AddId(fightEndBuffId);
-    }
 }

@@ -313,25 +313,6 @@ public class UnitCA : CABase
     [Property("碰撞区中心Y")] public long hitAreaY_SN;
     [Property("碰撞区半宽")] public long hitAreaHalfWidth_SN;
     [Property("碰撞区半高")] public long hitAreaHalfHeight_SN;
-
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        base.GetBattleResPath(handler);
-        handler.AddId(viewId);
-        handler.AddId(controllerId);
-        foreach (var row in bulletControllerList)
-            handler.AddId(row.controllerId);
-        foreach (var row in passiveSkillList)
-            handler.AddId(row.skillId);
-        handler.AddId(actionStandID);
-        handler.AddId(actionMoveID);
-        handler.AddId(actionAttackedID);
-        handler.AddId(actionAttackedBackID);
-        handler.AddId(actionStunID);
-        handler.AddId(actionDeadID);
-        handler.AddId(actionKnockUpID);
-        handler.AddId(actionVictoryID);
-    }
 }
 
 /// <summary>One formation of hovering bullets around a unit.</summary>

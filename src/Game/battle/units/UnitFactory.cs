@@ -6,6 +6,8 @@ using System.Xml;
 /// </summary>
 public class UnitFactory : FactoryBase
 {
+    internal override bool IsForBattle => true;
+
     internal const string Crew = "玩家角色";
     internal const string Foe = "敌方角色";
     internal const string Plain = $"{Basic},{Called}";

@@ -94,13 +94,4 @@ public class EnvironmentBaseCA : CABase
 
     /// <summary>The battle's screen tells of it.</summary>
     [Property("是否触发Tip")] public bool isTipTrigger = true;
-
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        base.GetBattleResPath(handler);
-        handler.AddId(startEffectId);
-        handler.AddId(endEffectId);
-        handler.AddId(effectId);
-        handler.AddId(buffId);
-    }
 }

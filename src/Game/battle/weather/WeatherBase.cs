@@ -70,12 +70,6 @@ public class WeatherBaseCA : CABase
     [Path("背景图标", For = WeatherFactory.Named)] public string backgroundResUrl = "";
     [Translated("天气名称", For = WeatherFactory.Named)] public string weatherName = "";
     [Property("效果描述列表", For = WeatherFactory.Named, Columns = "#resUrl#text")] public List<WeatherDescriptionFVO> weatherDetailList = [];
-
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        base.GetBattleResPath(handler);
-        handler.AddRes(resUrl);
-    }
 }
 
 /// <summary>One line about what a weather does.</summary>

@@ -35,6 +35,9 @@ public partial class FactoryBase : IShared
 
     public bool hasData => _factoryData is not null;
 
+    /// <summary>Whether a fight loads the records of this factory that others refer to.</summary>
+    internal virtual bool IsForBattle => false;
+
     /// <summary>Records made in code can be put here; look-ups then need no data row.</summary>
     protected Dictionary<int, CABase> CADic => _caDic!;
 

@@ -106,8 +106,8 @@ public partial class CABase : IShared
     public virtual object? GetValue(string fieldName) =>
         CAFieldInfoDic.TryGetValue(fieldName, out var field) ? field.GetValue(this) : extraXml?.Get(fieldName);
 
-    /// <summary>Names the resources that this record needs in battle.</summary>
-    public virtual void GetBattleResPath(PreloadHandler handler) { }
+    /// <summary>Names the resources that this record needs in battle: those that its fields name.</summary>
+    public virtual void GetBattleResPath(PreloadHandler handler) => BattleNeeds.Tell(this, handler);
 
     /// <summary>Makes a product of this record.</summary>
     public Product CreateClass() => modVO!.CreateProduct(this);

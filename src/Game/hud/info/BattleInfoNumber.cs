@@ -128,13 +128,4 @@ public class BattleInfoNumberCA : BattleInfoBaseCA
     };
 
     public BattleTextBaseCA? DigitOf(int num) => OrderOf(num)?.GetCA<BattleTextBaseCA>();
-
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        base.GetBattleResPath(handler);
-        handler.AddId(tagId);
-        for (var num = 0; num < 10; num++)
-            handler.AddId(OrderOf(num));
-        handler.AddRes(prefab);
-    }
 }

@@ -29,10 +29,4 @@ public class BattleInfoText(BattleInfoTextCA ca) : BattleInfoBase(ca)
 public class BattleInfoTextCA : BattleInfoBaseCA
 {
     [Reference<BattleTextFactory>("文字")] public FactoryOrder textId = new();
-
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        base.GetBattleResPath(handler);
-        handler.AddId(textId);
-    }
 }

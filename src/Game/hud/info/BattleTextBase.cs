@@ -106,10 +106,4 @@ public class BattleTextBaseCA : CABase
 
     [Property("原始高度")] public int height;
     [Property("缩放")] public double scale = 1;
-
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        base.GetBattleResPath(handler);
-        handler.AddRes(resStr);
-    }
 }

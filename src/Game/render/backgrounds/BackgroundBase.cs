@@ -132,14 +132,6 @@ public class BackgroundBaseCA : CABase
     /// <summary>Weathers that don't come here.</summary>
     [Heading("场景天气相关")]
     [Property("禁用天气列表|该场景下不会出现表中天气", Columns = "weatherId")] public List<LevelWeatherFVO> forbidWeatherList = [];
-
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        base.GetBattleResPath(handler);
-        handler.AddRes(resStr);
-        foreach (var shake in shakeList)
-            handler.AddId(shake.shakeEffectId);
-    }
 }
 
 /// <summary>A place that is a template.</summary>

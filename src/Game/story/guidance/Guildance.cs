@@ -104,15 +104,6 @@ public class GuildanceCA : CABase
 
     [Summary(typeof(GuildanceFactory), nameof(GuildanceFactory.ShowOrderDetail))]
     [Property("命令列表")] public List<GuildanceOrderFVO> orderList = [];
-
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        base.GetBattleResPath(handler);
-        foreach (var row in conditionList)
-            handler.AddId(row.conditionID);
-        foreach (var row in orderList)
-            handler.AddId(row.orderID);
-    }
 }
 
 public class GuildanceConditionFVO

@@ -3,6 +3,8 @@ using System.Xml;
 /// <summary>The records of a battle's lessons.</summary>
 public class GuildanceFactory : FactoryBase
 {
+    internal override bool IsForBattle => true;
+
     public override void Init()
     {
         base.Init();

@@ -78,13 +78,6 @@ public class ParagraphCA : CABase
     /// <summary>The steps when the player is a woman.</summary>
     [Summary(typeof(PlotFactory), nameof(PlotFactory.ShowPlotDetail))]
     [References<PlotFactory>("剧情列表女", "剧情", For = ParagraphFactory.Listed, Columns = "plotID")] public List<ParagraphFVO> plotListGril = [];
-
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        handler.AddId(nextParagraph);
-        foreach (var step in plotList)
-            handler.AddId(step.plotID);
-    }
 }
 
 /// <summary>A piece of a story that stands in a text of its own.</summary>
@@ -98,12 +91,6 @@ public class ParagraphScriptCA : ParagraphCA
 
     [Path("脚本路径(女)")] public string girlPath = "";
     [Property("匹配(女)")] public string girlPattern = "";
-
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        base.GetBattleResPath(handler);
-        handler.AddRes(path);
-    }
 }
 
 /// <summary>A step of a paragraph.</summary>

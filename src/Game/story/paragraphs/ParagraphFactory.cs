@@ -1,6 +1,8 @@
 /// <summary>The records of the paragraphs of stories.</summary>
 public class ParagraphFactory : FactoryBase
 {
+    internal override bool IsForBattle => true;
+
     /// <summary>The paragraphs whose steps stand in the record.</summary>
     internal const string Listed = "段落";
 

@@ -20,12 +20,6 @@ public class PlotChangeBgCA : PlotBaseCA
     [Path("skel背景")] public string skelUrl = "";
     [Property("默认动画名")] public string animName = "stand";
     [Property("skel是否循环")] public bool isLoop = true;
-
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        handler.AddRes(bgResUrl);
-        handler.AddRes(skelUrl);
-    }
 }
 
 /// <summary>A portrait that comes in or changes. Places are numbered from the left, 0 to 6.</summary>
@@ -62,13 +56,6 @@ public class PlotChangeRoleImgCA : PlotPortraitCA
     [Property("表情X轴")] public double faceX;
     [Property("表情Y轴")] public double faceY;
     [Property("表情列表", Columns = "face")] public List<PlotChangeRoleImgFVO> faces = [];
-
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        handler.AddId(unitID);
-        foreach (var face in faces)
-            handler.AddRes(face.face);
-    }
 }
 
 /// <summary>A face of a portrait.</summary>
@@ -91,8 +78,6 @@ public class PlotRoleSkeletonCA : PlotPortraitCA
     [Property("动画")] public string aniName = "";
     [Property("循环播放")] public bool isLoop = true;
     [Property("立即修改动画")] public bool isChangeImmediately;
-
-    public override void GetBattleResPath(PreloadHandler handler) => handler.AddId(unitViewID);
 }
 
 /// <summary>A portrait steps back, steps forward or trembles.</summary>
@@ -154,8 +139,6 @@ public class PlotCheckBoxCA : PlotBaseCA
 
     [Reference<ParagraphFactory>("段落3")] public FactoryOrder paragraph_3 = new();
     [Property("标签3|如果段落是脚本，从这个标签开始执行")] public string parg_3 = "";
-
-    public override void GetBattleResPath(PreloadHandler handler) => Add(handler, [.. plotList_1, .. plotList_2, .. plotList_3]);
 }
 
 /// <summary>Goes on somewhere else.</summary>
@@ -208,12 +191,6 @@ public class PlotTreeCA : PlotBaseCA
 {
     [Summary(typeof(PlotFactory), nameof(PlotFactory.ShowTreeDetail))]
     [Property("剧情链", Columns = "plotID")] public List<PlotTreeFVO> plotIdList = [];
-
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        foreach (var step in plotIdList)
-            handler.AddId(step.plotID);
-    }
 }
 
 public class PlotTreeFVO
@@ -251,8 +228,6 @@ public class PlotSoundCA : PlotBaseCA
     [Property("淡出音量")] public double minVolume;
     [Property("淡入音量")] public double fadeInVolume = 1;
     [Property("淡入持续时间")] public double fadeInDuration = 1;
-
-    public override void GetBattleResPath(PreloadHandler handler) => handler.AddId(soundId);
 }
 
 /// <summary>A colour or a picture over everything, from one strength to another.</summary>
@@ -269,8 +244,6 @@ public class PlotMaskCA : PlotBaseCA
 
     [Property("开始透明度")] public double aStart = 1;
     [Property("结束透明度")] public double aEnd = 1;
-
-    public override void GetBattleResPath(PreloadHandler handler) => handler.AddRes(resPath);
 }
 
 public class PlotChangeFaceCA : PlotBaseCA
@@ -290,8 +263,6 @@ public class PlotChangeSkeletonCA : PlotBaseCA
     [Property("动画")] public string aniName = "";
     [Property("循环播放")] public bool isLoop = true;
     [Property("立即修改动画")] public bool isChangeImmediately;
-
-    public override void GetBattleResPath(PreloadHandler handler) => handler.AddId(unitViewID);
 }
 
 /// <summary>Words without a speaker.</summary>
@@ -312,12 +283,6 @@ public class PlotSelectGenderCA : PlotBaseCA
     [Path("选中女")] public string selectedGirlPath = "";
     [Translated("男文本")] public string boyText = "";
     [Translated("女文本")] public string girlText = "";
-
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        foreach (var path in new[] { unselectedBoyPath, unselectedGirlPath, selectedBoyPath, selectedGirlPath })
-            handler.AddRes(path);
-    }
 }
 
 public class PlotMaskControllerCA : PlotBaseCA
@@ -333,8 +298,6 @@ public class PlotVideoCA : PlotBaseCA
     [Property("仅跳过视频|跳过时仅跳过视频")] public bool isOnlySkipVideo = true;
     [Property("暂停BGM")] public bool isPauseBGM = true;
     [Property("播放结束之后继续播放BGM|如果后面接剧情可以取消勾选，这样就不会在视频和剧情BGM之间夹杂一秒战斗BGM")] public bool isContinueBGMAfterPlayOver;
-
-    public override void GetBattleResPath(PreloadHandler handler) => handler.AddRes(path);
 }
 
 public class PlotTimeLineCA : PlotBaseCA
@@ -367,8 +330,6 @@ public class PlotItemCA : PlotBaseCA
     [Property("水平缩放")] public double scaleX = 1;
     [Property("垂直缩放")] public double scaleY = 1;
     [Property("线索列表", Columns = "identifier")] public List<PlotItemFVO> list = [];
-
-    public override void GetBattleResPath(PreloadHandler handler) => handler.AddRes(itemPath);
 }
 
 public class PlotItemFVO

@@ -56,10 +56,4 @@ public class Bgm(BgmCA ca) : Sound(ca)
 public class BgmCA : SoundCA
 {
     [Path("开始素材地址", After = nameof(isBindAction))] public string introUrl = "";
-
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        base.GetBattleResPath(handler);
-        handler.AddRes(introUrl);
-    }
 }

@@ -78,6 +78,4 @@ public class BookMusicCA : CABase
     [Translated("解锁条件文本")] public string condition = "";
     [Property("音乐时长")] public double time;
     [Path("素材地址")] public string resUrl = "";
-
-    public override void GetBattleResPath(PreloadHandler handler) => handler.AddRes(resUrl);
 }

@@ -207,10 +207,4 @@ public class SoundCA : CABase
     [Counted] public int lastCreateFrame = -1;
 
     public bool Is3D => Math.Abs(spatialBlend - 1) < 0.01;
-
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        handler.AddRes(resUrl);
-        handler.AddRes(audioMixerPath);
-    }
 }

@@ -1,6 +1,8 @@
 /// <summary>All sounds and music of the game.</summary>
 public class SoundFactory : FactoryBase
 {
+    internal override bool IsForBattle => true;
+
     /// <summary>The built-in record that plays whatever path it is given.</summary>
     public static int originPackSoundId = 1;
 

@@ -23,13 +23,6 @@ public class SoundRandomCA : SoundCA
 
     /// <summary>The place of the last one.</summary>
     internal int last = -1;
-
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        base.GetBattleResPath(handler);
-        foreach (var entry in list)
-            handler.AddId(entry.sound);
-    }
 }
 
 /// <summary>One of the sounds that take turns.</summary>

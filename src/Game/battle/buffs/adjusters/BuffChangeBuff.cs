@@ -15,12 +15,6 @@ public class BuffChangeBuffCA : BuffSustainCA
     [Reference<BuffFactory>("被替换的buff")] public FactoryOrder aimBuffId = new();
 
     [Reference<BuffFactory>("替换成的buff")] public FactoryOrder changeBuffId = new();
-
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        base.GetBattleResPath(handler);
-        handler.AddId(changeBuffId);
-    }
 }
 
 /// <summary>Lets its holder's next actions bring another buff in place of one.</summary>
@@ -36,10 +30,4 @@ public class BuffExchangeInvalidBuffCA : BuffSustainCA
     [Reference<BuffFactory>("被替换的buff")] public FactoryOrder aimBuffId = new();
 
     [Reference<BuffFactory>("替换成的buff")] public FactoryOrder changeBuffId = new();
-
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        base.GetBattleResPath(handler);
-        handler.AddId(changeBuffId);
-    }
 }

@@ -37,10 +37,4 @@ public class BuffLoopCA : BuffSustainCA
 
     /// <summary>The first time comes at once.</summary>
     [Property("立即执行第一次")] public bool isFirst = true;
-
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        base.GetBattleResPath(handler);
-        handler.AddId(buffId);
-    }
 }

@@ -61,10 +61,4 @@ public class BuffDotCA : BuffSustainCA
 
     [Summary(typeof(BuffFactory), nameof(BuffFactory.DotEffectShowDetail))]
     [Property("周期执行的buff列表", Columns = "targetType#buffId")] public List<BuffDotEffectFVO> dotEffectList = [];
-
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        base.GetBattleResPath(handler);
-        AddAll(handler, dotEffectList, static row => row.buffId);
-    }
 }

@@ -259,24 +259,6 @@ public class BuffSustainCA : BuffBaseCA
         Sort(buffEffectByLevel, static (row, other) => row.level > other.level);
     }
 
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        base.GetBattleResPath(handler);
-        handler.AddRes(iconUrl);
-        handler.AddId(maxLevelBuffId);
-        AddAll(handler, timeUpEffectList, static row => row.buffId);
-        AddAll(handler, dispelEffectList, static row => row.buffId);
-        AddAll(handler, appearEffectList, static row => row.effectId);
-        foreach (var row in buffEffectByLevel)
-        {
-            handler.AddId(row.effectIdFirst);
-            handler.AddId(row.effectIdSecond);
-            handler.AddId(row.effectIdThird);
-        }
-        AddAll(handler, disappearEffectList, static row => row.effectId);
-        handler.AddId(showLevelInfoId);
-    }
-
     protected static void AddAll<T>(PreloadHandler handler, List<T> rows, Func<T, FactoryOrder> reference)
     {
         foreach (var row in rows)

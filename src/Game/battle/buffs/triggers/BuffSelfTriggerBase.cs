@@ -31,10 +31,4 @@ public class BuffSelfTriggerBaseCA : BuffSustainCA
 {
     [Property("cd时间")] public int cooldownFrame;
     [Reference<BuffFactory>("执行buff")] public FactoryOrder buffId = new();
-
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        base.GetBattleResPath(handler);
-        handler.AddId(buffId);
-    }
 }

@@ -41,10 +41,4 @@ public class BuffTriggerBaseCA : BuffSustainCA
 
     /// <summary>The other buff acts with the owner's numbers as they are then.</summary>
     [Property("刷新快照|触发时重置属性")] public bool isRefreshSnapshot;
-
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        base.GetBattleResPath(handler);
-        handler.AddId(buffId);
-    }
 }

@@ -1,6 +1,8 @@
 /// <summary>The records of the rings on which bullets hover around units.</summary>
 public class BulletControllerFactory : FactoryBase
 {
+    internal override bool IsForBattle => true;
+
     public override void Init()
     {
         base.Init();

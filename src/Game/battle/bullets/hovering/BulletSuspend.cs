@@ -106,10 +106,4 @@ public class BulletSuspendCA : BulletBaseCA
 
     /// <summary>Which of the owner's rings it joins, from 1.</summary>
     [Property("子弹控制器索引|1=>控制器01")] public int controllerIndex = 1;
-
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        base.GetBattleResPath(handler);
-        handler.AddId(suspendView);
-    }
 }

@@ -105,10 +105,4 @@ public class BulletSuspendViewCA : CABase
 
     [Choice("动画名称", "")] public string aniName = "";
     [Property("是否循环")] public bool isLoop = true;
-
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        base.GetBattleResPath(handler);
-        handler.AddRes(resUrl);
-    }
 }

@@ -94,12 +94,6 @@ public class BulletLaserCA : BulletBaseCA
         base.Init();
         hitFrameList = [.. hitFrameList.OrderBy(row => row.hitFrame)];
     }
-
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        base.GetBattleResPath(handler);
-        handler.AddId(hitEffect);
-    }
 }
 
 /// <summary>A moment at which a ray hits.</summary>

@@ -164,11 +164,4 @@ public class BulletToGroundCA : BulletBaseCA
 
     /// <summary>Hits nobody but its target, when it is near enough.</summary>
     [Property("只尝试击中目标")] public bool isHitTargetOnly;
-
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        base.GetBattleResPath(handler);
-        AddAll(handler, groundEffectList);
-        handler.AddId(groundSoundId);
-    }
 }

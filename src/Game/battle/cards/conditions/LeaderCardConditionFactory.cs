@@ -1,6 +1,8 @@
 /// <summary>What charges leaders' cards.</summary>
 public class LeaderCardConditionFactory : FactoryBase
 {
+    internal override bool IsForBattle => true;
+
     internal const string Used = "使用卡牌次数";
     internal const string Pressed = "手动弃牌次数";
     internal const string Discarded = "弃除指定Tag卡牌";

@@ -3,6 +3,8 @@ using System.Xml;
 /// <summary>The records of awakenings.</summary>
 public class AwakeFactory : FactoryBase
 {
+    internal override bool IsForBattle => true;
+
     public override void Init()
     {
         base.Init();

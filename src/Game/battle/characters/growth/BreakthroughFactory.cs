@@ -3,6 +3,8 @@ using System.Xml;
 /// <summary>The records of breakthroughs.</summary>
 public class BreakthroughFactory : FactoryBase
 {
+    internal override bool IsForBattle => true;
+
     public override void Init()
     {
         base.Init();

@@ -23,13 +23,6 @@ public class TalentCA : CABase
     [Property("替换卡牌列表", Columns = "oldSkillId#newSkillId")] public List<TalentSkillChangeFVO> skillChangeList = [];
 
     [Property("调整属性列表", Columns = "skillId#tag#value_SN")] public List<TalentParamChangeFVO> skillParamOffsetList = [];
-
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        base.GetBattleResPath(handler);
-        foreach (var row in skillList)
-            handler.AddId(row.skillId);
-    }
 }
 
 /// <summary>A change of an attribute.</summary>

@@ -3,6 +3,8 @@ using System.Xml;
 /// <summary>The records of talents.</summary>
 public class TalentFactory : FactoryBase
 {
+    internal override bool IsForBattle => true;
+
     public override void Init()
     {
         base.Init();

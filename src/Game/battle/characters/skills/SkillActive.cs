@@ -20,13 +20,6 @@ public class SkillActiveCA : SkillBaseCA
 
     [TranslatedText("队长技条件替换前|(在这里做修改!!)")] public string templeaderCardConditionDesc = "";
     [TranslatedText("(勿改)队长技条件描述")] public string leaderCardConditionDesc = "";
-
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        base.GetBattleResPath(handler);
-        handler.AddId(cardID);
-        handler.AddId(leaderCardEnableBuffId);
-    }
 }
 
 /// <summary>One of the conditions that charge a leader's card.</summary>

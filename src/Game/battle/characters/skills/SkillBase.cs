@@ -45,13 +45,6 @@ public class SkillBaseCA : CABase
     [References<TagFactory>("筛选标签列表|只显示在匹配的卡牌列表上", "标签", Columns = "tagId")] public List<CardTagFVO> tagFilterList = [];
     [Choice<Enum_Buff.CheckTagType>("检索方式")] public string tagFilterType = nameof(Enum_Buff.CheckTagType.And);
     [ByScripts] public List<SkillParamFVO> skillParamLvupList = [];
-
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        base.GetBattleResPath(handler);
-        handler.AddRes(iconPath);
-        handler.AddId(tagId);
-    }
 }
 
 /// <summary>A parameter that a skill's text shows.</summary>

@@ -9,10 +9,4 @@ public class SkillPassiveCA : SkillBaseCA
 {
     [Heading(SkillFactory.Passive, For = SkillFactory.Passive)]
     [Reference<BuffFactory>("buff树", "BUFF树")] public FactoryOrder buffId = new();
-
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        base.GetBattleResPath(handler);
-        handler.AddId(buffId);
-    }
 }

@@ -1,6 +1,8 @@
 /// <summary>The records of tags: of cards, units, skills, sides and trades.</summary>
 public class TagFactory : FactoryBase
 {
+    internal override bool IsForBattle => true;
+
     internal const string Plain = "标签";
     internal const string Named = $"{Plain},{Attribute}";
 

@@ -16,13 +16,6 @@ public class EquipmentCA : ItemCA
 
     [Reference<EquipmentSetFactory>("套装")] public FactoryOrder SetId = new();
     [ByScripts] public FactoryOrder typeTag = new();
-
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        base.GetBattleResPath(handler);
-        handler.AddId(growthId);
-        handler.AddId(SetId);
-    }
 }
 
 /// <summary>An attribute of a piece of equipment.</summary>

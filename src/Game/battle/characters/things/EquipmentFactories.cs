@@ -13,6 +13,8 @@ public class EquipmentFactory : FactoryBase
 /// <summary>The records of sets of equipment.</summary>
 public class EquipmentSetFactory : FactoryBase
 {
+    internal override bool IsForBattle => true;
+
     public override void Init()
     {
         base.Init();

@@ -23,11 +23,4 @@ public class ItemCA : CABase
         if (Enum.TryParse<Enum_Item.ItemQuality>(quality, out var known) && Enum.IsDefined(known))
             qualityInt = (int)known + 1;
     }
-
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        base.GetBattleResPath(handler);
-        handler.AddId(viewId);
-        handler.AddRes(iconPath);
-    }
 }

@@ -1,6 +1,8 @@
 /// <summary>The records of crews that a battle brings along.</summary>
 public class LevelRoleFactory : FactoryBase
 {
+    internal override bool IsForBattle => true;
+
     public override void Init()
     {
         base.Init();

@@ -28,12 +28,4 @@ public class BuffChangeSustainEffectCA : BuffSustainCA
     [Choice<Enum_Buff.EffectPoint>("消失特效位置")] public string disappearEffectPointType = nameof(Enum_Buff.EffectPoint.Effect);
     [Property("消失X偏移")] public double disappearOffsetX;
     [Property("消失Y偏移")] public double disappearOffsetY;
-
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        base.GetBattleResPath(handler);
-        handler.AddId(appearEffectId);
-        handler.AddId(sustainEffectId);
-        handler.AddId(disappearEffectId);
-    }
 }

@@ -27,10 +27,4 @@ public class BuffEffectCA : BuffBaseCA
 
     /// <summary>The offset follows the blow, not the unit.</summary>
     [Property("使用攻击方向")] public bool isUseSnapshotDirection;
-
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        base.GetBattleResPath(handler);
-        handler.AddId(effectId);
-    }
 }

@@ -54,10 +54,4 @@ public class BuffPowerEffectCA : BuffSustainCA
 {
     [Reference<EffectFactory>("特效")] public FactoryOrder effectId = new();
     [Property("在能量条上方")] public bool isAbovePowerBar;
-
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        base.GetBattleResPath(handler);
-        handler.AddId(effectId);
-    }
 }

@@ -18,13 +18,6 @@ public class BuffRandomEffect(BuffRandomEffectCA ca) : BuffBase(ca)
 public class BuffRandomEffectCA : BuffBaseCA
 {
     [Property("特效列表", Columns = "effectId")] public List<BuffRandomEffectFVO> randomEffectList = [];
-
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        base.GetBattleResPath(handler);
-        foreach (var row in randomEffectList)
-            handler.AddId(row.effectId);
-    }
 }
 
 /// <summary>One thing to see.</summary>

@@ -15,10 +15,4 @@ public class BuffSound(BuffSoundCA ca) : BuffBase(ca)
 public class BuffSoundCA : BuffBaseCA
 {
     [Reference<SoundFactory>("音效")] public FactoryOrder soundId = new();
-
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        base.GetBattleResPath(handler);
-        handler.AddId(soundId);
-    }
 }

@@ -36,10 +36,4 @@ public class BuffSoundLoopCA : BuffSustainCA
     [Property("结束时停止")] public bool isStop = true;
 
     [Property("淡出秒数")] public double duration;
-
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        base.GetBattleResPath(handler);
-        handler.AddId(soundId);
-    }
 }

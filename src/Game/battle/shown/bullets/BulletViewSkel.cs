@@ -41,10 +41,4 @@ public class BulletViewSkelCA : BulletViewCA
     [Path("素材地址")] public string resUrl = "";
     [Choice("动画名称", "")] public string aniName = "";
     [Property("是否循环")] public bool isLoop = true;
-
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        base.GetBattleResPath(handler);
-        handler.AddRes(resUrl);
-    }
 }

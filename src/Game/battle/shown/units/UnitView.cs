@@ -162,12 +162,6 @@ public class UnitViewCA : CABase
 
     /// <summary>The portrait, or the model in space.</summary>
     [Path("立绘素材")] public string resUrl = "";
-
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        base.GetBattleResPath(handler);
-        handler.AddId(shadowID);
-    }
 }
 
 /// <summary>A bullet that a skin replaces.</summary>

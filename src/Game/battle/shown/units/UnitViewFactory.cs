@@ -3,6 +3,8 @@ using System.Xml;
 /// <summary>What units look like, in battle and in the portraits of other screens.</summary>
 public class UnitViewFactory : FactoryBase
 {
+    internal override bool IsForBattle => true;
+
     internal const string Figure = "Skel";
     internal const string Fighting = $"{Figure},{Model}";
 

@@ -70,9 +70,4 @@ public class UnitViewModel(UnitViewModelCA ca) : UnitView(ca)
 /// <summary>The record of a model in space.</summary>
 public class UnitViewModelCA : UnitViewCA
 {
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        base.GetBattleResPath(handler);
-        handler.AddRes(resUrl);
-    }
 }

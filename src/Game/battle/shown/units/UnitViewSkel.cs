@@ -141,18 +141,6 @@ public class UnitViewSkelCA : UnitViewCA
 
     [Summary(typeof(UnitViewFactory), nameof(UnitViewFactory.ShowPortrait))]
     [Property("剧情立绘列表")] public List<PortraitPlotResFVO> plotResList = [];
-
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        base.GetBattleResPath(handler);
-        handler.AddRes(resDir);
-        handler.AddRes(resUrl);
-        handler.AddRes(roleListResUrl);
-        handler.AddRes(skelUrl);
-        handler.AddRes(clickEffectUrl);
-        foreach (var row in plotResList)
-            handler.AddRes(row.plotResUrl);
-    }
 }
 
 /// <summary>A portrait for the story.</summary>

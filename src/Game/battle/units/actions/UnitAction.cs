@@ -259,17 +259,6 @@ public class UnitActionCA : CABase
         base.Init();
         actionLevelInt = (int)Enum.Parse<Enum_Unit.ActionLevel>(actionLevel);
     }
-
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        base.GetBattleResPath(handler);
-        foreach (var row in stateIdList)
-            handler.AddId(row.stateId);
-        foreach (var row in damageHitBuffList)
-            handler.AddId(row.buffId);
-        foreach (var row in healHitBuffList)
-            handler.AddId(row.buffId);
-    }
 }
 
 /// <summary>One state of an action, and how often it is played.</summary>

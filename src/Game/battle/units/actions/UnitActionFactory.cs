@@ -3,6 +3,8 @@ using System.Xml;
 /// <summary>What units can do.</summary>
 public class UnitActionFactory : FactoryBase
 {
+    internal override bool IsForBattle => true;
+
     private const string Basic = "基础动作";
 
     public override void Init()

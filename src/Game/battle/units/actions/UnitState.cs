@@ -116,17 +116,6 @@ public class UnitStateCA : CABase
 
     /// <summary>Whether a critical run differs from others.</summary>
     internal bool HasCritRows => isOnlyCritEvent || isOnlyCritEffect || isOnlyCritSound || frameCritEventList.Count + effectCritList.Count + soundCritList.Count > 0;
-
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        base.GetBattleResPath(handler);
-        foreach (var row in frameEventList)
-            handler.AddId(row.frameEventId);
-        foreach (var row in effectList)
-            handler.AddId(row.effectId);
-        foreach (var row in soundList)
-            handler.AddId(row.soundId);
-    }
 }
 
 /// <summary>What is seen from a frame of a state on.</summary>

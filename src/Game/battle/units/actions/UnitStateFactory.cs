@@ -3,6 +3,8 @@ using System.Xml;
 /// <summary>The parts that actions are made of. They live as long as their actions, so none is pooled.</summary>
 public partial class UnitStateFactory : FactoryBase
 {
+    internal override bool IsForBattle => true;
+
     internal const string Spatial = "3D状态";
     internal const string OfFigures = $"{Basic},{Transition}";
 

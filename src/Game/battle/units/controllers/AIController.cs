@@ -190,21 +190,6 @@ public class AIControllerCA : ControllerBaseCA
         // Skills of the same frame keep their order.
         skillList = [.. skillList.OrderBy(skill => skill.activeFrame)];
     }
-
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        base.GetBattleResPath(handler);
-        foreach (var row in skillList)
-            handler.AddId(row.actionId);
-        foreach (var row in energySkillList)
-            handler.AddId(row.actionId);
-        foreach (var row in showupSkillList)
-            handler.AddId(row.actionId);
-        foreach (var row in commandList)
-            handler.AddId(row.actionID);
-        foreach (var row in shapeShiftList)
-            handler.AddId(row.controllerID);
-    }
 }
 
 /// <summary>A skill that needs full energy.</summary>

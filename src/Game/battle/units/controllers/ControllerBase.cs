@@ -166,14 +166,6 @@ public class ControllerBaseCA : CABase
     [Property("特效y偏移")] public double effectOffsetY;
     [Property("普攻列表")] public List<ControllerActionFVO> actionList = [];
     [Reference<UnitActionFactory>("普攻暴击动作")] public FactoryOrder normalAttackCritID = new();
-
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        base.GetBattleResPath(handler);
-        foreach (var row in actionList)
-            handler.AddId(row.actionID);
-        handler.AddId(normalAttackCritID);
-    }
 }
 
 /// <summary>One of a list of actions.</summary>

@@ -3,6 +3,8 @@ using System.Xml;
 /// <summary>Whoever decides for units.</summary>
 public class ControllerFactory : FactoryBase
 {
+    internal override bool IsForBattle => true;
+
     private const string Basic = "基础AI";
 
     public override void Init()

@@ -31,10 +31,4 @@ public class FrameEventAttack(FrameEventAttackCA ca) : FrameEventBase(ca)
 public class FrameEventAttackCA : FrameEventCA
 {
     [Reference<SoundFactory>("击中音效")] public FactoryOrder hitSoundID = new();
-
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        base.GetBattleResPath(handler);
-        handler.AddId(hitSoundID);
-    }
 }

@@ -2,10 +2,4 @@
 public class FrameEventCA : CABase
 {
     [Reference<BuffFactory>("buff", "BUFF树", For = FrameEventFactory.Giving)] public FactoryOrder buffId = new();
-
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        base.GetBattleResPath(handler);
-        handler.AddId(buffId);
-    }
 }

@@ -98,10 +98,4 @@ public class FrameEventCreateBulletCA : FrameEventCA
 
     internal UnitSearch Search => new(
         targetFilterType, targetTagList, attributeType, condition, numberType, number_SN, targetCount, buffTypeFO.id, buffFO.id, buffJudgeType, buffLevel, filterStance, filterPosition, isAimSelf);
-
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        base.GetBattleResPath(handler);
-        handler.AddId(bulletId);
-    }
 }

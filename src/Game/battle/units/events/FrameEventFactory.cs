@@ -1,6 +1,8 @@
 /// <summary>What actions do at their frames. Events live as long as the states that hold them, so none is pooled.</summary>
 public class FrameEventFactory : FactoryBase
 {
+    internal override bool IsForBattle => true;
+
     internal const string Giving = $"{Attack},{Bullet},{Self},{Others}";
 
     private const string Attack = "攻击事件";

@@ -22,10 +22,4 @@ public class FrameEventPlayMovieCA : FrameEventCA
     [Property("淡出帧数")] public int fadeOutFrame;
     [Choice<Enum_System.BattleMovieLayer>("播放层级")] public string layerType = nameof(Enum_System.BattleMovieLayer.MovieLayerBack);
     [Property("Y轴偏移|给最前遮罩使用")] public double yOffset;
-
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        base.GetBattleResPath(handler);
-        handler.AddRes(moviePath);
-    }
 }

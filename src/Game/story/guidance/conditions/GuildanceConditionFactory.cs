@@ -1,6 +1,8 @@
 /// <summary>The records of what a battle's lessons wait for.</summary>
 public class GuildanceConditionFactory : FactoryBase
 {
+    internal override bool IsForBattle => true;
+
     public override void Init()
     {
         base.Init();

@@ -20,27 +20,11 @@ public class OrderDrawCardCA : OrderBaseCA
 {
     [Reference<UnitFactory>("角色")] public FactoryOrder unit = new();
     [Property("技能列表", Columns = "skill")] public List<OrderDrawCardFVO> list = [];
-
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        handler.AddId(unit);
-        foreach (var row in list)
-            handler.AddId(row.skill);
-    }
 }
 
 public class OrderChangeCardRankCA : OrderBaseCA
 {
     [Property("卡牌列表", Columns = "skillID#skillLv")] public List<OrderChangeCardRankFVO> cardList = [];
-
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        foreach (var row in cardList)
-        {
-            handler.AddId(row.skillID);
-            handler.AddId(row.unitID);
-        }
-    }
 }
 
 public class OrderChangeDeckCardCA : OrderBaseCA
@@ -58,12 +42,6 @@ public class OrderExchangeCardCA : OrderBaseCA
     [Reference<UnitFactory>("角色")] public FactoryOrder unitID = new();
     [Reference<SkillFactory>("技能")] public FactoryOrder skillID = new();
     [Property("技能等级")] public int skillLv = 1;
-
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        handler.AddId(unitID);
-        handler.AddId(skillID);
-    }
 }
 
 public class OrderExcuteActionCA : OrderBaseCA
@@ -71,12 +49,6 @@ public class OrderExcuteActionCA : OrderBaseCA
     [Choice<Enum_Unit.Side>("阵营")] public string side = nameof(Enum_Unit.Side.Team1);
     [Reference<UnitFactory>("角色")] public FactoryOrder unitId = new();
     [Reference<UnitActionFactory>("动作")] public FactoryOrder actionId = new();
-
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        handler.AddId(unitId);
-        handler.AddId(actionId);
-    }
 }
 
 public class OrderSkillActionCA : OrderBaseCA
@@ -85,12 +57,6 @@ public class OrderSkillActionCA : OrderBaseCA
     [Reference<UnitFactory>("角色")] public FactoryOrder unitId = new();
     [Reference<SkillFactory>("技能选择")] public FactoryOrder skillId = new();
     [Property("技能等级")] public int skillLv;
-
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        handler.AddId(unitId);
-        handler.AddId(skillId);
-    }
 }
 
 public class OrderAddTeamBuffCA : OrderBaseCA

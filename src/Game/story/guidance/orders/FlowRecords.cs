@@ -4,12 +4,6 @@ public class OrderListCA : OrderBaseCA
 {
     [Summary(typeof(GuildanceFactory), nameof(GuildanceFactory.ShowOrderDetail))]
     [Property("命令列表")] public List<OrderListFVO> orderList = [];
-
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        foreach (var row in orderList)
-            handler.AddId(row.orderID);
-    }
 }
 
 public class OrderListFVO
@@ -24,29 +18,21 @@ public class OrderRemoveGuildanceExceptSelfCA : OrderBaseCA;
 public class OrderCreateGuildanceCA : OrderBaseCA
 {
     [Reference<GuildanceFactory>("引导")] public FactoryOrder guildanceID = new();
-
-    public override void GetBattleResPath(PreloadHandler handler) => handler.AddId(guildanceID);
 }
 
 public class OrderPlayVideoCA : OrderBaseCA
 {
     [Path("视频地址")] public string videoUrl = "";
-
-    public override void GetBattleResPath(PreloadHandler handler) => handler.AddRes(videoUrl);
 }
 
 public class OrderParagraphCA : OrderBaseCA
 {
     [Reference<ParagraphFactory>("段落")] public FactoryOrder paragraphID = new();
-
-    public override void GetBattleResPath(PreloadHandler handler) => handler.AddId(paragraphID);
 }
 
 public class OrderPlaySoundCA : CABase
 {
     [Reference<SoundFactory>("音效")] public FactoryOrder soundId = new();
-
-    public override void GetBattleResPath(PreloadHandler handler) => handler.AddId(soundId);
 }
 
 public class OrderSetAudioMixerCA : OrderBaseCA
@@ -56,12 +42,6 @@ public class OrderSetAudioMixerCA : OrderBaseCA
 
     /// <summary>Seconds, despite its name.</summary>
     [Property("等待延迟/秒")] public double delayFrame;
-
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        foreach (var row in list)
-            handler.AddRes(row.audioMixerPath);
-    }
 }
 
 public class OrderAudioMixerFVO

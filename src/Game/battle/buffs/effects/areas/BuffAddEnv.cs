@@ -34,10 +34,4 @@ public class BuffAddEnvCA : BuffBaseCA
     [Property("作用友军")] public bool isToAlly;
     [Property("作用敌军")] public bool isToEnemy;
     [Property("作用中立")] public bool isToTeam3;
-
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        base.GetBattleResPath(handler);
-        handler.AddId(envId);
-    }
 }

@@ -23,10 +23,4 @@ public class BuffChangeWeatherCA : BuffBaseCA
     [Reference<WeatherFactory>("天气")] public FactoryOrder weatherId = new();
     [Property("天气等级")] public int weatherLv;
     [Property("持续帧数")] public int durationFrame = 1;
-
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        base.GetBattleResPath(handler);
-        handler.AddId(weatherId);
-    }
 }

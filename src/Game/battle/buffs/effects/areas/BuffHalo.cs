@@ -64,10 +64,4 @@ public class BuffHaloCA : BuffSustainCA
     internal UnitSearch Search => new(
         targetType, targetTagList, attributeType, condition, numberType, number_SN, targetCount, filterBuffTypeFO.id, filterBuffFO.id, filterBuffJudgeType, filterBuffLevel,
         filterStance, filterPosition, isAimSelf);
-
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        base.GetBattleResPath(handler);
-        handler.AddId(buffId);
-    }
 }

@@ -46,10 +46,4 @@ public class BuffSearchUnitAddBuffCA : UnitSearchCA
 
     /// <summary>The buff is worth what each unit's own skills say.</summary>
     [Property("使用目标技能参数")] public bool useTargetProperty;
-
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        base.GetBattleResPath(handler);
-        handler.AddId(buffId);
-    }
 }

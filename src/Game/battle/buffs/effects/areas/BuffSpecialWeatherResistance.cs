@@ -8,10 +8,4 @@ public class BuffSpecialWeatherResistance(BuffSpecialWeatherResistanceCA ca) : B
 public class BuffSpecialWeatherResistanceCA : BuffSustainCA
 {
     [Reference<WeatherFactory>("天气")] public FactoryOrder weatherId = new();
-
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        base.GetBattleResPath(handler);
-        handler.AddId(weatherId);
-    }
 }

@@ -62,10 +62,4 @@ public class CardBuffAddBuffByTagCA : BuffBaseCA
     [BuffOf("buff", BuffFactory.Group.OfCard | BuffFactory.Group.General)] public FactoryOrder buffId = new();
 
     [ByScripts] public FactoryOrder cardId = new();
-
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        base.GetBattleResPath(handler);
-        handler.AddId(buffId);
-    }
 }

@@ -72,10 +72,4 @@ public class CardBuffReserveCardByCostCA : BuffBaseCA
 
     [Heading("每弃牌一次,目标添加一次buff")]
     [BuffOf("buff", BuffFactory.Group.OfCard | BuffFactory.Group.General)] public FactoryOrder buffId = new();
-
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        base.GetBattleResPath(handler);
-        handler.AddId(buffId);
-    }
 }

@@ -40,12 +40,6 @@ public class CardBuffAddBuffByCostCA : BuffBaseCA
     [Property("比较费用")] public long cost_SN;
     [Property("仅一张")] public bool isOnlyOne = true;
     [BuffOf("buff", BuffFactory.Group.OfCard | BuffFactory.Group.General)] public FactoryOrder buffId = new();
-
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        base.GetBattleResPath(handler);
-        handler.AddId(buffId);
-    }
 }
 
 /// <summary>Gives a buff to the card in one place of the hand.</summary>
@@ -75,12 +69,6 @@ public class CardBuffAddBuffByIndexCA : BuffBaseCA
     [Property("手牌位置")] public int handIndex;
 
     [BuffOf("buff", BuffFactory.Group.OfCard | BuffFactory.Group.General)] public FactoryOrder buffId = new();
-
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        base.GetBattleResPath(handler);
-        handler.AddId(buffId);
-    }
 }
 
 /// <summary>Gives a buff to some cards of the hand, any of them.</summary>
@@ -123,12 +111,6 @@ public class CardBuffAddBuffByRandomCA : BuffBaseCA
     [Property("数量")] public int count = 1;
 
     [BuffOf("buff", BuffFactory.Group.OfCard | BuffFactory.Group.General)] public FactoryOrder buffId = new();
-
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        base.GetBattleResPath(handler);
-        handler.AddId(buffId);
-    }
 }
 
 /// <summary>Gives a buff to all of its owner's cards in some piles.</summary>

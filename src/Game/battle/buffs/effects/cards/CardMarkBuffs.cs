@@ -8,12 +8,6 @@ public class CardBuffSetStartAction(CardBuffSetStartActionCA ca) : BuffSustain(c
 public class CardBuffSetStartActionCA : BuffSustainCA
 {
     [Reference<BuffFactory>("buff")] public FactoryOrder buffId = new();
-
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        base.GetBattleResPath(handler);
-        handler.AddId(buffId);
-    }
 }
 
 /// <summary>Gives a card tags, or takes them, as long as it lasts.</summary>

@@ -69,16 +69,6 @@ public class CardViewBuffEffect(CardViewBuffEffectCA ca) : BuffSustain(ca, "Card
 public class CardViewBuffEffectCA : BuffSustainCA
 {
     [Property("特效列表", Columns = "level#effectId#leaderEffectId")] public List<CardViewBuffEffectFVO> effectList = [];
-
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        base.GetBattleResPath(handler);
-        foreach (var row in effectList)
-        {
-            handler.AddId(row.effectId);
-            handler.AddId(row.leaderEffectId);
-        }
-    }
 }
 
 /// <summary>The effect of a level, for common cards and for the leader's.</summary>

@@ -24,12 +24,6 @@ public class CardViewBuffAddBuffByIdCA : BuffBaseCA
 
     /// <summary>The card itself gets it, too.</summary>
     [Property("同步逻辑层")] public bool isSyncLogic;
-
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        base.GetBattleResPath(handler);
-        handler.AddId(buff);
-    }
 }
 
 /// <summary>A card doesn't explain itself.</summary>
@@ -68,10 +62,4 @@ public class CardViewBuffDispelBuffByIdCA : BuffBaseCA
     [Property("驱散层数")] public int dispelTime = 1;
     [Property("触发驱散效果")] public bool isTriggerDispelEffect = true;
     [Property("同步逻辑层")] public bool isSyncLogic;
-
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        base.GetBattleResPath(handler);
-        handler.AddId(buff);
-    }
 }

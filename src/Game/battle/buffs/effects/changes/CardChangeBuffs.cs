@@ -9,12 +9,6 @@ public class BuffChangeCardLastingCA : BuffSustainCA
 {
     [Reference<SkillFactory>("原技能")] public FactoryOrder originalCardID = new();
     [Reference<SkillFactory>("目标技能")] public FactoryOrder destinationCardID = new();
-
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        base.GetBattleResPath(handler);
-        handler.AddId(destinationCardID);
-    }
 }
 
 /// <summary>Cards become again what they were made as.</summary>
@@ -58,12 +52,6 @@ public class BuffExchangeCardCA : CardExchangeCA
 
     /// <summary>The card stays what it becomes.</summary>
     [Property("改变初始卡牌", After = nameof(isDispelAll))] public bool isChangeOrigin;
-
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        base.GetBattleResPath(handler);
-        handler.AddId(destinationCardID);
-    }
 }
 
 /// <summary>Turns one card into that of another skill.</summary>
@@ -86,12 +74,6 @@ public class BuffExchangeCardByIdCA : BuffBaseCA
     [Reference<SkillFactory>("目标技能")] public FactoryOrder destinationCardID = new();
     [Property("驱散所有buff")] public bool isDispelAll;
     [Property("改变初始卡牌")] public bool isChangeOrigin;
-
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        base.GetBattleResPath(handler);
-        handler.AddId(destinationCardID);
-    }
 }
 
 /// <summary>The record of which cards change: where they lie, and what comes with it.</summary>

@@ -17,12 +17,6 @@ public class BuffBreakActionCA : BuffStrikeActionCA
     [Property("X偏移")] public double offsetX;
     [Property("Y偏移")] public double offsetY;
     [Reference<EffectFactory>("打断特效")] public FactoryOrder effectId = new();
-
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        base.GetBattleResPath(handler);
-        handler.AddId(effectId);
-    }
 }
 
 /// <summary>Has a unit do something next.</summary>
@@ -57,12 +51,6 @@ public class BuffChangeActionCA : BuffBaseCA
 {
     [Reference<UnitActionFactory>("动作")] public FactoryOrder ActionId = new();
     [Property("强制切换")] public bool isForceChange;
-
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        base.GetBattleResPath(handler);
-        handler.AddId(ActionId);
-    }
 }
 
 /// <summary>Makes a unit flinch, unless a shield takes the blow or it is doing something more important.</summary>
@@ -180,13 +168,6 @@ public class BuffExchangeTargetAction(BuffExchangeTargetActionCA ca) : BuffSusta
 public class BuffExchangeTargetActionCA : BuffSustainCA
 {
     [Property("替换动作列表", Columns = "sourceActionID")] public List<BuffExchangeActionVO> changeActionList = [];
-
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        base.GetBattleResPath(handler);
-        foreach (var row in changeActionList)
-            handler.AddId(row.targetActionID);
-    }
 }
 
 /// <summary>An action, and what replaces it.</summary>

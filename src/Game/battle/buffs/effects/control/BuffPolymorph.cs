@@ -36,18 +36,6 @@ public class BuffPolymorphCA : BuffSustainCA
     [Choice<Enum_Buff.EffectPoint>("解除特效位置")] public string dispelEffectPointType = nameof(Enum_Buff.EffectPoint.Origin);
     [Property("解除X偏移")] public double dispelOffsetX;
     [Property("解除Y偏移")] public double dispelOffsetY;
-
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        base.GetBattleResPath(handler);
-        handler.AddId(changeEffectId);
-        handler.AddId(dispelPolymorphEffectId);
-        foreach (var row in list)
-        {
-            handler.AddId(row.targetCreatureId);
-            handler.AddId(row.targetControllerId);
-        }
-    }
 }
 
 /// <summary>A form that a unit can take, and who decides for it then.</summary>

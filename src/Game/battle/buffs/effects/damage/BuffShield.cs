@@ -36,10 +36,4 @@ public class BuffShield(BuffShieldCA ca) : BuffSustainWithValue(ca, "Shield")
 public class BuffShieldCA : BuffSustainWithValueCA
 {
     [Reference<EffectFactory>("护盾受击特效")] public FactoryOrder hitEffect = new();
-
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        base.GetBattleResPath(handler);
-        handler.AddId(hitEffect);
-    }
 }

@@ -34,10 +34,4 @@ public class BuffStrongShieldCA : BuffSustainCA
 
     /// <summary>A hit above the cap does nothing at all.</summary>
     [Property("免疫本次伤害")] public bool isImmune;
-
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        base.GetBattleResPath(handler);
-        handler.AddId(buffId);
-    }
 }

@@ -31,12 +31,6 @@ public class BuffNormalAttackAddHitBuffCA : BuffSustainCA
     [Reference<BuffFactory>("buff树")] public FactoryOrder buffTreeId = new();
     [Property("伤害后添加")] public bool isDamage;
     [Property("治疗后添加")] public bool isHeal;
-
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        base.GetBattleResPath(handler);
-        handler.AddId(buffTreeId);
-    }
 }
 
 /// <summary>Adds blows to those of its holder.</summary>
@@ -50,13 +44,6 @@ public class BuffAdditionalAttackCA : BuffSustainCA
 {
     [Summary(typeof(BuffFactory), nameof(BuffFactory.ShowAdditionalBuffDetail))]
     [Property("附加buff列表", Columns = "additionalBuffId")] public List<BuffAdditionalAttackFVO> additionalBuffList = [];
-
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        base.GetBattleResPath(handler);
-        foreach (var row in additionalBuffList)
-            handler.AddId(row.additionalBuffId);
-    }
 }
 
 /// <summary>An additional blow.</summary>

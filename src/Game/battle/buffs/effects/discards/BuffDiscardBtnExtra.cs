@@ -20,10 +20,4 @@ public class BuffDiscardBtnExtraCA : BuffSustainCA
 
     /// <summary>Once for each card that would be drawn.</summary>
     [Property("按抽牌数执行")] public bool isDrawCard;
-
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        base.GetBattleResPath(handler);
-        handler.AddId(buffId);
-    }
 }

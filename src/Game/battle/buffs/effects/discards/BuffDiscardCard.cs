@@ -71,11 +71,4 @@ public class BuffDiscardCardCA : BuffRecordDataBaseCA
     [Property("数量", Except = BuffFactory.DiscardByIndex)] public int cardNum = 1;
     [Reference<BuffFactory>("目标添加buff", Except = BuffFactory.DiscardByIndex)] public FactoryOrder buffId = new();
     [Property("数量标签", For = BuffFactory.Discard)] public string cardNumTag = "";
-
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        base.GetBattleResPath(handler);
-        handler.AddId(buffId);
-        handler.AddId(discardBuff);
-    }
 }

@@ -30,10 +30,4 @@ public class BuffDiscardDeckByIndexCA : BuffRecordDataBaseCA
 
     /// <summary>From 1, counted from the top, or from -1, counted from the bottom.</summary>
     [Property("牌库位置")] public int deckIndex = 1;
-
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        base.GetBattleResPath(handler);
-        handler.AddId(buffId);
-    }
 }

@@ -165,13 +165,6 @@ public class BuffDrawCardBaseCA : BuffBaseCA
     [Property("可回手")] public bool isReturnInHand;
 
     [Property("可超过手牌上限")] public bool isOverHandNum;
-
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        base.GetBattleResPath(handler);
-        handler.AddId(buffId);
-        handler.AddId(targetBuffId);
-    }
 }
 
 /// <summary>Looks for its owner's own cards.</summary>
@@ -192,12 +185,6 @@ public class BuffDrawCardById(BuffDrawCardByIdCA ca) : BuffDrawCardBase(ca)
 public class BuffDrawCardByIdCA : BuffDrawCardBaseCA
 {
     [Reference<SkillFactory>("技能")] public FactoryOrder skillId = new();
-
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        base.GetBattleResPath(handler);
-        handler.AddId(skillId);
-    }
 }
 
 /// <summary>Looks for the cards of one of its owner's skills.</summary>

@@ -82,11 +82,4 @@ public class BuffDrawGraveRandomCardCA : BuffBaseCA
 
     [Property("置顶")] public bool isTop;
     [Property("不足时随机")] public bool isRandom;
-
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        base.GetBattleResPath(handler);
-        handler.AddId(buffId);
-        handler.AddId(targetBuffId);
-    }
 }

@@ -86,11 +86,4 @@ public class BuffDestroyCardByTagCA : DestroyCardsCA
     [Reference<EffectFactory>("销毁特效")] public FactoryOrder effectId = new();
     [Property("隐藏延迟")] public int hideViewDelay = -1;
     [Property("销毁延迟")] public int destroyViewDelay = -1;
-
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        base.GetBattleResPath(handler);
-        handler.AddId(buffId);
-        handler.AddId(handBuffId);
-    }
 }

@@ -41,10 +41,4 @@ public class BuffReviveCA : BuffBaseCA
     [Property("勾选兼容判断")] public bool isReviveCondition;
 
     [Property("复活在目标位置")] public bool isUseTargetPosition;
-
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        base.GetBattleResPath(handler);
-        handler.AddId(buffId);
-    }
 }

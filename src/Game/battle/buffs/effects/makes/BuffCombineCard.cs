@@ -45,10 +45,4 @@ public class BuffCombineCardCA : BuffCombineCardBaseCA
 
     [Choice<Enum_Buff.CheckTagType>("目标检索方式")] public string checkTargetTagType = nameof(Enum_Buff.CheckTagType.And);
     [Reference<BuffFactory>("目标卡牌buff")] public FactoryOrder targetBuffId = new();
-
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        base.GetBattleResPath(handler);
-        handler.AddId(targetBuffId);
-    }
 }

@@ -15,10 +15,4 @@ public class BuffCreateCard(BuffCreateCardCA ca) : BuffCreateCardBase(ca)
 public class BuffCreateCardCA : BuffCreateCardBaseCA
 {
     [Reference<SkillFactory>("技能")] public FactoryOrder drawCardId = new();
-
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        base.GetBattleResPath(handler);
-        handler.AddId(drawCardId);
-    }
 }

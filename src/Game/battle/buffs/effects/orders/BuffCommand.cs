@@ -40,10 +40,4 @@ public class BuffCommandCA : BuffSustainCA
     [Property("Y偏移")] public long offsetYSN;
     [Property("Y偏移标签")] public string yTag = "";
     [Reference<BuffFactory>("结束时添加buff")] public FactoryOrder buffId = new();
-
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        base.GetBattleResPath(handler);
-        handler.AddId(buffId);
-    }
 }

@@ -33,10 +33,4 @@ public class BuffUseSkillCA : BuffBaseCA
 {
     [Choice<Enum_Buff.SkillSelect>("技能选择")] public string skillSelect = nameof(Enum_Buff.SkillSelect.Default);
     [Reference<BuffFactory>("动作开始buff")] public FactoryOrder buffId = new();
-
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        base.GetBattleResPath(handler);
-        handler.AddId(buffId);
-    }
 }

@@ -40,13 +40,6 @@ public class BuffWithFrameEventCA : BuffBaseCA
 {
     [Summary(typeof(BuffFactory), nameof(BuffFactory.ShowDetail))]
     [Property("帧事件列表", Columns = "frameEventId")] public List<BuffWithFrameEventFVO> frameEventList = [];
-
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        base.GetBattleResPath(handler);
-        foreach (var row in frameEventList)
-            handler.AddId(row.frameEventId);
-    }
 }
 
 /// <summary>One thing that happens, and where.</summary>

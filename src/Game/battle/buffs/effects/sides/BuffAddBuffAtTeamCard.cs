@@ -102,13 +102,6 @@ public class BuffAddBuffAtTeamCardCA : BuffSustainCA
 
     /// <summary>Only the holder's own cards.</summary>
     [Property("仅目标自身卡牌")] public bool isTargetsCardOnly;
-
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        base.GetBattleResPath(handler);
-        foreach (var row in list)
-            handler.AddId(row.buff);
-    }
 }
 
 /// <summary>A buff for cards.</summary>

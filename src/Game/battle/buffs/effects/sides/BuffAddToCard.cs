@@ -16,10 +16,4 @@ public class BuffAddToCard(BuffAddToCardCA ca) : BuffBase(ca)
 public class BuffAddToCardCA : BuffBaseCA
 {
     [Reference<BuffFactory>("添加buff")] public FactoryOrder buffId = new();
-
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        base.GetBattleResPath(handler);
-        handler.AddId(buffId);
-    }
 }

@@ -89,10 +89,4 @@ public class BuffNextCardAddTempEffectCA : BuffSustainCA
     [Property("使用次数")] public int times = -1;
 
     [BuffOf("添加buff", BuffFactory.Group.OfCard | BuffFactory.Group.General)] public FactoryOrder buff = new();
-
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        base.GetBattleResPath(handler);
-        handler.AddId(buff);
-    }
 }

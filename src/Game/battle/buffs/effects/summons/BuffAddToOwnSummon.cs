@@ -21,11 +21,4 @@ public class BuffAddToOwnSummonCA : BuffBaseCA
 {
     [Reference<BuffFactory>("添加buff")] public FactoryOrder buffId = new();
     [Reference<UnitFactory>("指定召唤物")] public FactoryOrder unitId = new();
-
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        base.GetBattleResPath(handler);
-        handler.AddId(unitId);
-        handler.AddId(buffId);
-    }
 }

@@ -20,12 +20,6 @@ public class BuffCallSummonCA : BuffCallSummonBaseCA
     [Reference<UnitFactory>("召唤物")] public FactoryOrder summonID = new();
     [Property("召唤自身")] public bool isSummonSelf;
     [Property("皮肤列表", Columns = "ownerSkinId")] public List<SummonSkinFVO> skinList = [];
-
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        base.GetBattleResPath(handler);
-        handler.AddId(summonID);
-    }
 }
 
 /// <summary>The skin of a summoned helper that goes with the skin of whoever calls it.</summary>

@@ -21,13 +21,6 @@ public class BuffCallSummonByRandomCA : BuffCallSummonBaseCA
     [Property("召唤物列表", Columns = "summonId")] public List<BuffCallSummonByRandomFVO> summonList = [];
 
     [Property("皮肤列表", Columns = "unitId")] public List<SummonUnitSkinFVO> skinUnitList = [];
-
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        base.GetBattleResPath(handler);
-        foreach (var row in summonList)
-            handler.AddId(row.summonId);
-    }
 }
 
 /// <summary>One of the creatures.</summary>

@@ -9,11 +9,4 @@ public class BuffSummonExtraCA : BuffSustainCA
 {
     [Reference<UnitFactory>("指定召唤物")] public FactoryOrder summonId = new();
     [Reference<BuffFactory>("附加buff")] public FactoryOrder buffId = new();
-
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        base.GetBattleResPath(handler);
-        handler.AddId(summonId);
-        handler.AddId(buffId);
-    }
 }

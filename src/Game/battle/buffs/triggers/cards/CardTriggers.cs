@@ -95,12 +95,6 @@ public class BuffTriggerSameCardInHandCA : BuffTriggerCardBaseCA
     [Choice<Enum_Buff.JudgeType>("判断条件")] public string judgeType = nameof(Enum_Buff.JudgeType.Greater);
     [Property("相同手牌数量")] public int handCount;
     [Reference<BuffFactory>("卡牌特效", "卡牌特效")] public FactoryOrder cardEffect = new();
-
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        base.GetBattleResPath(handler);
-        handler.AddId(cardEffect);
-    }
 }
 
 /// <summary>Waits until a card was played. The card that it saw last, at first the one from which it comes, doesn't count.</summary>

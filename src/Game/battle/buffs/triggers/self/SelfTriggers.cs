@@ -175,10 +175,4 @@ public class BuffSefTriggerSetDamage(BuffSefTriggerSetDamageCA ca) : BuffSelfTri
 public class BuffSefTriggerSetDamageCA : BuffSelfTriggerBaseCA
 {
     [Reference<BuffFactory>("伤害目标buff")] public FactoryOrder targetBuffId = new();
-
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        base.GetBattleResPath(handler);
-        handler.AddId(targetBuffId);
-    }
 }

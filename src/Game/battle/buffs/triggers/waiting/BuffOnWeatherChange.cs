@@ -36,10 +36,4 @@ public class BuffOnWeatherChangeCA : BuffSustainCA
 {
     [Reference<WeatherFactory>("天气Id")] public FactoryOrder weatherId = new();
     [Reference<BuffFactory>("BuffId")] public FactoryOrder buffId = new();
-
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        base.GetBattleResPath(handler);
-        handler.AddId(buffId);
-    }
 }

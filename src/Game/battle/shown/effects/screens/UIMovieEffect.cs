@@ -93,11 +93,4 @@ public class UIMovieEffectCA : EffectCA
     [Property("淡出帧数")] public int fadeOutFrame;
     [Property("视频偏移X轴", After = nameof(sortOrder))] public double videoOffsetX;
     [Property("视频偏移Y轴")] public double videoOffsetY;
-
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        base.GetBattleResPath(handler);
-        handler.AddRes(resUrl);
-        handler.AddRes(videoUrl);
-    }
 }

@@ -86,10 +86,4 @@ public class EffectBombCA : StyledEffectCA
 
     /// <summary>How many; one at least.</summary>
     [Property("出现次数")] public int playTime;
-
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        base.GetBattleResPath(handler);
-        handler.AddId(effectId);
-    }
 }

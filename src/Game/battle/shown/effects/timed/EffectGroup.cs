@@ -95,13 +95,6 @@ public class EffectGroupCA : EffectCA
         base.Init();
         LongestDelay = effectList.Count == 0 ? 0 : effectList.Max(row => row.delayFrame);
     }
-
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        base.GetBattleResPath(handler);
-        foreach (var row in effectList)
-            handler.AddId(row.effectId);
-    }
 }
 
 /// <summary>One effect of a group. What a record says of its own effect, the row says of this one, on top of it.</summary>

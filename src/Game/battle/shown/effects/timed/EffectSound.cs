@@ -27,10 +27,4 @@ public class EffectSound(EffectSoundCA ca) : EffectBase(ca)
 public class EffectSoundCA : EffectCA
 {
     [Reference<SoundFactory>("音效")] public FactoryOrder soundId = new();
-
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        base.GetBattleResPath(handler);
-        handler.AddId(soundId);
-    }
 }

@@ -46,11 +46,4 @@ public class AttackAreaEffectCA : EffectCA
 {
     [Path("材质路径")] public string materialUrl = "";
     [Path("素材路径")] public string resUrl = "";
-
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        base.GetBattleResPath(handler);
-        handler.AddRes(resUrl);
-        handler.AddRes(materialUrl);
-    }
 }

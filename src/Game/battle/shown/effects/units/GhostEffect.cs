@@ -116,10 +116,4 @@ public class GhostEffectCA : EffectCA
         base.Init();
         (colorR, colorG, colorB) = (maskColorR / 255f, maskColorG / 255f, maskColorB / 255f);
     }
-
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        base.GetBattleResPath(handler);
-        handler.AddRes(shaderPath);
-    }
 }

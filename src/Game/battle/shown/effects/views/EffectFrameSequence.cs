@@ -8,13 +8,6 @@ public class EffectFrameSequence(EffectFrameSequenceCA ca) : EffectBase(ca)
 public class EffectFrameSequenceCA : EffectCA
 {
     [Property("素材列表", Columns = "resUrl")] public List<EffectFrameSequenceFVO> pathList = [];
-
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        base.GetBattleResPath(handler);
-        foreach (var row in pathList)
-            handler.AddRes(row.resUrl);
-    }
 }
 
 /// <summary>One picture of a sequence.</summary>

@@ -140,10 +140,4 @@ public class EffectParticleBaseCA : EffectCA
 
     [Property("z轴缩放", After = nameof(randomScaleY))] public double scaleZ = 1;
     [Property("随机Z轴范围")] public double randomScaleZ;
-
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        base.GetBattleResPath(handler);
-        handler.AddRes(prefabUrl);
-    }
 }

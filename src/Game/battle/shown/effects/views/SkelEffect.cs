@@ -105,10 +105,4 @@ public class SkelEffectCA : StyledEffectCA
     [Property("起始帧数", For = Figures)]
     [Unread("改过动画帧数", "frameChanged", Enum_System.PropertyType.Bool, After = nameof(scaleFrame))]
     public int startFrame;
-
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        base.GetBattleResPath(handler);
-        handler.AddRes(resUrl);
-    }
 }

@@ -30,10 +30,4 @@ public class SpriteEffectCA : EffectCA
     [Path("素材路径")] public string resUrl = "";
     [Property("放大上限")] public long maxScale_SN = 10000;
     [Property("缩小下限")] public long minScale_SN;
-
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        base.GetBattleResPath(handler);
-        handler.AddRes(resUrl);
-    }
 }

@@ -94,10 +94,4 @@ public class TemplateEffectCA : EffectCA
 
     /// <summary>Its animation stands still while the game does.</summary>
     [Property("暂停动画", After = nameof(sortOrder))] public bool isPauseAnimator = true;
-
-    public override void GetBattleResPath(PreloadHandler handler)
-    {
-        base.GetBattleResPath(handler);
-        handler.AddRes(resUrl);
-    }
 }
