@@ -54,8 +54,9 @@ function Log.Standing()
   return kinds
 end
 
--- Notes down whoever came in a fight, up to its present wave, and the music to which they did
+-- Notes down whoever came in a fight, up to its present wave, the music to which they did, and whom the level's record names
 function Log.FindFoes(level)
+  if level.enemyBookId > 0 then Log.Find(level.enemyBookId) end
   Log.Find("book_" .. GetCA(level.bgmId).idCN)
   local fought = Manager("LevelManager", true)
   for wave = 1, math.min(#level.enemyWaveList, fought and fought.currentEnemyWave or 0) do

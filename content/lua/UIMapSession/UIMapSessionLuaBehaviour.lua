@@ -74,7 +74,12 @@ function Behaviour.update()
   end
 end
 
-Functions.MapSession_Group_Header_Btn_Back_Click = TurnBack
+-- What the view does when it is left may keep the player there.
+function Functions.MapSession_Group_Header_Btn_Back_Click()
+  local leaves = record.onLeaveId > 0 and Sessions():ApplyProduct(record.onLeaveId, record.onLeaveArgs, nil, nil, nil)
+  if leaves ~= "break" then TurnBack() end
+end
+
 Functions.MapSession_Btn_Drive_Click = TurnBack
 
 return { Behaviour, nil, Functions }
