@@ -42,6 +42,8 @@ public static partial class CheckCommand
         new StepCheck(build, records).Run();
         MapCheck.Run(build.Content, records, build.Faults);
         ScriptNames.Run(build.Content, factories, records, build.Faults);
+        foreach (var hint in ObsoleteCheck.Run(records))
+            Console.WriteLine(hint);
         Bundle.UnloadAll();
     }
 

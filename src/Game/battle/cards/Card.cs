@@ -235,7 +235,7 @@ public class CardCA : CABase
     [ByScripts] public bool isChain;
     [ByScripts] public bool isChainBreaker;
     [ByScripts] public int chainBreakNum;
-    [Choice<Enum_Cards.AttackAreaColor>("检测区域颜色")] public string atkAreaColor = nameof(Enum_Cards.AttackAreaColor.Green);
+    [Obsolete] [Choice<Enum_Cards.AttackAreaColor>("检测区域颜色")] public string atkAreaColor = nameof(Enum_Cards.AttackAreaColor.Green);
 
     [Choice<Enum_Unit.ViewStatus>("检测目标颜色")]
     [Heading("目标类型相关")]
@@ -253,8 +253,8 @@ public class CardCA : CABase
     [Summary(typeof(CardFactory), nameof(CardFactory.ShowTagDetail))]
     [References<TagFactory>("右侧标签列表", "标签")] public List<CardTagFVO> tagOutsideList = [];
 
-    [Property("衍生卡技能列表", Columns = "SkillId")] public List<CardDeriveFVO> deriveCardList = [];
-    [Property("是否是X牌")] public bool isCostX;
+    [Obsolete] [Property("衍生卡技能列表", Columns = "SkillId")] public List<CardDeriveFVO> deriveCardList = [];
+    [Obsolete] [Property("是否是X牌")] public bool isCostX;
 
     /// <summary>Plays itself as soon as it is in the hand.</summary>
     [Property("入手自动使用")] public bool isUseInHand;
@@ -267,7 +267,7 @@ public class CardCA : CABase
 /// <summary>A skill whose card comes from this one.</summary>
 public class CardDeriveFVO
 {
-    [Reference<SkillFactory>("衍生卡技能")] public FactoryOrder SkillId = new();
+    [Obsolete] [Reference<SkillFactory>("衍生卡技能")] public FactoryOrder SkillId = new();
 }
 
 /// <summary>A tag of a card.</summary>

@@ -31,7 +31,7 @@ public class LevelFactory : FactoryBase
     public override void RegProperties()
     {
         base.RegProperties();
-        GetMod("基础关卡")!.GetPrimaryPropertyVO(nameof(LevelCA.maxScore))!.SetOnEdit(SpreadScore);
+        GetMod("基础关卡")!.GetPrimaryPropertyVO("maxScore")!.SetOnEdit(SpreadScore);
         var schema = new ModSchema(this, "", after: nameof(LevelCA.enemyBookId));
         schema.Line("");
         schema.Line("掉落");

@@ -288,7 +288,7 @@ public class UnitCA : CABase
     [Property("每帧费用回复", For = UnitFactory.Crew, IsDarken = true)] public long costRestorePerFrame_SN;
 
     /// <summary>The same for a second; only the editor reads it.</summary>
-    [Property("每秒费用回复", For = UnitFactory.Placed)] public long costRestore_SN;
+    [Obsolete("use costRestorePerFrame_SN")] [Property("每秒费用回复", For = UnitFactory.Placed)] public long costRestore_SN;
 
     [Heading("基础动作")]
     [Reference<UnitActionFactory>("站立")] public FactoryOrder actionStandID = new();

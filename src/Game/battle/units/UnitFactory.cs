@@ -41,11 +41,11 @@ public class UnitFactory : FactoryBase
         // Only scripts read it.
         new ModSchema(this, "", isExported: false).Reference("sideId", "阵营id", nameof(TagFactory), "阵营");
         RegFields();
-        GetMod(Basic)!.GetPrimaryPropertyVO(nameof(UnitCA.costRestore_SN))!.SetOnEdit(OnCostRestoreEdit);
+        GetMod(Basic)!.GetPrimaryPropertyVO("costRestore_SN")!.SetOnEdit(OnCostRestoreEdit);
         RegCards(new ModSchema(this, Characters, after: nameof(PlayerCA.quality)));
         // Every kind has this title, but only characters have something below it.
         const string doubles = "重复获得角色转化材料";
-        new ModSchema(this, $"{Plain},{System}", isExported: false, after: nameof(UnitCA.costRestore_SN)).Line(doubles);
+        new ModSchema(this, $"{Plain},{System}", isExported: false, after: "costRestore_SN").Line(doubles);
         new ModSchema(this, Characters, isExported: false, after: nameof(PlayerCA.talentList)).Line(doubles);
     }
 

@@ -72,7 +72,7 @@ public class LevelRandWave(LevelRandWaveCA ca) : Level(ca)
 /// <summary>A battle whose waves are drawn from lists.</summary>
 public class LevelRandWaveCA : LevelCA
 {
-    [Property("随机波次上限", After = nameof(expelNum))] public int randWaveLimit = 3;
+    [Property("随机波次上限", After = "expelNum")] public int randWaveLimit = 3;
     [Property("随机波次下限")] public int randWaveMinLimit = 1;
     [Property("波次列表", Columns = "waveListId")] public List<RandWaveFVO> randWaveList = [];
 }

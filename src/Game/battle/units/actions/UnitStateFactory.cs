@@ -28,9 +28,9 @@ public partial class UnitStateFactory : FactoryBase
     {
         base.RegProperties();
         new ModSchema(this, "", after: nameof(UnitStateCA.isLoop)).Button("刷新时间", "refreshButton").SetOnEdit(GetAniNameOnEdit);
-        RegKeyFrames(new ModSchema(this, "", after: nameof(UnitStateCA.speedY_SN)));
+        RegKeyFrames(new ModSchema(this, "", after: "speedY_SN"));
         PropertyOf(nameof(UnitStateCA.aniName)).SetOnEdit(GetAniNameOnEdit).enumOption = EnumCallBack;
-        PropertyOf(nameof(UnitStateCA.aniTime_SN)).SetOnEdit(aniTime_SNOnEdit);
+        PropertyOf("aniTime_SN").SetOnEdit(aniTime_SNOnEdit);
         PropertyOf(nameof(UnitStateCA.totalFrame)).SetOnEdit(totalFrameOnEdit);
         foreach (var list in new[] { nameof(UnitStateCA.frameEventList), nameof(UnitStateCA.effectList), nameof(UnitStateCA.soundList) })
         {

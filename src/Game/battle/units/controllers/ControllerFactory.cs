@@ -26,7 +26,7 @@ public class ControllerFactory : FactoryBase
     {
         base.RegProperties();
         var skill = GetMod(Basic)!.GetPrimaryPropertyVO(nameof(AIControllerCA.skillList))!.childVODic!;
-        skill[nameof(AISkillFVO.activeTime)].SetOnEdit(SetFrame);
+        skill["activeTime"].SetOnEdit(SetFrame);
         skill[nameof(AISkillFVO.activeFrame)].SetOnEdit(SetTime);
     }
 
