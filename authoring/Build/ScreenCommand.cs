@@ -22,7 +22,7 @@ public static class ScreenCommand
         var folder = Path.Combine(scripts, "UI" + screen.Name);
         var before = Directory.Exists(folder) ? Directory.GetFiles(folder) : [];
         panel.GenerateLuaCode();
-        // The functions ask for the data, so they go first.
+        // The functions require the data model, so they go first.
         foreach (var part in new[] { "ViewFunction", "DataModel" })
             if (Path.Combine(folder, $"{panel._luaScript}{part}.lua") is var file && !before.Contains(file) && !IsRequired(folder, file))
                 File.Delete(file);

@@ -5,7 +5,7 @@ using Plume;
 
 namespace Authoring.Check;
 
-/// <summary>Finds functions that a screen's scripts have for its widgets, and that none of them calls; and widgets that they name, and that aren't there.</summary>
+/// <summary>Finds functions in a screen's scripts that no widget calls, and widgets that the scripts name but the template lacks.</summary>
 internal sealed partial class ScreenCheck(ContentBuild build)
 {
     private readonly ScreenTemplates templates = new(build);
@@ -15,10 +15,10 @@ internal sealed partial class ScreenCheck(ContentBuild build)
 
     private readonly Dictionary<string, HashSet<string>> widgets = [];
 
-    // Templates that a screen loads as it goes call by the name of their place and the number of the button.
+    // Templates that a screen loads at run time call functions by the name of their parent and the number of the button.
     private readonly HashSet<string> places = [];
 
-    /// <summary>Notes down what the widgets of a template call in its panel's scripts.</summary>
+    /// <summary>Collects the functions that the widgets of a template call in its panel's scripts.</summary>
     public void Read(SourceFile template, string script)
     {
         if (templates.Make(template.PathBelow("templates")) is not { } screen)
@@ -57,7 +57,7 @@ internal sealed partial class ScreenCheck(ContentBuild build)
                     build.Faults.Add(script.Name, $"line {script.LineAt(name.Index)}: its template has no widget '{name.Value}'");
     }
 
-    // All that has the name of a widget's kind before its own.
+    // Every name with a widget kind as its prefix.
     [GeneratedRegex(@"\bView(?:\.(?:(?<name>[A-Z]\w*_\w+)|grid))+")]
     private static partial Regex Widgets();
 }
