@@ -26,6 +26,8 @@ public static class ScreenCommand
         foreach (var part in new[] { "ViewFunction", "DataModel" })
             if (Path.Combine(folder, $"{panel._luaScript}{part}.lua") is var file && !before.Contains(file) && !IsRequired(folder, file))
                 File.Delete(file);
+        // The program fills the view when the panel opens, so its module needs no shape.
+        File.WriteAllText(Path.Combine(folder, $"{panel._luaScript}View.lua"), "return {}");
         foreach (var file in Directory.GetFiles(folder, "*.lua"))
             File.WriteAllText(file, File.ReadAllText(file).ReplaceLineEndings("\n").TrimEnd() + "\n");
         Console.WriteLine($"The scripts of '{path}' are in {scripts}{panel._luaScript}.");

@@ -15,6 +15,8 @@ internal sealed partial class ScreenCheck(ContentBuild build)
 
     private readonly Dictionary<string, HashSet<string>> widgets = [];
 
+    private readonly Dictionary<string, string> shapes = [];
+
     // Templates that a screen loads at run time call functions by the name of their parent and the number of the button.
     private readonly HashSet<string> places = [];
 
@@ -27,6 +29,7 @@ internal sealed partial class ScreenCheck(ContentBuild build)
             (called[script], widgets[script]) = (names = [], []);
         widgets[script].UnionWith(screen.GetAllBelow<UIBase>(includeInactive: true).Select(static widget => widget.Owner.Name));
         names.UnionWith(LuaBehaviour.CallBacksBelow(screen));
+        shapes.TryAdd(script, ViewShape.Write(screen));
         places.UnionWith(screen.GetAllBelow<UITemplate>(includeInactive: true).Where(place => place.UseLuaTable).Select(place => $"{place.Owner.Parent?.Name}_Prefab_Btn"));
         screen.Parent!.DestroyNow();
     }
@@ -39,6 +42,8 @@ internal sealed partial class ScreenCheck(ContentBuild build)
             var file = $"lua/{script}/{script}LuaBehaviour.lua";
             build.Faults.TryLua(file, () =>
             {
+                // Scripts may look for parts of the view as they load, which is filled by then in the game.
+                lua.Run($"local view = require '{script}/{script}View' for name, part in pairs((function() {shapes[script]} end)()) do view[name] = part end");
                 if (lua.Run($"return require('{script}/{script}LuaBehaviour')[3]") is not [ScriptTable functions, ..])
                     return;
                 foreach (var name in functions.ToSortedDictionary().Keys.Where(name => !names.Contains(name) && !places.Any(name.StartsWith)))
