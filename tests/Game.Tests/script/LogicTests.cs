@@ -269,7 +269,7 @@ public sealed class LogicTests : GameTest
         return result;
     }
 
-    /// <summary>Events that are over before whoever applied them has heard of it.</summary>
+    /// <summary>Events that end before the call that applied them returns.</summary>
     private sealed class Events : MapEventFactory
     {
         public Events()

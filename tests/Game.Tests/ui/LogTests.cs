@@ -41,7 +41,7 @@ public class LogTests : StartedGameTest
         Click("Log_Group_Book_Group_Tabs_Btn_Films_Click");
         Click("Group_Leaf_Prefab_Btn001_Click");
         Assert.False(IsHeard("main"));
-        // Far away, so that its leaf is somebody else's at once.
+        // The page is far away, so that its leaf is reused at once.
         Click("Log_Group_Book_Group_Tabs_Btn_Crew_Click");
         Assert.True(IsHeard("main"));
         Click("Log_Group_Book_Group_Tabs_Btn_Records_Click");

@@ -1,4 +1,4 @@
-/// <summary>Marks whoever was pushed back.</summary>
+/// <summary>Marks a fighter that was pushed back.</summary>
 public class ChargeBuff(CABase ca) : AdvBuffBase(ca)
 {
     public new ChargeBuffCA ca => (ChargeBuffCA)base.ca;

@@ -33,10 +33,10 @@ public class EnemyLoopRangeWeapon(CABase ca) : EnemyWeaponBase(ca)
         base.RecyclePrivate();
         foreach (var bullet in bullets)
         {
-            // With the scene the bullets may go first.
+            // When the scene ends, the bullets may be destroyed first.
             if (!Alive(bullet.view))
                 continue;
-            // The next one who fires it wants it as it was.
+            // Bullets are used again: undo what this weapon changed.
             bullet.view.SetParent(null);
             bullet.view.LocalScale = Vector3.One;
             bullet.ctrl!.canRefle = true;
@@ -122,7 +122,7 @@ public class EnemyLoopRangeWeaponCA : EnemyWeaponCA
     [Property("弹夹弹数")] public int clipMax;
     [Property("子弹间隔")] public double bulletInterval;
 
-    /// <summary>The step at which the wheel goes.</summary>
+    /// <summary>The step at which the wheel disappears.</summary>
     [Property("是否持续")] public int keepPer;
 
     /// <summary>The step at which the wheel appears.</summary>

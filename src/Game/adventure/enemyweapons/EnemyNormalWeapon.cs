@@ -60,7 +60,7 @@ public class EnemyNormalWeapon(CABase ca) : EnemyWeaponBase(ca)
         return bullet;
     }
 
-    /// <summary>How far a bullet of a volley turns away; none for a pattern that is none.</summary>
+    /// <summary>The angle at which a bullet of a volley turns away; none for an unknown pattern.</summary>
     public float? AngleOf(int index)
     {
         var (angle, step) = ((float)ca.shootAngle, (float)(2 * ca.shootAngle / ca.bulletCountEvery));

@@ -12,7 +12,7 @@ public class MineItem(CABase ca) : ExpItem(ca)
             ctrls = Arena.Show(ca.modelUrl, this).GetOrAdd<ItemReward>();
             (ctrls.GetReward, ctrls.distance) = (GetReward, (float)ca.distance);
         }
-        // Nobody catches it in the air.
+        // The player can't pick it up while it flies.
         ctrls.isOver = true;
         ctrls.Owner.SetActive(true);
         ctrls.Owner.Position = pos;

@@ -1,7 +1,7 @@
 /// <summary>A card that teaches a skill, or makes it stronger.</summary>
 public class AdvSkillCardCA : CABase
 {
-    /// <summary>Whose skill it is.</summary>
+    /// <summary>The character whose skill it is.</summary>
     [Translated("人物名称")] public string srcName = "";
 
     [Translated("技能名称")] public string name = "";

@@ -34,7 +34,7 @@ public class AdvUnit(CABase ca) : Product(ca)
         ctrl.Show();
     }
 
-    /// <summary>Its body has lain long enough.</summary>
+    /// <summary>Removes the foe after its body has lain long enough.</summary>
     public void Death()
     {
         group?.Die(this);

@@ -26,7 +26,7 @@ public class EnemyWaveCA : CABase
     [Summary(typeof(RowText), nameof(RowText.Guidance))]
     [Property("战斗结束引导列表")] public List<LevelGuildanceFVO> finishGuildanceList = [];
 
-    /// <summary>When waves are drawn, this one comes behind the others.</summary>
+    /// <summary>When waves are drawn, this one comes after those without this mark.</summary>
     [Property("是否后置")] public bool waveAfter;
 
     [Obsolete] [Property("波次掉落", Columns = "listId")] public List<DropTableListFVO> dropTableList = [];

@@ -5,7 +5,7 @@ public partial class Level : Product
 {
     public const string UI_PATH = "UI/Squads/Squads";
 
-    /// <summary>The wave's opening has ended, and no script has said so.</summary>
+    /// <summary>The lessons before the wave's fight are over, or there were none; the fight begins with the next step.</summary>
     public bool isStartGuildanceFinish;
 
     /// <summary>Where each wave is fought.</summary>
@@ -104,7 +104,7 @@ public partial class Level : Product
     /// <summary>How often the level's own buffs have worked.</summary>
     public string GetCoreBuffStr() => _buffCountDic.Values.Sum().ToString(CultureInfo.InvariantCulture);
 
-    /// <summary>Opens the panel in which the player chooses a crew for this battle. What the caller adds continues the JSON text.</summary>
+    /// <summary>Opens the panel in which the player chooses a crew for this battle. The caller's arguments are appended to its JSON text.</summary>
     public override object? OnApply(object? context, object? args, Action<object?, object?>? onEnd, Action<object?, object?, bool>? onCancel, Action<object?, Exception>? onError)
     {
         this.onEnd = onEnd;
@@ -288,7 +288,7 @@ public class SpecifiedLevelFVO
     [Obsolete] [Property("指定关卡评分")] public int specifiedLevelScore;
 }
 
-/// <summary>How the most valuable one of a battle is found.</summary>
+/// <summary>How a battle's most valuable character is chosen.</summary>
 public enum MVPType
 {
     TotalDamage = 1,

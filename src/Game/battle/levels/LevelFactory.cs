@@ -39,7 +39,7 @@ public class LevelFactory : FactoryBase
         RegReward(schema, nameof(LevelCA.perfectAward), "首次完美通关奖励", Things + "#UnitFactory");
     }
 
-    /// <summary>A list of what is given for certain: its rows need neither weights nor marks.</summary>
+    /// <summary>Registers a list of certain rewards: its rows need neither weights nor marks.</summary>
     internal static void RegReward(ModSchema schema, string key, string label, string factories)
     {
         schema.List<LevelDropFVO>(key, label, summary: RowText.Reward);

@@ -1,13 +1,13 @@
 /// <summary>A unit with a character's growth, equipment and cards: one of the crew, or a foe like them.</summary>
 public partial class Player(PlayerCA ca) : Unit(ca)
 {
-    /// <summary>How many of the character's cards come into the deck; -1 for as many as the record says.</summary>
+    /// <summary>How many of the character's cards go into the deck; -1 for the record's number.</summary>
     public int card1Num;
 
     public int card2Num;
     public int card3Num;
 
-    /// <summary>Skills of cards that breakthroughs and talents have replaced.</summary>
+    /// <summary>Card skills that breakthroughs and talents replace: the old id, and the new one.</summary>
     public Dictionary<int, int> cardSkillChangeDic = null!;
 
     /// <summary>What breakthroughs and talents add to the parameters of skills.</summary>
@@ -42,7 +42,7 @@ public partial class Player(PlayerCA ca) : Unit(ca)
             teamData?.battleData?.AddRoleData(ca.id, DataType.Dieacts, SafeMath.IntToSafeNumber(Partner.Manager<LevelManager>().currentEnemyWave));
     }
 
-    /// <summary>Adds to the parameters of the skills, once the cards have brought theirs.</summary>
+    /// <summary>Adds the talents' and breakthroughs' changes to the skills' parameters, once the cards have loaded theirs.</summary>
     public void HandleTalentParamChange()
     {
         foreach (var change in skillParamsChangeList)
@@ -110,7 +110,7 @@ public class PlayerGrowthTagFVO
     [Reference<GrowthFactory>("tag调整", "Tag成长", ExportName = "id")] public FactoryOrder growthTagId = new();
 }
 
-/// <summary>What a character that one has already turns into.</summary>
+/// <summary>The material that the player gets for a character that is already owned.</summary>
 public class PlayerRewardFVO
 {
     [Reference<SourceMaterialFactory>("材料")] public FactoryOrder id = new();

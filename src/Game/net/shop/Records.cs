@@ -10,7 +10,7 @@ public class StoreCA : CABase
     [Summary(typeof(StoreFactory), nameof(StoreFactory.RefreshTimeDetail))]
     [Obsolete] [Property("刷新时间")] public List<ShopRefreshTimeFVO> refreshTimeList = [];
 
-    /// <summary>The price of new goods before their time.</summary>
+    /// <summary>The price of refreshing the goods early.</summary>
     [Obsolete] [Property("刷新消耗货币列表", Columns = "moneyID#moneyNum")] public List<MoneyListFVO> moneyList = [];
 
     [Obsolete] [Property("免费刷新次数")] public int freeRefreshNum;
@@ -28,7 +28,7 @@ public class CommodityCA : CABase
     [Obsolete] [Picture("货币视图", "80|80")] public string monetaryView = "";
     [Obsolete] [Property("折扣变量")] public int discountVariable;
 
-    /// <summary>A player may buy only so many.</summary>
+    /// <summary>Whether a player may buy only a limited number.</summary>
     [Property("是否限购")] public bool purchase;
 
     [Property("限购数量")] public int purchaseNum;

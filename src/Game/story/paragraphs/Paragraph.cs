@@ -1,4 +1,4 @@
-/// <summary>A piece of a story that plays on the dialogue screen; whoever started it hears what the player has answered.</summary>
+/// <summary>A piece of a story that plays on the dialogue screen; its caller gets the player's answer.</summary>
 public class Paragraph(ParagraphCA record) : Product(record)
 {
     public static string UI_DIALOG_PATH = "UI/Dialog/Dialog";

@@ -149,7 +149,7 @@ public class PlotJumpCA : PlotBaseCA
     [Property("向后跳转行数")] public int indexInList;
 }
 
-/// <summary>Lines that somebody says.</summary>
+/// <summary>Lines of one or more speakers.</summary>
 public class PlotTextCA : PlotBaseCA
 {
     [Choice<Enum_Plot.TextType>("文本类型")] public string textType = nameof(Enum_Plot.TextType.GeneralText);
@@ -176,7 +176,7 @@ public class PlotTextCA : PlotBaseCA
     [Property("强制停留秒数")] public double keepTime;
 }
 
-/// <summary>A line, and who says it.</summary>
+/// <summary>A line and its speaker.</summary>
 public class PlotTextFVO
 {
     [Translated("说话人名字")] public string speakerName = "";
@@ -346,7 +346,7 @@ public class PlotItemHideCA : PlotBaseCA
     [Choice<Ease>("缓动类型")] public string ease = nameof(Ease.InCubic);
 }
 
-/// <summary>What an answer's button does besides.</summary>
+/// <summary>What an answer's button does in addition.</summary>
 public class PlotBoxCallBackCA : PlotBaseCA
 {
     [Property("点击事件方法")] public string callBackName = "";

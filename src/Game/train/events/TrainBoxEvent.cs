@@ -1,6 +1,6 @@
 using Plume;
 
-/// <summary>A box beside the road, for whoever reaches out in time.</summary>
+/// <summary>A box beside the road that the player can take while the train is near.</summary>
 public class TrainBoxEvent(TrainBoxEventCA ca) : StreamedEvent(ca)
 {
     private const string TooFar = "80601224";
@@ -16,7 +16,7 @@ public class TrainBoxEvent(TrainBoxEventCA ca) : StreamedEvent(ca)
 
     public float Distance { get; private set; }
 
-    /// <summary>Somebody has taken it.</summary>
+    /// <summary>Whether the player has taken it.</summary>
     public bool IsClick { get; set; }
 
     /// <summary>Puts the box beside the road, a little to the side of where it belongs.</summary>

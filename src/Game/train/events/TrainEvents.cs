@@ -51,10 +51,10 @@ public class TrainRewardEvent(TrainRewardEventCA ca) : TrainBaseEvent(ca);
 /// <summary>Something to be had on the way.</summary>
 public class TrainRewardEventCA : TrainBaseEventCA;
 
-/// <summary>Somebody who robs trains.</summary>
+/// <summary>A train robber.</summary>
 public class TrainRobEvent(TrainRobEventCA ca) : TrainBaseEvent(ca);
 
-/// <summary>Somebody who robs trains.</summary>
+/// <summary>A train robber.</summary>
 public class TrainRobEventCA : TrainBaseEventCA;
 
 /// <summary>A town that the train comes to.</summary>

@@ -89,7 +89,7 @@ public class Sound(SoundCA ca) : Product(ca)
         if (delayDuration < 0.001f || !Alive(audioSource))
             RecycleAudio();
         else
-            // Also when somebody kills the fade: a scene change ends all of them, and a loop would sound on for ever.
+            // Also when the fade is killed: a scene change kills all of them, and a loop would sound on for ever.
             _fade ??= Tweens.Value(audioSource.Volume, 0, delayDuration, SetVolume, this).OnKill(RecycleAudio);
     }
 

@@ -41,7 +41,7 @@ public class BreakthroughMaterialFVO
     [Property("数量")] public int num = 1;
 }
 
-/// <summary>A skill that comes with it.</summary>
+/// <summary>A skill that a breakthrough adds.</summary>
 public class BreakthroughSkillFVO
 {
     [Reference<SkillFactory>("技能", "被动技能")] public FactoryOrder skillId = new();

@@ -33,7 +33,7 @@ public class TalentAttributeFVO
     [Property("属性值")] public long num_SN;
 }
 
-/// <summary>A skill that comes with it.</summary>
+/// <summary>A skill that a talent adds.</summary>
 public class TalentSkillFVO
 {
     [Reference<SkillFactory>("技能id")] public FactoryOrder skillId = new();

@@ -1,4 +1,4 @@
-/// <summary>A tag. Its record is what counts.</summary>
+/// <summary>A tag. The game reads only its record.</summary>
 public class Tag(TagCA ca) : Product(ca)
 {
     public new TagCA ca => (TagCA)base.ca;
@@ -38,25 +38,25 @@ public class TagAttrCA : CABase
     public string detail = "";
 }
 
-/// <summary>What somebody does for a living.</summary>
+/// <summary>The trade of a character.</summary>
 public class TagJob(TagJobCA ca) : Tag(ca)
 {
     public new TagJobCA ca => (TagJobCA)base.ca;
 }
 
-/// <summary>The record of a trade.</summary>
+/// <summary>The record of a character's trade.</summary>
 public class TagJobCA : TagCA
 {
     [Obsolete] [Translated("职业名")] public string jobName = "";
 }
 
-/// <summary>Where somebody belongs.</summary>
+/// <summary>The side that a character belongs to.</summary>
 public class TagSide(TagSideCA ca) : Tag(ca)
 {
     public new TagSideCA ca => (TagSideCA)base.ca;
 }
 
-/// <summary>The record of where somebody belongs.</summary>
+/// <summary>The record of a character's side.</summary>
 public class TagSideCA : TagCA
 {
     [Obsolete] [Translated("阵营名")] public string sideName = "";

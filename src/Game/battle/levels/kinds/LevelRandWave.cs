@@ -47,7 +47,7 @@ public class LevelRandWave(LevelRandWaveCA ca) : Level(ca)
             enemyWaveIdList.Add(ca.enemyWaveList[index].enemyWaveId.id);
     }
 
-    // The number of waves takes none of the battle's random numbers, but follows from them: a stored battle has as many.
+    // Derived from the state of the random generator without drawing a number, so that a replay has as many waves.
     private int DrawCount(int candidates)
     {
         (minWaveLimit, maxWaveLimti) = (0, 0);

@@ -1,9 +1,9 @@
-/// <summary>One part of an action: an animation with what happens, is seen and is heard at its frames.</summary>
+/// <summary>One part of an action: an animation with its events, effects and sounds.</summary>
 public partial class UnitState(UnitStateCA ca) : Product(ca)
 {
     public UnitAction? action;
 
-    /// <summary>The view has yet to start the animation.</summary>
+    /// <summary>The view hasn't started the animation yet.</summary>
     public bool bPlayAni;
 
     private Unit? _owner;
@@ -114,11 +114,11 @@ public class UnitStateCA : CABase
 
     [Property("显示层级")] public int sortingOrder;
 
-    /// <summary>Whether a critical run differs from others.</summary>
+    /// <summary>Whether a critical run differs from a normal one.</summary>
     internal bool HasCritRows => isOnlyCritEvent || isOnlyCritEffect || isOnlyCritSound || frameCritEventList.Count + effectCritList.Count + soundCritList.Count > 0;
 }
 
-/// <summary>What is seen from a frame of a state on.</summary>
+/// <summary>An effect that starts at a frame of a state.</summary>
 public class StateEffectFVO
 {
     [Obsolete("use triggerFrame")] [Property("触发时间", IsDarken = true)] public long triggerTime_SN;
@@ -128,7 +128,7 @@ public class StateEffectFVO
     [Property("y偏移")] public double offsetY;
 }
 
-/// <summary>What happens at a frame of a state, and where.</summary>
+/// <summary>An event at a frame of a state, and its place.</summary>
 public class StateEventFVO
 {
     [Obsolete("use triggerFrame")] [Property("触发时间", IsDarken = true)] public long triggerTime_SN;
@@ -140,7 +140,7 @@ public class StateEventFVO
     [Property("1/2高度")] public long hHalf_SN;
 }
 
-/// <summary>What is heard from a frame of a state on.</summary>
+/// <summary>A sound that starts at a frame of a state.</summary>
 public class StateSoundFVO
 {
     [Obsolete("use triggerFrame")] [Property("触发时间", IsDarken = true)] public long triggerTime_SN;
@@ -148,14 +148,14 @@ public class StateSoundFVO
     [Reference<SoundFactory>("音效")] public FactoryOrder soundId = new();
 }
 
-/// <summary>How high a unit is lifted from a frame on.</summary>
+/// <summary>The height of a unit from a frame on.</summary>
 public class StateYFVO
 {
     [Property("触发时间")] public int startFrame;
     [Property("触发帧数")] public long offsetY_SN = 10000;
 }
 
-/// <summary>Where the root of a figure is at a frame.</summary>
+/// <summary>The place of a figure's root at a frame.</summary>
 [ByFactory]
 public class UnitSkelFrameFVO
 {

@@ -1,6 +1,6 @@
 using System.Xml;
 
-/// <summary>Whoever decides for units.</summary>
+/// <summary>The records of controllers, which decide what units do.</summary>
 public class ControllerFactory : FactoryBase
 {
     internal override bool IsForBattle => true;

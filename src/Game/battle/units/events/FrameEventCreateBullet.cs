@@ -40,7 +40,7 @@ public class FrameEventCreateBullet(FrameEventCreateBulletCA ca) : FrameEventTar
         bullet.isSkill = isSkill;
         bullet.SetOwner(owner);
         bullet.action = action;
-        // A little in front, so that it is drawn over whoever shoots.
+        // A little in front of the shooter, so that it is drawn over it.
         bullet.SetPositionSN(_x_SN, _y_SN, _z_SN + 10);
         bullet.SetSnapshot(snapshot!);
         bullet.SetTarget(target, targetXSN, targetYSN, targetZSN, targetMask);
@@ -60,7 +60,7 @@ public class FrameEventCreateBullet(FrameEventCreateBulletCA ca) : FrameEventTar
     }
 }
 
-/// <summary>The record of a shot: the bullet, and whom it is for.</summary>
+/// <summary>The record of a shot: the bullet, and its targets.</summary>
 public class FrameEventCreateBulletCA : FrameEventCA
 {
     [Reference<BulletFactory>("子弹")] public FactoryOrder bulletId = new();

@@ -12,7 +12,7 @@ public class BattleConfig(BattleConfigCA ca) : ConfigBase<BattleConfigCA>(ca)
     public override void InitParams()
     {
         base.InitParams();
-        // A battle that nobody sees has no pictures.
+        // A battle without a screen has no pictures.
         if (CBus.Instance.HasFactory(nameof(BattleInfoFactory)))
         {
             cardCostNormalCA = ca.cardCostNormalID.GetCA<BattleInfoNumberCA>();

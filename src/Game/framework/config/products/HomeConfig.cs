@@ -63,6 +63,6 @@ public class HomeConfigCA : ConfigCA
     [Unexported, Property("角色默认高度")] public double characterDefaultHeight;
     [Unexported, Property("家园摄像机移动系数")] public double CameraMoveSpeed = 1;
 
-    /// <summary>The template that shows whenever somebody eats.</summary>
+    /// <summary>The template that shows while a character eats.</summary>
     [ByScripts] public string eatEffect = "";
 }

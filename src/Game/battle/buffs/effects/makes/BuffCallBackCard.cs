@@ -22,7 +22,7 @@ public class BuffCallBackCard(BuffCallBackCardCA ca) : BuffBase(ca)
     }
 }
 
-/// <summary>The record of a card that comes back.</summary>
+/// <summary>The record of a card that is brought back.</summary>
 public class BuffCallBackCardCA : BuffBaseCA
 {
     /// <summary>Kept for the data; only cards for one use are remembered.</summary>
