@@ -43,6 +43,9 @@ public partial class CBus : IShared
         }
     }
 
+    /// <summary>Grows whenever a manager or factory is added or removed.</summary>
+    internal static int Changes { get; private set; }
+
     /// <summary>Whether there is a bus, without making one.</summary>
     internal static bool Exists => _instance is not null;
 
@@ -65,6 +68,7 @@ public partial class CBus : IShared
         manager.alias = name;
         manager.changeSceneOperation = operation;
         _managerDic[name] = manager;
+        Changes++;
     }
 
     public void RegFactory(string name, FactoryBase factory, Enum_System.OperationType operation)
@@ -74,6 +78,7 @@ public partial class CBus : IShared
         factory.alias = name;
         factory.changeSceneOperation = operation;
         _factoryDic[name] = factory;
+        Changes++;
     }
 
     public ManagerBase? GetManager(string name, bool allowNull = false)
@@ -168,11 +173,13 @@ public partial class CBus : IShared
         _scenePool = null;
         _nextChange = null;
         _factoryDic.Clear();
+        Changes++;
         factoryNameList.Clear();
         _errorHandle.Clear();
         for (var index = 0; index < _managerDic.Count; index++)
             _managerDic.GetAt(index).Value.Destroy();
         _managerDic.Clear();
+        Changes++;
         OEF.Instance.Destory();
         _instance = null;
         Tweens.KillAll();
@@ -229,6 +236,7 @@ public partial class CBus : IShared
         }
         foreach (var name in leaving)
             registered.Remove(name);
+        Changes++;
         return leaving;
     }
 }

@@ -1,13 +1,30 @@
-/// <summary>Finds managers and factories that are registered on the bus under the name of their class.</summary>
+/// <summary>Finds the managers and factories that are registered on the bus under the name of their class.</summary>
 internal static class Partner
 {
-    public static T Manager<T>() where T : ManagerBase => (T)CBus.Instance.GetManager(typeof(T).Name)!;
+    public static T Manager<T>() where T : ManagerBase => ManagerOrNone<T>() ?? (T)CBus.Instance.GetManager(typeof(T).Name)!;
 
-    /// <summary>None in scenes without this manager, or in a battle without a screen.</summary>
-    public static T? ManagerOrNone<T>() where T : ManagerBase => CBus.Instance.GetManager(typeof(T).Name, true) as T;
+    /// <summary>For managers that some scenes, or a battle without a screen, do without.</summary>
+    public static T? ManagerOrNone<T>() where T : ManagerBase => Found<T>.Get(static () => CBus.Instance.GetManager(typeof(T).Name, true) as T);
 
-    public static T Factory<T>() where T : FactoryBase => (T)CBus.Instance.GetFactory(typeof(T).Name)!;
+    public static T Factory<T>() where T : FactoryBase => FactoryOrNone<T>() ?? (T)CBus.Instance.GetFactory(typeof(T).Name)!;
 
-    /// <summary>None in scenes without this factory, or in a battle without a screen.</summary>
-    public static T? FactoryOrNone<T>() where T : FactoryBase => CBus.Instance.HasFactory(typeof(T).Name) ? Factory<T>() : null;
+    /// <summary>For factories that some scenes, or a battle without a screen, do without.</summary>
+    public static T? FactoryOrNone<T>() where T : FactoryBase =>
+        Found<T>.Get(static () => CBus.Instance.HasFactory(typeof(T).Name) ? (T)CBus.Instance.GetFactory(typeof(T).Name)! : null);
+
+    /// <summary>Keeps what was found until the bus changes; a patched bus is asked every time.</summary>
+    private static class Found<T> where T : class
+    {
+        private static T? _partner;
+        private static int _changes = -1;
+
+        public static T? Get(Func<T?> find)
+        {
+            if (RUZUManager.HasBDID(nameof(CBus)))
+                return find();
+            if (_changes != CBus.Changes)
+                (_partner, _changes) = (find(), CBus.Changes);
+            return _partner;
+        }
+    }
 }

@@ -7,7 +7,7 @@ public partial class HomeManager
     {
         foreach (var room in rooms ?? [])
             room?.Destroy();
-        _homeCreatureManager.ClearInfo();
+        Creatures.ClearInfo();
         rooms = new RoomVO[data.Length];
         var x = 0f;
         for (var (idx, view) = (data.Length - 1, 0); idx >= 0; idx--, view++)
@@ -94,7 +94,7 @@ public partial class HomeManager
     /// <summary>Where a place of the home lies on the panels.</summary>
     public Vector2 GetUIPosition(Vector3 pos)
     {
-        if (cam?.homeCamera is not { } camera || _uiManager.uiCanvas is not { Rect: { } rect } canvas)
+        if (cam?.homeCamera is not { } camera || UI.uiCanvas is not { Rect: { } rect } canvas)
             return default;
         var screen = camera.WorldToScreen(pos);
         return canvas.GetAbove<Canvas>()?.ToLocal(rect, new(Math.Clamp(screen.x, 0, Screen.Width), screen.y)) ?? default;

@@ -5,9 +5,10 @@ namespace tarn.home;
 /// <summary>The rooms in the coaches, as screens open, show and arrange them.</summary>
 public partial class HomeManager : ManagerBase
 {
-    private DataManager _dataManager = null!;
-    private UIManager _uiManager = null!;
-    private HomeCreatureManager _homeCreatureManager = null!;
+    private static DataManager Data => Partner.Manager<DataManager>();
+    private static UIManager UI => Partner.Manager<UIManager>();
+    private static HomeCreatureManager Creatures => Partner.Manager<HomeCreatureManager>();
+
     private HomeConfigCA? _config;
 
     public LuaManager luaManager = null!;
@@ -58,17 +59,14 @@ public partial class HomeManager : ManagerBase
     {
         base.InitParams();
         behaviorTreeMgr = BehaviorTreeMgr.instance;
-        _dataManager = Partner.Manager<DataManager>();
         luaManager = Partner.Manager<LuaManager>();
-        _uiManager = Partner.Manager<UIManager>();
-        _homeCreatureManager = Partner.Manager<HomeCreatureManager>();
         _focusSeq = null;
     }
 
     /// <summary>Takes over the home's measures; may run again.</summary>
     public void Start()
     {
-        _config = _dataManager.homeConfig!.ca;
+        _config = Data.homeConfig!.ca;
         (CellX, CellY, CellZ) = ((float)_config.CellX, (float)_config.CellY, (float)_config.CellZ);
         (TileAngleX, YChangeZ, yChangeZFurniture) = ((float)_config.tileAngleX, (float)_config.yChangeZ, (float)_config.yChangeZFurniture);
         (wallTileOffset, floorTileOffset) = ((float)_config.wallTileOffset, (float)_config.floorTileOffset);

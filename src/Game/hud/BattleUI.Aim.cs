@@ -14,13 +14,13 @@ public partial class BattleUI
     /// <summary>One step of a drag.</summary>
     public void UpdateUseCard()
     {
-        if (_levelManager.IsGameOver || _currentPressCard is not { cardProperty: { card: { } card } property } pressed)
+        if (Levels.IsGameOver || _currentPressCard is not { cardProperty: { card: { } card } property } pressed)
             return;
         (_targetXSN, _targetZSN) = (0, 0);
         if (pressed is LeaderCard)
-            SetLeaderCardPosition(_mouseManager.GetMousePosition());
+            SetLeaderCardPosition(Pointer.GetMousePosition());
         SetCostUseSign(true, SafeMath.SafeNumberToInt(property.GetCostSN(true)));
-        _unitManager.ClearUnitSelected();
+        Units.ClearUnitSelected();
         if (card.owner is { isAlive: true } owner && owner != _currentPlayerTeamData!.sysUnit)
             SetAllySelectEffect(true, SafeMath.SafeNumberToFloat(owner.x_SN), 0, SafeMath.SafeNumberToFloat(owner.z_SN), card.ca.color);
         if (OEF.Instance.isSysPause)
@@ -98,12 +98,12 @@ public partial class BattleUI
     }
 
     private bool CanBePlayed(CardProperty property) =>
-        !IsInCancelArea(_mouseManager.GetMousePosition()) && property.IsEnoughCost() && property.card!.IsReady() && property.card.IsCanBeUsed()
-        && _battleControlManager.currentState == BattleControlManager.State.Fight;
+        !IsInCancelArea(Pointer.GetMousePosition()) && property.IsEnoughCost() && property.card!.IsReady() && property.card.IsCanBeUsed()
+        && Battle.currentState == BattleControlManager.State.Fight;
 
     private void Aim(CardWithCost pressed, Card card)
     {
-        var (ground, over) = (_mouseManager.GetMouseWorldPositionGround(), _mouseManager.GetMouseWorldPositionCardEffect());
+        var (ground, over) = (Pointer.GetMouseWorldPositionGround(), Pointer.GetMouseWorldPositionCardEffect());
         if (_cardDragEffect is { } trail)
         {
             trail.SetActive(true);
@@ -111,7 +111,7 @@ public partial class BattleUI
         }
         CloseCardDes();
         _arrowUnit.SetStartPosition(pressed.Owner.Position);
-        _arrowUnit.SetEndPosition(_mouseManager.GetMousePosition());
+        _arrowUnit.SetEndPosition(Pointer.GetMousePosition());
         _arrowUnit.SetActive(true);
         if (card.owner is { isAlive: true } owner)
             AimAt(pressed, card, owner, ground.x, ground.z);
@@ -170,9 +170,9 @@ public partial class BattleUI
             _ => Enum_Unit.ViewStatus.HealTest,
         };
         if (single is not null)
-            _unitManager.SetUnitSelected(single, status);
+            Units.SetUnitSelected(single, status);
         for (var index = 0; index < targets?.Count; index++)
-            _unitManager.SetUnitSelected(targets[index], status);
+            Units.SetUnitSelected(targets[index], status);
     }
 
     private void LetGo(CardWithCost pressed, CardProperty property, Card card)
@@ -180,8 +180,8 @@ public partial class BattleUI
         _leaderCard.SetMoveAreaPosition(Vector3.Zero);
         SetCostUseSign(false, 0);
         _cardDragEffect?.SetActive(false);
-        _eventManager.Broadcast(Enum_Event.GuildanceCondition_CardArea, _mouseManager.GetMouseWorldPositionGround());
-        var isAllowed = _battleControlManager.useSuccess;
+        Events.Broadcast(Enum_Event.GuildanceCondition_CardArea, Pointer.GetMouseWorldPositionGround());
+        var isAllowed = Battle.useSuccess;
         if (!isAllowed)
         {
             CardAppear(pressed);
@@ -193,7 +193,7 @@ public partial class BattleUI
         SetCardChosen(null, false);
         _arrowUnit.SetActive(false);
         if (isAllowed)
-            _battleControlManager.SetBulletTimeActive(false);
+            Battle.SetBulletTimeActive(false);
     }
 
     private void PlayCard(CardWithCost pressed, CardProperty property, Card card)
@@ -204,11 +204,11 @@ public partial class BattleUI
             CardAppear(pressed);
             return;
         }
-        _eventManager.Broadcast(Enum_Event.GuildanceCondition_UseCard, property);
+        Events.Broadcast(Enum_Event.GuildanceCondition_UseCard, property);
         // For these kinds of area the place is relative to the card's owner.
         var targetXSN = card.ca.atkAreaType is "AllAlly" or "FixedArea" or "Direction" or "Self" ? _targetXSN - (card.owner?.x_SN ?? 0) : _targetXSN;
         _currentPlayerTeamData!.AddOperation(handIndex, targetXSN, false, -1);
-        _effectFactory.PlayOn(Rules.cardActiveEffectId, main);
+        Effects.PlayOn(Rules.cardActiveEffectId, main);
         AddSounds(Rules.cardUseStartSoundList);
     }
 }

@@ -24,7 +24,7 @@ public partial class BattleUI
     public void DeckBtnOnClick()
     {
         if (_isAcitveDeckBtn)
-            _uiManager.Open("UI/CardYardOnBattle/CardYard");
+            UI.Open("UI/CardYardOnBattle/CardYard");
     }
 
     /// <summary>Stops the battle and asks whether to leave it.</summary>
@@ -36,11 +36,11 @@ public partial class BattleUI
 
     public void QuitConfirm()
     {
-        if (_levelManager.currentLevel is { isCanQuit: true })
+        if (Levels.currentLevel is { isCanQuit: true })
         {
-            if (!_levelManager.IsGameOver && _currentPlayerTeamData?.battleData is { } data)
+            if (!Levels.IsGameOver && _currentPlayerTeamData?.battleData is { } data)
                 data.battleResult.isExitBattle = true;
-            _levelManager.GameOver(false, true);
+            Levels.GameOver(false, true);
             return;
         }
         Partner.Manager<LuaManager>().OpenTips?.Invoke("80600136", false);
@@ -63,14 +63,14 @@ public partial class BattleUI
     /// <summary>Requests a new hand; the battle checks the cooldown. Ignored in replays.</summary>
     public void BtnDiscardClick()
     {
-        if (!_isActiveDiscardBtn || _replayManager.isReplay)
+        if (!_isActiveDiscardBtn || Replays.isReplay)
             return;
         _currentPlayerTeamData?.AddOperation(-1, 0, true, -1);
-        _eventManager.Broadcast(Enum_Event.GuildanceCondition_PressDiscardCardBtn);
+        Events.Broadcast(Enum_Event.GuildanceCondition_PressDiscardCardBtn);
         PlaySoundCardDropButton();
     }
 
-    public void DiscardClickCallBack() => _effectFactory.PlayOn(Rules.discardAllEffectId, main);
+    public void DiscardClickCallBack() => Effects.PlayOn(Rules.discardAllEffectId, main);
 
     /// <summary>Shows how much of the discard button's time is left.</summary>
     public void SetBtnRefreshCD(float percent)
@@ -99,16 +99,16 @@ public partial class BattleUI
     public void PlaySoundCardDropButton() => AddSounds(Rules.cardDropButtonSoundList);
 
     /// <summary>Queues a sound, which plays after its delay in battle frames.</summary>
-    public void AddBattleUISound(BattleUISoundFVO fvo) => _soundWaitList.Add(new(fvo, _battleControlManager.GetBattleFrame()));
+    public void AddBattleUISound(BattleUISoundFVO fvo) => _soundWaitList.Add(new(fvo, Battle.GetBattleFrame()));
 
     public void ExcuteSound()
     {
         for (var index = _soundWaitList.Count - 1; index >= 0; index--)
         {
             var (sound, startFrame) = _soundWaitList[index];
-            if (_battleControlManager.GetBattleFrame() - startFrame < sound.delayFrame)
+            if (Battle.GetBattleFrame() - startFrame < sound.delayFrame)
                 continue;
-            _soundManager.CreateSound(sound.soundId.id, "")?.Play();
+            Sounds.CreateSound(sound.soundId.id, "")?.Play();
             _soundWaitList.RemoveAt(index);
         }
     }
@@ -132,14 +132,14 @@ public partial class BattleUI
         _graveEffect = _graveyard.Part<Image>("Effect");
         _graveEffect.Color = Color.White.WithAlpha(0);
         _graveCardNum = _graveyard.Part<Label>("Num");
-        _eventManager.AddListener(Enum_Event.PressDiscardCardBtn, DiscardClickCallBack);
+        Events.AddListener(Enum_Event.PressDiscardCardBtn, DiscardClickCallBack);
         PlaceDeck();
     }
 
     private void DestroyButtons()
     {
-        if (_eventManager.HasListeners(Enum_Event.PressDiscardCardBtn))
-            _eventManager.RemoveListener(Enum_Event.PressDiscardCardBtn, DiscardClickCallBack);
+        if (Events.HasListeners(Enum_Event.PressDiscardCardBtn))
+            Events.RemoveListener(Enum_Event.PressDiscardCardBtn, DiscardClickCallBack);
         _btnDiscardEffect.Recycle();
         _deck.Destroy();
         Tweens.Kill(_graveyard);
@@ -149,7 +149,7 @@ public partial class BattleUI
     private void ShowDiscardEffect(FactoryOrder order)
     {
         _btnDiscardEffect.Recycle();
-        _btnDiscardEffect = new(_effectFactory.PlayOn(order, _btnDiscardAllHandCards.Owner));
+        _btnDiscardEffect = new(Effects.PlayOn(order, _btnDiscardAllHandCards.Owner));
     }
 
     private void ShowGraveCardNum(int number)

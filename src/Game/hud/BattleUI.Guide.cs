@@ -51,7 +51,7 @@ public partial class BattleUI
 
     /// <summary>Finds an object by name on the battle's screen, or on the named panel.</summary>
     public SceneObject? GetNodeByName(string? panelName, string name) =>
-        string.IsNullOrEmpty(panelName) ? GetNodeByName(name) : _uiManager.uiCanvas?.Find(panelName)?.Find(name);
+        string.IsNullOrEmpty(panelName) ? GetNodeByName(name) : UI.uiCanvas?.Find(panelName)?.Find(name);
 
     /// <summary>Darkens everything but a hole; with -1 for all four numbers the hole stays where it is.</summary>
     public void SetScreenDark(double x, double y, double h, double w, bool isCircular, int maskSortingOrder)
@@ -165,7 +165,7 @@ public partial class BattleUI
         InitDrag(guide.Part("Group_Drag"));
         SetScreenNormal();
         _clickTip.SetActive(false);
-        _defaultConfigCA = _dataManager.defaultConfig?.ca;
+        _defaultConfigCA = Data.defaultConfig?.ca;
     }
 
     private void DestroyGuide() => _groupTween?.Kill();

@@ -21,14 +21,14 @@ public partial class BattleUI
     /// <summary>Creates the views for the hand and the leader's card, once the battle knows its crew.</summary>
     public void InitCardView()
     {
-        _currentPlayerTeamData = _battleControlManager.GetTeamData(_replayManager.playerTeamNO);
+        _currentPlayerTeamData = Battle.GetTeamData(Replays.playerTeamNO);
         if (_currentPlayerTeamData is not { } team)
             return;
         MakeSigns();
         for (var left = SafeMath.SafeNumberToInt(team.property.GetValueSN("HandCardMax")); left > 0; left--)
             AddHandView();
         _leaderCard.cardProperty?.Recycle();
-        _leaderCard.cardProperty = _cardFactory.CloneCardProperty(team.cardSystem.leaderCard);
+        _leaderCard.cardProperty = CardFactory.CloneCardProperty(team.cardSystem.leaderCard);
         _leaderCard.SetActive(_leaderCard.cardProperty is not null);
         _leaderCard.InitLeaderCard();
         _panelChooseCard.SetActive(false);
@@ -136,7 +136,7 @@ public partial class BattleUI
         var card = node.item!;
         if (card == _currentPressCard)
         {
-            _battleControlManager.SetBulletTimeActive(false);
+            Battle.SetBulletTimeActive(false);
             SetCardPress(null);
         }
         if (card == _currentChosenCard)
@@ -181,7 +181,7 @@ public partial class BattleUI
     private void InitHand()
     {
         _hand = _cardArea.Part("Hand");
-        _cardTemplate = _resManager.GetRes<Template>("UI/Common/Card/Card");
+        _cardTemplate = Resources.GetRes<Template>("UI/Common/Card/Card");
         cardDes = _cardArea.Find("CardDes")?.GetOrAdd<CardDes>();
         cardDes?.SetActive(false);
         _leaderCard = _hand.Part("LeaderCard").GetOrAdd<LeaderCard>();
@@ -236,14 +236,14 @@ public partial class BattleUI
 
     private T? MakeSign<T>(FactoryOrder order) where T : EffectBase
     {
-        var sign = order.id < 1 ? null : _effectFactory.Produce(order.id) as T;
+        var sign = order.id < 1 ? null : Effects.Produce(order.id) as T;
         sign?.SetActive(false);
         return sign;
     }
 
     private void SetLimits()
     {
-        if (_levelManager.currentLevel is not { } level)
+        if (Levels.currentLevel is not { } level)
             return;
         if (level.HasTimeLimit())
             _timerAndWave.SetTimeMax(level.ca.timeLimit);

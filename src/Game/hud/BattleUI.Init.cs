@@ -80,8 +80,8 @@ public partial class BattleUI
     private SceneObject ToPanels(string name)
     {
         var part = main.Part(name);
-        _uiManager.GetCanvas();
-        part.SetParent(_uiManager.uiCanvas, keepWorld: false);
+        UI.GetCanvas();
+        part.SetParent(UI.uiCanvas, keepWorld: false);
         return part;
     }
 

@@ -20,7 +20,7 @@ public partial class BattleUI
     {
         if (IsBanCardView(card))
             return;
-        _battleControlManager.CardMouseDown(card);
+        Battle.CardMouseDown(card);
         SetCardPress(card);
         SetCardChosen(card, true);
     }
@@ -30,7 +30,7 @@ public partial class BattleUI
     {
         SetAllySelectEffect(false, 0, 0, 0, "");
         HideAtkArea();
-        _unitManager.ClearUnitSelected();
+        Units.ClearUnitSelected();
         SetCardPress(_currentPressCard, pressCard);
         _currentPressCard = pressCard;
         if (pressCard is null)
@@ -113,7 +113,7 @@ public partial class BattleUI
         SetCardPress(null);
         _cardChosenEffect?.SetActive(false);
         SetCostUseSign(false, 0);
-        _battleControlManager.SetBulletTimeActive(false);
+        Battle.SetBulletTimeActive(false);
     }
 
     /// <summary>Pulls the leader's card after the pointer.</summary>
@@ -144,7 +144,7 @@ public partial class BattleUI
     private void AddEffect(CardWithCost card, int effectId, Enum_Cards.CardEffect kind)
     {
         if (effectId >= 1)
-            card.AddEffect(_effectFactory.Produce(effectId) as EffectBase, kind);
+            card.AddEffect(Effects.Produce(effectId) as EffectBase, kind);
     }
 
     private void InitPress()
@@ -153,7 +153,7 @@ public partial class BattleUI
         _arrowUnit.Init();
         _arrowUnit.SetActive(false);
         _cancelArea = _cardArea.Part<RectLayout>("CancelArea");
-        _cardChosenEffect = _effectFactory.ProduceOn(Rules.cardChosenEffectId, _hand);
+        _cardChosenEffect = Effects.ProduceOn(Rules.cardChosenEffectId, _hand);
         _cardChosenEffect?.SetActive(false);
         _cardChosenEffect?.SetLocalPosition(0, 0, 0);
     }

@@ -26,20 +26,20 @@ public partial class BattleUI
         OpenAskedPanels();
         HearOfFights();
         DropBannedCards();
-        if (!_replayManager.isReplay)
+        if (!Replays.isReplay)
             UpdateUseCard();
         UpdateStatus();
         FollowWindow();
         if (Input.ButtonPressed())
-            _eventManager.Broadcast(Enum_Event.GuildanceCondition_MouseDown);
+            Events.Broadcast(Enum_Event.GuildanceCondition_MouseDown);
         _buffCountMain.Update();
         _damageCount.Update();
         cutInController!.Update();
         UpdateCardViewOperation();
         if (_currentPlayerTeamData is { } team)
             ShowTeam(team);
-        _timerAndWave.SetTime(_battleControlManager.GetBattleFrame());
-        _timerAndWave.SetWave(_levelManager.currentEnemyWave);
+        _timerAndWave.SetTime(Battle.GetBattleFrame());
+        _timerAndWave.SetWave(Levels.currentEnemyWave);
         ExcuteSound();
         Shake();
     }
@@ -48,7 +48,7 @@ public partial class BattleUI
     {
         _isCardLocked = false;
         if (_currentPressCard is not null)
-            _battleControlManager.SetBulletTimeActive(true);
+            Battle.SetBulletTimeActive(true);
     }
 
     public void FightEnd()
@@ -65,7 +65,7 @@ public partial class BattleUI
         _deck.SetCardNum(team.cardSystem.GetDeckCardNum());
         ShowGraveCardNum(team.cardSystem.GetGraveCardNum());
         SetDrawCardCDPercent(team.cardSystem.GetAutoDrawCardPercent());
-        SetBtnRefreshCD(_battleControlManager.GetDiscardCardPercent(_replayManager.playerTeamNO));
+        SetBtnRefreshCD(Battle.GetDiscardCardPercent(Replays.playerTeamNO));
         RefreshCardView();
         HandCardPositionHandler();
         HandleCardCooldown(team.Cost_SN);
@@ -76,21 +76,21 @@ public partial class BattleUI
     // Opens the panels that the battle asks for. Replays don't need them: their records have the player's choice.
     private void OpenAskedPanels()
     {
-        if (_battleControlManager.isOpenCardChoosePanel)
+        if (Battle.isOpenCardChoosePanel)
         {
-            _battleControlManager.isOpenCardChoosePanel = false;
-            Offer(Cards?.deck, _battleControlManager.chooseCardPanelCardNum, false);
+            Battle.isOpenCardChoosePanel = false;
+            Offer(Cards?.deck, Battle.chooseCardPanelCardNum, false);
         }
-        if (_battleControlManager.isOpenCardFoundPanel)
+        if (Battle.isOpenCardFoundPanel)
         {
-            _battleControlManager.isOpenCardFoundPanel = false;
-            Offer(Cards?.cardFoundList, _battleControlManager.foundCardPanelCardNum, true);
+            Battle.isOpenCardFoundPanel = false;
+            Offer(Cards?.cardFoundList, Battle.foundCardPanelCardNum, true);
         }
     }
 
     private void Offer(LinkHead<CardProperty>? cards, int count, bool isFoundCard)
     {
-        if (_replayManager.isReplay || cards is null)
+        if (Replays.isReplay || cards is null)
             return;
         _panelChooseCard.isFoundCard = isFoundCard;
         _panelChooseCard.ShowCards(cards, count);
@@ -98,18 +98,18 @@ public partial class BattleUI
 
     private void HearOfFights()
     {
-        if (_battleControlManager.isFightJustStart)
+        if (Battle.isFightJustStart)
             FightStart();
-        if (_battleControlManager.isFightJustEnd)
+        if (Battle.isFightJustEnd)
             FightEnd();
-        _battleControlManager.isFightJustStart = _battleControlManager.isFightJustEnd = false;
+        Battle.isFightJustStart = Battle.isFightJustEnd = false;
     }
 
     private void DropBannedCards()
     {
         if (_currentPressCard is not null && IsBanCardView(_currentPressCard))
         {
-            _battleControlManager.SetBulletTimeActive(false);
+            Battle.SetBulletTimeActive(false);
             _cardDragEffect?.SetActive(false);
             _arrowUnit.SetActive(false);
             SetCostUseSign(false, 0);
@@ -141,9 +141,9 @@ public partial class BattleUI
 
     private void Shake()
     {
-        if (_battleControlManager.currentState == BattleControlManager.State.Fight)
+        if (Battle.currentState == BattleControlManager.State.Fight)
             main.LocalPosition = new(_battleUIPosition.x + ShakeOf("x"), _battleUIPosition.y + ShakeOf("y"), 0);
     }
 
-    private float ShakeOf(string axis) => _shakeManager.IsUIShake(axis) ? (float)_shakeManager.GetShake(axis, true) * ShakeSize : 0;
+    private float ShakeOf(string axis) => Shakes.IsUIShake(axis) ? (float)Shakes.GetShake(axis, true) * ShakeSize : 0;
 }

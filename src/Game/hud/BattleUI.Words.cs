@@ -17,7 +17,7 @@ public partial class BattleUI
         if (_isCardDesActive || cardProperty?.card is null || Holds(cardProperty.buffSystem, "CardViewBanDescription"))
             return;
         _isCardDesActive = true;
-        _uiManager.Open(CardDesPanel, Describe(cardProperty, offsetX, offsetY));
+        UI.Open(CardDesPanel, Describe(cardProperty, offsetX, offsetY));
     }
 
     public void CloseCardDes()
@@ -25,7 +25,7 @@ public partial class BattleUI
         if (!_isCardDesActive)
             return;
         _isCardDesActive = false;
-        _uiManager.ClosePanel(false, CardDesPanel);
+        UI.ClosePanel(false, CardDesPanel);
     }
 
     /// <summary>The skills of the cards in a list.</summary>

@@ -23,20 +23,19 @@ public partial class BattleUI
     public BattleUICoreBuff? coreBuff;
     public BattleUITrailCreator? trailCreator;
 
-    private readonly BattleControlManager _battleControlManager = Partner.Manager<BattleControlManager>();
-    private readonly BattleOperationFactory _battleOperationFactory = Partner.Factory<BattleOperationFactory>();
-    private readonly CardFactory _cardFactory = Partner.Factory<CardFactory>();
-    private readonly DataManager _dataManager = Partner.Manager<DataManager>();
-    private readonly EffectFactory _effectFactory = Partner.Factory<EffectFactory>();
-    private readonly EventManager _eventManager = Partner.Manager<EventManager>();
-    private readonly LevelManager _levelManager = Partner.Manager<LevelManager>();
-    private readonly MouseManager _mouseManager = Partner.Manager<MouseManager>();
-    private readonly ReplayManager _replayManager = Partner.Manager<ReplayManager>();
-    private readonly ResManager _resManager = Partner.Manager<ResManager>();
-    private readonly ShakeManager _shakeManager = Partner.Manager<ShakeManager>();
-    private readonly SoundManager _soundManager = Partner.Manager<SoundManager>();
-    private readonly UIManager _uiManager = Partner.Manager<UIManager>();
-    private readonly UnitManager _unitManager = Partner.Manager<UnitManager>();
+    private static BattleControlManager Battle => Partner.Manager<BattleControlManager>();
+    private static CardFactory CardFactory => Partner.Factory<CardFactory>();
+    private static DataManager Data => Partner.Manager<DataManager>();
+    private static EffectFactory Effects => Partner.Factory<EffectFactory>();
+    private static EventManager Events => Partner.Manager<EventManager>();
+    private static LevelManager Levels => Partner.Manager<LevelManager>();
+    private static MouseManager Pointer => Partner.Manager<MouseManager>();
+    private static ReplayManager Replays => Partner.Manager<ReplayManager>();
+    private static ResManager Resources => Partner.Manager<ResManager>();
+    private static ShakeManager Shakes => Partner.Manager<ShakeManager>();
+    private static SoundManager Sounds => Partner.Manager<SoundManager>();
+    private static UIManager UI => Partner.Manager<UIManager>();
+    private static UnitManager Units => Partner.Manager<UnitManager>();
 
     private TeamData? _currentPlayerTeamData;
     private UIVideo? _skillVideo;
@@ -47,7 +46,7 @@ public partial class BattleUI
 
     public BattleUI(SceneObject ui) => main = ui;
 
-    private BattleConfigCA Rules => _dataManager.battleConfig!.ca;
+    private BattleConfigCA Rules => Data.battleConfig!.ca;
 
     private CardSystem? Cards => _currentPlayerTeamData?.cardSystem;
 
@@ -100,7 +99,7 @@ public partial class BattleUI
 
     public Vector3 GetCardPosition()
     {
-        var (pointer, hand) = (_mouseManager.GetMousePosition(), _hand.Position);
+        var (pointer, hand) = (Pointer.GetMousePosition(), _hand.Position);
         return new(pointer.x - hand.x, pointer.y - hand.y, pointer.z);
     }
 }

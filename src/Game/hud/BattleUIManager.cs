@@ -6,21 +6,15 @@ public class BattleUIManager : ManagerBase
     public BattleUI? battleUI;
     public ResultTest? result;
 
-    private ResManager? _resManager;
+    private static ResManager Resources => Partner.Manager<ResManager>();
+
     private SceneObject? _canvas;
     private CutinUnit? _cutin;
     private List<UIBase> _widgets = [];
 
-    public override void InitParams()
-    {
-        base.InitParams();
-        _resManager = Partner.Manager<ResManager>();
-    }
-
     public override void Clear()
     {
         base.Clear();
-        _resManager = null;
         _canvas = null;
     }
 
@@ -60,7 +54,7 @@ public class BattleUIManager : ManagerBase
     {
         if (!Alive(_canvas))
             _canvas = World.Find("Canvas");
-        var template = _resManager!.GetRes<Template>(path) ?? throw new InvalidOperationException($"The battle's screen lacks the template '{path}'.");
+        var template = Resources.GetRes<Template>(path) ?? throw new InvalidOperationException($"The battle's screen lacks the template '{path}'.");
         return template.Instantiate(_canvas);
     }
 

@@ -26,7 +26,7 @@ public partial class ServerConnectManager
     {
         _isOpenWaiting = true;
         currentRetry = 1;
-        _uiManager?.Open(MaskPanel);
+        UI?.Open(MaskPanel);
         while (currentRetry <= maxRetry)
         {
             _currRequestTime = (float)Clock.RealNow;
@@ -46,16 +46,16 @@ public partial class ServerConnectManager
             currentRetry++;
         }
         _isOpenWaiting = false;
-        _uiManager?.CloseTip(WaitingPanel);
+        UI?.CloseTip(WaitingPanel);
         if (isConnectSuccess)
         {
             _currProtocol = null;
-            _uiManager?.CloseTip(MaskPanel);
+            UI?.CloseTip(MaskPanel);
         }
         else
         {
             _unanswered.Add(protocol);
-            _luaManager?.OnPromptMax?.Invoke(Question, Yes, No, SendUnanswered, _cBus.NewLogout, false, false, false);
+            Lua?.OnPromptMax?.Invoke(Question, Yes, No, SendUnanswered, _cBus.NewLogout, false, false, false);
             isConnectSuccess = true;
         }
         _currentRequest = null;
@@ -77,7 +77,7 @@ public partial class ServerConnectManager
         if (request.Text != "")
             return true;
         var form = WithoutSecrets().Replace(Encoding.UTF8.GetString(request.FormBytes ?? []), "$1=");
-        _coroutineManager?.Reg(this, SendServerBugData($"{request.Address} return data: ", $"{request.Address} request data: {form}", ErrorReport.Endpoint));
+        Routines?.Reg(this, SendServerBugData($"{request.Address} return data: ", $"{request.Address} request data: {form}", ErrorReport.Endpoint));
         return false;
     }
 

@@ -14,10 +14,12 @@ public partial class ServerConnectManager : ManagerBase
     private readonly Queue<ProtocolBase> _protocolWaitQueue = [];
     private readonly List<ProtocolBase> _unanswered = [];
     private readonly CBus _cBus = CBus.Instance;
-    private CoroutineManager? _coroutineManager;
-    private UIManager? _uiManager;
-    private LuaManager? _luaManager;
-    private ProtocolFactory? _protocolFactory;
+
+    private static CoroutineManager? Routines => Partner.ManagerOrNone<CoroutineManager>();
+    private static UIManager? UI => Partner.ManagerOrNone<UIManager>();
+    private static LuaManager? Lua => Partner.ManagerOrNone<LuaManager>();
+    private static ProtocolFactory? Protocols => Partner.FactoryOrNone<ProtocolFactory>();
+
     private ProtocolBase? _currProtocol;
     private ProtocolBase? _repeatProtocol;
     private WebRequest? _currentRequest;
@@ -40,23 +42,10 @@ public partial class ServerConnectManager : ManagerBase
         OEF.Instance.AddCantPauseLink(this, Update);
     }
 
-    public override void InitParams()
-    {
-        base.InitParams();
-        _coroutineManager = Partner.ManagerOrNone<CoroutineManager>();
-        _uiManager = Partner.ManagerOrNone<UIManager>();
-        _luaManager = Partner.ManagerOrNone<LuaManager>();
-        _protocolFactory = Partner.FactoryOrNone<ProtocolFactory>();
-    }
-
     public override void Clear()
     {
         base.Clear();
         ClearAllProtocol();
-        _coroutineManager = null;
-        _uiManager = null;
-        _luaManager = null;
-        _protocolFactory = null;
         _repeatProtocol = null;
     }
 
@@ -117,7 +106,7 @@ public partial class ServerConnectManager : ManagerBase
 
     private Api Read(ScriptTable protocol)
     {
-        var api = (Api)_protocolFactory!.CreateProtocol(ProtocolType.Api);
+        var api = (Api)Protocols!.CreateProtocol(ProtocolType.Api);
         api.pid = protocol.Get<string>("pid") ?? "";
         api.platform = protocol.Get<string>("platform") ?? "";
         api.method = protocol.Get<string>("methodName") ?? "";
@@ -137,7 +126,7 @@ public partial class ServerConnectManager : ManagerBase
         if (!_isOpenWaiting || (float)Clock.RealNow - _currRequestTime < timeDelta)
             return;
         _isOpenWaiting = false;
-        _uiManager?.Open(WaitingPanel);
+        UI?.Open(WaitingPanel);
     }
 
     private void SendNext()
@@ -148,7 +137,7 @@ public partial class ServerConnectManager : ManagerBase
 
     private void Send(ProtocolBase protocol)
     {
-        _luaManager?.toLuaProtocolErrorLog?.Invoke(_cBus.currentFrame, protocol.ToString());
-        _coroutineManager?.Reg(this, Post(protocol));
+        Lua?.toLuaProtocolErrorLog?.Invoke(_cBus.currentFrame, protocol.ToString());
+        Routines?.Reg(this, Post(protocol));
     }
 }

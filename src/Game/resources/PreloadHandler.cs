@@ -4,12 +4,12 @@ public class PreloadHandler
     private readonly List<string> _preloadList = [];
     private readonly HashSet<int> _idList = [];
     private CBus? _cBus;
-    private DataManager? _dataManager;
+
+    private static DataManager? Data => Partner.ManagerOrNone<DataManager>();
 
     public void InitParams()
     {
         _cBus = CBus.Instance;
-        _dataManager = Partner.ManagerOrNone<DataManager>();
     }
 
     public void Prepare()
@@ -21,7 +21,6 @@ public class PreloadHandler
     public void Clear()
     {
         _cBus = null;
-        _dataManager = null;
         Prepare();
     }
 
@@ -36,7 +35,7 @@ public class PreloadHandler
     public void AddId(int id)
     {
         if (_idList.Add(id))
-            _cBus!.GetFactory(_dataManager!.GetFactoryNameById(id), false, false)!.GetCA(id, false)?.GetBattleResPath(this);
+            _cBus!.GetFactory(Data!.GetFactoryNameById(id), false, false)!.GetCA(id, false)?.GetBattleResPath(this);
     }
 
     public void AddRes(string? res)

@@ -11,27 +11,20 @@ public class BattleTestManager : ManagerBase
     private DeleRecordDamage? _recordDamage;
     private DeleRecordCardDamageOver? _recordCardDamageOver;
     private DeleRecordCostUse? _recordCostUse;
-    private BattleControlManager? _battleControlManager;
-    private EventManager? _eventManager;
 
-    private CardSystem Cards => _battleControlManager!.currentPlayerTeamData!.cardSystem;
+    private static BattleControlManager Battle => Partner.Manager<BattleControlManager>();
+    private static EventManager Events => Partner.Manager<EventManager>();
 
-    public override void InitParams()
-    {
-        base.InitParams();
-        _eventManager = Partner.Manager<EventManager>();
-        _battleControlManager = Partner.Manager<BattleControlManager>();
-    }
+    private CardSystem Cards => Battle.currentPlayerTeamData!.cardSystem;
 
     public override void Clear()
     {
         base.Clear();
         // The events outlast the battle.
         foreach (var (told, listener) in _listeners.ToArray())
-            if (_eventManager!.HasListeners(told))
+            if (Events.HasListeners(told))
                 RemoveEventListener(told, listener);
         _listeners.Clear();
-        (_eventManager, _battleControlManager) = (null, null);
     }
 
     public override void Destroy()
@@ -52,7 +45,7 @@ public class BattleTestManager : ManagerBase
     public Action<int, int, string> StartRecordDamage()
     {
         Action<int, int, string> listener = (damage, cardId, uniqueId) => _recordDamage!(damage, cardId, uniqueId);
-        _eventManager!.AddListener(Enum_Event.Record_Damage, listener);
+        Events.AddListener(Enum_Event.Record_Damage, listener);
         _listeners.Add((Enum_Event.Record_Damage, listener));
         return listener;
     }
@@ -60,7 +53,7 @@ public class BattleTestManager : ManagerBase
     public Action<string> StartRecordCardDamageOver()
     {
         Action<string> listener = uniqueId => _recordCardDamageOver!(uniqueId);
-        _eventManager!.AddListener(Enum_Event.Record_CardDamageOver, listener);
+        Events.AddListener(Enum_Event.Record_CardDamageOver, listener);
         _listeners.Add((Enum_Event.Record_CardDamageOver, listener));
         return listener;
     }
@@ -68,7 +61,7 @@ public class BattleTestManager : ManagerBase
     public Action<int> StartRecordCostUse()
     {
         Action<int> listener = cost => _recordCostUse!(cost);
-        _eventManager!.AddListener(Enum_Event.Record_CostUse, listener);
+        Events.AddListener(Enum_Event.Record_CostUse, listener);
         _listeners.Add((Enum_Event.Record_CostUse, listener));
         return listener;
     }
@@ -79,13 +72,13 @@ public class BattleTestManager : ManagerBase
         switch (e)
         {
             case Enum_Event.Record_Damage:
-                _eventManager!.RemoveListener(e, (Action<int, int, string>)action);
+                Events.RemoveListener(e, (Action<int, int, string>)action);
                 break;
             case Enum_Event.Record_CardDamageOver:
-                _eventManager!.RemoveListener(e, (Action<string>)action);
+                Events.RemoveListener(e, (Action<string>)action);
                 break;
             case Enum_Event.Record_CostUse:
-                _eventManager!.RemoveListener(e, (Action<int>)action);
+                Events.RemoveListener(e, (Action<int>)action);
                 break;
         }
     }

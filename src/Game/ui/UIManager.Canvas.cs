@@ -63,7 +63,7 @@ public partial class UIManager
     {
         var room = GameSetting.Instance.WIP_PANEL_POOL_CAP;
         if (room < 0)
-            _resManager?.ReleaseGCKey(panel);
+            Resources?.ReleaseGCKey(panel);
         else if (room == 0)
             DestroyTemplate(panel.url);
         else if (!dontDestoryList.Contains(panel.url))
@@ -80,7 +80,7 @@ public partial class UIManager
             Log.Info("销毁面板：" + path);
         if (!_uiDic.Remove(path, out var panel))
             return;
-        _resManager?.ReleaseGCKey(panel);
+        Resources?.ReleaseGCKey(panel);
         if (Alive(panel))
             panel.Owner.Destroy();
         _openPanelList.RemoveAll(entry => entry.url == path);

@@ -32,7 +32,7 @@ public partial class UIManager
         var panel = _uiDic[path];
         if (!panel.IsActiveAndEnabled)
             return;
-        _resManager?.ReleaseGCKey(panel);
+        Resources?.ReleaseGCKey(panel);
         panel.Close(false);
     }
 

@@ -17,8 +17,8 @@ public partial class UIManager
             return;
         _open(path, initParam, true, true, callbackConfirm, callbackCancel, isOnLoadingCanvas, isCloseOtherPanel);
         // What was said at the last station ends when the player turns to something else.
-        if (_soundManager is { IsPlayTrainSound: true } && _luaManager?.IsInStation?.Invoke() == true)
-            _soundManager.PlaySoundList(null);
+        if (Sounds is { IsPlayTrainSound: true } && Lua?.IsInStation?.Invoke() == true)
+            Sounds.PlaySoundList(null);
     }
 
     /// <summary>A panel outside of the stack, above all others.</summary>
@@ -46,7 +46,7 @@ public partial class UIManager
     {
         var panel = InstantiateNewUI<LuaBehaviour>(path, isLoading);
         if (panel is not null)
-            _resManager!.AssignGCKeyByAssetUrl(Mapped(path), ResManager.ResType.Template, panel);
+            Resources!.AssignGCKeyByAssetUrl(Mapped(path), ResManager.ResType.Template, panel);
         return panel;
     }
 
@@ -55,7 +55,7 @@ public partial class UIManager
     private T? InstantiateNewUI<T>(string path, bool isLoading) where T : Component
     {
         GetCanvas();
-        if (_resManager!.GetRes<Template>(Mapped(path), useDefaultGCKey: false) is not { } template)
+        if (Resources!.GetRes<Template>(Mapped(path), useDefaultGCKey: false) is not { } template)
         {
             Log.Error($"UIManager::初始化{path}失败，可能是对应素材尚未加载");
             return null;
@@ -124,14 +124,14 @@ public partial class UIManager
             panel.ComeBack();
         HandlePanelSortingOrder();
         panel.Owner.SetAsLastSibling();
-        _eventManager?.Broadcast(Enum_Event.OpenPanel, path);
+        Events?.Broadcast(Enum_Event.OpenPanel, path);
     }
 
     /// <summary>Plays the music that belongs to a panel; most leave the music as it is.</summary>
     private void PlayBgm(string path)
     {
-        if (_soundManager is not null && Partner.ManagerOrNone<DataManager>()?.uiBgmConfig is { } config)
-            _soundManager.CreateSound(config.GetBGMID(path), "")?.Play();
+        if (Sounds is not null && Partner.ManagerOrNone<DataManager>()?.uiBgmConfig is { } config)
+            Sounds.CreateSound(config.GetBGMID(path), "")?.Play();
     }
 
     // The current panel may have been disposed of meanwhile.

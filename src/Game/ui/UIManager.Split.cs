@@ -26,7 +26,7 @@ public partial class UIManager
             Log.Error($"LoadSplitTemplate():加载&实例化失败!(Path:{path})");
             return null;
         }
-        _resManager!.AssignGCKeyByAssetUrl(Mapped(path), ResManager.ResType.Template, panel);
+        Resources!.AssignGCKeyByAssetUrl(Mapped(path), ResManager.ResType.Template, panel);
         Replace(placeholder, branch, panel);
         if (!FillLuaView(panel, view, branchName))
             return null;

@@ -23,10 +23,11 @@ public partial class UIManager : ManagerBase
     private OpenPanelVO? _currentPanel;
     private bool _isGomeHome;
     private string? _homeBeforePanelName;
-    private ResManager? _resManager;
-    private SoundManager? _soundManager;
-    private EventManager? _eventManager;
-    private LuaManager? _luaManager;
+
+    private static ResManager? Resources => Partner.ManagerOrNone<ResManager>();
+    private static SoundManager? Sounds => Partner.ManagerOrNone<SoundManager>();
+    private static EventManager? Events => Partner.ManagerOrNone<EventManager>();
+    private static LuaManager? Lua => Partner.ManagerOrNone<LuaManager>();
 
     public string HomePage { set => _homePage = value; }
 
@@ -46,10 +47,6 @@ public partial class UIManager : ManagerBase
     public override void InitParams()
     {
         base.InitParams();
-        _resManager = Partner.ManagerOrNone<ResManager>();
-        _soundManager = Partner.ManagerOrNone<SoundManager>();
-        _eventManager = Partner.ManagerOrNone<EventManager>();
-        _luaManager = Partner.ManagerOrNone<LuaManager>();
         InitCanvas();
     }
 
@@ -63,7 +60,7 @@ public partial class UIManager : ManagerBase
             if (Alive(panel))
             {
                 panel.Clear();
-                _resManager?.ReleaseGCKey(panel);
+                Resources?.ReleaseGCKey(panel);
             }
         _panelNamesToDispose.Clear();
         _uiDic.Clear();
@@ -71,9 +68,6 @@ public partial class UIManager : ManagerBase
         _panelQueue.Clear();
         _openPanelList.Clear();
         _homeBeforePanelName = null;
-        _eventManager = null;
-        _soundManager = null;
-        _resManager = null;
         _currentQueuePanel = _currentPanel = null;
         OEF.Instance.Remove(this);
     }

@@ -3,8 +3,8 @@ using System.Collections;
 /// <summary>Posts an error report in the background, while a prompt or the updater is still on the screen.</summary>
 public class ErrorCQR
 {
-    private CoroutineManager? _coroutineManager;
-    private UIManager? _uiManager;
+    private static CoroutineManager? Routines => Partner.ManagerOrNone<CoroutineManager>();
+    private static UIManager? UI => Partner.ManagerOrNone<UIManager>();
 
     public string url = "";
 
@@ -18,18 +18,16 @@ public class ErrorCQR
     public void Init(string errorMsg)
     {
         url = ErrorReport.Endpoint;
-        _coroutineManager = Partner.ManagerOrNone<CoroutineManager>();
-        _uiManager = Partner.ManagerOrNone<UIManager>();
         var lua = Partner.ManagerOrNone<LuaManager>();
         _pid = lua?.GetPid?.Invoke() ?? "-1";
-        if (_uiManager?.GetLuaErrorLog() == "" && lua?.toLuaSendErrorLog is { } collect)
+        if (UI?.GetLuaErrorLog() == "" && lua?.toLuaSendErrorLog is { } collect)
             ErrorDisplay.Try(collect.Invoke);
         this.errorMsg = errorMsg;
     }
 
     public void SendConnect()
     {
-        if (_coroutineManager?.Reg(this, Post(url)) is not null)
+        if (Routines?.Reg(this, Post(url)) is not null)
             return;
         var request = Send(url);
         request.Completed += request.Dispose;
@@ -47,5 +45,5 @@ public class ErrorCQR
 
     public void OnClickQuit() => GameLoop.Quit();
 
-    private WebRequest Send(string url) => ErrorReport.Post(url, _uiManager?.GetLuaErrorLog() ?? "", 50, errorMsg).Send();
+    private WebRequest Send(string url) => ErrorReport.Post(url, UI?.GetLuaErrorLog() ?? "", 50, errorMsg).Send();
 }

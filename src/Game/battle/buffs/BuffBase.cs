@@ -17,8 +17,8 @@ public class BuffBase(BuffBaseCA ca) : Product(ca)
     public UnitAction? action;
     public PointSN positionSN;
 
-    protected readonly EventManager eventManager = Partner.Manager<EventManager>();
-    protected readonly BuffFactory _buffFactory = Partner.Factory<BuffFactory>();
+    protected static EventManager eventManager => Partner.Manager<EventManager>();
+    protected static BuffFactory _buffFactory => Partner.Factory<BuffFactory>();
 
     public new BuffBaseCA ca => (BuffBaseCA)base.ca;
 

@@ -37,7 +37,7 @@ public partial class BulletBase
             return;
         }
         // Buffs that don't last only refer to the snapshot, and each target needs one of its own.
-        var copy = _snapshotFactory.NewSnapshot();
+        var copy = Snapshots.NewSnapshot();
         copy.Clone(_snapshot, true);
         buff.isCloneSnapshot = true;
         buff.SetSnapshot(copy);

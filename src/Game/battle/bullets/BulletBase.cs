@@ -15,19 +15,21 @@ public partial class BulletBase(BulletBaseCA ca) : Product(ca)
     /// <summary>How large the picture is just now; some bullets grow on their way.</summary>
     public float curScale = 1;
 
-    protected HitTestManager _hitTestManager = null!;
-    protected BuffFactory _buffFactory = null!;
-    protected LevelManager _levelManager = null!;
-    protected BattleControlManager _battleControlManager = null!;
+    protected static HitTestManager _hitTestManager => Partner.Manager<HitTestManager>();
+    protected static BuffFactory _buffFactory => Partner.Factory<BuffFactory>();
+    protected static LevelManager _levelManager => Partner.Manager<LevelManager>();
+    protected static BattleControlManager _battleControlManager => Partner.Manager<BattleControlManager>();
 
     // A battle without a window has none of these.
-    protected EffectFactory? _effectFactory;
-    protected SoundManager? _soundManager;
-    private BulletViewFactory? _bulletViewFactory;
+    protected static EffectFactory? _effectFactory => Partner.FactoryOrNone<EffectFactory>();
+    protected static SoundManager? _soundManager => Partner.ManagerOrNone<SoundManager>();
+    private static BulletViewFactory? BulletViews => Partner.FactoryOrNone<BulletViewFactory>();
 
     protected Snapshot _snapshot = null!;
     protected bool disapearEffectPlayed;
-    private SnapshotFactory _snapshotFactory = null!;
+
+    private static SnapshotFactory Snapshots => Partner.Factory<SnapshotFactory>();
+
     private Action _update = null!;
     private Unit? _owner;
 
@@ -49,14 +51,6 @@ public partial class BulletBase(BulletBaseCA ca) : Product(ca)
     {
         base.Init();
         _update = Update;
-        _hitTestManager = Partner.Manager<HitTestManager>();
-        _levelManager = Partner.Manager<LevelManager>();
-        _battleControlManager = Partner.Manager<BattleControlManager>();
-        _buffFactory = Partner.Factory<BuffFactory>();
-        _snapshotFactory = Partner.Factory<SnapshotFactory>();
-        _soundManager = Partner.ManagerOrNone<SoundManager>();
-        _bulletViewFactory = Partner.FactoryOrNone<BulletViewFactory>();
-        _effectFactory = Partner.FactoryOrNone<EffectFactory>();
     }
 
     public override void InitParams()
@@ -66,8 +60,8 @@ public partial class BulletBase(BulletBaseCA ca) : Product(ca)
         buffId = -1;
         isSkill = disapearEffectPlayed = false;
         ResetPlace();
-        _snapshot = _snapshotFactory.NewSnapshot();
-        if (ca.bulletViewId.id > 0 && _bulletViewFactory?.Produce(ca.bulletViewId.id) is BulletView view)
+        _snapshot = Snapshots.NewSnapshot();
+        if (ca.bulletViewId.id > 0 && BulletViews?.Produce(ca.bulletViewId.id) is BulletView view)
         {
             View = view;
             view.Owner = this;

@@ -7,7 +7,7 @@ public partial class Card
             return;
         var position = actor.GetUnitOffsetPosition();
         var action = GetAction();
-        var snapshot = _snapshotFactory.NewSnapshot();
+        var snapshot = Snapshots.NewSnapshot();
         snapshot.Clone(actor.property.snapshot, true);
         if (targetXSN != NoTargetXSN)
             snapshot.SetTarget(targetXSN, 0, targetZSN, null, _targetList, GetTargetMask());
@@ -16,7 +16,7 @@ public partial class Card
         {
             if (cardPropertySnapshot is not null)
                 AddNumbers(snapshot, cardPropertySnapshot);
-            data = _snapshotFactory.NewActionData();
+            data = Snapshots.NewActionData();
             data.SetSourceCard(this);
             data.SetBuffExchange(actor);
         }
@@ -28,7 +28,7 @@ public partial class Card
             snapshot.SetAttributeBase(cardCostSN, "SpendCost", "Number");
         snapshot.SetSkillRateSN(skillCA, skillLv);
         snapshot.SetTargetCard(this, -1);
-        if (_buffFactory.Produce(buffId, actor, snapshot, action, actor, position, true, ca.id, actor.sid) is { } buff)
+        if (Buffs.Produce(buffId, actor, snapshot, action, actor, position, true, ca.id, actor.sid) is { } buff)
             actor.AddBuff(buff);
         snapshot.Recycle();
     }

@@ -11,7 +11,7 @@ public partial class Card
     /// <summary>The path of the sign of the card's colour.</summary>
     public string CardTypePath = "";
 
-    private ResManager? _resManager;
+    private static ResManager? Resources => Partner.ManagerOrNone<ResManager>();
 
     public string RoleResPath { get; private set; } = "";
 
@@ -27,7 +27,7 @@ public partial class Card
     /// <summary>Announces the skill over the battle.</summary>
     public void ShowCutIn()
     {
-        var id = _dataManager.battleConfig!.ca.cutInEffectId.id;
+        var id = Data.battleConfig!.ca.cutInEffectId.id;
         if (!ca.isCutIn || id < 1 || Partner.FactoryOrNone<EffectFactory>()?.Produce(id) is not EffectBase effect)
             return;
         if (effect is CutInEffect cutIn)
@@ -46,13 +46,13 @@ public partial class Card
     /// <summary>Stores where on the screen the card lies, for buffs and bullets.</summary>
     public void SaveCardViewPos(ActionData actionData)
     {
-        var view = _battleUIManager?.battleUI?.GetHandCardNodeByHandUniqueIndex(cardProperty?.cardUniqueId ?? -1)?.item;
+        var view = Hud?.battleUI?.GetHandCardNodeByHandUniqueIndex(cardProperty?.cardUniqueId ?? -1)?.item;
         actionData.SetCardViewPos(view?.Owner.Position ?? Vector3.Zero);
     }
 
     private void LoadBack()
     {
-        var config = _dataManager.battleConfig!.ca;
+        var config = Data.battleConfig!.ca;
         (CardTypePath, var backPath) = ca.color switch
         {
             "Yellow" => (config.cardTypeYellowPath, config.cardBackYellowPath),
@@ -62,8 +62,8 @@ public partial class Card
             "Black" => (config.cardTypeBlackPath, config.cardBackBlackPath),
             _ => (config.cardTypeRedPath, config.cardBackRedPath),
         };
-        cardTypeSp = _resManager?.GetRes<Sprite>(CardTypePath);
-        backSp = _resManager?.GetRes<Sprite>(backPath);
+        cardTypeSp = Resources?.GetRes<Sprite>(CardTypePath);
+        backSp = Resources?.GetRes<Sprite>(backPath);
     }
 
     private void LoadFace()
@@ -71,22 +71,22 @@ public partial class Card
         RoleResPath = "";
         LoadRole(ca.roleImgPath);
         IconResPath = ca.iconPath;
-        skillIcon = _resManager?.GetRes<Sprite>(IconResPath, Holder);
+        skillIcon = Resources?.GetRes<Sprite>(IconResPath, Holder);
     }
 
     private void LoadRole(string path)
     {
         if (path == "" || path == RoleResPath)
             return;
-        _resManager?.UnloadRes(RoleResPath, false, Holder);
+        Resources?.UnloadRes(RoleResPath, false, Holder);
         RoleResPath = path;
-        roleSp = _resManager?.GetRes<Sprite>(path, Holder);
+        roleSp = Resources?.GetRes<Sprite>(path, Holder);
     }
 
     private void ReleaseFace()
     {
-        _resManager?.UnloadRes(RoleResPath, false, Holder);
-        _resManager?.UnloadRes(IconResPath, false, Holder);
+        Resources?.UnloadRes(RoleResPath, false, Holder);
+        Resources?.UnloadRes(IconResPath, false, Holder);
         RoleResPath = IconResPath = "";
         roleSp = skillIcon = null;
     }
@@ -96,11 +96,11 @@ public partial class Card
     // Read from the unit's record, so that the path is the same on machines that draw nothing.
     private string PortraitOf(Unit unit) => unit.GetViewId() is > 0 and var id && Partner.FactoryOrNone<UnitViewFactory>() is { } views
         ? (views.GetCA(id, false) as UnitViewSkelCA)?.roleListResUrl ?? ""
-        : _dataManager.battleConfig!.ca.teamCardPath;
+        : Data.battleConfig!.ca.teamCardPath;
 
     private void ShowMove(BattleOperationFactory.CardViewAction move)
     {
         if (cardProperty is { } held)
-            _battleControlManager.AddCardViewOperation(held.GetTeamNO(), move, held, -1, held.cardUniqueId, 0, -1, null);
+            Battle.AddCardViewOperation(held.GetTeamNO(), move, held, -1, held.cardUniqueId, 0, -1, null);
     }
 }

@@ -75,7 +75,7 @@ public partial class Card
         _ => attackArea_SN,
     };
 
-    private protected virtual void Filter(List<Unit> candidates, long x_SN) => _unitManager.Choose(ActionCA!.Search, candidates, _targetList, x_SN, owner, false);
+    private protected virtual void Filter(List<Unit> candidates, long x_SN) => Units.Choose(ActionCA!.Search, candidates, _targetList, x_SN, owner, false);
 
     private int GetTargetMask() => GetTargetMask(TargetType);
 
@@ -143,7 +143,7 @@ public partial class Card
 
     private List<Unit> Find(Unit actor, long x_SN, long halfWidthSN)
     {
-        var found = _hitTestManager.HitTestRectReturnAll(x_SN, 0, halfWidthSN, HalfHeightSN, GetTargetMask(), actor.Side, null, true, false);
+        var found = HitTests.HitTestRectReturnAll(x_SN, 0, halfWidthSN, HalfHeightSN, GetTargetMask(), actor.Side, null, true, false);
         switch (TargetType)
         {
             case "Self":

@@ -8,7 +8,7 @@ public partial class Card
         var held = cardProperty!;
         var costSN = held.GetCostSN(true);
         var level = 1;
-        var numbers = _snapshotFactory.NewSnapshot();
+        var numbers = Snapshots.NewSnapshot();
         var isAlive = owner is { isAlive: true };
         if (isAlive)
         {
@@ -20,7 +20,7 @@ public partial class Card
             if (!isShadowCard)
             {
                 var place = held.state;
-                _eventManager.Broadcast(Enum_Event.BeforeUseCard, held);
+                Events.Broadcast(Enum_Event.BeforeUseCard, held);
                 // Listeners may have destroyed, discarded or changed the card.
                 if (held.card != this || held.state != place)
                 {
@@ -39,10 +39,10 @@ public partial class Card
             }
             targetXSN = xSN;
         }
-        _unitManager.ClearUnitSelected();
+        Units.ClearUnitSelected();
         Leave(isHand);
         if (!isShadowCard)
-            _eventManager.Broadcast(Enum_Event.AfterUseCard, held);
+            Events.Broadcast(Enum_Event.AfterUseCard, held);
         if (isAlive)
             HandleBuff(ca.startBuffId.id, level, costSN, targetXSN, targetZSN, numbers);
         ReleaseAction();
@@ -60,9 +60,9 @@ public partial class Card
         ReleaseAction();
         // Listeners may destroy the card.
         if (!held.isRecycled)
-            _eventManager.Broadcast(Enum_Event.GuildanceCondition_GetCardInHand, held);
+            Events.Broadcast(Enum_Event.GuildanceCondition_GetCardInHand, held);
         if (!held.isRecycled)
-            _eventManager.Broadcast(Enum_Event.GetCardInHand_AnyWay, held);
+            Events.Broadcast(Enum_Event.GetCardInHand_AnyWay, held);
     }
 
     /// <summary>Runs once all cards that came into the hand together are there.</summary>
@@ -99,8 +99,8 @@ public partial class Card
         ShowMove(isDestroyAfterDiscard ? ViewAction.HandDestroy : isToGraveyard ? ViewAction.HandToGrave : ViewAction.HandToDeck);
         var isDestroyed = isDestroyAfterDiscard;
         MoveOutOfHand(isDestroyed, isToGraveyard);
-        _eventManager.Broadcast(Enum_Event.DiscardCard, this, isSkill, isDiscardBtn);
-        _eventManager.Broadcast(Enum_Event.LoseCardFromHand_AnyWay, held);
+        Events.Broadcast(Enum_Event.DiscardCard, this, isSkill, isDiscardBtn);
+        Events.Broadcast(Enum_Event.LoseCardFromHand_AnyWay, held);
         if (!isDestroyed)
             held.AfterUsed();
         // Listeners may have destroyed the card, and AfterUsed may have undone a temporary change.
@@ -112,7 +112,7 @@ public partial class Card
         card.ReleaseAction();
         if (!isDestroyed)
             return;
-        _eventManager.Broadcast(Enum_Event.ExiledCard, held);
+        Events.Broadcast(Enum_Event.ExiledCard, held);
         held.Recycle();
     }
 
@@ -135,8 +135,8 @@ public partial class Card
             Cards.AfterBanished(held);
         HandleBuff(ca.banishBuffId.id);
         ReleaseAction();
-        _eventManager.Broadcast(Enum_Event.ExiledCard, held);
-        _eventManager.Broadcast(Enum_Event.LoseCardFromHand_AnyWay, held);
+        Events.Broadcast(Enum_Event.ExiledCard, held);
+        Events.Broadcast(Enum_Event.LoseCardFromHand_AnyWay, held);
         held.Recycle();
     }
 
@@ -152,7 +152,7 @@ public partial class Card
             Cards.RestartLeaderCard(isDestroy);
             return;
         }
-        _battleUIManager?.battleUI?.CheckPressedCardDestroy(cardProperty);
+        Hud?.battleUI?.CheckPressedCardDestroy(cardProperty);
         if (isToGraveyard)
             Cards.AfterUseHandCard(cardProperty, isDestroy);
         else
@@ -181,9 +181,9 @@ public partial class Card
         action.CopyCardProperty(held);
         SetSkillParams(action.actionData!, actor);
         if (ca.isChainBreaker)
-            _battleControlManager.BreakChain(ca.chainBreakNum);
+            Battle.BreakChain(ca.chainBreakNum);
         if (ca.isChain)
-            _battleControlManager.AddChainPoint(skillCA, level, action.ca.id, actor);
+            Battle.AddChainPoint(skillCA, level, action.ca.id, actor);
         action.SetIsSkill(true);
         foreach (var buff in held.buffSystem.All("ActionStartBuff", isLiveOnly: true))
             if (buff is CardBuffSetStartAction start)
@@ -196,7 +196,7 @@ public partial class Card
             action.SetDirection(DirectionOf(actor, offsetXSN), offsetXSN);
         _isCommanded = actor.controller is not null;
         if (actor.controller is CardController controller)
-            controller.SetAction(action, skillCA, level, target, xSN, 0, zSN, false, _battleControlManager.GetBattleFrame() + GameSetting.Instance.cardActionDelay);
+            controller.SetAction(action, skillCA, level, target, xSN, 0, zSN, false, Battle.GetBattleFrame() + GameSetting.Instance.cardActionDelay);
         else
             actor.controller?.SetAction(action, target, xSN, 0, zSN);
     }
@@ -211,12 +211,12 @@ public partial class Card
         if (!cardProperty!.isLeaderCard && !isShadowCard)
             ShowMove(isDestroyAfterUse ? ViewAction.HandDestroy : ViewAction.HandToGrave);
         MoveOutOfHand(isDestroyAfterUse, true);
-        _eventManager.Broadcast(Enum_Event.LoseCardFromHand_AnyWay, cardProperty);
+        Events.Broadcast(Enum_Event.LoseCardFromHand_AnyWay, cardProperty);
     }
 
     private void Settle(CardProperty held, int level)
     {
-        var useOnce = _dataManager.battleConfig!.ca.tagUseOnceId.id;
+        var useOnce = Data.battleConfig!.ca.tagUseOnceId.id;
         if (useOnce > 0 && CompareTool.CardTagCompare(_tagList, useOnce))
             held.teamData?.cardSystem.StorageCard(Enum_Cards.CardType.UseOnce, this, skillCA?.id ?? -1, level, owner);
         if (!isDestroyAfterUse)

@@ -31,14 +31,16 @@ public partial class Card(CardCA ca) : Product(ca)
 
     private readonly List<CardTagFVO> _tagList = [];
     private readonly Dictionary<string, string> _cardDetailDic = [];
-    private DataManager _dataManager = null!;
-    private EventManager _eventManager = null!;
-    private BattleControlManager _battleControlManager = null!;
-    private BattleUIManager? _battleUIManager;
-    private protected UnitManager _unitManager = null!;
-    private HitTestManager _hitTestManager = null!;
-    private BuffFactory _buffFactory = null!;
-    private SnapshotFactory _snapshotFactory = null!;
+
+    private static DataManager Data => Partner.Manager<DataManager>();
+    private static EventManager Events => Partner.Manager<EventManager>();
+    private static BattleControlManager Battle => Partner.Manager<BattleControlManager>();
+    private static BattleUIManager? Hud => Partner.ManagerOrNone<BattleUIManager>();
+    private protected static UnitManager Units => Partner.Manager<UnitManager>();
+    private static HitTestManager HitTests => Partner.Manager<HitTestManager>();
+    private static BuffFactory Buffs => Partner.Factory<BuffFactory>();
+    private static SnapshotFactory Snapshots => Partner.Factory<SnapshotFactory>();
+
     private UnitAction? _action;
 
     /// <summary>The owner's controller has the action, and recycles it.</summary>
@@ -69,15 +71,6 @@ public partial class Card(CardCA ca) : Product(ca)
     public override void Init()
     {
         base.Init();
-        _dataManager = Partner.Manager<DataManager>();
-        _eventManager = Partner.Manager<EventManager>();
-        _battleControlManager = Partner.Manager<BattleControlManager>();
-        _battleUIManager = Partner.ManagerOrNone<BattleUIManager>();
-        _unitManager = Partner.Manager<UnitManager>();
-        _hitTestManager = Partner.Manager<HitTestManager>();
-        _buffFactory = Partner.Factory<BuffFactory>();
-        _snapshotFactory = Partner.Factory<SnapshotFactory>();
-        _resManager = Partner.ManagerOrNone<ResManager>();
         LoadBack();
     }
 

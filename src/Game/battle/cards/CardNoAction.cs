@@ -13,7 +13,7 @@ public class CardNoAction(CardNoActionCA ca) : Card(ca)
 
     public override void CountAttackArea() => CountAttackArea(ca.radius_SN, ca.distance_SN);
 
-    private protected override void Filter(List<Unit> candidates, long x_SN) => _unitManager.Choose(ca.Search, candidates, TargetList, x_SN, owner, false);
+    private protected override void Filter(List<Unit> candidates, long x_SN) => Units.Choose(ca.Search, candidates, TargetList, x_SN, owner, false);
 }
 
 /// <summary>The record of a card without an action of its owner.</summary>

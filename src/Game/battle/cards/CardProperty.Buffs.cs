@@ -11,7 +11,7 @@ public partial class CardProperty
 
     public virtual void UpdateBuff()
     {
-        if (_battleControlManager.Steps.IsMoving)
+        if (Battle.Steps.IsMoving)
             buffSystem.UpdateBuff();
     }
 

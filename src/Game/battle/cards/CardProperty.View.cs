@@ -5,5 +5,5 @@ public partial class CardProperty
     internal bool IsSeen => GetTeamNO() == Partner.Manager<ReplayManager>().playerTeamNO;
 
     internal void Show(BattleOperationFactory.CardViewAction action, int effectId, BuffBase? buff = null) =>
-        _battleControlManager.AddCardViewOperation(GetTeamNO(), action, this, -1, cardUniqueId, 0, effectId, buff);
+        Battle.AddCardViewOperation(GetTeamNO(), action, this, -1, cardUniqueId, 0, effectId, buff);
 }

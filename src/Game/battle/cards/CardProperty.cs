@@ -28,10 +28,11 @@ public partial class CardProperty(CardPropertyCA ca) : Product(ca), IBuffSystem
     /// <summary>Identifies the card object; a copy has the number of its source.</summary>
     public int sid;
 
-    private SkillFactory _skillFactory = null!;
-    private CardFactory _cardFactory = null!;
-    private BattleControlManager _battleControlManager = null!;
-    private EventManager _eventManager = null!;
+    private static SkillFactory Skills => Partner.Factory<SkillFactory>();
+    private static CardFactory Cards => Partner.Factory<CardFactory>();
+    private static BattleControlManager Battle => Partner.Manager<BattleControlManager>();
+    private static EventManager Events => Partner.Manager<EventManager>();
+
     private CardProperty? _oldCardProperty;
 
     public new CardPropertyCA ca => (CardPropertyCA)base.ca;
@@ -51,8 +52,6 @@ public partial class CardProperty(CardPropertyCA ca) : Product(ca), IBuffSystem
     {
         base.Init();
         RecycleHook = Recycle;
-        _skillFactory = Partner.Factory<SkillFactory>();
-        _cardFactory = Partner.Factory<CardFactory>();
         buffSystem = new BuffSystem(this);
         property = new Property();
         foreach (var name in UnitAttributes)
@@ -65,8 +64,6 @@ public partial class CardProperty(CardPropertyCA ca) : Product(ca), IBuffSystem
     {
         base.InitParams();
         OEF.Instance.Add(this, UpdateBuff);
-        _battleControlManager = Partner.Manager<BattleControlManager>();
-        _eventManager = Partner.Manager<EventManager>();
         property.InitParams();
         originalSkillID = 0;
         handIndexLogical = cardUniqueId = appearEffectID = -1;
@@ -130,7 +127,7 @@ public partial class CardProperty(CardPropertyCA ca) : Product(ca), IBuffSystem
     /// <summary>Turns the card into that of another skill.</summary>
     public void ChangeCard(int skillId, Unit? owner, bool isDespelAll, bool isChangeOriginSkill)
     {
-        if (_cardFactory.ProduceCard(_skillFactory.GetCA<SkillActiveCA>(skillId)!, owner) is not { } next)
+        if (Cards.ProduceCard(Skills.GetCA<SkillActiveCA>(skillId)!, owner) is not { } next)
             return;
         next.isLeaderCard = card?.isLeaderCard == true;
         if (isDespelAll)
@@ -140,11 +137,11 @@ public partial class CardProperty(CardPropertyCA ca) : Product(ca), IBuffSystem
         }
         else if (isBeenDispeled)
         {
-            _eventManager.Broadcast(Enum_Event.CombineCard_CopyCard, this);
+            Events.Broadcast(Enum_Event.CombineCard_CopyCard, this);
             isBeenDispeled = false;
         }
         _oldCardProperty?.Recycle();
-        _oldCardProperty = _cardFactory.CloneCardProperty(this);
+        _oldCardProperty = Cards.CloneCardProperty(this);
         SetCard(next);
         if (isChangeOriginSkill)
             originalSkillID = skillId;
@@ -197,20 +194,20 @@ public partial class CardProperty(CardPropertyCA ca) : Product(ca), IBuffSystem
     {
         if (card is not { skillCA: { } skill } own)
             return "";
-        return own.owner is { } owner ? _skillFactory.GetSkillDes(skill.id, owner.property) : _skillFactory.GetSkillDes(skill.id, (Dictionary<string, long>?)null);
+        return own.owner is { } owner ? Skills.GetSkillDes(skill.id, owner.property) : Skills.GetSkillDes(skill.id, (Dictionary<string, long>?)null);
     }
 
     private void TellChange(CardProperty before)
     {
         if (state == Enum_Cards.CardViewState.InHand)
         {
-            _battleControlManager.AddCardViewOperation(GetTeamNO(), BattleOperationFactory.CardViewAction.ChangeCardHand, this, -1, cardUniqueId, 0, -1, null);
-            _eventManager.Broadcast(Enum_Event.GetCardInHand_AnyWay, this);
-            _eventManager.Broadcast(Enum_Event.LoseCardFromHand_AnyWay, before);
+            Battle.AddCardViewOperation(GetTeamNO(), BattleOperationFactory.CardViewAction.ChangeCardHand, this, -1, cardUniqueId, 0, -1, null);
+            Events.Broadcast(Enum_Event.GetCardInHand_AnyWay, this);
+            Events.Broadcast(Enum_Event.LoseCardFromHand_AnyWay, before);
         }
         else if (isLeaderCard)
-            _battleControlManager.AddCardViewOperation(GetTeamNO(), BattleOperationFactory.CardViewAction.ChangeLeaderCard, this, -1, -1, 0, -1, null);
-        _eventManager.Broadcast(Enum_Event.GuildanceCondition_ChangeCard, this);
+            Battle.AddCardViewOperation(GetTeamNO(), BattleOperationFactory.CardViewAction.ChangeLeaderCard, this, -1, -1, 0, -1, null);
+        Events.Broadcast(Enum_Event.GuildanceCondition_ChangeCard, this);
     }
 }
 

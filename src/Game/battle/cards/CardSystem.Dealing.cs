@@ -79,8 +79,8 @@ public partial class CardSystem
         // Without room, the card was recycled.
         if (cardProperty.isRecycled)
             return;
-        _eventManager.Broadcast(Enum_Event.CombineCard_CopyCard, cardProperty);
-        _eventManager.Broadcast(Enum_Event.GuildanceCondition_CreateCard, cardProperty);
+        Events.Broadcast(Enum_Event.CombineCard_CopyCard, cardProperty);
+        Events.Broadcast(Enum_Event.GuildanceCondition_CreateCard, cardProperty);
     }
 
     /// <summary>Removes a used card from the hand.</summary>
@@ -196,7 +196,7 @@ public partial class CardSystem
         {
             if (node.item is not BuffChangeCardLasting { IsEnd: false } buff || buff.ca.originalCardID.id != card.originalSkillID)
                 continue;
-            if (buff.ca.destinationCardID.GetCA<SkillActiveCA>() is not { } skill || _cardFactory.ProduceCard(skill, card.card!.owner) is not { } next)
+            if (buff.ca.destinationCardID.GetCA<SkillActiveCA>() is not { } skill || Cards.ProduceCard(skill, card.card!.owner) is not { } next)
                 return;
             next.isLeaderCard = card.card!.isLeaderCard;
             card.SetCard(next);

@@ -19,11 +19,11 @@ public partial class CardSystem
     /// <summary>Makes cards of a skill, each at a random place of the deck.</summary>
     public void AddCardToLibrary(int skillId, int skillLevel, Unit owner, int cardNum, bool isRandomIndex)
     {
-        if (skillId < 1 || _skillFactory.GetCA(skillId, false) is not SkillActiveCA skill)
+        if (skillId < 1 || Skills.GetCA(skillId, false) is not SkillActiveCA skill)
             return;
-        for (; cardNum > 0 && _cardFactory.ProduceCard(skill, owner) is { } card; cardNum--)
+        for (; cardNum > 0 && Cards.ProduceCard(skill, owner) is { } card; cardNum--)
         {
-            var held = _cardFactory.ProduceCardProperty(card);
+            var held = Cards.ProduceCardProperty(card);
             held.property.SetAttributeBase(SafeMath.IntToSafeNumber(skillLevel), "SkillLv", "Number");
             AddCardToLibrary(held, true);
         }
@@ -62,7 +62,7 @@ public partial class CardSystem
         _tempCardListForShuffle.Clear();
         if (isInit)
             return;
-        _eventManager.Broadcast(Enum_Event.CardShuffle);
+        Events.Broadcast(Enum_Event.CardShuffle);
         _teamData.battleData?.RecordBattleFlow(BattleFlow.shuffle_times, 1, false);
     }
 
@@ -157,7 +157,7 @@ public partial class CardSystem
         // The card may have played itself.
         if (card.isRecycled)
             return;
-        _eventManager.Broadcast(Enum_Event.LeaderConditionDrawCard2HandCount, card, isDeck2Hand);
+        Events.Broadcast(Enum_Event.LeaderConditionDrawCard2HandCount, card, isDeck2Hand);
         foreach (var buff in card.buffSystem.All("CardEffect"))
             (buff as CardViewBuffEffect)?.AddEffect(card);
     }

@@ -128,23 +128,23 @@ public partial class CardSystem
 
     private void AddLeaderCardCondition(int id)
     {
-        var condition = (LeaderCardConditionBase)_leaderCardConditionFactory.Produce(id)!;
+        var condition = (LeaderCardConditionBase)LeaderConditions.Produce(id)!;
         condition.teamData = _teamData;
         _leaderCardConditionList.Add(condition);
     }
 
     private void AddEnableBuff(CardProperty held, Card card, SkillActiveCA skill, Unit owner)
     {
-        var snapshot = _snapshotFactory.NewSnapshot();
+        var snapshot = Snapshots.NewSnapshot();
         snapshot.Clone(owner.property.snapshot, true);
         snapshot.SetTargetCard(card, -1);
-        var data = _snapshotFactory.NewActionData();
+        var data = Snapshots.NewActionData();
         snapshot.actionData = data;
         data.SetSkillParamSN(owner.property.GetSkillParam(-1));
         data.AddSkillParamSN(owner.property.GetSkillParam(skill.id));
         data.SetSourceCard(card);
         data.SetBuffExchange(owner);
-        var buff = _buffFactory.Produce(skill.leaderCardEnableBuffId.id, owner, snapshot, null, owner, owner.GetUnitOffsetPosition(), false, skill.id, owner.sid);
+        var buff = Buffs.Produce(skill.leaderCardEnableBuffId.id, owner, snapshot, null, owner, owner.GetUnitOffsetPosition(), false, skill.id, owner.sid);
         if (buff is not null)
         {
             buff.snapshot?.SetSkillRateSN(skill, held.GetCardLv());

@@ -27,7 +27,7 @@ public partial class CardSystem
         if (type == Enum_Cards.CardPositionType.LeaderCard)
         {
             if (ExchangeCard(leaderCard, targetSkillId, desSkillId, isDispelAll, false, isCheckOriginSkillId, isChangeOriginSkill) && isChangeLeaderCardCondition)
-                SetLeaderCardCondition(_skillFactory.GetCA<SkillActiveCA>(desSkillId)!);
+                SetLeaderCardCondition(Skills.GetCA<SkillActiveCA>(desSkillId)!);
             return;
         }
         var pile = type switch
@@ -49,12 +49,12 @@ public partial class CardSystem
         foreach (var row in list)
         {
             if (Partner.Manager<UnitManager>().GetSpecifiedUnit(row.unitID.id) is not { } unit || row.skillID.GetCA<SkillActiveCA>() is not { } skill
-                || _cardFactory.ProduceCard(skill, unit) is not { } card)
+                || Cards.ProduceCard(skill, unit) is not { } card)
                 continue;
             var held = place?.item;
             if (held is null)
             {
-                held = _cardFactory.ProduceCardProperty(card);
+                held = Cards.ProduceCardProperty(card);
                 held.state = ViewState.InDeck;
                 deck.AddLast(GetCardNode(held));
             }
@@ -148,9 +148,9 @@ public partial class CardSystem
     {
         InHandStart();
         foreach (var row in list)
-            if (row.skill.GetCA<SkillActiveCA>() is { } skill && _cardFactory.ProduceCard(skill, owner) is { } card)
+            if (row.skill.GetCA<SkillActiveCA>() is { } skill && Cards.ProduceCard(skill, owner) is { } card)
             {
-                var held = _cardFactory.ProduceCardProperty(card);
+                var held = Cards.ProduceCardProperty(card);
                 _guildanceOrderCardList.Add(new(held));
                 DealNewCard(held, Enum_Cards.CardPositionType.Hand, true);
             }

@@ -14,7 +14,7 @@ public partial class CardSystem
         if (cards.Count > GameSetting.Instance.cardStoragePoolMax)
             cards.RemoveAt(0);
         cards.Add(new(
-            card.ca.id, skillId, skillLv, owner is null ? -1 : _battleControlManager.GetRoleIndex(owner), owner?.GetTeamNO() ?? _teamData.GetTeamNO(), [.. card.TagList]));
+            card.ca.id, skillId, skillLv, owner is null ? -1 : Battle.GetRoleIndex(owner), owner?.GetTeamNO() ?? _teamData.GetTeamNO(), [.. card.TagList]));
     }
 
     /// <summary>One of the remembered cards with fitting tags; it takes one number of the battle's generator when there are any.</summary>

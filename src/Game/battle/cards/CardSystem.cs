@@ -27,13 +27,15 @@ public partial class CardSystem
     public bool isBanDrawCard;
 
     private readonly TeamData _teamData;
-    private readonly CardFactory _cardFactory = Partner.Factory<CardFactory>();
-    private readonly SkillFactory _skillFactory = Partner.Factory<SkillFactory>();
-    private readonly BuffFactory _buffFactory = Partner.Factory<BuffFactory>();
-    private readonly SnapshotFactory _snapshotFactory = Partner.Factory<SnapshotFactory>();
-    private readonly LeaderCardConditionFactory _leaderCardConditionFactory = Partner.Factory<LeaderCardConditionFactory>();
-    private readonly BattleControlManager _battleControlManager = Partner.Manager<BattleControlManager>();
-    private readonly EventManager _eventManager = Partner.Manager<EventManager>();
+
+    private static CardFactory Cards => Partner.Factory<CardFactory>();
+    private static SkillFactory Skills => Partner.Factory<SkillFactory>();
+    private static BuffFactory Buffs => Partner.Factory<BuffFactory>();
+    private static SnapshotFactory Snapshots => Partner.Factory<SnapshotFactory>();
+    private static LeaderCardConditionFactory LeaderConditions => Partner.Factory<LeaderCardConditionFactory>();
+    private static BattleControlManager Battle => Partner.Manager<BattleControlManager>();
+    private static EventManager Events => Partner.Manager<EventManager>();
+
     private readonly BattleConfigCA _config = DataManager.Current.battleConfig!.ca;
 
     /// <summary>Unused list nodes, kept for the next cards.</summary>
@@ -77,7 +79,7 @@ public partial class CardSystem
         _isShuffled = false;
         if (!IsHandCardNotFull(false) || isBanDrawCard)
             _autoDrawCardIndex = 0;
-        else if (_battleControlManager.currentState == BattleControlManager.State.Fight && ++_autoDrawCardIndex > Rule("AutoDrawInterval"))
+        else if (Battle.currentState == BattleControlManager.State.Fight && ++_autoDrawCardIndex > Rule("AutoDrawInterval"))
         {
             DrawCard(1, false, true);
             _autoDrawCardIndex = 0;
@@ -120,7 +122,7 @@ public partial class CardSystem
     /// <summary>A new number for a card: the frame, and which card of the frame it is.</summary>
     public int GetHandCardUniqueId()
     {
-        var frame = _battleControlManager.GetBattleFrame();
+        var frame = Battle.GetBattleFrame();
         _currentFrameHandId = frame == _lastCreateFrame ? _currentFrameHandId + 1 : 1;
         _lastCreateFrame = frame;
         return frame * 1000 + _currentFrameHandId;
@@ -168,7 +170,7 @@ public partial class CardSystem
     }
 
     private void Show(ViewAction action, CardProperty card, int cardIndex = -1, int uniqueId = -1) =>
-        _battleControlManager.AddCardViewOperation(_teamData.GetTeamNO(), action, card, cardIndex, uniqueId, 0, -1, null);
+        Battle.AddCardViewOperation(_teamData.GetTeamNO(), action, card, cardIndex, uniqueId, 0, -1, null);
 
     /// <summary>Moves a card from its pile onto another one, or out of all piles. The caller recycles a card that ends.</summary>
     private void Leave(LinkHead<CardProperty> from, CardProperty card, LinkHead<CardProperty>? to, ViewState state)

@@ -15,19 +15,19 @@ public partial class Level
     {
         CreatePlayerRole();
         if (ca.saleLevelType == "Core")
-            _battleUIManager?.battleUI?.coreBuff?.InitCoreBuffView();
+            Hud?.battleUI?.coreBuff?.InitCoreBuffView();
     }
 
     public virtual void CreatePlayerRole()
     {
         var crew = _replayManager.replay.unitInfoListTeam1;
         for (var index = 0; index < crew.Count && index < GameSetting.Instance.teamRoleNum; index++)
-            _unitManager.CreatePlayer(crew[index], Enum_Unit.Side.Team1, 0, 0, 0, 10000, 10000, 10000, -1, true);
+            Units.CreatePlayer(crew[index], Enum_Unit.Side.Team1, 0, 0, 0, 10000, 10000, 10000, -1, true);
         _battleControlManager.InitUnitSkill();
         _battleControlManager.SortRole();
         _battleControlManager.InitTeamAttribute();
-        _eventManager.Broadcast(Enum_Event.CombineCard_InitCardsOver);
-        if (_battleUIManager?.battleUI is not { } hud)
+        Events.Broadcast(Enum_Event.CombineCard_InitCardsOver);
+        if (Hud?.battleUI is not { } hud)
             return;
         hud.InitCardView();
         Partner.ManagerOrNone<UIManager>()?.Open("UI/Battle/TestLevel", _replayManager.isBattleTest ? """{"isHide":false}""" : """{"isHide":true}""");
@@ -47,7 +47,7 @@ public partial class Level
     /// <summary>Cleans up after a fight, then calls the next wave.</summary>
     public void FightEnd()
     {
-        var crew = _unitManager.GetUnitList((int)Enum_Unit.SelfMask.Team1);
+        var crew = Units.GetUnitList((int)Enum_Unit.SelfMask.Team1);
         for (var index = crew.Count - 1; index >= 0; index--)
         {
             var unit = crew[index];
@@ -58,7 +58,7 @@ public partial class Level
         }
         var wave = _levelManager.currentEnemyWave;
         if (wave > 0)
-            _eventManager.Broadcast(Enum_Event.BattleStatus_BattleEnd);
+            Events.Broadcast(Enum_Event.BattleStatus_BattleEnd);
         _battleControlManager.SetBulletTimeActive(false);
         Teach(wave is > 0 and <= LastScriptedWave ? CurrentWave.finishGuildanceList : [], OnGuildanceFinish);
     }
@@ -81,12 +81,12 @@ public partial class Level
     public void MoveStart()
     {
         var destination = _levelManager.GetFightAreaCenterX_SN();
-        foreach (var unit in _unitManager.GetUnitList((int)Enum_Unit.SelfMask.Team1))
+        foreach (var unit in Units.GetUnitList((int)Enum_Unit.SelfMask.Team1))
             unit.controller?.SetOrder(ControllerBase.Order.MoveTo, destination - unit.controller.teamDis_SN, unit.y_SN);
         _battleControlManager.CheckArriveDest(_replayManager.playerTeamNO);
         if (_levelManager.currentEnemyWave == 1)
             _levelManager.GameStart();
-        else if (_cameraManager is { } camera)
+        else if (Cameras is { } camera)
             camera.SetPosition(destination / 10000, camera.mainCameraOriginPosition.y, camera.mainCameraOriginPosition.z, true, 6);
         if (CurrentWave.effectBeforeBattleId.id is > 0 and var id && Partner.FactoryOrNone<EffectFactory>()?.Produce(id) is EffectBase effect)
         {
@@ -107,7 +107,7 @@ public partial class Level
     public void FightStart()
     {
         // The entrance of a unit may summon others, which join the list.
-        var crew = _unitManager.GetUnitList((int)Enum_Unit.SelfMask.Team1);
+        var crew = Units.GetUnitList((int)Enum_Unit.SelfMask.Team1);
         for (var index = 0; index < crew.Count; index++)
         {
             if (!crew[index].isAlive || crew[index].controller is not { } controller)
@@ -115,13 +115,13 @@ public partial class Level
             controller.SetOrder(ControllerBase.Order.Null, 0, 1);
             WakeUp(controller);
         }
-        var foes = _unitManager.GetUnitList((int)Enum_Unit.SelfMask.Team2);
+        var foes = Units.GetUnitList((int)Enum_Unit.SelfMask.Team2);
         for (var index = 0; index < foes.Count; index++)
             if (foes[index].controller is { } controller)
                 WakeUp(controller);
         InitBattle();
         if (RunsScripts)
-            _guildanceManager?.CreateStageStartGuildance(CurrentWave.goingGuildanceList, null);
+            Lessons?.CreateStageStartGuildance(CurrentWave.goingGuildanceList, null);
     }
 
     /// <summary>Deals energy and cards for the wave that begins.</summary>
@@ -134,11 +134,11 @@ public partial class Level
         {
             _battleControlManager.AddStartCost();
             _battleControlManager.DrawCardToStartNum();
-            _eventManager.Broadcast(Enum_Event.BattleStatus_FirstBattleStart);
+            Events.Broadcast(Enum_Event.BattleStatus_FirstBattleStart);
         }
         if (wave == 2)
-            _eventManager.Broadcast(Enum_Event.BattleStatus_FirstAdjust);
-        _eventManager.Broadcast(Enum_Event.BattleStatus_BattleStart);
+            Events.Broadcast(Enum_Event.BattleStatus_FirstAdjust);
+        Events.Broadcast(Enum_Event.BattleStatus_BattleStart);
     }
 
     public void Victory() => _battleControlManager.SetTeamOrder(_replayManager.playerTeamNO, ControllerBase.Order.Victory, 10000, 1);
@@ -166,7 +166,7 @@ public partial class Level
     private void Teach(List<LevelGuildanceFVO> lessons, Action onComplete)
     {
         _afterLessons = onComplete;
-        var teacher = RunsScripts ? _guildanceManager : null;
+        var teacher = RunsScripts ? Lessons : null;
         // A replay shows no lessons, but waits as long as the battle did.
         if (lessons.Count > 0 && teacher is not null)
         {

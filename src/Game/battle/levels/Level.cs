@@ -15,17 +15,19 @@ public partial class Level : Product
     public Action<object?, object?, bool>? onCancel;
     public object? context;
 
-    protected ReplayManager _replayManager = null!;
-    protected EnemyWaveFactory _enemyWaveFactory = null!;
-    protected BattleControlManager _battleControlManager = null!;
-    protected LevelManager _levelManager = null!;
+    protected static ReplayManager _replayManager => Partner.Manager<ReplayManager>();
+    protected static EnemyWaveFactory _enemyWaveFactory => Partner.Factory<EnemyWaveFactory>();
+    protected static BattleControlManager _battleControlManager => Partner.Manager<BattleControlManager>();
+    protected static LevelManager _levelManager => Partner.Manager<LevelManager>();
 
     private readonly Dictionary<int, int> _buffCountDic = [];
-    private EventManager _eventManager = null!;
-    private UnitManager _unitManager = null!;
-    private GuildanceManager? _guildanceManager;
-    private CameraManager? _cameraManager;
-    private BattleUIManager? _battleUIManager;
+
+    private static EventManager Events => Partner.Manager<EventManager>();
+    private static UnitManager Units => Partner.Manager<UnitManager>();
+    private static GuildanceManager? Lessons => Partner.ManagerOrNone<GuildanceManager>();
+    private static CameraManager? Cameras => Partner.ManagerOrNone<CameraManager>();
+    private static BattleUIManager? Hud => Partner.ManagerOrNone<BattleUIManager>();
+
     private bool _isUseScript;
     private bool _isUseLevelRole;
     private bool _isCanQuit;
@@ -55,30 +57,17 @@ public partial class Level : Product
     public override void InitParams()
     {
         base.InitParams();
-        _replayManager = Partner.Manager<ReplayManager>();
-        _enemyWaveFactory = Partner.Factory<EnemyWaveFactory>();
-        _eventManager = Partner.Manager<EventManager>();
-        // The map makes levels too, where there is no battle. Those are never fought.
-        _battleControlManager = Partner.ManagerOrNone<BattleControlManager>()!;
-        _levelManager = Partner.ManagerOrNone<LevelManager>()!;
-        _unitManager = Partner.ManagerOrNone<UnitManager>()!;
-        _guildanceManager = Partner.ManagerOrNone<GuildanceManager>();
-        _cameraManager = Partner.ManagerOrNone<CameraManager>();
-        _battleUIManager = Partner.ManagerOrNone<BattleUIManager>();
         _isBattleStart = false;
         _buffCountDic.Clear();
         foreach (var counted in ca.levelBuffList)
             _buffCountDic[counted.buffId.id] = 0;
-        _eventManager.AddListener<BuffBase>(Enum_Event.OnBuffTrigger, ListenerCallback);
+        Events.AddListener<BuffBase>(Enum_Event.OnBuffTrigger, ListenerCallback);
     }
 
     public override void RecyclePrivate()
     {
-        _eventManager.RemoveListener<BuffBase>(Enum_Event.OnBuffTrigger, ListenerCallback);
+        Events.RemoveListener<BuffBase>(Enum_Event.OnBuffTrigger, ListenerCallback);
         _buffCountDic.Clear();
-        _guildanceManager = null;
-        _cameraManager = null;
-        _battleUIManager = null;
         base.RecyclePrivate();
     }
 
@@ -142,7 +131,7 @@ public partial class Level : Product
             _ => -1,
         };
         _battleControlManager.currentPlayerTeamData?.battleData?.AddCoreBuffCount(counted, buff.ca.id);
-        _battleUIManager?.battleUI?.coreBuff?.RefreshCount();
+        Hud?.battleUI?.coreBuff?.RefreshCount();
     }
 }
 

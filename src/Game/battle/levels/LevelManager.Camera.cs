@@ -16,7 +16,7 @@ public partial class LevelManager
         camera.SetPosition(SafeMath.SafeNumberToFloat(currentLevel!.GetFightAreaCenter(0)), home.y, home.z, true, 2.6f);
         camera.SetRotation(18.98f, 24.85f, 2.32f, false, 0, null, false);
         camera.isSystemRotating = true;
-        camera.SetRotation(turn.x, turn.y, turn.z, true, 2, _unitManager.SetUnitViewRotation, true);
+        camera.SetRotation(turn.x, turn.y, turn.z, true, 2, Units.SetUnitViewRotation, true);
     }
 
     /// <summary>Moves the camera close to the winning crew.</summary>
@@ -26,12 +26,12 @@ public partial class LevelManager
             return;
         camera.SetPosition(SafeMath.SafeNumberToFloat(MiddleOfCrew()) + 6.9f, 4.3f, -20.52f, true, 2.6f);
         camera.isSystemRotating = true;
-        camera.SetRotation(10, -23, 0, true, 2.6f, _unitManager.SetUnitViewRotation, false);
+        camera.SetRotation(10, -23, 0, true, 2.6f, Units.SetUnitViewRotation, false);
     }
 
     private long MiddleOfCrew()
     {
-        var living = _battleControlManager.GetTeamData(1)!.roleList.FindAll(role => role.isAlive);
+        var living = Battle.GetTeamData(1)!.roleList.FindAll(role => role.isAlive);
         return living.Count == 0
             ? currentLevel!.GetFightAreaCenter(Math.Max(0, _currentEnemyWave - 2))
             : (living.Min(role => role.x_SN) + living.Max(role => role.x_SN)) / 2;

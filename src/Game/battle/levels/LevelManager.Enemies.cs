@@ -62,34 +62,34 @@ public partial class LevelManager
         lv = EnemyLevel(lv);
         var info = Replay.UnitInfo.Plain(unitId, lv, awake, EnemyVelocrest(lv));
         var (atk, def, hp) = (enemy.atkRateSN, enemy.defRateSN, enemy.hpRateSN);
-        if (_dataManager.battleConfig!.growthAttributeMultiCA is { } growth && lv >= 0 && lv < growth.multiList.Count)
+        if (Data.battleConfig!.growthAttributeMultiCA is { } growth && lv >= 0 && lv < growth.multiList.Count)
         {
             atk = SafeMath.Multiplication(atk, growth.multiList[lv].atkMulty_SN);
             def = SafeMath.Multiplication(def, growth.multiList[lv].defMulti_SN);
             hp = SafeMath.Multiplication(hp, growth.multiList[lv].hpMulti_SN);
         }
-        AddEnemyRandomSkill(_unitManager.CreatePlayer(info, Enum_Unit.Side.Team2, enemy.x_SN + center, 0, enemy.z_SN, atk, def, hp, controllerId, false));
+        AddEnemyRandomSkill(Units.CreatePlayer(info, Enum_Unit.Side.Team2, enemy.x_SN + center, 0, enemy.z_SN, atk, def, hp, controllerId, false));
     }
 
     private int EnemyLevel(int own)
     {
         var level = currentLevel!.ca;
-        var given = _replayManager.enemyLevel;
+        var given = Replays.enemyLevel;
         if (given > 0 && level.saleLevelType is not ("Side" or "Daily"))
             return given;
         if (level.isEnemyLvEquilsPlayer)
         {
-            var adapted = level.enemyLvOffset + (level.adaptLvSN == 0 ? 0 : _replayManager.replay.playerLv / level.adaptLvSN);
-            return Math.Max(Math.Min(Math.Max(adapted, 1), _dataManager.battleConfig!.ca.enemyLvMax), _replayManager.enemyLevelMin);
+            var adapted = level.enemyLvOffset + (level.adaptLvSN == 0 ? 0 : Replays.replay.playerLv / level.adaptLvSN);
+            return Math.Max(Math.Min(Math.Max(adapted, 1), Data.battleConfig!.ca.enemyLvMax), Replays.enemyLevelMin);
         }
-        var extra = level.isCustomDifficulty ? (_replayManager.difficulty - 1) * level.extraLevelOffset : 0;
+        var extra = level.isCustomDifficulty ? (Replays.difficulty - 1) * level.extraLevelOffset : 0;
         return (given > 0 ? given : own) + extra;
     }
 
     private int EnemyVelocrest(int lv)
     {
         var velocrest = 0;
-        foreach (var row in _dataManager.battleConfig!.ca.adaptVelocrestList)
+        foreach (var row in Data.battleConfig!.ca.adaptVelocrestList)
         {
             if (row.level > lv)
                 break;
@@ -101,8 +101,8 @@ public partial class LevelManager
     // One of the crew comments on the new wave.
     private void Greet()
     {
-        var speaker = _battleControlManager.GetTeamData(_replayManager.playerTeamNO)?.GetSurvivorRole();
+        var speaker = Battle.GetTeamData(Replays.playerTeamNO)?.GetSurvivorRole();
         if (speaker?.GetBattleSound(_currentEnemyWave == 1 ? "Attack" : "Advance") is { } id and not -1)
-            _soundManager?.CreateSound(id, "")?.Play();
+            Sounds?.CreateSound(id, "")?.Play();
     }
 }

@@ -9,31 +9,31 @@ public partial class LevelManager
         var weather = level.weatherId.id;
         var rate = level.weatherRateSN;
         List<int> candidates = [.. level.weatherList.Select(row => row.weatherId.id)];
-        if (_replayManager.weatherList is { } given)
+        if (Replays.weatherList is { } given)
         {
             candidates = [.. given];
-            if (_replayManager.weatherRateSN != -1)
-                rate = _replayManager.weatherRateSN;
+            if (Replays.weatherRateSN != -1)
+                rate = Replays.weatherRateSN;
         }
         foreach (var forbidden in Enumerable.Reverse(bg?.ca.forbidWeatherList ?? []))
             candidates.Remove(forbidden.weatherId.id);
         if (candidates.Count > 0 && SafeMath.RandomSN() < rate)
         {
             weather = candidates[(int)(candidates.Count * SafeMath.RandomSN() / 10000)];
-            _replayManager.SetReplayWeather(weather);
+            Replays.SetReplayWeather(weather);
         }
-        _weatherManager?.CreateWeather(weather, OpeningWeatherLevel, true);
-        _weatherManager?.SetDefaultWeather(weather, OpeningWeatherLevel);
+        Weathers?.CreateWeather(weather, OpeningWeatherLevel, true);
+        Weathers?.SetDefaultWeather(weather, OpeningWeatherLevel);
         CreateSecondWeather();
     }
 
     private void CreateSecondWeather()
     {
-        if (_replayManager.secondWeatherList is not { } candidates || SafeMath.RandomSN() >= _replayManager.weatherSecondRateSN)
+        if (Replays.secondWeatherList is not { } candidates || SafeMath.RandomSN() >= Replays.weatherSecondRateSN)
             return;
-        var weather = candidates[(int)(_replayManager.secondWeatherCount * SafeMath.RandomSN() / 10000)];
-        _weatherManager?.CreateWeather(weather, OpeningWeatherLevel, true);
-        _weatherManager?.SetDefaultSecondWeather(weather, OpeningWeatherLevel);
-        _replayManager.SetReplaySecondWeather(weather);
+        var weather = candidates[(int)(Replays.secondWeatherCount * SafeMath.RandomSN() / 10000)];
+        Weathers?.CreateWeather(weather, OpeningWeatherLevel, true);
+        Weathers?.SetDefaultSecondWeather(weather, OpeningWeatherLevel);
+        Replays.SetReplaySecondWeather(weather);
     }
 }

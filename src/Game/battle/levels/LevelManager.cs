@@ -6,13 +6,14 @@ public partial class LevelManager : ManagerBase
     public Level? currentLevel;
     public BackgroundBase? bg;
 
-    private BattleControlManager _battleControlManager = null!;
-    private DataManager _dataManager = null!;
-    private ReplayManager _replayManager = null!;
-    private UnitManager _unitManager = null!;
-    private BattleUIManager? _battleUIManager;
-    private SoundManager? _soundManager;
-    private WeatherManager? _weatherManager;
+    private static BattleControlManager Battle => Partner.Manager<BattleControlManager>();
+    private static DataManager Data => Partner.Manager<DataManager>();
+    private static ReplayManager Replays => Partner.Manager<ReplayManager>();
+    private static UnitManager Units => Partner.Manager<UnitManager>();
+    private static BattleUIManager? Hud => Partner.ManagerOrNone<BattleUIManager>();
+    private static SoundManager? Sounds => Partner.ManagerOrNone<SoundManager>();
+    private static WeatherManager? Weathers => Partner.ManagerOrNone<WeatherManager>();
+
     private int _currentEnemyWave;
     private bool _isGameOver;
 
@@ -24,13 +25,6 @@ public partial class LevelManager : ManagerBase
     public override void InitParams()
     {
         base.InitParams();
-        _battleControlManager = Partner.Manager<BattleControlManager>();
-        _dataManager = Partner.Manager<DataManager>();
-        _replayManager = Partner.Manager<ReplayManager>();
-        _unitManager = Partner.Manager<UnitManager>();
-        _battleUIManager = Partner.ManagerOrNone<BattleUIManager>();
-        _soundManager = Partner.ManagerOrNone<SoundManager>();
-        _weatherManager = Partner.ManagerOrNone<WeatherManager>();
         _isGameOver = false;
         _isCameraStartBattle = false;
     }
@@ -46,7 +40,7 @@ public partial class LevelManager : ManagerBase
             var backgrounds = currentLevel.ca.bgIdList;
             bgId = backgrounds[(int)(backgrounds.Count * SafeMath.RandomSN() / 10000)].id.id;
         }
-        _replayManager.SetReplayBgId(bgId);
+        Replays.SetReplayBgId(bgId);
         bg = Partner.Factory<BackgroundFactory>().Produce(bgId) as BackgroundBase;
     }
 
@@ -60,7 +54,7 @@ public partial class LevelManager : ManagerBase
     public void PlayBGM()
     {
         if (currentLevel!.ca.bgmId.id is >= 1 and var id)
-            _soundManager?.CreateSound(id, "")?.Play();
+            Sounds?.CreateSound(id, "")?.Play();
     }
 
     public bool isHaveNextWave() => currentLevel!.IsHaveNextWave(_currentEnemyWave);
@@ -73,28 +67,28 @@ public partial class LevelManager : ManagerBase
     {
         if (_isGameOver)
         {
-            _battleControlManager.GameOver();
+            Battle.GameOver();
             return;
         }
         // A replay reaches an end within a step by itself. Any other end, such as the player leaving, has to be recorded.
-        if (isNeedReplay && !_battleControlManager.Steps.IsUnderWay)
-            _replayManager.AddNote(Replay.NoteKind.End, isWin ? 1 : 0, _battleControlManager.HasLeft ? 1 : 0);
+        if (isNeedReplay && !Battle.Steps.IsUnderWay)
+            Replays.AddNote(Replay.NoteKind.End, isWin ? 1 : 0, Battle.HasLeft ? 1 : 0);
         _isGameOver = true;
-        _battleControlManager.GameOver();
+        Battle.GameOver();
         isWin |= currentLevel!.ca.isAlwaysWin;
-        if (_replayManager.isReplay || !isNeedReplay)
-            _replayManager.AfterReplayOver();
+        if (Replays.isReplay || !isNeedReplay)
+            Replays.AfterReplayOver();
         else
-            _replayManager.SetBattleResult(isWin);
-        var screen = _battleUIManager?.battleUI;
+            Replays.SetBattleResult(isWin);
+        var screen = Hud?.battleUI;
         screen?.SetActive(false);
-        _battleUIManager?.GameOver(isWin);
+        Hud?.GameOver(isWin);
         if (isWin && currentLevel.ca.id == PrologueLevel && screen is not null)
             screen.ShowEndCG(PrologueOverCallback);
         else
-            _replayManager.BattleFinish(_battleControlManager.GetBattleFrame(), isWin, false);
+            Replays.BattleFinish(Battle.GetBattleFrame(), isWin, false);
         Partner.ManagerOrNone<Q3AirManagerForSimulator>()?.SendArraySafe("BattleEnd", ["test"]);
     }
 
-    public void PrologueOverCallback() => _replayManager.BattleFinish(_battleControlManager.GetBattleFrame(), true, true);
+    public void PrologueOverCallback() => Replays.BattleFinish(Battle.GetBattleFrame(), true, true);
 }

@@ -57,7 +57,7 @@ public partial class BattleControlManager
     /// <summary>The player takes one of the found cards, by its place among them.</summary>
     internal void ChooseFoundCard(int place) => Steps.Between(() =>
     {
-        _replayManager.AddNote(Replay.NoteKind.FoundCard, place);
+        Replays.AddNote(Replay.NoteKind.FoundCard, place);
         TakeFoundCard(place);
     });
 
@@ -73,7 +73,7 @@ public partial class BattleControlManager
     public void AddCardViewOperation(
         int teamNO, BattleOperationFactory.CardViewAction iAction, CardProperty? iCardProperty, int iCardIndex, int iHandCardUniqueId, int shuffleNum, int buffId, BuffBase? buff)
     {
-        if (teamNO != _replayManager.playerTeamNO || _uiManager?.battleUI is not { } screen)
+        if (teamNO != Replays.playerTeamNO || Hud?.battleUI is not { } screen)
             return;
         var operation = (BattleOperationCardView)Partner.Factory<BattleOperationFactory>().Produce((int)BattleOperationFactory.productType.CardViewOperation)!;
         var copy = iCardProperty is null ? null : Partner.Factory<CardFactory>().CloneCardProperty(iCardProperty);
@@ -91,7 +91,7 @@ public partial class BattleControlManager
 
     private void GetTeamCard(int teamNO)
     {
-        if (_replayManager.isReplay)
+        if (Replays.isReplay)
             return;
         var hasCards = GetTeamData(teamNO)?.cardSystem.teamCardLink.count > 0;
         isOpenCardChoosePanel |= hasCards;

@@ -12,9 +12,9 @@ public partial class BattleControlManager
     public void UpdateCantPause()
     {
         Steps.CatchUp();
-        if (_simulator is { IsConnected: true } and not { airSwitch_sendFrameState: 0 })
-            _simulator.sendFrameState();
-        if (levelKey is null || _levelManager.IsGameOver)
+        if (Q3AirManagerForSimulator is { IsConnected: true } and not { airSwitch_sendFrameState: 0 })
+            Q3AirManagerForSimulator.sendFrameState();
+        if (levelKey is null || Levels.IsGameOver)
             return;
         timer += Clock.Delta;
         if (timer < LongestBattle)
@@ -26,7 +26,7 @@ public partial class BattleControlManager
 
     private void GiveUp()
     {
-        GetTeamData(_replayManager.playerTeamNO)?.battleData?.RecordBattleFlow(BattleFlow.isExitBattle, 1, false);
-        _levelManager.GameOver(false, true);
+        GetTeamData(Replays.playerTeamNO)?.battleData?.RecordBattleFlow(BattleFlow.isExitBattle, 1, false);
+        Levels.GameOver(false, true);
     }
 }

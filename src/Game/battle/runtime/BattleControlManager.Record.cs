@@ -13,11 +13,11 @@ public partial class BattleControlManager
 
     private void FollowRecord()
     {
-        while (Steps.CanGoOn && _replayManager.TakeNote(_battleFrame) is { } note)
+        while (Steps.CanGoOn && Replays.TakeNote(_battleFrame) is { } note)
             Repeat(note);
-        while (_replayManager.IsCurrentFrameHasOperation(_battleFrame))
+        while (Replays.IsCurrentFrameHasOperation(_battleFrame))
         {
-            var log = _replayManager.GetNextOL();
+            var log = Replays.GetNextOL();
             // The record has the player's choice, so the replay doesn't wait for one.
             if (log.getTeamCardIndex >= 0)
                 Pause(false);
@@ -40,7 +40,7 @@ public partial class BattleControlManager
                 break;
             case Replay.NoteKind.End:
                 HasLeft = note.Second == 1;
-                _levelManager.GameOver(note.Value == 1, true);
+                Levels.GameOver(note.Value == 1, true);
                 break;
         }
     }

@@ -13,7 +13,7 @@ public partial class BattleControlManager
     /// <summary>Set for the battle's screen, which reads and clears it.</summary>
     public bool isFightJustEnd;
 
-    private Level CurrentLevel => _levelManager.currentLevel!;
+    private Level CurrentLevel => Levels.currentLevel!;
 
     /// <summary>Enters a state, which may lead on to further states before this returns.</summary>
     public void ChangeState(State state)
@@ -28,7 +28,7 @@ public partial class BattleControlManager
             case State.FightEnd:
                 isFightJustEnd = true;
                 CurrentLevel.FightEnd();
-                _levelManager.bg?.FrontFade(1);
+                Levels.bg?.FrontFade(1);
                 break;
             case State.LineUp:
                 CurrentLevel.LineUp();
@@ -40,25 +40,25 @@ public partial class BattleControlManager
                 CurrentLevel.ExcuteStartGuildance();
                 break;
             case State.StartFightDelay:
-                _startFightDelayIndex = CurrentLevel.GetEnemyWaveCA(_levelManager.currentEnemyWave - 1).delayFrame;
+                _startFightDelayIndex = CurrentLevel.GetEnemyWaveCA(Levels.currentEnemyWave - 1).delayFrame;
                 if (_startFightDelayIndex < 1)
                     ChangeState(State.Fight);
-                _uiManager?.battleUI?.PlayAnimation("BattleUI_IN");
+                Hud?.battleUI?.PlayAnimation("BattleUI_IN");
                 break;
             case State.Fight:
-                _weatherManager?.RemoveAllEnv();
+                Weathers?.RemoveAllEnv();
                 CurrentLevel.FightStart();
-                _levelManager.bg?.FrontFade(0);
+                Levels.bg?.FrontFade(0);
                 isFightJustStart = true;
                 break;
             case State.Victory:
                 CurrentLevel.Victory();
-                _levelManager.CameraBattleWin();
-                _victoryCountdown = _dataManager.battleConfig!.ca.victoryDelay;
-                _uiManager?.battleUI?.PlayAnimation("BattleUI_OUT");
+                Levels.CameraBattleWin();
+                _victoryCountdown = Data.battleConfig!.ca.victoryDelay;
+                Hud?.battleUI?.PlayAnimation("BattleUI_OUT");
                 break;
             case State.TakeTeamCard:
-                GetTeamCard(_replayManager.playerTeamNO);
+                GetTeamCard(Replays.playerTeamNO);
                 break;
         }
     }
@@ -88,7 +88,7 @@ public partial class BattleControlManager
                 break;
             case State.Victory when Steps.IsMoving:
                 if (--_victoryCountdown < 0)
-                    _levelManager.GameOver(true, true);
+                    Levels.GameOver(true, true);
                 break;
         }
     }

@@ -52,7 +52,7 @@ public partial class BattleControlManager
     public void AddCost(long costSN, bool canMore, int teamNO, bool isSkill) => GetTeamData(teamNO)?.AddCost(costSN, canMore, isSkill);
 
     /// <summary>For the player's side.</summary>
-    public void AddCost(long costSN) => AddCost(costSN, false, _replayManager.playerTeamNO, false);
+    public void AddCost(long costSN) => AddCost(costSN, false, Replays.playerTeamNO, false);
 
     public long GetCurAllCostSN(int teamNO) => GetTeamData(teamNO)?.GetCurAllCostSN() ?? 0;
 
@@ -70,5 +70,5 @@ public partial class BattleControlManager
 
     public long GetAdjustCost(int key, int teamNO) => GetTeamData(teamNO)?.GetAdjustCost(key) ?? 0;
 
-    private TeamData? OwnOr(int teamNO) => GetTeamData(teamNO == -1 ? _replayManager.playerTeamNO : teamNO);
+    private TeamData? OwnOr(int teamNO) => GetTeamData(teamNO == -1 ? Replays.playerTeamNO : teamNO);
 }

@@ -17,14 +17,15 @@ public partial class BattleControlManager : ManagerBase
     private int _battleFrame;
     private int _startFightDelayIndex;
     private int _victoryCountdown;
-    private SnapshotFactory _snapshotFactory = null!;
-    private DataManager _dataManager = null!;
-    private LevelManager _levelManager = null!;
-    private ReplayManager _replayManager = null!;
-    private WeatherManager? _weatherManager;
-    private BattleUIManager? _uiManager;
-    private LockStepManager? _lockStepManager;
-    private Q3AirManagerForSimulator? _simulator;
+
+    private static SnapshotFactory Snapshots => Partner.Factory<SnapshotFactory>();
+    private static DataManager Data => Partner.Manager<DataManager>();
+    private static LevelManager Levels => Partner.Manager<LevelManager>();
+    private static ReplayManager Replays => Partner.Manager<ReplayManager>();
+    private static WeatherManager? Weathers => Partner.ManagerOrNone<WeatherManager>();
+    private static BattleUIManager? Hud => Partner.ManagerOrNone<BattleUIManager>();
+    private static LockStepManager? LockSteps => Partner.ManagerOrNone<LockStepManager>();
+    private static Q3AirManagerForSimulator? Q3AirManagerForSimulator => Partner.ManagerOrNone<Q3AirManagerForSimulator>();
 
     /// <summary>Decides which steps move the battle.</summary>
     internal BattleSteps Steps { get; private set; } = null!;
@@ -51,16 +52,8 @@ public partial class BattleControlManager : ManagerBase
         // A scene that starts again in place has cleared the frame lists.
         OEF.Instance.Add(this, Update);
         OEF.Instance.AddCantPauseLink(this, UpdateCantPause);
-        _snapshotFactory = Partner.Factory<SnapshotFactory>();
-        _dataManager = Partner.Manager<DataManager>();
-        _levelManager = Partner.Manager<LevelManager>();
-        _replayManager = Partner.Manager<ReplayManager>();
-        _weatherManager = Partner.ManagerOrNone<WeatherManager>();
-        _uiManager = Partner.ManagerOrNone<BattleUIManager>();
-        _lockStepManager = Partner.ManagerOrNone<LockStepManager>();
-        _simulator = Partner.ManagerOrNone<Q3AirManagerForSimulator>();
         InitBulletTime();
-        Steps = new(this, _levelManager);
+        Steps = new(this, Levels);
         _battleFrame = 0;
         currentState = State.FirstGuildance;
         isOpenCardChoosePanel = isOpenCardFoundPanel = isFightJustStart = isFightJustEnd = false;
@@ -94,24 +87,24 @@ public partial class BattleControlManager : ManagerBase
     /// <summary>Sets up the battle that the record describes. The order of the calls is fixed: each may draw random numbers, and replays rely on them.</summary>
     public void SetUp()
     {
-        var replay = _replayManager.replay;
+        var replay = Replays.replay;
         SafeMath.SetRandomSeed(replay.randomSeed);
-        _levelManager.CreateLevel(replay.levelId, replay.isLevelFinished, _replayManager.bgId);
+        Levels.CreateLevel(replay.levelId, replay.isLevelFinished, Replays.bgId);
         CurrentLevel.InitLevel();
-        currentPlayerTeamData = GetTeamData(_replayManager.playerTeamNO);
+        currentPlayerTeamData = GetTeamData(Replays.playerTeamNO);
     }
 
     /// <summary>One step, in which the battle may or may not move.</summary>
     public void Update()
     {
-        if (_levelManager.IsGameOver)
+        if (Levels.IsGameOver)
             return;
         Steps.End();
-        if (Steps.CanGoOn && _replayManager.isReplay)
+        if (Steps.CanGoOn && Replays.isReplay)
             FollowRecord();
         if (!Steps.CanGoOn)
             return;
-        _lockStepManager?.HandleReceived();
+        LockSteps?.HandleReceived();
         Steps.Begin();
         if (Steps.IsMoving)
             Move();
@@ -139,7 +132,7 @@ public partial class BattleControlManager : ManagerBase
 
     private void Move()
     {
-        _snapshotFactory.Moment++;
+        Snapshots.Moment++;
         Moving?.Invoke();
         GetTeamData(1)?.Update(_battleFrame);
         GetTeamData(2)?.Update(_battleFrame);

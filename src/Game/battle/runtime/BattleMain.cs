@@ -5,11 +5,12 @@ public class BattleMain : SceneBase
 {
     private const Enum_System.OperationType Leaving = Enum_System.OperationType.Destroy;
 
-    private BattleControlManager? _battleControlManager;
-    private LevelManager? _levelManager;
-    private ReplayManager? _replayManager;
-    private UIManager? _uiManager;
-    private LoadingManager? _loadingManager;
+    private static BattleControlManager Battle => Partner.Manager<BattleControlManager>();
+    private static LevelManager Levels => Partner.Manager<LevelManager>();
+    private static ReplayManager Replays => Partner.Manager<ReplayManager>();
+    private static UIManager UI => Partner.Manager<UIManager>();
+    private static LoadingManager? Loading => Partner.ManagerOrNone<LoadingManager>();
+
     private bool _isLoadingOver;
     private Routine? _preload;
 
@@ -43,11 +44,6 @@ public class BattleMain : SceneBase
     public override void Init()
     {
         base.Init();
-        _battleControlManager = Partner.Manager<BattleControlManager>();
-        _levelManager = Partner.Manager<LevelManager>();
-        _replayManager = Partner.Manager<ReplayManager>();
-        _uiManager = Partner.Manager<UIManager>();
-        _loadingManager = Partner.Manager<LoadingManager>();
         Partner.Manager<BattleUIManager>().InitUI();
     }
 
@@ -60,14 +56,14 @@ public class BattleMain : SceneBase
     /// <summary>Starts the battle that the record describes; it stands still until its place has been loaded.</summary>
     public void GameStart()
     {
-        _battleControlManager!.SetUp();
+        Battle.SetUp();
         BattleUIConfig.instance.CountCardPosition(DataManager.Current.battleConfig!.ca.handCardNumMaxFinal);
-        _battleControlManager.Pause(true);
+        Battle.Pause(true);
         _isLoadingOver = false;
-        if (_loadingManager!.isLoading)
-            _uiManager!.SetLoadingPercent(0);
+        if (Loading!.isLoading)
+            UI.SetLoadingPercent(0);
         _preload?.Stop();
-        _preload = StartRoutine(Preload(_replayManager!.replay));
+        _preload = StartRoutine(Preload(Replays.replay));
     }
 
     /// <summary>Loads everything that the fight will show and play, so that no effect has to load in the middle of it.</summary>
@@ -82,29 +78,22 @@ public class BattleMain : SceneBase
         yield return resources.LoadPreloadList();
     }
 
-    public override void Destory()
-    {
-        _battleControlManager = null;
-        _levelManager = null;
-        _replayManager = null;
-        _uiManager = null;
-        _loadingManager = null;
-        base.Destory();
-    }
-
     protected override void OnFrame()
     {
+        // The managers leave a frame before the scene.
+        if (CBus.Instance.IsDestroying)
+            return;
         if (_isLoadingOver)
         {
-            if (_loadingManager is { isLoading: false })
-                _levelManager?.currentLevel?.StartBattle();
+            if (Loading is { isLoading: false })
+                Levels.currentLevel?.StartBattle();
             return;
         }
-        if (_levelManager?.bg is not { isLoaded: true } || _preload is { IsDone: false })
+        if (Levels.bg is not { isLoaded: true } || _preload is { IsDone: false })
             return;
-        _battleControlManager!.Pause(false);
+        Battle.Pause(false);
         _isLoadingOver = true;
-        if (_loadingManager!.isLoading)
-            _uiManager!.SetLoadingPercent(1);
+        if (Loading!.isLoading)
+            UI.SetLoadingPercent(1);
     }
 }

@@ -2,7 +2,8 @@
 public class HitTestManager : ManagerBase
 {
     private List<Unit> _hitTargetList = null!;
-    private UnitManager? _unitManager;
+
+    private static UnitManager Units => Partner.Manager<UnitManager>();
 
     public override void Init()
     {
@@ -10,16 +11,9 @@ public class HitTestManager : ManagerBase
         _hitTargetList = [];
     }
 
-    public override void InitParams()
-    {
-        base.InitParams();
-        _unitManager = Partner.Manager<UnitManager>();
-    }
-
     public override void Clear()
     {
         base.Clear();
-        _unitManager = null;
         _hitTargetList.Clear();
     }
 
@@ -28,7 +22,7 @@ public class HitTestManager : ManagerBase
         long x_SN, long y_SN, long halfWidth_SN, long halfHeight_SN, int hitMask, Enum_Unit.Side fromSide, List<Unit>? ignoreList, bool isFindTarget, bool isForceSearch)
     {
         _hitTargetList.Clear();
-        foreach (var side in _unitManager!.GetUnitListByHitMask(hitMask))
+        foreach (var side in Units.GetUnitListByHitMask(hitMask))
             foreach (var unit in side)
                 if (ignoreList?.Contains(unit) != true && unit.HitTest(x_SN, y_SN, halfWidth_SN, halfHeight_SN, fromSide, isFindTarget, isForceSearch))
                     _hitTargetList.Add(unit);

@@ -91,7 +91,7 @@ public partial class Player
         foreach (var piece in equipment.Worn)
             foreach (var (id, valueSN) in piece.Skills)
                 if (id > 0)
-                    AddEquipmentSkill(_skillFactory.GetCA<SkillBaseCA>(id) as SkillPassiveCA, valueSN);
+                    AddEquipmentSkill(Skills.GetCA<SkillBaseCA>(id) as SkillPassiveCA, valueSN);
         foreach (var skill in equipment.SetSkills)
             AddEquipmentSkill(skill, 0);
     }

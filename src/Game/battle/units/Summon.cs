@@ -51,7 +51,7 @@ public class Summon(SummonCA ca) : Unit(ca)
             return;
         var snapshot = CopySnapshot(hasParameters: false);
         snapshot.actionData!.SetBuffExchange(this);
-        var buff = _buffFactory.Produce(buffId, this, snapshot, null, target, target.GetUnitOffsetPosition(), true, ca.id, owner?.sid ?? -1);
+        var buff = Buffs.Produce(buffId, this, snapshot, null, target, target.GetUnitOffsetPosition(), true, ca.id, owner?.sid ?? -1);
         if (buff is not null)
         {
             buff.snapshot!.SetSkillRateSN(null, 1);

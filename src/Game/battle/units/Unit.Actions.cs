@@ -16,7 +16,7 @@ public partial class Unit
 
     public UnitAction GetAction(int id)
     {
-        var action = (UnitAction)_unitActionFactory.Produce(id)!;
+        var action = (UnitAction)Actions.Produce(id)!;
         action.isNormalAttack = action.ca.actionLevel == nameof(Enum_Unit.ActionLevel.NormalAttack);
         action.owner = this;
         return action;
@@ -27,7 +27,7 @@ public partial class Unit
 
     /// <summary>The record of a base action, or none.</summary>
     public UnitActionCA? GetActionCA(Enum_Unit.BaseAction baseAction) =>
-        GetActionId(baseAction) is > 0 and var id ? _unitActionFactory.GetCA<UnitActionCA>(id) : null;
+        GetActionId(baseAction) is > 0 and var id ? Actions.GetCA<UnitActionCA>(id) : null;
 
     public bool ChangeAction(Enum_Unit.BaseAction baseAction, bool isForce)
     {
@@ -169,7 +169,7 @@ public partial class Unit
         action.HandleSnapShot(isCrit);
         if (action.isClearEnergy)
             ChangeEnergy(-Property.GetDefaultMaxValueSN("Energy"));
-        _eventManager.Broadcast(Enum_Event.GuidanceCondition_SwitchActionById, action.ca.id);
+        Events.Broadcast(Enum_Event.GuidanceCondition_SwitchActionById, action.ca.id);
         AddStartBuffs(action);
         if (action.actionLevel > (int)Enum_Unit.ActionLevel.NormalAttack)
             foreach (var stagger in All("Stagger"))
@@ -193,7 +193,7 @@ public partial class Unit
     {
         foreach (var (buffId, level) in action.startBuffs.ToArray())
         {
-            var buff = _buffFactory.Produce(buffId, this, property.snapshot, action, this, GetUnitOffsetPosition(), false, ca.id, sid);
+            var buff = Buffs.Produce(buffId, this, property.snapshot, action, this, GetUnitOffsetPosition(), false, ca.id, sid);
             if (buff is null)
                 continue;
             if (buff is BuffSustain sustain)

@@ -8,8 +8,8 @@ public partial class Unit
             return isAlive ? 0 : -1;
         }
         if (buff is BuffSustain sustain)
-            _eventManager.Broadcast(Enum_Event.SetSpecialEffect, sustain.effectType, true);
-        _eventManager.Broadcast(Enum_Event.ResetSustain, buff.ca.id);
+            Events.Broadcast(Enum_Event.SetSpecialEffect, sustain.effectType, true);
+        Events.Broadcast(Enum_Event.ResetSustain, buff.ca.id);
         return buffSystem.AddBuff(buff);
     }
 
@@ -19,7 +19,7 @@ public partial class Unit
         if (buffId < 1)
             return;
         var snapshot = CopySnapshot(hasParameters: true);
-        if (_buffFactory.Produce(buffId, this, snapshot, null, this, GetUnitOffsetPosition(), false, ca.id, sid) is { } buff)
+        if (Buffs.Produce(buffId, this, snapshot, null, this, GetUnitOffsetPosition(), false, ca.id, sid) is { } buff)
             AddBuff(buff);
         snapshot.Recycle();
     }
@@ -60,8 +60,8 @@ public partial class Unit
         else if (buff.effectType == "Stun" && !IsStun() && isAlive)
             ChangeAction(Enum_Unit.BaseAction.Stand, true);
         else if (buff.effectType == "Shield" && !Holds("Shield"))
-            _eventManager.Broadcast(Enum_Event.LoseShield, this);
-        _eventManager.Broadcast(Enum_Event.SetSpecialEffect, buff.effectType, false);
+            Events.Broadcast(Enum_Event.LoseShield, this);
+        Events.Broadcast(Enum_Event.SetSpecialEffect, buff.effectType, false);
     }
 
     /// <summary>Ends the buffs that last for one fight.</summary>
@@ -140,9 +140,9 @@ public partial class Unit
     /// <summary>A copy of the unit's numbers for a buff outside any action, with or without the parameters for all skills.</summary>
     private protected Snapshot CopySnapshot(bool hasParameters)
     {
-        var snapshot = _snapshotFactory.NewSnapshot();
+        var snapshot = Snapshots.NewSnapshot();
         snapshot.Clone(property.snapshot, true);
-        snapshot.actionData = _snapshotFactory.NewActionData();
+        snapshot.actionData = Snapshots.NewActionData();
         if (hasParameters)
             snapshot.actionData.SetSkillParamSN(property.GetSkillParam(-1));
         return snapshot;

@@ -96,7 +96,7 @@ public partial class Unit
                 break;
         }
         var absorbed = SafeMath.SafeNumberToInt(hit.AmountSN) - SafeMath.SafeNumberToInt(hit.LeftSN);
-        _eventManager.Broadcast(Enum_Event.ShieldAbsorb, this, absorbed);
+        Events.Broadcast(Enum_Event.ShieldAbsorb, this, absorbed);
         if (absorbed < 1)
             return;
         if (hit.IsShown)
@@ -162,7 +162,7 @@ public partial class Unit
         foreach (BuffSelfTriggerBeenHealed trigger in All("GetHealed"))
             if (hit.Type != "Recover" || !trigger.ca.ignoreRecover)
                 trigger.AddBuff();
-        _eventManager.Broadcast(Enum_Event.OnHeal, this);
+        Events.Broadcast(Enum_Event.OnHeal, this);
     }
 
     private bool CutHp(ref long overflowValueSN)

@@ -5,7 +5,7 @@ public partial class Unit
     {
         if (!isAlive)
             return;
-        _eventManager.Broadcast(Enum_Event.UnitKilled, this);
+        Events.Broadcast(Enum_Event.UnitKilled, this);
         isAlive = false;
     }
 
@@ -21,13 +21,13 @@ public partial class Unit
         // A buff may revive the unit when it ends.
         if (isAlive)
             return;
-        _battleControlManager.RemoveRoleCards(this);
-        _unitManager.UnregUnit(this);
+        Battle.RemoveRoleCards(this);
+        Units.UnregUnit(this);
         foreach (var bullets in bulletControllerList ?? [])
             bullets.ClearAllBullet(false);
         // The rest of the crew may have waited only for this unit to arrive.
-        if (this is Player && teamData is not null && teamData == _battleControlManager.currentPlayerTeamData)
-            _battleControlManager.CheckArriveDest((int)Side);
+        if (this is Player && teamData is not null && teamData == Battle.currentPlayerTeamData)
+            Battle.CheckArriveDest((int)Side);
     }
 
     /// <summary>Revives a dead unit with its present hit points.</summary>
@@ -39,6 +39,6 @@ public partial class Unit
         isAlive = true;
         _isDeadHandled = isReady2Recycle = false;
         ChangeAction(Enum_Unit.BaseAction.Stand, true);
-        _unitManager.RegUnit(this);
+        Units.RegUnit(this);
     }
 }

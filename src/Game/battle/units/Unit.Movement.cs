@@ -31,7 +31,7 @@ public partial class Unit
 
     private void CountSlowSpeeds(long speedY_SN)
     {
-        if (!_battleControlManager.isBulletTime)
+        if (!Battle.isBulletTime)
             return;
         var frames = GameSetting.Instance.bulletTimeDelayFrame;
         btSpeedX_SN = _speedX_SN * (int)direction / frames;
@@ -77,12 +77,12 @@ public partial class Unit
 
     private void Arrive()
     {
-        if (_battleControlManager.currentState == BattleControlManager.State.Fight)
+        if (Battle.currentState == BattleControlManager.State.Fight)
             controller!.SetOrder(ControllerBase.Order.Null, 0, 1);
         else
         {
             controller!.SetOrder(ControllerBase.Order.Stay, x_SN, y_SN);
-            _battleControlManager.CheckArriveDest((int)Side);
+            Battle.CheckArriveDest((int)Side);
         }
         foreach (var command in Live("MoveCommand"))
             command.Dispel(command.Level, true);

@@ -4,7 +4,7 @@ public partial class Unit
     public void AddPassiveSkill()
     {
         foreach (var row in ca.passiveSkillList)
-            if (_skillFactory.GetCA<SkillBaseCA>(row.skillId.id) is SkillPassiveCA skill)
+            if (Skills.GetCA<SkillBaseCA>(row.skillId.id) is SkillPassiveCA skill)
                 AddPassiveSkill(skill, 1, "", 0);
     }
 
@@ -18,7 +18,7 @@ public partial class Unit
         var snapshot = CopySnapshot(hasParameters: true);
         AddParameters(snapshot.actionData!, skillCA, tag, valueSN);
         snapshot.actionData!.SetBuffExchange(this);
-        var buff = _buffFactory.Produce(skillCA.buffId.id, this, snapshot, null, this, GetUnitOffsetPosition(), true, skillCA.id, sid);
+        var buff = Buffs.Produce(skillCA.buffId.id, this, snapshot, null, this, GetUnitOffsetPosition(), true, skillCA.id, sid);
         if (buff is not null)
         {
             buff.snapshot!.SetSkillRateSN(skillCA, skillLv);

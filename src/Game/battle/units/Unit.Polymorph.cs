@@ -18,12 +18,12 @@ public partial class Unit
             return;
         isPolymorph = true;
         var row = buff.ca.list[SafeMath.SafeNumberToInt(SafeMath.RandomSN() * buff.ca.list.Count)];
-        polymorphUnitCA = _unitFactory.GetCA<UnitCA>(row.targetCreatureId.id)!;
+        polymorphUnitCA = UnitFactory.GetCA<UnitCA>(row.targetCreatureId.id)!;
         if (ChangeView(polymorphUnitCA.viewId.id) is { } form)
             form.isPolymorph = true;
         polymorphController?.Recycle();
         var controllerId = row.targetControllerId.id < 1 ? polymorphUnitCA.controllerId.id : row.targetControllerId.id;
-        polymorphController = (AIController)_controllerFactory.Produce(controllerId)!;
+        polymorphController = (AIController)Controllers.Produce(controllerId)!;
         polymorphController.normalAttackDistance_SN = controller!.normalAttackDistance_SN;
         polymorphController.SetOwner(this);
         polymorphController.isMainController = true;

@@ -3,7 +3,7 @@ public partial class Unit
     /// <summary>One frame of the battle.</summary>
     public virtual void Update()
     {
-        if (!_battleControlManager.Steps.IsMoving)
+        if (!Battle.Steps.IsMoving)
             return;
         HandleDeath();
         UpdateBuff();
@@ -30,7 +30,7 @@ public partial class Unit
             return;
         if (_isDeadHandled)
         {
-            _unitManager.CheckIsGameOver();
+            Units.CheckIsGameOver();
             isReady2Recycle = true;
         }
         else
@@ -50,7 +50,7 @@ public partial class Unit
     /// <summary>Turns towards the target of the running action.</summary>
     public virtual void UpdateDirection()
     {
-        if (isAlive && !_levelManager.IsGameOver && currentAction is not null && !Holds("BanTurn"))
+        if (isAlive && !Levels.IsGameOver && currentAction is not null && !Holds("BanTurn"))
             direction = currentAction.GetDirection(x_SN, direction);
     }
 

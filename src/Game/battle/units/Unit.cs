@@ -46,17 +46,18 @@ public partial class Unit(UnitCA ca) : Product(ca), IBuffSystem
 
     private static readonly string[] AttributeNames = Enum.GetNames<Enum_Unit.AttributeType>();
 
-    private DataManager _dataManager = null!;
-    private BattleControlManager _battleControlManager = null!;
-    private LevelManager _levelManager = null!;
-    private UnitManager _unitManager = null!;
-    private EventManager _eventManager = null!;
-    private UnitFactory _unitFactory = null!;
-    private UnitActionFactory _unitActionFactory = null!;
-    private ControllerFactory _controllerFactory = null!;
-    private protected BuffFactory _buffFactory = null!;
-    private protected SkillFactory _skillFactory = null!;
-    private SnapshotFactory _snapshotFactory = null!;
+    private static DataManager Data => Partner.Manager<DataManager>();
+    private static BattleControlManager Battle => Partner.Manager<BattleControlManager>();
+    private static LevelManager Levels => Partner.Manager<LevelManager>();
+    private static UnitManager Units => Partner.Manager<UnitManager>();
+    private static EventManager Events => Partner.Manager<EventManager>();
+    private static UnitFactory UnitFactory => Partner.Factory<UnitFactory>();
+    private static UnitActionFactory Actions => Partner.Factory<UnitActionFactory>();
+    private static ControllerFactory Controllers => Partner.Factory<ControllerFactory>();
+    private protected static BuffFactory Buffs => Partner.Factory<BuffFactory>();
+    private protected static SkillFactory Skills => Partner.Factory<SkillFactory>();
+    private static SnapshotFactory Snapshots => Partner.Factory<SnapshotFactory>();
+
     private ReferenceCounter _refCounter = null!;
     private Enum_Unit.Side _side;
     private bool _isDeadHandled;
@@ -84,11 +85,11 @@ public partial class Unit(UnitCA ca) : Product(ca), IBuffSystem
                 hitMask = (int)Enum_Unit.HitMask.Every - selfMask;
             }
             property.snapshot.targetMask = hitMask;
-            teamData = _battleControlManager.GetTeamData((int)value);
+            teamData = Battle.GetTeamData((int)value);
         }
     }
 
-    private BattleConfigCA BattleConfig => _dataManager.battleConfig!.ca;
+    private BattleConfigCA BattleConfig => Data.battleConfig!.ca;
 
     public override void Init()
     {
@@ -110,7 +111,7 @@ public partial class Unit(UnitCA ca) : Product(ca), IBuffSystem
         lv = 1;
         skinId = lastActionId = -1;
         // The first action starts here, before the numbers are set.
-        SetController((AIController)_controllerFactory.Produce(ca.controllerId.id)!);
+        SetController((AIController)Controllers.Produce(ca.controllerId.id)!);
         MakeBulletControllers();
         OEF.Instance.Add(this, Update);
         ResetPlace();
@@ -139,7 +140,7 @@ public partial class Unit(UnitCA ca) : Product(ca), IBuffSystem
         currentAction = null;
         bulletControllerList = null;
         teamData = null;
-        _unitManager.UnregUnit(this);
+        Units.UnregUnit(this);
         ReleasePresentation();
         summonList.Clear();
         buffSystem.Clear();
@@ -180,7 +181,7 @@ public partial class Unit(UnitCA ca) : Product(ca), IBuffSystem
         controller.SetOwner(this);
         controller.isMainController = true;
         ChangeAction(Enum_Unit.BaseAction.Stand, true);
-        if (_battleControlManager.currentState == BattleControlManager.State.Fight)
+        if (Battle.currentState == BattleControlManager.State.Fight)
             controller.ShowUp();
     }
 
@@ -199,17 +200,6 @@ public partial class Unit(UnitCA ca) : Product(ca), IBuffSystem
 
     private void FetchPartners()
     {
-        _dataManager = Partner.Manager<DataManager>();
-        _battleControlManager = Partner.Manager<BattleControlManager>();
-        _levelManager = Partner.Manager<LevelManager>();
-        _unitManager = Partner.Manager<UnitManager>();
-        _eventManager = Partner.Manager<EventManager>();
-        _unitFactory = Partner.Factory<UnitFactory>();
-        _unitActionFactory = Partner.Factory<UnitActionFactory>();
-        _controllerFactory = Partner.Factory<ControllerFactory>();
-        _buffFactory = Partner.Factory<BuffFactory>();
-        _skillFactory = Partner.Factory<SkillFactory>();
-        _snapshotFactory = Partner.Factory<SnapshotFactory>();
     }
 
     private void MakeBulletControllers()

@@ -1,11 +1,12 @@
 /// <summary>Creates the units of a battle, lists them by side, searches them, and detects when a side has fallen.</summary>
 public partial class UnitManager : ManagerBase
 {
-    private LevelManager _levelManager = null!;
-    private BattleControlManager _battleControlManager = null!;
-    private EventManager _eventManager = null!;
-    private UnitFactory _unitFactory = null!;
-    private ControllerFactory _controllerFactory = null!;
+    private static LevelManager Levels => Partner.Manager<LevelManager>();
+    private static BattleControlManager Battle => Partner.Manager<BattleControlManager>();
+    private static EventManager Events => Partner.Manager<EventManager>();
+    private static UnitFactory UnitFactory => Partner.Factory<UnitFactory>();
+    private static ControllerFactory Controllers => Partner.Factory<ControllerFactory>();
+
     private UnitSides _living = null!;
     private UnitSides _dead = null!;
     private List<Unit> _selectList = null!;
@@ -23,16 +24,6 @@ public partial class UnitManager : ManagerBase
         _tempTargetList = [];
     }
 
-    public override void InitParams()
-    {
-        base.InitParams();
-        _levelManager = Partner.Manager<LevelManager>();
-        _battleControlManager = Partner.Manager<BattleControlManager>();
-        _eventManager = Partner.Manager<EventManager>();
-        _unitFactory = Partner.Factory<UnitFactory>();
-        _controllerFactory = Partner.Factory<ControllerFactory>();
-    }
-
     public override void Clear()
     {
         base.Clear();
@@ -47,7 +38,7 @@ public partial class UnitManager : ManagerBase
     /// <summary>Makes a unit and places it. A controller id above 0 replaces the record's.</summary>
     public Unit CreateUnit(int id, Enum_Unit.Side side, long x_SN, long y_SN, long z_SN, int controllerId)
     {
-        var unit = (Unit)_unitFactory.Produce(id)!;
+        var unit = (Unit)UnitFactory.Produce(id)!;
         unit.Side = unit.ca.isNeutral ? Enum_Unit.Side.Team3 : side;
         if (unit.ca.isFly)
             y_SN = unit.ca.originFlyYSN + (unit.ca.randomOffsetFlyYSN > 0 ? SafeMath.Multiplication(SafeMath.RandomSN(), unit.ca.randomOffsetFlyYSN) : 0);
@@ -73,7 +64,7 @@ public partial class UnitManager : ManagerBase
         if (unit is Player player)
         {
             if (isAddToTeam)
-                _battleControlManager.AddRole(player, side);
+                Battle.AddRole(player, side);
             player.InitPlayer(unitInfo);
         }
         unit.SetPowerRate(atkRateSN, defRateSN, hpRateSN);
@@ -91,7 +82,7 @@ public partial class UnitManager : ManagerBase
         // The unit may have died on another side.
         foreach (var side in _dead.All)
             side.Remove(unit);
-        _eventManager.Broadcast(Enum_Event.OnChangeUnitCount);
+        Events.Broadcast(Enum_Event.OnChangeUnitCount);
     }
 
     /// <summary>Lists a unit among the dead of its side.</summary>
@@ -101,23 +92,23 @@ public partial class UnitManager : ManagerBase
         if (_living.Of(unit.selfMask)?.Remove(unit) != true)
             return;
         _dead.Of(unit.selfMask)!.Add(unit);
-        if (_levelManager.IsGameOver)
+        if (Levels.IsGameOver)
             return;
-        _eventManager.Broadcast(Enum_Event.OnChangeUnitCount);
-        _eventManager.Broadcast(Enum_Event.UnregUnit, unit);
+        Events.Broadcast(Enum_Event.OnChangeUnitCount);
+        Events.Broadcast(Enum_Event.UnregUnit, unit);
     }
 
     /// <summary>Ends the battle when no living unit but helpers is left on the player's side, and the fight when no foe is left.</summary>
     public void CheckIsGameOver()
     {
-        if (_levelManager.IsGameOver || CBus.Instance.IsDestroying)
+        if (Levels.IsGameOver || CBus.Instance.IsDestroying)
             return;
         if (!_living.Of((int)Enum_Unit.SelfMask.Team1)!.Exists(unit => unit.isAlive && unit is not Summon))
-            _levelManager.GameOver(false, true);
+            Levels.GameOver(false, true);
         else if (!_isLastTeam2Null && _living.Of((int)Enum_Unit.SelfMask.Team2)!.Count == 0)
         {
             _isLastTeam2Null = true;
-            _battleControlManager.ChangeState(BattleControlManager.State.FightEnd);
+            Battle.ChangeState(BattleControlManager.State.FightEnd);
         }
     }
 
@@ -146,7 +137,7 @@ public partial class UnitManager : ManagerBase
     private void ReplaceController(Unit unit, int controllerId)
     {
         var replaced = unit.controller;
-        unit.SetController((AIController)_controllerFactory.Produce(controllerId)!);
+        unit.SetController((AIController)Controllers.Produce(controllerId)!);
         replaced?.Recycle();
     }
 }

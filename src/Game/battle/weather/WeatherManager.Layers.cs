@@ -9,7 +9,7 @@ public partial class WeatherManager
     {
         if (id < 1 || Partner.Factory<WeatherFactory>().Produce(id) is not WeatherBase weather)
             return;
-        weather.SetPostion(new Vector3(SafeMath.SafeNumberToFloat(_levelManager.GetFightAreaCenterX_SN()), 0, 0));
+        weather.SetPostion(new Vector3(SafeMath.SafeNumberToFloat(Levels.GetFightAreaCenterX_SN()), 0, 0));
         weather.SetLevel(level, 0);
         if (isOpenning)
             weather.AccelarateDuration();
@@ -93,7 +93,7 @@ public partial class WeatherManager
         }
         Stop(layer);
         CreateWeather(id, lv, false);
-        _eventManager.Broadcast(Enum_Event.WeatherChange);
+        Events.Broadcast(Enum_Event.WeatherChange);
     }
 
     // A weather of particles fades and recycles itself later; all others end at once.

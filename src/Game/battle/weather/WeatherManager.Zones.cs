@@ -3,13 +3,13 @@ public partial class WeatherManager
     public void RegEnv(EnvironmentBase env)
     {
         envList.Add(env);
-        _eventManager.Broadcast(Enum_Event.OnEnvTrigger, env.ca.id, true);
+        Events.Broadcast(Enum_Event.OnEnvTrigger, env.ca.id, true);
     }
 
     public void UnregEnv(EnvironmentBase env)
     {
         envList.Remove(env);
-        _eventManager.Broadcast(Enum_Event.OnEnvTrigger, env.ca.id, false);
+        Events.Broadcast(Enum_Event.OnEnvTrigger, env.ca.id, false);
     }
 
     public void RemoveAllEnv()
@@ -25,7 +25,7 @@ public partial class WeatherManager
     {
         foreach (var env in envList)
         {
-            if (env.battleNO != _levelManager.currentEnemyWave || env.ca.id != envID)
+            if (env.battleNO != Levels.currentEnemyWave || env.ca.id != envID)
                 continue;
             env.durationIndex = env.intervalIndex == 0 ? 0 : env.durationIndex / env.intervalIndex * interval;
             env.intervalIndex = env.intervalAtOnce = interval;
@@ -37,7 +37,7 @@ public partial class WeatherManager
     {
         var count = 0;
         foreach (var env in envList)
-            if (env.ca.id == envID && env.battleNO == _levelManager.currentEnemyWave)
+            if (env.ca.id == envID && env.battleNO == Levels.currentEnemyWave)
                 count++;
         return count;
     }
@@ -56,7 +56,7 @@ public partial class WeatherManager
                 env.Recycle();
                 continue;
             }
-            if (env.battleNO == _levelManager.currentEnemyWave && --env.intervalIndex < 0)
+            if (env.battleNO == Levels.currentEnemyWave && --env.intervalIndex < 0)
             {
                 env.intervalIndex = env.intervalAtOnce > 0 ? env.intervalAtOnce : env.ca.interval;
                 AddBuffToUnit(env.ca.buffId.id, env.ca.isSkill, env.xSN, env.ca.radiusSN, env.snapshot, env.isToTeam1, env.isToTeam2, env.isToTeam3, _first);

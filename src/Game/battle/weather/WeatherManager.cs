@@ -9,12 +9,13 @@ public partial class WeatherManager : ManagerBase
 
     private readonly WeatherLayer _first = new();
     private readonly WeatherLayer _second = new();
-    private BattleControlManager _battleControlManager = null!;
-    private EventManager _eventManager = null!;
-    private LevelManager _levelManager = null!;
-    private UnitManager _unitManager = null!;
-    private BuffFactory _buffFactory = null!;
-    private SnapshotFactory _snapshotFactory = null!;
+    private static BattleControlManager Battle => Partner.Manager<BattleControlManager>();
+    private static EventManager Events => Partner.Manager<EventManager>();
+    private static LevelManager Levels => Partner.Manager<LevelManager>();
+    private static UnitManager Units => Partner.Manager<UnitManager>();
+    private static BuffFactory Buffs => Partner.Factory<BuffFactory>();
+    private static SnapshotFactory Snapshots => Partner.Factory<SnapshotFactory>();
+
     private Unit? _sysUnit;
 
     public bool defaultWeatherRunning => _first.IsDefault;
@@ -34,12 +35,6 @@ public partial class WeatherManager : ManagerBase
     public override void InitParams()
     {
         base.InitParams();
-        _battleControlManager = Partner.Manager<BattleControlManager>();
-        _eventManager = Partner.Manager<EventManager>();
-        _levelManager = Partner.Manager<LevelManager>();
-        _unitManager = Partner.Manager<UnitManager>();
-        _buffFactory = Partner.Factory<BuffFactory>();
-        _snapshotFactory = Partner.Factory<SnapshotFactory>();
         _first.Reset();
         _second.Reset();
         OEF.Instance.Add(this, Update);
@@ -60,7 +55,7 @@ public partial class WeatherManager : ManagerBase
     /// <summary>One frame of the battle, before its units move.</summary>
     public virtual void Update()
     {
-        if (!_battleControlManager.Steps.IsMoving)
+        if (!Battle.Steps.IsMoving)
             return;
         _sysUnit ??= SystemUnit.Make(Enum_Unit.Side.TeamSys);
         UpdateZones();
@@ -114,9 +109,9 @@ public partial class WeatherManager : ManagerBase
     {
         if (buffId < 1 || (source ?? _sysUnit?.property.snapshot) is not { } values)
             return;
-        var snapshot = _snapshotFactory.NewSnapshot();
+        var snapshot = Snapshots.NewSnapshot();
         snapshot.Clone(values, true);
-        snapshot.actionData ??= _snapshotFactory.NewActionData();
+        snapshot.actionData ??= Snapshots.NewActionData();
         layer.FramesSinceBuff = 0;
         if (isToTeam1)
             AddBuffTo(Enum_Unit.SelfMask.Team1, buffId, isSkill, xSN, radiusSN, snapshot, weatherId);
@@ -130,13 +125,13 @@ public partial class WeatherManager : ManagerBase
     // By index, since a buff may add units to the list or remove them.
     private void AddBuffTo(Enum_Unit.SelfMask side, int buffId, bool isSkill, long xSN, long radiusSN, Snapshot snapshot, int weatherId)
     {
-        var units = _unitManager.GetUnitList((int)side);
+        var units = Units.GetUnitList((int)side);
         for (var index = 0; index < units.Count; index++)
         {
             var unit = units[index];
             if (radiusSN >= 0 && Math.Abs(unit.x_SN - xSN) >= radiusSN || weatherId > 0 && Resists(unit, weatherId))
                 continue;
-            if (_buffFactory.Produce(buffId, _sysUnit, snapshot, null, unit, unit.GetHitPoint(), isSkill, -1, -1) is { } buff)
+            if (Buffs.Produce(buffId, _sysUnit, snapshot, null, unit, unit.GetHitPoint(), isSkill, -1, -1) is { } buff)
                 unit.AddBuff(buff);
         }
     }

@@ -3,7 +3,7 @@ namespace tarn.home;
 /// <summary>A character in the coaches: of the crew, a guest or an animal.</summary>
 public partial class HomeCharacter(HomeCharacterCA ca) : Product(ca)
 {
-    private HomeManager _homeManager = null!;
+    private static HomeManager HomeManager => Partner.Manager<HomeManager>();
 
     /// <summary>Unique within the list that holds the character.</summary>
     public int id;
@@ -32,14 +32,13 @@ public partial class HomeCharacter(HomeCharacterCA ca) : Product(ca)
 
     public new HomeCharacterCA ca => (HomeCharacterCA)base.ca;
 
-    internal HomeManager Home => _homeManager;
+    internal HomeManager Home => HomeManager;
 
     public override void InitParams()
     {
         base.InitParams();
-        _homeManager = Partner.Manager<HomeManager>();
         isReceptionist = false;
-        view = new SceneObject(ca.idCN, Alive(_homeManager.homeTran) ? _homeManager.homeTran : null);
+        view = new SceneObject(ca.idCN, Alive(HomeManager.homeTran) ? HomeManager.homeTran : null);
         OEF.Instance.AddUnscalable(this, Update);
         MakeParts();
         CreateParts(view);

@@ -3,10 +3,11 @@ public class HomeCoachFactoryManager : ManagerBase
 {
     private const string Holder = "FactoryTrain";
 
-    private HomeTrainManager? _homeTrainManager;
-    private TrainCameraManager? _trainCameraManager;
-    private MainManager? _mainManager;
-    private HomeCoachSkinFactory? _homeCoachSkinFactory;
+    private static HomeTrainManager HomeTrain => Partner.Manager<HomeTrainManager>();
+    private static TrainCameraManager TrainCameras => Partner.Manager<TrainCameraManager>();
+    private static MainManager Stage => Partner.Manager<MainManager>();
+    private static HomeCoachSkinFactory CoachSkins => Partner.Factory<HomeCoachSkinFactory>();
+
     private Dictionary<int, HomeCoachSkin> _tempCoachSkin = [];
     private string _sceneName = "";
     private Tween? _moveTween;
@@ -14,10 +15,6 @@ public class HomeCoachFactoryManager : ManagerBase
     public override void InitParams()
     {
         base.InitParams();
-        _homeTrainManager = Partner.Manager<HomeTrainManager>();
-        _trainCameraManager = Partner.Manager<TrainCameraManager>();
-        _mainManager = Partner.Manager<MainManager>();
-        _homeCoachSkinFactory = Partner.Factory<HomeCoachSkinFactory>();
         _tempCoachSkin = [];
     }
 
@@ -25,10 +22,6 @@ public class HomeCoachFactoryManager : ManagerBase
     {
         ForgetPreviews();
         _sceneName = "";
-        _homeTrainManager = null;
-        _trainCameraManager = null;
-        _mainManager = null;
-        _homeCoachSkinFactory = null;
         base.Clear();
     }
 
@@ -38,7 +31,7 @@ public class HomeCoachFactoryManager : ManagerBase
         if (_sceneName != "")
             return;
         _sceneName = sceneName;
-        _mainManager!.SetTrainMode(false, sceneName, 0, () =>
+        Stage.SetTrainMode(false, sceneName, 0, () =>
         {
             callBack?.Invoke();
             SetTrain();
@@ -47,11 +40,11 @@ public class HomeCoachFactoryManager : ManagerBase
 
     public void SetTrain()
     {
-        _homeTrainManager!.SetTrainParent(World.Find(Holder));
-        _trainCameraManager!.OpenCamera(enCameraType.CoachFactory);
+        HomeTrain.SetTrainParent(World.Find(Holder));
+        TrainCameras.OpenCamera(enCameraType.CoachFactory);
     }
 
-    public string GetCurSceneName() => _mainManager?.curSceneName ?? "";
+    public string GetCurSceneName() => Stage.curSceneName ?? "";
 
     public void MoveTrain(float startX, float endX, float time)
     {
@@ -67,13 +60,13 @@ public class HomeCoachFactoryManager : ManagerBase
     {
         if (!_tempCoachSkin.TryGetValue(skinId, out var coach))
         {
-            _tempCoachSkin[skinId] = coach = (HomeCoachSkin)_homeCoachSkinFactory!.Produce(skinId)!;
+            _tempCoachSkin[skinId] = coach = (HomeCoachSkin)CoachSkins.Produce(skinId)!;
             coach.InitView(false);
             coach.SetRightDir();
             coach.SetParent(null);
             coach.ShowOutSideLight(false);
         }
-        coach.SetPosition(new(_trainCameraManager?.GetCameraObj(enCameraType.CoachFactory)?.Position.x ?? 0, 0, 0));
+        coach.SetPosition(new(TrainCameras.GetCameraObj(enCameraType.CoachFactory)?.Position.x ?? 0, 0, 0));
         coach.SetActive(true);
         return coach;
     }
@@ -84,8 +77,8 @@ public class HomeCoachFactoryManager : ManagerBase
     {
         ForgetPreviews();
         _moveTween?.Kill();
-        _homeTrainManager?.ResetParent();
-        _trainCameraManager?.RemoveCamera(enCameraType.CoachFactory);
+        HomeTrain.ResetParent();
+        TrainCameras.RemoveCamera(enCameraType.CoachFactory);
         _sceneName = "";
     }
 

@@ -23,7 +23,7 @@ public partial class HomeCoachSkin
     /// <summary>Switches the head lamp's own glow.</summary>
     public void SetLight(bool isBreak)
     {
-        if (_go_LightEffect is null && isBreak && _resManager?.GetRes<Template>(LightEffect, this) is { } template)
+        if (_go_LightEffect is null && isBreak && Resources.GetRes<Template>(LightEffect, this) is { } template)
         {
             _go_LightEffect = template.Instantiate(view);
             _go_LightEffect.LocalScale = InnerTrainCtrl.v3_lightScale;

@@ -11,7 +11,7 @@ public partial class HomeCoachSkin
     {
         if (Index == -1)
             return;
-        var ids = _luaManager?.GetIndexCoachWeapon?.Invoke(Index) ?? [];
+        var ids = Lua.GetIndexCoachWeapon?.Invoke(Index) ?? [];
         if (weaponIdx != -1)
             GenerateWeapon(weaponIdx < ids.Length ? ids[weaponIdx] : 0, weaponIdx);
         else

@@ -1,8 +1,9 @@
 /// <summary>A coach from outside, as dirty as the train is, with its lights and weapons.</summary>
 public partial class HomeCoachSkin(HomeCoachSkinCA ca) : Product(ca)
 {
-    private ResManager? _resManager;
-    private LuaManager? _luaManager;
+    private static ResManager Resources => Partner.Manager<ResManager>();
+    private static LuaManager Lua => Partner.Manager<LuaManager>();
+
     private SceneObject? _fog;
     private int _layer;
 
@@ -28,8 +29,6 @@ public partial class HomeCoachSkin(HomeCoachSkinCA ca) : Product(ca)
     public override void Init()
     {
         base.Init();
-        _resManager = Partner.Manager<ResManager>();
-        _luaManager = Partner.Manager<LuaManager>();
         hardKey = new GCKeyStruct(this, true);
     }
 
@@ -40,7 +39,7 @@ public partial class HomeCoachSkin(HomeCoachSkinCA ca) : Product(ca)
     /// <summary>Shows the model that fits the train's dirt.</summary>
     public void InitView(bool loadWeapon)
     {
-        var dirt = _luaManager?.GetCoachDirtyPercent?.Invoke() ?? 0;
+        var dirt = Lua.GetCoachDirtyPercent?.Invoke() ?? 0;
         state = ca.dirtySkins.FindIndex(skin => skin.dirtyPercent > dirt && skin.path != "") + 1;
         InitModel((state > 0 ? ca.dirtySkins[state - 1] : ca.dirtySkins.LastOrDefault())?.path ?? "");
         if (loadWeapon)
@@ -50,7 +49,7 @@ public partial class HomeCoachSkin(HomeCoachSkinCA ca) : Product(ca)
     public void InitModel(string path)
     {
         resPath = path;
-        view = _resManager?.GetRes<Template>(path, hardKey)?.Instantiate(Partner.Manager<HomeTrainManager>().trainTran)
+        view = Resources.GetRes<Template>(path, hardKey)?.Instantiate(Partner.Manager<HomeTrainManager>().trainTran)
             ?? throw new KeyNotFoundException($"The coach {ca.DebugName()} has no model '{path}'.");
         _fog = view.Find("Fog");
         (view.Position, view.LocalScale) = (Vector3.Zero, Vector3.One);
@@ -104,17 +103,16 @@ public partial class HomeCoachSkin(HomeCoachSkinCA ca) : Product(ca)
     public override void RecyclePrivate()
     {
         UnLoadModel();
-        (_resManager, _luaManager) = (null, null);
         base.RecyclePrivate();
     }
 
     private void UnLoadModel()
     {
         RemoveWeapon(-1);
-        _resManager?.UnloadRes(resPath, true, hardKey);
+        Resources.UnloadRes(resPath, true, hardKey);
         view?.Destroy();
         if (_go_LightEffect is not null)
-            _resManager?.UnloadRes(LightEffect, true, this);
+            Resources.UnloadRes(LightEffect, true, this);
         (_go_LightEffect, view, _fog) = (null, null, null);
     }
 

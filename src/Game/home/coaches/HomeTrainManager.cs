@@ -4,7 +4,8 @@ public partial class HomeTrainManager : ManagerBase
     /// <summary>The tag of coaches without rooms.</summary>
     public const int GoodsCoachTypeId = 12600247;
 
-    private HomeCoachSkinFactory _homeCoachSkinFactory = null!;
+    private static HomeCoachSkinFactory CoachSkins => Partner.Factory<HomeCoachSkinFactory>();
+
     private SceneObject? _recordParent;
     private float _trainHeight;
 
@@ -22,7 +23,6 @@ public partial class HomeTrainManager : ManagerBase
     public override void InitParams()
     {
         base.InitParams();
-        _homeCoachSkinFactory = Partner.Factory<HomeCoachSkinFactory>();
         OEF.Instance.Add(this, Update);
     }
 
@@ -49,7 +49,7 @@ public partial class HomeTrainManager : ManagerBase
         ClearTrain();
         for (var index = skinIds.Length - 1; index >= 0; index--)
         {
-            var coach = (HomeCoachSkin)_homeCoachSkinFactory.Produce(skinIds[index])!;
+            var coach = (HomeCoachSkin)CoachSkins.Produce(skinIds[index])!;
             coach.Index = index;
             coach.InitView(true);
             coach.SetRightDir();

@@ -3,8 +3,9 @@ using tarn.home;
 /// <summary>Something small that lives in a piece of furniture.</summary>
 public class HomeCreature(HomeCreatureCA ca) : Product(ca)
 {
-    protected ResManager _resManager = null!;
-    protected HomeManager _homeManager = null!;
+    protected static ResManager _resManager => Partner.Manager<ResManager>();
+    protected static HomeManager _homeManager => Partner.Manager<HomeManager>();
+
     protected SkeletonRenderer? _animation;
 
     public bool isLoaded;
@@ -16,13 +17,6 @@ public class HomeCreature(HomeCreatureCA ca) : Product(ca)
 
     /// <summary>Its place in the furniture; −1 for none.</summary>
     public int Index { get; set; } = -1;
-
-    public override void Init()
-    {
-        base.Init();
-        _resManager = Partner.Manager<ResManager>();
-        _homeManager = Partner.Manager<HomeManager>();
-    }
 
     public override void InitParams()
     {

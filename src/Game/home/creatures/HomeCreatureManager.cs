@@ -3,16 +3,10 @@ using tarn.home;
 /// <summary>Puts creatures into furniture, and updates those that can be seen.</summary>
 public class HomeCreatureManager : ManagerBase
 {
-    private HomeManager _homeManager = null!;
+    private static HomeManager Home => Partner.Manager<HomeManager>();
 
     /// <summary>All furniture with creatures, and what of it was seen in the last step.</summary>
     private List<HomeFurniture> _lstCreatureFurs = [], _lstUpdateFurs = [];
-
-    public override void InitParams()
-    {
-        base.InitParams();
-        _homeManager = Partner.Manager<HomeManager>();
-    }
 
     public void Start() => OEF.Instance.AddUnscalable(this, FixedUpdate);
 
@@ -126,9 +120,9 @@ public class HomeCreatureManager : ManagerBase
         }
     }
 
-    private bool IsSeen(HomeFurniture furniture) => furniture.viewPart.IsLoaded && IsFurInCamera(_homeManager.cam?.homeCamera, furniture);
+    private bool IsSeen(HomeFurniture furniture) => furniture.viewPart.IsLoaded && IsFurInCamera(Home.cam?.homeCamera, furniture);
 
-    private HomeFurniture? Find(string ufid) => _homeManager.GetFurnitureByUfid(ufid);
+    private HomeFurniture? Find(string ufid) => Home.GetFurnitureByUfid(ufid);
 
     private void Add(HomeFurniture furniture, int id, int index)
     {

@@ -5,10 +5,11 @@ namespace tarn.home;
 /// <summary>Two buttons that follow a piece of furniture on the screen: one for rewards, one for rubbish.</summary>
 public class FurnitureClickButton : Component
 {
-    private HomeManager _homeManager = null!;
-    private UIManager _uiManager = null!;
-    private LuaManager _luaManager = null!;
-    private EventManager? _eventManager;
+    private static HomeManager Home => Partner.Manager<HomeManager>();
+    private static UIManager UI => Partner.Manager<UIManager>();
+    private static LuaManager Lua => Partner.Manager<LuaManager>();
+    private static EventManager Events => Partner.Manager<EventManager>();
+
     private CanvasGroup? _canvasGroup;
     private bool _isActive;
 
@@ -30,25 +31,21 @@ public class FurnitureClickButton : Component
     public void FurnitureFurGroupChange() =>
         ids = string.Concat((Furniture?.furGroup ?? []).Select(other => other.ufid + ",")) + Furniture?.ufid;
 
-    public void CollectRubbish() => _luaManager.SpecialFurnitureCollectRubbish?.Invoke(Furniture!.roomIdx, ids);
+    public void CollectRubbish() => Lua.SpecialFurnitureCollectRubbish?.Invoke(Furniture!.roomIdx, ids);
 
-    public void FurnitureShow() => _luaManager.SpecialFurnitureClickRewards?.Invoke(Furniture!.ufid);
+    public void FurnitureShow() => Lua.SpecialFurnitureClickRewards?.Invoke(Furniture!.ufid);
 
     public void SetPosition()
     {
         if (Furniture?.container is not { } thing || !Alive(Furniture.view) || Owner.Rect is not { } rect)
             return;
-        rect.AnchoredPosition = _homeManager.GetUIPosition(thing.Position);
+        rect.AnchoredPosition = Home.GetUIPosition(thing.Position);
         Owner.LocalScale = Vector3.One;
     }
 
     protected override void OnStarted()
     {
-        _luaManager = Partner.Manager<LuaManager>();
-        _homeManager = Partner.Manager<HomeManager>();
-        _uiManager = Partner.Manager<UIManager>();
-        _eventManager = Partner.Manager<EventManager>();
-        Owner.SetParent(_uiManager.uiCanvas, keepWorld: false);
+        Owner.SetParent(UI.uiCanvas, keepWorld: false);
         if (buttonGet is not null)
             buttonGet.Clicked += FurnitureShow;
         if (buttonRubbish is not null)
@@ -56,15 +53,15 @@ public class FurnitureClickButton : Component
         _canvasGroup = Owner.Get<CanvasGroup>();
         SetActive(false);
         FurnitureFurGroupChange();
-        _eventManager.AddListener(Enum_Event.FurnitureFurGroupChange, FurnitureFurGroupChange);
+        Events.AddListener(Enum_Event.FurnitureFurGroupChange, FurnitureFurGroupChange);
     }
 
     protected override void OnFrame()
     {
         if (Furniture is not { ufid.Length: > 0 } furniture)
             return;
-        var hasReward = _luaManager.FurnitureTipIsActive?.Invoke(furniture.ufid) == true;
-        var hasRubbish = _luaManager.FurnitureRubbishTipIsActive?.Invoke(furniture.roomIdx, ids) == true;
+        var hasReward = Lua.FurnitureTipIsActive?.Invoke(furniture.ufid) == true;
+        var hasRubbish = Lua.FurnitureRubbishTipIsActive?.Invoke(furniture.roomIdx, ids) == true;
         buttonGet?.Owner.SetActive(hasReward);
         buttonRubbish?.Owner.SetActive(hasRubbish);
         _isActive = hasReward || hasRubbish;
@@ -75,7 +72,7 @@ public class FurnitureClickButton : Component
     protected override void OnDestroyed()
     {
         // An object that is destroyed before its first frame has no listener yet.
-        if (_eventManager?.HasListeners(Enum_Event.FurnitureFurGroupChange) == true)
-            _eventManager.RemoveListener(Enum_Event.FurnitureFurGroupChange, FurnitureFurGroupChange);
+        if (Events.HasListeners(Enum_Event.FurnitureFurGroupChange) == true)
+            Events.RemoveListener(Enum_Event.FurnitureFurGroupChange, FurnitureFurGroupChange);
     }
 }

@@ -30,7 +30,7 @@ public partial class HomeFurniture
     {
         viewPart.RemoveAllCreature();
         lstSpawnCreaturesData.Clear();
-        _homeCreatureManager.RemoveFurniture(this);
+        Creatures.RemoveFurniture(this);
     }
 
     public void ReSpawnAllCreature()
@@ -48,16 +48,16 @@ public partial class HomeFurniture
             return false;
         lstSpawnCreaturesData.RemoveAt(place);
         if (lstSpawnCreaturesData.Count == 0)
-            _homeCreatureManager.RemoveFurniture(this);
+            Creatures.RemoveFurniture(this);
         return true;
     }
 
     private void SpawnCreature(SpawnCreatureData data)
     {
-        if (!viewPart.IsLoaded || !_homeCreatureFactory.HasRecord(data.id))
+        if (!viewPart.IsLoaded || !CreatureRecords.HasRecord(data.id))
             return;
         viewPart.LoadViewCreature();
-        var creature = (HomeCreature)_homeCreatureFactory.Produce(data.id)!;
+        var creature = (HomeCreature)CreatureRecords.Produce(data.id)!;
         creature.SetOwner(this);
         creature.Index = data.index;
         viewPart.lstCreatures.Add(creature);

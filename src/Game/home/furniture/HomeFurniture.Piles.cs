@@ -82,7 +82,7 @@ public partial class HomeFurniture
             ShowBase();
             ClearFurGroup();
             RefreshOrder();
-            _eventManager.Broadcast(Enum_Event.FurnitureFurGroupChange);
+            Events.Broadcast(Enum_Event.FurnitureFurGroupChange);
             return;
         }
         HomeFurniture[] pile = [.. furGroup, this];
@@ -99,8 +99,8 @@ public partial class HomeFurniture
             piece.SetHeight(piece.view!.LocalPosition.y + lift);
         }
         Join([toFur, .. toFur.furGroup], [this, .. furGroup]);
-        _eventManager.Broadcast(Enum_Event.FurnitureFurGroupChange);
-        _homeManager.RefreshTiles(roomIdx, false);
+        Events.Broadcast(Enum_Event.FurnitureFurGroupChange);
+        HomeManager.RefreshTiles(roomIdx, false);
     }
 
     /// <summary>Ends a drag and puts the piece onto the one it was held over, unless it is only released.</summary>
@@ -108,12 +108,12 @@ public partial class HomeFurniture
     {
         if (tempPileUpFur is not { } target)
             return;
-        _homeManager.DestoryTempPileUpObj();
+        HomeManager.DestoryTempPileUpObj();
         tempPileUpFur = null;
         if (onlyRelease)
             return;
         SetPileUpLayer(target, false);
-        _luaManager.FurniturePileUp?.Invoke();
+        Lua.FurniturePileUp?.Invoke();
     }
 
     private static void Join(HomeFurniture[] lower, HomeFurniture[] upper)

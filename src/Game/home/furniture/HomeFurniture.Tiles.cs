@@ -16,7 +16,7 @@ public partial class HomeFurniture
             (PosX, PosY) = (posWidth, posHeight);
             ForeachTiles(tile => tile.homeFurniture.Add(this), false, roomVO);
         }
-        container!.LocalPosition = _homeManager.GetLocalPostion(ca.x / 2f + PosX, ca.Rows / 2f + PosY, ca.IsOnFloor ? MapType.floor : MapType.wall);
+        container!.LocalPosition = HomeManager.GetLocalPostion(ca.x / 2f + PosX, ca.Rows / 2f + PosY, ca.IsOnFloor ? MapType.floor : MapType.wall);
         RefreshOrder();
     }
 
@@ -26,7 +26,7 @@ public partial class HomeFurniture
         _grid?.SetActive(false);
         if (Alive(ClickButton))
             ClickButton.SetActive(false);
-        var room = roomVO ?? _homeManager.GetRoom(roomIdx);
+        var room = roomVO ?? HomeManager.GetRoom(roomIdx);
         LeaveTiles(room);
         (ca.IsOnFloor ? room.floorFurniture : room.wallFurniture).Remove(this);
     }
@@ -134,7 +134,7 @@ public partial class HomeFurniture
 
     private (HomeMap Own, HomeMap Other) MapsOf(RoomVO? room)
     {
-        room ??= _homeManager.GetRoom(roomIdx);
+        room ??= HomeManager.GetRoom(roomIdx);
         return ca.IsOnFloor ? (room.floorMap, room.wallMap) : (room.wallMap, room.floorMap);
     }
 

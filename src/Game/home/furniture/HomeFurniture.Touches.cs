@@ -2,13 +2,13 @@ namespace tarn.home;
 
 public partial class HomeFurniture
 {
-    private HomeManager Home => _homeManager;
+    private HomeManager Home => HomeManager;
 
     public void ClickDownAction(object? t)
     {
         if (Home.homeMode != HomeMode.DesignMode)
         {
-            _luaManager.SpecialFurnitureRelease?.Invoke();
+            Lua.SpecialFurnitureRelease?.Invoke();
             return;
         }
         var touched = (HomeFurniture)t!;
@@ -30,7 +30,7 @@ public partial class HomeFurniture
         var touched = (HomeFurniture)t!;
         var cam = Home.cam!;
         if (Home.homeMode == HomeMode.TrainInnerMode && !cam._isMoving)
-            _luaManager.SpecialFurnitureClick?.Invoke(Home.GetUIPosition(touched.GetTipPlace()), touched.ufid, touched.ca.id);
+            Lua.SpecialFurnitureClick?.Invoke(Home.GetUIPosition(touched.GetTipPlace()), touched.ufid, touched.ca.id);
         if (Home.homeMode == HomeMode.FocusMode && !cam._isMoving)
             FastFishes(Input.Pointer);
         if (Home.homeMode != HomeMode.DesignMode || !cam.isDrag && !TurnCameraTo(touched))
@@ -75,7 +75,7 @@ public partial class HomeFurniture
     {
         var isCovering = IsCovering(touched.ca.type.id);
         if (isCovering || Home.lastCameraType != touched.ca.place)
-            _luaManager.FurnitureRelease?.Invoke();
+            Lua.FurnitureRelease?.Invoke();
         Home.SetCameraType(touched.ca.place, true, false);
         return !isCovering;
     }
@@ -90,7 +90,7 @@ public partial class HomeFurniture
     }
 
     private void TellClick(HomeFurniture touched) =>
-        _luaManager.FurnitureClick?.Invoke(Home.GetUIPosition(touched.container!.Position), touched.ca.type.id, touched.ufid);
+        Lua.FurnitureClick?.Invoke(Home.GetUIPosition(touched.container!.Position), touched.ca.type.id, touched.ufid);
 
     private Vector3 GetTipPlace()
     {

@@ -79,7 +79,7 @@ public partial class HomeFurniture
 
     private IEnumerable<TileVO?> TilesOf(List<HomeFurnitureOpPosVO>? places)
     {
-        var floor = _homeManager.GetRoom(roomIdx).floorMap;
+        var floor = HomeManager.GetRoom(roomIdx).floorMap;
         return (places ?? []).Select(place => floor.GetTileVO(PosX + place.offsetX, PosY + place.offsetY));
     }
 

@@ -58,7 +58,7 @@ public partial class HomeFurniture
     public void ChangeMaterial(string path)
     {
         if (PartOf(0)?.Child(1)?.Get<Renderer>() is { } renderer)
-            renderer.Material = _resManager.GetRes<Material>(path, this);
+            renderer.Material = Resources.GetRes<Material>(path, this);
     }
 
     /// <summary>One of its models, counted without what lives in it.</summary>

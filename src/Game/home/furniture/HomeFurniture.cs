@@ -13,13 +13,14 @@ public partial class HomeFurniture(HomeFurnitureCA ca) : Product(ca)
     public const int WallPaperID = 12600182;
     public const int DoorID = 12600204;
 
-    private HomeCreatureFactory _homeCreatureFactory = null!;
-    private HomeFurnitureSkinFactory _homeFurnitureSkinFactory = null!;
-    private HomeManager _homeManager = null!;
-    private HomeCreatureManager _homeCreatureManager = null!;
-    private LuaManager _luaManager = null!;
-    private EventManager _eventManager = null!;
-    private ResManager _resManager = null!;
+    private static HomeCreatureFactory CreatureRecords => Partner.Factory<HomeCreatureFactory>();
+    private static HomeFurnitureSkinFactory FurnitureSkins => Partner.Factory<HomeFurnitureSkinFactory>();
+    private static HomeManager HomeManager => Partner.Manager<HomeManager>();
+    private static HomeCreatureManager Creatures => Partner.Manager<HomeCreatureManager>();
+    private static LuaManager Lua => Partner.Manager<LuaManager>();
+    private static EventManager Events => Partner.Manager<EventManager>();
+    private static ResManager Resources => Partner.Manager<ResManager>();
+
     private SceneObject? _grid;
     private SortingGroup? _order;
     private int _skinId;
@@ -56,11 +57,11 @@ public partial class HomeFurniture(HomeFurnitureCA ca) : Product(ca)
         get => _skinId;
         set
         {
-            var id = _homeFurnitureSkinFactory.HasRecord(value) ? value : ca.defaultSkin.id;
+            var id = FurnitureSkins.HasRecord(value) ? value : ca.defaultSkin.id;
             if (id == _skinId)
                 return;
             _skinId = id;
-            skinCA = _homeFurnitureSkinFactory.GetCA(id, false) as HomeFurnitureSkinCA;
+            skinCA = FurnitureSkins.GetCA(id, false) as HomeFurnitureSkinCA;
             InitHoleInfo();
             if (viewPart.IsLoaded && skinCA is not null)
                 viewPart.ChangeSkin(skinCA);
@@ -73,13 +74,6 @@ public partial class HomeFurniture(HomeFurnitureCA ca) : Product(ca)
     public override void Init()
     {
         base.Init();
-        _homeCreatureFactory = Partner.Factory<HomeCreatureFactory>();
-        _homeFurnitureSkinFactory = Partner.Factory<HomeFurnitureSkinFactory>();
-        _resManager = Partner.Manager<ResManager>();
-        _homeManager = Partner.Manager<HomeManager>();
-        _homeCreatureManager = Partner.Manager<HomeCreatureManager>();
-        _luaManager = Partner.Manager<LuaManager>();
-        _eventManager = Partner.Manager<EventManager>();
         skinCA = ca.defaultSkin.GetCA<HomeFurnitureSkinCA>();
         container = new SceneObject(ca.name);
         _order = container.Add<SortingGroup>();
@@ -92,9 +86,9 @@ public partial class HomeFurniture(HomeFurnitureCA ca) : Product(ca)
     }
 
     /// <summary>The space it takes in the world.</summary>
-    public Vector3 GetSize() => new(ca.x * _homeManager.CellX, ca.y * _homeManager.CellY, ca.z * _homeManager.CellZ);
+    public Vector3 GetSize() => new(ca.x * HomeManager.CellX, ca.y * HomeManager.CellY, ca.z * HomeManager.CellZ);
 
-    public float GetXRange() => ca.x * _homeManager.CellX;
+    public float GetXRange() => ca.x * HomeManager.CellX;
 
     public SceneObject? GetTran() => container;
 
@@ -111,14 +105,14 @@ public partial class HomeFurniture(HomeFurnitureCA ca) : Product(ca)
     public void SetLayer(int layer) { }
 
     /// <summary>Whether the home's camera sees it.</summary>
-    public bool CheckInSafeArea() => !Alive(_homeManager.cam) || HomeCreatureManager.IsFurInCamera(_homeManager.cam.homeCamera, this);
+    public bool CheckInSafeArea() => !Alive(HomeManager.cam) || HomeCreatureManager.IsFurInCamera(HomeManager.cam.homeCamera, this);
 
     public override void RecyclePrivate()
     {
         if (lstSpawnCreaturesData.Count > 0)
-            _homeCreatureManager.RemoveFurniture(this);
+            Creatures.RemoveFurniture(this);
         lstSpawnCreaturesData.Clear();
-        _homeManager.Forget(this);
+        HomeManager.Forget(this);
         ClearFurGroup();
         base.RecyclePrivate();
     }
@@ -126,7 +120,7 @@ public partial class HomeFurniture(HomeFurnitureCA ca) : Product(ca)
     public override void Destroy()
     {
         viewPart.Destroy();
-        _resManager.ReleaseGCKey(this);
+        Resources.ReleaseGCKey(this);
         view?.DestroyNow();
         container?.DestroyNow();
         (view, container) = (null, null);

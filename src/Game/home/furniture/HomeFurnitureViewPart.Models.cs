@@ -56,7 +56,7 @@ public partial class HomeFurnitureViewPart
 
     private SceneObject? Make(HomeFurnitureResFVO model)
     {
-        if (_resources.GetRes<Template>(model.resPath, master) is not { } template)
+        if (Resources.GetRes<Template>(model.resPath, master) is not { } template)
             return null;
         var made = template.Instantiate(master!.container);
         foreach (var picture in made.GetAllBelow<SpriteRenderer>(includeInactive: true))
@@ -104,7 +104,7 @@ public partial class HomeFurnitureViewPart
             touch.clickUpAction = _ =>
             {
                 if (Partner.Manager<HomeManager>().homeMode != HomeMode.DesignMode)
-                    _lua.GotoSleep?.Invoke(master.ufid, touch.frameIndex);
+                    Lua.GotoSleep?.Invoke(master.ufid, touch.frameIndex);
             };
         }
     }
@@ -117,5 +117,5 @@ public partial class HomeFurnitureViewPart
 
     private void SetHeight(float height) => master!.view!.LocalPosition = master.view.LocalPosition with { y = height };
 
-    private Sprite? LoadPicture(string path) => _resources.GetRes<Sprite>(path, master);
+    private Sprite? LoadPicture(string path) => Resources.GetRes<Sprite>(path, master);
 }

@@ -26,7 +26,7 @@ public partial class HomeFurnitureViewPart
             return false;
         if (viewList[0].GetBelow<TimelineDirector>(includeInactive: true) is { } director)
         {
-            director.Source = _resources.GetRes<Template>(tlPath, master);
+            director.Source = Resources.GetRes<Template>(tlPath, master);
             director.Play();
         }
         return true;

@@ -6,8 +6,8 @@ public partial class HomeFurnitureViewPart
     private const int SkinOfPlayer = 90400201;
     private const string StoreLayer = "Store";
 
-    private ResManager _resources = null!;
-    private LuaManager _lua = null!;
+    private static ResManager Resources => Partner.Manager<ResManager>();
+    private static LuaManager Lua => Partner.Manager<LuaManager>();
 
     /// <summary>The models in order, then what they stand on.</summary>
     public List<SceneObject> viewList = [];
@@ -31,8 +31,6 @@ public partial class HomeFurnitureViewPart
     public void Init(HomeFurniture fur)
     {
         master = fur;
-        _resources = Partner.Manager<ResManager>();
-        _lua = Partner.Manager<LuaManager>();
     }
 
     public void Load(HomeFurnitureSkinCA ca)
@@ -40,7 +38,7 @@ public partial class HomeFurnitureViewPart
         if (isLoaded)
             return;
         (curCA, isLoaded) = (ca, true);
-        var status = _lua.GetFurtureStatusIcon?.Invoke(master!.ca.id) is { Length: > 0 } text ? text.Split(':') : null;
+        var status = Lua.GetFurtureStatusIcon?.Invoke(master!.ca.id) is { Length: > 0 } text ? text.Split(':') : null;
         LoadModels(ModelsOf(ca), status);
         if (status is not null && viewList.Count > 2)
             viewList[2].SetActive(status[0] == "1");
@@ -52,11 +50,11 @@ public partial class HomeFurnitureViewPart
         if (modelLayer == StoreLayer)
             SetModelProbeOff();
         if (animationState == -1 && ca.animationList.Count > 0)
-            animationState = _lua.GetFurnitureAnimationState?.Invoke(master.ufid) ?? 0;
+            animationState = Lua.GetFurnitureAnimationState?.Invoke(master.ufid) ?? 0;
         PlayAnimationByState(animationState, 1);
         if (master.ufid == "")
             return;
-        _lua.RefreshLiveFurniture?.Invoke(master.ufid);
+        Lua.RefreshLiveFurniture?.Invoke(master.ufid);
         LoadBeds();
     }
 
@@ -108,5 +106,5 @@ public partial class HomeFurnitureViewPart
 
     // One skin shows the player, and has a model for each gender.
     private List<HomeFurnitureResFVO> ModelsOf(HomeFurnitureSkinCA ca) =>
-        ca.id == SkinOfPlayer && ca.resList.Count > 1 ? [ca.resList[_lua.IsMale?.Invoke() == true ? 0 : 1]] : ca.resList;
+        ca.id == SkinOfPlayer && ca.resList.Count > 1 ? [ca.resList[Lua.IsMale?.Invoke() == true ? 0 : 1]] : ca.resList;
 }

@@ -39,7 +39,7 @@ public partial class RoomVO
             CleanRoom();
         _furniturePos = layout;
         foreach (var piece in pieces)
-            if (_homeFurnitureFactory.HasRecord(piece.Id))
+            if (Furniture.HasRecord(piece.Id))
                 FirstInitFurniture(piece.Id, piece.X, piece.Y, piece.Z, piece.Ufid, piece.Skin);
             else
                 Log.Warning($"There is no furniture {piece.Id} any more; {ca.idCN} does without it.");
@@ -49,7 +49,7 @@ public partial class RoomVO
     /// <summary>Furnishes the room as a template says.</summary>
     public void LoadBuilds(int templateID)
     {
-        if (!_homeTemplateFactory.HasRecord(templateID) || _homeTemplateFactory.GetCA(templateID, false) is not HomeTemplateCA template)
+        if (!HomeTemplates.HasRecord(templateID) || HomeTemplates.GetCA(templateID, false) is not HomeTemplateCA template)
             return;
         foreach (var entry in template.furnitures)
             FirstInitFurniture(entry.id.id, entry.x, entry.y, 0, "", 0);
@@ -58,7 +58,7 @@ public partial class RoomVO
     /// <summary>Builds a piece of a layout where the layout says; −1 and −1 mean the middle.</summary>
     public HomeFurniture FirstInitFurniture(int id, int x, int y, int z, string? ufid, int skinId)
     {
-        var furniture = (HomeFurniture)_homeFurnitureFactory.Produce(id)!;
+        var furniture = (HomeFurniture)Furniture.Produce(id)!;
         furniture.SkinId = skinId;
         if (!string.IsNullOrEmpty(ufid))
             furniture.ufid = ufid;
@@ -73,7 +73,7 @@ public partial class RoomVO
     /// <summary>Adds a piece; −1 and −1 find it a free place near the view. A desk, floor or wallpaper replaces the one before.</summary>
     public HomeFurniture InitFurniture(int id, string ufid, ref string lastFurid, int x, int y, int skinId)
     {
-        var furniture = (HomeFurniture)_homeFurnitureFactory.Produce(id)!;
+        var furniture = (HomeFurniture)Furniture.Produce(id)!;
         furniture.ufid = ufid;
         furniture.SkinId = skinId;
         if (furniture.ca.type.id is HomeFurniture.ReceptionID or HomeFurniture.FloorID or HomeFurniture.WallPaperID)
@@ -82,7 +82,7 @@ public partial class RoomVO
         if (x == -1 && y == -1)
         {
             y = (furniture.ca.IsOnFloor ? ca.CoachZ : ca.CoachY) / 2 - furniture.ca.Rows / 2;
-            x = (int)((_homeManager!.cam?.homeCamera?.Owner.LocalPosition.x ?? 0) - model!.LocalPosition.x) - furniture.ca.x / 2;
+            x = (int)((Home.cam?.homeCamera?.Owner.LocalPosition.x ?? 0) - model!.LocalPosition.x) - furniture.ca.x / 2;
             GetFurniturePlacePos(furniture, ref x, ref y);
         }
         Build(furniture, Math.Max(0, x), Math.Max(0, y), null);
@@ -177,7 +177,7 @@ public partial class RoomVO
 
     private HomeFurniture AddPart(int id, int column)
     {
-        var part = (HomeFurniture)_homeFurnitureFactory.Produce(id)!;
+        var part = (HomeFurniture)Furniture.Produce(id)!;
         lstDoorAndBay.Add(part);
         part.container!.SetParent(model, keepWorld: false);
         part.LoadBuild(column, 0, index, this);

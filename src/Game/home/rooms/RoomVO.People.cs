@@ -51,8 +51,8 @@ public partial class RoomVO
 
     /// <summary>The cell at a place in the world. On the floor the height says nothing, so it is the one at the wall.</summary>
     public TileVO? GetNearTile(float x, float y, MapType mapType) => mapType == MapType.wall
-        ? wallMap.GetTileVO((int)(x / _homeManager!.CellX), (int)(y / _homeManager.CellY))
-        : floorMap.GetTileVO((int)MathF.Floor((x - model!.Position.x) / _homeManager!.CellX), 0);
+        ? wallMap.GetTileVO((int)(x / Home.CellX), (int)(y / Home.CellY))
+        : floorMap.GetTileVO((int)MathF.Floor((x - model!.Position.x) / Home.CellX), 0);
 
     /// <summary>Puts a dragged character onto a cell.</summary>
     public void SetCharacter(int x, int y, HomeCharacter character)

@@ -3,9 +3,10 @@ namespace tarn.home;
 /// <summary>The inside of one coach: its floor and wall, and all that stands and hangs there.</summary>
 public partial class RoomVO
 {
-    private HomeManager? _homeManager;
-    private HomeFurnitureFactory _homeFurnitureFactory = null!;
-    private HomeTemplateFactory _homeTemplateFactory = null!;
+    private static HomeManager Home => Partner.Manager<HomeManager>();
+    private static HomeFurnitureFactory Furniture => Partner.Factory<HomeFurnitureFactory>();
+    private static HomeTemplateFactory HomeTemplates => Partner.Factory<HomeTemplateFactory>();
+
     private HomeConfigCA? _config;
 
     public int index;
@@ -32,8 +33,7 @@ public partial class RoomVO
 
     public void SetHomeManager()
     {
-        _homeManager = Partner.Manager<HomeManager>();
-        defaultParent = _homeManager.homeTran;
+        defaultParent = Home.homeTran;
     }
 
     public void SetDefaultParent(SceneObject? parent) => defaultParent = parent;
@@ -42,9 +42,6 @@ public partial class RoomVO
     {
         (index, viewIndex) = (idx, viewidx);
         _config = Partner.Manager<DataManager>().homeConfig!.ca;
-        _homeManager ??= Partner.Manager<HomeManager>();
-        _homeFurnitureFactory = Partner.Factory<HomeFurnitureFactory>();
-        _homeTemplateFactory = Partner.Factory<HomeTemplateFactory>();
         ca = (CoachCA)Partner.Factory<HomeCoachFactory>().GetCA(coachid, false)!;
         model = new SceneObject("Room", defaultParent) { LocalPosition = roomPos };
         if (!isInit)

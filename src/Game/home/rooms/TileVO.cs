@@ -14,7 +14,8 @@ public class TileVO : IHeapItem<TileVO>
 
     private static readonly ConditionalWeakTable<Sprite, Sprite> Cells = [];
 
-    private readonly ResManager _resManager = Partner.Manager<ResManager>();
+    private static ResManager Resources => Partner.Manager<ResManager>();
+
     private string _spriteRenderPath = "";
     private string _gridPath = "";
 
@@ -89,7 +90,7 @@ public class TileVO : IHeapItem<TileVO>
     {
         if (!Alive(grid) || path == _gridPath)
             return;
-        _resManager.UnloadRes(_gridPath, false, (IResGCKey?)null);
+        Resources.UnloadRes(_gridPath, false, (IResGCKey?)null);
         grid.Sprite = Load(path);
         _gridPath = path;
     }
@@ -102,7 +103,7 @@ public class TileVO : IHeapItem<TileVO>
     }
 
     private Sprite? Load(string path) =>
-        path != "" && _resManager.GetRes<Sprite>(path, homeManager) is { } picture ? Cells.GetValue(picture, AtCorner) : null;
+        path != "" && Resources.GetRes<Sprite>(path, homeManager) is { } picture ? Cells.GetValue(picture, AtCorner) : null;
 
     // A cell's place is its corner: the lower left one on the wall, the one at the wall on the floor.
     private Sprite AtCorner(Sprite picture) =>

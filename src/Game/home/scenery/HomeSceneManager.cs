@@ -3,9 +3,10 @@ namespace tarn.home;
 /// <summary>What passes by outside the coach windows, as fast as the train goes.</summary>
 public class HomeSceneManager : ManagerBase
 {
-    private HomeManager? _homeManager;
-    private ResManager? _resManager;
-    private TrainManager? _trainManager;
+    private static HomeManager Home => Partner.Manager<HomeManager>();
+    private static ResManager Resources => Partner.Manager<ResManager>();
+    private static TrainManager Train => Partner.Manager<TrainManager>();
+
     private HomeTrainSceneGroup? _group;
     private float _recordSpeed;
     private string _skyBoxPath = "";
@@ -16,7 +17,7 @@ public class HomeSceneManager : ManagerBase
     /// <summary>From the last coach to the first.</summary>
     public float trainLeftX, trainRightX;
 
-    private float TrainSpeed => _trainManager?.InternalTrainManager?.InnerTrainCtrl?.CurrSpeed ?? 0;
+    private float TrainSpeed => Train.InternalTrainManager?.InnerTrainCtrl?.CurrSpeed ?? 0;
 
     public override void InitParams()
     {
@@ -26,9 +27,6 @@ public class HomeSceneManager : ManagerBase
 
     public void Start()
     {
-        _homeManager = Partner.Manager<HomeManager>();
-        _trainManager = Partner.Manager<TrainManager>();
-        _resManager = Partner.Manager<ResManager>();
     }
 
     public override void Clear()
@@ -36,9 +34,6 @@ public class HomeSceneManager : ManagerBase
         _group?.Recycle();
         _group = null;
         UnLoadSkyBox();
-        _trainManager = null;
-        _homeManager = null;
-        _resManager = null;
         sceneTran = null;
         base.Clear();
     }
@@ -48,7 +43,7 @@ public class HomeSceneManager : ManagerBase
     {
         if (!Alive(sceneTran))
             return;
-        (trainLeftX, trainRightX) = (0, _homeManager!.GetTotalRoomSize());
+        (trainLeftX, trainRightX) = (0, Home.GetTotalRoomSize());
         _group?.Recycle();
         _group = Partner.Factory<HomeTrainSceneGroupFactory>().Produce(id) as HomeTrainSceneGroup;
         _group?.LoadGroup();
@@ -85,7 +80,7 @@ public class HomeSceneManager : ManagerBase
     public void UnLoadSkyBox()
     {
         if (_skyBoxPath != "")
-            _resManager?.UnloadRes(_skyBoxPath, false, this);
+            Resources.UnloadRes(_skyBoxPath, false, this);
         _skyBoxPath = "";
     }
 

@@ -4,7 +4,9 @@ public class HomeTrainScene(HomeTrainSceneCA ca) : Product(ca)
     private const int LastBelow = 5;
 
     private readonly List<string> _resPathList = [];
-    private ResManager _resManager = null!;
+
+    private static ResManager Resources => Partner.Manager<ResManager>();
+
     private Vector3 _offset;
     private float _leftPosX, _rightPosX, _groupZ;
 
@@ -14,12 +16,6 @@ public class HomeTrainScene(HomeTrainSceneCA ca) : Product(ca)
     public float SizeX;
 
     public new HomeTrainSceneCA ca => (HomeTrainSceneCA)base.ca;
-
-    public override void Init()
-    {
-        base.Init();
-        _resManager = Partner.Manager<ResManager>();
-    }
 
     /// <summary>Makes its parts, hidden at first.</summary>
     public void LoadParts(int index)
@@ -62,7 +58,7 @@ public class HomeTrainScene(HomeTrainSceneCA ca) : Product(ca)
     public override void RecyclePrivate()
     {
         foreach (var path in _resPathList)
-            _resManager.UnloadRes(path, true, this);
+            Resources.UnloadRes(path, true, this);
         _resPathList.Clear();
         obj?.Destroy();
         obj = null;
@@ -89,10 +85,10 @@ public class HomeTrainScene(HomeTrainSceneCA ca) : Product(ca)
         if (part.path != "")
         {
             var picture = new SceneObject("", obj).Add<SpriteRenderer>();
-            (picture.Sprite, picture.SortingOrder) = (_resManager.GetRes<Sprite>(part.path, this), layer);
+            (picture.Sprite, picture.SortingOrder) = (Resources.GetRes<Sprite>(part.path, this), layer);
             return (part.path, picture.Owner, picture.Size.x / 2);
         }
-        if (part.threeDPath == "" || _resManager.GetRes<Template>(part.threeDPath, this)?.Instantiate(obj) is not { } model)
+        if (part.threeDPath == "" || Resources.GetRes<Template>(part.threeDPath, this)?.Instantiate(obj) is not { } model)
             return null;
         return (part.threeDPath, model, GetObjSize(model).x / 2);
     }

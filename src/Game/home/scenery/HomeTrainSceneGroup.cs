@@ -9,23 +9,17 @@ public class HomeTrainSceneGroup(HomeTrainSceneGroupCA ca) : Product(ca)
     private readonly Map<int, List<HomeTrainScene>> _items = new(cacheKeySeq: true);
     private readonly Map<int, Seq<HomeTrainScene>> _activeQueue = new(cacheKeySeq: true);
     private readonly List<float> _layerSpeed = [], _layerSpeedCopy = [], _layerCamViewWidth = [];
-    private HomeManager _homeManager = null!;
-    private HomeSceneManager _homeSceneManager = null!;
-    private HomeTrainSceneFactory _homeTrainSceneFactory = null!;
+
+    private static HomeManager Home => Partner.Manager<HomeManager>();
+    private static HomeSceneManager HomeScenes => Partner.Manager<HomeSceneManager>();
+    private static HomeTrainSceneFactory TrainScenes => Partner.Factory<HomeTrainSceneFactory>();
+
     private bool _isStop;
     private Sequence? _stopSpeedSeq;
 
     public bool isActive = true;
 
     public new HomeTrainSceneGroupCA ca => (HomeTrainSceneGroupCA)base.ca;
-
-    public override void Init()
-    {
-        base.Init();
-        _homeManager = Partner.Manager<HomeManager>();
-        _homeSceneManager = Partner.Manager<HomeSceneManager>();
-        _homeTrainSceneFactory = Partner.Factory<HomeTrainSceneFactory>();
-    }
 
     public void LoadGroup()
     {
@@ -118,8 +112,8 @@ public class HomeTrainSceneGroup(HomeTrainSceneGroupCA ca) : Product(ca)
                 continue;
             var idle = _items[layer].FindAll(scene => !scene.obj!.ActiveSelf);
             var (shown, view) = (_activeQueue[layer], _layerCamViewWidth[layer]);
-            var x = init || shown.Count == 0 ? _homeSceneManager.trainLeftX - view - Ahead : shown[shown.Count - 1].GetRightPosX();
-            for (var made = 0; x < _homeSceneManager.trainRightX + view;)
+            var x = init || shown.Count == 0 ? HomeScenes.trainLeftX - view - Ahead : shown[shown.Count - 1].GetRightPosX();
+            for (var made = 0; x < HomeScenes.trainRightX + view;)
             {
                 var scene = idle.Count == 0 ? FillPool(layer, init ? made++ : -1) : idle[init ? 0 : KX.Basic.Random.Range(0, idle.Count)];
                 idle.Remove(scene);
@@ -145,7 +139,7 @@ public class HomeTrainSceneGroup(HomeTrainSceneGroupCA ca) : Product(ca)
 
     public HomeTrainScene LoadItem(int id, int index, float z)
     {
-        var scene = (HomeTrainScene)_homeTrainSceneFactory.Produce(id)!;
+        var scene = (HomeTrainScene)TrainScenes.Produce(id)!;
         scene.LoadParts(index);
         scene.SetGroupZ(z);
         _items[index].Add(scene);
@@ -154,7 +148,7 @@ public class HomeTrainSceneGroup(HomeTrainSceneGroupCA ca) : Product(ca)
 
     /// <summary>Half of what the camera sees at a depth.</summary>
     public float CalcCameraViewWidth(float z) =>
-        _homeManager.cam is { } camera ? MathF.Abs(camera.Owner.Position.z - z) * camera.GetTanHalfHorizontalFovValue() : 0;
+        Home.cam is { } camera ? MathF.Abs(camera.Owner.Position.z - z) * camera.GetTanHalfHorizontalFovValue() : 0;
 
     public void TempRecycleScene(HomeTrainScene scene) => scene.obj!.SetActive(false);
 

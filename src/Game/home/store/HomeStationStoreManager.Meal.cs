@@ -94,7 +94,7 @@ public partial class HomeStationStoreManager
 
     public void AfterStorePlay()
     {
-        _characterManager.ReShowAll();
+        Characters.ReShowAll();
         ClearRole();
         SetDefaultCamera();
     }

@@ -4,8 +4,9 @@ public partial class HomeStationStoreManager : ManagerBase
     public const string StoreLayer = "Store";
     private const int Settings = 99900048;
 
-    private HomeManager _homeManager = null!;
-    private HomeCharacterManager _characterManager = null!;
+    private static HomeManager Home => Partner.Manager<HomeManager>();
+    private static HomeCharacterManager Characters => Partner.Manager<HomeCharacterManager>();
+
     private SceneObject? _root, _camera;
     private RoomVO? _room;
     private HomeCamera? _lastCam;
@@ -20,13 +21,6 @@ public partial class HomeStationStoreManager : ManagerBase
 
     private TrainCameraManager Cameras => Partner.Manager<TrainCameraManager>();
 
-    public override void InitParams()
-    {
-        base.InitParams();
-        _homeManager = Partner.Manager<HomeManager>();
-        _characterManager = Partner.Manager<HomeCharacterManager>();
-    }
-
     public override void Clear()
     {
         if (_root is not null || _served?.Table is not null)
@@ -40,22 +34,22 @@ public partial class HomeStationStoreManager : ManagerBase
         _renderLighting = new(RenderSettings.SkyColor, RenderSettings.GroundColor, RenderSettings.EquatorColor, RenderSettings.AmbientIntensity);
         Light(new(Color.Black, Color.Black, Color.Black, 0));
         // The home forgets its camera when it is cleared.
-        var camera = _homeManager.cam;
-        _homeManager.Clear();
-        _homeManager.Start();
-        _homeManager.cam = camera;
+        var camera = Home.cam;
+        Home.Clear();
+        Home.Start();
+        Home.cam = camera;
         Cache();
-        _characterManager.RecycleAll();
+        Characters.RecycleAll();
         Cameras.OpenCamera(enCameraType.Store);
         _room = new RoomVO();
         _room.SetHomeManager();
         _room.Init(0, 0, cid, Vector3.Zero, true);
         _room.InitView(null);
-        _homeManager.rooms = [_room];
+        Home.rooms = [_room];
         stationPlaceId = placeId;
         SetDefaultCamera();
         _room.HideFurnitureCollider(HomeFurniture.ReceptionID);
-        (_homeManager.homeMode, _homeManager.camRoom) = (HomeMode.TrainInnerMode, 0);
+        (Home.homeMode, Home.camRoom) = (HomeMode.TrainInnerMode, 0);
         (_sceneCube, RenderSettings.Reflection) = (RenderSettings.Reflection, null);
         _effectPath = DataManager.Current.homeConfig!.ca.eatEffect;
     }
@@ -95,14 +89,14 @@ public partial class HomeStationStoreManager : ManagerBase
     public void QuitStationStore()
     {
         Light(_renderLighting);
-        _characterManager.ReShowAll();
+        Characters.ReShowAll();
         ClearRole();
         Unload();
-        _characterManager.RecycleAll();
+        Characters.RecycleAll();
         Cameras.RemoveCamera(enCameraType.Store);
         var isHome = World.Active.Name == "Home";
         if (isHome)
-            _homeManager.cam = _lastCam;
+            Home.cam = _lastCam;
         Cameras.OpenCamera(isHome ? enCameraType.CoachInner : enCameraType.Env);
         stationPlaceId = -1;
         (RenderSettings.Reflection, _sceneCube) = (_sceneCube, null);
@@ -125,9 +119,9 @@ public partial class HomeStationStoreManager : ManagerBase
         }
         _root = Resources.GetRes<Template>(_modelPath, this)?.Instantiate();
         _camera = _root?.Child(1);
-        _lastCam = _homeManager.cam ?? _lastCam;
+        _lastCam = Home.cam ?? _lastCam;
         if (_camera?.Get<HomeCamera>() is { } view)
-            _homeManager.cam = view;
+            Home.cam = view;
     }
 
     public void Unload()

@@ -27,7 +27,7 @@ public partial class TimelineManager
             Log.Error($"{path}这个节点没有骨骼动画组件");
             return;
         }
-        figure.Data = _resManager.GetSkeletonData(actor, this);
+        figure.Data = Resources.GetSkeletonData(actor, this);
         line.lstActorResPath.Add(actor);
     }
 
@@ -43,7 +43,7 @@ public partial class TimelineManager
     {
         if (FindNode(timeLinePath, path)?.GetBelow<SkeletonRenderer>(includeInactive: true) is not { } figure)
             return;
-        figure.Data = _resManager.GetSkeletonData(skelDataPath, this);
+        figure.Data = Resources.GetSkeletonData(skelDataPath, this);
         data[timeLinePath].lstActorResPath.Add(skelDataPath);
     }
 
@@ -75,7 +75,7 @@ public partial class TimelineManager
     {
         if (!_skinAssetDic.TryGetValue(path, out var found))
         {
-            if (_resManager.GetSkeletonData(path, this) is not { } loaded)
+            if (Resources.GetSkeletonData(path, this) is not { } loaded)
             {
                 Log.Error($"{path}找不到骨骼数据");
                 return null;

@@ -3,7 +3,7 @@ namespace tarn.home;
 /// <summary>Plays short staged scenes, each with a sky and a fog of its own.</summary>
 public partial class TimelineManager : ManagerBase
 {
-    private ResManager _resManager = null!;
+    private static ResManager Resources => Partner.Manager<ResManager>();
 
     /// <summary>Every scene that is loaded, by its template.</summary>
     public OrderedDictionary<string, TimeLine> data = [];
@@ -11,7 +11,6 @@ public partial class TimelineManager : ManagerBase
     public override void InitParams()
     {
         base.InitParams();
-        _resManager = Partner.Manager<ResManager>();
         OEF.Instance.AddCantPauseLink(this, Update);
     }
 
@@ -31,13 +30,13 @@ public partial class TimelineManager : ManagerBase
                 Restart(old, callback);
             else
             {
-                old.Destroy(_resManager, this);
+                old.Destroy(Resources, this);
                 data.Remove(path);
             }
         }
         if (GetTimeLineByPath(path) is not { } line)
         {
-            if (_resManager.GetRes<Template>(path, this)?.Instantiate() is not { } made)
+            if (Resources.GetRes<Template>(path, this)?.Instantiate() is not { } made)
                 return;
             data[path] = line = new TimeLine(id, made, callback) { resPath = path };
         }
@@ -71,7 +70,7 @@ public partial class TimelineManager : ManagerBase
         data.Remove(path);
         if (line.isRunning)
             line.InvokeAllCallback(true);
-        line.Destroy(_resManager, this);
+        line.Destroy(Resources, this);
     }
 
     public void AddTimelineSpeed(string path, float sp) => GetTimeLineByPath(path)?.SetTimelineSpeed(sp);
@@ -115,10 +114,10 @@ public partial class TimelineManager : ManagerBase
     public void ClearRes()
     {
         foreach (var line in data.Values.ToArray())
-            line.Destroy(_resManager, this);
+            line.Destroy(Resources, this);
         data.Clear();
         foreach (var path in _skinAssetDic.Keys)
-            _resManager.UnloadRes(path, false, this);
+            Resources.UnloadRes(path, false, this);
         _skinAssetDic.Clear();
         _sourceSkin = null;
     }

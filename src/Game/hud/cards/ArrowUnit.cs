@@ -10,8 +10,9 @@ public class ArrowUnit
     /// <summary>How far above the card the arrow begins, in pixels of the design.</summary>
     public int linePosOffsetY = 100;
 
-    private ResManager _resManager = null!;
-    private CameraManager _cameraManager = null!;
+    private static ResManager Resources => Partner.Manager<ResManager>();
+    private static CameraManager Cameras => Partner.Manager<CameraManager>();
+
     private Canvas? _canvas;
     private SceneObject? _arrowUnit;
     private SceneObject _spriteArrow = null!;
@@ -25,13 +26,11 @@ public class ArrowUnit
 
     public void Init()
     {
-        _resManager = Partner.Manager<ResManager>();
-        _cameraManager = Partner.Manager<CameraManager>();
         _canvas = Partner.Manager<UIManager>().GetCanvas()?.Get<Canvas>();
         var rules = DataManager.Current.battleConfig!.ca;
-        _line = new(_resManager, rules.arrowUnitEffectId.GetCA<EffectFrameSequenceCA>());
-        _top = new(_resManager, rules.effectArrowTopId.GetCA<EffectFrameSequenceCA>());
-        if (_resManager.GetRes<Template>(_arrowResUrl) is not { } template)
+        _line = new(Resources, rules.arrowUnitEffectId.GetCA<EffectFrameSequenceCA>());
+        _top = new(Resources, rules.effectArrowTopId.GetCA<EffectFrameSequenceCA>());
+        if (Resources.GetRes<Template>(_arrowResUrl) is not { } template)
             return;
         _arrowUnit = template.Instantiate();
         _spriteArrow = _arrowUnit.Children[0];
@@ -45,7 +44,7 @@ public class ArrowUnit
     /// <summary>Begins above a card, which lies at a place of the battle's screen.</summary>
     public void SetStartPosition(Vector3 card)
     {
-        if (_cameraManager.MainCamera is not { } camera || _canvas is not { } canvas)
+        if (Cameras.MainCamera is not { } camera || _canvas is not { } canvas)
             return;
         var place = canvas.ToScreen(card);
         _startPosition = camera.ScreenToWorld(new(place.x, place.y + linePosOffsetY * canvas.ScaleFactor, StartDepth));
@@ -54,7 +53,7 @@ public class ArrowUnit
     /// <summary>Points at a place on the screen.</summary>
     public void SetEndPosition(Vector3 pointer)
     {
-        if (!Alive(_arrowUnit) || _cameraManager.MainCamera is not { } camera)
+        if (!Alive(_arrowUnit) || Cameras.MainCamera is not { } camera)
             return;
         ShowPictures();
         _endPosition = camera.ScreenToWorld(new(pointer.x, pointer.y, EndDepth));
@@ -69,9 +68,9 @@ public class ArrowUnit
 
     public void Destroy()
     {
-        _resManager.UnloadRes(_arrowResUrl, true, _arrowResUrl);
-        _line.Release(_resManager);
-        _top.Release(_resManager);
+        Resources.UnloadRes(_arrowResUrl, true, _arrowResUrl);
+        _line.Release(Resources);
+        _top.Release(Resources);
         if (Alive(_arrowUnit))
             _arrowUnit.DestroyNow();
         _arrowUnit = null;

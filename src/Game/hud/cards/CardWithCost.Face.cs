@@ -174,7 +174,7 @@ public partial class CardWithCost
     {
         if (style.DigitOf(digit) is not { } picture)
             return;
-        image.Sprite = _resManager!.GetRes<Sprite>(picture.resStr);
+        image.Sprite = Resources.GetRes<Sprite>(picture.resStr);
         image.Rect.Size = new((int)(picture.scale * picture.width), (int)(picture.scale * picture.height));
     }
 

@@ -13,7 +13,7 @@ public partial class CardWithCost
 
     private static BattleUIConfig Config => BattleUIConfig.instance;
 
-    private BattleUI Hud => _battleUIManager!.battleUI!;
+    private BattleUI Hud => BattleUIManager!.battleUI!;
 
     private Vector3 Here => Owner.LocalPosition;
 

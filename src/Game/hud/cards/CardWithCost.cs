@@ -21,23 +21,19 @@ public partial class CardWithCost : Component
     /// <summary>The card is drawn over the others while it moves.</summary>
     public bool isLastSibling;
 
-    protected DataManager _dataManager = null!;
-    protected EffectFactory _effectFactory = null!;
+    protected static DataManager _dataManager => Partner.Manager<DataManager>();
+    protected static EffectFactory _effectFactory => Partner.Factory<EffectFactory>();
 
     /// <summary>Presses are passed to the callbacks.</summary>
     protected bool _isMouseEnable;
 
-    private ResManager? _resManager;
-    private BattleUIManager? _battleUIManager;
+    private static ResManager Resources => Partner.Manager<ResManager>();
+    private static BattleUIManager? BattleUIManager => Partner.ManagerOrNone<BattleUIManager>();
 
     protected BattleConfigCA Rules => _dataManager.battleConfig!.ca;
 
     public virtual void Init(bool isNeedMouseListener)
     {
-        _dataManager = Partner.Manager<DataManager>();
-        _resManager = Partner.Manager<ResManager>();
-        _effectFactory = Partner.Factory<EffectFactory>();
-        _battleUIManager = Partner.ManagerOrNone<BattleUIManager>();
         BindFace();
         _isMouseEnable = true;
         _isInitOwnerState = true;
@@ -90,6 +86,5 @@ public partial class CardWithCost : Component
     protected override void OnDestroyed()
     {
         mouseDownCallBack = mouseClickCallBack = null;
-        (_resManager, _battleUIManager) = (null, null);
     }
 }

@@ -20,8 +20,6 @@ public class LeaderCard : CardWithCost
 
     public override void Init(bool isNeedMouseListener)
     {
-        _dataManager = Partner.Manager<DataManager>();
-        _effectFactory = Partner.Factory<EffectFactory>();
         _moveArea = Owner.Part("MoveArea");
         _skillIcon = _moveArea.Part<Image>("Mask/SkillIcon");
         _progressBar = _moveArea.Part<Image>("CD");

@@ -4,9 +4,10 @@ public class PanelChooseCard
     /// <summary>The cards are new ones, not those of the deck.</summary>
     public bool isFoundCard;
 
-    private readonly BattleControlManager _battleControlManager = Partner.Manager<BattleControlManager>();
-    private readonly EventManager _eventManager = Partner.Manager<EventManager>();
-    private readonly GuideManager _guideManager = Partner.Manager<GuideManager>();
+    private static BattleControlManager Battle => Partner.Manager<BattleControlManager>();
+    private static EventManager Events => Partner.Manager<EventManager>();
+    private static GuideManager Guides => Partner.Manager<GuideManager>();
+
     private readonly List<TeamCardChooseUnit> _cardList = [];
     private readonly SceneObject _transform;
 
@@ -58,17 +59,17 @@ public class PanelChooseCard
     public void CardMouseClickCallBack(TeamCardChooseUnit slot)
     {
         var index = _cardList.IndexOf(slot);
-        if (_guideManager.isForbidBtnClick || index < 0 || slot.card.cardProperty is not { card: { } card } || _giudeCardId != -1 && _giudeCardId != card.ca.id)
+        if (Guides.isForbidBtnClick || index < 0 || slot.card.cardProperty is not { card: { } card } || _giudeCardId != -1 && _giudeCardId != card.ca.id)
             return;
         _giudeCardId = -1;
         var cardId = card.ca.id;
         if (isFoundCard)
-            _battleControlManager.ChooseFoundCard(index);
+            Battle.ChooseFoundCard(index);
         else
-            _battleControlManager.currentPlayerTeamData!.AddOperation(-1, 0, false, index);
+            Battle.currentPlayerTeamData!.AddOperation(-1, 0, false, index);
         OEF.Instance.sysPause.Set(this, false);
-        _battleControlManager.AfterChoseTeamCard();
-        _eventManager.Broadcast(Enum_Event.OnChooseCard, cardId);
+        Battle.AfterChoseTeamCard();
+        Events.Broadcast(Enum_Event.OnChooseCard, cardId);
     }
 
     public void Destroy() => _cardList.Clear();
@@ -77,7 +78,7 @@ public class PanelChooseCard
     {
         slot.SetCard(property);
         var id = property.card!.ca.id;
-        if (isFoundCard && _battleControlManager.curCardFountLimit.GetValueOrDefault(id) is > 0 and var limit)
-            slot.SetRemain(limit - _battleControlManager.GetFoundCardNum(id, _battleControlManager.curFoundCardBuffId));
+        if (isFoundCard && Battle.curCardFountLimit.GetValueOrDefault(id) is > 0 and var limit)
+            slot.SetRemain(limit - Battle.GetFoundCardNum(id, Battle.curFoundCardBuffId));
     }
 }

@@ -4,7 +4,8 @@ public class BuffCount : CountRow
     /// <summary>The row's place from the top, from 0 on.</summary>
     public int index;
 
-    private readonly ResManager _resManager = Partner.Manager<ResManager>();
+    private static ResManager Resources => Partner.Manager<ResManager>();
+
     private readonly Image _icon;
     private readonly Label _buffName;
     private string _iconPath = "";
@@ -28,7 +29,7 @@ public class BuffCount : CountRow
         {
             SetName(tag.tagName);
             _iconPath = tag.icon;
-            _icon.Sprite = _resManager.GetRes<Sprite>(_iconPath);
+            _icon.Sprite = Resources.GetRes<Sprite>(_iconPath);
         }
         var rect = _sceneObject.Rect!;
         rect.AnchoredPosition = _goPos = new(_goPos.x, -(index * DataManager.Current.battleConfig!.ca.buffCountYInterval));
@@ -46,7 +47,7 @@ public class BuffCount : CountRow
     public void Recycle()
     {
         if (_iconPath != "")
-            _resManager.UnloadRes(_iconPath, false, _iconPath);
+            Resources.UnloadRes(_iconPath, false, _iconPath);
         _iconPath = "";
     }
 

@@ -3,7 +3,8 @@ using Plume;
 /// <summary>Shows how often the player's side has given the buffs that the rules of battle watch.</summary>
 public class BuffCountMain
 {
-    private readonly EventManager _eventManager = Partner.Manager<EventManager>();
+    private static EventManager Events => Partner.Manager<EventManager>();
+
     private readonly SceneObject _sceneObject;
     private readonly SceneObject _buffCountTemplate;
     private readonly Dictionary<int, BuffCount> _buffCountDic = [];
@@ -18,7 +19,7 @@ public class BuffCountMain
         _uiBase = HudWidgets.Load(sceneObject);
         _buffCountTemplate = sceneObject.Part("BuffComboCount");
         _buffCountTemplate.SetActive(false);
-        _eventManager.AddListener<BuffBase>(Enum_Event.Record_Buff, AddBuff);
+        Events.AddListener<BuffBase>(Enum_Event.Record_Buff, AddBuff);
     }
 
     public void SetActive(bool isActive) => _sceneObject.SetActive(isActive);
@@ -44,8 +45,8 @@ public class BuffCountMain
 
     public void Destroy()
     {
-        if (_eventManager.HasListeners(Enum_Event.Record_Buff))
-            _eventManager.RemoveListener<BuffBase>(Enum_Event.Record_Buff, AddBuff);
+        if (Events.HasListeners(Enum_Event.Record_Buff))
+            Events.RemoveListener<BuffBase>(Enum_Event.Record_Buff, AddBuff);
         HudWidgets.Release(_uiBase);
         foreach (var row in _buffCountDic.Values.Concat(_buffCountPool))
             row.Destroy();

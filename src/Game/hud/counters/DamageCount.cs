@@ -6,7 +6,8 @@ public class DamageCount : CountRow
     private const int _damageMax = 999999999;
     private const float FlashTime = 0.066f;
 
-    private readonly EventManager _eventManager = Partner.Manager<EventManager>();
+    private static EventManager Events => Partner.Manager<EventManager>();
+
     private readonly List<UIBase> _uiBase;
     private int _damage;
 
@@ -17,7 +18,7 @@ public class DamageCount : CountRow
         : base(sceneObject, DataManager.Current.battleConfig!.ca.damageCountDurarion, "Group", "Group/NumBox/Nums", sceneObject.GetOrAdd<CanvasGroup>())
     {
         _uiBase = HudWidgets.Load(sceneObject);
-        _eventManager.AddListener<int, int, string>(Enum_Event.Record_Damage, Listener);
+        Events.AddListener<int, int, string>(Enum_Event.Record_Damage, Listener);
     }
 
     protected override (float Scale, float Seconds) Pulse => (2.4f, 0.1f);
@@ -27,8 +28,8 @@ public class DamageCount : CountRow
 
     public override void Destroy()
     {
-        if (_eventManager.HasListeners(Enum_Event.Record_Damage))
-            _eventManager.RemoveListener<int, int, string>(Enum_Event.Record_Damage, Listener);
+        if (Events.HasListeners(Enum_Event.Record_Damage))
+            Events.RemoveListener<int, int, string>(Enum_Event.Record_Damage, Listener);
         HudWidgets.Release(_uiBase);
         base.Destroy();
     }

@@ -88,7 +88,7 @@ public partial class EnergyBar
 
     private void ShowUnitEffect(FactoryOrder order, int unit, float x)
     {
-        if (_effectFactory.ProduceOn(order, _unitEffectMaskList[unit]) is not { } effect)
+        if (Effects.ProduceOn(order, _unitEffectMaskList[unit]) is not { } effect)
             return;
         effect.SetLocalPosition(x, 0, 0);
         effect.SetScale(_energyUnitEffectScale, 1f, 1f);

@@ -4,8 +4,9 @@ public partial class EnergyBar : Component
     /// <summary>How far the running light goes in a frame.</summary>
     public float highLightSpeed = 10;
 
-    private DataManager _dataManager = null!;
-    private EffectFactory _effectFactory = null!;
+    private static DataManager Data => Partner.Manager<DataManager>();
+    private static EffectFactory Effects => Partner.Factory<EffectFactory>();
+
     private Image _bar = null!;
     private Image _tween = null!;
     private float _barWidth;
@@ -23,12 +24,12 @@ public partial class EnergyBar : Component
     /// <summary>The width of one unit of energy.</summary>
     public float costWidth { get; private set; }
 
-    private BattleConfigCA Rules => _dataManager.battleConfig!.ca;
+    private BattleConfigCA Rules => Data.battleConfig!.ca;
 
     public void Init(int initCost)
     {
-        _energyFullBarEffect = _effectFactory.PlayOn(Rules.energyFullBarEffectLoopId, _barEffectLayer);
-        _energyFullAboveEffect = _effectFactory.PlayOn(Rules.energyFullEffectLoopId, _aboveBarEffectLayer);
+        _energyFullBarEffect = Effects.PlayOn(Rules.energyFullBarEffectLoopId, _barEffectLayer);
+        _energyFullAboveEffect = Effects.PlayOn(Rules.energyFullEffectLoopId, _aboveBarEffectLayer);
         ClosePowerEffect();
         _lastCost = initCost;
         SetHighLightActive(true);
@@ -70,7 +71,7 @@ public partial class EnergyBar : Component
         _isEnergyFullEffectShow = true;
         if (!Owner.Active)
             return;
-        _effectFactory.PlayOn(Rules.energyFullEffectShowId, _aboveBarEffectLayer);
+        Effects.PlayOn(Rules.energyFullEffectShowId, _aboveBarEffectLayer);
         _energyFullBarEffect?.SetActive(true);
         _energyFullAboveEffect?.SetActive(true);
     }
@@ -91,8 +92,6 @@ public partial class EnergyBar : Component
 
     protected override void OnCreated()
     {
-        _dataManager = Partner.Manager<DataManager>();
-        _effectFactory = Partner.Factory<EffectFactory>();
         _bar = Owner.Part<Image>("bar");
         _tween = Owner.Part<Image>("tween");
         _barWidth = _bar.Rect.Width;

@@ -9,8 +9,9 @@ public class BattleInfoBase(BattleInfoBaseCA ca) : Product(ca)
     /// <summary>How many places are tried at most when others are in the way.</summary>
     private const int MostDraws = 30;
 
-    protected BattleTextFactory _battleTextFactory = null!;
-    protected BattleInfoManager _battleInfoManager = null!;
+    protected static BattleTextFactory _battleTextFactory => Partner.Factory<BattleTextFactory>();
+    protected static BattleInfoManager _battleInfoManager => Partner.Manager<BattleInfoManager>();
+
     protected SceneObject _container = null!;
     protected int _durationFrame;
     protected int _durationIndex;
@@ -31,8 +32,6 @@ public class BattleInfoBase(BattleInfoBaseCA ca) : Product(ca)
     {
         base.Init();
         _update = Update;
-        _battleTextFactory = Partner.Factory<BattleTextFactory>();
-        _battleInfoManager = Partner.Manager<BattleInfoManager>();
         _container = new SceneObject(ca.idCN) { Layer = Layer };
         _durationFrame = FramesOf(ca.duration);
         _scaleStartFrame = FramesOf(ca.scaleStartTime);

@@ -14,14 +14,14 @@ public class BattleInfoComboNumber(BattleInfoComboNumberCA ca) : BattleInfoNumbe
     public string comboId = "";
 
     private int _number;
-    private BattleControlManager? _battleControlManager;
+
+    private static BattleControlManager? Battle => Partner.ManagerOrNone<BattleControlManager>();
 
     public new BattleInfoComboNumberCA ca => (BattleInfoComboNumberCA)base.ca;
 
     public override void InitParams()
     {
         base.InitParams();
-        _battleControlManager = Partner.ManagerOrNone<BattleControlManager>();
         bStartMove = bChange = false;
         _number = mStartIndex = 0;
     }
@@ -40,7 +40,7 @@ public class BattleInfoComboNumber(BattleInfoComboNumberCA ca) : BattleInfoNumbe
     public override void Update()
     {
         // In slow motion the number waits with the battle, until it begins to disappear.
-        if (_battleControlManager is not { isBulletTime: true, isLogicalFrame: false } || _durationIndex > _moveStartFrame)
+        if (Battle is not { isBulletTime: true, isLogicalFrame: false } || _durationIndex > _moveStartFrame)
             _durationIndex++;
         if (_durationIndex > _durationFrame)
         {

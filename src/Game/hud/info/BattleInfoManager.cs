@@ -4,10 +4,11 @@ public class BattleInfoManager : ManagerBase
     /// <summary>All numbers and words that float over the battle at the moment.</summary>
     internal readonly List<BattleInfoBase> Shown = [];
 
-    private BattleUIManager? _uIManager;
-    private DataManager? _dataManager;
-    private ReplayManager? _replayManager;
-    private BattleInfoFactory? _battleInfoFactory;
+    private static BattleUIManager? Hud => Partner.ManagerOrNone<BattleUIManager>();
+    private static DataManager Data => Partner.Manager<DataManager>();
+    private static ReplayManager? Replays => Partner.ManagerOrNone<ReplayManager>();
+    private static BattleInfoFactory InfoRecords => Partner.Factory<BattleInfoFactory>();
+
     private Dictionary<string, BattleInfoComboNumber> _comboNumDic = null!;
 
     public override void Init()
@@ -16,31 +17,18 @@ public class BattleInfoManager : ManagerBase
         _comboNumDic = [];
     }
 
-    public override void InitParams()
-    {
-        base.InitParams();
-        _battleInfoFactory = Partner.Factory<BattleInfoFactory>();
-        _uIManager = Partner.ManagerOrNone<BattleUIManager>();
-        _dataManager = Partner.Manager<DataManager>();
-        _replayManager = Partner.ManagerOrNone<ReplayManager>();
-    }
-
     public override void Clear()
     {
         foreach (var number in _comboNumDic.Values.ToArray())
             number.Recycle();
         _comboNumDic.Clear();
-        _uIManager = null;
-        _dataManager = null;
-        _replayManager = null;
-        _battleInfoFactory = null;
         base.Clear();
     }
 
     /// <summary>Creates the word for an immune or an absorbed hit, by its <see cref="Enum_UI.BattleInfoType"/>; other types have none.</summary>
     public BattleInfoText? CreateText(int type)
     {
-        var rules = _dataManager!.battleConfig!.ca;
+        var rules = Data.battleConfig!.ca;
         return Make((Enum_UI.BattleInfoType)type switch
         {
             Enum_UI.BattleInfoType.AllyImmune => rules.battleInfoAllyImmuneId,
@@ -54,7 +42,7 @@ public class BattleInfoManager : ManagerBase
     /// <summary>Creates the number for a hit on a unit of a side, or for a heal.</summary>
     /// <param name="isEnv">The hit comes from no fighter, but for example from the weather, and never gets the style for large hits.</param>
     public BattleInfoNumber? CreateNumber(Enum_Unit.Side side, bool isEnv, string dmgType, bool skill, bool crit, long damageSN, long atkSN) =>
-        Make(StyleOf((int)side == _replayManager?.playerTeamNO, isEnv, dmgType, skill, SafeMath.Division(damageSN, atkSN))) as BattleInfoNumber;
+        Make(StyleOf((int)side == Replays?.playerTeamNO, isEnv, dmgType, skill, SafeMath.Division(damageSN, atkSN))) as BattleInfoNumber;
 
     public BattleInfoNumber? CreateNumber(int id) => Make(id) as BattleInfoNumber;
 
@@ -71,7 +59,7 @@ public class BattleInfoManager : ManagerBase
 
     private FactoryOrder? StyleOf(bool isAlly, bool isEnv, string dmgType, bool skill, long ratioSN)
     {
-        var rules = _dataManager!.battleConfig!.ca;
+        var rules = Data.battleConfig!.ca;
         switch (dmgType)
         {
             case "Heal" or "HitHeal" or "Recover":
@@ -101,9 +89,9 @@ public class BattleInfoManager : ManagerBase
 
     private BattleInfoBase? Make(int id)
     {
-        if (id < 1 || _battleInfoFactory!.Produce(id) is not BattleInfoBase info)
+        if (id < 1 || InfoRecords.Produce(id) is not BattleInfoBase info)
             return null;
-        info.SetParent(_uIManager?.battleUI?.battleInfoAreaNA);
+        info.SetParent(Hud?.battleUI?.battleInfoAreaNA);
         return info;
     }
 }

@@ -5,8 +5,8 @@ public class BattleUICoreBuff
 {
     public SceneObject go = null!;
 
-    private readonly LevelManager _levelManager = Partner.Manager<LevelManager>();
-    private readonly LuaManager _luaManager = Partner.Manager<LuaManager>();
+    private static LevelManager Levels => Partner.Manager<LevelManager>();
+    private static LuaManager Lua => Partner.Manager<LuaManager>();
 
     public void Init(SceneObject transform)
     {
@@ -17,7 +17,7 @@ public class BattleUICoreBuff
     public void InitCoreBuffView()
     {
         go.SetActive(true);
-        if (_levelManager.currentLevel?.ca.levelCoreId.id is not (>= 1 and var id) || _luaManager.GetCA?.Invoke(id, "EngineCoreFactory") is not { } core)
+        if (Levels.currentLevel?.ca.levelCoreId.id is not (>= 1 and var id) || Lua.GetCA?.Invoke(id, "EngineCoreFactory") is not { } core)
             return;
         go.Part<UIImg>("Icon").SetSprite(core.Get<string>("coreIconPath") ?? "");
         ShowText("Buff", core.Get<int>("battleNum"));
@@ -25,13 +25,13 @@ public class BattleUICoreBuff
         go.Part<UITxt>("Count").SetText("0");
     }
 
-    public void RefreshCount() => go.Part<UITxt>("Count").SetText(_levelManager.currentLevel!.GetCoreBuffStr());
+    public void RefreshCount() => go.Part<UITxt>("Count").SetText(Levels.currentLevel!.GetCoreBuffStr());
 
     public void Destroy() { }
 
     private void ShowText(string widget, int textId)
     {
         if (textId != -1)
-            go.Part<UITxt>(widget).SetText(_luaManager.GetCA?.Invoke(textId, "TextFactory")?.Get<string>("text"));
+            go.Part<UITxt>(widget).SetText(Lua.GetCA?.Invoke(textId, "TextFactory")?.Get<string>("text"));
     }
 }

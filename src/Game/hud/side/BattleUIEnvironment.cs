@@ -21,7 +21,8 @@ public class BattleUIEnvironment
 
     public SceneObject go = null!;
 
-    private readonly EventManager _eventManager = Partner.Manager<EventManager>();
+    private static EventManager Events => Partner.Manager<EventManager>();
+
     private SceneObject _iconParent = null!;
     private SceneObject _desParent = null!;
     private SceneObject _iconGO = null!;
@@ -38,14 +39,14 @@ public class BattleUIEnvironment
         _iconParent.Find("Btn_Click")?.Get<UIBtn>()?.SetClickFunction(onClickBtnIcon);
         isDesShow = false;
         isActiveEnvBtn = true;
-        _eventManager.AddListener<int, bool>(Enum_Event.OnEnvTrigger, OnEnvTrigger);
+        Events.AddListener<int, bool>(Enum_Event.OnEnvTrigger, OnEnvTrigger);
         go.SetActive(false);
     }
 
     public void Destroy()
     {
-        if (_eventManager.HasListeners(Enum_Event.OnEnvTrigger))
-            _eventManager.RemoveListener<int, bool>(Enum_Event.OnEnvTrigger, OnEnvTrigger);
+        if (Events.HasListeners(Enum_Event.OnEnvTrigger))
+            Events.RemoveListener<int, bool>(Enum_Event.OnEnvTrigger, OnEnvTrigger);
         foreach (var entry in usingEnvList.Concat(waittingEnvList))
         {
             entry.iconGo.Destroy();

@@ -2,7 +2,8 @@
 public class BattleUITrailCreator
 {
     private readonly List<GraveCardEffectCreator> _graveEffectList = [];
-    private readonly BulletFactory _bulletFactory = Partner.Factory<BulletFactory>();
+
+    private static BulletFactory Bullets => Partner.Factory<BulletFactory>();
 
     /// <summary>Stores a request for trails to the played cards, but nothing draws them.</summary>
     public void GraveCardEffect(float startX, float startY, float startZ, float endX, float endY, float endZ, int num) =>
@@ -12,7 +13,7 @@ public class BattleUITrailCreator
 
     public BulletBase? CreateTrail(long startX_SN, long startY_SN, long startZ_SN, long targetX_SN, long targetY_SN, long targetZ_SN)
     {
-        if (DataManager.Current.battleConfig!.ca.cardUseEffectId.id is not (>= 1 and var id) || _bulletFactory.Produce(id) is not BulletBase bullet)
+        if (DataManager.Current.battleConfig!.ca.cardUseEffectId.id is not (>= 1 and var id) || Bullets.Produce(id) is not BulletBase bullet)
             return null;
         bullet.isSkill = true;
         bullet.SetOwner(null);

@@ -7,7 +7,8 @@ public class PlayerBuff : Component
     public int yellowLv;
     public int purpleLv;
 
-    private BattleControlManager? _battleControlManager;
+    private static BattleControlManager? Battle => Partner.ManagerOrNone<BattleControlManager>();
+
     private BattleConfigCA _rules = null!;
     private PlayerBuffUnit _red = null!;
     private PlayerBuffUnit _blue = null!;
@@ -19,7 +20,6 @@ public class PlayerBuff : Component
 
     public void Init()
     {
-        _battleControlManager = Partner.Manager<BattleControlManager>();
         _rules = DataManager.Current.battleConfig!.ca;
         _red = Slot("Red", _rules.playerBuffEffectRedID);
         _blue = Slot("Blue", _rules.playerBuffEffectBlueID);
@@ -49,9 +49,9 @@ public class PlayerBuff : Component
 
     protected override void OnFrame()
     {
-        if (_battleControlManager is null)
+        if (Battle is null)
             return;
-        if (_battleControlManager.currentPlayerTeamData?.buffSystem is { } buffs)
+        if (Battle.currentPlayerTeamData?.buffSystem is { } buffs)
         {
             redLv = LevelOf(buffs, _rules.playerBuffRedID);
             greenLv = LevelOf(buffs, _rules.playerBuffGreenID);
@@ -68,11 +68,10 @@ public class PlayerBuff : Component
 
     protected override void OnDestroyed()
     {
-        if (_battleControlManager is null)
+        if (Battle is null)
             return;
         foreach (var slot in (PlayerBuffUnit[])[_red, _blue, _yellow, _green, _purple])
             slot.Destory();
-        _battleControlManager = null;
         _mouseDownCallBack = _mouseUpCallBack = null;
     }
 

@@ -2,14 +2,17 @@
 public class BackgroundBase(BackgroundBaseCA ca) : Product(ca)
 {
     private readonly List<int> _nextShakeIndexList = [];
-    private EffectFactory? _effectFactory;
-    private BattleControlManager? _battleControlManager;
+
+    private static EffectFactory? Effects => Partner.FactoryOrNone<EffectFactory>();
+    private static BattleControlManager? Battle => Partner.ManagerOrNone<BattleControlManager>();
+
     private SceneObject? _currentLoopGO;
     private SceneObject? _nextLoopGO;
     private Vector3 _home;
     private Action? _loadedCallback;
 
-    protected CameraManager? _cameraManager;
+    protected static CameraManager? _cameraManager => Partner.ManagerOrNone<CameraManager>();
+
     protected SceneObject? _loopGO;
 
     public new BackgroundBaseCA ca => (BackgroundBaseCA)base.ca;
@@ -20,9 +23,6 @@ public class BackgroundBase(BackgroundBaseCA ca) : Product(ca)
     public override void InitParams()
     {
         base.InitParams();
-        _effectFactory = Partner.FactoryOrNone<EffectFactory>();
-        _cameraManager = Partner.ManagerOrNone<CameraManager>();
-        _battleControlManager = Partner.ManagerOrNone<BattleControlManager>();
         OEF.Instance.Add(this, Update);
         _nextShakeIndexList.Clear();
         _nextShakeIndexList.AddRange(ca.shakeList.Select(shake => shake.firstDelay));
@@ -43,17 +43,11 @@ public class BackgroundBase(BackgroundBaseCA ca) : Product(ca)
 
     public virtual void Update()
     {
-        var isSlow = _battleControlManager?.isBulletTime == true;
-        if (!isSlow || _battleControlManager!.isLogicalFrame)
+        var isSlow = Battle?.isBulletTime == true;
+        if (!isSlow || Battle!.isLogicalFrame)
             Shake();
         if (Alive(_loopGO))
             MoveScenery((float)ca.moveSpeed / (isSlow ? GameSetting.Instance.bulletTimeDelayFrame : 1));
-    }
-
-    public override void RecyclePrivate()
-    {
-        base.RecyclePrivate();
-        (_effectFactory, _cameraManager, _battleControlManager) = (null, null, null);
     }
 
     public override void Destroy()
@@ -90,7 +84,7 @@ public class BackgroundBase(BackgroundBaseCA ca) : Product(ca)
             var shake = ca.shakeList[i];
             // Only seen, so it must not draw the battle's random numbers.
             _nextShakeIndexList[i] = shake.intervalStart + (int)(SafeMath.RandomUnsafe() * shake.intervalRandom);
-            (_effectFactory?.Produce(shake.shakeEffectId.id) as EffectBase)?.Excute();
+            (Effects?.Produce(shake.shakeEffectId.id) as EffectBase)?.Excute();
         }
     }
 

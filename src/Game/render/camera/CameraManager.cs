@@ -10,8 +10,9 @@ public class CameraManager : ManagerBase
     /// <summary>The battle turns the camera itself for a while.</summary>
     public bool isSystemRotating;
 
-    private ShakeManager? _shakeManager;
-    private WeatherManager? _weatherManager;
+    private static ShakeManager? Shakes => Partner.ManagerOrNone<ShakeManager>();
+    private static WeatherManager? Weathers => Partner.ManagerOrNone<WeatherManager>();
+
     private EffectCameraFocus? _cameraFocusEffect;
     private Action<float, float, float>? _rotationUpdate;
     private Vector3 _cameraPosition;
@@ -25,8 +26,6 @@ public class CameraManager : ManagerBase
     public override void InitParams()
     {
         base.InitParams();
-        _shakeManager = Partner.ManagerOrNone<ShakeManager>();
-        _weatherManager = Partner.ManagerOrNone<WeatherManager>();
         SetMainCamera(Camera.Main);
         UICamera = MainCamera;
         _cameraPosition = mainCameraOriginPosition;
@@ -42,8 +41,6 @@ public class CameraManager : ManagerBase
         Tweens.Kill(this);
         if (Alive(MainCamera))
             (MainCamera.Owner.Position, MainCamera.Owner.LocalEulerAngles) = (mainCameraOriginPosition, mainCameraOriginRotation);
-        _shakeManager = null;
-        _weatherManager = null;
         _cameraFocusEffect = null;
         _rotationUpdate = null;
         MainCamera = UICamera = null;
@@ -120,13 +117,13 @@ public class CameraManager : ManagerBase
         TellTurn();
     }
 
-    private float ShakeOf(string axis) => _shakeManager is { } shakes && shakes.IsEnvShake(axis) ? (float)shakes.GetShake(axis, false) : 0;
+    private float ShakeOf(string axis) => Shakes is { } shakes && shakes.IsEnvShake(axis) ? (float)shakes.GetShake(axis, false) : 0;
 
     private void MoveTo(Vector3 place)
     {
         _cameraPosition = place;
-        _weatherManager?.SetPostiton(place);
-        _weatherManager?.SetSecondPostiton(place);
+        Weathers?.SetPostiton(place);
+        Weathers?.SetSecondPostiton(place);
     }
 
     private void TurnTo(Vector3 angle)

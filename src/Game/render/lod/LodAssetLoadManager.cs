@@ -15,7 +15,9 @@ public class LodAssetLoadManager : ManagerBase
 
     private readonly Dictionary<int, KXMSimpleMesh> _loadingDic = [];
     private readonly List<LODLoadHandle> _loadingList = [];
-    private LoadingManager? _loadingManager;
+
+    private static LoadingManager? Loading => Partner.ManagerOrNone<LoadingManager>();
+
     private SceneObject? _watchCamera;
     private bool _cameraStats = true;
     private int _safePer;
@@ -38,7 +40,6 @@ public class LodAssetLoadManager : ManagerBase
     public override void InitParams()
     {
         base.InitParams();
-        _loadingManager = Partner.ManagerOrNone<LoadingManager>();
         OEF.Instance.Add(this, Update);
     }
 
@@ -66,7 +67,7 @@ public class LodAssetLoadManager : ManagerBase
             LODGroupManager.Instance.Dirty = true;
         if (_loadingDic.Values.Any(mesh => mesh.state == LoadState.Loading))
         {
-            _loadingManager?.OpenLoading();
+            Loading?.OpenLoading();
             StartLoading();
         }
         else
@@ -162,5 +163,5 @@ public class LodAssetLoadManager : ManagerBase
         return _watchCamera is not null;
     }
 
-    private void Tell(float ratio) => _loadingManager?.SetLoadingPercent(sceneInfo!, ratio);
+    private void Tell(float ratio) => Loading?.SetLoadingPercent(sceneInfo!, ratio);
 }

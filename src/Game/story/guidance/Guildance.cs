@@ -1,10 +1,11 @@
 /// <summary>A lesson under way. It goes on while the battle is paused.</summary>
 public class Guildance(GuildanceCA record) : Product(record)
 {
-    private GuildanceManager _guildanceManager = null!;
-    private GuildanceConditionFactory _conditionFactory = null!;
-    private GuildanceOrderFactory _orderFactory = null!;
-    private EventManager _eventManager = null!;
+    private static GuildanceManager Lessons => Partner.Manager<GuildanceManager>();
+    private static GuildanceConditionFactory LessonConditions => Partner.Factory<GuildanceConditionFactory>();
+    private static GuildanceOrderFactory LessonOrders => Partner.Factory<GuildanceOrderFactory>();
+    private static EventManager Events => Partner.Manager<EventManager>();
+
     private int _curOrderIndex;
     private OrderBase? _curOrder;
 
@@ -15,21 +16,12 @@ public class Guildance(GuildanceCA record) : Product(record)
 
     public new GuildanceCA ca => (GuildanceCA)base.ca;
 
-    public override void Init()
-    {
-        base.Init();
-        _guildanceManager = Partner.Manager<GuildanceManager>();
-        _conditionFactory = Partner.Factory<GuildanceConditionFactory>();
-        _orderFactory = Partner.Factory<GuildanceOrderFactory>();
-        _eventManager = Partner.Manager<EventManager>();
-    }
-
     public override void InitParams()
     {
         base.InitParams();
         foreach (var row in ca.conditionList)
         {
-            var condition = (ConditionBase)_conditionFactory.Produce(row.conditionID.id)!;
+            var condition = (ConditionBase)LessonConditions.Produce(row.conditionID.id)!;
             condition.SetGuildance(this);
             conditions.Add(condition);
         }
@@ -63,9 +55,9 @@ public class Guildance(GuildanceCA record) : Product(record)
             Finish();
             return;
         }
-        _curOrder = (OrderBase)_orderFactory.Produce(ca.orderList[_curOrderIndex].orderID.id)!;
+        _curOrder = (OrderBase)LessonOrders.Produce(ca.orderList[_curOrderIndex].orderID.id)!;
         if (_curOrder is OrderRemoveGuildanceExceptSelf)
-            _guildanceManager.RemoveAllGuildanceExceptSefe(this);
+            Lessons.RemoveAllGuildanceExceptSefe(this);
         _curOrder.OnStart();
     }
 
@@ -81,9 +73,9 @@ public class Guildance(GuildanceCA record) : Product(record)
 
     private void Finish()
     {
-        _guildanceManager.AddExcutedGuildance(ca.id);
-        _guildanceManager.RemoveGuildance(this);
-        _eventManager.Broadcast(Enum_Event.GuildanceCondition_Guildance);
+        Lessons.AddExcutedGuildance(ca.id);
+        Lessons.RemoveGuildance(this);
+        Events.Broadcast(Enum_Event.GuildanceCondition_Guildance);
     }
 
     private void Update()

@@ -1,8 +1,9 @@
 /// <summary>Leads the player through a battle: the level starts lessons, lessons start others.</summary>
 public class GuildanceManager : ManagerBase
 {
-    private GuildanceFactory? _guildanceFactory;
-    private EventManager? _eventManager;
+    private static GuildanceFactory? LessonRecords => Partner.FactoryOrNone<GuildanceFactory>();
+    private static EventManager? Events => Partner.ManagerOrNone<EventManager>();
+
     private Action? _completeFunc;
     private bool _isStarting;
 
@@ -15,8 +16,6 @@ public class GuildanceManager : ManagerBase
     public override void InitParams()
     {
         base.InitParams();
-        _guildanceFactory = Partner.FactoryOrNone<GuildanceFactory>();
-        _eventManager = Partner.ManagerOrNone<EventManager>();
         OEF.Instance.Add(this, Update);
         OEF.Instance.AddCantPauseLink(this, UpdateCantPause);
     }
@@ -25,7 +24,7 @@ public class GuildanceManager : ManagerBase
     {
         excutedGuildanceID.Clear();
         ClearGuildance();
-        (_completeFunc, _guildanceFactory, _eventManager) = (null, null, null);
+        _completeFunc = null;
         OEF.Instance.Remove(this);
         base.Clear();
     }
@@ -47,7 +46,7 @@ public class GuildanceManager : ManagerBase
     {
         if (id <= 0)
             return;
-        var lesson = (Guildance)_guildanceFactory!.Produce(id)!;
+        var lesson = (Guildance)LessonRecords!.Produce(id)!;
         lesson.UpgradeState(null);
         // One without orders is over already.
         if (!lesson.isRecycled)
@@ -85,7 +84,7 @@ public class GuildanceManager : ManagerBase
         complete?.Invoke();
     }
 
-    private void Update() => _eventManager?.Broadcast(Enum_Event.GuildanceCondition_Time);
+    private void Update() => Events?.Broadcast(Enum_Event.GuildanceCondition_Time);
 
-    private void UpdateCantPause() => _eventManager?.Broadcast(Enum_Event.GuildanceCondition_TimeCantPause);
+    private void UpdateCantPause() => Events?.Broadcast(Enum_Event.GuildanceCondition_TimeCantPause);
 }

@@ -3,8 +3,9 @@ public class Guide(GuideCA record) : Product(record)
 {
     private const int NoSuchStep = 999;
 
-    private EventManager? _eventManager;
-    private LuaManager _luaManager = null!;
+    private static EventManager? Events => Partner.ManagerOrNone<EventManager>();
+    private static LuaManager Lua => Partner.Manager<LuaManager>();
+
     private string[] _triggerPanelNames = [];
     private float _timer;
     private int _orderIndex;
@@ -24,8 +25,6 @@ public class Guide(GuideCA record) : Product(record)
     public override void InitParams()
     {
         base.InitParams();
-        _eventManager = Partner.ManagerOrNone<EventManager>();
-        _luaManager = Partner.Manager<LuaManager>();
         _triggerPanelNames = ca.triggerPanelName.Split('#', StringSplitOptions.RemoveEmptyEntries);
         isRunning = false;
         isFinish = false;
@@ -33,9 +32,9 @@ public class Guide(GuideCA record) : Product(record)
         _orderIndex = 0;
         recordGuideNo = -1;
         if (_triggerPanelNames.Length > 0)
-            _eventManager?.AddListener<string>(Enum_Event.OpenPanel, OnOpenPanel);
+            Events?.AddListener<string>(Enum_Event.OpenPanel, OnOpenPanel);
         if (ca.isEndLoading)
-            _eventManager?.AddListener(Enum_Event.CloseLoading, OnCloseLoading);
+            Events?.AddListener(Enum_Event.CloseLoading, OnCloseLoading);
     }
 
     public void SendGuideNO(int number) => recordGuideNo = number;
@@ -46,9 +45,9 @@ public class Guide(GuideCA record) : Product(record)
     public bool ExcuteTest()
     {
         bool Lacks(FactoryOrder condition, Func<int, bool> isMet) => condition.id > 0 && !isMet(condition.id);
-        if (isRunning || Lacks(ca.levelFinishedFO, _luaManager.IsLevelFinished!.Invoke) || _luaManager.GetPlayerLevel!() < ca.playerLevel
-            || Lacks(ca.reachStation, _luaManager.IsReachStation!.Invoke) || Lacks(ca.completeQuest, _luaManager.IsQuestComplete!.Invoke)
-            || ca.curStationRepLvLimit > 0 && _luaManager.IsStationRepLvLimit!(ca.curStationRepLvLimit))
+        if (isRunning || Lacks(ca.levelFinishedFO, Lua.IsLevelFinished!.Invoke) || Lua.GetPlayerLevel!() < ca.playerLevel
+            || Lacks(ca.reachStation, Lua.IsReachStation!.Invoke) || Lacks(ca.completeQuest, Lua.IsQuestComplete!.Invoke)
+            || ca.curStationRepLvLimit > 0 && Lua.IsStationRepLvLimit!(ca.curStationRepLvLimit))
             return false;
         if (!ca.isEndLoading || Partner.ManagerOrNone<LoadingManager>() is not { isLoading: true })
             return true;
@@ -69,8 +68,8 @@ public class Guide(GuideCA record) : Product(record)
                 return;
             }
             isRunning = true;
-            _luaManager.ExcuteGuideOrder!(ca.orderList[_orderIndex++].orderId.id);
-            if (!_luaManager.IsOrderFinish!())
+            Lua.ExcuteGuideOrder!(ca.orderList[_orderIndex++].orderId.id);
+            if (!Lua.IsOrderFinish!())
                 return;
             Jump();
         }
@@ -81,7 +80,7 @@ public class Guide(GuideCA record) : Product(record)
         if (_orderIndex < 1 || isFinish)
             return;
         _timer += Clock.Delta;
-        if (!_luaManager.IsOrderFinish!())
+        if (!Lua.IsOrderFinish!())
             return;
         Jump();
         ExcuteOrder();
@@ -96,9 +95,9 @@ public class Guide(GuideCA record) : Product(record)
     public override void RecyclePrivate()
     {
         if (_triggerPanelNames.Length > 0)
-            _eventManager?.RemoveListener<string>(Enum_Event.OpenPanel, OnOpenPanel);
+            Events?.RemoveListener<string>(Enum_Event.OpenPanel, OnOpenPanel);
         if (ca.isEndLoading)
-            _eventManager?.RemoveListener(Enum_Event.CloseLoading, OnCloseLoading);
+            Events?.RemoveListener(Enum_Event.CloseLoading, OnCloseLoading);
         base.RecyclePrivate();
     }
 
@@ -125,7 +124,7 @@ public class Guide(GuideCA record) : Product(record)
     // A step may send the lesson to another one; a step that isn't there ends it.
     private void Jump()
     {
-        var step = _luaManager.GetJumpToOrderId!();
+        var step = Lua.GetJumpToOrderId!();
         if (step < 0)
             return;
         var index = ca.orderList.FindIndex(order => order.orderId.id == step);
@@ -135,7 +134,7 @@ public class Guide(GuideCA record) : Product(record)
     private void Report()
     {
         if (ca.apiName != "" && recordGuideNo >= 1)
-            _luaManager.SendGuideNO!(ca.apiName, recordGuideNo, (int)_timer, false);
+            Lua.SendGuideNO!(ca.apiName, recordGuideNo, (int)_timer, false);
     }
 }
 

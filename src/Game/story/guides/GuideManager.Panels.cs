@@ -28,7 +28,7 @@ public partial class GuideManager
         if (_currentGuide is { isRunning: true })
             return false;
         ClearClientGuide();
-        _clientOnlyGuide = (Guide?)_guideFactory?.Produce(guideId);
+        _clientOnlyGuide = (Guide?)GuideRecords?.Produce(guideId);
         if (_clientOnlyGuide?.ExcuteTest() != true)
         {
             ClearClientGuide();
@@ -79,7 +79,7 @@ public partial class GuideManager
     /// <returns>True when the panel isn't open.</returns>
     public bool SetGuide(string panel, string btnName, Action callback)
     {
-        if (_uiManager?.GetPanel(panel) is not { } open)
+        if (UI?.GetPanel(panel) is not { } open)
             return true;
         open.IsGuide = true;
         open.SetAllGuideFunction(btnName, callback);
@@ -91,16 +91,16 @@ public partial class GuideManager
     public void StopPanelGuide()
     {
         foreach (var panel in _guidePanelList)
-            _uiManager?.GetPanel(panel)?.StopGuide();
+            UI?.GetPanel(panel)?.StopGuide();
         _guidePanelList.Clear();
     }
 
     /// <summary>A part of a panel; "." stands between the names on the way down.</summary>
-    public SceneObject? GetPanelUI(string panel, string nodePath) => _uiManager?.GetPanel(panel)?.Owner.Find(nodePath.Replace('.', '/'));
+    public SceneObject? GetPanelUI(string panel, string nodePath) => UI?.GetPanel(panel)?.Owner.Find(nodePath.Replace('.', '/'));
 
     public bool GetPanelUINodeIsActivated(string panel, string nodePath) => GetPanelUI(panel, nodePath) is { Active: true };
 
-    public bool IsPanelTipOrPop(string url) => _uiManager?.GetPanel(url) is { } panel && (panel.isTip || panel.isInQueue);
+    public bool IsPanelTipOrPop(string url) => UI?.GetPanel(url) is { } panel && (panel.isTip || panel.isInQueue);
 
     /// <summary>Holds a list still, or lets it go.</summary>
     public void CloseUIDrag(string panel, string node, bool isClose)
@@ -109,18 +109,18 @@ public partial class GuideManager
             list.Enabled = !isClose;
     }
 
-    public void ClosePanel(string panel, bool isInit) => _uiManager?.GetPanel(panel)?.CloseUI(isInit);
+    public void ClosePanel(string panel, bool isInit) => UI?.GetPanel(panel)?.CloseUI(isInit);
 
     public void BlocksRaycasts(string panel, bool isActive)
     {
-        if (_uiManager?.GetPanel(panel)?.Owner.Get<CanvasGroup>() is { } group)
+        if (UI?.GetPanel(panel)?.Owner.Get<CanvasGroup>() is { } group)
             group.CatchesPointer = isActive;
     }
 
     public void Delay(float seconds, ScriptFunction luaFunction) => TweenTools.Delay(seconds, () => luaFunction.Call());
 
     // Many panels open behind the loading screen, where the player couldn't see their lessons.
-    private void AfterLoading() => PanelTriggerGuide(_uiManager?.GetCurrentPanelURL() ?? "");
+    private void AfterLoading() => PanelTriggerGuide(UI?.GetCurrentPanelURL() ?? "");
 
     private void RemoveTriggerPanelEvent()
     {

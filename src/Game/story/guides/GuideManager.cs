@@ -4,9 +4,10 @@
 /// </summary>
 public partial class GuideManager : ManagerBase
 {
-    private GuideFactory? _guideFactory;
-    private DataManager? _dataManager;
-    private UIManager? _uiManager;
+    private static GuideFactory? GuideRecords => Partner.FactoryOrNone<GuideFactory>();
+    private static DataManager? Data => Partner.ManagerOrNone<DataManager>();
+    private static UIManager? UI => Partner.ManagerOrNone<UIManager>();
+
     private int _serverGuideNO;
     private int _clientGuideNO = -1;
     private int _currengGuideIndex;
@@ -14,21 +15,17 @@ public partial class GuideManager : ManagerBase
     private bool _isLastGuideInterrupt;
     private bool _isInit;
 
-    private List<GuideConfigFVO> Guides => _dataManager?.guideConfig?.ca.guideList ?? [];
+    private List<GuideConfigFVO> Guides => Data?.guideConfig?.ca.guideList ?? [];
 
     public override void InitParams()
     {
         base.InitParams();
-        _guideFactory = Partner.FactoryOrNone<GuideFactory>();
-        _dataManager = Partner.ManagerOrNone<DataManager>();
-        _uiManager = Partner.ManagerOrNone<UIManager>();
         OEF.Instance.Add(this, Update);
     }
 
     public override void Clear()
     {
         ClearGuide();
-        (_guideFactory, _dataManager, _uiManager) = (null, null, null);
         OEF.Instance.Remove(this);
         base.Clear();
     }
@@ -48,7 +45,7 @@ public partial class GuideManager : ManagerBase
     /// <summary>The server says which lesson it has noted down last.</summary>
     public void SetGuideNO(int number)
     {
-        if (_guideFactory is null || _dataManager?.guideConfig?.ca.skipGuide != false)
+        if (GuideRecords is null || Data?.guideConfig?.ca.skipGuide != false)
             return;
         _serverGuideNO = number;
         if (_isInit && (_currentGuide is not null || _clientGuideNO > number))
@@ -137,7 +134,7 @@ public partial class GuideManager : ManagerBase
 
     private void Take(GuideConfigFVO entry)
     {
-        _currentGuide = (Guide)_guideFactory!.Produce(entry.guideId.id)!;
+        _currentGuide = (Guide)GuideRecords!.Produce(entry.guideId.id)!;
         _isLastGuideInterrupt = _currentGuide.ca.isRunInterrupt;
         _currentGuide.SendGuideNO(entry.guideNO);
     }

@@ -12,7 +12,7 @@ public class ParseParagraphScript
     private const string Step = "--";
     private const string Speech = "::";
 
-    private PlotFactory? _plotFactory;
+    private static PlotFactory Plots => Partner.Factory<PlotFactory>();
 
     /// <summary>The steps, from the second place on.</summary>
     public class PlotData
@@ -43,7 +43,6 @@ public class ParseParagraphScript
 
     internal IEnumerable<PlotBaseCA> Read(string text, string path, string label)
     {
-        _plotFactory ??= Partner.Factory<PlotFactory>();
         var place = $"剧情脚本[{path}]/[{label}]";
         PlotBaseCA? step = null;
         foreach (var line in Section(text, path, label).Split(['\r', '\n']).Select(line => line.Split(Comment)[0].Trim()).Where(line => line != ""))
@@ -80,7 +79,7 @@ public class ParseParagraphScript
             record = (int.TryParse(CompleteId(name), out var id) ? Find(id) : null) ?? throw new ScriptFault($"{place}尝试调用不存在的剧情::{CompleteId(name)}");
         else
             record = Find(name);
-        return (PlotBaseCA)_plotFactory!.CloneCA(record ?? throw new ScriptFault(name), true);
+        return (PlotBaseCA)Plots.CloneCA(record ?? throw new ScriptFault(name), true);
     }
 
     private void Apply(PlotBaseCA step, string line)
@@ -108,7 +107,7 @@ public class ParseParagraphScript
         value = value == "this" ? plots.currentParagraph?.ca.id.ToString() ?? "" : Find(value)?.id.ToString() ?? value;
         try
         {
-            step.SetValueCompatible(_plotFactory!.GetPropertyKeyByDes(key, step.modVO!), value);
+            step.SetValueCompatible(Plots.GetPropertyKeyByDes(key, step.modVO!), value);
         }
         catch (Exception failure) when (failure is ArgumentException or FormatException or OverflowException)
         {
@@ -116,7 +115,7 @@ public class ParseParagraphScript
         }
     }
 
-    private PlotBaseCA? Find(int id) => _plotFactory!.HasRecord(id) ? _plotFactory.GetCA(id, false) as PlotBaseCA : null;
+    private PlotBaseCA? Find(int id) => Plots.HasRecord(id) ? Plots.GetCA(id, false) as PlotBaseCA : null;
 
-    private PlotBaseCA? Find(string idCN) => _plotFactory!.GetFactoryData().idCN2IdDic.TryGetValue(idCN, out var id) ? Find(id) : null;
+    private PlotBaseCA? Find(string idCN) => Plots.GetFactoryData().idCN2IdDic.TryGetValue(idCN, out var id) ? Find(id) : null;
 }

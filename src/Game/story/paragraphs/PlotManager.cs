@@ -4,7 +4,7 @@ using as3.flash.utils;
 /// <summary>Remembers which paragraph plays and what the player has answered.</summary>
 public class PlotManager : ManagerBase
 {
-    private EventManager? _eventManager;
+    private static EventManager? Events => Partner.ManagerOrNone<EventManager>();
 
     public Paragraph? currentParagraph;
 
@@ -18,7 +18,6 @@ public class PlotManager : ManagerBase
     public override void Init()
     {
         base.Init();
-        _eventManager = Partner.ManagerOrNone<EventManager>();
         selectionDictionary = new Answers();
     }
 
@@ -47,7 +46,7 @@ public class PlotManager : ManagerBase
     public void SetPlotStatus(bool finish)
     {
         if (finish)
-            _eventManager?.Broadcast(Enum_Event.OrderPlotStatus);
+            Events?.Broadcast(Enum_Event.OrderPlotStatus);
     }
 
     /// <summary>What the pointer would meet at a place of the screen.</summary>

@@ -2,7 +2,9 @@
 public class PlotScene : SceneBase
 {
     private ParagraphCA? _ca;
-    private FactoryBase? _factory;
+
+    private static FactoryBase FactoryBase => Partner.Factory<PlotFactory>();
+
     private int _index = -1;
     private int _plotIndex = -1;
     private bool _isNext = true;
@@ -27,7 +29,6 @@ public class PlotScene : SceneBase
         if (id < 1 || Partner.Factory<ParagraphFactory>().Produce(id) is not Paragraph paragraph)
             return;
         _ca = (ParagraphCA)paragraph.ca;
-        _factory = Partner.Factory<PlotFactory>();
         paragraph.OnApply(this, null, null, null, null);
     }
 
@@ -39,7 +40,7 @@ public class PlotScene : SceneBase
         if (_ca is null || _index >= _ca.plotList.Count)
             GameLoop.Quit();
         else if (_text is not null)
-            _text.Text = Preview(_factory!.GetCA(_ca.plotList[_index].plotID.id, false)!);
+            _text.Text = Preview(FactoryBase.GetCA(_ca.plotList[_index].plotID.id, false)!);
     }
 
     private string Preview(CABase plot)

@@ -1,9 +1,10 @@
 /// <summary>The root of the scene in which one looks at what a unit does, frame by frame, with all that is seen and heard of it.</summary>
 public class UnitStateEditor : SceneBase
 {
-    private EffectFactory _effectFactory = null!;
-    private UnitActionFactory _unitActionFactory = null!;
-    private UnitManager _unitManager = null!;
+    private static EffectFactory Effects => Partner.Factory<EffectFactory>();
+    private static UnitActionFactory Actions => Partner.Factory<UnitActionFactory>();
+    private static UnitManager Units => Partner.Manager<UnitManager>();
+
     private UnitAction? _currentUnitAction;
     private int _currentActionId;
     private long _zSN;
@@ -29,9 +30,6 @@ public class UnitStateEditor : SceneBase
     public override void Init()
     {
         base.Init();
-        _effectFactory = Partner.Factory<EffectFactory>();
-        _unitActionFactory = Partner.Factory<UnitActionFactory>();
-        _unitManager = Partner.Manager<UnitManager>();
         // There is no fight here: units act, and the battle has nothing to decide.
         var battle = Partner.Manager<BattleControlManager>();
         OEF.Instance.Remove(battle);
@@ -51,7 +49,7 @@ public class UnitStateEditor : SceneBase
     public void ChangeUnit(int unitId)
     {
         ActionOwner?.Recycle();
-        ActionOwner = _unitManager.CreateUnit(unitId, Enum_Unit.Side.Team1, 0, 0, GameSetting.Instance.battleZCenterSN, 0);
+        ActionOwner = Units.CreateUnit(unitId, Enum_Unit.Side.Team1, 0, 0, GameSetting.Instance.battleZCenterSN, 0);
         _zSN = ActionOwner.z_SN;
         ChangeAction(ActionOwner.currentAction!.ca.id);
     }
@@ -73,8 +71,8 @@ public class UnitStateEditor : SceneBase
     /// <summary>Begins the action anew, without what was seen of it before.</summary>
     public void Restart()
     {
-        _effectFactory.Clear();
-        _effectFactory.InitParams();
+        Effects.Clear();
+        Effects.InitParams();
         var action = ActionOwner!.GetAction(_currentActionId);
         // A normal attack would be sped up by the unit's attack speed.
         action.isNormalAttack = false;
@@ -113,10 +111,10 @@ public class UnitStateEditor : SceneBase
 
     /// <summary>All that a unit can do. Its actions bear its name.</summary>
     public IEnumerable<UnitActionCA> ActionsOf(UnitCA unit) =>
-        from entry in _unitActionFactory.GetFactoryData().idCN2IdDic
+        from entry in Actions.GetFactoryData().idCN2IdDic
         where entry.Key.StartsWith(unit.idCN + "/", StringComparison.Ordinal)
         orderby entry.Value
-        select _unitActionFactory.GetCA<UnitActionCA>(entry.Value);
+        select Actions.GetCA<UnitActionCA>(entry.Value);
 
     protected override void OnFixedStep()
     {

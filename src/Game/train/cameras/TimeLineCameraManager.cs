@@ -4,8 +4,10 @@ using KxEffect;
 public class TimeLineCameraManager : ManagerBase, IResGCKey
 {
     private SceneObject? _gameObject;
-    private ResManager? _resManager;
-    private TrainCameraManager? _trainCameraManager;
+
+    private static ResManager Resources => Partner.Manager<ResManager>();
+    private static TrainCameraManager TrainCameras => Partner.Manager<TrainCameraManager>();
+
     private string _resPath = "";
     private string _profileLocalPath = "";
     private string _cubeMapLocalPath = "";
@@ -18,8 +20,6 @@ public class TimeLineCameraManager : ManagerBase, IResGCKey
     public override void InitParams()
     {
         base.InitParams();
-        _resManager = Partner.Manager<ResManager>();
-        _trainCameraManager = Partner.Manager<TrainCameraManager>();
         _hasActivedWorldCamera = true;
     }
 
@@ -34,7 +34,6 @@ public class TimeLineCameraManager : ManagerBase, IResGCKey
     public override void Destroy()
     {
         base.Destroy();
-        (_resManager, _trainCameraManager) = (null, null);
         _gameObject?.Destroy();
     }
 
@@ -43,7 +42,7 @@ public class TimeLineCameraManager : ManagerBase, IResGCKey
         string skyColorStr, string equatorColorStr, string groundColorStr, string path, string cubeMapPath, bool isUseTrilight)
     {
         if (!Alive(_gameObject))
-            _gameObject = _resManager!.GetRes<Template>(_resPath = path, this)!.Instantiate(CBus.Instance.mainGO);
+            _gameObject = Resources.GetRes<Template>(_resPath = path, this)!.Instantiate(CBus.Instance.mainGO);
         if (isActive)
         {
             SetProfile(profilePath);
@@ -66,7 +65,7 @@ public class TimeLineCameraManager : ManagerBase, IResGCKey
     {
         Release(ref _profileLocalPath, false);
         if (_gameObject!.Get<KXUBer>() is { } effect)
-            effect.profile = _resManager!.GetRes<Material>(_profileLocalPath = path, this);
+            effect.profile = Resources.GetRes<Material>(_profileLocalPath = path, this);
     }
 
     private void SetCubeMap(string path)
@@ -74,12 +73,12 @@ public class TimeLineCameraManager : ManagerBase, IResGCKey
         if (path == "")
             return;
         Release(ref _cubeMapLocalPath, false);
-        RenderSettings.Reflection = _resManager!.GetRes<Texture>(_cubeMapLocalPath = path, this);
+        RenderSettings.Reflection = Resources.GetRes<Texture>(_cubeMapLocalPath = path, this);
     }
 
     private void HideWorld(bool isHidden)
     {
-        if (_trainCameraManager?.GetCameraObj(enCameraType.World) is not { } world)
+        if (TrainCameras.GetCameraObj(enCameraType.World) is not { } world)
             return;
         if (isHidden && world.Active)
         {
@@ -96,7 +95,7 @@ public class TimeLineCameraManager : ManagerBase, IResGCKey
     private void Release(ref string path, bool isTemplate)
     {
         if (path != "")
-            _resManager?.UnloadRes(path, isTemplate, this);
+            Resources.UnloadRes(path, isTemplate, this);
         path = "";
     }
 

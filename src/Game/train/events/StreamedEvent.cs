@@ -3,7 +3,8 @@ using Plume;
 /// <summary>Something beside the road whose model is only there while the camera is near.</summary>
 public abstract class StreamedEvent(TrainBaseEventCA ca) : TrainBaseEvent(ca), IStreamObj
 {
-    protected LuaManager _luaManager = null!;
+    protected static LuaManager _luaManager => Partner.Manager<LuaManager>();
+
     protected InternalTrainManager? _realTrainManager;
 
     /// <summary>What shows the event, as long as it is loaded.</summary>
@@ -32,7 +33,6 @@ public abstract class StreamedEvent(TrainBaseEventCA ca) : TrainBaseEvent(ca), I
     public override void Init()
     {
         base.Init();
-        _luaManager = Partner.Manager<LuaManager>();
         _realTrainManager = Partner.Manager<TrainManager>().InternalTrainManager;
         View = new SceneObject("model");
     }

@@ -4,8 +4,9 @@ using static AFKEventFactory;
 /// <summary>Something on the road or beside it, with the model that shows it.</summary>
 public class TrainBaseEvent(TrainBaseEventCA ca) : Product(ca)
 {
-    protected ResManager ResManager = null!;
-    protected UIManager _uiManager = null!;
+    protected static ResManager ResManager => Partner.Manager<ResManager>();
+    protected static UIManager _uiManager => Partner.Manager<UIManager>();
+
     protected string resPath = "";
     protected IResGCKey? gckey;
 
@@ -23,8 +24,6 @@ public class TrainBaseEvent(TrainBaseEventCA ca) : Product(ca)
     public override void Init()
     {
         base.Init();
-        ResManager = Partner.Manager<ResManager>();
-        _uiManager = Partner.Manager<UIManager>();
         AnimCtrl = new(this);
         AnimCtrl.Init();
         gckey = new GCKeyStruct(this, true);

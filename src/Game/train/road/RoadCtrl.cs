@@ -6,7 +6,8 @@ public class RoadCtrl : CtrlBase<InternalTrainManager>, IResGCKey
     private const string Folder = "Path/";
 
     private readonly Dictionary<string, Spline> _splineDic = [];
-    private readonly ResManager _resManager = Partner.Manager<ResManager>();
+
+    private static ResManager Resources => Partner.Manager<ResManager>();
 
     public RoadCtrl(InternalTrainManager owner) : base(owner) => Go!.SetParent(owner.Owner, keepWorld: false);
 
@@ -24,7 +25,7 @@ public class RoadCtrl : CtrlBase<InternalTrainManager>, IResGCKey
     {
         if (_splineDic.TryGetValue(name, out var spline))
             return spline;
-        spline = _resManager.GetRes<Template>(Folder + name, this)?.Instantiate(Go).Get<Spline>();
+        spline = Resources.GetRes<Template>(Folder + name, this)?.Instantiate(Go).Get<Spline>();
         if (spline is null)
         {
             Log.Error("没有资源" + name);
@@ -39,7 +40,7 @@ public class RoadCtrl : CtrlBase<InternalTrainManager>, IResGCKey
     {
         base.Destroy();
         foreach (var name in _splineDic.Keys)
-            _resManager.UnloadRes(Folder + name, true, this);
+            Resources.UnloadRes(Folder + name, true, this);
         Go?.Destroy();
         _splineDic.Clear();
     }

@@ -23,8 +23,8 @@ public partial class MainEntrance
         var angles = _gyroObj.LocalEulerAngles;
         var turned = angles - (_lastGyroAngles ?? angles);
         _lastGyroAngles = angles;
-        if (Alive(_mainManager.cam))
-            _mainManager.cam.LocalEulerAngles = new(_mainManager.cam.LocalEulerAngles.x, _swayY.Turn(turned.y), _swayZ.Turn(turned.x));
+        if (Alive(Stage.cam))
+            Stage.cam.LocalEulerAngles = new(Stage.cam.LocalEulerAngles.x, _swayY.Turn(turned.y), _swayZ.Turn(turned.x));
     }
 
     // The device's space is right-handed.

@@ -1,7 +1,8 @@
 /// <summary>The root of the main scene, in which the player's train is seen from outside. Now and then something may cross it.</summary>
 public partial class MainEntrance : SceneBase
 {
-    private MainManager _mainManager = null!;
+    private static MainManager Stage => Partner.Manager<MainManager>();
+
     private float _monsterIntervalTime;
     private float _monsterDurationTime = 1;
     private float _timeRecord;
@@ -35,8 +36,7 @@ public partial class MainEntrance : SceneBase
         var home = Partner.Manager<HomeTrainManager>();
         home.trainTran = train;
         home.Start();
-        _mainManager = Partner.Manager<MainManager>();
-        _mainManager.Start();
+        Stage.Start();
         StartGyro(Partner.Manager<DataManager>().homeConfig!.ca);
     }
 
@@ -54,7 +54,7 @@ public partial class MainEntrance : SceneBase
 
     protected override void OnFrame()
     {
-        if (_mainManager is not { cameraTween: false })
+        if (Stage is not { cameraTween: false })
             return;
         if (Alive(monster))
             Wander(monster);

@@ -24,7 +24,7 @@ public partial class TrainScene
         var eye = Alive(tran_camera) ? tran_camera.Child(0) : World.Find(MAINCAMERA);
         if (eye?.Get<Camera>() is not { } camera)
             return;
-        var watcher = _displayManager!.AddWatcher(camera, MainManager.TRAIN_MAP_SCENE_NAME);
+        var watcher = Displays!.AddWatcher(camera, MainManager.TRAIN_MAP_SCENE_NAME);
         (watcher.defaultEnableDistance, watcher.iterationSpeed) = (0, MainManager.TRAIN_MAP_SCENE_NAME == "TrainMap2" ? 10 : WatchSpeed);
         foreach (var root in Owner.Scene.Roots.ToArray())
             StrategyActive(root, Strategy, watcher, false, true);
@@ -50,7 +50,7 @@ public partial class TrainScene
     {
         watcher.Debug_FullUpdate(true);
         if (MainManager.TRAIN_MAP_SCENE_NAME == "TrainMap1")
-            _sliceSceneManager?.StartCull();
+            SceneSlices?.StartCull();
     }
 
     private static void ShowNow(SceneObject root)

@@ -8,8 +8,9 @@ public partial class TrainScene : Component
     public static string MAINCAMERA = "Main_Camera";
 
     private readonly List<ManagerBase> _sceneAddManager = [];
-    private DisplayManager? _displayManager;
-    private SliceSceneManager? _sliceSceneManager;
+
+    private static DisplayManager? Displays => Partner.ManagerOrNone<DisplayManager>();
+    private static SliceSceneManager? SceneSlices => Partner.ManagerOrNone<SliceSceneManager>();
 
     public SceneObject? go_brakeEffect;
     public SceneObject? go_speedEffect;
@@ -36,14 +37,13 @@ public partial class TrainScene : Component
 
     protected override void OnStarted()
     {
-        _sliceSceneManager = Partner.ManagerOrNone<SliceSceneManager>();
-        _sliceSceneManager?.StartCull();
+        SceneSlices?.StartCull();
     }
 
     protected override void OnFixedStep()
     {
-        _displayManager?.FixedUpdate();
-        _sliceSceneManager?.FixedUpdate();
+        Displays?.FixedUpdate();
+        SceneSlices?.FixedUpdate();
     }
 
     protected override void OnDestroyed()
@@ -62,7 +62,6 @@ public partial class TrainScene : Component
         foreach (var lent in new[] { go_brakeEffect, go_speedEffect, go_speedEffectHide, tran_camera, go_lightingEffect })
             if (Alive(lent))
                 lent.Destroy();
-        _displayManager = null;
         if (GameSetting.Instance.runMode == "trainSceneDebug")
         {
             CBus.Instance.Destroy();
@@ -93,8 +92,7 @@ public partial class TrainScene : Component
 
     public void AwakeInit()
     {
-        _displayManager = Partner.ManagerOrNone<DisplayManager>();
-        if (_displayManager is not null)
+        if (Displays is not null)
             RegStaticSceneObjectsToDisplayManager();
         // The player waits for what streams in; when that is nothing, the way is clear at once.
         Partner.ManagerOrNone<LodAssetLoadManager>()?.StartLoading();

@@ -5,8 +5,10 @@ public class HomeWeapon(HomeWeaponCA ca) : Product(ca)
     private const int BulletOrder = 4;
 
     private readonly List<AdvBullet> _bulletLst = [];
-    private ResManager? _resManager;
-    private AdvBulletFactory? _advBulletFactory;
+
+    private static ResManager Resources => Partner.Manager<ResManager>();
+    private static AdvBulletFactory AdvBullets => Partner.Factory<AdvBulletFactory>();
+
     private HomeCoachSkin? _owner;
     private SceneObject? _view;
     private SceneObject? _tempRotate;
@@ -36,10 +38,8 @@ public class HomeWeapon(HomeWeaponCA ca) : Product(ca)
     public override void Init()
     {
         base.Init();
-        _resManager = Partner.Manager<ResManager>();
-        _advBulletFactory = Partner.Factory<AdvBulletFactory>();
         _resPath = ca.cannonModel;
-        _view = _resPath == "" ? new SceneObject("Weapon") : _resManager?.GetRes<Template>(_resPath, this)?.Instantiate() ?? new SceneObject("Weapon");
+        _view = _resPath == "" ? new SceneObject("Weapon") : Resources.GetRes<Template>(_resPath, this)?.Instantiate() ?? new SceneObject("Weapon");
         FindGun(_view);
     }
 
@@ -87,7 +87,7 @@ public class HomeWeapon(HomeWeaponCA ca) : Product(ca)
 
     public void OnFire(Vector3 eulerAngles)
     {
-        if (!Alive(_fire) || _advBulletFactory?.Produce(BulletId) is not AdvBullet bullet)
+        if (!Alive(_fire) || AdvBullets.Produce(BulletId) is not AdvBullet bullet)
             return;
         if (bullet.view is { } shown)
             (shown.Position, shown.Rotation) = (_fire.Owner.Position, Quaternion.LookRotation(-_fire.Owner.Forward));
@@ -107,9 +107,9 @@ public class HomeWeapon(HomeWeaponCA ca) : Product(ca)
 
     public override void RecyclePrivate()
     {
-        _resManager?.UnloadRes(_resPath, true, this);
+        Resources.UnloadRes(_resPath, true, this);
         RecycleBullet();
-        (_attackTarget, _resManager, _advBulletFactory) = (null, null, null);
+        _attackTarget = null;
         _view?.Destroy();
         _tempRotate?.Destroy();
         base.RecyclePrivate();

@@ -17,7 +17,7 @@ public partial class NoticeManager : ManagerBase
 
     public Notice? _currentNotice;
 
-    private CoroutineManager? _coroutineManager;
+    private static CoroutineManager Routines => Partner.Manager<CoroutineManager>();
 
     public override void InitParams()
     {
@@ -28,8 +28,7 @@ public partial class NoticeManager : ManagerBase
     /// <summary>Reads the page anew and tells how many notices there are; a page that can't be read says nothing.</summary>
     public void GetNoticeHtml(Action<int>? successCallback)
     {
-        _coroutineManager = Partner.Manager<CoroutineManager>();
-        _coroutineManager.Reg(this, ReadNoticeHtml(successCallback));
+        Routines.Reg(this, ReadNoticeHtml(successCallback));
     }
 
     /// <summary>A notice as JSON, counted from 0; nothing when there is no such one.</summary>

@@ -79,11 +79,11 @@ public partial class LuaBehaviour
     public void CloseUI(bool isInvokeInit = false)
     {
         if (isSpecial)
-            _uiManager!.CloseSpecialUI(url);
+            UI!.CloseSpecialUI(url);
         else if (isTip)
-            _uiManager!.CloseTip(url);
+            UI!.CloseTip(url);
         else
-            _uiManager!.ClosePanel(isInvokeInit, url);
+            UI!.ClosePanel(isInvokeInit, url);
     }
 
     /// <summary>Lays the panel and its widgets' own canvases in front of lower ones.</summary>
@@ -132,7 +132,7 @@ public partial class LuaBehaviour
     {
         _luaStart?.Invoke();
         if (applySafeArea)
-            _uiManager?.ApplySafeArea(Owner);
+            UI?.ApplySafeArea(Owner);
         InitScaleTrans();
     }
 

@@ -8,7 +8,6 @@ public partial class LuaBehaviour
     {
         _luaScript = ScriptName;
         _cbus = CBus.Instance;
-        _resManager = Partner.ManagerOrNone<ResManager>();
         _btnList.Clear();
         _uiTemplateDic = [];
         _currAllCallBack = [];

@@ -29,7 +29,7 @@ public partial class LuaBehaviour
     public void ReleaseRes()
     {
         if (animatorControllerPath != "")
-            _resManager?.UnloadRes(animatorControllerPath, false, this);
+            Resources?.UnloadRes(animatorControllerPath, false, this);
         if (Alive(_animator))
             _animator.Source = null;
         if (Alive(_animator_select))
@@ -115,7 +115,7 @@ public partial class LuaBehaviour
     private void LoadController()
     {
         if (animatorControllerPath != "" && _animator is not null)
-            _animator.Source = _resManager?.GetRes<TextAsset>(animatorControllerPath, this);
+            _animator.Source = Resources?.GetRes<TextAsset>(animatorControllerPath, this);
     }
 
     private void CheckAnimation()

@@ -38,9 +38,11 @@ public partial class LuaBehaviour : BetterBehaviour, IResGCKey
     private Func<string>? _serialize;
     private Action<string?>? _deserialize;
     private CBus? _cbus;
-    private ResManager? _resManager;
-    private CoroutineManager? _coroutineManager;
-    private UIManager? _uiManager;
+
+    private static ResManager? Resources => Partner.ManagerOrNone<ResManager>();
+    private static CoroutineManager? Routines => Partner.ManagerOrNone<CoroutineManager>();
+    private static UIManager? UI => Partner.ManagerOrNone<UIManager>();
+
     private CanvasGroup? _canvasGroup;
     private Canvas? _canvas;
     private readonly List<UIBtn> _btnList = [];
@@ -51,9 +53,6 @@ public partial class LuaBehaviour : BetterBehaviour, IResGCKey
     {
         base.InitPrivate();
         _cbus = CBus.Instance;
-        _coroutineManager = Partner.ManagerOrNone<CoroutineManager>();
-        _resManager = Partner.ManagerOrNone<ResManager>();
-        _uiManager = Partner.ManagerOrNone<UIManager>();
         _canvasGroup = Owner.Get<CanvasGroup>();
         _animator = Owner.Get<Animator>();
         _canvas = Owner.Get<Canvas>();
@@ -86,15 +85,13 @@ public partial class LuaBehaviour : BetterBehaviour, IResGCKey
     {
         base.OnDestroyed();
         _currAllCallBack = null;
-        _coroutineManager?.UnReg(this);
-        _coroutineManager = null;
-        _resManager = null;
+        Routines?.UnReg(this);
     }
 
     /// <summary>Runs a routine that ends with the panel.</summary>
-    public Routine? StartC(IEnumerator enumerator) => _coroutineManager?.Reg(this, enumerator);
+    public Routine? StartC(IEnumerator enumerator) => Routines?.Reg(this, enumerator);
 
-    public void StopC(Routine? coroutine) => _coroutineManager?.Stop(this, coroutine);
+    public void StopC(Routine? coroutine) => Routines?.Stop(this, coroutine);
 
     public void Confirm() => callbackConfirm?.Invoke();
 

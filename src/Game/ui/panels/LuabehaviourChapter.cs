@@ -15,7 +15,8 @@ public sealed class LuabehaviourChapter : LuaBehaviour
 
     private readonly Dictionary<string, Template> _pieces = [];
     private RectLayout? _canvasChapter;
-    private ResManager? _resources;
+
+    private static ResManager? Resources => Partner.ManagerOrNone<ResManager>();
 
     private RectLayout WorldCanvas => _canvasChapter ?? throw new InvalidOperationException("The chapter's panel is not set up.");
 
@@ -48,7 +49,6 @@ public sealed class LuabehaviourChapter : LuaBehaviour
     {
         _pieces.Clear();
         _canvasChapter = null;
-        _resources = null;
     }
 
     /// <summary>Sets the panel up, or shows what its script's view has become since.</summary>
@@ -62,7 +62,6 @@ public sealed class LuabehaviourChapter : LuaBehaviour
     protected override void InitPrivate()
     {
         _luaScript = Script;
-        _resources = Partner.ManagerOrNone<ResManager>();
         base.InitPrivate();
         _canvasChapter = World.Find("WorldCanvas")?.Get<Canvas>()?.Owner.Rect
             ?? throw new InvalidOperationException("A chapter's map needs an object 'WorldCanvas' with a canvas.");
@@ -99,5 +98,5 @@ public sealed class LuabehaviourChapter : LuaBehaviour
     }
 
     private Template Load(string name) =>
-        _resources?.GetRes<Template>(resUrl + name) ?? throw new KeyNotFoundException($"There is no template '{resUrl}{name}'.");
+        Resources?.GetRes<Template>(resUrl + name) ?? throw new KeyNotFoundException($"There is no template '{resUrl}{name}'.");
 }

@@ -8,8 +8,9 @@ public class MouseManager : ManagerBase
     private (Vector3 Place, Vector3 Normal) _planeCardEffect;
     private Vector3 _rayHitPoint;
     private SceneObject? _canvas;
-    private EffectFactory? _effectFactory;
-    private DataManager? _dataManager;
+
+    private static EffectFactory? Effects => Partner.FactoryOrNone<EffectFactory>();
+    private static DataManager? Data => Partner.ManagerOrNone<DataManager>();
 
     public override void Init()
     {
@@ -23,8 +24,6 @@ public class MouseManager : ManagerBase
     public override void InitParams()
     {
         base.InitParams();
-        _effectFactory = Partner.FactoryOrNone<EffectFactory>();
-        _dataManager = Partner.ManagerOrNone<DataManager>();
         OEF.Instance.AddCantPauseLink(this, Update);
         MakeCanvas();
     }
@@ -32,8 +31,6 @@ public class MouseManager : ManagerBase
     public override void Clear()
     {
         base.Clear();
-        _effectFactory = null;
-        _dataManager = null;
         RemoveCanvas();
     }
 
@@ -51,9 +48,9 @@ public class MouseManager : ManagerBase
 
     private void Update()
     {
-        if (!Input.ButtonReleased() || CBus.Instance.currentScene == "Entrance" || _dataManager?.defaultConfig?.ca.clickEffectId.id is not { } id || id < 1)
+        if (!Input.ButtonReleased() || CBus.Instance.currentScene == "Entrance" || Data?.defaultConfig?.ca.clickEffectId.id is not { } id || id < 1)
             return;
-        if (_effectFactory?.Produce(id) is not EffectBase effect)
+        if (Effects?.Produce(id) is not EffectBase effect)
             return;
         var setting = GameSetting.Instance;
         var scale = MathF.Min(setting.scaleWidth, setting.scaleHeight);

@@ -3,7 +3,8 @@ public class BookMusic(BookMusicCA ca) : Product(ca)
 {
     public AudioSource? audioSource;
 
-    private SoundManager? _soundManager;
+    private static SoundManager? Sounds => Partner.ManagerOrNone<SoundManager>();
+
     private AudioClip? _audioClip;
 
     public new BookMusicCA ca => (BookMusicCA)base.ca;
@@ -11,7 +12,6 @@ public class BookMusic(BookMusicCA ca) : Product(ca)
     public override void InitParams()
     {
         base.InitParams();
-        _soundManager = Partner.ManagerOrNone<SoundManager>();
         if (!Alive(_audioClip))
             _audioClip = resManager.GetRes<AudioClip>(ca.resUrl);
     }
@@ -24,7 +24,7 @@ public class BookMusic(BookMusicCA ca) : Product(ca)
             audioSource.Clip = null;
         }
         audioSource = null;
-        _soundManager?.UnregBM(this);
+        Sounds?.UnregBM(this);
         base.RecyclePrivate();
     }
 
@@ -36,7 +36,7 @@ public class BookMusic(BookMusicCA ca) : Product(ca)
 
     public void Play(float time)
     {
-        _soundManager!.RegBM(this);
+        Sounds!.RegBM(this);
         if (Alive(audioSource))
         {
             audioSource.Owner.Name = ca.idCN;

@@ -6,7 +6,8 @@ public class Sound(SoundCA ca) : Product(ca)
 
     public AudioSource? audioSource;
 
-    protected SoundManager? _soundManager;
+    protected static SoundManager? _soundManager => Partner.ManagerOrNone<SoundManager>();
+
     protected bool _isPause;
     protected bool _isStop;
     private bool _isLoop;
@@ -24,7 +25,6 @@ public class Sound(SoundCA ca) : Product(ca)
     public override void InitParams()
     {
         base.InitParams();
-        _soundManager = Partner.ManagerOrNone<SoundManager>();
         _isPause = _isStop = false;
         delayDuration = 0;
     }

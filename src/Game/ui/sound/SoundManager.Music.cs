@@ -25,7 +25,7 @@ public partial class SoundManager
     /// <summary>Makes a piece for the handbook; none when it plays already.</summary>
     public BookMusic? CreateBM(int id)
     {
-        if (id <= 0 || Find(id) is not BookMusicCA || _soundFactory!.Produce(id) is not BookMusic music)
+        if (id <= 0 || Find(id) is not BookMusicCA || SoundRecords!.Produce(id) is not BookMusic music)
             return null;
         if (_bookMusic?.ca.id != id)
             return music;
@@ -37,7 +37,7 @@ public partial class SoundManager
     {
         if (music == _bookMusic)
             return;
-        if (!Alive(_bookMusicSource) && _resManager?.GetRes<Template>(music.ca.resUrl, this) is { } template)
+        if (!Alive(_bookMusicSource) && Resources?.GetRes<Template>(music.ca.resUrl, this) is { } template)
         {
             _bookMusicSource = MakeSource(template);
             if (_bookMusicSource is not null)
@@ -57,7 +57,7 @@ public partial class SoundManager
     /// <summary>A piece takes the place of the one before, which fades at the new one's pace.</summary>
     internal void RegBgm(Bgm music, string path)
     {
-        if (Alive(_bgmSource) && _resManager?.GetRes<Template>(path, BgmKey)?.Root.Get<AudioSource>() is { } next)
+        if (Alive(_bgmSource) && Resources?.GetRes<Template>(path, BgmKey)?.Root.Get<AudioSource>() is { } next)
             _bgmSource.FadeOut = next.FadeOut;
         if (Alive(_bgmSource) && _bgm is not null)
             _places[_currentBGMPath] = (_bgmSource.Time, Clock.RealNow);
@@ -74,7 +74,7 @@ public partial class SoundManager
         if (path != _currentBGMPath)
             ReleaseBgm();
         _currentBGMPath = path;
-        if (_resManager?.GetRes<Template>(path, BgmKey) is not { } template)
+        if (Resources?.GetRes<Template>(path, BgmKey) is not { } template)
             return null;
         if (!Alive(_bgmSource))
             _bgmSource = MakeSource(template);
@@ -94,7 +94,7 @@ public partial class SoundManager
     private void ReleaseBgm()
     {
         if (_currentBGMPath != "")
-            _resManager?.UnloadRes(_currentBGMPath, true, BgmKey);
+            Resources?.UnloadRes(_currentBGMPath, true, BgmKey);
         _currentBGMPath = "";
     }
 

@@ -32,7 +32,7 @@ public partial class SoundManager
     {
         if (originPath != replacePath)
             path = path.Replace(originPath, replacePath);
-        if (_resManager?.GetRes<Template>(path, this) is not { } template || FreeSource(template) is not { } source)
+        if (Resources?.GetRes<Template>(path, this) is not { } template || FreeSource(template) is not { } source)
             return null;
         TakeSettings(template, source);
         return source;

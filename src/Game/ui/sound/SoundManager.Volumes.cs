@@ -17,11 +17,11 @@ public partial class SoundManager
     }
 
     /// <summary>Sets the sliders of all sounds but the music, 0 to 100.</summary>
-    public void SetSoundVolumePercent(int value) => SetVolumes(_dataManager?.defaultConfig?.ca.soundList, value);
+    public void SetSoundVolumePercent(int value) => SetVolumes(Data?.defaultConfig?.ca.soundList, value);
 
-    public void SetBGMVolumePercent(int value) => SetVolumes(_dataManager?.defaultConfig?.ca.bgmList, value);
+    public void SetBGMVolumePercent(int value) => SetVolumes(Data?.defaultConfig?.ca.bgmList, value);
 
-    public AudioMixer? GetAudioMixer(string path) => _resManager?.GetRes<AudioMixer>(path, audioMixerABGCLocker);
+    public AudioMixer? GetAudioMixer(string path) => Resources?.GetRes<AudioMixer>(path, audioMixerABGCLocker);
 
     /// <summary>Behind walls the weather is dull and far away.</summary>
     public void SetIndoors(bool isIndoors) => GetAudioMixer(Mixer)?.SetIndoors(isIndoors);

@@ -2,9 +2,10 @@
 public partial class SoundManager : ManagerBase, IResGCKey
 {
     private readonly HashSet<int> _unknownIds = [];
-    private SoundFactory? _soundFactory;
-    private DataManager? _dataManager;
-    private ResManager? _resManager;
+
+    private static SoundFactory? SoundRecords => Partner.FactoryOrNone<SoundFactory>();
+    private static DataManager? Data => Partner.ManagerOrNone<DataManager>();
+    private static ResManager? Resources => Partner.ManagerOrNone<ResManager>();
 
     /// <summary>Everything that plays but the music.</summary>
     private List<Sound> _soundList = null!;
@@ -21,8 +22,6 @@ public partial class SoundManager : ManagerBase, IResGCKey
     public override void InitParams()
     {
         base.InitParams();
-        _dataManager = Partner.ManagerOrNone<DataManager>();
-        _resManager = Partner.ManagerOrNone<ResManager>();
         RestoreVolumes();
     }
 
@@ -34,15 +33,12 @@ public partial class SoundManager : ManagerBase, IResGCKey
             if (index < _soundList.Count)
                 _soundList[index].Stop();
         ClearMusic();
-        _dataManager = null;
     }
 
     public override void Destroy()
     {
         base.Destroy();
         _sourceLink.Clear();
-        _soundFactory = null;
-        _resManager = null;
         _bgmSource = _bookMusicSource = null;
     }
 
@@ -59,7 +55,7 @@ public partial class SoundManager : ManagerBase, IResGCKey
                 PauseBGM(false);
                 return null;
             }
-            var product = _soundFactory!.Produce(id);
+            var product = SoundRecords!.Produce(id);
             switch (product)
             {
                 case SoundRandom random:
@@ -86,7 +82,7 @@ public partial class SoundManager : ManagerBase, IResGCKey
             CreateSound(soundId, isOriginPack ? originPackSoundUrl : "")?.Play();
         else if (isOriginPack)
             CreateSound(SoundFactory.originPackSoundId, originPackSoundUrl)?.Play();
-        else if (_dataManager?.uiBgmConfig is { } config)
+        else if (Data?.uiBgmConfig is { } config)
             CreateSound(config.GetSoundId(soundType), "")?.Play();
     }
 
@@ -106,11 +102,10 @@ public partial class SoundManager : ManagerBase, IResGCKey
     // A wrong id in the data only leaves out the sound: the click that wanted it must still work.
     private CABase? Find(int id)
     {
-        _soundFactory ??= Partner.FactoryOrNone<SoundFactory>();
-        if (_soundFactory is null)
+        if (SoundRecords is null)
             return null;
-        if (_soundFactory.HasRecord(id))
-            return _soundFactory.GetCA(id, false);
+        if (SoundRecords.HasRecord(id))
+            return SoundRecords.GetCA(id, false);
         if (_unknownIds.Add(id))
             Log.Error($"SoundManager: there is no sound {id}.");
         return null;

@@ -12,13 +12,13 @@ public abstract class FilmPlayer(UIVideo baseUIVideo, RawImage? rawImage, bool i
     /// <summary>The path of the film that was asked for last; empty for none.</summary>
     protected string _currentClipPath = "";
 
-    private SoundManager? _soundManager;
+    private static SoundManager? Sounds => Partner.ManagerOrNone<SoundManager>();
+
     private Action? _completeCallBack;
     private bool _isPauseBGM = isPauseBGM;
 
     public virtual void Init()
     {
-        _soundManager = Partner.ManagerOrNone<SoundManager>();
         _currentClipPath = "";
     }
 
@@ -26,7 +26,6 @@ public abstract class FilmPlayer(UIVideo baseUIVideo, RawImage? rawImage, bool i
     {
         _rawImage = null;
         _completeCallBack = null;
-        _soundManager = null;
         _isContinueBGM = true;
     }
 
@@ -58,7 +57,7 @@ public abstract class FilmPlayer(UIVideo baseUIVideo, RawImage? rawImage, bool i
         Start(prepareCallBack);
         _isPauseBGM = isStopBGM;
         if (isStopBGM)
-            _soundManager?.PauseBGM(true);
+            Sounds?.PauseBGM(true);
     }
 
     public abstract void PlayAgain();
@@ -70,7 +69,7 @@ public abstract class FilmPlayer(UIVideo baseUIVideo, RawImage? rawImage, bool i
     public virtual void VideoOver(bool isContinueBGM)
     {
         if (_isPauseBGM && isContinueBGM)
-            _soundManager?.PauseBGM(false);
+            Sounds?.PauseBGM(false);
         _baseUIVideo.Owner.SetActive(false);
         var callback = _completeCallBack;
         _completeCallBack = null;

@@ -26,7 +26,9 @@ public partial class UIVideo : UIBase
     private string _originPath = "CV_Default";
     private IUIVideoPlayer? _videoPlayer;
     private VideoPlayer? _compVideoPlayer;
-    private SoundManager? _soundManager;
+
+    private static SoundManager? Sounds => Partner.ManagerOrNone<SoundManager>();
+
     private RawImage? _rawImage;
     private Button? _skipBtn;
 
@@ -100,7 +102,6 @@ public partial class UIVideo : UIBase
         _rawImage = Owner.GetBelow<RawImage>(includeInactive: true);
         _skipBtn = Owner.GetBelow<Button>(includeInactive: true);
         _compVideoPlayer = Owner.GetBelow<VideoPlayer>(includeInactive: true);
-        _soundManager = Partner.ManagerOrNone<SoundManager>();
         _videoPlayer = new UIVideoDefault(this, _rawImage, _compVideoPlayer, isPauseBGM);
         _videoPlayer.Init();
         _rawImgColor = _rawImage?.Color ?? Color.White;
@@ -118,7 +119,7 @@ public partial class UIVideo : UIBase
     }
 
     // Films with voices lie in a folder for each set of voices.
-    private string InVoice(string path) => _soundManager?.replacePath is { Length: > 0 } voices ? path.Replace(_originPath, voices) : path;
+    private string InVoice(string path) => Sounds?.replacePath is { Length: > 0 } voices ? path.Replace(_originPath, voices) : path;
 
     private void Resize()
     {

@@ -5,7 +5,8 @@ public class VideoManager : ManagerBase
 {
     private const string videoPath = "UI/Guidance/videoImage";
 
-    private ResManager? _resManager;
+    private static ResManager? Resources => Partner.ManagerOrNone<ResManager>();
+
     private VideoClip? _videoClip;
     private string _currentClipPath = "";
     private Action? _callBack;
@@ -27,7 +28,6 @@ public class VideoManager : ManagerBase
     public override void InitParams()
     {
         base.InitParams();
-        _resManager = Partner.ManagerOrNone<ResManager>();
         _isVideoPlayerPlaying = false;
         _currentClipPath = "";
         OEF.Instance.AddCantPauseLink(this, Update);
@@ -39,9 +39,8 @@ public class VideoManager : ManagerBase
         _callBack = null;
         Stop();
         Remove();
-        _resManager?.UnloadRes(videoPath, true, videoPath);
+        Resources?.UnloadRes(videoPath, true, videoPath);
         Release();
-        _resManager = null;
     }
 
     /// <summary>Plays a film and calls back at its end, also when there is no such film. One that runs to its own end can be skipped.</summary>
@@ -58,7 +57,7 @@ public class VideoManager : ManagerBase
         _durationTotal = fadeInFrame + duration + fadeOutFrame;
         _pauseFrameTotal = pauseStartFrame + pauseFrame;
         _currentClipPath = path;
-        _videoClip = _resManager?.GetRes<VideoClip>(path);
+        _videoClip = Resources?.GetRes<VideoClip>(path);
         if (_videoClip is not null && PlayVideo(path))
             return;
         Log.Error($"VideoManager::无法播放视频：{path}");
@@ -74,7 +73,7 @@ public class VideoManager : ManagerBase
 
     private bool PlayVideo(string path)
     {
-        _videoGO = _resManager!.GetRes<Template>(videoPath)?.Instantiate(World.Find("Canvas"));
+        _videoGO = Resources!.GetRes<Template>(videoPath)?.Instantiate(World.Find("Canvas"));
         _uiVideo = _videoGO?.Get<UIVideo>();
         if (_uiVideo is null)
             return false;
@@ -150,7 +149,7 @@ public class VideoManager : ManagerBase
     private void Release()
     {
         if (_currentClipPath != "")
-            _resManager?.UnloadRes(_currentClipPath, false, _currentClipPath);
+            Resources?.UnloadRes(_currentClipPath, false, _currentClipPath);
         _videoClip = null;
         _currentClipPath = "";
     }

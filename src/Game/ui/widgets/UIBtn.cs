@@ -25,9 +25,13 @@ public partial class UIBtn : SpriteWidget
 
     /// <summary>The outline of a button that is no rectangle.</summary>
     private HitArea? _polygon;
-    private LuaManager? _luaManager;
+
+    private static LuaManager Lua => Partner.Manager<LuaManager>();
+
     private string? _clickParams = "";
-    private GuideManager? _guideManager;
+
+    private static GuideManager? Guides => Partner.ManagerOrNone<GuideManager>();
+
     private Action? _extraBtnClick;
 
     public ButtonExtension? Btn { get { Init(); return _btn; } }
@@ -72,8 +76,6 @@ public partial class UIBtn : SpriteWidget
                 _btn.onMoveExit += BtnMoveExit;
             }
         }
-        _guideManager = Partner.Manager<GuideManager>();
-        _luaManager = Partner.Manager<LuaManager>();
         _interactable = true;
         base.InitPrivate();
     }
@@ -91,27 +93,26 @@ public partial class UIBtn : SpriteWidget
         _extraBtnClick = null;
         _luaBtnClick = _luaBtnLongPress = _luaBtnMoveEnter = _luaBtnMoveExit = null;
         _clickParams = null;
-        _guideManager = null;
     }
 
     /// <summary>What a click of the player does.</summary>
     public void BtnClick()
     {
         Partner.ManagerOrNone<SoundManager>()?.PlayUISound(clickSoundType, soundId, isOriginPack, soundOriginPackUrl);
-        if (!_interactable || _guideManager is { isForbidBtnClick: true })
+        if (!_interactable || Guides is { isForbidBtnClick: true })
             return;
         if (!IsGuide)
         {
             // The script may close the panel, and the button with it.
             var name = clickCallBackName;
             CallScript();
-            _luaManager?.toLuaUIClickErrorLog?.Invoke(CBus.Instance.currentFrame, name);
+            Lua.toLuaUIClickErrorLog?.Invoke(CBus.Instance.currentFrame, name);
         }
         else if (CurrFunction == clickCallBackName)
         {
             GuideSuccessCallBack?.Invoke();
-            _guideManager?.StopPanelGuide();
-            _guideManager?.PanelBtnClick();
+            Guides?.StopPanelGuide();
+            Guides?.PanelBtnClick();
             CallScript();
         }
     }

@@ -12,14 +12,15 @@ public partial class UITxt : UIBase
     private float _perCharSpeed = 0.02f;
     private Tween? _contentTween;
     private Tween? _fadeTween;
-    private LuaManager? _luaManager;
+
+    private static LuaManager Lua => Partner.Manager<LuaManager>();
+
     private Label? _text;
 
     public Label? Txt { get { Init(); return _text; } }
 
     protected override void InitPrivate()
     {
-        _luaManager = Partner.Manager<LuaManager>();
         _perCharSpeed = GameSetting.Instance.uiTxtPerCharSpeed;
         _text = Owner.Get<Label>();
         if (_txtId != 0 && _text is not null)
@@ -29,7 +30,7 @@ public partial class UITxt : UIBase
 
     private void ShowRecord(Label label)
     {
-        if (_luaManager?.GetCA?.Invoke(_txtId, "TextFactory") is not { } record)
+        if (Lua.GetCA?.Invoke(_txtId, "TextFactory") is not { } record)
             Log.Warning($"There is no text {_txtId} for {StringUtility.GetCurrTransformCallBackName(Owner, "Text")}.");
         else if (record.Get<string>("text") is { Length: > 0 } text)
             label.Text = text;
@@ -38,7 +39,6 @@ public partial class UITxt : UIBase
     public override void Clear()
     {
         base.Clear();
-        _luaManager = null;
         _contentTween?.Kill();
         _fadeTween?.Kill();
         _contentTween = _fadeTween = null;

@@ -16,7 +16,8 @@ public partial class BuffSustain(BuffSustainCA ca, string effectType) : BuffBase
     public readonly BuffTypeBase? buffType =
         ca.buffTypeFO.id > 0 ? (BuffTypeBase?)Partner.Factory<BuffTypeFactory>().Produce(ca.buffTypeFO.id) : null;
 
-    private readonly SnapshotFactory _snapshotFactory = Partner.Factory<SnapshotFactory>();
+    private static SnapshotFactory Snapshots => Partner.Factory<SnapshotFactory>();
+
     private bool _isEnding;
 
     public BuffSustain(BuffSustainCA ca) : this(ca, "Null") { }
@@ -48,7 +49,7 @@ public partial class BuffSustain(BuffSustainCA ca, string effectType) : BuffBase
         CurrentFrame = 0;
         _curLevel = -1;
         _isEnding = false;
-        snapshot = _snapshotFactory.NewSnapshot();
+        snapshot = Snapshots.NewSnapshot();
         isCloneSnapshot = true;
     }
 

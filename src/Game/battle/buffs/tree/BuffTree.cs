@@ -4,14 +4,14 @@
 /// </summary>
 public class BuffTree(BuffTreeCA ca) : BuffBase(ca)
 {
-    private readonly SnapshotFactory _snapshotFactory = Partner.Factory<SnapshotFactory>();
+    private static SnapshotFactory Snapshots => Partner.Factory<SnapshotFactory>();
 
     public new BuffTreeCA ca => (BuffTreeCA)base.ca;
 
     public override void InitParams()
     {
         base.InitParams();
-        snapshot = _snapshotFactory.NewSnapshot();
+        snapshot = Snapshots.NewSnapshot();
         isCloneSnapshot = true;
     }
 

@@ -10,7 +10,8 @@ public abstract class BulletControllerBase : Product
 
     protected readonly List<BulletControllerInfo> _bulletControllerList = [];
 
-    private BattleControlManager _battleControlManager = null!;
+    private static BattleControlManager Battle => Partner.Manager<BattleControlManager>();
+
     private SceneObject? _container;
     private SceneObject? _center;
     private Action _update = null!;
@@ -42,7 +43,6 @@ public abstract class BulletControllerBase : Product
     {
         base.Init();
         _update = Update;
-        _battleControlManager = Partner.Manager<BattleControlManager>();
         if (Partner.FactoryOrNone<BulletViewFactory>() is null)
             return;
         _container = new SceneObject(ca.idCN) { Layer = UnitLayer };
@@ -76,7 +76,7 @@ public abstract class BulletControllerBase : Product
     {
         if (_owner is { isRecycled: true })
             Recycle();
-        else if (_battleControlManager.Steps.IsMoving)
+        else if (Battle.Steps.IsMoving)
             UpdatePrivate();
     }
 

@@ -1,8 +1,9 @@
 /// <summary>Hovers on one of its owner's rings until its time is up or it is made to fire.</summary>
 public class BulletSuspend(BulletSuspendCA ca) : BulletBase(ca)
 {
-    private FrameEventFactory _frameEventFactory = null!;
-    private BulletViewFactory? _bulletViewFactory;
+    private static FrameEventFactory FrameEvents => Partner.Factory<FrameEventFactory>();
+    private static BulletViewFactory? BulletViews => Partner.FactoryOrNone<BulletViewFactory>();
+
     private BulletSuspendView? _suspendView;
     private PointSN _place;
     private int _frame;
@@ -12,20 +13,13 @@ public class BulletSuspend(BulletSuspendCA ca) : BulletBase(ca)
     private BulletControllerBase? Ring =>
         Owner?.bulletControllerList is { } rings && ca.controllerIndex >= 1 && ca.controllerIndex <= rings.Count ? rings[ca.controllerIndex - 1] : null;
 
-    public override void Init()
-    {
-        base.Init();
-        _frameEventFactory = Partner.Factory<FrameEventFactory>();
-        _bulletViewFactory = Partner.FactoryOrNone<BulletViewFactory>();
-    }
-
     public override void InitParams()
     {
         base.InitParams();
         _frame = ca.durationFrame;
         _place = default;
         if (ca.suspendView.id > 0)
-            _suspendView = _bulletViewFactory?.Produce(ca.suspendView.id) as BulletSuspendView;
+            _suspendView = BulletViews?.Produce(ca.suspendView.id) as BulletSuspendView;
         PlaySound(ca.showSoundId);
     }
 
@@ -76,7 +70,7 @@ public class BulletSuspend(BulletSuspendCA ca) : BulletBase(ca)
 
     private void Fire()
     {
-        if (Owner is not { currentAction: { snapshot: { } snapshot } current } owner || _frameEventFactory.Produce(ca.frameEvent.id) is not { } made)
+        if (Owner is not { currentAction: { snapshot: { } snapshot } current } owner || FrameEvents.Produce(ca.frameEvent.id) is not { } made)
             return;
         if (made is FrameEventCreateBullet shot)
         {

@@ -3,8 +3,9 @@ public class BulletSuspendView(BulletSuspendViewCA ca) : Product(ca), ISetSortOr
 {
     private static readonly int UnitLayer = Layers.Number("Unit");
 
-    private BattleControlManager? _battleControlManager;
-    private LayerManager? _layerManager;
+    private static BattleControlManager? Battle => Partner.ManagerOrNone<BattleControlManager>();
+    private static LayerManager? Sorting => Partner.ManagerOrNone<LayerManager>();
+
     private Enum_Effect.Enum_OrderType _orderType;
     private float _offsetZ;
     private SceneObject _view = null!;
@@ -20,8 +21,6 @@ public class BulletSuspendView(BulletSuspendViewCA ca) : Product(ca), ISetSortOr
     {
         base.Init();
         _update = Update;
-        _layerManager = Partner.ManagerOrNone<LayerManager>();
-        _battleControlManager = Partner.ManagerOrNone<BattleControlManager>();
         var scale = (float)ca.scale;
         _view = new SceneObject(ca.idCN) { Layer = UnitLayer, LocalRotation = GameSetting.Instance.viewRotation, LocalScale = new(scale, scale, 1) };
         _view.SetActive(false);
@@ -39,13 +38,13 @@ public class BulletSuspendView(BulletSuspendViewCA ca) : Product(ca), ISetSortOr
     {
         base.InitParams();
         (_orderType, _offsetZ) = LayerOf.Name(ca.sortOrder);
-        _layerManager?.Add(this, _orderType);
+        Sorting?.Add(this, _orderType);
         OEF.Instance.Add(this, _update);
     }
 
     public override void RecyclePrivate()
     {
-        _layerManager?.Remove(this, _orderType);
+        Sorting?.Remove(this, _orderType);
         if (Alive(_view))
         {
             _view.SetActive(false);
@@ -60,8 +59,6 @@ public class BulletSuspendView(BulletSuspendViewCA ca) : Product(ca), ISetSortOr
         resManager.UnloadRes(ca.resUrl, ca.isPrefab, this);
         if (Alive(_view))
             _view.DestroyNow();
-        _layerManager = null;
-        _battleControlManager = null;
         _render = null;
         _sortingGroup = null;
         base.Destroy();
@@ -80,7 +77,7 @@ public class BulletSuspendView(BulletSuspendViewCA ca) : Product(ca), ISetSortOr
     }
 
     public void Update() =>
-        _render?.Skeleton?.Advance(_battleControlManager is { isBulletTime: true } slow ? slow.bulletTimeTweenTime : GameSetting.Instance.frameTime);
+        _render?.Skeleton?.Advance(Battle is { isBulletTime: true } slow ? slow.bulletTimeTweenTime : GameSetting.Instance.frameTime);
 
     public float GetPositionZ() => _view.Position.z + _offsetZ;
 

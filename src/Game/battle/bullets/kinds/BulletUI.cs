@@ -1,7 +1,8 @@
 /// <summary>Flies in a curve over the screen and gives its owner the buff when it arrives. Its path doesn't affect the battle.</summary>
 public class BulletUI(BulletUICA ca) : BulletBase(ca)
 {
-    private CameraManager? _cameraManager;
+    private static CameraManager? Cameras => Partner.ManagerOrNone<CameraManager>();
+
     private int _durationIndex;
     private long _aSpeedX_SN;
     private long _aSpeedY_SN;
@@ -13,12 +14,6 @@ public class BulletUI(BulletUICA ca) : BulletBase(ca)
     protected override PointSN HitPlace => Owner?.GetUnitOffsetPosition() ?? base.HitPlace;
 
     protected override Enum_Unit.Direction HitDirection => Owner?.direction ?? base.HitDirection;
-
-    public override void Init()
-    {
-        base.Init();
-        _cameraManager = Partner.ManagerOrNone<CameraManager>();
-    }
 
     public override void InitParams()
     {
@@ -126,7 +121,7 @@ public class BulletUI(BulletUICA ca) : BulletBase(ca)
     /// <summary>Converts the record's place on the screen into one of the world, at the bullet's depth.</summary>
     private (long X, long Y, long Z) FindSpecifiedPlace()
     {
-        if (_cameraManager?.UICamera is not { } camera)
+        if (Cameras?.UICamera is not { } camera)
             return (x_SN, y_SN, z_SN);
         var setting = GameSetting.Instance;
         var scale = ca.adjustScreenResolution ? new Vector2(setting.scaleWidth, setting.scaleHeight) : Vector2.One;

@@ -7,8 +7,9 @@ public class LeaderCardConditionBase(LeaderCardConditionBaseCA ca) : Product(ca)
     public bool isFinished;
     public TeamData? teamData;
 
-    protected EventManager _eventManager = null!;
-    private BattleControlManager _battleControlManager = null!;
+    protected static EventManager _eventManager => Partner.Manager<EventManager>();
+    private static BattleControlManager Battle => Partner.Manager<BattleControlManager>();
+
     private Action<bool>? _finishCallBack;
     private int _updateIntervalIndex;
     private int _startFrame;
@@ -26,13 +27,6 @@ public class LeaderCardConditionBase(LeaderCardConditionBaseCA ca) : Product(ca)
 
     /// <summary>The unit whose card is charged.</summary>
     protected Unit? Leader => teamData?.cardSystem.leaderCard?.card?.owner;
-
-    public override void Init()
-    {
-        base.Init();
-        _eventManager = Partner.Manager<EventManager>();
-        _battleControlManager = Partner.Manager<BattleControlManager>();
-    }
 
     public override void InitParams()
     {
@@ -67,7 +61,7 @@ public class LeaderCardConditionBase(LeaderCardConditionBaseCA ca) : Product(ca)
 
     public void Update()
     {
-        if (!_battleControlManager.Steps.IsMoving || --_updateIntervalIndex > 0)
+        if (!Battle.Steps.IsMoving || --_updateIntervalIndex > 0)
             return;
         UpdatePrivate();
         _updateIntervalIndex = _updateInterval;
@@ -82,7 +76,7 @@ public class LeaderCardConditionBase(LeaderCardConditionBaseCA ca) : Product(ca)
     public virtual void InitProgress()
     {
         Progress = 0;
-        _startFrame = _battleControlManager.GetBattleFrame();
+        _startFrame = Battle.GetBattleFrame();
     }
 
     public float GetProgressPercent() => ca.progressMax > 0 ? (float)Progress / ca.progressMax : isFinished ? 1 : 0;
@@ -140,7 +134,7 @@ public class LeaderCardConditionBase(LeaderCardConditionBaseCA ca) : Product(ca)
 
     private void CountSecond()
     {
-        var frame = _battleControlManager.GetBattleFrame();
+        var frame = Battle.GetBattleFrame();
         if (frame - _startFrame <= GameSetting.Instance.fps)
             return;
         _startFrame = frame;

@@ -28,7 +28,7 @@ public partial class ActionData
         cardViewPos = new Vector2(world.x, world.y);
     }
 
-    private Card? CopyOf(Card source) => _cardFactory?.CloneCardProperty(source.cardProperty)?.card;
+    private Card? CopyOf(Card source) => Cards?.CloneCardProperty(source.cardProperty)?.card;
 
     // While the game leaves a scene, the card factory recycles its cards itself.
     private static Card? Release(Card? copy)

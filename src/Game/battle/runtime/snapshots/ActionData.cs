@@ -9,9 +9,11 @@ public partial class ActionData(ActionDataCA ca) : Product(ca)
 
     private readonly Dictionary<string, PropertyUnit> _propertyDic = [];
     private readonly Dictionary<int, int> _buffExchangeDic = [];
-    private SnapshotFactory _snapshotFactory = null!;
-    private EventManager _eventManager = null!;
-    private CardFactory? _cardFactory;
+
+    private static SnapshotFactory Snapshots => Partner.Factory<SnapshotFactory>();
+    private static EventManager Events => Partner.Manager<EventManager>();
+    private static CardFactory? Cards => Partner.FactoryOrNone<CardFactory>();
+
     private ReferenceCounter _refCounter = null!;
 
     public new ActionDataCA ca => (ActionDataCA)base.ca;
@@ -31,15 +33,7 @@ public partial class ActionData(ActionDataCA ca) : Product(ca)
     public override void Init()
     {
         base.Init();
-        _snapshotFactory = Partner.Factory<SnapshotFactory>();
-        _cardFactory = Partner.FactoryOrNone<CardFactory>();
         _refCounter = new ReferenceCounter(Recycle);
-    }
-
-    public override void InitParams()
-    {
-        base.InitParams();
-        _eventManager = Partner.Manager<EventManager>();
     }
 
     public override void RecyclePrivate()
@@ -48,7 +42,7 @@ public partial class ActionData(ActionDataCA ca) : Product(ca)
         Empty(customPropertyDic);
         _refCounter.Clear();
         if (sourceCard is not null)
-            _eventManager.Broadcast(Enum_Event.Record_CardDamageOver, uniqueId);
+            Events.Broadcast(Enum_Event.Record_CardDamageOver, uniqueId);
         card = Release(card);
         sourceCard = Release(sourceCard);
         _buffExchangeDic.Clear();
@@ -121,7 +115,7 @@ public partial class ActionData(ActionDataCA ca) : Product(ca)
     {
         var values = isCustom ? customPropertyDic : _propertyDic;
         if (!values.TryGetValue(type, out var value))
-            values[type] = value = _snapshotFactory.NewValue(type);
+            values[type] = value = Snapshots.NewValue(type);
         return value;
     }
 

@@ -40,7 +40,7 @@ public partial class Snapshot
     public void SetTargetCard(Card? targetCard, int currentFrame)
     {
         _targetCard = targetCard;
-        _targetCardSetFrame = currentFrame < 0 ? _snapshotFactory.Moment : currentFrame;
+        _targetCardSetFrame = currentFrame < 0 ? Snapshots.Moment : currentFrame;
     }
 
     public void RemoveDeadTarget()

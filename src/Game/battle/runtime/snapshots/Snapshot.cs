@@ -29,7 +29,9 @@ public partial class Snapshot(SnapshotCA ca) : Product(ca)
     public string damageType = "";
 
     private FrozenNumbers _numbers = null!;
-    private SnapshotFactory _snapshotFactory = null!;
+
+    private static SnapshotFactory Snapshots => Partner.Factory<SnapshotFactory>();
+
     private ActionData? _actionData;
     private Card? _targetCard;
     private int _targetCardSetFrame = -1;
@@ -59,13 +61,7 @@ public partial class Snapshot(SnapshotCA ca) : Product(ca)
     }
 
     /// <summary>The card that is aimed at during this move of the battle, or else the one that was played.</summary>
-    public Card? targetCard => _targetCard is not null && _targetCardSetFrame == _snapshotFactory.Moment ? _targetCard : _actionData?.card;
-
-    public override void Init()
-    {
-        base.Init();
-        _snapshotFactory = Partner.Factory<SnapshotFactory>();
-    }
+    public Card? targetCard => _targetCard is not null && _targetCardSetFrame == Snapshots.Moment ? _targetCard : _actionData?.card;
 
     public override void InitParams()
     {
@@ -81,7 +77,7 @@ public partial class Snapshot(SnapshotCA ca) : Product(ca)
         _skillLv = 1;
         _skillId = -1;
         damageType = "";
-        Share(_snapshotFactory.Neutral);
+        Share(Snapshots.Neutral);
     }
 
     public override void RecyclePrivate()
@@ -106,7 +102,7 @@ public partial class Snapshot(SnapshotCA ca) : Product(ca)
         if (isPropertyChanged)
         {
             if (_numbers.Holders > 1)
-                Share(_snapshotFactory.NewNumbers());
+                Share(Snapshots.NewNumbers());
             _numbers.Take(dic);
         }
         isCrit = false;
@@ -155,7 +151,7 @@ public partial class Snapshot(SnapshotCA ca) : Product(ca)
     {
         numbers.Holders++;
         if (_numbers is not null)
-            _snapshotFactory.Release(_numbers);
+            Snapshots.Release(_numbers);
         _numbers = numbers;
     }
 
@@ -164,7 +160,7 @@ public partial class Snapshot(SnapshotCA ca) : Product(ca)
     {
         if (_numbers.Holders > 1)
         {
-            var own = _snapshotFactory.NewNumbers();
+            var own = Snapshots.NewNumbers();
             own.Take(_numbers);
             Share(own);
         }

@@ -18,7 +18,7 @@ public partial class TeamData
             battleData?.RecordSkillInfo(cardProperty.card, SkillFlow.passivetimes, 1, false);
         else
         {
-            _replayManager.AddOperationLogUseCard(_battleControlManager.GetBattleFrame(), cardProperty.handIndexLogical, targetXSN, _teamNO);
+            Replays.AddOperationLogUseCard(Battle.GetBattleFrame(), cardProperty.handIndexLogical, targetXSN, _teamNO);
             battleData?.RecordBattleFlow(BattleFlow.card_use, 1, false);
             battleData?.RecordSkillInfo(cardProperty.card, SkillFlow.use, 1, false);
         }
@@ -73,8 +73,8 @@ public partial class TeamData
     private void Pay(long cost, Unit? target)
     {
         AddCost(-cost, false, false);
-        _eventManager.Broadcast(Enum_Event.Record_CostUse, SafeMath.SafeNumberToInt(cost));
-        _eventManager.Broadcast(Enum_Event.LeaderConditionAddCost, SafeMath.SafeNumberToInt(cost));
+        Events.Broadcast(Enum_Event.Record_CostUse, SafeMath.SafeNumberToInt(cost));
+        Events.Broadcast(Enum_Event.LeaderConditionAddCost, SafeMath.SafeNumberToInt(cost));
         if (target is not null)
             battleData?.AddRoleData(target.ca.id, DataType.EnergyCost, cost);
     }

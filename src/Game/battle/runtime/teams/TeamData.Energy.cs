@@ -58,7 +58,7 @@ public partial class TeamData
     // Buffs may change the maximum energy of the player's side. Other sides keep the configured one.
     private void TakeMaxCost()
     {
-        if (_teamNO == _replayManager.playerTeamNO)
+        if (_teamNO == Replays.playerTeamNO)
             _costMax_SN = property.GetValueSN("MaxCost");
     }
 
@@ -80,13 +80,13 @@ public partial class TeamData
             if (isSkill)
                 battleData?.RecordBattleFlow(BattleFlow.skill_power_get, _flowAddPowerIndexSN, true);
             _flowAddPowerIndexSN %= One;
-            _eventManager.Broadcast(Enum_Event.AdjustBattleCost, _cost_SN);
+            Events.Broadcast(Enum_Event.AdjustBattleCost, _cost_SN);
         }
         if (-_flowReducePowerIndexSN >= One)
         {
             battleData?.RecordBattleFlow(BattleFlow.energy_cost, -_flowReducePowerIndexSN, true);
             _flowReducePowerIndexSN %= One;
-            _eventManager.Broadcast(Enum_Event.AdjustBattleCost, _cost_SN);
+            Events.Broadcast(Enum_Event.AdjustBattleCost, _cost_SN);
         }
     }
 }

@@ -11,13 +11,13 @@ public partial class TeamData
 
     // Only the local player can be asked, and not in a battle between two players, where the other one would have to wait.
     private bool AsksBeforeDiscard =>
-        _teamNO == _replayManager.playerTeamNO && !_replayManager.isReplay && _levelManager.currentLevel is not ArenaLevel && !_battleControlManager.forceHideDiscardTip;
+        _teamNO == Replays.playerTeamNO && !Replays.isReplay && Levels.currentLevel is not ArenaLevel && !Battle.forceHideDiscardTip;
 
     /// <summary>Queues an operation for the next frame. In a battle between two players it goes through the relay, so that both carry it out.</summary>
     public void AddOperation(int cardIndex, long targetX_SN, bool isRefreshCard, int getTeamCardIndex)
     {
-        if (_levelManager.currentLevel is ArenaLevel)
-            Partner.Manager<LockStepManager>().Send(_battleControlManager.GetBattleFrame(), _teamNO, isRefreshCard, getTeamCardIndex, cardIndex, targetX_SN);
+        if (Levels.currentLevel is ArenaLevel)
+            Partner.Manager<LockStepManager>().Send(Battle.GetBattleFrame(), _teamNO, isRefreshCard, getTeamCardIndex, cardIndex, targetX_SN);
         else
             QueueOperation(cardIndex, targetX_SN, isRefreshCard, getTeamCardIndex);
     }
@@ -34,7 +34,7 @@ public partial class TeamData
 
     public void ChoseTeamCard(int cardIndex)
     {
-        _replayManager.AddOperationLogGetTeamCard(_battleControlManager.GetBattleFrame(), cardIndex, _teamNO);
+        Replays.AddOperationLogGetTeamCard(Battle.GetBattleFrame(), cardIndex, _teamNO);
         cardSystem.ChoseDeckCard(cardIndex);
     }
 
@@ -54,11 +54,11 @@ public partial class TeamData
     public void BtnDiscardClickCallBack()
     {
         _isDiscardConfirmed = false;
-        _replayManager.AddOperationLogRefreshCards(_battleControlManager.GetBattleFrame(), _teamNO);
+        Replays.AddOperationLogRefreshCards(Battle.GetBattleFrame(), _teamNO);
         cardSystem.DiscardAllHandCards(true, true, false, null);
         cardSystem.DrawCardAfterDiscardBtnClick();
         _discardCardsInterverlIndex = 0;
-        _eventManager.Broadcast(Enum_Event.PressDiscardCardBtn);
+        Events.Broadcast(Enum_Event.PressDiscardCardBtn);
         battleData?.RecordBattleFlow(BattleFlow.card_abandon_times, 1, false);
     }
 
@@ -74,8 +74,8 @@ public partial class TeamData
 
     internal void QueueOperation(int cardIndex, long targetX_SN, bool isRefreshCard, int getTeamCardIndex)
     {
-        var operation = (BattleOperation)_battleOperationFactory.Produce((int)BattleOperationFactory.productType.BattleOperation)!;
-        operation.battleFrame = _battleControlManager.GetBattleFrame();
+        var operation = (BattleOperation)Operations.Produce((int)BattleOperationFactory.productType.BattleOperation)!;
+        operation.battleFrame = Battle.GetBattleFrame();
         operation.cardIndex = cardIndex;
         operation.cardTargetXSN = targetX_SN;
         operation.isRefreshCard = isRefreshCard;
@@ -108,6 +108,6 @@ public partial class TeamData
         var wasReady = _isDiscardReady;
         _isDiscardReady = _discardCardsInterverlIndex >= DiscardCooldown;
         if (_isDiscardReady && !wasReady && team == Enum_Unit.Side.Team1)
-            _eventManager.Broadcast(Enum_Event.OnDiscardCardActive);
+            Events.Broadcast(Enum_Event.OnDiscardCardActive);
     }
 }

@@ -84,7 +84,7 @@ public partial class TeamData
     /// <summary>Whether the whole crew has reached the places for the line-up or the next fight.</summary>
     public bool CheckArriveDest()
     {
-        if (_battleControlManager.currentState is not (BattleControlManager.State.LineUp or BattleControlManager.State.Move))
+        if (Battle.currentState is not (BattleControlManager.State.LineUp or BattleControlManager.State.Move))
             return false;
         foreach (var role in _roleList)
             if (role.controller is { isArriveOrderDest: false })

@@ -23,7 +23,7 @@ public partial class TeamData
     private void AddPassiveSkills(Player role, int count, Func<int, int> idOf)
     {
         for (var skill = 0; skill < count; skill++)
-            if (idOf(skill) is > 0 and var id && _skillFactory.GetCA(id, false) is SkillPassiveCA passive)
+            if (idOf(skill) is > 0 and var id && Skills.GetCA(id, false) is SkillPassiveCA passive)
                 role.AddPassiveSkill(passive, role.property.GetSkillLv(skill + 1), "", 0);
     }
 
@@ -34,7 +34,7 @@ public partial class TeamData
         var number = skill == 0 ? role.card1Num : role.card2Num;
         var id = role.cardSkillChangeDic.GetValueOrDefault(row.skillId.id, row.skillId.id);
         cardSystem.AddCardToLibrary(id, level, role, (number == -1 ? row.num : number) + CardNumOffset(role, skill), true);
-        if (row.skillId.id > 0 && _skillFactory.GetCA(row.skillId.id, false) is SkillBaseCA ca)
+        if (row.skillId.id > 0 && Skills.GetCA(row.skillId.id, false) is SkillBaseCA ca)
             role.property.AddSkillParamSN(ca, level);
     }
 
@@ -43,16 +43,16 @@ public partial class TeamData
     {
         var row = role.ca.skillList[LeaderSkill];
         var id = role.cardSkillChangeDic.GetValueOrDefault(row.skillId.id, row.skillId.id);
-        if (id < 1 || _skillFactory.GetCA(id, false) is not SkillActiveCA ca)
+        if (id < 1 || Skills.GetCA(id, false) is not SkillActiveCA ca)
             return;
         var level = role.property.GetSkillLv(LeaderSkill + 1);
         role.property.AddSkillParamSN(ca, level);
-        if (ca.cardID.id < 1 || _cardFactory.Produce(ca.cardID.id) is not Card card)
+        if (ca.cardID.id < 1 || Cards.Produce(ca.cardID.id) is not Card card)
             return;
         card.skillCA = ca;
         card.SetOwner(role);
         card.isLeaderCard = true;
-        var held = _cardFactory.ProduceCardProperty(card);
+        var held = Cards.ProduceCardProperty(card);
         held.property.SetAttributeBase(SafeMath.IntToSafeNumber(level), "SkillLv", "Number");
         if (isLeader)
         {

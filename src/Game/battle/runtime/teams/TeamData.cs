@@ -12,13 +12,15 @@ public partial class TeamData
     public CardSystem cardSystem;
 
     private readonly int _teamNO;
-    private readonly EventManager _eventManager = Partner.Manager<EventManager>();
-    private readonly BattleControlManager _battleControlManager = Partner.Manager<BattleControlManager>();
-    private readonly ReplayManager _replayManager = Partner.Manager<ReplayManager>();
-    private readonly LevelManager _levelManager = Partner.Manager<LevelManager>();
-    private readonly SkillFactory _skillFactory = Partner.Factory<SkillFactory>();
-    private readonly CardFactory _cardFactory = Partner.Factory<CardFactory>();
-    private readonly BattleOperationFactory _battleOperationFactory = Partner.Factory<BattleOperationFactory>();
+
+    private static EventManager Events => Partner.Manager<EventManager>();
+    private static BattleControlManager Battle => Partner.Manager<BattleControlManager>();
+    private static ReplayManager Replays => Partner.Manager<ReplayManager>();
+    private static LevelManager Levels => Partner.Manager<LevelManager>();
+    private static SkillFactory Skills => Partner.Factory<SkillFactory>();
+    private static CardFactory Cards => Partner.Factory<CardFactory>();
+    private static BattleOperationFactory Operations => Partner.Factory<BattleOperationFactory>();
+
     private readonly StringBuilder _cardTagSB = new(1000);
     private readonly Unit? _sysUnit;
 
@@ -69,7 +71,7 @@ public partial class TeamData
         if (isUpdateCardSystem)
             cardSystem.Update();
         ExcuteOperations(battleFrame);
-        if (_battleControlManager.currentState != BattleControlManager.State.Fight)
+        if (Battle.currentState != BattleControlManager.State.Fight)
             return;
         AddCost(property.GetValueSN("CostRestore"), false, false);
         buffSystem.UpdateBuff();

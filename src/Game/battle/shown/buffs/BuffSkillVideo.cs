@@ -4,7 +4,8 @@
 /// </summary>
 public class BuffSkillVideo(BuffSkillVideoCA ca) : BuffSustain(ca)
 {
-    private readonly BattleControlManager _battle = Partner.Manager<BattleControlManager>();
+    private static BattleControlManager Battle => Partner.Manager<BattleControlManager>();
+
     private int _playFrame;
     private bool _isWaiting;
     private bool _isPlaying;
@@ -17,7 +18,7 @@ public class BuffSkillVideo(BuffSkillVideoCA ca) : BuffSustain(ca)
     {
         base.OnStart(target);
         _isWaiting = true;
-        _battle.Steps.Between(Begin);
+        Battle.Steps.Between(Begin);
         return 0;
     }
 
@@ -40,7 +41,7 @@ public class BuffSkillVideo(BuffSkillVideoCA ca) : BuffSustain(ca)
             PlayLoopVideo();
             return;
         }
-        _battle.Steps.Film = this;
+        Battle.Steps.Film = this;
         OEF.Instance.AddCantPauseLink(this, CantPauseUpdate);
         OEF.Instance.effectPause.Set(this, true);
         hud.SkillVideoFade(Math.Max(0, ca.fadeInFrame), 1, 0, null);
@@ -81,8 +82,8 @@ public class BuffSkillVideo(BuffSkillVideoCA ca) : BuffSustain(ca)
         if (!_isPlaying)
             return;
         _isPlaying = false;
-        if (_battle.Steps.Film == this)
-            _battle.Steps.Film = null;
+        if (Battle.Steps.Film == this)
+            Battle.Steps.Film = null;
         OEF.Instance.Remove(this);
         OEF.Instance.effectPause.Set(this, false);
     }

@@ -9,8 +9,9 @@ public partial class BulletView(BulletViewCA ca) : Product(ca), ISetSortOrder
     /// <summary>Carries the height and the picture.</summary>
     protected SceneObject _view = null!;
 
-    protected BattleControlManager? _battleControlManager;
-    private LayerManager? _layerManager;
+    protected static BattleControlManager? _battleControlManager => Partner.ManagerOrNone<BattleControlManager>();
+    private static LayerManager? Sorting => Partner.ManagerOrNone<LayerManager>();
+
     private Held<EffectBase> _trailEffect;
     private Enum_Effect.Enum_OrderType _orderType;
     private float _offsetZ;
@@ -27,8 +28,6 @@ public partial class BulletView(BulletViewCA ca) : Product(ca), ISetSortOrder
     {
         base.Init();
         _update = Update;
-        _layerManager = Partner.ManagerOrNone<LayerManager>();
-        _battleControlManager = Partner.ManagerOrNone<BattleControlManager>();
         _container = new SceneObject(ca.idCN) { Layer = UnitLayer };
         _view = new SceneObject("View", _container) { Layer = UnitLayer, LocalRotation = GameSetting.Instance.viewRotation };
     }
@@ -42,23 +41,21 @@ public partial class BulletView(BulletViewCA ca) : Product(ca), ISetSortOrder
         SetScale((float)ca.scale, (float)ca.scale, 1);
         OEF.Instance.Add(this, _update);
         (_orderType, _offsetZ) = LayerOf.Name(ca.sortOrder);
-        _layerManager?.Add(this, _orderType);
+        Sorting?.Add(this, _orderType);
     }
 
     public override void RecyclePrivate()
     {
         ReleaseTrail();
         SetActive(false);
-        _layerManager?.Remove(this, _orderType);
+        Sorting?.Remove(this, _orderType);
         Owner = null;
         base.RecyclePrivate();
     }
 
     public override void Destroy()
     {
-        _layerManager?.Remove(this, _orderType);
-        _layerManager = null;
-        _battleControlManager = null;
+        Sorting?.Remove(this, _orderType);
         if (Alive(_container))
             _container.DestroyNow();
         base.Destroy();

@@ -14,7 +14,9 @@ public partial class EffectBase(EffectCA ca) : Product(ca)
     protected SceneObject _view = null!;
 
     protected Unit? _owner;
-    private UIManager? _uiManager;
+
+    private static UIManager UI => Partner.Manager<UIManager>();
+
     private Action _update = null!;
     private Action _updateUI = null!;
 
@@ -61,7 +63,6 @@ public partial class EffectBase(EffectCA ca) : Product(ca)
         if (Alive(_container))
             _container.DestroyNow();
         _owner = null;
-        _uiManager = null;
         OEF.Instance.Remove(this);
         base.Destroy();
     }
@@ -87,8 +88,7 @@ public partial class EffectBase(EffectCA ca) : Product(ca)
 
     private void HangOnCanvas()
     {
-        _uiManager ??= Partner.Manager<UIManager>();
-        if (_uiManager.GetCanvas() is not { } canvas)
+        if (UI.GetCanvas() is not { } canvas)
             return;
         _container.Layer = _view.Layer = UILayer;
         SetParent(canvas);

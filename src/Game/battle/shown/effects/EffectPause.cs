@@ -1,17 +1,12 @@
 /// <summary>Pauses the battle for a moment, as after a heavy hit. When there are several, the first to end lets the battle go on.</summary>
 public class EffectPause(EffectPauseCA ca) : EffectBase(ca)
 {
-    private EffectManager _effectManager = null!;
+    private static EffectManager EffectManager => Partner.Manager<EffectManager>();
+
     private int _frameIndex;
     private bool _isStarted;
 
     public new EffectPauseCA ca => (EffectPauseCA)base.ca;
-
-    public override void Init()
-    {
-        base.Init();
-        _effectManager = Partner.Manager<EffectManager>();
-    }
 
     public override void InitParams()
     {
@@ -22,7 +17,7 @@ public class EffectPause(EffectPauseCA ca) : EffectBase(ca)
 
     public override void ExcutePrivate()
     {
-        OEF.Instance.effectPause.Set(_effectManager, true);
+        OEF.Instance.effectPause.Set(EffectManager, true);
         _isStarted = true;
         _frameIndex = ca.frame;
     }
@@ -35,8 +30,8 @@ public class EffectPause(EffectPauseCA ca) : EffectBase(ca)
 
     public override void RecyclePrivate()
     {
-        OEF.Instance.effectPause.Set(_effectManager, false);
-        _effectManager.EndPause();
+        OEF.Instance.effectPause.Set(EffectManager, false);
+        EffectManager.EndPause();
         base.RecyclePrivate();
     }
 }

@@ -4,9 +4,10 @@ public class HpBar : Component, ISetSortOrder, IResGCKey
     private const string bar_whiteRes = "UI/Battle/Hpbar/Bar_White";
     private const string bgRes = "UI/Battle/Hpbar/Bg";
 
-    private LayerManager? _layerManager;
-    private ReplayManager? _replayManager;
-    private ResManager? _resManager;
+    private static LayerManager? Sorting => Partner.ManagerOrNone<LayerManager>();
+    private static ReplayManager? Replays => Partner.ManagerOrNone<ReplayManager>();
+    private static ResManager? Resources => Partner.ManagerOrNone<ResManager>();
+
     private SceneObject _shield = null!;
     private SceneObject _energy = null!;
     private SpriteRenderer _bar = null!;
@@ -28,9 +29,7 @@ public class HpBar : Component, ISetSortOrder, IResGCKey
     /// <summary>Resets the bar for another unit: full and hidden.</summary>
     public void Init()
     {
-        _layerManager = Partner.ManagerOrNone<LayerManager>();
-        _replayManager = Partner.ManagerOrNone<ReplayManager>();
-        _layerManager?.Add(this, Enum_Effect.Enum_OrderType.Top);
+        Sorting?.Add(this, Enum_Effect.Enum_OrderType.Top);
         SetEnergyActive(false);
         SetEnergyPercent(0, true, false);
         (_hpPercent, _shieldPercent) = (1, 0);
@@ -54,7 +53,7 @@ public class HpBar : Component, ISetSortOrder, IResGCKey
         _side = side;
         var setting = GameSetting.Instance;
         (_bar.Color, _tween.Color) = side == Enum_Unit.Side.Team3 ? (setting.hpBarColorNeutral, setting.hpTweenColorNeutral)
-            : (int)side == _replayManager?.playerTeamNO ? (setting.hpBarColorAlly, setting.hpTweenColorAlly)
+            : (int)side == Replays?.playerTeamNO ? (setting.hpBarColorAlly, setting.hpTweenColorAlly)
             : (setting.hpBarColorEnemy, setting.hpTweenColorEnemy);
         (_barShield.Color, _tweenShield.Color) = (setting.barColorShield, setting.tweenColorShield);
     }
@@ -99,7 +98,6 @@ public class HpBar : Component, ISetSortOrder, IResGCKey
 
     protected override void OnCreated()
     {
-        _resManager = Partner.ManagerOrNone<ResManager>();
         (_bar, _tween) = (Find("Hp/Bar"), Find("Hp/Tween"));
         (_barShield, _tweenShield) = (Find("Shield/Bar"), Find("Shield/Tween"));
         _barEnergy = Find("Energy/Bar");
@@ -116,9 +114,9 @@ public class HpBar : Component, ISetSortOrder, IResGCKey
 
     protected override void OnDestroyed()
     {
-        _resManager?.UnloadRes(bar_whiteRes, false, this);
-        _resManager?.UnloadRes(bgRes, false, this);
-        _layerManager?.Remove(this, Enum_Effect.Enum_OrderType.Top);
+        Resources?.UnloadRes(bar_whiteRes, false, this);
+        Resources?.UnloadRes(bgRes, false, this);
+        Sorting?.Remove(this, Enum_Effect.Enum_OrderType.Top);
         _hpTrail.Stop();
         _shieldTrail.Stop();
         _energyTrail.Stop();
@@ -130,7 +128,7 @@ public class HpBar : Component, ISetSortOrder, IResGCKey
 
     private void Show(string picture, params ReadOnlySpan<SpriteRenderer> renderers)
     {
-        var sprite = _resManager?.GetRes<Sprite>(picture, this);
+        var sprite = Resources?.GetRes<Sprite>(picture, this);
         foreach (var renderer in renderers)
             renderer.Sprite = sprite;
     }

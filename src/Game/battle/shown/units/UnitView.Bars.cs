@@ -9,7 +9,7 @@ public abstract partial class UnitView
         if (_owner is not { } owner)
             return;
         if (owner.ca.isBoss && _battleControlManager.currentState == BattleControlManager.State.Fight)
-            _uiManager?.battleUI?.bossStatus?.SetActive(true);
+            Hud?.battleUI?.bossStatus?.SetActive(true);
         if (_bossStatus is { } status)
             ShowBoss(status, owner, true);
         else if (!owner.ca.isBoss && Alive(_hpBar))
@@ -50,7 +50,7 @@ public abstract partial class UnitView
             }
             return;
         }
-        _bossStatus = _uiManager?.battleUI?.bossStatus;
+        _bossStatus = Hud?.battleUI?.bossStatus;
         if (_bossStatus is not { } status)
             return;
         status.SetName(owner.ca.name);
@@ -63,7 +63,7 @@ public abstract partial class UnitView
         if (!Alive(_hpBar))
             return;
         _hpBar.SetActive(false);
-        _hpBar.SetParent(_uiManager?.battleUI?.hpBarArea);
+        _hpBar.SetParent(Hud?.battleUI?.hpBarArea);
         _hpBar.Init();
     }
 

@@ -47,7 +47,7 @@ public abstract partial class UnitView
         tag.RefreshRes();
         tag.SetViewByTagId(id);
         tag.SetOwner(this);
-        tag.SetParent(_uiManager?.battleUI?.BattleTagArea);
+        tag.SetParent(Hud?.battleUI?.BattleTagArea);
         tag.SetPosition(_battleTagOffset.x + _container.LocalPosition.x, _battleTagOffset.y);
     }
 

@@ -13,9 +13,11 @@ public abstract partial class UnitView : Product, ISetSortOrder
     protected SceneObject _view = null!;
 
     protected Unit? _owner;
-    protected BattleControlManager _battleControlManager = null!;
-    private BattleUIManager? _uiManager;
-    private LayerManager? _layerManager;
+
+    protected static BattleControlManager _battleControlManager => Partner.Manager<BattleControlManager>();
+    private static BattleUIManager? Hud => Partner.ManagerOrNone<BattleUIManager>();
+    private static LayerManager? Sorting => Partner.ManagerOrNone<LayerManager>();
+
     private BattleConfigCA? _config;
     private Action _update = null!;
     private Action _updateView = null!;
@@ -45,9 +47,6 @@ public abstract partial class UnitView : Product, ISetSortOrder
     {
         base.Init();
         (_update, _updateView) = (Update, UpdateView);
-        _battleControlManager = Partner.Manager<BattleControlManager>();
-        _uiManager = Partner.ManagerOrNone<BattleUIManager>();
-        _layerManager = Partner.ManagerOrNone<LayerManager>();
         _config = Partner.ManagerOrNone<DataManager>()?.battleConfig?.ca;
         var tilt = GameSetting.Instance.viewRotation;
         _container = new SceneObject(ca.idCN) { Layer = UnitLayer };
@@ -67,7 +66,7 @@ public abstract partial class UnitView : Product, ISetSortOrder
         OEF.Instance.AddCantPauseLink(this, _updateView);
         _container.SetActive(true);
         ResetBar();
-        _layerManager?.Add(this, Enum_Effect.Enum_OrderType.Battle);
+        Sorting?.Add(this, Enum_Effect.Enum_OrderType.Battle);
         if (GameSetting.Instance.isUseShadowEffect)
             AddShadow();
     }
@@ -78,7 +77,7 @@ public abstract partial class UnitView : Product, ISetSortOrder
         if (Alive(_container))
             _container.SetActive(false);
         ReturnBar();
-        _layerManager?.Remove(this, Enum_Effect.Enum_OrderType.Battle);
+        Sorting?.Remove(this, Enum_Effect.Enum_OrderType.Battle);
         RemoveShadow();
         ClearTags();
         _owner = null;
@@ -87,7 +86,7 @@ public abstract partial class UnitView : Product, ISetSortOrder
     public override void Destroy()
     {
         OEF.Instance.Remove(this);
-        _layerManager?.Remove(this, Enum_Effect.Enum_OrderType.Battle);
+        Sorting?.Remove(this, Enum_Effect.Enum_OrderType.Battle);
         ClearTags();
         if (Alive(_container))
             _container.DestroyNow();
@@ -97,8 +96,6 @@ public abstract partial class UnitView : Product, ISetSortOrder
         _owner = null;
         _hpBar = null;
         _bossStatus = null;
-        _uiManager = null;
-        _layerManager = null;
         _config = null;
         base.Destroy();
     }

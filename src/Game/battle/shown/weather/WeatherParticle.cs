@@ -9,7 +9,8 @@ public abstract class WeatherParticle : WeatherBase
     protected readonly List<ParticleSystem> layers = [];
 
     private SceneObject? _weather;
-    private ResManager? _resManager;
+
+    private static ResManager? Resources => Partner.ManagerOrNone<ResManager>();
 
     protected WeatherParticle(WeatherBaseCA ca) : base(ca) { }
 
@@ -19,8 +20,7 @@ public abstract class WeatherParticle : WeatherBase
     public override void Init()
     {
         base.Init();
-        _resManager = Partner.ManagerOrNone<ResManager>();
-        _weather = _resManager?.GetRes<Template>(ca.resUrl, this)?.Instantiate();
+        _weather = Resources?.GetRes<Template>(ca.resUrl, this)?.Instantiate();
         if (_weather is not null)
             FindLayers(_weather);
     }
@@ -42,8 +42,7 @@ public abstract class WeatherParticle : WeatherBase
     public override void Destroy()
     {
         base.Destroy();
-        _resManager?.UnloadRes(ca.resUrl, true, this);
-        _resManager = null;
+        Resources?.UnloadRes(ca.resUrl, true, this);
         if (Alive(_weather))
             _weather.Destroy();
         _weather = null;

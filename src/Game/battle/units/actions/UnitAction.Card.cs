@@ -56,7 +56,7 @@ public partial class UnitAction
 
     private void CopyUnit(string type, PropertyUnit from)
     {
-        var unit = _snapshotFactory.NewValue(type);
+        var unit = Snapshots.NewValue(type);
         unit.Clone(from);
         cardPropertyDic.Add(type, unit);
     }

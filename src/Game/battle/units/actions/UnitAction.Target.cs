@@ -41,8 +41,8 @@ public partial class UnitAction
         targetList.Clear();
         if (!ca.isUseTargetFilter)
             return;
-        var candidates = TargetFilter.FindCandidates(_hitTestManager, ca.targetType, targetMask, TargetX_SN, TargetY_SN, ca.halfWidth_SN, ca.halfHeight_SN, _owner!, target);
-        _unitManager.Choose(ca.Search with { TagType = "Or" }, candidates, targetList, targetXSN, _owner, false);
+        var candidates = TargetFilter.FindCandidates(HitTests, ca.targetType, targetMask, TargetX_SN, TargetY_SN, ca.halfWidth_SN, ca.halfHeight_SN, _owner!, target);
+        Units.Choose(ca.Search with { TagType = "Or" }, candidates, targetList, targetXSN, _owner, false);
     }
 
     /// <summary>Fixes the owner's direction, and aims at a place so far ahead.</summary>

@@ -24,9 +24,10 @@ public partial class UnitAction(UnitActionCA ca) : Product(ca)
     /// <summary>Buffs that the owner gets when the action starts.</summary>
     public List<ActionAddBuff> startBuffs = null!;
 
-    private SnapshotFactory _snapshotFactory = null!;
-    private UnitManager _unitManager = null!;
-    private HitTestManager _hitTestManager = null!;
+    private static SnapshotFactory Snapshots => Partner.Factory<SnapshotFactory>();
+    private static UnitManager Units => Partner.Manager<UnitManager>();
+    private static HitTestManager HitTests => Partner.Manager<HitTestManager>();
+
     private List<UnitState> _stateList = null!;
     private Unit? _owner;
     private Card? _card;
@@ -75,9 +76,6 @@ public partial class UnitAction(UnitActionCA ca) : Product(ca)
     public override void Init()
     {
         base.Init();
-        _snapshotFactory = Partner.Factory<SnapshotFactory>();
-        _unitManager = Partner.Manager<UnitManager>();
-        _hitTestManager = Partner.Manager<HitTestManager>();
         startBuffs = [];
         targetList = [];
         cardPropertyDic = [];
@@ -100,7 +98,7 @@ public partial class UnitAction(UnitActionCA ca) : Product(ca)
         _comboId = ca.isUseBigNumber ? $"{ca.id}{CBus.Instance.currentFrame}" : "";
         isForceChange = isShowUp = isLeaderCard = isClearEnergy = isUseFixedDirection = false;
         targetXOffsetSN = 0;
-        actionData = _snapshotFactory.NewActionData();
+        actionData = Snapshots.NewActionData();
         actionData.AddQuote(this);
         actionData.damageHitBuffList.Clear();
         actionData.damageHitBuffList.AddRange(ca.damageHitBuffList);
@@ -148,7 +146,7 @@ public partial class UnitAction(UnitActionCA ca) : Product(ca)
     public void HandleSnapShot(bool isCrit)
     {
         snapshot?.Recycle();
-        snapshot = _snapshotFactory.NewSnapshot();
+        snapshot = Snapshots.NewSnapshot();
         if (_owner is not null)
             FreezeOwner(_owner, isCrit);
         frameTotal = 0;

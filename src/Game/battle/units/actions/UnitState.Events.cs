@@ -7,9 +7,9 @@ public partial class UnitState
     private int _currentEffectIndex;
     private int _currentSoundIndex;
 
-    private FrameEventFactory _frameEventFactory = null!;
-    private EffectFactory? _effectFactory;
-    private SoundManager? _soundManager;
+    private static FrameEventFactory FrameEvents => Partner.Factory<FrameEventFactory>();
+    private static EffectFactory? Effects => Partner.FactoryOrNone<EffectFactory>();
+    private static SoundManager? Sounds => Partner.ManagerOrNone<SoundManager>();
 
     // What the lists were made from. They are kept as long as the next run needs the same.
     private object? _madeFrom;
@@ -62,7 +62,7 @@ public partial class UnitState
     {
         for (; _currentSoundIndex < _soundList.Count && _soundList[_currentSoundIndex].triggerFrame <= frame; _currentSoundIndex++)
         {
-            if (_soundManager?.CreateSound(_soundList[_currentSoundIndex].soundId.id, "") is not { } sound)
+            if (Sounds?.CreateSound(_soundList[_currentSoundIndex].soundId.id, "") is not { } sound)
                 continue;
             if (_owner is not null)
                 sound.SetOwner(_owner);
@@ -81,9 +81,6 @@ public partial class UnitState
 
     private void InitEvents()
     {
-        _frameEventFactory = Partner.Factory<FrameEventFactory>();
-        _effectFactory = Partner.FactoryOrNone<EffectFactory>();
-        _soundManager = Partner.ManagerOrNone<SoundManager>();
         _frameEventList = [];
         _effectList = [];
         _soundList = [];
@@ -91,7 +88,7 @@ public partial class UnitState
 
     private StateEventVO MakeEvent(StateEventFVO row)
     {
-        var made = (FrameEventBase)_frameEventFactory.Produce(row.frameEventId.id)!;
+        var made = (FrameEventBase)FrameEvents.Produce(row.frameEventId.id)!;
         made.action = action;
         made.owner = _owner;
         made.SetParams(row.wHalf_SN, row.hHalf_SN);
@@ -118,7 +115,7 @@ public partial class UnitState
     private void ShowEffect(StateEffectFVO row)
     {
         var id = _owner?.GetViewExchangeEffect(row.effectId.id) ?? row.effectId.id;
-        if (_effectFactory?.Produce(id) is not EffectBase effect)
+        if (Effects?.Produce(id) is not EffectBase effect)
             return;
         if (_owner is not null)
         {

@@ -10,13 +10,13 @@ public partial class Property
     /// <summary>The buff whose value is shown as the bar of a unit that can be staggered.</summary>
     public BuffSustainWithValue? energyBuff;
 
-    private readonly SnapshotFactory _snapshotFactory;
+    private static SnapshotFactory Snapshots => Partner.Factory<SnapshotFactory>();
+
     private bool _isChanged;
 
     public Property()
     {
-        _snapshotFactory = Partner.Factory<SnapshotFactory>();
-        snapshot = _snapshotFactory.NewSnapshot();
+        snapshot = Snapshots.NewSnapshot();
     }
 
     /// <summary>Adds an attribute, or resets the one of that name.</summary>
@@ -25,7 +25,7 @@ public partial class Property
         if (propertyDic.TryGetValue(type, out var unit))
             unit.Reuse();
         else
-            propertyDic.Add(type, unit = _snapshotFactory.NewValue(type));
+            propertyDic.Add(type, unit = Snapshots.NewValue(type));
         unit.type = type;
     }
 

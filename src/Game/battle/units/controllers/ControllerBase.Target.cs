@@ -62,7 +62,7 @@ public partial class ControllerBase
     public void SetTargetPosition(long x, long y, long z) => (targetX_SN, targetY_SN, targetZ_SN) = (x, y, z);
 
     public bool IsTargetCanAim(Unit unit) =>
-        unit.isAlive && (_hitTestManager.IsAlly(owner!, unit) ? !unit.isImmuneAlly : !unit.isImmuneEnemy && !unit.isCantBeHit && !unit.isInvisible);
+        unit.isAlive && (HitTests.IsAlly(owner!, unit) ? !unit.isImmuneAlly : !unit.isImmuneEnemy && !unit.isCantBeHit && !unit.isInvisible);
 
     /// <summary>Whether the near edge of a unit lies within a distance.</summary>
     public bool IsTargetInRange(Unit unit, long disSN)

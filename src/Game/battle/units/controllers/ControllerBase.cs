@@ -15,11 +15,12 @@ public partial class ControllerBase(ControllerBaseCA ca) : Product(ca)
     /// <summary>The action to start in this frame, or none to go on as before.</summary>
     protected UnitAction? _bestAction;
 
-    protected BattleControlManager _battleControlManager = null!;
-    protected LevelManager _levelManager = null!;
-    protected UnitManager _unitManager = null!;
-    protected HitTestManager _hitTestManager = null!;
-    protected UnitActionFactory _unitActionFactory = null!;
+    protected static BattleControlManager _battleControlManager => Partner.Manager<BattleControlManager>();
+    protected static LevelManager _levelManager => Partner.Manager<LevelManager>();
+    protected static UnitManager _unitManager => Partner.Manager<UnitManager>();
+    protected static HitTestManager HitTests => Partner.Manager<HitTestManager>();
+    protected static UnitActionFactory _unitActionFactory => Partner.Factory<UnitActionFactory>();
+
     private int _normalAttackInterval;
     private int _normalAttackIntervalIndex;
 
@@ -30,16 +31,6 @@ public partial class ControllerBase(ControllerBaseCA ca) : Product(ca)
 
     /// <summary>Whether the interval after the last attack is over.</summary>
     protected bool IsAttackReady => _normalAttackIntervalIndex <= 0;
-
-    public override void Init()
-    {
-        base.Init();
-        _battleControlManager = Partner.Manager<BattleControlManager>();
-        _levelManager = Partner.Manager<LevelManager>();
-        _unitManager = Partner.Manager<UnitManager>();
-        _hitTestManager = Partner.Manager<HitTestManager>();
-        _unitActionFactory = Partner.Factory<UnitActionFactory>();
-    }
 
     public override void InitParams()
     {

@@ -2,21 +2,16 @@
 public class FrameEventAttack(FrameEventAttackCA ca) : FrameEventBase(ca)
 {
     private readonly List<Unit> _targetList = [];
-    private HitTestManager _hitTestManager = null!;
+
+    private static HitTestManager HitTests => Partner.Manager<HitTestManager>();
 
     public new FrameEventAttackCA ca => (FrameEventAttackCA)base.ca;
-
-    public override void Init()
-    {
-        base.Init();
-        _hitTestManager = Partner.Manager<HitTestManager>();
-    }
 
     public override void Excute(Snapshot snapshot, long xSN, long y_SN, long z_SN)
     {
         base.Excute(snapshot, xSN, y_SN, z_SN);
         // Copied, since the buffs may run hit tests themselves, which reuse the returned list.
-        _targetList.AddRange(_hitTestManager.HitTestRectReturnAll(xSN, y_SN, _wHalf_SN, _hHalf_SN, snapshot.targetMask, owner!.Side, null, false, false));
+        _targetList.AddRange(HitTests.HitTestRectReturnAll(xSN, y_SN, _wHalf_SN, _hHalf_SN, snapshot.targetMask, owner!.Side, null, false, false));
         var hasHit = _targetList.Count > 0;
         foreach (var target in _targetList)
             if (!snapshot.isRecycled && owner is not null)

@@ -8,8 +8,9 @@ public abstract class FrameEventBase : Product
     /// <summary>The numbers for the event's last run.</summary>
     public Snapshot? snapshot;
 
-    protected BuffFactory _buffFactory = null!;
-    protected BattleControlManager battleControlManager = null!;
+    protected static BuffFactory _buffFactory => Partner.Factory<BuffFactory>();
+    protected static BattleControlManager battleControlManager => Partner.Manager<BattleControlManager>();
+
     protected long _x_SN;
     protected long _y_SN;
     protected long _z_SN;
@@ -20,13 +21,6 @@ public abstract class FrameEventBase : Product
     protected FrameEventBase(FrameEventCA ca) : base(ca) { }
 
     public new FrameEventCA ca => (FrameEventCA)base.ca;
-
-    public override void Init()
-    {
-        base.Init();
-        _buffFactory = Partner.Factory<BuffFactory>();
-        battleControlManager = Partner.Manager<BattleControlManager>();
-    }
 
     public override void RecyclePrivate()
     {

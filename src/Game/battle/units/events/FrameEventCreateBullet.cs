@@ -2,22 +2,15 @@
 public class FrameEventCreateBullet(FrameEventCreateBulletCA ca) : FrameEventTargeted(ca)
 {
     private readonly List<Unit> _targetList = [];
-    private BulletFactory _bulletFactory = null!;
-    private HitTestManager _hitTestManager = null!;
-    private UnitManager _unitManager = null!;
-    private LevelManager _levelManager = null!;
+
+    private static BulletFactory Bullets => Partner.Factory<BulletFactory>();
+    private static HitTestManager HitTests => Partner.Manager<HitTestManager>();
+    private static UnitManager Units => Partner.Manager<UnitManager>();
+    private static LevelManager Levels => Partner.Manager<LevelManager>();
+
     private int _targetMask;
 
     public new FrameEventCreateBulletCA ca => (FrameEventCreateBulletCA)base.ca;
-
-    public override void Init()
-    {
-        base.Init();
-        _bulletFactory = Partner.Factory<BulletFactory>();
-        _hitTestManager = Partner.Manager<HitTestManager>();
-        _unitManager = Partner.Manager<UnitManager>();
-        _levelManager = Partner.Manager<LevelManager>();
-    }
 
     public override void Excute(Snapshot snapshot, long xSN, long y_SN, long z_SN)
     {
@@ -25,7 +18,7 @@ public class FrameEventCreateBullet(FrameEventCreateBulletCA ca) : FrameEventTar
         _targetMask = snapshot.targetMask;
         var list = ca.isUseTargetFilter ? FilterTargets(snapshot) : snapshot.targetList;
         if (ca.targetType == nameof(Enum_Unit.CreateBulletTargetType.FixedPosition))
-            CreateBullet(null, _levelManager.GetFightAreaCenterX_SN() + ca.offSetX_SN, 0, ca.offSetZ_SN, _targetMask);
+            CreateBullet(null, Levels.GetFightAreaCenterX_SN() + ca.offSetX_SN, 0, ca.offSetZ_SN, _targetMask);
         else
             UseTargets(ca.targetType, list);
     }
@@ -34,9 +27,9 @@ public class FrameEventCreateBullet(FrameEventCreateBulletCA ca) : FrameEventTar
     public virtual void CreateBullet(Unit? target, long targetXSN, long targetYSN, long targetZSN, int targetMask)
     {
         var id = owner?.GetViewExchangeBullet(ca.bulletId.id) ?? ca.bulletId.id;
-        if (target is null && _bulletFactory.GetCA<BulletBaseCA>(id)!.mod is not ("冲击波" or "抛物线" or "地面直线弹" or "悬浮" or "UI动画"))
+        if (target is null && Bullets.GetCA<BulletBaseCA>(id)!.mod is not ("冲击波" or "抛物线" or "地面直线弹" or "悬浮" or "UI动画"))
             return;
-        var bullet = (BulletBase)_bulletFactory.Produce(id)!;
+        var bullet = (BulletBase)Bullets.Produce(id)!;
         bullet.isSkill = isSkill;
         bullet.SetOwner(owner);
         bullet.action = action;
@@ -54,8 +47,8 @@ public class FrameEventCreateBullet(FrameEventCreateBulletCA ca) : FrameEventTar
     {
         _targetMask = TargetFilter.CountMask(ca.targetFilterType, owner!) ?? _targetMask;
         var candidates = TargetFilter.FindCandidates(
-            _hitTestManager, ca.targetFilterType, _targetMask, snapshot.targetX_SN, snapshot.targetY_SN, ca.halfWidth_SN, ca.halfHeight_SN, owner!, snapshot.target);
-        _unitManager.Choose(ca.Search, candidates, _targetList, _x_SN, owner, false);
+            HitTests, ca.targetFilterType, _targetMask, snapshot.targetX_SN, snapshot.targetY_SN, ca.halfWidth_SN, ca.halfHeight_SN, owner!, snapshot.target);
+        Units.Choose(ca.Search, candidates, _targetList, _x_SN, owner, false);
         return _targetList;
     }
 }

@@ -44,7 +44,7 @@ public partial class HomeCharacterManager
         HomePet? made = null;
         if (!_pets.TryGetValue(u_pet, out var pet))
         {
-            made = pet = _characterFactory!.HasRecord(id) ? _characterFactory.Produce(id) as HomePet : null;
+            made = pet = CharacterRecords.HasRecord(id) ? CharacterRecords.Produce(id) as HomePet : null;
             if (pet is null)
             {
                 Log.Error($"没有家园宠物,id:{id}");
@@ -61,7 +61,7 @@ public partial class HomeCharacterManager
 
     public void CreateSpeicalCharacter(int id, int bestCoach, int bestCoachIndex, string? uipanel)
     {
-        if (Make(id) is not { } one || _homeManager.rooms is not { Length: > 0 } rooms)
+        if (Make(id) is not { } one || Home.rooms is not { Length: > 0 } rooms)
             return;
         one.pro = enHomeProType.trainman;
         one.id = ++_spidCounter;
@@ -88,7 +88,7 @@ public partial class HomeCharacterManager
     }
 
     /// <summary>Makes a character that only the caller holds.</summary>
-    public HomeCharacter? CreateCharactor(int id) => _characterFactory!.Produce(id) as HomeCharacter;
+    public HomeCharacter? CreateCharactor(int id) => CharacterRecords.Produce(id) as HomeCharacter;
 
     /// <summary>Makes an actor for a staged scene or a meal, in place of the last one of its record.</summary>
     public HomeCharacter? CreatePerformCharactor(int id)
@@ -102,7 +102,7 @@ public partial class HomeCharacterManager
 
     private HomeCharacter? Make(int id)
     {
-        var one = _characterFactory!.HasRecord(id) ? CreateCharactor(id) : null;
+        var one = CharacterRecords.HasRecord(id) ? CreateCharactor(id) : null;
         if (one is null)
             Log.Error($"没有家园人物,id:{id}");
         return one;
@@ -110,7 +110,7 @@ public partial class HomeCharacterManager
 
     private void ReadRooms(string[]? texts, Func<int, string, Action<JsonProperty>> reader)
     {
-        for (var room = 0; room < Math.Min(texts?.Length ?? 0, _homeManager.rooms?.Length ?? 0); room++)
+        for (var room = 0; room < Math.Min(texts?.Length ?? 0, Home.rooms?.Length ?? 0); room++)
         {
             if (string.IsNullOrEmpty(texts![room]))
                 continue;

@@ -8,7 +8,7 @@ public partial class HomeCharacterManager
     /// <summary>Sends the captain to where the player clicks, or beside the character that stands there.</summary>
     public void Update()
     {
-        if (_homeManager is not { homeMode: HomeMode.TrainMode or HomeMode.TrainInnerMode, cam: { } camera } || !Input.ButtonReleased())
+        if (Home is not { homeMode: HomeMode.TrainMode or HomeMode.TrainInnerMode, cam: { } camera } || !Input.ButtonReleased())
             return;
         if (camera.isDrag || camera.IsPointerOverSceneObject(Input.Pointer) || (GetCharacterById(Captain) ?? GetCharacterById(OtherCaptain)) is not { curTile: { } here } walker)
             return;

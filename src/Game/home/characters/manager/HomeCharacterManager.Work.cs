@@ -19,7 +19,7 @@ public partial class HomeCharacterManager
     {
         if (owner?.workPart is not { } work || owner.stateMachine is not { } states || PlaceOf(ufid, opIndex) is not ({ } piece, { } tile))
             return;
-        var isSeen = owner.curTile is { } here && _homeManager.cam?.IsPointInCamera(here.centerPosition) == true;
+        var isSeen = owner.curTile is { } here && Home.cam?.IsPointInCamera(here.centerPosition) == true;
         if (work.curWork == piece && work.opTile == tile && work.opIndex == opIndex)
         {
             if (!isSeen)
@@ -94,7 +94,7 @@ public partial class HomeCharacterManager
 
     public void ChangeOpFurniture(int characterId, string ufid, int opIndex)
     {
-        if (GetCharacterById(characterId) is not { workPart: { opTile: not null } work } one || _homeManager.GetFurnitureByUfid(ufid) is null)
+        if (GetCharacterById(characterId) is not { workPart: { opTile: not null } work } one || Home.GetFurnitureByUfid(ufid) is null)
             return;
         one.view?.SetActive(true);
         if (PlaceOf(ufid, opIndex) is not ({ } piece, { } tile))
@@ -115,7 +115,7 @@ public partial class HomeCharacterManager
 
     public void ChangeContinuousOp(int characterId, string newUfid, int newOpIndex)
     {
-        if (GetCharacterById(characterId) is not { workPart: { opTile: not null } work } one || _homeManager.GetFurnitureByUfid(newUfid) is not { } next)
+        if (GetCharacterById(characterId) is not { workPart: { opTile: not null } work } one || Home.GetFurnitureByUfid(newUfid) is not { } next)
             return;
         if (work.curWork?.skinCA?.tagList.Exists(tag => next.skinCA?.tagList.Exists(other => other.id.id == tag.id.id) == true) != true)
             return;
@@ -130,7 +130,7 @@ public partial class HomeCharacterManager
         furniture?.ca.defaultSkin.GetCA<HomeFurnitureSkinCA>()?.tagList.Exists(static tag => tag.id.id == SeatTag) == true;
 
     private (HomeFurniture?, TileVO?) PlaceOf(string ufid, int opIndex) =>
-        _homeManager.GetFurnitureByUfid(ufid) is { } piece && piece.GetOpTileVoAry() is var tiles && (uint)opIndex < (uint)tiles.Length ? (piece, tiles[opIndex]) : default;
+        Home.GetFurnitureByUfid(ufid) is { } piece && piece.GetOpTileVoAry() is var tiles && (uint)opIndex < (uint)tiles.Length ? (piece, tiles[opIndex]) : default;
 
     // A character out of sight is there at once.
     internal static void Send(HomeCharacter owner, TileVO tile, bool isSeen)
@@ -158,7 +158,7 @@ public partial class HomeCharacterManager
             model.LocalPosition = HomeCharacter.OffsetOf(place);
     }
 
-    private TileVO? FindFree(int room) => _homeManager.rooms!
+    private TileVO? FindFree(int room) => Home.rooms!
         .OrderBy(one => one.index != room)
         .SelectMany(static one => one.floorMap.vo.grid.Cast<TileVO>())
         .FirstOrDefault(static tile => tile.isEmpty(""));

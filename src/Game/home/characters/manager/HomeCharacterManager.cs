@@ -11,8 +11,9 @@ public partial class HomeCharacterManager : ManagerBase
     private readonly OrderedDictionary<string, HomePet> _pets = [];
     private readonly OrderedDictionary<string, HomeCharacter> _passengers = [];
     private readonly List<HomeCharacter> _hideRoles = [];
-    private HomeCharacterFactory? _characterFactory;
-    private HomeManager _homeManager = null!;
+
+    private static HomeCharacterFactory CharacterRecords => Partner.Factory<HomeCharacterFactory>();
+    private static HomeManager Home => Partner.Manager<HomeManager>();
 
     /// <summary>How many seats passengers may take, and how many they have taken.</summary>
     public int passengerSitNum, curPassengerSitNum;
@@ -25,8 +26,6 @@ public partial class HomeCharacterManager : ManagerBase
     public override void InitParams()
     {
         base.InitParams();
-        _homeManager = Partner.Manager<HomeManager>();
-        _characterFactory = Partner.Factory<HomeCharacterFactory>();
         OEF.Instance.Add(this, Update);
     }
 
@@ -34,7 +33,6 @@ public partial class HomeCharacterManager : ManagerBase
     {
         (_idCounter, _spidCounter) = (0, 0);
         RecyclePeople();
-        _characterFactory = null;
         base.Clear();
     }
 
@@ -42,7 +40,7 @@ public partial class HomeCharacterManager : ManagerBase
     {
         RecyclePeople();
         if (Simple.BehaviorTree.BehaviorTreeMgr.IsExist)
-            _homeManager.behaviorTreeMgr?.Clear();
+            Home.behaviorTreeMgr?.Clear();
     }
 
     public void StopAll()

@@ -4,7 +4,9 @@ namespace tarn.home;
 public class HomeChatBubble(HomeChatBubbleCA ca) : Product(ca)
 {
     private HomeCharacter? _owner;
-    private HomeChatContentFactory _factory = null!;
+
+    private static HomeChatContentFactory HomeChatContentFactory => Partner.Factory<HomeChatContentFactory>();
+
     private bool _isPlay;
     private int _index;
     private double _nextTime;
@@ -15,12 +17,6 @@ public class HomeChatBubble(HomeChatBubbleCA ca) : Product(ca)
 
     /// <summary>The character that is talked to.</summary>
     public HomeCharacter? Target { get; private set; }
-
-    public override void InitParams()
-    {
-        base.InitParams();
-        _factory = Partner.Factory<HomeChatContentFactory>();
-    }
 
     public void PlayBubble(HomeCharacter owner, HomeCharacter target)
     {
@@ -38,7 +34,7 @@ public class HomeChatBubble(HomeChatBubbleCA ca) : Product(ca)
             return;
         _owner?.facePart?.ResetFace();
         content?.Recycle();
-        content = ++_index < ca.chatList.Count ? _factory.Produce(ca.chatList[_index].id.id) as HomeChatContent : null;
+        content = ++_index < ca.chatList.Count ? HomeChatContentFactory.Produce(ca.chatList[_index].id.id) as HomeChatContent : null;
         _isPlay = content is not null;
         _nextTime += content is null ? 0 : content.ca.chatTime + content.ca.waitTime;
     }

@@ -8,7 +8,7 @@ public class TalkBubble : Component
     private const float Shade = 0.09f;
     private static readonly Vector2 Margin = new(0.44f, 0.32f);
 
-    private ResManager _resManager = null!;
+    private static ResManager Resources => Partner.Manager<ResManager>();
 
     public SpriteRenderer? talk;
     public SceneObject? target;
@@ -18,7 +18,6 @@ public class TalkBubble : Component
 
     public void Init()
     {
-        _resManager = Partner.Manager<ResManager>();
         Show();
     }
 
@@ -26,7 +25,7 @@ public class TalkBubble : Component
     {
         _path = res;
         if (talk is not null)
-            talk.Sprite = _resManager.GetRes<Sprite>(res, gcKey);
+            talk.Sprite = Resources.GetRes<Sprite>(res, gcKey);
         Owner.SetActive(true);
         Show(talk?.Owner, talkBg);
     }

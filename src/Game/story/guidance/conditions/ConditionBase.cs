@@ -1,22 +1,14 @@
 /// <summary>Something that a lesson waits for. This one never comes true; its subclasses listen to an event.</summary>
 public class ConditionBase(ConditionBaseCA record) : Product(record)
 {
-    protected GuildanceManager guildanceManager = null!;
-    protected EventManager eventManager = null!;
-    protected BattleControlManager controlManager = null!;
-    protected BattleUIManager? uiManager;
+    protected static GuildanceManager guildanceManager => Partner.Manager<GuildanceManager>();
+    protected static EventManager eventManager => Partner.Manager<EventManager>();
+    protected static BattleControlManager controlManager => Partner.Manager<BattleControlManager>();
+    protected static BattleUIManager? uiManager => Partner.ManagerOrNone<BattleUIManager>();
+
     protected Guildance? guildance;
 
     public bool bReached;
-
-    public override void Init()
-    {
-        base.Init();
-        guildanceManager = Partner.Manager<GuildanceManager>();
-        eventManager = Partner.Manager<EventManager>();
-        controlManager = Partner.Manager<BattleControlManager>();
-        uiManager = Partner.ManagerOrNone<BattleUIManager>();
-    }
 
     public override void InitParams()
     {

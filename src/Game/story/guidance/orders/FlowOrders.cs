@@ -53,13 +53,12 @@ public class OrderClickRelease(OrderBaseCA record) : InstantOrder(record)
 /// <summary>Tells a piece of a story; any story's end ends this.</summary>
 public class OrderParagraph(OrderParagraphCA record) : OrderBase(record)
 {
-    private EventManager _eventManager = null!;
+    private static EventManager Events => Partner.Manager<EventManager>();
 
     public override void InitParams()
     {
         base.InitParams();
-        _eventManager = Partner.Manager<EventManager>();
-        _eventManager.AddListener(Enum_Event.OrderPlotStatus, End);
+        Events.AddListener(Enum_Event.OrderPlotStatus, End);
     }
 
     public override void OnStart()
@@ -70,7 +69,7 @@ public class OrderParagraph(OrderParagraphCA record) : OrderBase(record)
 
     public override void RecyclePrivate()
     {
-        _eventManager.RemoveListener(Enum_Event.OrderPlotStatus, End);
+        Events.RemoveListener(Enum_Event.OrderPlotStatus, End);
         base.RecyclePrivate();
     }
 }

@@ -1,12 +1,12 @@
 /// <summary>Something that a lesson does.</summary>
 public abstract class OrderBase(CABase record) : Product(record)
 {
-    protected BattleUIManager? _uiManager;
-    protected GuildanceManager _guildanceManager = null!;
-    protected UnitManager _unitManager = null!;
-    protected CardFactory _cardFactory = null!;
-    protected GuildanceOrderFactory _orderFactory = null!;
-    protected BattleControlManager _battleControlManager = null!;
+    protected static BattleUIManager? _uiManager => Partner.ManagerOrNone<BattleUIManager>();
+    protected static GuildanceManager _guildanceManager => Partner.Manager<GuildanceManager>();
+    protected static UnitManager _unitManager => Partner.Manager<UnitManager>();
+    protected static CardFactory _cardFactory => Partner.Factory<CardFactory>();
+    protected static GuildanceOrderFactory _orderFactory => Partner.Factory<GuildanceOrderFactory>();
+    protected static BattleControlManager _battleControlManager => Partner.Manager<BattleControlManager>();
 
     /// <summary>The lesson may go on.</summary>
     public bool isEnd;
@@ -17,17 +17,6 @@ public abstract class OrderBase(CABase record) : Product(record)
     protected BattleUI? Hud => _uiManager?.battleUI;
 
     protected CardSystem? PlayerCards => _battleControlManager.currentPlayerTeamData?.cardSystem;
-
-    public override void Init()
-    {
-        base.Init();
-        _uiManager = Partner.ManagerOrNone<BattleUIManager>();
-        _guildanceManager = Partner.ManagerOrNone<GuildanceManager>()!;
-        _unitManager = Partner.Manager<UnitManager>();
-        _cardFactory = Partner.Factory<CardFactory>();
-        _orderFactory = Partner.Factory<GuildanceOrderFactory>();
-        _battleControlManager = Partner.Manager<BattleControlManager>();
-    }
 
     public override void InitParams()
     {

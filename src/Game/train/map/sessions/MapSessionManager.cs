@@ -10,7 +10,8 @@ public partial class MapSessionManager : ManagerBase
     private const string MainPanel = "UI/MainUI/MainUI";
 
     private readonly Dictionary<int, int> _visitTimeDic = [];
-    private MapSessionFactory? _sessionFactory;
+
+    private static MapSessionFactory Sessions => Partner.Factory<MapSessionFactory>();
 
     public MapSessionBase? rootSession;
 
@@ -36,7 +37,6 @@ public partial class MapSessionManager : ManagerBase
     public override void InitParams()
     {
         base.InitParams();
-        _sessionFactory = Partner.Factory<MapSessionFactory>();
         MapSessionBase.mapSessionManager = MapEventBase.mapSessionManager = this;
         OEF.Instance.Add(this, onEnterFrame);
         sessionFlagObj = Flags();
@@ -63,7 +63,7 @@ public partial class MapSessionManager : ManagerBase
     public override void Destroy()
     {
         base.Destroy();
-        (_mainCamera, _sessionFactory) = (null, null);
+        _mainCamera = null;
     }
 
     public object? ApplyProduct(int id, object? args, Action<object?, object?>? onEnd, Action<object?, object?, bool>? onCancel, Action<object?, Exception>? onError) =>
@@ -164,7 +164,7 @@ public partial class MapSessionManager : ManagerBase
     /// <summary>Leaves everything for one view.</summary>
     public void ExitToSession(int sessionId)
     {
-        if (sessionId == -1 || _sessionFactory?.GetCA(sessionId, false) is not MapSessionCA ca)
+        if (sessionId == -1 || Sessions.GetCA(sessionId, false) is not MapSessionCA ca)
             return;
         currentSession = (MapSessionBase)ca.CreateClass();
         EnableFreeCameraInput(false);

@@ -1,7 +1,7 @@
 /// <summary>Gives its holder, one of the crew, a buff for as long as a weather lasts.</summary>
 public class BuffOnWeatherChange(BuffOnWeatherChangeCA ca) : BuffSustain(ca)
 {
-    private readonly WeatherManager? _weatherManager = Partner.ManagerOrNone<WeatherManager>();
+    private static WeatherManager? Weathers => Partner.ManagerOrNone<WeatherManager>();
 
     public new BuffOnWeatherChangeCA ca => (BuffOnWeatherChangeCA)base.ca;
 
@@ -24,7 +24,7 @@ public class BuffOnWeatherChange(BuffOnWeatherChangeCA ca) : BuffSustain(ca)
     {
         if (target is not Player player)
             return;
-        if (_weatherManager?.GetCurWeatherId() == ca.weatherId.id)
+        if (Weathers?.GetCurWeatherId() == ca.weatherId.id)
             AddNext(ca.buffId.id, player);
         else if (player.buffSystem.GetSpecifiedBuff(ca.buffId.id) is { } kept)
             kept.Dispel(kept.Level, true);

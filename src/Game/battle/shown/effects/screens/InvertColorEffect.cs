@@ -1,23 +1,18 @@
 /// <summary>Inverts the colours of the screen for a moment. A newer one ends the one before.</summary>
 public class InvertColorEffect(EffectShineCA ca) : PostEffectBase(ca)
 {
-    private PostEffectManager _postEffectManager = null!;
+    private static PostEffectManager PostEffects => Partner.Manager<PostEffectManager>();
+
     private Swell _alpha;
 
     public new EffectShineCA ca => (EffectShineCA)base.ca;
 
     protected override Enum_PostProcess.EffectType Type => Enum_PostProcess.EffectType.InvertColor;
 
-    public override void Init()
-    {
-        base.Init();
-        _postEffectManager = Partner.Manager<PostEffectManager>();
-    }
-
     public override void InitParams()
     {
         base.InitParams();
-        _postEffectManager.Reg(this);
+        PostEffects.Reg(this);
         _alpha = ca.Swell();
         Show();
         postEffect?.Enable(true);
@@ -25,7 +20,7 @@ public class InvertColorEffect(EffectShineCA ca) : PostEffectBase(ca)
 
     public override void RecyclePrivate()
     {
-        _postEffectManager.Unreg(this);
+        PostEffects.Unreg(this);
         base.RecyclePrivate();
     }
 

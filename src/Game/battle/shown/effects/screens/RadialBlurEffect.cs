@@ -3,7 +3,8 @@ public class RadialBlurEffect(RadialBlurEffectCA ca) : PostEffectBase(ca)
 {
     private const float _sampleCount = 10;
 
-    private PostEffectManager _postEffectManager = null!;
+    private static PostEffectManager PostEffects => Partner.Manager<PostEffectManager>();
+
     private float _startFrameSize;
     private float _endFrameSize;
     private bool _stateChanged;
@@ -12,19 +13,13 @@ public class RadialBlurEffect(RadialBlurEffectCA ca) : PostEffectBase(ca)
 
     protected override Enum_PostProcess.EffectType Type => Enum_PostProcess.EffectType.RadialBlur;
 
-    public override void Init()
-    {
-        base.Init();
-        _postEffectManager = Partner.Manager<PostEffectManager>();
-    }
-
     public override void InitParams()
     {
         base.InitParams();
         _endFrameSize = ca.fadeOutFrame >= 1 ? (float)ca.strength / ca.fadeOutFrame : 0;
         _startFrameSize = ca is { duration: >= 1, fadeOutFrame: >= 1 } ? (float)ca.strength / ca.duration : 0;
         (_currentTime, _stateChanged) = (0, false);
-        _postEffectManager.Reg(this);
+        PostEffects.Reg(this);
         postEffect?.SetPropertyFloat("_SampleCount", _sampleCount);
         postEffect?.SetPropertyFloat("_Strength", 0);
         postEffect?.Enable(true);
@@ -32,7 +27,7 @@ public class RadialBlurEffect(RadialBlurEffectCA ca) : PostEffectBase(ca)
 
     public override void RecyclePrivate()
     {
-        _postEffectManager.Unreg(this);
+        PostEffects.Unreg(this);
         base.RecyclePrivate();
     }
 

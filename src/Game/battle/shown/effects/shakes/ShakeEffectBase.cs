@@ -7,7 +7,8 @@ public class ShakeEffectBase(ShakeEffectBaseCA ca) : EffectBase(ca)
     /// <summary>The largest offset of the present swing.</summary>
     public double shakeMax;
 
-    private ShakeManager _shakeManager = null!;
+    private static ShakeManager Shakes => Partner.Manager<ShakeManager>();
+
     private double _speedPerFrame;
     private int _currentTime;
     private int _currentState;
@@ -15,15 +16,9 @@ public class ShakeEffectBase(ShakeEffectBaseCA ca) : EffectBase(ca)
 
     public new ShakeEffectBaseCA ca => (ShakeEffectBaseCA)base.ca;
 
-    public override void Init()
-    {
-        base.Init();
-        _shakeManager = Partner.Manager<ShakeManager>();
-    }
-
     public override void ExcutePrivate()
     {
-        if (!_shakeManager.Reg(this, false))
+        if (!Shakes.Reg(this, false))
         {
             OnEnd();
             return;
@@ -52,7 +47,7 @@ public class ShakeEffectBase(ShakeEffectBaseCA ca) : EffectBase(ca)
 
     public override void RecyclePrivate()
     {
-        _shakeManager.Unreg(this);
+        Shakes.Unreg(this);
         base.RecyclePrivate();
     }
 

@@ -4,7 +4,8 @@ public class ShakeEffectPreFrame(ShakeEffectPreFrameCA ca) : EffectBase(ca)
     /// <summary>The picture's present offset, by axis.</summary>
     public Dictionary<string, double> shakeDic = null!;
 
-    private ShakeManager _shakeManager = null!;
+    private static ShakeManager Shakes => Partner.Manager<ShakeManager>();
+
     private int _currentFrame;
 
     public new ShakeEffectPreFrameCA ca => (ShakeEffectPreFrameCA)base.ca;
@@ -12,13 +13,12 @@ public class ShakeEffectPreFrame(ShakeEffectPreFrameCA ca) : EffectBase(ca)
     public override void Init()
     {
         base.Init();
-        _shakeManager = Partner.Manager<ShakeManager>();
         shakeDic = [];
     }
 
     public override void ExcutePrivate()
     {
-        _shakeManager.Reg(this);
+        Shakes.Reg(this);
         shakeDic.Clear();
         _currentFrame = 0;
     }
@@ -38,7 +38,7 @@ public class ShakeEffectPreFrame(ShakeEffectPreFrameCA ca) : EffectBase(ca)
 
     public override void RecyclePrivate()
     {
-        _shakeManager.Unreg(this);
+        Shakes.Unreg(this);
         base.RecyclePrivate();
     }
 }

@@ -1,17 +1,12 @@
 /// <summary>Plays one effect again and again at random places around its own. Effects that have started don't depend on it.</summary>
 public class EffectBomb(EffectBombCA ca) : EffectBase(ca)
 {
-    private EffectFactory _effectFactory = null!;
+    private static EffectFactory Effects => Partner.Factory<EffectFactory>();
+
     private int _intervalIndex;
     private int _playTimeIndex;
 
     public new EffectBombCA ca => (EffectBombCA)base.ca;
-
-    public override void Init()
-    {
-        base.Init();
-        _effectFactory = Partner.Factory<EffectFactory>();
-    }
 
     public override void InitParams()
     {
@@ -31,7 +26,7 @@ public class EffectBomb(EffectBombCA ca) : EffectBase(ca)
 
     private void PlayEffect()
     {
-        if (_effectFactory.Produce(ca.effectId.id) is not EffectBase drop)
+        if (Effects.Produce(ca.effectId.id) is not EffectBase drop)
             return;
         if (drop is SkelEffect figure)
             ca.Style(figure);

@@ -1,7 +1,8 @@
 /// <summary>Moves the battle's camera towards a place and back. A newer one takes over from the one before.</summary>
 public class EffectCameraFocus(EffectCameraFocusCA ca) : EffectViewBase(ca)
 {
-    private CameraManager _cameraManager = null!;
+    private static CameraManager Cameras => Partner.Manager<CameraManager>();
+
     private Vector3 _target;
     private Vector3 _goal;
     private Vector3 _perFrameInDistance;
@@ -14,12 +15,6 @@ public class EffectCameraFocus(EffectCameraFocusCA ca) : EffectViewBase(ca)
     private bool _isRegistered;
 
     public new EffectCameraFocusCA ca => (EffectCameraFocusCA)base.ca;
-
-    public override void Init()
-    {
-        base.Init();
-        _cameraManager = Partner.Manager<CameraManager>();
-    }
 
     public override void InitParams()
     {
@@ -37,9 +32,9 @@ public class EffectCameraFocus(EffectCameraFocusCA ca) : EffectViewBase(ca)
     public override void ExcutePrivate()
     {
         base.ExcutePrivate();
-        _cameraManager.RegFocus(this);
+        Cameras.RegFocus(this);
         _isRegistered = true;
-        var from = _cameraManager.GetPosition();
+        var from = Cameras.GetPosition();
         _goal = _target with { z = from.z - ca.focusPercent / 100f * (from.z - _target.z) };
         _perFrameInDistance = ca.moveFrame >= 1 ? (_goal - from) / ca.moveFrame : default;
         _perFrameOutDistance = ca.backFrame >= 1 ? (from - _goal) / ca.backFrame : default;
@@ -58,7 +53,7 @@ public class EffectCameraFocus(EffectCameraFocusCA ca) : EffectViewBase(ca)
     public override void RecyclePrivate()
     {
         if (_isRegistered)
-            _cameraManager.UnRegFocus();
+            Cameras.UnRegFocus();
         _isRegistered = false;
         (_target, _perFrameInDistance, _perFrameOutDistance) = (default, default, default);
         base.RecyclePrivate();
@@ -69,12 +64,12 @@ public class EffectCameraFocus(EffectCameraFocusCA ca) : EffectViewBase(ca)
         if (_moveForwardIndex >= 1)
         {
             _moveForwardIndex--;
-            SetCamera(_cameraManager.GetPosition() + _perFrameInDistance);
+            SetCamera(Cameras.GetPosition() + _perFrameInDistance);
         }
         else if (_durationIndex >= 1)
             _durationIndex--;
         else if (--_moveBackIndex >= 0)
-            SetCamera(_cameraManager.GetPosition() + _perFrameOutDistance);
+            SetCamera(Cameras.GetPosition() + _perFrameOutDistance);
         else
             EndAtHome();
     }
@@ -85,25 +80,25 @@ public class EffectCameraFocus(EffectCameraFocusCA ca) : EffectViewBase(ca)
             _isMove = !Glide(_goal, 0.05f);
         else if (_durationIndex >= 1)
             _durationIndex--;
-        else if (Glide(_cameraManager.mainCameraOriginPosition, 0.01f))
+        else if (Glide(Cameras.mainCameraOriginPosition, 0.01f))
             EndAtHome();
     }
 
     /// <summary>Moves the camera one step; true when it had already come near enough.</summary>
     private bool Glide(Vector3 to, float near)
     {
-        var from = _cameraManager.GetPosition();
+        var from = Cameras.GetPosition();
         SetCamera(Damping.Step(from, to, ref _curSpeed, (float)ca.smoothTime, (float)ca.maxSpeed, Clock.Delta));
         return MathF.Abs(from.z - to.z) < near;
     }
 
     private void EndAtHome()
     {
-        SetCamera(_cameraManager.mainCameraOriginPosition);
+        SetCamera(Cameras.mainCameraOriginPosition);
         OnEnd();
     }
 
-    private void SetCamera(Vector3 place) => _cameraManager.SetPosition(place.x, place.y, place.z, false, 0);
+    private void SetCamera(Vector3 place) => Cameras.SetPosition(place.x, place.y, place.z, false, 0);
 }
 
 /// <summary>The record of a camera movement: the way there, the stay and the way back.</summary>

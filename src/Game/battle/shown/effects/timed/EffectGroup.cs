@@ -2,19 +2,15 @@
 public class EffectGroup(EffectGroupCA ca) : EffectBase(ca)
 {
     private readonly List<Held<EffectBase>> _childEffectList = [];
-    private EffectFactory _effectFactory = null!;
+
+    private static EffectFactory Effects => Partner.Factory<EffectFactory>();
+
     private int _playTimeIndex;
     private int _delayTurnIndex;
 
     public new EffectGroupCA ca => (EffectGroupCA)base.ca;
 
     private bool isAllEffectPlayed => _playTimeIndex <= 0;
-
-    public override void Init()
-    {
-        base.Init();
-        _effectFactory = Partner.Factory<EffectFactory>();
-    }
 
     public override void InitParams()
     {
@@ -51,7 +47,7 @@ public class EffectGroup(EffectGroupCA ca) : EffectBase(ca)
     private void PlayEffect()
     {
         foreach (var row in ca.effectList)
-            if (_effectFactory.Produce(row.effectId.id) is EffectBase child)
+            if (Effects.Produce(row.effectId.id) is EffectBase child)
                 Play(child, row);
         _playTimeIndex--;
         _delayTurnIndex = ca.LongestDelay + ca.delayFrame;

@@ -1,7 +1,8 @@
 /// <summary>A flash over the whole screen.</summary>
 public class EffectShine(EffectShineCA ca) : EffectViewBase(ca)
 {
-    private CameraManager _cameraManager = null!;
+    private static CameraManager Cameras => Partner.Manager<CameraManager>();
+
     private SpriteRenderer _renderer = null!;
     private Texture? _white;
     private Swell _alpha;
@@ -11,7 +12,6 @@ public class EffectShine(EffectShineCA ca) : EffectViewBase(ca)
     public override void Init()
     {
         base.Init();
-        _cameraManager = Partner.Manager<CameraManager>();
         _renderer = _view.Add<SpriteRenderer>();
         _white = new Texture(1, 1, [255, 255, 255, 255], "White");
         _renderer.Sprite = new Sprite(_white);
@@ -36,7 +36,7 @@ public class EffectShine(EffectShineCA ca) : EffectViewBase(ca)
     /// <summary>The place is fixed, just in front of the camera.</summary>
     public override void SetLocalPosition(float x, float y, float z)
     {
-        var camera = _cameraManager.GetPosition();
+        var camera = Cameras.GetPosition();
         _container.Position = new(camera.x, 0, camera.z + 1);
         _view.LocalPosition = new(0, camera.y, 0);
     }

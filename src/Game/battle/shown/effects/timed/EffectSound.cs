@@ -1,19 +1,13 @@
 /// <summary>Starts a sound, which then plays on by itself.</summary>
 public class EffectSound(EffectSoundCA ca) : EffectBase(ca)
 {
-    private SoundManager _soundManager = null!;
+    private static SoundManager Sounds => Partner.Manager<SoundManager>();
 
     public new EffectSoundCA ca => (EffectSoundCA)base.ca;
 
-    public override void Init()
-    {
-        base.Init();
-        _soundManager = Partner.Manager<SoundManager>();
-    }
-
     public override void ExcutePrivate()
     {
-        if (_soundManager.CreateSound(ca.soundId.id, "") is { } sound)
+        if (Sounds.CreateSound(ca.soundId.id, "") is { } sound)
         {
             if (_owner is not null)
                 sound.SetOwner(_owner);

@@ -1,7 +1,8 @@
 /// <summary>A picture of a unit that stays where it was and fades.</summary>
 public class GhostEffect(GhostEffectCA ca) : EffectViewBase(ca)
 {
-    private GhostEffectManager? _ghostEffectManager;
+    private static GhostEffectManager? Ghosts => Partner.ManagerOrNone<GhostEffectManager>();
+
     private PosedMeshRenderer _meshRenderer = null!;
     private PosedMesh? _taken;
     private Material? _ghostMaterial;
@@ -15,7 +16,6 @@ public class GhostEffect(GhostEffectCA ca) : EffectViewBase(ca)
     public override void Init()
     {
         base.Init();
-        _ghostEffectManager = Partner.ManagerOrNone<GhostEffectManager>();
         _meshRenderer = _view.Add<PosedMeshRenderer>();
         _ghostMaterial = resManager.GetRes<Shader>(ca.shaderPath, this) is { } shader ? new(shader.Name) : null;
         _ghostMaterial?.Values.Set("_TextureFade", (float)ca.textureFade);
@@ -24,7 +24,7 @@ public class GhostEffect(GhostEffectCA ca) : EffectViewBase(ca)
     public override void InitParams()
     {
         base.InitParams();
-        _ghostEffectManager?.Reg(this);
+        Ghosts?.Reg(this);
         _playMultiple = 1;
         _count = 0;
         _alpha = (float)ca.alpha;
@@ -34,7 +34,7 @@ public class GhostEffect(GhostEffectCA ca) : EffectViewBase(ca)
 
     public override void RecyclePrivate()
     {
-        _ghostEffectManager?.UnReg(this);
+        Ghosts?.UnReg(this);
         base.RecyclePrivate();
     }
 

@@ -1,8 +1,9 @@
 /// <summary>An effect with a picture of its own, which is sorted among the pictures of the battle.</summary>
 public class EffectViewBase : EffectBase, ISetSortOrder
 {
-    protected BattleControlManager? _battleControlManager;
-    private LayerManager? _layerManager;
+    protected static BattleControlManager? _battleControlManager => Partner.ManagerOrNone<BattleControlManager>();
+    private static LayerManager? Sorting => Partner.ManagerOrNone<LayerManager>();
+
     private float _offsetZ;
     private Enum_Effect.Enum_OrderType _orderType;
 
@@ -13,19 +14,12 @@ public class EffectViewBase : EffectBase, ISetSortOrder
     /// <summary>In slow motion: this pass only moves pictures, and the battle and all frame counters wait.</summary>
     protected bool IsBetweenFrames => _battleControlManager is { isBulletTime: true, isLogicalFrame: false };
 
-    public override void Init()
-    {
-        base.Init();
-        _battleControlManager = Partner.ManagerOrNone<BattleControlManager>();
-        _layerManager = Partner.ManagerOrNone<LayerManager>();
-    }
-
     public override void InitParams()
     {
         base.InitParams();
         (_orderType, _offsetZ) = LayerOf.Name(ca.sortOrder);
         if (ca.isSortOrder)
-            _layerManager?.Add(this, _orderType);
+            Sorting?.Add(this, _orderType);
         if (ca.isCustomOrder)
             SetSortOrder(ca.customSortOrder);
     }
@@ -45,8 +39,6 @@ public class EffectViewBase : EffectBase, ISetSortOrder
     public override void Destroy()
     {
         LeaveLayer();
-        _layerManager = null;
-        _battleControlManager = null;
         base.Destroy();
     }
 
@@ -59,6 +51,6 @@ public class EffectViewBase : EffectBase, ISetSortOrder
     private void LeaveLayer()
     {
         if (ca.isSortOrder)
-            _layerManager?.Remove(this, _orderType);
+            Sorting?.Remove(this, _orderType);
     }
 }

@@ -4,7 +4,9 @@ public class SkelUIEffect(SkelEffectCA ca) : EffectBase(ca)
     private const string matPath = "Shader/Skel/SkeletonGraphicDefault";
 
     private SkeletonGraphic _ani = null!;
-    private BattleControlManager? _battleControlManager;
+
+    private static BattleControlManager? Battle => Partner.ManagerOrNone<BattleControlManager>();
+
     private int _currentFrame;
 
     public new SkelEffectCA ca => (SkelEffectCA)base.ca;
@@ -21,7 +23,6 @@ public class SkelUIEffect(SkelEffectCA ca) : EffectBase(ca)
     public override void InitParams()
     {
         base.InitParams();
-        _battleControlManager = Partner.ManagerOrNone<BattleControlManager>();
         _ani.Skeleton?.Play(ca.aniName, ca.isLoop, 0);
         // In front of its siblings.
         _container.SetAsLastSibling();
@@ -41,7 +42,7 @@ public class SkelUIEffect(SkelEffectCA ca) : EffectBase(ca)
 
     public override void UpdateUIEffectPrivate()
     {
-        var battle = _battleControlManager;
+        var battle = Battle;
         _ani.Skeleton?.Advance(battle is { isBulletTime: true } ? battle.bulletTimeTweenTime : GameSetting.Instance.frameTime);
         if (battle is { isBulletTime: true, isLogicalFrame: false } || ca is { isLoop: true, loopFrame: < 1 })
             return;

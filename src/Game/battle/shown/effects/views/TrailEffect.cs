@@ -1,7 +1,8 @@
 /// <summary>The trail of a bullet.</summary>
 public class TrailEffect(TrailEffectCA ca) : EffectParticleBase(ca)
 {
-    private EventManager _eventManager = null!;
+    private static EventManager Events => Partner.Manager<EventManager>();
+
     private Action _pause = null!;
 
     /// <summary>Steps left after the bullet has been removed, or -1 while it flies.</summary>
@@ -12,20 +13,19 @@ public class TrailEffect(TrailEffectCA ca) : EffectParticleBase(ca)
     public override void Init()
     {
         base.Init();
-        _eventManager = Partner.Manager<EventManager>();
         _pause = PauseParticle;
     }
 
     public override void InitParams()
     {
         base.InitParams();
-        _eventManager.AddListener(Enum_Event.BattleStatus_Pause, _pause);
+        Events.AddListener(Enum_Event.BattleStatus_Pause, _pause);
         _keepFrame = -1;
     }
 
     public override void RecyclePrivate()
     {
-        _eventManager.RemoveListener(Enum_Event.BattleStatus_Pause, _pause);
+        Events.RemoveListener(Enum_Event.BattleStatus_Pause, _pause);
         base.RecyclePrivate();
     }
 
